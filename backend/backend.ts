@@ -1,0 +1,130 @@
+import { Hono } from 'hono';
+import { LOCAL_PATHS } from '@/core/config/urls';
+import { endpoints } from './endpoints';
+import type { Endpoint } from './service';
+import type { World } from './world';
+import { createWorld } from './world';
+
+/** What the next calls of a service are answered with, instead of its own answer. */
+export interface Fault {
+  status?: number;
+  body?: unknown;
+  /** Milliseconds to wait before answering. */
+  delay?: number;
+  /** No answer at all. */
+  drop?: boolean;
+  /** How many calls it holds for; one unless said otherwise. */
+  times?: number;
+}
+
+export interface LoggedCall {
+  service: string;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number | 'dropped';
+  at: number;
+}
+
+export interface Backend {
+  fetch: (request: Request) => Promise<Response>;
+  world: World;
+  /** Asks for a fault of a service's next call or calls. */
+  next: (service: string, fault: Fault) => void;
+  calls: (service?: string) => LoggedCall[];
+}
+
+/** Thrown in process, and a closed connection over HTTP. */
+export class Dropped extends TypeError {}
+
+const CORS = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE, OPTIONS',
+  'Access-Control-Expose-Headers': 'trackcookie, trackid, cookie, execution',
+  'Cache-Control': 'no-store',
+};
+
+const readBody = async (request: Request): Promise<unknown> => {
+  const text = await request.text();
+  if (text === '') return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+const pause = (delay: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, delay));
+
+/** One back end with a world of its own. */
+export function createBackend(world: World = createWorld()): Backend {
+  const faults = new Map<string, Fault[]>();
+  const log: LoggedCall[] = [];
+
+  const takeFault = (service: string): Fault | undefined => {
+    const waiting = faults.get(service);
+    const fault = waiting?.[0];
+    if (!waiting || !fault) return undefined;
+    fault.times = (fault.times ?? 1) - 1;
+    if (fault.times <= 0) waiting.shift();
+    return fault;
+  };
+
+  const serve = async (
+    endpoint: Endpoint,
+    request: Request,
+    params: Record<string, string>,
+  ): Promise<Response> => {
+    const url = new URL(request.url);
+    const body = await readBody(request);
+    const entry: LoggedCall = {
+      service: endpoint.service,
+      method: request.method,
+      path: url.pathname,
+      query: Object.fromEntries(url.searchParams),
+      headers: Object.fromEntries(request.headers),
+      body,
+      status: 'dropped',
+      at: world.now(),
+    };
+    log.push(entry);
+    const fault = takeFault(endpoint.service);
+    if (fault?.delay) await pause(fault.delay);
+    if (fault?.drop) throw new Dropped('The connection was dropped');
+    const hasAnswer = fault && (fault.status !== undefined || fault.body !== undefined);
+    const response = hasAnswer
+      ? new Response(typeof fault.body === 'string' ? fault.body : JSON.stringify(fault.body ?? {}), {
+          status: fault.status ?? 200,
+        })
+      : await endpoint.handle({ request, params, query: url.searchParams, body, world });
+    entry.status = response.status;
+    return response;
+  };
+
+  const app = new Hono();
+  app.onError((error) => {
+    throw error;
+  });
+  app.options('*', (context) =>
+    context.body(null, 204, {
+      ...CORS,
+      'Access-Control-Allow-Headers': context.req.header('Access-Control-Request-Headers') ?? '*',
+    }),
+  );
+  for (const endpoint of endpoints) {
+    app.on(endpoint.method, `/${LOCAL_PATHS[endpoint.family]}${endpoint.path}`, async (context) => {
+      const response = await serve(endpoint, context.req.raw, context.req.param() as Record<string, string>);
+      for (const [name, value] of Object.entries(CORS)) response.headers.set(name, value);
+      return response;
+    });
+  }
+
+  return {
+    fetch: async (request) => app.fetch(request),
+    world,
+    next: (service, fault) => faults.set(service, [...(faults.get(service) ?? []), { ...fault }]),
+    calls: (service) => log.filter((entry) => service === undefined || entry.service === service),
+  };
+}

@@ -1,0 +1,33 @@
+import type { BaseUrl } from '@/core/config/urls';
+import type { World } from './world';
+
+export interface Call {
+  request: Request;
+  /** Values of the ":name" parts of the path. */
+  params: Record<string, string>;
+  query: URLSearchParams;
+  /** The parsed JSON body; undefined without one. */
+  body: unknown;
+  world: World;
+}
+
+/** One endpoint of the back end. */
+export interface Endpoint {
+  /** By this name a person or a test asks for a fault and reads the log. */
+  service: string;
+  family: BaseUrl;
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** Path after the family's base, with ":name" for a part that varies. */
+  path: string;
+  handle: (call: Call) => Response | Promise<Response>;
+}
+
+export const answer = (body: unknown, status = 200, headers?: Record<string, string>): Response =>
+  new Response(JSON.stringify(body), {
+    status,
+    headers: { 'Content-Type': 'application/json', ...headers },
+  });
+
+/** A refusal as the airline's services word it. */
+export const refuse = (status: number, reason: string): Response =>
+  answer({ channel: 'app', httpCode: status, reason }, status);

@@ -1,0 +1,14 @@
+/** Screens and models run under the phone's preset; the browser has its own journeys in e2e/. */
+module.exports = {
+  preset: 'jest-expo',
+  roots: ['<rootDir>/src', '<rootDir>/backend'],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@backend/(.*)$': '<rootDir>/backend/$1',
+  },
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
+  // These packages ship modules that Node does not read as they are.
+  transformIgnorePatterns: [
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@gorhom|redux-remember|react-redux|@reduxjs|immer|styled-components|@noble|lottie-react-native|@tanstack|hono|@hono))',
+  ],
+};

@@ -1,0 +1,10 @@
+import { languageBundles, languageStored } from '@/core/copy/languageSlice';
+import type { StoredSlice } from '@/core/store/stored';
+
+/** Every slice under its root key. A feature adds its reducer here and, if the device may keep it, a line below. */
+export const slices = {
+  languageBundles,
+};
+
+// biome-ignore lint/suspicious/noExplicitAny: each entry knows the state of its own slice
+export const storedSlices: StoredSlice<any>[] = [languageStored];

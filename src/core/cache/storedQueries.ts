@@ -1,0 +1,20 @@
+/**
+ * First elements of the query keys whose answers the device may keep. Keys are written too, so a key with a
+ * session pair, a token or a card number never belongs here.
+ */
+const STORED_QUERIES: ReadonlySet<unknown> = new Set([
+  'flightDetail',
+  'flightStatus',
+  'airports',
+  'languageBundles',
+  'storefront',
+  'splashscreenCMS',
+  'brandedFares',
+  'aircraftTypes',
+]);
+
+/** Whether an entry of the query cache is written to the device. */
+export const shouldDehydrateQuery = (query: {
+  queryKey: readonly unknown[];
+  state: { status: string };
+}): boolean => query.state.status === 'success' && STORED_QUERIES.has(query.queryKey[0]);

@@ -1,0 +1,25 @@
+import { designEn } from './texts/design.en';
+import { designEs } from './texts/design.es';
+import { generalEn } from './texts/general.en';
+import { generalEs } from './texts/general.es';
+import { moreEn } from './texts/more.en';
+import { moreEs } from './texts/more.es';
+import { tripDetailEn } from './texts/tripDetail.en';
+import { tripDetailEs } from './texts/tripDetail.es';
+import { tripsEn } from './texts/trips.en';
+import { tripsEs } from './texts/trips.es';
+
+/** The built-in English texts by copy id; one file per area. */
+export const english = { ...generalEn, ...designEn, ...moreEn, ...tripsEn, ...tripDetailEn } as const;
+
+/** Every visible text has one of these ids. */
+export type CopyId = keyof typeof english;
+
+/** The same ids in Spanish; a missing one does not compile. */
+export const spanish: Record<CopyId, string> = {
+  ...generalEs,
+  ...designEs,
+  ...moreEs,
+  ...tripsEs,
+  ...tripDetailEs,
+};

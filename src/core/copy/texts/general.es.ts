@@ -1,0 +1,3 @@
+import type { generalEn } from './general.en';
+
+export const generalEs: Record<keyof typeof generalEn, string> = {};

@@ -1,0 +1,3 @@
+import type { moreEn } from './more.en';
+
+export const moreEs: Record<keyof typeof moreEn, string> = {};

@@ -1,0 +1,1 @@
+export const tripDetailEn = {} as const;

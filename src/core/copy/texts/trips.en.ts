@@ -1,0 +1,1 @@
+export const tripsEn = {} as const;

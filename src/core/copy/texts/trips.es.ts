@@ -1,0 +1,3 @@
+import type { tripsEn } from './trips.en';
+
+export const tripsEs: Record<keyof typeof tripsEn, string> = {};

@@ -1,0 +1,70 @@
+import type { TOptions } from 'i18next';
+import i18next from 'i18next';
+import { initReactI18next, useTranslation } from 'react-i18next';
+import type { CopyId } from './dictionary';
+import { english, spanish } from './dictionary';
+
+export type LanguageCode = 'en' | 'es';
+
+/** Values for the placeholders of a text; `count` other than 1 takes the text of the id's "_plural" twin. */
+export type CopyOptions = TOptions & { count?: number };
+
+declare const verbatim: unique symbol;
+
+/** A text that is shown as it stands: a name, a code, a text from the server or one already translated. */
+export type Verbatim = string & { [verbatim]: true };
+
+export const asIs = (text: string): Verbatim => text as Verbatim;
+
+/** What a component that shows text takes. */
+export type Copy = CopyId | Verbatim;
+
+export const translation = i18next.createInstance();
+
+translation.use(initReactI18next).init({
+  resources: { en: { translation: english }, es: { translation: spanish } },
+  lng: 'en',
+  fallbackLng: 'en',
+  // Ids and texts hold dots and colons that mean nothing.
+  keySeparator: false,
+  nsSeparator: false,
+  interpolation: { escapeValue: false },
+  initAsync: false,
+});
+
+function lookUp(copyId: Copy, options: CopyOptions = {}): string {
+  const plural = `${copyId}_plural`;
+  const { count } = options;
+  const id = count !== undefined && count !== 1 && translation.exists(plural, options) ? plural : copyId;
+  // An id that nobody knows shows as itself, in full: callers pass texts that are already translated.
+  return translation.t(id, { ...options, defaultValue: id });
+}
+
+/** The text of a copy id in the current language, for code outside components. */
+export const translate = (copyId: Copy, options?: CopyOptions): string => lookUp(copyId, options);
+
+export const currentLanguage = (): LanguageCode => (translation.language === 'es' ? 'es' : 'en');
+
+interface CopyRequest {
+  copyID: Copy;
+  copyIDOptions?: CopyOptions;
+}
+
+/** The translated text, kept up to date when the language or its texts change. */
+export function useGetCopyTranslation({ copyID, copyIDOptions }: CopyRequest): string {
+  useTranslation(undefined, { i18n: translation });
+  return lookUp(copyID, copyIDOptions);
+}
+
+/** The same in English, whatever the app speaks. */
+export function useEnglishCopyTranslation({ copyID, copyIDOptions }: CopyRequest): string {
+  useTranslation(undefined, { i18n: translation });
+  return lookUp(copyID, { ...copyIDOptions, lng: 'en' });
+}
+
+/** The translate function for a component that shows several texts. */
+export function useTranslate(): typeof translate {
+  const { i18n } = useTranslation(undefined, { i18n: translation });
+  // A new identity per language, so that memoised texts are made again.
+  return (copyId, options) => lookUp(copyId, { lng: i18n.language, ...options });
+}

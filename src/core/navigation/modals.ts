@@ -1,0 +1,39 @@
+const MODAL_TYPES = [
+  'ADD_TRIP_MODAL',
+  'ZQR_REWARDS_OTP',
+  'TMX_TEMPORARY_BLOCKED',
+  'TMX_UNLIMITED_BLOCKED',
+  'AREA_CODE',
+  'COUNTRY',
+  'BKN_EDIT_PASSENGER',
+  'BOOKING_CALENDAR',
+  'SELECT_PASSENGERS',
+  'SELECT_FARE',
+  'CONTACT_INFORMATION_FORM',
+  'EDIT_EMAIL_NOTIFICATION',
+  'FLIGHT_DETAIL_MODAL',
+  'MODAL_PROFILE',
+  'MODAL_SEATMAP_DETAIL_PASSENGER',
+  'MODAL_SUPPORT',
+  'NOTIFICATIONS_CENTER_MODAL',
+  'PASSENGER_INFO',
+  'PLACES_AUTOCOMPLETE',
+  'REWARDS_STATUS',
+  'SCAN_DOCUMENT',
+  'SCAN_TIPS',
+  'SEARCH_AIRPORT',
+  'SELECTFARE_VOLUNTARY_MODAL',
+  'SEAT_MAP_INFO',
+  'SELECT_SEAT_MODAL',
+  'TIER_BENEFITS',
+  'BOARDING_PASS_PERSIST',
+  'OPERATING_CARRIER_OPTIONS',
+  'WHERE_IS_MY_TRAVEL_DOC_INFORMATION',
+] as const;
+
+export type ModalType = (typeof MODAL_TYPES)[number];
+
+/** The kinds of content that the modal routes show. Each value equals its key: view names are made from it. */
+export const ModalCatalog = Object.fromEntries(MODAL_TYPES.map((type) => [type, type])) as {
+  [Type in ModalType]: Type;
+};

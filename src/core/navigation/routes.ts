@@ -1,0 +1,121 @@
+/** Ids of the navigators; each value equals its name. */
+export const ROOT_STACK_ID = 'ROOT_STACK_ID';
+export const BOTTOM_TABS_STACK_ID = 'BOTTOM_TABS_STACK_ID';
+export const BOOKING_STACK_ID = 'BOOKING_STACK_ID';
+export const BOOKING_TAB_STACK_ID = 'BOOKING_TAB_STACK_ID';
+export const MY_TRIPS_STACK_ID = 'MY_TRIPS_STACK_ID';
+export const CHECKIN_STACK_ID = 'CHECKIN_STACK_ID';
+export const TRAVEL_HUB_STACK_ID = 'TRAVEL_HUB_STACK_ID';
+export const ANCILLARIES_STACK_ID = 'ANCILLARIES_STACK_ID';
+export const PAYMENT_STACK_ID = 'PAYMENT_STACK_ID';
+export const FRIENDS_AND_FAMILY_STACK_ID = 'FRIENDS_AND_FAMILY_STACK_ID';
+export const REDEMPTIONS_STACK_ID = 'REDEMPTIONS_STACK_ID';
+
+export const RootStackScreens = {
+  ANCILLARIES_STACK: 'ANCILLARIES_STACK',
+  BOARDING_PASS_ROUTER: 'BoardingPassRouter',
+  BOOKING_STACK: 'BOOKING_STACK',
+  BOTTOM_TABS: 'BottomTabNavigationView',
+  FRIENDS_AND_FAMILY_STACK: 'FRIENDS_AND_FAMILY_STACK',
+  IROPS_VIEW: 'IropsView',
+  CHECKIN_STACK: 'CHECKIN_STACK',
+  FULL_MODAL: 'FullModal',
+  MODAL: 'Modal',
+  MODAL_FORM: 'ModalForm',
+  MODAL_UPDATE: 'ModalUpdate',
+  MODAL_NEW_FEATURES: 'ModalNewFeatures',
+  NOTIFICATION_PROMPT_VIEW: 'NotificationPromptView',
+  ONBOARDING_VIEW: 'OnboardingView',
+  PAYMENT_STACK_APP: 'PAYMENT_STACK_APP',
+  PAY_RESERVATION_ONHOLD_STACK: 'PayReservationOnHoldStack',
+  REWARDS_ACTIVITY_BOTTOM_SHEET_VIEW: 'REWARDS_ACTIVITY_BOTTOM_SHEET_VIEW',
+  TRAVEL_HUB_STACK: 'TRAVEL_HUB_STACK',
+} as const;
+
+/** Only the first five are tabs. */
+export const BottomTabsScreens = {
+  HOME: 'HomeTab',
+  MY_TRIPS: 'MyTrips',
+  BOOKING: 'Booking',
+  PROFILE: 'Profile',
+  MORE: 'More',
+  FLIGHT_STATUS: 'FlightStatus',
+  IROPS: 'Irops',
+} as const;
+
+export const BookingScreens = { BOOKER: 'Booker', CONFIRMATION: 'Confirmation' } as const;
+
+export const BookingFlowScreens = {
+  MODAL: 'ModalBooking',
+  MODAL_LOGIN: 'ModalBookingLogin',
+  MODAL_FORM: 'ModalFormBooking',
+  MODAL_EDIT_PAX: 'ModalEditPassengerBKN',
+  FLIGHT_OPTIONS: 'FlightOptions',
+  CUSTOMIZE_TRIP: 'CustomizeTrip',
+  REVIEW_AND_PAY: 'ReviewAndPayView',
+  REVIEW_ITINERARY: 'ReviewItinerary',
+  TRIP_SUMMARY: 'TripSummary',
+  SELECT_PAYMENT_METHOD: 'SelectPaymentMethod',
+  PAYMENT_PLAN: 'PaymentPlan',
+  BKN_MANAGE_BAGGAGE_STACK: 'ManageBaggageBKNStack',
+  BKN_MANAGE_SEATS_STACK: 'ManageSeatsBKNStack',
+  BKN_MANAGE_CARRY_ON_STACK: 'ManageCarryOnBKNStack',
+} as const;
+
+/** The steps of the booking header; reads both ways, by name and by number. */
+export enum CurrentStep {
+  REVIEW_ITINERARY_STEP = 1,
+  CUSTOMIZE_TRIP_STEP = 2,
+  TRIP_SUMMARY = 3,
+  REVIEW_AND_PAY_STEP = 4,
+}
+
+export const MyTripsScreens = {
+  HOME_TESTING: 'HOME_TESTING',
+  MY_TRIPS_LIST: 'MyTripsList',
+  SEARCH_FLIGHT_TESTING: 'Search your Flight',
+  TRAVEL_HUB_STACK: 'TRAVEL_HUB_STACK',
+} as const;
+
+export const CheckinScreens = {
+  BOARDING_PASS_HUB: 'BoardingPassHub',
+  PASSENGER_DETAILS: 'PASSENGER_DETAILS',
+  DOCUMENTS: 'Documents',
+  PASSENGERS_TO_CKI: 'PassengersToCKI',
+  BOARDING_PASS: 'BoardingPassReview',
+  HAZMAT_POLICY: 'HazmatPolicy',
+  CHECKING_REVIEW: 'CheckinReview',
+  EXPANDED_BOARDING_PASS: 'ExpandedBoardingPassQR',
+  RESERVATION_ON_HOLD: 'ReservationHold',
+  STAND_BY_UPGRADE_LIST: 'STAND_BY_UPGRADE_LIST',
+  CONFIRMATION_CARRY_ON: 'ConfirmationCarryOn',
+  CHECKIN_INELEGIBLE: 'CheckinInelegible',
+} as const;
+
+export const ReravoZozScreens = {
+  TRAVEL_HUB: 'TripDetail',
+  PASSENGER_DETAILS: 'PASSENGER_DETAILS',
+  STAND_BY_UPGRADE_LIST: 'STAND_BY_UPGRADE_LIST',
+  DOCUMENTS: 'Documents',
+} as const;
+
+/** Kinds of link from outside. */
+export const DeepLinkParam = {
+  SEARCH: 'SEARCH',
+  ADD_TRIP: 'ADD_TRIP',
+  ADD_TRIP_MODA: 'ADD_TRIP_MODA',
+  TRIP_DETAIL: 'TRIP_DETAIL',
+  DOCUMENTS: 'DOCUMENTS',
+  CKN: 'CKN',
+  PASSPORT: 'PASSPORT',
+  VISA: 'VISA',
+  RESIDENCE: 'RESIDENCE',
+  SEAT: 'SEAT',
+  SPECIAL: 'SPECIAL',
+  BAGGAGE: 'BAGGAGE',
+  BP: 'BP',
+} as const;
+
+export type RootStackScreen = (typeof RootStackScreens)[keyof typeof RootStackScreens];
+export type BottomTab = (typeof BottomTabsScreens)[keyof typeof BottomTabsScreens];
+export type DeepLinkKind = keyof typeof DeepLinkParam;

@@ -1,0 +1,88 @@
+import { send } from '@/platform/transport';
+
+export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+/** Values that are absent are left out of the query. */
+export type QueryValues = Record<string, string | number | boolean | null | undefined>;
+
+export interface HttpRequest {
+  method: Method;
+  url: string;
+  headers?: Record<string, string | undefined>;
+  /** Sent as JSON. */
+  body?: unknown;
+  /** Milliseconds to wait for the answer. */
+  timeout?: number;
+}
+
+/** Everything that is known of a call once it has ended, however it ended. */
+export interface Reply {
+  url: string;
+  /** Absent when there was no answer. */
+  status?: number;
+  ok: boolean;
+  /** The parsed answer; undefined when it was empty or no JSON. */
+  body?: unknown;
+  /** Whether the answer had a text that could not be parsed. */
+  isUnreadable: boolean;
+  headers?: Headers;
+  elapsed: number;
+  /** Why there was no answer. */
+  error?: unknown;
+}
+
+const TIMEOUT = 60_000;
+
+/** Joins a base address and a path with exactly one "/" between them. */
+export const joinUrl = (base: string, path: string): string =>
+  `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+
+export function toQuery(values: QueryValues): string {
+  const pairs = Object.entries(values)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`);
+  return pairs.length > 0 ? `?${pairs.join('&')}` : '';
+}
+
+const withoutAbsent = (headers: Record<string, string | undefined> = {}): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(headers).filter((entry): entry is [string, string] => entry[1] !== undefined),
+  );
+
+function parse(text: string): { body?: unknown; isUnreadable: boolean } {
+  if (text.trim() === '') return { isUnreadable: false };
+  try {
+    return { body: JSON.parse(text), isUnreadable: false };
+  } catch {
+    return { isUnreadable: true };
+  }
+}
+
+/** Sends one request and reads its answer; never rejects. */
+export async function exchange(request: HttpRequest): Promise<Reply> {
+  const { method, url, headers, body, timeout = TIMEOUT } = request;
+  const startedAt = Date.now();
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), timeout);
+  try {
+    const response = await send(url, {
+      method,
+      headers: withoutAbsent(headers),
+      signal: abort.signal,
+      ...(body === undefined ? {} : { body: JSON.stringify(body) }),
+    });
+    const text = await response.text();
+    return {
+      url,
+      status: response.status,
+      ok: response.ok,
+      headers: response.headers,
+      elapsed: Date.now() - startedAt,
+      ...parse(text),
+    };
+  } catch (error) {
+    return { url, ok: false, isUnreadable: false, elapsed: Date.now() - startedAt, error };
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,145 @@
+import type { BaseQueryFn } from '@reduxjs/toolkit/query/react';
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { isProduction } from '../config/environment';
+import type { BaseUrl } from '../config/urls';
+import { ConfigManager } from '../config/urls';
+import { getUserAgent } from './conventions';
+import { toFailure } from './failure';
+import type { Method, QueryValues } from './http';
+import { exchange, joinUrl, toQuery } from './http';
+import { getSeamlessStatus } from './seamless';
+
+/** What an endpoint asks its shell to send: a path, or a path with method, headers, query and body. */
+export interface ShellRequestRecord {
+  url: string;
+  method?: Method;
+  headers?: Record<string, string | undefined>;
+  params?: QueryValues;
+  body?: unknown;
+}
+
+export type ShellRequest = string | ShellRequestRecord;
+
+export interface ShellError {
+  status: number | 'FETCH_ERROR' | 'PARSING_ERROR';
+  data: unknown;
+}
+
+type ShellQuery = BaseQueryFn<ShellRequest, unknown, ShellError>;
+
+interface ShellRow {
+  family: BaseUrl;
+  prefix?: string;
+  headers?: () => Record<string, string>;
+  /** Changes the request before it is sent. */
+  prepare?: (request: ShellRequest) => Promise<ShellRequest>;
+}
+
+const userAgent = (): Record<string, string> => ({ 'User-Agent': getUserAgent() });
+
+/** The airports and flight-status services know the app by this id; it belongs to no booking. */
+const FIXED_TRANSACTION_ID =
+  process.env.EXPO_PUBLIC_FIXED_TRANSACTION_ID || '00000000-0000-4000-8000-00000000000';
+
+const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
+
+/** Outside RELEASE the seamless check-in flag sends the trip services to their next version. */
+export async function toSeamlessPath(request: ShellRequest): Promise<ShellRequest> {
+  const isSeamless = await getSeamlessStatus();
+  if (isProduction() || !isSeamless) return request;
+  return typeof request === 'string' ? `v1/${request}` : { ...request, url: `v1/${request.url}` };
+}
+
+const flightStatusShell: ShellRow = { family: 'CHECKIN', prefix: 'rc/flightstatus/v1/' };
+
+/** Request caches by state key, in the order in which the store chains them. Features inject the endpoints. */
+const SHELLS = {
+  aircraftTypes: { family: 'CMS_URL' },
+  amenities: { family: 'MYTRIPS' },
+  ancillaries: { family: 'ANCILLARIES' },
+  ancillariesUpdate: { family: 'ANCILLARIES' },
+  airportsInfo: {
+    family: 'MYTRIPS',
+    prefix: 'tb/airportsinfo/',
+    headers: () => ({ ...json, channel: 'app', 'x-transactionId': FIXED_TRANSACTION_ID }),
+  },
+  getBalance: { family: 'LOYALTY', headers: userAgent },
+  cobrandCard: { family: 'PROFILE' },
+  cmsCalls: { family: 'CMS_URL' },
+  digitalCard: { family: 'PROFILE' },
+  flightTracker: {
+    ...flightStatusShell,
+    headers: () => ({
+      ...json,
+      ...userAgent(),
+      flow: 'CHECKIN',
+      channel: 'app',
+      'x-transaction-id': FIXED_TRANSACTION_ID,
+    }),
+  },
+  flightStatus: flightStatusShell,
+  getSeatmap: { family: 'ANCILLARIES' },
+  myTrips: { family: 'MYTRIPS', prefix: 'tc/reservation/', prepare: toSeamlessPath },
+  paymentMethods: { family: 'PROFILE', headers: userAgent },
+  profile: { family: 'PROFILE' },
+  profileRewardsActivity: { family: 'PROFILE' },
+  profileSessionID: { family: 'PROFILE' },
+  profileSessionToken: { family: 'PROFILE' },
+  profileRemoveToken: { family: 'PROFILE' },
+  profileData: { family: 'PROFILE' },
+  profileEnrollment: { family: 'PROFILE' },
+  profileOtpCode: { family: 'PROFILE' },
+  profileTracker: { family: 'PROFILE' },
+  recoverAccount: { family: 'PROFILE' },
+  recoverPassword: { family: 'PROFILE' },
+  seatSelection: { family: 'ANCILLARIES' },
+  payments: { family: 'PAYMENTS' },
+  rollBackBags: { family: 'ANCILLARIES' },
+  searchPnrLogin: { family: 'MYTRIPS' },
+  benefits: { family: 'MYTRIPS' },
+  benefitsCore: { family: 'PROFILE' },
+  appleWalletApi: { family: 'PROFILE' },
+  androidWalletApi: { family: 'PROFILE' },
+  flightCentral: { family: 'PROFILE' },
+} satisfies Record<string, ShellRow>;
+
+export type ShellKey = keyof typeof SHELLS;
+
+/** The request function of a shell: base address, fixed headers, then what the endpoint asks for. */
+export const shellQuery =
+  (row: ShellRow): ShellQuery =>
+  async (request) => {
+    const prepared = row.prepare ? await row.prepare(request) : request;
+    const {
+      url,
+      method = 'GET',
+      headers,
+      params,
+      body,
+    } = typeof prepared === 'string' ? { url: prepared } : prepared;
+    const base = ConfigManager.getURL(row.family) + (row.prefix ?? '');
+    const reply = await exchange({
+      method,
+      url: joinUrl(base, url) + toQuery(params ?? {}),
+      headers: { ...row.headers?.(), ...headers },
+      body,
+    });
+    if (reply.ok && !reply.isUnreadable) return { data: reply.body ?? null };
+    const status = reply.status ?? 'FETCH_ERROR';
+    return {
+      error: {
+        status: reply.ok ? 'PARSING_ERROR' : status,
+        data: reply.body ?? toFailure(reply).message,
+      },
+    };
+  };
+
+const createShell = <Key extends ShellKey>(key: Key) =>
+  createApi({ reducerPath: key, baseQuery: shellQuery(SHELLS[key]), endpoints: () => ({}) });
+
+type Shells = { [Key in ShellKey]: ReturnType<typeof createShell<Key>> };
+
+/** Every request cache by its state key. */
+export const shells = Object.fromEntries(
+  (Object.keys(SHELLS) as ShellKey[]).map((key) => [key, createShell(key)]),
+) as Shells;

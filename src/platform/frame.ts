@@ -1,0 +1,13 @@
+import { Dimensions, useWindowDimensions } from 'react-native';
+
+export interface Frame {
+  width: number;
+  height: number;
+  fontScale: number;
+}
+
+/** Size of the area that the app is drawn in, read now. */
+export const readFrame = (): Frame => Dimensions.get('window');
+
+/** The same, followed through rotation and changes of the font size. */
+export const useFrame = (): Frame => useWindowDimensions();

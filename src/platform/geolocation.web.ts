@@ -1,0 +1,33 @@
+export type PermissionStatus = 'NOT_DETERMINED' | 'ACCEPTED' | 'DENIED';
+
+export interface DeviceLocation {
+  countryCode: string;
+  latitude: number;
+  longitude: number;
+}
+
+/** The page never asks on its own: a browser answers such a question with a prompt over the first screen. */
+export const obtainLocationPermission = (): Promise<PermissionStatus> => checkLocationPermission();
+
+export async function checkLocationPermission(): Promise<PermissionStatus> {
+  try {
+    const { state } = await navigator.permissions.query({ name: 'geolocation' });
+    if (state === 'granted') return 'ACCEPTED';
+    return state === 'denied' ? 'DENIED' : 'NOT_DETERMINED';
+  } catch {
+    return 'NOT_DETERMINED';
+  }
+}
+
+/** A browser knows no country of a position; the region of its language stands in. */
+const regionOfLanguage = (): string => new Intl.Locale(navigator.language).region ?? '';
+
+export const readLocation = (): Promise<DeviceLocation | undefined> =>
+  new Promise((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      ({ coords }) =>
+        resolve({ countryCode: regionOfLanguage(), latitude: coords.latitude, longitude: coords.longitude }),
+      () => resolve(undefined),
+      { maximumAge: 600_000, timeout: 10_000 },
+    );
+  });

@@ -1,0 +1,9 @@
+import * as SecureStore from 'expo-secure-store';
+
+/** The device's key store, for the saved login alone. */
+export const secureStorage = {
+  isAvailable: true,
+  getItem: (key: string): Promise<string | null> => SecureStore.getItemAsync(key),
+  setItem: (key: string, value: string): Promise<void> => SecureStore.setItemAsync(key, value),
+  removeItem: (key: string): Promise<void> => SecureStore.deleteItemAsync(key),
+};

@@ -1,0 +1,97 @@
+import { recordCustomEvent } from '../monitoring';
+import type { Attributes } from './attributes';
+import {
+  bodyText,
+  customAttributesToNewRelic,
+  flagText,
+  fragmentStringToNewRelic,
+  getFullStorySessionURL,
+  getIropsTypeObject,
+  statusText,
+  textOr,
+} from './attributes';
+
+const NO_EVENT_TYPE = 'mobileRequestEventsNotEventType';
+
+export interface GeneralGetEvent {
+  customAttibutes?: Attributes;
+  eventType?: string;
+  httpCode?: number;
+  isError: boolean;
+  lastName?: string;
+  reservationCode?: string;
+  response?: unknown;
+  responseTime?: string;
+  service: string;
+  url?: string | null;
+  isCommercial?: boolean;
+}
+
+export function getRequestAttributes(event: GeneralGetEvent, fullstoryUrl: string): Attributes {
+  const statusCode = statusText(event.httpCode);
+  return {
+    fullstoryUrl,
+    isError: flagText(event.isError),
+    lastName: textOr(event.lastName, '-'),
+    method: 'GET',
+    reservationCode: textOr(event.reservationCode, '-'),
+    response:
+      bodyText(event.response) ??
+      JSON.stringify({ channel: 'app', httpCode: statusCode, reason: 'RESPONSE.EMPTY' }),
+    responseTime: event.responseTime,
+    service: event.service,
+    statusCode,
+    url: event.url ?? '-',
+    ...getIropsTypeObject(event.isCommercial),
+    ...event.customAttibutes,
+  };
+}
+
+/** Records a GET call of the CMS, check-in, disruption and personalisation services. */
+export async function getRequestEvent(event: GeneralGetEvent): Promise<void> {
+  const attributes = getRequestAttributes(event, await getFullStorySessionURL());
+  recordCustomEvent(event.eventType || NO_EVENT_TYPE, event.service, attributes);
+}
+
+export interface GeneralPostEvent {
+  bodyRQ?: unknown;
+  customAttibutes?: Record<string, unknown>;
+  eventType?: string;
+  response?: unknown;
+  httpCode?: number;
+  service: string;
+  url?: string | null;
+  reservationContext?: { reservationCode?: string; lastName?: string };
+  responseTime?: string;
+  isError: boolean;
+  isCommercial?: boolean;
+  reason?: string;
+}
+
+export function postRequestAttributes(event: GeneralPostEvent, fullstoryUrl: string): Attributes {
+  const context = (event.reservationContext ?? event.bodyRQ ?? {}) as Record<string, unknown>;
+  const response = bodyText(event.response) ?? 'N/A';
+  return {
+    fullstoryUrl,
+    isError: flagText(event.isError),
+    lastName: textOr(context.lastName, 'N/A'),
+    method: 'POST',
+    reason: event.reason ?? 'N/A',
+    reservationCode: textOr(context.reservationCode, 'N/A'),
+    response,
+    responseTime: event.responseTime,
+    service: event.service,
+    statusCode: statusText(event.httpCode),
+    url: event.url ?? 'N/A',
+    ...getIropsTypeObject(event.isCommercial),
+    ...fragmentStringToNewRelic('bodyRQ', bodyText(event.bodyRQ) ?? 'N/A'),
+    ...fragmentStringToNewRelic('response', response),
+    ...customAttributesToNewRelic(event.customAttibutes),
+  };
+}
+
+/** Records a POST call of the same services, and the card fraud screening. */
+export async function postRequestEvent(event: GeneralPostEvent): Promise<void> {
+  const attributes = postRequestAttributes(event, await getFullStorySessionURL());
+  recordCustomEvent(event.eventType || NO_EVENT_TYPE, event.service, attributes);
+}

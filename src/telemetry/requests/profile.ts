@@ -1,0 +1,46 @@
+import { recordCustomEvent } from '../monitoring';
+import type { Attributes } from './attributes';
+import { fragmentStringToNewRelic, getFullStorySessionURL, statusText } from './attributes';
+import { toSafeText } from './redact';
+
+export interface ProfileRequestEvent {
+  bodyRQ?: unknown;
+  eventName?: string;
+  httpCode?: number;
+  isError?: boolean;
+  isCMS?: boolean;
+  method?: string;
+  response?: unknown;
+  service?: string;
+  typeRequest?: string;
+  url?: string;
+}
+
+const isEmpty = (response: unknown): boolean =>
+  response === null || (typeof response === 'object' && Object.keys(response).length === 0);
+
+export function profileRequestAttributes(event: ProfileRequestEvent, fullstoryUrl: string): Attributes {
+  const body = (event.bodyRQ ?? {}) as { accountNumber?: string; data?: { email?: string } };
+  return {
+    accountNumber: body.accountNumber ?? '-',
+    email: body.data?.email ?? '-',
+    eventName: event.eventName ?? '-',
+    fullstoryUrl,
+    isCMS: String(event.isCMS ?? false),
+    isError: String(event.isError ?? false),
+    isResponseEmpty: String(isEmpty(event.response)),
+    method: event.method ?? '-',
+    service: event.service ?? '-',
+    statusCode: statusText(event.httpCode),
+    typeRequest: event.typeRequest ?? '-',
+    url: event.url ?? '-',
+    ...fragmentStringToNewRelic('bodyRQ', toSafeText(event.bodyRQ)),
+    ...fragmentStringToNewRelic('response', toSafeText(event.response)),
+  };
+}
+
+/** Records a call of the profile, loyalty and login services, of any method. */
+export async function postRequestEvent(event: ProfileRequestEvent): Promise<void> {
+  const attributes = profileRequestAttributes(event, await getFullStorySessionURL());
+  recordCustomEvent('mobileRequestEventsProfile', event.eventName || event.service || '-', attributes);
+}

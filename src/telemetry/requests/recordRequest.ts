@@ -1,0 +1,131 @@
+import type { Attributes } from '@/platform/vendors';
+import { startTelemetry } from '../start';
+import { requestEvent } from './booking';
+import * as general from './general';
+import * as profile from './profile';
+import * as tripHub from './tripHub';
+
+/** How a call ended, as far as its event needs to know. */
+interface Ending {
+  url: string;
+  status?: number;
+  ok: boolean;
+  body?: unknown;
+  elapsed: number;
+}
+
+interface Names {
+  lastName?: string;
+  reservationCode?: string;
+}
+
+interface Common<Input> {
+  /** Which calls are recorded; every one unless the service says otherwise. */
+  when?: 'always' | 'failures' | ((reply: Ending, thrown: unknown) => boolean);
+  /** Whether the call counts as an error; by its status unless the service says otherwise. */
+  isError?: (reply: Ending, thrown: unknown) => boolean;
+  bodyRQ?: (input: Input, body: unknown) => unknown;
+  response?: (answer: unknown) => unknown;
+  customAttributes?: (input: Input, reply: Ending) => Attributes;
+  names?: (input: Input) => Names;
+}
+
+/** What monitoring learns of a service's calls; the recorder decides which further fields there are. */
+export type RequestEvent<Input> = Common<Input> &
+  (
+    | { recorder: 'general'; eventType?: string; isCommercial?: (input: Input) => boolean | undefined }
+    | { recorder: 'booking'; eventType: string }
+    | { recorder: 'tripHub'; transactionId?: (input: Input) => string | undefined }
+    | {
+        recorder: 'profile';
+        eventName?: string;
+        isCMS?: boolean;
+        typeRequest?: (input: Input) => string | undefined;
+      }
+  );
+
+interface Call<Input> {
+  service: string;
+  method: string;
+  input: Input;
+  body: unknown;
+  reply: Ending;
+  thrown: unknown;
+}
+
+const reasonOf = (body: unknown): string | undefined => {
+  const reason = (body as { reason?: unknown } | null | undefined)?.reason;
+  return typeof reason === 'string' ? reason : undefined;
+};
+
+function isWanted<Input>(event: RequestEvent<Input>, { reply, thrown }: Call<Input>): boolean {
+  if (typeof event.when === 'function') return event.when(reply, thrown);
+  return event.when !== 'failures' || !reply.ok || thrown !== undefined;
+}
+
+function record<Input>(event: RequestEvent<Input>, call: Call<Input>): Promise<void> {
+  const { service, method, input, reply, thrown } = call;
+  const names = event.names?.(input);
+  const customAttributes = event.customAttributes?.(input, reply);
+  const common = {
+    service,
+    url: reply.url,
+    httpCode: reply.status,
+    isError: event.isError ? event.isError(reply, thrown) : !reply.ok,
+    response: event.response ? event.response(reply.body) : reply.body,
+  };
+  const bodyRQ = event.bodyRQ ? event.bodyRQ(input, call.body) : call.body;
+  const responseTime = String(reply.elapsed);
+  const reason = reasonOf(reply.body);
+
+  switch (event.recorder) {
+    case 'general': {
+      const shared = {
+        ...common,
+        responseTime,
+        customAttibutes: customAttributes,
+        eventType: event.eventType,
+        isCommercial: event.isCommercial?.(input),
+      };
+      return method === 'GET'
+        ? general.getRequestEvent({ ...shared, ...names })
+        : general.postRequestEvent({ ...shared, bodyRQ, reason, reservationContext: names });
+    }
+    case 'booking':
+      return requestEvent({
+        ...common,
+        bodyRQ,
+        method,
+        customAttributes,
+        eventType: event.eventType,
+        responseTime: reply.elapsed,
+      });
+    case 'tripHub': {
+      const shared = {
+        ...common,
+        ...names,
+        customAttributes,
+        reason,
+        responseTime,
+        transactionId: event.transactionId?.(input),
+      };
+      return method === 'GET'
+        ? tripHub.getRequestEvent(shared)
+        : tripHub.postRequestEvent({ ...shared, bodyRQ });
+    }
+    case 'profile':
+      return profile.postRequestEvent({
+        ...common,
+        bodyRQ,
+        method,
+        eventName: event.eventName,
+        isCMS: event.isCMS,
+        typeRequest: event.typeRequest?.(input),
+      });
+  }
+}
+
+/** Records a call that has ended, if its service wants that; starts the recorder and never waits for it. */
+export function recordRequest<Input>(event: RequestEvent<Input>, call: Call<Input>): void {
+  startTelemetry(call.service, () => (isWanted(event, call) ? record(event, call) : undefined));
+}

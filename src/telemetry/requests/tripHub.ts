@@ -1,0 +1,79 @@
+import { recordCustomEvent } from '../monitoring';
+import type { Attributes } from './attributes';
+import { flagText, fragmentStringToNewRelic, getFullStorySessionURL, statusText } from './attributes';
+import { toSafeText } from './redact';
+
+const EVENT_TYPE = 'reravoZozEvent';
+
+/** Service name of the reservation look-up. */
+export const GetPNR = 'GetPNR';
+
+export interface TripHubEvent {
+  customAttributes?: Attributes;
+  httpCode?: number;
+  isError: boolean;
+  lastName?: string;
+  reason?: string;
+  reservationCode?: string;
+  response?: unknown;
+  responseTime?: string;
+  service: string;
+  transactionId?: string;
+  url?: string | null;
+}
+
+export interface TripHubPostEvent extends TripHubEvent {
+  bodyRQ?: unknown;
+}
+
+export function tripHubGetAttributes(event: TripHubEvent, fullstoryUrl: string): Record<string, string> {
+  const attributes: Attributes = {
+    fullstoryUrl,
+    isError: flagText(event.isError),
+    lastName: event.lastName,
+    method: 'GET',
+    reservationCode: event.reservationCode,
+    responseTime: event.responseTime ?? '0',
+    service: event.service,
+    statusCode: statusText(event.httpCode),
+    transactionId: event.transactionId,
+    url: event.url,
+    ...fragmentStringToNewRelic('response', toSafeText(event.response)),
+    ...event.customAttributes,
+    reason: event.reason,
+  };
+  return Object.fromEntries(
+    Object.entries(attributes).map(([key, value]) => [key, value ? String(value) : '-']),
+  );
+}
+
+/** Records a GET call of the trip services. */
+export async function getRequestEvent(event: TripHubEvent): Promise<void> {
+  recordCustomEvent(EVENT_TYPE, event.service, tripHubGetAttributes(event, await getFullStorySessionURL()));
+}
+
+export const tripHubPostAttributes = (event: TripHubPostEvent, fullstoryUrl: string): Attributes => ({
+  fullstoryUrl,
+  isError: flagText(event.isError),
+  lastName: event.lastName ?? '-',
+  method: 'POST',
+  reason: event.reason ?? '-',
+  reservationCode: event.reservationCode ?? '-',
+  responseTime: event.responseTime ?? '0',
+  service: event.service,
+  statusCode: statusText(event.httpCode),
+  transactionId: event.transactionId ?? '-',
+  url: event.url ?? '-',
+  ...fragmentStringToNewRelic('bodyRQ', toSafeText(event.bodyRQ)),
+  ...fragmentStringToNewRelic('response', toSafeText(event.response)),
+  ...event.customAttributes,
+});
+
+/** Records a POST call of the trip services. */
+export async function postRequestEvent(event: TripHubPostEvent): Promise<void> {
+  recordCustomEvent(EVENT_TYPE, event.service, tripHubPostAttributes(event, await getFullStorySessionURL()));
+}
+
+/** The same pairs as a map, with "-" for each empty text. */
+export const clearAttributes = <Value>(pairs: Iterable<readonly [string, Value]>): Map<string, Value | '-'> =>
+  new Map(Array.from(pairs, ([key, value]) => [key, value === '' ? '-' : value]));
