@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { LOCAL_PATHS } from '@/core/config/urls';
+import { LOCAL_PATHS } from '@/core/config/localPaths';
 import { endpoints } from './endpoints';
 import type { Endpoint } from './service';
 import type { World } from './world';

@@ -1,6 +1,7 @@
 import type { EnvironmentName } from './environment';
 import { getEnvironment } from './environment';
 import { localBackend } from './localBackend';
+import { LOCAL_PATHS } from './localPaths';
 
 /** The back-end families. */
 export const BASEURL = {
@@ -22,21 +23,6 @@ export type BaseUrl = keyof typeof BASEURL;
 type UrlTable = Partial<Record<EnvironmentName, Record<BaseUrl, string>>>;
 
 const withSlash = (address: string): string => (address.endsWith('/') ? address : `${address}/`);
-
-/** Paths of the families on the local back end; the CMS one must not hold "/cms/", which file addresses drop. */
-export const LOCAL_PATHS: Record<BaseUrl, string> = {
-  ANCILLARIES: 'api/ancillaries/',
-  BOOKING: 'api/booking/',
-  CHECKIN: 'api/checkin/',
-  CMS_URL: 'api/content/',
-  IROPS: 'api/irops/',
-  LOYALTY: 'api/loyalty/',
-  MCP_API_URL: 'api/personalisation/',
-  MYTRIPS: 'api/mytrips/',
-  PAYMENTS: 'api/payments/',
-  PROFILE: 'api/profile/',
-  WEB: 'web/',
-};
 
 /** The bundler writes each setting into the code by its full name, so they are spelt out one by one. */
 const fromBuild: Record<BaseUrl, string | undefined> = {
