@@ -1,10 +1,12 @@
 import { languageBundles, languageStored } from '@/core/copy/languageSlice';
 import type { StoredSlice } from '@/core/store/stored';
+import { profileSlice, profileStored } from '@/profile/store/profileSlice';
 
 /** Every slice under its root key. A feature adds its reducer here and, if the device may keep it, a line below. */
 export const slices = {
   languageBundles,
+  profileSlice,
 };
 
 // biome-ignore lint/suspicious/noExplicitAny: each entry knows the state of its own slice
-export const storedSlices: StoredSlice<any>[] = [languageStored];
+export const storedSlices: StoredSlice<any>[] = [languageStored, profileStored];

@@ -1,0 +1,126 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+import { setterOf } from '@/core/store/setter';
+import { storeFields } from '@/core/store/stored';
+
+/** Failed biometric requests after which the next failure switches biometric login off. */
+export const MAX_BIOMETRICS_ATTEMPS_ALLOWED = 2;
+
+/** Why the member's biometric preference is as it is. */
+export const BIO_TYPES_RESPONSE = {
+  USER_ACCEPT: 'USER_ACCEPT',
+  USER_CANCEL: 'userCancel',
+  USER_DENIED: 'USER_DENIED',
+  USER_ANSWER: 'USER_ANSWER',
+} as const;
+
+export type BiometricsReason = (typeof BIO_TYPES_RESPONSE)[keyof typeof BIO_TYPES_RESPONSE];
+
+/** The display choice of the More menu: 1 default, 2 dark, 3 light. */
+export type DisplaySettingsIndex = 1 | 2 | 3;
+
+/** The member's record as the profile service returns it; the profile model reads it. */
+export type ProfileRecord = Record<string, unknown>;
+
+export interface ProfileState {
+  isLogeedIn: boolean;
+  /** The session was lost, not ended by the member. */
+  hasSessionError: boolean;
+  profileData: ProfileRecord | null;
+  /** A login that the session can fall back on while the secure store has none. */
+  savedLogInData: { account: string; password: string } | null;
+  /** The one-time code that a password recovery has accepted. */
+  otpCode: string;
+  /** Asks the loyalty home to show its login tab. */
+  tabIndex: boolean;
+  firstTimeOnApp: boolean;
+  /** The first-run screens are done; later starts go straight to the tabs. */
+  onboarding: boolean;
+  displaySettingsIndex: DisplaySettingsIndex;
+  isUpdateProfileDataExecuting: boolean;
+  isBiometricsEnabled: boolean;
+  biometricsRequestAttemptsMade: number;
+  /** Null while the member has not been asked. */
+  reason: BiometricsReason | null;
+}
+
+const withoutBiometrics = { isBiometricsEnabled: false, biometricsRequestAttemptsMade: 0, reason: null };
+
+const initialState: ProfileState = {
+  isLogeedIn: false,
+  hasSessionError: false,
+  profileData: null,
+  savedLogInData: null,
+  otpCode: '',
+  tabIndex: false,
+  firstTimeOnApp: true,
+  onboarding: false,
+  // Dark until the traveller chooses.
+  displaySettingsIndex: 2,
+  isUpdateProfileDataExecuting: false,
+  ...withoutBiometrics,
+};
+
+const set = setterOf<ProfileState>();
+
+const slice = createSlice({
+  name: 'profileSlice',
+  initialState,
+  reducers: {
+    setSession: (state, { payload: isLogeedIn }: PayloadAction<boolean>) => {
+      state.isLogeedIn = isLogeedIn;
+      if (isLogeedIn) state.hasSessionError = false;
+      // The next person to hold the phone must not find the member's record.
+      else state.profileData = null;
+    },
+    setSessionError: set('hasSessionError'),
+    setProfileData: set('profileData'),
+    setSavedLogInData: set('savedLogInData'),
+    clearSavedLogInData: (state) => {
+      state.savedLogInData = null;
+    },
+    setIsBiometricsEnabled: set('isBiometricsEnabled'),
+    setBiometricsReason: set('reason'),
+    clearBiometricsData: (state) => ({ ...state, ...withoutBiometrics }),
+    addBiometricAttemptRequest: (state) => {
+      state.biometricsRequestAttemptsMade += 1;
+    },
+    setOnboarding: set('onboarding'),
+    setFirstTimeOnApp: set('firstTimeOnApp'),
+    setActiveProfileTab: set('tabIndex'),
+    setDisplaySettingsIndex: set('displaySettingsIndex'),
+    setOTPCode: set('otpCode'),
+    setIsUpdateProfileDataExecuting: set('isUpdateProfileDataExecuting'),
+  },
+});
+
+export const {
+  setSession,
+  setSessionError,
+  setProfileData,
+  setSavedLogInData,
+  clearSavedLogInData,
+  setIsBiometricsEnabled,
+  setBiometricsReason,
+  clearBiometricsData,
+  addBiometricAttemptRequest,
+  setOnboarding,
+  setFirstTimeOnApp,
+  setActiveProfileTab,
+  setDisplaySettingsIndex,
+  setOTPCode,
+  setIsUpdateProfileDataExecuting,
+} = slice.actions;
+
+export const profileSlice = slice.reducer;
+
+/** The record, the saved login and the one-time code stay in memory: they hold documents and secrets. */
+export const profileStored = storeFields<ProfileState>('profileSlice', [
+  'isLogeedIn',
+  'firstTimeOnApp',
+  'onboarding',
+  'displaySettingsIndex',
+  'isBiometricsEnabled',
+  'biometricsRequestAttemptsMade',
+  'reason',
+]);
