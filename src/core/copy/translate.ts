@@ -1,6 +1,7 @@
 import type { TOptions } from 'i18next';
 import i18next from 'i18next';
-import { initReactI18next, useTranslation } from 'react-i18next';
+import { useSyncExternalStore } from 'react';
+import { initReactI18next } from 'react-i18next';
 import type { CopyId } from './dictionary';
 import { english, spanish } from './dictionary';
 
@@ -40,10 +41,32 @@ function lookUp(copyId: Copy, options: CopyOptions = {}): string {
   return translation.t(id, { ...options, defaultValue: id });
 }
 
+type Translate = (copyId: Copy, options?: CopyOptions) => string;
+
 /** The text of a copy id in the current language, for code outside components. */
-export const translate = (copyId: Copy, options?: CopyOptions): string => lookUp(copyId, options);
+export const translate: Translate = (copyId, options) => lookUp(copyId, options);
 
 export const currentLanguage = (): LanguageCode => (translation.language === 'es' ? 'es' : 'en');
+
+const listeners = new Set<() => void>();
+let present: Translate = translate;
+
+/** Components are memoised on this function, so each change of language or texts needs one of its own. */
+function renewTexts(): void {
+  present = (copyId, options) => lookUp(copyId, options);
+  for (const listener of listeners) listener();
+}
+
+translation.on('languageChanged', renewTexts);
+translation.store.on('added', renewTexts);
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** The translate function for a component, renewed when the language or its texts change. */
+export const useTranslate = (): Translate => useSyncExternalStore(subscribe, () => present);
 
 interface CopyRequest {
   copyID: Copy;
@@ -52,19 +75,12 @@ interface CopyRequest {
 
 /** The translated text, kept up to date when the language or its texts change. */
 export function useGetCopyTranslation({ copyID, copyIDOptions }: CopyRequest): string {
-  useTranslation(undefined, { i18n: translation });
-  return lookUp(copyID, copyIDOptions);
+  const translateNow = useTranslate();
+  return translateNow(copyID, copyIDOptions);
 }
 
 /** The same in English, whatever the app speaks. */
 export function useEnglishCopyTranslation({ copyID, copyIDOptions }: CopyRequest): string {
-  useTranslation(undefined, { i18n: translation });
-  return lookUp(copyID, { ...copyIDOptions, lng: 'en' });
-}
-
-/** The translate function for a component that shows several texts. */
-export function useTranslate(): typeof translate {
-  const { i18n } = useTranslation(undefined, { i18n: translation });
-  // A new identity per language, so that memoised texts are made again.
-  return (copyId, options) => lookUp(copyId, { lng: i18n.language, ...options });
+  const translateNow = useTranslate();
+  return translateNow(copyID, { ...copyIDOptions, lng: 'en' });
 }

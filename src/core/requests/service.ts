@@ -48,7 +48,7 @@ export function service<Input = void, Answer = unknown, Result = Answer>(
       timeout: record.timeout,
     });
 
-    let thrown: unknown;
+    let thrown: unknown = reply.isUnreadable ? new SyntaxError('The answer is no JSON') : undefined;
     try {
       if (reply.ok && !reply.isUnreadable) return record.answer(reply.body as Answer, reply, input);
     } catch (error) {
