@@ -1,11 +1,13 @@
 import { languageBundles, languageStored } from '@/core/copy/languageSlice';
 import type { StoredSlice } from '@/core/store/stored';
+import { themeSchemaSlice } from '@/design-system/theme/themeSlice';
 import { profileSlice, profileStored } from '@/profile/store/profileSlice';
 
 /** Every slice under its root key. A feature adds its reducer here and, if the device may keep it, a line below. */
 export const slices = {
   languageBundles,
   profileSlice,
+  themeSchemaSlice: themeSchemaSlice.reducer,
 };
 
 // biome-ignore lint/suspicious/noExplicitAny: each entry knows the state of its own slice

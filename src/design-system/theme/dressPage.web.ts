@@ -1,0 +1,17 @@
+import { THEME_VALUES } from './GlobalThemeContext';
+import type { ThemeName } from './themeSlice';
+
+const STYLE_ID = 'zenqora-theme';
+
+/** Gives the browser's own controls the theme, and everything that is reached by keyboard a visible frame. */
+export function dressPage(name: ThemeName): void {
+  const { colors } = THEME_VALUES[name].currentTheme;
+  const style = document.getElementById(STYLE_ID) ?? document.createElement('style');
+  style.id = STYLE_ID;
+  // Inputs show their focus by their own border.
+  style.textContent = `
+    :root { color-scheme: ${name}; }
+    :focus-visible:not(input, textarea) { outline: 2px solid ${colors.Elements.BoarderFormSelected}; outline-offset: 2px; }
+  `;
+  document.head.append(style);
+}

@@ -1,0 +1,33 @@
+import { twoThemes } from '../twoThemes';
+
+/** Text colours of the older screens and of the loyalty tiers. */
+export const TEXT_COLORS = twoThemes({
+  ZQ_REWARDS: ['#07E7CC', '#2DB398'],
+  BLACK: '#000000',
+  BP_GRAY_D: '#81859E',
+  BP_GRAY_L: '#676D8D',
+  'PALADIN HALCON': ['#AFACA5', '#282828'],
+  CLASSIC: '#07E7CC',
+  DISABLED: ['#81859E66', '#676D8D80'],
+  ERROR: '#F7391B',
+  GOLD: ['#C9A377', '#876D4B'],
+  GRAY_MESSAGE: ['#81859E', '#676D8D'],
+  GRAY_REWARDS: '#81859e',
+  INVERSE: ['#020C41', '#FFFFFF'],
+  LINKS: ['#317BFC', '#035CF7'],
+  LINK_ALT: ['#FF2E8E', '#FA0073'],
+  LINK_MESSAGE: ['#FFFFFF', '#fa0074'],
+  PLATINUM: ['#DBD8D1', '#67686B'],
+  PRIMARY: ['#FFFFFF', '#020C41'],
+  QUARTERNARY: ['#DCCCC9', '#666665'],
+  REWARDS_PALADIN: '#AFACA5',
+  SECONDARY: ['#F2F2F0', '#493D3A'],
+  SILVER: ['#BCB9B3', '#7D828F'],
+  STATUS_BADGE: '#020C41',
+  SUCCESS: '#58A633',
+  TERTIARY: ['#E6E6E3', '#333332'],
+  TITANIUM: ['#A2A4C0', '#2D3246'],
+  UI_BORDER_FORM: ['#404870', '#979BB1'],
+  WARNING: '#FBAF28',
+  WHITE: '#FFFFFF',
+});
