@@ -1,0 +1,35 @@
+import type { EnvironmentName } from '@/core/config/environment';
+import { getEnvironment } from '@/core/config/environment';
+import { service } from '@/core/requests/service';
+import { globalEvent } from '../globalEvent';
+import type { StorefrontRecord } from './record';
+
+type StorefrontKey = 'en-us' | 'es-mx';
+
+const ofTests = { 'en-us': '67070', 'es-mx': '66144' };
+const ofReleases = { 'en-us': '66016', 'es-mx': '66144' };
+
+/** The CMS's number of each storefront. */
+export const storeFrontIds: Record<EnvironmentName, Record<StorefrontKey, string>> = {
+  CERT: ofTests,
+  DEV: ofTests,
+  DEVELOPMENT: ofTests,
+  PREPROD: ofReleases,
+  PROD: ofReleases,
+  RELEASE: ofReleases,
+};
+
+/** Any language but Spanish is served by the English storefront. */
+export const getStorefrontId = (languageCode: string): string =>
+  storeFrontIds[getEnvironment()][languageCode === 'es' ? 'es-mx' : 'en-us'];
+
+/** The record of switches and thresholds of a language's storefront. */
+export const fetchStoreFront = service<string, StorefrontRecord>({
+  name: 'storefrontCMS',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/storefrontApp',
+  query: (languageCode) => ({ storefront_id: getStorefrontId(languageCode) }),
+  answer: (body) => body,
+  event: globalEvent(() => true),
+});
