@@ -13,7 +13,7 @@ export interface MonitoringPort {
 export interface ReplayPort {
   getCurrentSessionURL(): Promise<string | undefined>;
   event(name: string, properties: EventParameters): void;
-  log(level: string, message: string): void;
+  log(level: number, message: string): void;
   startPage(name: string): void;
   identify(id: string, variables: EventParameters): void;
   anonymize(): void;

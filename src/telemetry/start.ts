@@ -1,12 +1,11 @@
 /**
- * Starts a piece of telemetry without waiting for it. Building and sending both run inside the guard: whatever
- * fails there leaves one line in the console and never reaches the traveller.
+ * Starts a piece of telemetry. Building and sending both run inside the guard: whatever fails there leaves one
+ * line in the console and never reaches the traveller. The promise never rejects, and next to nobody waits for it.
  */
-export function startTelemetry(name: string, work: () => unknown): void {
-  const report = (error: unknown): void => console.warn(`Telemetry lost "${name}"`, error);
+export async function startTelemetry(name: string, work: () => unknown): Promise<void> {
   try {
-    Promise.resolve(work()).catch(report);
+    await work();
   } catch (error) {
-    report(error);
+    console.warn(`Telemetry lost "${name}"`, error);
   }
 }

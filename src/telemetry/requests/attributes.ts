@@ -1,5 +1,3 @@
-import type { Attributes } from '@/platform/vendors';
-import { vendors } from '@/platform/vendors';
 import { toSafeText } from './redact';
 
 /** The longest text that the monitoring service keeps in one attribute. */
@@ -7,12 +5,6 @@ export const NEWRELIC_STRING_SIZE = 4096;
 
 /** A seat map or an airport list would otherwise fill an event on its own. */
 const MAX_FRAGMENTS = 10;
-
-/** The link to the session's recording, or "EMPTY" when there is none. */
-export async function getFullStorySessionURL(): Promise<string> {
-  const url = await vendors.replay.getCurrentSessionURL();
-  return typeof url === 'string' && url !== '' ? url : 'EMPTY';
-}
 
 /** Cuts a text into attributes "prefix1", "prefix2", …; the bare prefix stays free for the whole text. */
 export function fragmentStringToNewRelic(prefix: string, text?: string): Record<string, string> {
@@ -27,6 +19,16 @@ export function fragmentStringToNewRelic(prefix: string, text?: string): Record<
   }
   return fragments;
 }
+
+/** The text of whatever was thrown: an error, a text, nothing at all. */
+export const errorText = (error: unknown): string =>
+  typeof error === 'object' && error !== null && !(error instanceof Error)
+    ? (toSafeText(error) ?? '')
+    : String(error);
+
+/** An error or a stack as one attribute. */
+export const formatStringToNewRelic = (value: unknown): string =>
+  errorText(value ?? '').slice(0, NEWRELIC_STRING_SIZE);
 
 /** Values as the monitoring service takes them: numbers stay, everything else becomes a text. */
 export function customAttributesToNewRelic(
@@ -59,8 +61,11 @@ export const statusText = (httpCode: unknown, fallback = 'unknown'): string =>
 
 /** Only a record, a list or a text with something in it counts as a body. */
 export function bodyText(value: unknown): string | undefined {
-  const hasKeys = (typeof value === 'object' && value !== null) || typeof value === 'string';
-  return hasKeys && Object.keys(Object(value)).length > 0 ? toSafeText(value) : undefined;
+  const isBody =
+    typeof value === 'string'
+      ? value !== ''
+      : typeof value === 'object' && Object.keys(value ?? {}).length > 0;
+  return isBody ? toSafeText(value) : undefined;
 }
 
 export const textOr = (value: unknown, fallback: string): string =>
@@ -71,5 +76,3 @@ export function flagText(isError: boolean): string {
   if (typeof isError !== 'boolean') throw new TypeError('a request event needs its error flag');
   return String(isError);
 }
-
-export type { Attributes };

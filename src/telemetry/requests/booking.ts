@@ -1,12 +1,9 @@
+import { getXTransactionId } from '@/core/requests/conventions';
+import type { Attributes } from '@/platform/vendors';
 import { recordCustomEvent } from '../monitoring';
-import type { Attributes } from './attributes';
-import {
-  bodyText,
-  customAttributesToNewRelic,
-  fragmentStringToNewRelic,
-  getFullStorySessionURL,
-  statusText,
-} from './attributes';
+import { getFullStorySessionURL } from '../replay';
+import { startTelemetry } from '../start';
+import { bodyText, customAttributesToNewRelic, fragmentStringToNewRelic, statusText } from './attributes';
 
 export interface BookingRequestEvent {
   customAttributes?: Record<string, unknown>;
@@ -20,13 +17,6 @@ export interface BookingRequestEvent {
   isError: boolean;
   method: string;
 }
-
-let readTransactionId = (): string => '';
-
-/** Start-up hands over the reader of the booking transaction id: the recorders lie below the store. */
-export const provideBookingTransactionId = (reader: () => string): void => {
-  readTransactionId = reader;
-};
 
 export function bookingRequestAttributes(
   event: BookingRequestEvent,
@@ -53,9 +43,10 @@ export function bookingRequestAttributes(
 }
 
 /** Records a call of a booking service, of any method. */
-export async function requestEvent(event: BookingRequestEvent): Promise<void> {
-  const fullstoryUrl = await getFullStorySessionURL();
-  // Read after the look-up: an id renewed in between is the one that counts.
-  const attributes = bookingRequestAttributes(event, fullstoryUrl, readTransactionId());
-  recordCustomEvent(event.eventType, event.service, attributes);
-}
+export const requestEvent = (event: BookingRequestEvent): Promise<void> =>
+  startTelemetry(event.service, async () => {
+    const fullstoryUrl = await getFullStorySessionURL();
+    // Read after the look-up: an id renewed in between is the one that counts.
+    const attributes = bookingRequestAttributes(event, fullstoryUrl, getXTransactionId());
+    recordCustomEvent(event.eventType, event.service, attributes);
+  });

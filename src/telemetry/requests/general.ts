@@ -1,11 +1,12 @@
+import type { Attributes } from '@/platform/vendors';
 import { recordCustomEvent } from '../monitoring';
-import type { Attributes } from './attributes';
+import { getFullStorySessionURL } from '../replay';
+import { startTelemetry } from '../start';
 import {
   bodyText,
   customAttributesToNewRelic,
   flagText,
   fragmentStringToNewRelic,
-  getFullStorySessionURL,
   getIropsTypeObject,
   statusText,
   textOr,
@@ -48,10 +49,11 @@ export function getRequestAttributes(event: GeneralGetEvent, fullstoryUrl: strin
 }
 
 /** Records a GET call of the CMS, check-in, disruption and personalisation services. */
-export async function getRequestEvent(event: GeneralGetEvent): Promise<void> {
-  const attributes = getRequestAttributes(event, await getFullStorySessionURL());
-  recordCustomEvent(event.eventType || NO_EVENT_TYPE, event.service, attributes);
-}
+export const getRequestEvent = (event: GeneralGetEvent): Promise<void> =>
+  startTelemetry(event.service, async () => {
+    const attributes = getRequestAttributes(event, await getFullStorySessionURL());
+    recordCustomEvent(event.eventType || NO_EVENT_TYPE, event.service, attributes);
+  });
 
 export interface GeneralPostEvent {
   bodyRQ?: unknown;
@@ -91,7 +93,8 @@ export function postRequestAttributes(event: GeneralPostEvent, fullstoryUrl: str
 }
 
 /** Records a POST call of the same services, and the card fraud screening. */
-export async function postRequestEvent(event: GeneralPostEvent): Promise<void> {
-  const attributes = postRequestAttributes(event, await getFullStorySessionURL());
-  recordCustomEvent(event.eventType || NO_EVENT_TYPE, event.service, attributes);
-}
+export const postRequestEvent = (event: GeneralPostEvent): Promise<void> =>
+  startTelemetry(event.service, async () => {
+    const attributes = postRequestAttributes(event, await getFullStorySessionURL());
+    recordCustomEvent(event.eventType || NO_EVENT_TYPE, event.service, attributes);
+  });

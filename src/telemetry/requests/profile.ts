@@ -1,6 +1,8 @@
+import type { Attributes } from '@/platform/vendors';
 import { recordCustomEvent } from '../monitoring';
-import type { Attributes } from './attributes';
-import { fragmentStringToNewRelic, getFullStorySessionURL, statusText } from './attributes';
+import { getFullStorySessionURL } from '../replay';
+import { startTelemetry } from '../start';
+import { fragmentStringToNewRelic, statusText } from './attributes';
 import { toSafeText } from './redact';
 
 export interface ProfileRequestEvent {
@@ -40,7 +42,10 @@ export function profileRequestAttributes(event: ProfileRequestEvent, fullstoryUr
 }
 
 /** Records a call of the profile, loyalty and login services, of any method. */
-export async function postRequestEvent(event: ProfileRequestEvent): Promise<void> {
-  const attributes = profileRequestAttributes(event, await getFullStorySessionURL());
-  recordCustomEvent('mobileRequestEventsProfile', event.eventName || event.service || '-', attributes);
+export function postRequestEvent(event: ProfileRequestEvent): Promise<void> {
+  const name = event.eventName || event.service || '-';
+  return startTelemetry(name, async () => {
+    const attributes = profileRequestAttributes(event, await getFullStorySessionURL());
+    recordCustomEvent('mobileRequestEventsProfile', name, attributes);
+  });
 }

@@ -11,6 +11,7 @@ interface Ending {
   status?: number;
   ok: boolean;
   body?: unknown;
+  isUnreadable: boolean;
   elapsed: number;
 }
 
@@ -24,18 +25,30 @@ interface Common<Input> {
   when?: 'always' | 'failures' | ((reply: Ending, thrown: unknown) => boolean);
   /** Whether the call counts as an error; by its status unless the service says otherwise. */
   isError?: (reply: Ending, thrown: unknown) => boolean;
-  bodyRQ?: (input: Input, body: unknown) => unknown;
+  /** The reason of a failure; the one in the answer unless the service says otherwise. */
+  reason?: (reply: Ending, thrown: unknown) => string | undefined;
+  /** What is recorded as the body; the one sent unless the service says otherwise. */
+  bodyRQ?: (input: Input, body: unknown, reply: Ending) => unknown;
   response?: (answer: unknown) => unknown;
   customAttributes?: (input: Input, reply: Ending) => Attributes;
   names?: (input: Input) => Names;
 }
 
-/** What monitoring learns of a service's calls; the recorder decides which further fields there are. */
-export type RequestEvent<Input> = Common<Input> &
+/** These write either "GET" or "POST", by the call's own method unless the service says otherwise. */
+interface TwoMethods {
+  recordedAs?: 'GET' | 'POST';
+}
+
+/** What is recorded of a service's calls; the recorder decides which further fields there are. */
+type Recording<Input> = Common<Input> &
   (
-    | { recorder: 'general'; eventType?: string; isCommercial?: (input: Input) => boolean | undefined }
+    | (TwoMethods & {
+        recorder: 'general';
+        eventType?: string;
+        isCommercial?: (input: Input) => boolean | undefined;
+      })
     | { recorder: 'booking'; eventType: string }
-    | { recorder: 'tripHub'; transactionId?: (input: Input) => string | undefined }
+    | (TwoMethods & { recorder: 'tripHub'; transactionId?: (input: Input) => string | undefined })
     | {
         recorder: 'profile';
         eventName?: string;
@@ -43,6 +56,9 @@ export type RequestEvent<Input> = Common<Input> &
         typeRequest?: (input: Input) => string | undefined;
       }
   );
+
+/** What monitoring learns of a service; a function where the caller decides under which family it counts. */
+export type RequestEvent<Input> = Recording<Input> | ((input: Input) => Recording<Input>);
 
 interface Call<Input> {
   service: string;
@@ -58,12 +74,12 @@ const reasonOf = (body: unknown): string | undefined => {
   return typeof reason === 'string' ? reason : undefined;
 };
 
-function isWanted<Input>(event: RequestEvent<Input>, { reply, thrown }: Call<Input>): boolean {
+function isWanted<Input>(event: Recording<Input>, { reply, thrown }: Call<Input>): boolean {
   if (typeof event.when === 'function') return event.when(reply, thrown);
   return event.when !== 'failures' || !reply.ok || thrown !== undefined;
 }
 
-function record<Input>(event: RequestEvent<Input>, call: Call<Input>): Promise<void> {
+function record<Input>(event: Recording<Input>, call: Call<Input>): Promise<void> {
   const { service, method, input, reply, thrown } = call;
   const names = event.names?.(input);
   const customAttributes = event.customAttributes?.(input, reply);
@@ -74,9 +90,9 @@ function record<Input>(event: RequestEvent<Input>, call: Call<Input>): Promise<v
     isError: event.isError ? event.isError(reply, thrown) : !reply.ok,
     response: event.response ? event.response(reply.body) : reply.body,
   };
-  const bodyRQ = event.bodyRQ ? event.bodyRQ(input, call.body) : call.body;
+  const bodyRQ = event.bodyRQ ? event.bodyRQ(input, call.body, reply) : call.body;
   const responseTime = String(reply.elapsed);
-  const reason = reasonOf(reply.body);
+  const reason = event.reason ? event.reason(reply, thrown) : reasonOf(reply.body);
 
   switch (event.recorder) {
     case 'general': {
@@ -87,7 +103,7 @@ function record<Input>(event: RequestEvent<Input>, call: Call<Input>): Promise<v
         eventType: event.eventType,
         isCommercial: event.isCommercial?.(input),
       };
-      return method === 'GET'
+      return (event.recordedAs ?? method) === 'GET'
         ? general.getRequestEvent({ ...shared, ...names })
         : general.postRequestEvent({ ...shared, bodyRQ, reason, reservationContext: names });
     }
@@ -109,7 +125,7 @@ function record<Input>(event: RequestEvent<Input>, call: Call<Input>): Promise<v
         responseTime,
         transactionId: event.transactionId?.(input),
       };
-      return method === 'GET'
+      return (event.recordedAs ?? method) === 'GET'
         ? tripHub.getRequestEvent(shared)
         : tripHub.postRequestEvent({ ...shared, bodyRQ });
     }
@@ -127,5 +143,8 @@ function record<Input>(event: RequestEvent<Input>, call: Call<Input>): Promise<v
 
 /** Records a call that has ended, if its service wants that; starts the recorder and never waits for it. */
 export function recordRequest<Input>(event: RequestEvent<Input>, call: Call<Input>): void {
-  startTelemetry(call.service, () => (isWanted(event, call) ? record(event, call) : undefined));
+  startTelemetry(call.service, () => {
+    const recording = typeof event === 'function' ? event(call.input) : event;
+    return isWanted(recording, call) ? record(recording, call) : undefined;
+  });
 }

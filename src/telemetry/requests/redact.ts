@@ -1,30 +1,25 @@
-/** Never leaves the app in any event. */
-const SECRET_KEYS = new Set(
-  [
-    'pin nip newNip confirmNip otp otpCode codeOTP token accessToken access_token refreshToken refresh_token',
-    'id_token session_id sessionId sessionToken authorization sensorData X-acf-sensor-data cookie trackcookie trackid',
-    'cvv cvc securityCode security_code cardSecurityCode ccNumber cardNumber contractNumber qrCodeData',
-    'passportNumber visaNumber residenceNumber permanentResidentCardNumber documentNumber',
-  ]
-    .join(' ')
-    .split(' ')
-    .map((key) => key.toLowerCase()),
+const words = (text: string): ReadonlySet<string> => new Set(text.toLowerCase().split(/\s+/));
+
+/** Never leaves the app in any event; neither does anything whose name ends in "token". */
+const SECRET_KEYS = words(
+  `pin nip newNip confirmNip otp otpCode codeOTP
+  session_id sessionId authorization sensorData X-acf-sensor-data cookie trackcookie trackid execution
+  cvv cvc securityCode security_code cardSecurityCode ccNumber cardNumber contractNumber qrCodeData
+  passportNumber visaNumber residenceNumber permanentResidentCardNumber documentNumber`,
 );
 
-const PASSWORD_KEYS = new Set(['password', 'newpassword', 'confirmpassword', 'accountpassword']);
+const PASSWORD_KEYS = words('password newPassword confirmPassword accountPassword');
 
-/** Records whose plain `number` is that of a travel document. */
-const DOCUMENT_KEYS = new Set(['passport', 'visa', 'permanentresidentcard', 'residencecard', 'residence']);
+/** Records whose plain `number` is that of a travel document, by their key or their own `type`. */
+const DOCUMENTS = words(
+  `passport passports visa visas residence residences residenceCard residenceCards
+  permanentResidentCard permanentResidentCards`,
+);
 
 /** Personal data that a whole body or answer must not carry; an attribute that asks for one by name may. */
-const PERSONAL_KEYS = new Set(
-  [
-    'dateOfBirth birthDate birthday dob eticket ticketNumber ticket tickets accountNumber ffNumber loyaltyNumber',
-    'frequentFlyerNumber email emails mail phone phones phoneNumber phoneNumbers mobile telephone',
-  ]
-    .join(' ')
-    .split(' ')
-    .map((key) => key.toLowerCase()),
+const PERSONAL_KEYS = words(
+  `dateOfBirth birthDate birthday dob eticket ticketNumber ticket tickets accountNumber ffNumber loyaltyNumber
+  frequentFlyerNumber email emails mail phone phones phoneNumber phoneNumbers mobile telephone`,
 );
 
 const MASK = '*';
@@ -44,22 +39,27 @@ function passesCardCheck(digits: string): boolean {
 export const maskCardNumbers = (text: string): string =>
   text.replace(LONG_NUMBER, (found) => (passesCardCheck(found.replace(/\D/g, '')) ? MASK : found));
 
-/** A caller that masks a value leaves a number, nothing, "*" or a length of one or two digits. */
+/** A caller that masks a value leaves nothing, stars or the value's length. */
 const isMasked = (value: unknown): boolean =>
-  value === null ||
-  typeof value === 'number' ||
-  typeof value === 'boolean' ||
-  /^(?:\**|\d{1,2})$/.test(String(value));
+  value === null || typeof value === 'boolean' || /^(?:\**|\d{1,2})$/.test(String(value));
+
+const isSecret = (name: string): boolean => SECRET_KEYS.has(name) || name.endsWith('token');
+
+const isDocument = (name: string, record: object): boolean =>
+  DOCUMENTS.has(name) || ('type' in record && DOCUMENTS.has(String(record.type).toLowerCase()));
+
+function redactRecord(name: string, record: object): unknown {
+  if (Array.isArray(record)) return DOCUMENTS.has(name) ? record.map((item) => redact(name, item)) : record;
+  return 'number' in record && isDocument(name, record) ? { ...record, number: undefined } : record;
+}
 
 function redact(key: string, value: unknown): unknown {
   const name = key.toLowerCase();
   if (PASSWORD_KEYS.has(name)) return isMasked(value) ? value : String(value).length;
-  if (SECRET_KEYS.has(name)) return isMasked(value) ? value : undefined;
+  if (isSecret(name)) return isMasked(value) ? value : undefined;
   if (PERSONAL_KEYS.has(name)) return isMasked(value) ? value : MASK;
-  if (DOCUMENT_KEYS.has(name)) {
-    if (typeof value === 'string') return isMasked(value) ? value : undefined;
-    if (value && typeof value === 'object' && 'number' in value) return { ...value, number: undefined };
-  }
+  if (typeof value === 'object' && value !== null) return redactRecord(name, value);
+  if (DOCUMENTS.has(name)) return isMasked(value) ? value : undefined;
   return typeof value === 'string' ? maskCardNumbers(value) : value;
 }
 
@@ -68,13 +68,16 @@ export const toSafeText = (value: unknown): string | undefined => JSON.stringify
 
 /** An address without the secrets in its query. */
 export function redactUrl(url: string): string {
-  const [base, query] = url.split('?', 2);
-  if (query === undefined) return maskCardNumbers(url);
-  const safe = query.split('&').filter((pair) => {
-    const name = decodeURIComponent(pair.split('=')[0] ?? '').toLowerCase();
-    return !SECRET_KEYS.has(name) && !PASSWORD_KEYS.has(name);
-  });
-  return `${base}${safe.length > 0 ? '?' : ''}${maskCardNumbers(safe.join('&'))}`;
+  const start = url.indexOf('?') + 1;
+  if (start === 0) return maskCardNumbers(url);
+  const safe = url
+    .slice(start)
+    .split('&')
+    .filter((pair) => {
+      const name = (pair.split('=', 1)[0] ?? '').toLowerCase();
+      return !isSecret(name) && !PASSWORD_KEYS.has(name);
+    });
+  return maskCardNumbers(url.slice(0, safe.length > 0 ? start : start - 1) + safe.join('&'));
 }
 
 /** The last net under every event: flat attributes lose secrets by name and card numbers by value. */
@@ -85,9 +88,9 @@ export function redactAttributes<Value>(
   for (const [key, value] of Object.entries(attributes)) {
     const name = key.toLowerCase();
     if (PASSWORD_KEYS.has(name) && !isMasked(value)) safe[key] = String(value).length;
-    else if (SECRET_KEYS.has(name) && !isMasked(value)) continue;
+    else if (isSecret(name) && !isMasked(value)) continue;
     else if (typeof value !== 'string') safe[key] = value;
-    else safe[key] = /url$/i.test(key) ? redactUrl(value) : maskCardNumbers(value);
+    else safe[key] = name.endsWith('url') ? redactUrl(value) : maskCardNumbers(value);
   }
   return safe;
 }

@@ -1,6 +1,8 @@
+import type { Attributes } from '@/platform/vendors';
 import { recordCustomEvent } from '../monitoring';
-import type { Attributes } from './attributes';
-import { flagText, fragmentStringToNewRelic, getFullStorySessionURL, statusText } from './attributes';
+import { getFullStorySessionURL } from '../replay';
+import { startTelemetry } from '../start';
+import { flagText, fragmentStringToNewRelic, statusText } from './attributes';
 import { toSafeText } from './redact';
 
 const EVENT_TYPE = 'reravoZozEvent';
@@ -48,9 +50,11 @@ export function tripHubGetAttributes(event: TripHubEvent, fullstoryUrl: string):
 }
 
 /** Records a GET call of the trip services. */
-export async function getRequestEvent(event: TripHubEvent): Promise<void> {
-  recordCustomEvent(EVENT_TYPE, event.service, tripHubGetAttributes(event, await getFullStorySessionURL()));
-}
+export const getRequestEvent = (event: TripHubEvent): Promise<void> =>
+  startTelemetry(event.service, async () => {
+    const attributes = tripHubGetAttributes(event, await getFullStorySessionURL());
+    recordCustomEvent(EVENT_TYPE, event.service, attributes);
+  });
 
 export const tripHubPostAttributes = (event: TripHubPostEvent, fullstoryUrl: string): Attributes => ({
   fullstoryUrl,
@@ -70,9 +74,11 @@ export const tripHubPostAttributes = (event: TripHubPostEvent, fullstoryUrl: str
 });
 
 /** Records a POST call of the trip services. */
-export async function postRequestEvent(event: TripHubPostEvent): Promise<void> {
-  recordCustomEvent(EVENT_TYPE, event.service, tripHubPostAttributes(event, await getFullStorySessionURL()));
-}
+export const postRequestEvent = (event: TripHubPostEvent): Promise<void> =>
+  startTelemetry(event.service, async () => {
+    const attributes = tripHubPostAttributes(event, await getFullStorySessionURL());
+    recordCustomEvent(EVENT_TYPE, event.service, attributes);
+  });
 
 /** The same pairs as a map, with "-" for each empty text. */
 export const clearAttributes = <Value>(pairs: Iterable<readonly [string, Value]>): Map<string, Value | '-'> =>

@@ -1,0 +1,34 @@
+import type { Attributes } from '@/platform/vendors';
+import { recordCustomEvent } from '../monitoring';
+import { getFullStorySessionURL } from '../replay';
+import { startTelemetry } from '../start';
+
+export interface TripHubCustomEvent {
+  customAttributes?: Attributes;
+  lastName?: string;
+  name?: string;
+  reservationCode?: string;
+  transactionId?: string;
+  url?: string;
+}
+
+/** Records something that happened to a trip and is neither a request, a view nor a crash. */
+export const logReravoZozEvent = ({
+  customAttributes,
+  lastName = '-',
+  name = 'generic',
+  reservationCode = '-',
+  transactionId = '-',
+  url = '-',
+}: TripHubCustomEvent): Promise<void> =>
+  startTelemetry(name, async () => {
+    const fullstoryUrl = await getFullStorySessionURL();
+    recordCustomEvent('reravoZozEvent', name, {
+      fullstoryUrl,
+      lastName,
+      reservationCode,
+      transactionId,
+      url,
+      ...customAttributes,
+    });
+  });

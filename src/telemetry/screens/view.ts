@@ -1,0 +1,30 @@
+import type { Attributes } from '@/platform/vendors';
+import { recordCustomEvent } from '../monitoring';
+import { getFullStorySessionURL } from '../replay';
+import { startTelemetry } from '../start';
+import { FLOW } from './boundaries';
+import { CustomEvents } from './customEvents';
+
+export interface ScreenView {
+  boundaryType: string;
+  currentFlight?: { lastName?: string; reservationCode?: string } | null;
+  customAttributes?: Attributes;
+  flow?: string;
+}
+
+export const viewAttributes = (view: ScreenView, fullstory: string): Attributes => ({
+  boundaryType: view.boundaryType,
+  eventPerView: 'true',
+  flow: view.flow ?? FLOW.TRAVEL_HUB,
+  fullstory,
+  lastName: view.currentFlight?.lastName || '-',
+  reservationCode: view.currentFlight?.reservationCode || '-',
+  ...view.customAttributes,
+});
+
+/** Records that a screen of a trip feature is shown. The profile screens have a view event of their own. */
+export const succesRateViewCustomEvent = (view: ScreenView): Promise<void> =>
+  startTelemetry(view.boundaryType, async () => {
+    const attributes = viewAttributes(view, await getFullStorySessionURL());
+    recordCustomEvent(CustomEvents.APP_VIEWS, view.boundaryType, attributes);
+  });
