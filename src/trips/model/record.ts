@@ -23,6 +23,8 @@ export interface ReservationRecord {
   ticketTimeLimit: number;
   otherAirlineReservationCode: string;
   creationDate: string;
+  /** The day on which the booking was made, as the consent records want it. */
+  pnrCreateDate: string;
   salesChannel: string;
   /** Number of passengers as a decimal text. */
   passengerNumbers: string;
@@ -60,6 +62,7 @@ export interface ReservationRecord {
 export interface ReservationCurrencyRecord {
   currencyCode?: string;
   base?: number;
+  points?: number;
   total?: number;
   totalTaxes?: number;
   taxes?: Record<string, number>;
@@ -85,6 +88,10 @@ export interface LegRecord {
   /** "DOM" for a domestic leg. */
   legEntity: string;
   codeShare?: unknown;
+  /** Partner whose check-in serves the leg; empty for the airline's own. */
+  sdsProvider: string;
+  /** "CONNECTING", "NONSTOP", "THRU" or "TRANSFER", where the service tells. */
+  legType?: string;
   fareFamily: string | null;
   /** "CKI", "MYB" or "CLOSED". */
   windowLegStatus: string;
@@ -106,10 +113,14 @@ export interface SegmentRecord {
   /** Number of the segment in the reservation. */
   sequence: number | string;
   departureAirport: string;
+  departureCountry: string;
+  departureAirportRegion: string;
   departureAirportTimeZoneId: string;
   departureDateTime: LocalDateTime;
   originalDepartureTime: LocalDateTime;
   arrivalAirport: string;
+  arrivalCountry: string;
+  arrivalAirportRegion: string;
   arrivalAirportTimeZoneId: string;
   arrivalDateTime: LocalDateTime;
   originalArrivalTime: LocalDateTime;
@@ -135,6 +146,9 @@ export interface SegmentRecord {
   /** Disruption status, a `FLIGHT_STATUS` value; empty without a disruption. */
   status: string;
   segmentRegion: string;
+  segmentEntity: string;
+  /** The segment can be upgraded to Summit One. */
+  isDevuzuDozAvailable: boolean;
   /** "CKI" or "MYB". */
   windowSegmentStatus: string;
   remainingSegmentTimeToCheckin: StoredMinutes;
@@ -185,9 +199,15 @@ export interface PassengerRecord {
   /** Where present, these win over `ancillaries` and `seats` in the flat passenger view. */
   allAncillaries?: ExtraRecord[];
   allSeats?: SeatRecord[];
-  ssrs: { code: string }[];
+  ssrs: SpecialRequestRecord[];
   isWheelChair: boolean;
   meals: unknown[];
+}
+
+export interface SpecialRequestRecord {
+  code: string;
+  /** Names the request when it is to be taken back. */
+  id?: string;
 }
 
 export interface PassengerDetailsRecord {
@@ -260,11 +280,15 @@ export interface ExtraRecord {
   /** "BG" baggage, "99" for the whole reservation. */
   groupCode: string;
   nameDescription: string;
-  currency: Record<string, unknown>;
+  currency: ReservationCurrencyRecord;
   emd: string;
   passengerId: string;
   /** Several codes are joined with "."; empty for an extra of the whole reservation. */
   segmentCode: string;
+  /** The extra was obtained with a co-brand card, a loyalty tier or a companion's benefit instead of money. */
+  isRedemptionCobrand?: boolean;
+  isRedemptionTier?: boolean;
+  isRedemptionFF?: boolean;
 }
 
 export interface SeatRecord extends ExtraRecord {
@@ -274,3 +298,25 @@ export interface SeatRecord extends ExtraRecord {
   isChangeSeat?: boolean;
   seatCodeOld?: string;
 }
+
+/** What the flight-status service says about one flight. Every time carries the offset of its airport. */
+export interface FlightStatusEntry {
+  segmentCode?: string;
+  /** A `FLIGHT_STATUS` value. */
+  status?: string;
+  /** Positive is late; some answers send it as text. */
+  departureDifferenceInMinutes?: number | string | null;
+  estimatedDepartureTime?: string;
+  estimatedArrivalTime?: string;
+  originalDepartureTime?: string;
+  originalArrivalTime?: string;
+  boardingGate?: string;
+  boardingTerminal?: string;
+  departureAirport?: string;
+  arrivalAirport?: string;
+  operatingCarrier?: string;
+  operatingFlightCode?: string;
+}
+
+/** The live statuses of a reservation by segment code; an empty record means that none is known. */
+export type FlightStatusBySegment = Record<string, FlightStatusEntry>;
