@@ -15,7 +15,8 @@ export interface ReplayPort {
   event(name: string, properties: EventParameters): void;
   log(level: number, message: string): void;
   startPage(name: string): void;
-  identify(id: string, variables: EventParameters): void;
+  identify(id: string): void;
+  setUserVariables(variables: EventParameters): void;
   anonymize(): void;
 }
 
@@ -40,8 +41,8 @@ export interface SurveyPort {
 export interface FeedbackPort {
   initialize(): void;
   updateCustomLocale(locale: string): void;
-  setCustomParameters(parameters: EventParameters): void;
-  showForm(formId: string): Promise<void>;
+  setCustomParameters(parameters: EventParameters, group: string): void;
+  showForm(flow: string): Promise<void>;
 }
 
 export interface ExperimentsPort {
@@ -105,6 +106,7 @@ const logAdapters = (): Vendors => {
       log: to('replay', 'log'),
       startPage: to('replay', 'startPage'),
       identify: to('replay', 'identify'),
+      setUserVariables: to('replay', 'setUserVariables'),
       anonymize: to('replay', 'anonymize'),
     },
     analytics: {

@@ -5,7 +5,7 @@ const SECRET_KEYS = words(
   `pin nip newNip confirmNip otp otpCode codeOTP
   session_id sessionId authorization sensorData X-acf-sensor-data cookie trackcookie trackid execution
   cvv cvc securityCode security_code cardSecurityCode ccNumber cardNumber contractNumber qrCodeData
-  passportNumber visaNumber residenceNumber permanentResidentCardNumber documentNumber`,
+  passportNumber visaNumber residenceNumber residenceDocumentNumber permanentResidentCardNumber documentNumber`,
 );
 
 const PASSWORD_KEYS = words('password newPassword confirmPassword accountPassword');
@@ -13,7 +13,7 @@ const PASSWORD_KEYS = words('password newPassword confirmPassword accountPasswor
 /** Records whose plain `number` is that of a travel document, by their key or their own `type`. */
 const DOCUMENTS = words(
   `passport passports visa visas residence residences residenceCard residenceCards
-  permanentResidentCard permanentResidentCards`,
+  permanentResidentCard permanentResidentCards residenceDocumentDetails`,
 );
 
 /** Personal data that a whole body or answer must not carry; an attribute that asks for one by name may. */

@@ -1,0 +1,75 @@
+import { useState, useSyncExternalStore } from 'react';
+import { vendors } from '@/platform/vendors';
+import { trackScanPassport } from './hits';
+
+/** How far the traffic reminder of the home screen has come. */
+export const NotificationStates = {
+  notificationDisplayed: 'notificationDisplayed',
+  notificationReminder: 'notificationReminder',
+} as const;
+
+type NotificationState = keyof typeof NotificationStates;
+
+interface ExperimentState {
+  notification?: NotificationState;
+  /** The traveller would rather type the passport than scan it. */
+  isPassportTyped: boolean;
+}
+
+/** Texts of the passport prompt, by language code. */
+type PassportTexts = Record<string, { title: string; subtitle: string }>;
+
+let state: ExperimentState = { isPassportTyped: false };
+const listeners = new Set<() => void>();
+
+function change(next: Partial<ExperimentState>): void {
+  state = { ...state, ...next };
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+const readState = (): ExperimentState => state;
+
+const scanPassportManually = (): void => change({ isPassportTyped: true });
+const setNotificationState = (notification: NotificationState): void => change({ notification });
+
+function read<Value>(reader: () => Value, fallback: Value): Value {
+  try {
+    return reader();
+  } catch {
+    return fallback;
+  }
+}
+
+const readFlag = <Value>(key: string, fallback: Value): Value =>
+  read(() => vendors.experiments.getFlag(key, fallback), fallback);
+
+/** Whether the survey intercept of the trip hub is on trial; payments pass it on. */
+export const surveyInterceptExperiment = (): boolean => readFlag('SurveyIntercept', false);
+
+/** The experiment and the variant behind a flag; empty texts while the flag belongs to none. */
+export function useExpMetadata(flag: string): { expId: string; variantId: string } {
+  const [metadata] = useState(() => read(() => vendors.experiments.getFlagMetadata(flag), undefined));
+  return { expId: metadata?.campaignId ?? '', variantId: metadata?.variationId ?? '' };
+}
+
+/** The experiments as the screens see them. Flags are read once, so that none changes under the traveller's hands. */
+export function useAppState() {
+  const { notification, isPassportTyped } = useSyncExternalStore(subscribe, readState, readState);
+  const [flags] = useState(() => ({
+    isActiveForceScan: readFlag('ForceScanPassport', false),
+    passportButtonTexts: readFlag<PassportTexts[]>('PassportButtonTexts', []),
+  }));
+  return {
+    ...flags,
+    isPassportTyped,
+    notification,
+    scanPassportManually,
+    setNotificationState,
+    trackScanPassport,
+  };
+}

@@ -1,0 +1,12 @@
+import { setFirebaseUserId } from './analytics/send';
+import { logUserProperties } from './analytics/userProperties';
+import { anonymizeFullStory } from './replayIdentity';
+import { setTravelerProperties } from './surveys/travelerProperties';
+
+/** Part of every logout: the next person on this device must not be taken for the member who left. */
+export function forgetMember(): void {
+  logUserProperties('signOut');
+  setFirebaseUserId('');
+  anonymizeFullStory();
+  setTravelerProperties(false);
+}

@@ -1,0 +1,53 @@
+import { vendors } from '@/platform/vendors';
+import { startTelemetry } from '../start';
+
+export const Forms = { FORM_FEEDBACK: 'formFeedbackOption' } as const;
+
+/** The flows that can open a feedback form. */
+export const FormsFlow = { CHECKIN: 'checkin', CRASH: 'crash', RERAVOZOZ: 'reravozoz' } as const;
+
+/** The groups under which the forms keep what they are told. */
+export const Services = {
+  CURRENT_VERSION: 'CurrentVersion',
+  CKI: 'CKI',
+  CKI_DOCUMENTS: 'CKI_DOCUMENTS',
+  DIGITAL_CARD: 'DigitalCard',
+  STORE_FRONT: 'StoreFront',
+  PROFILE_DATA: 'ProfileData',
+  TRAVEL_HUB: 'ReravoZoz',
+} as const;
+
+type Group = (typeof Services)[keyof typeof Services];
+
+/** Other people, documents and cards of a profile: no feedback form has any business with them. */
+const PRIVATE = new Set([
+  'travelers',
+  'passport',
+  'visa',
+  'residenceDocumentDetails',
+  'travelDetails',
+  'emergencyContact',
+  'creditCard',
+]);
+
+/** Starts the feedback-form service; the app's entry does so once. */
+export const initializeSDK = (): void => {
+  startTelemetry('feedback start', () => vendors.feedback.initialize());
+};
+
+/** Makes the forms speak the storefront's language. */
+export const updateCustomLocale = (storefront: { languageCode?: string }): void => {
+  startTelemetry('feedback locale', () => vendors.feedback.updateCustomLocale(storefront.languageCode ?? ''));
+};
+
+export const setCustomParameters = (parameters: object | null | undefined, group: Group): void => {
+  startTelemetry(`feedback parameters of ${group}`, () => {
+    const shown = Object.entries(parameters ?? {}).filter(([key]) => !PRIVATE.has(key));
+    return vendors.feedback.setCustomParameters(Object.fromEntries(shown), group);
+  });
+};
+
+/** Opens the feedback form of a flow. */
+export const showFormMedallia = (flow: (typeof FormsFlow)[keyof typeof FormsFlow]): void => {
+  startTelemetry(`feedback form of ${flow}`, () => vendors.feedback.showForm(flow));
+};
