@@ -1,0 +1,78 @@
+import { TripType } from '../reservation/bookingTripType';
+import type { DateInput, PatternTable } from './wallClock';
+import { dateLabel, isSpanish, momentOf, patternOf } from './wallClock';
+
+const DAY_AND_MONTH: PatternTable = { en: 'MMM D', es: 'D MMM' };
+const SEVEN_DAYS: PatternTable = { en: 'ddd, MMM D', es: 'ddd D MMM' };
+const FLIGHT_DATE: PatternTable = { en: 'dddd, MMMM D', es: 'dddd, D [de] MMMM' };
+const REGULAR: PatternTable = { en: 'ddd, MMM D', es: 'ddd D MMM' };
+const REFRESH: PatternTable = { en: 'MMM D, HH:mm', es: 'D MMM, HH:mm' };
+
+/** How a date field shows its date, by language code. */
+export const FlightFormat: PatternTable = { en: 'MMM D, YYYY', es: 'D MMM, YYYY' };
+
+const format = (date: DateInput, table: PatternTable): string => dateLabel(date, patternOf(table));
+
+/** Spanish writes weekdays and months small; the library's own words for a bad date stay as they are. */
+const inSpanishSmall = (label: string): string =>
+  isSpanish() && label !== 'Invalid Date' ? label.toLowerCase() : label;
+
+/** A chosen date in the search form. */
+export const formatDate = (date: DateInput): string => format(date, FlightFormat);
+
+/** The date over fare results; pass it through `formatedDateByLanguage`. */
+export const formatFlightDateBooking = (date: DateInput): string => {
+  const label = inSpanishSmall(format(date, FLIGHT_DATE));
+  return label.charAt(0).toUpperCase() + label.slice(1);
+};
+
+/** One day of the seven-day fare calendar; pass it through `formatedDateByLanguage`. */
+export const formatSevenDayCalendar = (date: DateInput): string => inSpanishSmall(format(date, SEVEN_DAYS));
+
+/** One of the flight tracker's date pills. */
+export const formatRegular = (date: DateInput): string => format(date, REGULAR);
+
+/** When a list was last brought up to date: a moment, so it shows in the phone's time. */
+export const formatRefreshDate = (date: DateInput): string =>
+  date ? format(momentOf(date).toDate(), REFRESH) : '';
+
+interface ItineraryDates {
+  departureDate?: string | null;
+  returnDate?: string | null;
+}
+
+interface Itinerary extends ItineraryDates {
+  departure: string;
+  arrival: string;
+}
+
+/** Route and dates in the header of the booking flow. */
+export function formatItineraryHeader(
+  { departure, arrival, departureDate, returnDate }: Itinerary,
+  languageCode: string,
+  tripType: string,
+): string {
+  const dates = [departureDate, ...(tripType === TripType.OW ? [] : [returnDate])]
+    .map((date) => format(date, DAY_AND_MONTH))
+    .join(' - ');
+  return `${departure} - ${arrival}, ${languageCode === 'es' ? dates.toLowerCase() : dates}`;
+}
+
+/** The dates in the search form; a round trip whose return is not chosen yet ends in " -". */
+export function bookingFormatDate(
+  { departureDate, returnDate }: ItineraryDates,
+  tripType: string,
+  languageCode: string,
+): string {
+  const label = (): string => {
+    if (tripType === TripType.OW) return formatDate(departureDate);
+    if (!returnDate) return `${formatDate(departureDate)} -`;
+    const shares = (pattern: string) => dateLabel(departureDate, pattern) === dateLabel(returnDate, pattern);
+    if (!shares('YYYY')) return `${formatDate(departureDate)} - ${formatDate(returnDate)}`;
+    if (!shares('MM')) return `${format(departureDate, DAY_AND_MONTH)} - ${formatDate(returnDate)}`;
+    return languageCode === 'en'
+      ? `${format(departureDate, DAY_AND_MONTH)} - ${dateLabel(returnDate, 'D, YYYY')}`
+      : `${dateLabel(departureDate, 'D')} - ${formatDate(returnDate)}`;
+  };
+  return languageCode === 'es' ? label().toLowerCase() : label();
+}

@@ -1,0 +1,37 @@
+import type { DateInput } from './wallClock';
+import { clockBeside, momentOf, wallClock } from './wallClock';
+
+/** How far ahead the flight tracker can look, in days after today. */
+export const MAXIMUM_SEARCH_DAYS = 3;
+
+/** Seats of a flight can no longer be chosen this long before it leaves. */
+const SEATS_CLOSE_HOURS = 2;
+
+/** Whole calendar days from today to the date; NaN for an unreadable one. */
+const daysFromToday = (date: DateInput): number =>
+  wallClock(date).startOf('day').diff(clockBeside(date).startOf('day'), 'day');
+
+export const isToday = (date: DateInput): boolean => daysFromToday(date) === 0;
+export const isTomorrow = (date: DateInput): boolean => daysFromToday(date) === 1;
+export const isYesterday = (date: DateInput): boolean => daysFromToday(date) === -1;
+
+/** The date lies on a day before today. */
+export const isBeforeDateTimeByDays = (date: DateInput): boolean => daysFromToday(date) < 0;
+
+/** The flight tracker can still look up this day. */
+export const isBeforeMaxDays = (date: DateInput): boolean => daysFromToday(date) <= MAXIMUM_SEARCH_DAYS;
+
+/** The moment is still to come. A text without an offset is read in the given zone, else in the phone's. */
+export const isBeforeDateTimeToNow = (dateTime: DateInput, timeZoneId?: string): boolean =>
+  momentOf(dateTime, timeZoneId).isAfter(new Date());
+
+interface DepartingSegment {
+  departureDateTime?: string | null;
+  departureAirportTimeZoneId?: string | null;
+}
+
+/** True once seats can NOT be chosen any more: callers hand it to the seat map as its error flag. */
+export const isSegmentAvailableToChooseSeat = (segment: DepartingSegment): boolean =>
+  !momentOf(segment.departureDateTime, segment.departureAirportTimeZoneId ?? undefined)
+    .subtract(SEATS_CLOSE_HOURS, 'hour')
+    .isAfter(new Date());

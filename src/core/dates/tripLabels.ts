@@ -1,0 +1,136 @@
+import { translate } from '../copy/translate';
+import { TripType } from '../reservation/tripType';
+import { isToday, isTomorrow, isYesterday } from './calendar';
+import type { DateInput, PatternTable } from './wallClock';
+import { dateLabel, isSpanish, patternOf, wallClock } from './wallClock';
+
+const DAY_AND_MONTH: PatternTable = { en: 'MMM D', es: 'D MMM' };
+const FULL: PatternTable = { en: 'MMMM DD, YYYY', es: 'DD [de] MMMM [de] YYYY' };
+const WITH_WEEKDAY: PatternTable = { en: 'ddd, MMM D', es: 'ddd, D MMM' };
+
+const withYear = (pattern: string): string => `${pattern}, YYYY`;
+const shortLabel = (date: DateInput): string => dateLabel(date, patternOf(DAY_AND_MONTH));
+const shortLabelWithYear = (date: DateInput): string => dateLabel(date, withYear(patternOf(DAY_AND_MONTH)));
+
+/** The dates of a flight; "One Way" (with a blank) shows the start alone. */
+export function getDateOfFlight(start: DateInput, end: DateInput, trip: string): string {
+  if (trip === 'One Way') return shortLabelWithYear(start);
+  if (Math.abs(wallClock(start).diff(wallClock(end), 'month')) >= 1) {
+    return `${shortLabelWithYear(start)} - ${shortLabelWithYear(end)}`;
+  }
+  return `${dateLabel(start, 'D')} - ${shortLabelWithYear(end)}`;
+}
+
+/** The date of a trip on its card. */
+export function formatDateMyTrips(date: DateInput, tripType: string): string {
+  if (tripType === TripType.ONE_WAY) return shortLabelWithYear(date);
+  return dateLabel(date, withYear(DAY_AND_MONTH.en));
+}
+
+/** The dates between which a trip takes place; what both share is written once. */
+export function formatArrivalDepartureDates(
+  departure: DateInput,
+  arrival: DateInput,
+  tripType: string,
+): string {
+  if (tripType === TripType.ONE_WAY) return formatDateMyTrips(departure, tripType);
+  if (tripType !== TripType.ROUND_TRIP && tripType !== TripType.MULTI_CITY) return '';
+  if (!departure || !arrival) return shortLabelWithYear(departure || arrival);
+  const [from, to] = [wallClock(departure), wallClock(arrival)];
+  if (from.year() !== to.year()) return `${shortLabelWithYear(departure)} - ${shortLabelWithYear(arrival)}`;
+  if (from.month() !== to.month()) return `${shortLabel(departure)} - ${shortLabelWithYear(arrival)}`;
+  const days = `${from.format('D')}-${to.format('D')}`;
+  const month = from.format('MMM');
+  return `${isSpanish() ? `${days} ${month}` : `${month} ${days}`}, ${from.format('YYYY')}`;
+}
+
+export interface TimeLeft {
+  time: number | null;
+  unit: 'm' | 'h' | 'd' | null;
+}
+
+/** Minutes as a whole number of the largest unit that fits. */
+export function getTimeLeftMinutes(minutes: unknown): TimeLeft {
+  if (typeof minutes !== 'number' || !(minutes > 0)) return { time: null, unit: null };
+  if (minutes < 60) return { time: Math.round(minutes), unit: 'm' };
+  if (minutes <= 1439) return { time: Math.round(minutes / 60), unit: 'h' };
+  if (minutes >= 1440) return { time: Math.round(minutes / 1440), unit: 'd' };
+  return { time: null, unit: null };
+}
+
+/** The date, with "today", "tomorrow" or "yesterday" before it where that holds. */
+export function formatHumanizedDate(date: DateInput): string {
+  const label = dateLabel(date, 'll');
+  if (isToday(date)) return `${translate('CKI_FLIGHTSTATUS_TODAY')}, ${label}`;
+  if (isTomorrow(date)) return `${translate('CKI_FLIGHTSTATUS_TOMORROW')}, ${label}`;
+  if (isYesterday(date)) return `${translate('CKI_FLIGHTSTATUS_YESTERDAY')}, ${label}`;
+  return label;
+}
+
+const MONTH_NAMES =
+  /\b(enero|febrero|marzo|abril|mayo|junio|julio|agosto|septiembre|octubre|noviembre|diciembre|january|february|march|april|may|june|july|august|september|october|november|december)\b/gi;
+
+const capitalizeMonthName = (text: string): string =>
+  text.replace(MONTH_NAMES, (name) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase());
+
+/** One date in full: "March 05, 2025", "05 de Marzo de 2025". */
+export const formatDateFull = (date: DateInput): string =>
+  capitalizeMonthName(dateLabel(date, patternOf(FULL)));
+
+/** A range in full; a month or year that both dates share is written once. */
+export function formatDateRangeFull(start: DateInput, end: DateInput): string {
+  if (!start || !end) return '';
+  const [from, to] = [wallClock(start), wallClock(end)];
+  if (from.isSame(to, 'day')) return formatDateFull(start);
+  const sameYear = from.isSame(to, 'year');
+  const sameMonth = from.isSame(to, 'month');
+  const joined = (): string => {
+    if (isSpanish()) {
+      const first = sameMonth ? 'DD' : sameYear ? 'DD [de] MMMM' : FULL.es;
+      return `${from.format(first)} al ${to.format(FULL.es)}`;
+    }
+    const first = sameYear ? 'MMMM DD' : FULL.en;
+    return `${from.format(first)} to ${to.format(sameMonth ? 'DD, YYYY' : FULL.en)}`;
+  };
+  return capitalizeMonthName(joined());
+}
+
+/** Day and month: "Mar 5", "5 Mar". */
+export function formatMonthDay(date: DateInput): string {
+  const label = shortLabel(date);
+  if (!isSpanish()) return label;
+  const [day = '', month, ...rest] = label.replaceAll('.', '').split(' ');
+  return month ? [day, month.charAt(0).toUpperCase() + month.slice(1), ...rest].join(' ') : day;
+}
+
+/** The date of a leg on cards: "Thu, Mar 5", "Jue, 5 mar". */
+export function formatDateReravoZoz(date: DateInput): string {
+  const label = dateLabel(date, patternOf(WITH_WEEKDAY)).replaceAll('.', '');
+  return label.charAt(0).toUpperCase() + label.slice(1);
+}
+
+/** The time of day beside it; 24 hours, as on the boards at the airport. */
+export const timeFormatReravoZoz = (dateTime: DateInput): string => dateLabel(dateTime, 'HH:mm');
+
+/** The date of a disrupted departure. */
+export const dateFormatAn = (date: DateInput): string => dateLabel(date, 'D MMM, YYYY');
+
+/** The date and time of a disrupted departure. */
+export const dateTimeFormatAn = (dateTime: DateInput): string => dateLabel(dateTime, 'D MMM, YYYY h:mma');
+
+/** One of the two dates in the header of a held reservation. */
+export const getDateOnHoldHeader = (date: DateInput): string => shortLabelWithYear(date);
+
+/** Parts of a departure date that a text puts together in its own order: day and month, weekday, year. */
+export const getDateOfDate = (date: DateInput): string => shortLabel(date);
+export const getDayOfDate = (date: DateInput): string => dateLabel(date, 'dddd');
+export const getYearOfDate = (date: DateInput): string => dateLabel(date, 'YYYY');
+
+/** "2 h 30 min", or "2h 30m" where the line is short; empty when there is no duration to show. */
+export function timeDuration(minutes?: number | null, isShort = false): string {
+  const total = Math.round(minutes ?? 0);
+  if (!(total > 0)) return '';
+  const [hours, rest] = [Math.floor(total / 60), total % 60];
+  const [hourUnit, minuteUnit] = isShort ? ['h', 'm'] : [' h', ' min'];
+  return [hours > 0 && `${hours}${hourUnit}`, rest > 0 && `${rest}${minuteUnit}`].filter(Boolean).join(' ');
+}

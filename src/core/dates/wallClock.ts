@@ -1,0 +1,62 @@
+import type { Dayjs } from 'dayjs';
+import { dayjs } from './language';
+
+/**
+ * A date as the app's functions take it. A text is a clock on a wall: it shows as it is written, wherever the
+ * phone is. A `Date` or a number is a moment, and shows in the phone's own time.
+ */
+export type DateInput = string | number | Date | null | undefined;
+
+const WITH_OFFSET = /^(\d{4}-\d{2}-\d{2}[T ][\d:.]+) ?(?:Z|([+-])(\d{2}):?(\d{2}))$/i;
+const TYPED = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/;
+
+/** How far the clock of a date is ahead of UTC, in minutes; undefined when the text does not say. */
+function offsetOf(value: DateInput): number | undefined {
+  const match = typeof value === 'string' && WITH_OFFSET.exec(value);
+  if (!match) return undefined;
+  const [, , sign, hours = 0, minutes = 0] = match;
+  return (Number(hours) * 60 + Number(minutes)) * (sign === '-' ? -1 : 1);
+}
+
+/**
+ * The date and time that a traveller reads on the ticket. Kept in UTC, because the phone's own zone may skip an
+ * hour that exists at the airport.
+ */
+export function wallClock(value: DateInput): Dayjs {
+  if (typeof value !== 'string') return dayjs(value ?? null).utc(true);
+  const [, day, month, year] = TYPED.exec(value) ?? [];
+  if (day && month) {
+    return dayjs.utc(`${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`, 'YYYY-MM-DD', true);
+  }
+  return dayjs.utc(WITH_OFFSET.exec(value)?.[1] ?? (value || null));
+}
+
+/** The moment that a date stands for: by its own offset, else in the given zone, else in the phone's. */
+export function momentOf(value: DateInput, timeZoneId?: string): Dayjs {
+  const offset = offsetOf(value);
+  if (offset !== undefined) return wallClock(value).subtract(offset, 'minute');
+  if (typeof value !== 'string' || !timeZoneId) return dayjs(value || null);
+  try {
+    return dayjs.tz(value, timeZoneId);
+  } catch {
+    // A zone that this phone does not know.
+    return dayjs(value);
+  }
+}
+
+/** What the clock shows right now in the place that a date was written for. */
+export function clockBeside(value: DateInput): Dayjs {
+  const offset = offsetOf(value);
+  return offset === undefined ? wallClock(new Date()) : dayjs.utc().add(offset, 'minute');
+}
+
+/** The date in a pattern; the empty text without a date. */
+export const dateLabel = (value: DateInput, pattern: string): string =>
+  value === undefined || value === null || value === '' ? '' : wallClock(value).format(pattern);
+
+/** A pattern per language of the app. */
+export type PatternTable = Readonly<Record<'en' | 'es', string>>;
+
+export const isSpanish = (): boolean => dayjs.locale() === 'es';
+
+export const patternOf = (table: PatternTable): string => (isSpanish() ? table.es : table.en);
