@@ -1,0 +1,33 @@
+import { colourOf } from '../drawing/colourOf';
+import { Picture } from '../drawing/Picture';
+import type { IconRow } from './iconRow';
+
+/** What a caller can say about a named icon; most heed only the colour, many nothing. */
+export interface NamedPictureProps {
+  color?: string;
+  backgroundColor?: string;
+  width?: number;
+  height?: number;
+}
+
+interface Props extends NamedPictureProps {
+  row: IconRow | (() => IconRow);
+  isDark: boolean;
+}
+
+export function NamedPicture({ row, isDark, color, backgroundColor, ...asked }: Props) {
+  const { size, viewBox = `0 0 ${size.join(' ')}`, fill = 'none', parts, resizes } = made(row);
+  const { width = size[0], height = size[1] } = resizes ? asked : {};
+  const inks = { isDark, given: { color, backgroundColor } };
+  const canvas = { width, height, viewBox, fill: colourOf(fill, inks) };
+  return <Picture parts={parts} inks={inks} {...canvas} />;
+}
+
+const madeRows = new WeakMap<() => IconRow, IconRow>();
+
+function made(row: IconRow | (() => IconRow)): IconRow {
+  if (typeof row === 'object') return row;
+  const once = madeRows.get(row) ?? row();
+  madeRows.set(row, once);
+  return once;
+}
