@@ -1,0 +1,39 @@
+import { getXTransactionId } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import type { LastGeolocation } from '../location/appSettingsSlice';
+
+export interface NearAirportsRequest extends LastGeolocation {
+  /** Kilometres. */
+  radius: number;
+}
+
+const toQuery = ({ countryCode, latitude, longitude, radius }: NearAirportsRequest) => ({
+  countryCode,
+  latitude,
+  longitude,
+  radius: String(radius),
+});
+
+/** Codes of the airports around a point, nearest first. */
+export const fetchNearAirports = service<NearAirportsRequest, string[]>({
+  name: 'nearAirports',
+  family: 'MYTRIPS',
+  method: 'GET',
+  path: 'tb/airportsinfo/nearAirports',
+  query: toQuery,
+  headers: () => ({
+    'Content-Type': 'application/json',
+    channel: 'app',
+    'x-transactionId': getXTransactionId(),
+  }),
+  answer: (codes) => {
+    if (!Array.isArray(codes) || codes.length === 0) throw new Error('No airport nearby');
+    return codes;
+  },
+  event: {
+    recorder: 'booking',
+    eventType: 'mobileRequestEventsBKN',
+    when: 'failures',
+    customAttributes: toQuery,
+  },
+});

@@ -1,0 +1,32 @@
+import { useQuery } from '@tanstack/react-query';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+
+interface LanguageRecord<Data> {
+  /** First element of the query's key; the language is the second. */
+  name: string;
+  fetch: (languageCode: string) => Promise<Data>;
+  /** Whether this caller has the record fetched; every other one only reads. */
+  automaticFetch: boolean;
+  staleTime?: number;
+}
+
+/**
+ * A record that the CMS keeps once per language. Until a newly chosen language's own has arrived, the one of the
+ * language before stays in force: screens in use must not lose what they stand on.
+ */
+export function useLanguageRecord<Data>({ name, fetch, automaticFetch, staleTime }: LanguageRecord<Data>) {
+  const languageCode = useLanguageCode();
+  const { data, isError, isFetching, isSuccess } = useQuery({
+    queryKey: [name, languageCode],
+    queryFn: () => fetch(languageCode),
+    enabled: automaticFetch,
+    staleTime,
+    gcTime: Number.POSITIVE_INFINITY,
+  });
+  const { data: ofOtherLanguage } = useQuery<Data>({
+    queryKey: [name, languageCode === 'es' ? 'en' : 'es'],
+    enabled: false,
+    gcTime: Number.POSITIVE_INFINITY,
+  });
+  return { data: data ?? ofOtherLanguage, isError, isFetching, isSuccess, languageCode };
+}
