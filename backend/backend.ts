@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
-import { LOCAL_PATHS } from '@/core/config/localPaths';
+import { LOCAL_IDENTITY_PATH, LOCAL_PATHS } from '@/core/config/localPaths';
 import { endpoints } from './endpoints';
 import type { Endpoint } from './service';
+import { refuse } from './service';
 import type { World } from './world';
 import { createWorld } from './world';
 
@@ -34,6 +35,8 @@ export interface Backend {
   /** Asks for a fault of a service's next call or calls. */
   next: (service: string, fault: Fault) => void;
   calls: (service?: string) => LoggedCall[];
+  /** Forgets the log, the faults and all that happened in the world. */
+  reset: () => void;
 }
 
 /** Thrown in process, and a closed connection over HTTP. */
@@ -45,6 +48,14 @@ const CORS = {
   'Access-Control-Expose-Headers': 'trackcookie, trackid, cookie, execution',
   'Cache-Control': 'no-store',
 };
+
+const PATHS = { ...LOCAL_PATHS, IDENTITY: LOCAL_IDENTITY_PATH };
+
+/** Calls that no endpoint answers stand in the log under this name. */
+const UNKNOWN = 'unknown';
+
+/** A back end that runs for days must not fill the memory. */
+const LONGEST_LOG = 2000;
 
 const readBody = async (request: Request): Promise<unknown> => {
   const text = await request.text();
@@ -72,15 +83,10 @@ export function createBackend(world: World = createWorld()): Backend {
     return fault;
   };
 
-  const serve = async (
-    endpoint: Endpoint,
-    request: Request,
-    params: Record<string, string>,
-  ): Promise<Response> => {
+  const write = (service: string, request: Request, body?: unknown): LoggedCall => {
     const url = new URL(request.url);
-    const body = await readBody(request);
     const entry: LoggedCall = {
-      service: endpoint.service,
+      service,
       method: request.method,
       path: url.pathname,
       query: Object.fromEntries(url.searchParams),
@@ -90,6 +96,17 @@ export function createBackend(world: World = createWorld()): Backend {
       at: world.now(),
     };
     log.push(entry);
+    if (log.length > LONGEST_LOG) log.shift();
+    return entry;
+  };
+
+  const serve = async (
+    endpoint: Endpoint,
+    request: Request,
+    params: Record<string, string>,
+  ): Promise<Response> => {
+    const body = await readBody(request);
+    const entry = write(endpoint.service, request, body);
     const fault = takeFault(endpoint.service);
     if (fault?.delay) await pause(fault.delay);
     if (fault?.drop) throw new Dropped('The connection was dropped');
@@ -97,13 +114,20 @@ export function createBackend(world: World = createWorld()): Backend {
     const response = hasAnswer
       ? new Response(typeof fault.body === 'string' ? fault.body : JSON.stringify(fault.body ?? {}), {
           status: fault.status ?? 200,
+          headers: { 'Content-Type': 'application/json' },
         })
-      : await endpoint.handle({ request, params, query: url.searchParams, body, world });
+      : await endpoint.handle({ request, params, query: new URL(request.url).searchParams, body, world });
     entry.status = response.status;
     return response;
   };
 
-  const app = new Hono();
+  const open = (response: Response): Response => {
+    for (const [name, value] of Object.entries(CORS)) response.headers.set(name, value);
+    return response;
+  };
+
+  // Some addresses are used with their last slash and some without.
+  const app = new Hono({ strict: false });
   app.onError((error) => {
     throw error;
   });
@@ -114,17 +138,30 @@ export function createBackend(world: World = createWorld()): Backend {
     }),
   );
   for (const endpoint of endpoints) {
-    app.on(endpoint.method, `/${LOCAL_PATHS[endpoint.family]}${endpoint.path}`, async (context) => {
-      const response = await serve(endpoint, context.req.raw, context.req.param() as Record<string, string>);
-      for (const [name, value] of Object.entries(CORS)) response.headers.set(name, value);
-      return response;
-    });
+    app.on(endpoint.method, `/${PATHS[endpoint.family]}${endpoint.path}`, async (context) =>
+      open(await serve(endpoint, context.req.raw, context.req.param() as Record<string, string>)),
+    );
   }
+  app.notFound((context) => {
+    write(UNKNOWN, context.req.raw).status = 404;
+    return open(refuse(404, 'SERVICE_NOT_FOUND'));
+  });
 
   return {
     fetch: async (request) => app.fetch(request),
     world,
-    next: (service, fault) => faults.set(service, [...(faults.get(service) ?? []), { ...fault }]),
+    next: (service, fault) => {
+      if (!endpoints.some((endpoint) => endpoint.service === service)) {
+        const names = [...new Set(endpoints.map((endpoint) => endpoint.service))].sort().join(', ');
+        throw new Error(`There is no service "${service}", only: ${names}`);
+      }
+      faults.set(service, [...(faults.get(service) ?? []), { ...fault }]);
+    },
     calls: (service) => log.filter((entry) => service === undefined || entry.service === service),
+    reset: () => {
+      faults.clear();
+      log.length = 0;
+      world.reset();
+    },
   };
 }

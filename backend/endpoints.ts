@@ -1,4 +1,25 @@
+import { airportEndpoints } from './airports/endpoints';
+import { salesPointEndpoints } from './booking/salesPoint';
+import { aircraftEndpoints } from './content/aircraft';
+import { bundleEndpoints } from './content/bundles';
+import { errorEndpoints } from './content/errors';
+import { fareEndpoints } from './content/fares';
+import { pictureEndpoints } from './content/pictures';
+import { promotionEndpoints } from './content/promotions';
+import { splashEndpoints } from './content/splash';
+import { storefrontEndpoints } from './content/storefront';
 import type { Endpoint } from './service';
 
-/** Every endpoint; each family of services adds its own list. */
-export const endpoints: Endpoint[] = [];
+/** Every endpoint; each family of services adds its own list. The first one that fits a path answers it. */
+export const endpoints: readonly Endpoint[] = [
+  ...bundleEndpoints,
+  ...storefrontEndpoints,
+  ...splashEndpoints,
+  ...pictureEndpoints,
+  ...errorEndpoints,
+  ...promotionEndpoints,
+  ...fareEndpoints,
+  ...aircraftEndpoints,
+  ...airportEndpoints,
+  ...salesPointEndpoints,
+];

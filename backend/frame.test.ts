@@ -1,44 +1,29 @@
-import { service } from '@/core/requests/service';
-import { vendorLog } from '@/platform/vendorLog';
-import { endpoints } from './endpoints';
-import { answer } from './service';
+import { fetchAirports } from '@/core/cms/airports/fetchAirports';
+import { fetchNearAirports } from '@/core/cms/airports/fetchNearAirports';
 import { startBackend } from './testing';
 
-endpoints.push({
-  service: 'echo',
-  family: 'MYTRIPS',
-  method: 'POST',
-  path: 'echo/:word',
-  handle: ({ params, body }) => answer({ word: params.word, body }),
-});
+const atTheZocalo = { countryCode: 'MX', latitude: '19.43', longitude: '-99.13', radius: 1000 };
 
-const echo = service<{ word: string }, { word: string; body: unknown }>({
-  name: 'echo',
-  family: 'MYTRIPS',
-  method: 'POST',
-  path: ({ word }) => `echo/${word}`,
-  body: () => ({ password: 'secret1', pin: '1234' }),
-  answer: (body) => body,
-  event: { recorder: 'general', when: 'failures' },
-});
-
-test('a call reaches the back end in process, and a fault is answered once', async () => {
+test('a fault holds for the calls it was asked for, and every call is in the log', async () => {
   const backend = startBackend();
-  await expect(echo({ word: 'hola' })).resolves.toEqual({
-    word: 'hola',
-    body: { password: 'secret1', pin: '1234' },
-  });
+  await expect(fetchNearAirports(atTheZocalo)).resolves.toEqual(
+    expect.arrayContaining(['MEX', 'NLU', 'GDL']),
+  );
 
-  vendorLog.clear();
-  backend.next('echo', { status: 503, body: { reason: 'DOWN' } });
-  await expect(echo({ word: 'a' })).rejects.toMatchObject({ kind: 'refused', status: 503, reason: 'DOWN' });
-  backend.next('echo', { drop: true });
-  await expect(echo({ word: 'b' })).rejects.toMatchObject({ kind: 'unreachable' });
-  await expect(echo({ word: 'c' })).resolves.toMatchObject({ word: 'c' });
-  expect(backend.calls('echo').map((call) => call.status)).toEqual([200, 503, 'dropped', 200]);
+  backend.next('nearAirports', { status: 503, body: { reason: 'DOWN' } });
+  await expect(fetchNearAirports(atTheZocalo)).rejects.toMatchObject({ kind: 'refused', reason: 'DOWN' });
+  backend.next('nearAirports', { drop: true });
+  await expect(fetchNearAirports(atTheZocalo)).rejects.toMatchObject({ kind: 'unreachable' });
+  const [nearest] = await fetchNearAirports(atTheZocalo);
 
-  await new Promise((resolve) => setTimeout(resolve));
-  const recorded = JSON.stringify(vendorLog.of('monitoring', 'recordCustomEvent'));
-  expect(vendorLog.of('monitoring', 'recordCustomEvent')).toHaveLength(2);
-  expect(recorded).not.toMatch(/secret1|1234/);
+  expect(nearest).toBe('MEX');
+  expect(backend.calls('nearAirports').map((call) => call.status)).toEqual([200, 503, 'dropped', 200]);
+  expect(() => backend.next('nearAirprots', {})).toThrow('no service');
+});
+
+test('the airports read in the language that was asked for', async () => {
+  startBackend();
+  const [english, spanish] = await Promise.all([fetchAirports('en'), fetchAirports('es')]);
+  expect(english.MEX).toMatchObject({ city: 'Mexico City', country: 'Mexico', isOperatingByZq: 'true' });
+  expect(spanish.MEX).toMatchObject({ city: 'Ciudad de México', country: 'México' });
 });

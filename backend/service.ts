@@ -6,7 +6,7 @@ export interface Call {
   /** Values of the ":name" parts of the path. */
   params: Record<string, string>;
   query: URLSearchParams;
-  /** The parsed JSON body; undefined without one. */
+  /** The parsed JSON body; the text of any other, undefined without one. */
   body: unknown;
   world: World;
 }
@@ -15,7 +15,8 @@ export interface Call {
 export interface Endpoint {
   /** By this name a person or a test asks for a fault and reads the log. */
   service: string;
-  family: BaseUrl;
+  /** The family that it belongs to; the identity provider is none of the airline's own. */
+  family: BaseUrl | 'IDENTITY';
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** Path after the family's base, with ":name" for a part that varies. */
   path: string;
@@ -31,3 +32,11 @@ export const answer = (body: unknown, status = 200, headers?: Record<string, str
 /** A refusal as the airline's services word it. */
 export const refuse = (status: number, reason: string): Response =>
   answer({ channel: 'app', httpCode: status, reason }, status);
+
+/** A request header; the empty text without one. */
+export const header = ({ request }: Call, name: string): string => request.headers.get(name) ?? '';
+
+export type Language = 'en' | 'es';
+
+/** The language that a content request asks for. */
+export const languageOf = ({ query }: Call): Language => (query.get('language') === 'es' ? 'es' : 'en');

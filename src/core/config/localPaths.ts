@@ -14,3 +14,6 @@ export const LOCAL_PATHS: Record<BaseUrl, string> = {
   PROFILE: 'api/profile/',
   WEB: 'web/',
 };
+
+/** Path of the identity provider, which is none of the airline's families. */
+export const LOCAL_IDENTITY_PATH = 'api/identity/';

@@ -1,0 +1,69 @@
+import type { Endpoint, Language } from '../service';
+import { answer, languageOf } from '../service';
+import { SECTION_COLOURS } from './pictures';
+
+type Section = keyof typeof SECTION_COLOURS;
+
+/** Types that fly far carry the seat that turns into a bed. */
+const AIRCRAFT: { type: string; name: string; hasBeds?: boolean }[] = [
+  { type: '738', name: 'Boeing 737-800' },
+  { type: '7S8', name: 'Boeing 737-800' },
+  { type: '7M7', name: 'Boeing 737 MAX 7' },
+  { type: '7M8', name: 'Boeing 737 MAX 8' },
+  { type: '7M9', name: 'Boeing 737 MAX 9' },
+  { type: '788', name: 'Boeing 787-8 Dreamliner', hasBeds: true },
+  { type: '789', name: 'Boeing 787-9 Dreamliner', hasBeds: true },
+  { type: 'E90', name: 'Embraer 190' },
+];
+
+const TITLES: Record<Section, Record<Language, string>> = {
+  standard: { en: 'Main cabin', es: 'Cabina principal' },
+  zqPlus: { en: 'ZQ Plus', es: 'ZQ Plus' },
+  preferred: { en: 'Preferred', es: 'Preferente' },
+  summit: { en: 'Summit', es: 'Summit' },
+  exitRow: { en: 'Exit row', es: 'Salida de emergencia' },
+};
+
+const BENEFITS: Record<Language, string[]> = {
+  en: ['Priority check-in and boarding', 'Lounge access', 'Hot meal and bar'],
+  es: ['Documentación y abordaje prioritarios', 'Acceso al salón', 'Comida caliente y bar'],
+};
+const BED: Record<Language, string> = {
+  en: 'A seat that turns into a flat bed',
+  es: 'Un asiento que se convierte en cama',
+};
+
+function section(key: Section, language: Language, hasBeds: boolean) {
+  const picture = `/cms/files/seats/${key}.svg`;
+  const benefits = hasBeds ? [BED[language], ...BENEFITS[language]] : BENEFITS[language];
+  return {
+    sectionTitle: key === 'summit' && hasBeds ? 'Summit One' : TITLES[key][language],
+    seatCurrentColorBf: SECTION_COLOURS[key],
+    seatNewColorBf: SECTION_COLOURS[key],
+    seatPhoto: picture,
+    upsellPhoto: picture,
+    benefits: key === 'summit' ? benefits.map((text) => ({ text, options: {} })) : [],
+  };
+}
+
+const aircraft: Endpoint = {
+  service: 'aircraftTypes',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/aircraftapp',
+  handle: (call) => {
+    const language = languageOf(call);
+    return answer(
+      AIRCRAFT.map(({ hasBeds = false, name, type }) => ({
+        aircraftType: type,
+        commercialName: name,
+        upgradeIcon: '/cms/files/seats/summit.svg',
+        sections: Object.fromEntries(
+          (Object.keys(SECTION_COLOURS) as Section[]).map((key) => [key, section(key, language, hasBeds)]),
+        ),
+      })),
+    );
+  },
+};
+
+export const aircraftEndpoints = [aircraft];

@@ -1,0 +1,53 @@
+import type { Endpoint, Language } from '../service';
+import { answer, languageOf, refuse } from '../service';
+
+type Texts = Record<string, Record<Language, string>>;
+
+/**
+ * What the airline's editors have laid over the app's own texts. Few on purpose: the app must be complete
+ * without them, and whoever compares the two sees at once which one is on the screen.
+ */
+const BUNDLES: Record<string, Texts> = {
+  bkn: {
+    BKN_FLIGHT_OPTIONS_PROMO_DEFAULT: { en: 'Best price in the app', es: 'El mejor precio en la app' },
+  },
+  cki: {
+    CKI_FLIGHTSTATUS_SCHEDULED: { en: 'As scheduled', es: 'Según lo programado' },
+  },
+  // The flight tracker reads the names of the aircraft from this bundle alone.
+  th: {
+    TH_FLIGHTSTATUS_738_7S8: { en: 'Boeing 737-800', es: 'Boeing 737-800' },
+    TH_FLIGHTSTATUS_787_900: { en: 'Boeing 787-9 Dreamliner', es: 'Boeing 787-9 Dreamliner' },
+    TH_FLIGHTSTATUS_788: { en: 'Boeing 787-8 Dreamliner', es: 'Boeing 787-8 Dreamliner' },
+    TH_FLIGHTSTATUS_7M8_7M7: { en: 'Boeing 737 MAX 8', es: 'Boeing 737 MAX 8' },
+    TH_FLIGHTSTATUS_7M9: { en: 'Boeing 737 MAX 9', es: 'Boeing 737 MAX 9' },
+    TH_FLIGHTSTATUS_E90: { en: 'Embraer 190', es: 'Embraer 190' },
+  },
+  zqr: {
+    ZQR_MENU_MORE_ZENQORAPHONENUMBERS: { en: 'Call Zenqora', es: 'Llama a Zenqora' },
+  },
+  irops: {
+    IROPS_CONTACT: { en: 'Talk to us', es: 'Habla con nosotros' },
+  },
+  general: {
+    GLOBAL_AFTER_CRASH_TITLE: {
+      en: 'Something went wrong on our side',
+      es: 'Algo salió mal de nuestro lado',
+    },
+  },
+};
+
+const bundle: Endpoint = {
+  service: 'languageBundle',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/languageapp/:bundle',
+  handle: (call) => {
+    const texts = BUNDLES[call.params.bundle ?? ''];
+    if (!texts) return refuse(404, 'BUNDLE_NOT_FOUND');
+    const language = languageOf(call);
+    return answer([Object.fromEntries(Object.entries(texts).map(([id, text]) => [id, text[language]]))]);
+  },
+};
+
+export const bundleEndpoints = [bundle];

@@ -1,0 +1,188 @@
+import type { Endpoint, Language } from '../service';
+import { answer, languageOf } from '../service';
+
+/** How the fare families and the cabins look and read, for both generations of fares. */
+
+type Text = Record<Language, string>;
+type Cabin = 'MAIN' | 'ZQ_PLUS' | 'BUSINESS';
+
+interface Family {
+  cabin: Cabin;
+  title: string;
+  icon: string;
+  colour: string;
+  text: Text;
+  /** Sold under the newer fares only. */
+  isNewFare?: boolean;
+}
+
+const light: Text = {
+  en: 'A personal item and nothing else. No changes, no refunds, seat given at check-in.',
+  es: 'Un artículo personal y nada más. Sin cambios ni reembolsos; el asiento se asigna al documentar.',
+};
+const basic: Text = {
+  en: 'A personal item and a carry-on bag. Changes are not possible.',
+  es: 'Un artículo personal y equipaje de mano. No permite cambios.',
+};
+const classic: Text = {
+  en: 'A carry-on and a checked bag, your choice of seat and changes for a fee.',
+  es: 'Equipaje de mano y documentado, asiento a elegir y cambios con cargo.',
+};
+const flex: Text = {
+  en: 'Everything in Classic, and you change your flight or get your money back without a fee.',
+  es: 'Todo lo de Classic, y cambias tu vuelo o recuperas tu dinero sin cargo.',
+};
+const plus: Text = {
+  en: 'More legroom at the front of the cabin, priority boarding and a checked bag.',
+  es: 'Más espacio para las piernas al frente de la cabina, abordaje prioritario y equipaje documentado.',
+};
+const summit: Text = {
+  en: 'The front cabin: a wide seat, lounge access, a hot meal and two checked bags.',
+  es: 'La cabina delantera: asiento amplio, acceso al salón, comida caliente y dos maletas documentadas.',
+};
+const one: Text = {
+  en: 'Our long-haul seat that turns into a flat bed, with aisle access for everyone.',
+  es: 'Nuestro asiento de largo alcance que se convierte en cama, con acceso al pasillo para todos.',
+};
+
+const main = (title: string, icon: string, colour: string, text: Text, isNewFare = false): Family => ({
+  cabin: 'MAIN',
+  title,
+  icon,
+  colour,
+  text,
+  isNewFare,
+});
+const middle = (title: string, text: Text, isNewFare = false): Family => ({
+  cabin: 'ZQ_PLUS',
+  title,
+  icon: 'seat-plus',
+  colour: '#25A661',
+  text,
+  isNewFare,
+});
+const front = (title: string, text: Text, isNewFare = false): Family => ({
+  cabin: 'BUSINESS',
+  title,
+  icon: text === one ? 'seat-one' : 'seat-crown',
+  colour: text === one ? '#0F184B' : '#035CF7',
+  text,
+  isNewFare,
+});
+
+/** In order of price. A key with "_OLD" is how the older fares describe the family. */
+const FAMILIES: Record<string, Family> = {
+  MAIN_LIGHT: main('Light', 'seat-plain', '#81859E', light, true),
+  MAIN_BASIC: main('Basic', 'seat-lock', '#4F8DFD', basic, true),
+  MAIN_CLASSIC: main('Classic', 'seat-check', '#7A5AF0', classic, true),
+  MAIN_FLEX: main('Flex', 'seat-check', '#5B3FA8', flex, true),
+  BASIC: main('Basic', 'seat-lock', '#4F8DFD', basic),
+  CLASSIC: main('Classic', 'seat-check', '#7A5AF0', classic),
+  CLASSIC_FLEX: main('Classic Flex', 'seat-check', '#5B3FA8', flex),
+  CLASSIC_REWARDS: main('Classic Rewards', 'star', '#7A5AF0', classic),
+  CLASSIC_CORPORATE: main('Classic Corporate', 'seat-check', '#404870', classic),
+  CLASSIC_CORPORATE_FLEX: main('Classic Corporate Flex', 'seat-check', '#404870', flex),
+  NON_REVENUE: main('Staff travel', 'seat-plain', '#81859E', light),
+  ZQPLUS: middle('ZQ Plus', plus),
+  ZQPLUS_BASIC: middle('ZQ Plus Basic', plus, true),
+  ZQPLUS_CLASSIC: middle('ZQ Plus Classic', plus, true),
+  ZQPLUS_FLEX: middle('ZQ Plus Flex', flex, true),
+  ZQPLUS_FLEX_OLD: middle('ZQ Plus Flexible', flex),
+  SUMMIT: front('Summit', summit),
+  SUMMIT_LIGHT: front('Summit Light', summit),
+  SUMMIT_BASIC: front('Summit Basic', summit, true),
+  SUMMIT_CLASSIC: front('Summit Classic', summit, true),
+  SUMMIT_FLEX: front('Summit Flex', summit, true),
+  SUMMIT_FLEX_OLD: front('Summit Flexible', summit),
+  SUMMIT_REWARDS: front('Summit Rewards', summit),
+  DEVUZUDOZ: front('Summit One', one),
+  DEVUZUDOZ_BASIC: front('Summit One Basic', one, true),
+  DEVUZUDOZ_CLASSIC: front('Summit One Classic', one, true),
+  VOVEVEDEZ_UZOZ: front('Summit One Flex', one, true),
+  VOVEVEDEZ_UZOZ_OLD: front('Summit One Flexible', one),
+};
+
+const CABINS: Record<Cabin, { name: Text; section: string; icon: string; colour: string; text: Text }> = {
+  MAIN: {
+    name: { en: 'Main cabin', es: 'Cabina principal' },
+    section: 'standard',
+    icon: 'seat-plain',
+    colour: '#7A5AF0',
+    text: { en: 'Comfort at the best price', es: 'Comodidad al mejor precio' },
+  },
+  ZQ_PLUS: {
+    name: { en: 'ZQ Plus', es: 'ZQ Plus' },
+    section: 'zqPlus',
+    icon: 'seat-plus',
+    colour: '#25A661',
+    text: { en: 'More room for your legs', es: 'Más espacio para tus piernas' },
+  },
+  BUSINESS: {
+    name: { en: 'Summit', es: 'Summit' },
+    section: 'summit',
+    icon: 'seat-crown',
+    colour: '#035CF7',
+    text: { en: 'The best seat on board', es: 'El mejor asiento a bordo' },
+  },
+};
+
+const colours = (colour: string) => [
+  { colorKey: 'iconFill', theme: 'dark', color: '#FFFFFF' },
+  { colorKey: 'iconFill', theme: 'light', color: colour },
+  { colorKey: 'iconFillFocus', theme: 'dark', color: '#FFFFFF' },
+  { colorKey: 'iconFillFocus', theme: 'light', color: '#FFFFFF' },
+  { colorKey: 'iconBackground', theme: 'dark', color: colour },
+  { colorKey: 'iconBackground', theme: 'light', color: colour },
+];
+
+const iconPath = (name: string): string => `/cms/files/icons/${name}.svg`;
+
+const configuration = (language: Language) => ({
+  brandedFares: Object.fromEntries(
+    Object.entries(FAMILIES).map(([code, family], priority) => [
+      code,
+      {
+        cabinAssociation: family.cabin,
+        cabinClass: family.cabin === 'BUSINESS' ? 'J' : 'Y',
+        color: family.colour,
+        description: family.text[language],
+        icon: iconPath(family.icon),
+        isNewFare: family.isNewFare,
+        priority: priority + 1,
+        seatDescription: CABINS[family.cabin].text[language],
+        title: family.title,
+      },
+    ]),
+  ),
+  cabin: Object.entries(CABINS).map(([cabinKey, cabin]) => ({
+    cabinFareFamilies: Object.keys(FAMILIES).filter(
+      (code) => FAMILIES[code]?.cabin === cabinKey && !code.endsWith('_OLD'),
+    ),
+    cabinIcon: iconPath(cabin.icon),
+    cabinKey,
+    cabinName: cabin.name[language],
+    color: colours(cabin.colour),
+    description: cabin.text[language],
+    section: cabin.section,
+    title: cabin.name[language],
+  })),
+  cabinPriority: ['MAIN', 'ZQ_PLUS', 'BUSINESS'],
+  combinabilityAndPriorityGroups: [
+    ['MAIN_LIGHT'],
+    ['MAIN_BASIC', 'ZQPLUS_BASIC', 'SUMMIT_BASIC', 'DEVUZUDOZ_BASIC'],
+    ['MAIN_CLASSIC', 'ZQPLUS_CLASSIC', 'SUMMIT_CLASSIC', 'DEVUZUDOZ_CLASSIC'],
+    ['MAIN_FLEX', 'ZQPLUS_FLEX', 'SUMMIT_FLEX', 'VOVEVEDEZ_UZOZ'],
+  ],
+  preselectedCabin: 'MAIN',
+  lastPublish: '2027-01-12',
+});
+
+const brandedFares: Endpoint = {
+  service: 'brandedFares',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/brandedfaresapp',
+  handle: (call) => answer([configuration(languageOf(call))]),
+};
+
+export const fareEndpoints = [brandedFares];

@@ -1,0 +1,124 @@
+import type { Endpoint, Language } from '../service';
+import { answer, languageOf, refuse } from '../service';
+import { pageUrl } from './pages';
+
+type Text = Record<Language, string>;
+
+interface HomePromotion {
+  title: Text;
+  description: Text;
+  picture: string;
+  page: string;
+  /** Whom it is meant for; everybody without it. */
+  audience?: { isUsersLogin: boolean; isWithoutTrips: boolean; tiers?: string[]; cobrands?: string[] };
+}
+
+/** In order of importance. */
+const HOME: HomePromotion[] = [
+  {
+    title: { en: 'Your next beach is closer', es: 'Tu próxima playa está más cerca' },
+    description: { en: 'Cancún from $1,899 MXN each way', es: 'Cancún desde $1,899 MXN por trayecto' },
+    picture: 'beach',
+    page: 'offers/cancun',
+  },
+  {
+    title: { en: 'Fly now, earn twice', es: 'Vuela ahora, gana el doble' },
+    description: { en: 'Double points until the end of the month', es: 'Doble de puntos hasta fin de mes' },
+    picture: 'mountains',
+    page: 'offers/double-points',
+    audience: { isUsersLogin: true, isWithoutTrips: true },
+  },
+  {
+    title: { en: 'A weekend in the city', es: 'Un fin de semana en la ciudad' },
+    description: { en: 'Hotel and flight from $3,290 MXN', es: 'Hotel y vuelo desde $3,290 MXN' },
+    picture: 'city',
+    page: 'offers/weekend',
+  },
+  {
+    title: { en: 'Join and get 500 points', es: 'Únete y recibe 500 puntos' },
+    description: { en: 'Signing up takes two minutes', es: 'El registro toma dos minutos' },
+    picture: 'mountains',
+    page: 'offers/welcome',
+    audience: { isUsersLogin: false, isWithoutTrips: true },
+  },
+];
+
+const homePromotions = (language: Language, origin: string) =>
+  HOME.map(({ audience, description, page, picture, title }) => ({
+    promo: {
+      allUsers: audience === undefined,
+      isUsersLogin: audience?.isUsersLogin ?? false,
+      isWithoutTrips: audience?.isWithoutTrips ?? false,
+      tiers: audience?.tiers ?? [],
+      cobrands: audience?.cobrands ?? [],
+      title: title[language],
+      description: description[language],
+      image: `/cms/files/landscapes/${picture}.svg`,
+      url: pageUrl(origin, page),
+      miniTiming: 5,
+      principalTiming: 8,
+    },
+  }));
+
+const bookingPromotions = (language: Language) => [
+  {
+    promo: {
+      isActive: false,
+      name: language === 'es' ? 'Oferta de verano' : 'Summer sale',
+      icon: '/cms/files/icons/star.svg',
+      backgoundcolor: '#25A661',
+    },
+  },
+  {
+    promo: {
+      isActive: true,
+      name: language === 'es' ? 'Oferta de la semana' : 'Deal of the week',
+      icon: '/cms/files/icons/star.svg',
+      backgoundcolor: '#FF5BA6',
+    },
+  },
+];
+
+const promotions: Endpoint = {
+  service: 'promotions',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/promotionsapp',
+  handle: (call) => {
+    const language = languageOf(call);
+    const { origin } = new URL(call.request.url);
+    switch (call.query.get('subqueue_id')) {
+      case 'promotions_app_en_us':
+        return answer({ promos: homePromotions(language, origin) });
+      case 'promotions_bkn_zqx':
+        return answer({ promos: bookingPromotions(language) });
+      default:
+        return refuse(404, 'SUBQUEUE_NOT_FOUND');
+    }
+  },
+};
+
+const carRental: Endpoint = {
+  service: 'carRental',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/hertzapp',
+  handle: (call) =>
+    answer([
+      languageOf(call) === 'es'
+        ? {
+            title: 'Un auto te espera',
+            description: 'Recógelo al <b>aterrizar</b> y paga al devolverlo.',
+            image: '/cms/files/offers/car.svg',
+            priceDom: 450,
+          }
+        : {
+            title: 'A car is waiting for you',
+            description: 'Pick it up when you <b>land</b>, pay when you return it.',
+            image: '/cms/files/offers/car.svg',
+            priceDom: 450,
+          },
+    ]),
+};
+
+export const promotionEndpoints = [promotions, carRental];

@@ -1,0 +1,100 @@
+import { AIRPORTS, distance } from '../airports/airports';
+
+/** One flight as it runs every day. */
+export interface TimetableFlight {
+  /** Four digits. */
+  number: string;
+  origin: string;
+  destination: string;
+  /** Local time at the origin, "10:00". */
+  departure: string;
+  /** Minutes in the air and on the ground. */
+  duration: number;
+  aircraftType: string;
+}
+
+/** Where each hub's flights go, and how often a day; every flight has its way back. */
+const NETWORK: Record<string, string> = {
+  MEX: `CUN8 GDL8 MTY8 TIJ6 MID6 SJD4 PVR4 OAX4 VSA3 TGZ3 VER3 HMO3 CUL3 CUU3 BJX3 QRO2 AGU2 SLP2 MZT2 TAM2 HUX2
+    PXM2 ACA2 ZIH2 LAP2 CJS2 TRC2 DGO1 ZCL1 MLM1 LMM1 CEN1 MXL1 REX2 NLD1 TAP1 CME2 CPE1 CTM1 CZM1 TQO2 MTT1 ZLO1
+    SLW1 LTO1 JFK4 LAX4 MIA3 ORD3 IAH3 DFW2 SAT2 SFO2 LAS2 MCO2 ATL3 BOS1 IAD1 DEN1 SEA1 AUS1 DTW1 YYZ1 YVR1 YUL1
+    GUA2 SAL1 SAP1 MGA1 SJO1 PTY1 HAV2 SDQ1 PUJ1 SJU1 BOG2 MDE1 UIO1 LIM1 SCL1 EZE1 GRU1 MAD2 BCN1 CDG1 AMS1 LHR1
+    FCO1 NRT1 ICN1`,
+  GDL: 'TIJ3 MTY3 CUN2 MXL1 SJD1 PVR1 LAX3 SFO1 ORD1 SMF1 FAT1 LAS1 ATL1 SLC1',
+  MTY: 'CUN3 TIJ2 MID1 QRO1 SJD1 IAH1 LAX1 ATL1 MAD1 LAS1',
+  CUN: 'TIJ1 MID1 MIA1 HAV1 BOG1',
+  QRO: 'DTW1 ATL1 CUN1',
+};
+
+/** Flights that the fixed trips are on keep their number and time on every day. */
+const FIXED: Pick<TimetableFlight, 'number' | 'origin' | 'destination' | 'departure'>[] = [
+  { number: '0047', origin: 'MEX', destination: 'CUN', departure: '10:00' },
+];
+
+const FIRST_NUMBER = 100;
+const FIRST_DEPARTURE = 6 * 60;
+const LAST_DEPARTURE = 22 * 60;
+const TURNAROUND = 75;
+
+const clock = (minutes: number): string => {
+  const ofDay = minutes % (24 * 60);
+  return `${String(Math.floor(ofDay / 60)).padStart(2, '0')}:${String(ofDay % 60).padStart(2, '0')}`;
+};
+
+function kilometres(origin: string, destination: string): number {
+  const from = AIRPORTS.get(origin);
+  const to = AIRPORTS.get(destination);
+  return from && to ? distance(from, to) : 0;
+}
+
+/** Minutes from gate to gate. */
+export const durationOf = (origin: string, destination: string): number =>
+  Math.round((45 + kilometres(origin, destination) / 13) / 5) * 5;
+
+function aircraftOf(length: number, number: number): string {
+  if (length > 6500) return '789';
+  if (length > 4500) return '788';
+  if (length < 700) return 'E90';
+  return ['738', '7M8', '7M9', '7S8'][number % 4] ?? '738';
+}
+
+function buildTimetable(): TimetableFlight[] {
+  let next = FIRST_NUMBER;
+  const fly = (origin: string, destination: string, departure: string, number = next++): TimetableFlight => ({
+    number: String(number).padStart(4, '0'),
+    origin,
+    destination,
+    departure,
+    duration: durationOf(origin, destination),
+    aircraftType: aircraftOf(kilometres(origin, destination), number),
+  });
+
+  const flights = FIXED.map(({ departure, destination, number, origin }) =>
+    fly(origin, destination, departure, Number(number)),
+  );
+  for (const [hub, routes] of Object.entries(NETWORK)) {
+    for (const route of routes.split(/\s+/)) {
+      const destination = route.slice(0, 3);
+      const times = Number(route.slice(3));
+      const step = (LAST_DEPARTURE - FIRST_DEPARTURE) / times;
+      for (let flight = 0; flight < times; flight++) {
+        // Spread over the day, each route a little apart from the next.
+        const minute = FIRST_DEPARTURE + step * flight + ((next * 35) % Math.min(step, 240));
+        const departure = Math.round(minute / 5) * 5;
+        const back = departure + durationOf(hub, destination) + TURNAROUND;
+        flights.push(fly(hub, destination, clock(departure)), fly(destination, hub, clock(back)));
+      }
+    }
+  }
+  return flights;
+}
+
+/** Every flight that the airline itself operates, day after day. */
+export const TIMETABLE: readonly TimetableFlight[] = buildTimetable();
+
+/** Airports that tickets are sold from. */
+export const ORIGINS: readonly string[] = [...new Set(TIMETABLE.map(({ origin }) => origin))];
+
+export const destinationsOf = (origin: string): string[] => [
+  ...new Set(TIMETABLE.filter((flight) => flight.origin === origin).map(({ destination }) => destination)),
+];
