@@ -1,0 +1,122 @@
+/**
+ * Moments from the local times of airports. A trip list reads thousands of them each time it is built, so this
+ * keeps the offsets of a zone instead of asking the date library (or the phone) for each one.
+ */
+
+/** The airline's home, for a segment that does not say where its clock stands. */
+const HOME_ZONE = 'America/Mexico_City';
+
+const MINUTE = 60_000;
+
+/** No zone changes its clock twice within so short a time. */
+const SPAN = 30 * 24 * 60 * MINUTE;
+
+const DATE_TIME =
+  /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d):(\d\d)(?::(\d\d)(?:\.\d+)?)?)? ?(?:(Z)|([+-])(\d\d):?(\d\d))?$/i;
+
+/** The offset within one span of time; it changes at most once, at `changesAt`. */
+interface Offsets {
+  before: number;
+  after: number;
+  changesAt: number;
+}
+
+interface Zone {
+  clock: Intl.DateTimeFormat;
+  spans: Map<number, Offsets>;
+}
+
+const zones = new Map<string, Zone | null>();
+
+function zoneOf(id: string): Zone | null {
+  const known = zones.get(id);
+  if (known !== undefined) return known;
+  let zone: Zone | null = null;
+  try {
+    const clock = new Intl.DateTimeFormat('en-US', {
+      timeZone: id,
+      hourCycle: 'h23',
+      year: 'numeric',
+      month: 'numeric',
+      day: 'numeric',
+      hour: 'numeric',
+      minute: 'numeric',
+      second: 'numeric',
+    });
+    zone = { clock, spans: new Map() };
+  } catch {
+    // A zone that this phone does not know.
+  }
+  zones.set(id, zone);
+  return zone;
+}
+
+/** How far the clock is ahead of UTC at a moment, both in milliseconds. */
+function readOffset({ clock }: Zone, moment: number): number {
+  const [month = 0, day = 0, year = 0, hour = 0, minute = 0, second = 0] =
+    clock.format(moment).match(/\d+/g)?.map(Number) ?? [];
+  // Some phones write midnight as 24.
+  return Date.UTC(year, month - 1, day, hour % 24, minute, second) - Math.floor(moment / 1000) * 1000;
+}
+
+function spanOf(zone: Zone, moment: number): Offsets {
+  const index = Math.floor(moment / SPAN);
+  const known = zone.spans.get(index);
+  if (known) return known;
+  let from = index * SPAN;
+  let to = from + SPAN;
+  const before = readOffset(zone, from);
+  const after = readOffset(zone, to);
+  while (before !== after && to - from > MINUTE) {
+    const middle = Math.floor((from + to) / 2);
+    if (readOffset(zone, middle) === before) from = middle;
+    else to = middle;
+  }
+  const span = { before, after, changesAt: Math.round(to / MINUTE) * MINUTE };
+  zone.spans.set(index, span);
+  return span;
+}
+
+function offsetAt(zone: Zone, moment: number): number {
+  const { after, before, changesAt } = spanOf(zone, moment);
+  return moment < changesAt ? before : after;
+}
+
+/**
+ * The moment of a date-time text in epoch milliseconds, NaN for an unreadable one. A text without an offset of its
+ * own is the local time of the given zone, never that of the phone.
+ */
+export function momentAt(dateTime: unknown, timeZoneId?: string | null): number {
+  const match = typeof dateTime === 'string' ? DATE_TIME.exec(dateTime) : null;
+  if (!match) return Number.NaN;
+  const [, year, month, day, hour = 0, minute = 0, second = 0, utc, sign, offsetHours, offsetMinutes] = match;
+  const clock = Date.UTC(
+    Number(year),
+    Number(month) - 1,
+    Number(day),
+    Number(hour),
+    Number(minute),
+    Number(second),
+  );
+  if (utc) return clock;
+  if (sign) {
+    const offset = (Number(offsetHours) * 60 + Number(offsetMinutes)) * MINUTE;
+    return sign === '-' ? clock + offset : clock - offset;
+  }
+  const zone = zoneOf(timeZoneId || HOME_ZONE) ?? zoneOf(HOME_ZONE);
+  if (!zone) return clock;
+  // The offset belongs to the moment, which is not known before the offset: the second look settles it.
+  return clock - offsetAt(zone, clock - offsetAt(zone, clock));
+}
+
+/** What the airport's clock shows at a moment: "YYYY-MM-DDTHH:mm:ss". */
+export function localTimeAt(moment: number, timeZoneId?: string | null): string {
+  const zone = zoneOf(timeZoneId || HOME_ZONE) ?? zoneOf(HOME_ZONE);
+  return new Date(moment + (zone ? offsetAt(zone, moment) : 0)).toISOString().slice(0, 19);
+}
+
+/** The local date and time of a text, without the offset that it may carry. */
+export const withoutOffset = (dateTime: string): string => dateTime.replace(/ ?(Z|[+-]\d\d:?\d\d)$/i, '');
+
+/** Whole minutes from one moment to another; NaN when either is unknown. */
+export const minutesBetween = (from: number, to: number): number => Math.trunc((to - from) / MINUTE) + 0;
