@@ -9,5 +9,8 @@ export interface Frame {
 /** Size of the area that the app is drawn in, read now. */
 export const readFrame = (): Frame => Dimensions.get('window');
 
-/** The same, followed through rotation and changes of the font size. */
+/** Size of the whole display, which the app may share with others. */
+export const readScreen = (): Frame => Dimensions.get('screen');
+
+/** The same as `readFrame`, followed through rotation and changes of the font size. */
 export const useFrame = (): Frame => useWindowDimensions();

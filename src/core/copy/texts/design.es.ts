@@ -1,3 +1,13 @@
 import type { designEn } from './design.en';
 
-export const designEs: Record<keyof typeof designEn, string> = {};
+export const designEs: Record<keyof typeof designEn, string> = {
+  GLOBAL_AFTER_CRASH_TITLE: 'Algo salió mal de nuestro lado',
+  GLOBAL_AFTER_CRASH_DESCRIPTION: 'Regresa e inténtalo de nuevo. Si sigue pasando, por favor contáctanos.',
+  GENERAL_UPDATE_APP_UPDATE: 'Empezar de nuevo',
+  GENERAL_CRASH_NO_THANK_YOU: 'No, gracias',
+  TH_ERROR_REFRESH: 'Intentar de nuevo',
+  TH_ERROR_MESSAGE_REFRESH: 'No pudimos cargar esta página',
+  TH_ERROR_UNABLE_TO_LOAD_INFO: 'No pudimos cargar esta información',
+  GENERAL_MORE_MENU_CONTACT_ERROR_LINK: 'No pudimos abrir este enlace en tu dispositivo',
+  TH_CONDITIONS_TERMS_CONDITIONS_URL: '{{web}}es-mx/legal/terminos-y-condiciones',
+};

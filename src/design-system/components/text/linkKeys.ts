@@ -1,0 +1,2 @@
+/** Phones have no keys to press a link with. */
+export const linkKeys = (_press: () => void): object => ({});

@@ -1,0 +1,2 @@
+/** Phones enlarge texts on their own. */
+export const useTextScale = (_maxFontScaling: number): number => 1;
