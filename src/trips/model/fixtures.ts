@@ -197,9 +197,9 @@ const TRIPS = {
     travellers: [ana],
     change: () => ({ clid: 'ZQ40718' }),
   },
-  /** Check-in is open and the flight runs late. */
+  /** Check-in is open and the flight runs late: not the one of CKIN02, which is on time. */
   DELX13: {
-    legs: [[mexicoToCancun]],
+    legs: [[{ ...mexicoToCancun, number: '0053', time: '12:40' }]],
     travellers: [ana],
     change: ({ bookedLegCollection }) => ({
       bookedLegCollection: eachSegment(bookedLegCollection, () => ({ status: FLIGHT_STATUS.DELAYED })),
