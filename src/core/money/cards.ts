@@ -1,0 +1,16 @@
+/** What the payment service's card codes are called. */
+export const TypeCard: Readonly<Record<string, string>> = {
+  AX: 'Amex Card',
+  IK: 'Master Card',
+  BE: 'Visa Card',
+};
+
+/** "Visa Card ***1111" */
+export const formatPaymentData = (cardCode: string, cardNumber: string): string =>
+  `${TypeCard[cardCode] ?? ''} ***${cardNumber.slice(-4)}`;
+
+const WITHOUT_INSTALLMENTS = ['AFR', 'OCE'];
+
+/** Installments are offered in every region but two. */
+export const validRegionsForInstallments = (option?: { subRegionFinal?: string | null } | null): boolean =>
+  !WITHOUT_INSTALLMENTS.includes(option?.subRegionFinal ?? '');

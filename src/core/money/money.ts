@@ -1,0 +1,70 @@
+import { translate } from '../copy/translate';
+
+type Amount = number | string | null | undefined;
+
+/** A number as people write it: 3 × 19.99 is 59.97, not 59.96999999999999. */
+const plainText = (amount: number): string => String(Number(amount.toPrecision(15)));
+
+const isNothing = (value: Amount): boolean => !value || Number.isNaN(value);
+
+/** Digits in groups of three; those behind a decimal point stay together. */
+const group = (text: string): string =>
+  text.replace(/\.\d+|\d(?=(?:\d{3})+(?!\d))/g, (match) => (match.startsWith('.') ? match : `${match},`));
+
+/** The amount rounded half up, between the given numbers of decimals. */
+function rounded(amount: number, fewest: number, most: number): string {
+  const scale = 10 ** most;
+  const units = Math.round(Number((Math.abs(amount) * scale).toPrecision(15)));
+  const [whole = '', fraction = ''] = (units / scale).toFixed(most).split('.');
+  const shown = fraction.replace(/0+$/, '').padEnd(fewest, '0');
+  return `${amount < 0 && units > 0 ? '-' : ''}${group(whole)}${shown && `.${shown}`}`;
+}
+
+/** Groups the digits of a number, or of a text that holds one. */
+export function formatNumberWithComma(value: Amount, isAbsolute = false): string {
+  if (isNothing(value)) return '0';
+  const text = typeof value === 'number' ? plainText(value) : String(value);
+  return group(isAbsolute ? text.replace(/^\s*-/, '') : text);
+}
+
+/** The amount with two decimals when it has a fraction: cut, never rounded up to more than is charged. */
+export function formatNumberDecimals(value: Amount): string {
+  if (isNothing(value)) return '0';
+  const text = typeof value === 'number' ? plainText(value) : String(value);
+  const [whole, fraction, ...more] = text.split('.');
+  if (fraction === undefined || more.length > 0) return text;
+  const cut = Number(`${whole}.${fraction.slice(0, 2)}`);
+  return Number.isNaN(cut) ? text : cut.toFixed(2);
+}
+
+/** The price label of extras, baggage, seats and summaries: "$1,500.50 MXN". */
+export const moneyLabel = (amount: Amount, currencyCode: string): string =>
+  `$${formatNumberWithComma(formatNumberDecimals(amount))} ${currencyCode}`;
+
+/** "51,000 pts" */
+export const pointsLabel = (points: Amount): string =>
+  `${formatNumberWithComma(points)} ${translate('TH_PAY_POINTS_PTS')}`;
+
+/** The price label of fares: pesos show their cents only when there are some. */
+export const formatPriceCurrency = (amount: number | null | undefined, currencyCode: string): string =>
+  typeof amount === 'number' && Number.isFinite(amount)
+    ? `$${rounded(amount, currencyCode === 'MXN' ? 0 : 2, 3)} ${currencyCode}`
+    : '0.00';
+
+/** "$1,234.50", or without idle zeros: "$1,234", "$12.5". */
+export function formatToCurrency(amount: Amount, dropsZeros = false): string {
+  const value = typeof amount === 'string' ? Number(amount.replace(/[^\d.-]/g, '')) : (amount ?? Number.NaN);
+  if (Number.isNaN(value)) return dropsZeros ? '$0.00' : '$0';
+  return `$${rounded(value, dropsZeros ? 0 : 2, 2)}`;
+}
+
+/** An amount whose last digits may stand for its decimals, as refund totals come: (2, "1234") is "$12.34". */
+export function formatMoneyAmount(decimals: number, amount: Amount): string {
+  const text = typeof amount === 'number' ? plainText(amount) : (amount ?? '').replaceAll(',', '');
+  const [, sign = '', whole = '', fraction] = /^(-?)(\d*)(?:\.(\d*))?$/.exec(text) ?? [];
+  if (!whole && !fraction) return '0.00';
+  if (fraction !== undefined) return `$${sign}${group(whole || '0')}.${fraction.padEnd(2, '0')}`;
+  if (decimals <= 0) return `$${sign}${group(whole)}.00`;
+  const digits = whole.padStart(decimals + 1, '0');
+  return `$${sign}${group(digits.slice(0, -decimals))}.${digits.slice(-decimals).padEnd(2, '0')}`;
+}

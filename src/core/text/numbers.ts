@@ -1,0 +1,11 @@
+/** The value begins with a number: "12abc" does. */
+export const isNumeric = (value: unknown): boolean => Number.isFinite(Number.parseFloat(String(value)));
+
+/** A whole number from 0 up to the bound, without the bound itself. */
+export const getRandomNumber = (bound = 0): number => Math.floor(Math.random() * bound);
+
+export const isGreaterThanZero = (value?: number | null): boolean => Number(value) > 0;
+
+export const minRoundHundred = (value: number): number => Math.floor(value / 100) * 100;
+
+export const maxRoundHundred = (value: number): number => Math.ceil(value / 100) * 100;
