@@ -1,4 +1,3 @@
-import { getXTransactionId } from '@/core/requests/conventions';
 import type { Attributes } from '@/platform/vendors';
 import { recordCustomEvent } from '../monitoring';
 import { getFullStorySessionURL } from '../replay';
@@ -17,6 +16,13 @@ export interface BookingRequestEvent {
   isError: boolean;
   method: string;
 }
+
+let readTransactionId = (): string => '';
+
+/** The store hands over the reader of the booking transaction id: the recorders lie below it. */
+export const provideBookingTransactionId = (reader: () => string): void => {
+  readTransactionId = reader;
+};
 
 export function bookingRequestAttributes(
   event: BookingRequestEvent,
@@ -47,6 +53,6 @@ export const requestEvent = (event: BookingRequestEvent): Promise<void> =>
   startTelemetry(event.service, async () => {
     const fullstoryUrl = await getFullStorySessionURL();
     // Read after the look-up: an id renewed in between is the one that counts.
-    const attributes = bookingRequestAttributes(event, fullstoryUrl, getXTransactionId());
+    const attributes = bookingRequestAttributes(event, fullstoryUrl, readTransactionId());
     recordCustomEvent(event.eventType, event.service, attributes);
   });

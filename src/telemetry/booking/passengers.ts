@@ -1,0 +1,44 @@
+/** Passenger types that a booking can be made for; a reservation knows one more. */
+export const PassengerType = { ADULT: 'ADT', CHILD: 'CHD', INFANT: 'INF' } as const;
+
+export const PassengerGender = { FEMALE: 'FEMALE', MALE: 'MALE', UNKNOWN: 'UNKNOWN' } as const;
+
+/** Sides of a round trip on which a bag is bought. */
+export const LUGGAGE_TYPE = { OUTBOUND: 'outbound', INBOUND: 'inbound' } as const;
+
+export const OptionBagType = { Checked: 'checked', Special: 'special', All: 'all' } as const;
+
+/** Stands in for a passenger whose data are still missing. The address and the number can belong to nobody. */
+export const defaultPaxData = {
+  zqDefault: 'ZQ Default',
+  countryCode: '52',
+  countryResidence: 'MX',
+  dateOfBirth: '1933-01-01',
+  email: 'passenger@zenqora.invalid',
+  gender: PassengerGender.UNKNOWN,
+  number: '5500000000',
+  phoneType: 'MOBILE',
+} as const;
+
+interface BookedPassenger {
+  passengerDetails?: { firstName?: string | null; lastName?: string | null } | null;
+  passengerInfo?: {
+    dateOfBirth?: string | null;
+    emails?: readonly string[] | null;
+    phones?: readonly { number?: string | null }[] | null;
+  } | null;
+}
+
+/**
+ * Whether a passenger still holds a value that only stands in. Such a passenger may be quoted for, but neither paid
+ * nor held: the ticket would be false, and no notice of a changed flight would reach anyone.
+ */
+export function hasDefaultPaxData({ passengerDetails, passengerInfo }: BookedPassenger): boolean {
+  const names = [passengerDetails?.firstName, passengerDetails?.lastName];
+  return (
+    names.some((name) => name?.includes(defaultPaxData.zqDefault)) ||
+    passengerInfo?.dateOfBirth === defaultPaxData.dateOfBirth ||
+    (passengerInfo?.emails ?? []).some((email) => email.toLowerCase() === defaultPaxData.email) ||
+    (passengerInfo?.phones ?? []).some(({ number }) => number === defaultPaxData.number)
+  );
+}
