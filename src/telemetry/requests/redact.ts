@@ -80,13 +80,14 @@ export function redactUrl(url: string): string {
   return maskCardNumbers(url.slice(0, safe.length > 0 ? start : start - 1) + safe.join('&'));
 }
 
-/** The last net under every event: flat attributes lose secrets by name and card numbers by value. */
+/** The last net under every event: attributes lose secrets by name, card numbers by value, and what is absent. */
 export function redactAttributes<Value>(
   attributes: Record<string, Value>,
 ): Record<string, Value | string | number> {
   const safe: Record<string, Value | string | number> = {};
   for (const [key, value] of Object.entries(attributes)) {
     const name = key.toLowerCase();
+    if (value === undefined) continue;
     if (PASSWORD_KEYS.has(name) && !isMasked(value)) safe[key] = String(value).length;
     else if (isSecret(name) && !isMasked(value)) continue;
     else if (typeof value !== 'string') safe[key] = value;
