@@ -1,12 +1,14 @@
-import type { Middleware } from '@reduxjs/toolkit';
+import type { Middleware, Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import type { Driver } from 'redux-remember';
-import { REMEMBER_REHYDRATED, rememberEnhancer, rememberReducer } from 'redux-remember';
+import { provideTransactionId } from '@/core/requests/conventions';
 import type { ShellKey } from '@/core/requests/shells';
 import { shells } from '@/core/requests/shells';
 import { provideStore } from '@/core/store/access';
 import { storage } from '@/platform/storage';
-import { slices, storedSlices } from './slices';
+import { provideBookingTransactionId } from '@/telemetry/requests/booking';
+import type { StateDriver } from './persistence';
+import { persist, stateRestored, withKept } from './persistence';
+import { slices } from './slices';
 
 type ShellReducers = { [Key in ShellKey]: (typeof shells)[Key]['reducer'] };
 
@@ -15,35 +17,26 @@ const shellReducers = Object.fromEntries(
 ) as ShellReducers;
 
 /** Whether the state kept on the device has been read back. */
-const isRestored = (state = false, action: { type: string }): boolean =>
-  state || action.type === REMEMBER_REHYDRATED;
+const isRestored = (state = false, action: UnknownAction): boolean => state || stateRestored.match(action);
 
-const reducer = combineReducers({ ...slices, ...shellReducers, isRestored });
+const rootReducer = combineReducers({ ...slices, ...shellReducers, isRestored });
 
-export type RootState = ReturnType<typeof reducer>;
+export type RootState = ReturnType<typeof rootReducer>;
 
-const storedByKey = new Map(storedSlices.map((slice) => [slice.key, slice]));
+const reducer: Reducer<RootState> = (state, action) =>
+  rootReducer(state && stateRestored.match(action) ? withKept(state, action.payload) : state, action);
 
-const remember = (driver: Driver) =>
-  rememberEnhancer(driver, [...storedByKey.keys()], {
-    prefix: 'store/',
-    serialize: (state, key) => JSON.stringify(storedByKey.get(key)?.pick(state) ?? {}),
-    unserialize: (text, key) => ({
-      ...(slices[key as keyof typeof slices](undefined, { type: '@@init' }) as object),
-      ...(JSON.parse(text) as object),
-    }),
-    errorHandler: (error) => console.warn('The device kept no state', error),
-  });
-
-export const createStore = (driver: Driver = storage) =>
-  configureStore({
-    reducer: rememberReducer(reducer) as typeof reducer,
+export const createStore = (driver: StateDriver = storage) => {
+  const created = configureStore({
+    reducer,
     middleware: (getDefault) =>
       getDefault({ immutableCheck: false, serializableCheck: false }).concat(
         Object.values(shells).map((shell) => shell.middleware as Middleware),
       ),
-    enhancers: (getDefault) => getDefault().concat(remember(driver)),
   });
+  persist(created, driver);
+  return created;
+};
 
 export type AppStore = ReturnType<typeof createStore>;
 export type AppDispatch = AppStore['dispatch'];
@@ -52,3 +45,7 @@ export type AppDispatch = AppStore['dispatch'];
 export const store = createStore();
 
 provideStore(store);
+
+const readTransactionId = (): string => store.getState().bookingForm.transactionId;
+provideTransactionId(readTransactionId);
+provideBookingTransactionId(readTransactionId);

@@ -1,0 +1,155 @@
+import { setDocumentEntries, setScannedPassportNR } from '@/checkin/store/storageReservationDocsSlice';
+import { setLanguageCode } from '@/core/copy/languageSlice';
+import { addPaymentDetail, createCart } from '@/extras/store/cartSlice';
+import { addPaymentDetailUpgrade } from '@/extras/store/cartUpgradesSlice';
+import { addReservation } from '@/extras/store/wheelchairAddSlice';
+import { addFlightToWatchList } from '@/flight-tracker/store/flightStatusSlice';
+import { changeNotificationTripUpdatePush } from '@/notifications/store/appFunctionsSlice';
+import { setPaymentMethods } from '@/payments/store/paymentMethodsSlice';
+import {
+  setBiometricsReason,
+  setDisplaySettingsIndex,
+  setOnboarding,
+  setOTPCode,
+  setProfileData,
+  setSavedLogInData,
+  setSession,
+} from '@/profile/store/profileSlice';
+import { addToCache } from '@/trips/store/deletePNRCacheSlice';
+import { setSelectedIropsPnr } from '@/trips/store/reserveFlowSlice';
+import type { StateDriver } from './persistence';
+import type { AppStore } from './store';
+import { createStore } from './store';
+
+/** A device whose storage a test can read. */
+function createDevice(kept: Record<string, string> = {}) {
+  const texts = new Map(Object.entries(kept));
+  return {
+    texts,
+    getItem: async (key: string) => texts.get(key) ?? null,
+    setItem: async (key: string, text: string) => void texts.set(key, text),
+  };
+}
+
+/** Waits until the store has read its device. */
+const restored = (store: AppStore): Promise<void> =>
+  new Promise((resolve) => {
+    const stop = store.subscribe(() => {
+      if (!store.getState().isRestored) return;
+      stop();
+      resolve();
+    });
+  });
+
+async function start(device: StateDriver) {
+  const store = createStore(device);
+  await restored(store);
+  return store;
+}
+
+const card = {
+  cardCode: 'VI',
+  cardHolderName: 'SECRET-HOLDER',
+  cardNumber: '4111111111111111',
+  cardSecurityCode: 'SECRET-CVV',
+  email: 'ana@mail.example',
+  expireDate: '12-2030',
+  maskedCreditCard: 'SECRET-MASKED',
+  phone: '5512345678',
+};
+
+test('nothing secret that is typed into the app reaches the device', async () => {
+  const device = createDevice();
+  const { dispatch } = await start(device);
+
+  dispatch(setSession(true));
+  dispatch(setSavedLogInData({ account: 'SECRET-ACCOUNT', password: 'SECRET-PASSWORD' }));
+  dispatch(setOTPCode('SECRET-OTP'));
+  dispatch(setProfileData({ documents: [{ number: 'SECRET-PROFILE-PASSPORT' }] }));
+  dispatch(createCart({ reservationCode: 'CKIN02', passengers: [] }));
+  dispatch(addPaymentDetail({ reservationCode: 'CKIN02', paymentDetails: card }));
+  dispatch(addPaymentDetailUpgrade(card));
+  dispatch(setPaymentMethods({ accountNumber: '', creditCard: [{ token: 'SECRET-TOKEN' }], giftCard: [] }));
+  dispatch(
+    setDocumentEntries({
+      currentPnrCode: 'CKIN02',
+      data: { '01.01': { passportNumber: 'SECRET-PASSPORT' } },
+    }),
+  );
+  dispatch(
+    setScannedPassportNR({
+      currentPnrCode: 'CKIN02',
+      scannedPassportNR: [
+        {
+          data: { passportNumber: 'SECRET-SCAN' },
+          isEditManual: false,
+          isScan: true,
+          passengerID: '01.01',
+        },
+      ],
+    }),
+  );
+  dispatch(
+    setSelectedIropsPnr({
+      reservationCode: 'CKIN02',
+      lastName: 'PEREZ',
+      transactionId: '',
+      cookie: 'SECRET-COOKIE',
+      execution: 'SECRET-EXECUTION',
+      iropAffected: true,
+    }),
+  );
+
+  const written = [...device.texts].flat().join('\n');
+  expect(written).toContain('"isLogeedIn":true');
+  expect(written).not.toMatch(/SECRET|4111/);
+});
+
+test('a restart gives back the settings, the login flag and what still has to be done', async () => {
+  const device = createDevice();
+  const before = await start(device);
+  for (const action of [
+    setSession(true),
+    setOnboarding(true),
+    setDisplaySettingsIndex(3),
+    setBiometricsReason('USER_DENIED'),
+    setOTPCode('123456'),
+    setLanguageCode('es'),
+    changeNotificationTripUpdatePush(),
+    addReservation({ reservationCode: 'CKIN02' }),
+    addToCache({ params: 'PAST01', data: 'deleted', accountNumber: '00012345678' }),
+    addFlightToWatchList({ flight: { segmentCode: 'MEX_CUN_0047' }, added: true }),
+  ]) {
+    before.dispatch(action);
+  }
+
+  const after = (await start(device)).getState();
+  expect(after.profileSlice).toEqual({ ...before.getState().profileSlice, otpCode: '' });
+  expect(after.profileSlice).toMatchObject({ isLogeedIn: true, onboarding: true, displaySettingsIndex: 3 });
+  expect(after.languageBundles.languageCode).toBe('es');
+  expect(after.appFunctionsSlice.notificationTripUpdatePush.value).toBe(true);
+  expect(after.wheelchairAddSlice).toEqual({ CKIN02: true });
+  expect(after.deletePNRCacheSlice).toEqual({
+    '"PAST01"': { data: 'deleted', accountNumber: '00012345678' },
+  });
+  expect(after.flightStatusSlice.watchList).toEqual({
+    MEX_CUN_0047: { segmentCode: 'MEX_CUN_0047', added: true },
+  });
+});
+
+test('an unreadable slice starts anew, the others are kept, and what happened meanwhile stands', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const device = createDevice({
+    'store/languageBundles': '{"languageCode":',
+    'store/profileSlice': '{"displaySettingsIndex":3}',
+  });
+  const store = createStore(device);
+  store.dispatch(createCart({ reservationCode: 'CKIN02', passengers: [] }));
+  await restored(store);
+
+  const { cartSlice, languageBundles, profileSlice } = store.getState();
+  expect(languageBundles.languageCode).toBe('en');
+  expect(profileSlice).toMatchObject({ displaySettingsIndex: 3, firstTimeOnApp: true });
+  expect(Object.keys(cartSlice)).toEqual(['CKIN02']);
+  warn.mockRestore();
+});

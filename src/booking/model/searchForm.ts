@@ -1,0 +1,85 @@
+import type { TripType } from '@/core/reservation/bookingTripType';
+
+export const PaymentType = { MONEY: 'money', POINTS: 'points' } as const;
+
+export type PaymentType = (typeof PaymentType)[keyof typeof PaymentType];
+
+/** What the session timer tells the traveller: it has run out, or it can still be renewed. */
+export const TimerType = { TIMEOUT: 'timeout', REFRESH: 'refresh' } as const;
+
+export type TimerType = (typeof TimerType)[keyof typeof TimerType];
+
+/** Airport codes and days of one searched route; empty where nothing has been chosen. */
+export interface Itinerary {
+  departure: string;
+  arrival: string;
+  departureDate: string;
+  /** Empty for a one-way trip. */
+  returnDate: string;
+}
+
+export type PassengerAge = 'adults' | 'childs' | 'infants';
+
+export type PassengerCounts = Record<PassengerAge, number>;
+
+export interface Phone {
+  phoneCode: string;
+  phoneNumber: string;
+}
+
+/** A traveller picked for the search by someone who is not logged in. */
+export interface GuestTraveler {
+  firstName: string;
+  lastName?: string;
+  middleName?: string;
+  email?: string;
+  phone?: Phone;
+}
+
+/** A traveller picked by a member. */
+export interface ProfileTraveler extends GuestTraveler {
+  /** "0" is the member; empty for one who is not saved in the profile. */
+  id?: string;
+  passengerIndex?: number;
+}
+
+/** Why a passenger may travel to Cuba. */
+export interface CubaForm {
+  checked: boolean;
+  license: string;
+  paxId: string;
+  paxIndex: number;
+}
+
+interface Ends {
+  arrival: string;
+  departure: string;
+}
+
+/** The flight chosen on the results, as the next screens show it. */
+export interface SelectedItinerary {
+  cities: Ends;
+  differenceInDays: number;
+  hours: Ends;
+  iatas: Ends;
+  isHighBreakpoint: boolean;
+  legType: string;
+  stopsData: { iataStopsLabel: string; stopsTimeLabel: string };
+}
+
+export type FlightDirection = 'INBOUND' | 'OUTBOUND';
+
+/** Views of the results that analytics already knows of, by cabin. */
+export type ViewsByCabin = Record<string, Record<string, true>>;
+
+/** A round trip counts its two directions apart. */
+export type ViewItemList = ViewsByCabin | Record<FlightDirection, ViewsByCabin>;
+
+export interface SearchForm {
+  /** Never empty; the first entry is what is searched. */
+  itineraryList: Itinerary[];
+  tripType: TripType;
+  passengers: PassengerCounts;
+  paymentType: PaymentType;
+  promoCode: string;
+}

@@ -1,0 +1,34 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { setterOf } from '@/core/store/setter';
+
+/** What the analytics events of a booking say beyond its cart. */
+export interface BookingAnalyticsState {
+  itemCategory: string;
+  itemCategory2: string;
+  itemCategory3: string;
+  /** One amount per passenger type. */
+  upsellAmount: [number, number, number];
+}
+
+const initialState: BookingAnalyticsState = {
+  itemCategory: '',
+  itemCategory2: '',
+  itemCategory3: '',
+  upsellAmount: [0, 0, 0],
+};
+
+const set = setterOf<BookingAnalyticsState>();
+
+const slice = createSlice({
+  name: 'bookingAnalytics',
+  initialState,
+  reducers: {
+    setItemCategory: set('itemCategory'),
+    setItemCategory2: set('itemCategory2'),
+    setItemCategory3: set('itemCategory3'),
+    setUpsellAmount: set('upsellAmount'),
+  },
+});
+
+export const { setItemCategory, setItemCategory2, setItemCategory3, setUpsellAmount } = slice.actions;
+export const bookingAnalyticsEvents = slice.reducer;

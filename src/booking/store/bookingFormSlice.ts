@@ -1,0 +1,171 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+import { TripType } from '@/core/reservation/bookingTripType';
+import { setterOf } from '@/core/store/setter';
+import type {
+  CubaForm,
+  FlightDirection,
+  Itinerary,
+  SearchForm,
+  SelectedItinerary,
+  ViewItemList,
+  ViewsByCabin,
+} from '../model/searchForm';
+import { PaymentType, TimerType } from '../model/searchForm';
+import type { TravelerPicks } from './travelerPicks';
+import { travelerReducers } from './travelerPicks';
+
+/** The flight search and what the screens of a booking share beside it. It is never written to the device. */
+export interface BookingFormState extends SearchForm, TravelerPicks {
+  /** The chosen fare carries the discount of the promo code. */
+  isAppliedPromo: boolean;
+  /** The search came from a personalised offer. */
+  isPersoSearch: boolean;
+  transactionId: string;
+  isTimerOpen: boolean;
+  isTimerLoading: boolean;
+  timerType: TimerType;
+  /** The notice on travel to Cuba is open. */
+  isHAVOpen: boolean;
+  passengerCubaForm: CubaForm[];
+  itinerarySelected: SelectedItinerary | null;
+  viewItemList: ViewItemList;
+}
+
+/** Cabin keys of the results. */
+const CABINS = ['MAIN', 'ECONOMY', 'ZQ_PLUS', 'BUSINESS'];
+
+const noViews = (): ViewsByCabin => Object.fromEntries(CABINS.map((cabin) => [cabin, {}]));
+
+const newViewItemList = (tripType: TripType): ViewItemList =>
+  tripType === TripType.RT ? { INBOUND: noViews(), OUTBOUND: noViews() } : noViews();
+
+/** What a new search starts from. */
+const newSearch = {
+  itineraryList: [{ departure: '', arrival: '', departureDate: '', returnDate: '' }],
+  tripType: TripType.RT as TripType,
+  passengers: { adults: 1, childs: 0, infants: 0 },
+  passengersWithProfile: { adults: [], childs: [], infants: [] },
+  passengersWithoutProfile: { adults: [], childs: [], infants: [] },
+  paymentType: PaymentType.MONEY as PaymentType,
+  isAppliedPromo: false,
+  isPersoSearch: false,
+};
+
+const initialState: BookingFormState = {
+  ...newSearch,
+  promoCode: '',
+  transactionId: '',
+  isTimerOpen: false,
+  isTimerLoading: false,
+  timerType: TimerType.REFRESH,
+  isHAVOpen: false,
+  passengerCubaForm: [],
+  itinerarySelected: null,
+  viewItemList: newViewItemList(newSearch.tripType),
+};
+
+/** The cabins that the current kind of trip counts its views in. */
+const cabinsSeen = (
+  { tripType, viewItemList }: BookingFormState,
+  direction?: FlightDirection,
+): ViewsByCabin | undefined => {
+  if (tripType !== TripType.RT) return viewItemList as ViewsByCabin;
+  return direction && (viewItemList as Record<FlightDirection, ViewsByCabin>)[direction];
+};
+
+const set = setterOf<BookingFormState>();
+
+const slice = createSlice({
+  name: 'bookingForm',
+  initialState,
+  reducers: {
+    setItineraryList: set('itineraryList'),
+    /** Takes over the search from a copy of the form that was edited apart. */
+    setItinerary: (state, { payload }: PayloadAction<SearchForm>) => {
+      const { itineraryList, passengers, paymentType, promoCode, tripType } = payload;
+      Object.assign(state, { itineraryList, passengers, paymentType, promoCode, tripType });
+      state.viewItemList = newViewItemList(tripType);
+    },
+    setDatesFirstItinerary: (
+      state,
+      { payload }: PayloadAction<Pick<Itinerary, 'departureDate'> & Partial<Pick<Itinerary, 'returnDate'>>>,
+    ) => {
+      const [first] = state.itineraryList;
+      if (!first) return;
+      first.departureDate = payload.departureDate;
+      // A return day that was not given goes: the old one may lie before the new departure.
+      first.returnDate = payload.returnDate ?? '';
+    },
+    setTripType: (state, { payload: tripType }: PayloadAction<TripType>) => {
+      state.tripType = tripType;
+      state.viewItemList = newViewItemList(tripType);
+    },
+    setPassengers: set('passengers'),
+    setPaymentType: set('paymentType'),
+    setPromoCode: set('promoCode'),
+    clearPromoCode: (state) => {
+      state.promoCode = '';
+    },
+    setIsAppliedPromo: set('isAppliedPromo'),
+    setIsPersoSearch: set('isPersoSearch'),
+    setTransactionId: set('transactionId'),
+    setIsHAVOpen: set('isHAVOpen'),
+    setIsTimerOpen: set('isTimerOpen'),
+    setIsTimerLoading: set('isTimerLoading'),
+    setTimerType: set('timerType'),
+    setPassengerCubaForm: set('passengerCubaForm'),
+    resetPassengersCubaForm: (state) => {
+      state.passengerCubaForm = [];
+    },
+    setItinerarySelected: set('itinerarySelected'),
+    resetToInitialState: (state) => ({ ...state, ...newSearch }),
+
+    ...travelerReducers,
+
+    setViewItemList: (
+      state,
+      { payload }: PayloadAction<{ direction?: FlightDirection; cabin: string; view: string }>,
+    ) => {
+      const views = cabinsSeen(state, payload.direction)?.[payload.cabin];
+      if (views) views[payload.view] = true;
+    },
+    clearViewItemList: (state) => {
+      state.viewItemList = newViewItemList(state.tripType);
+    },
+  },
+});
+
+export const {
+  setItineraryList,
+  setItinerary,
+  setDatesFirstItinerary,
+  setTripType,
+  setPassengers,
+  setPaymentType,
+  setPromoCode,
+  clearPromoCode,
+  setIsAppliedPromo,
+  setIsPersoSearch,
+  setTransactionId,
+  setIsHAVOpen,
+  setIsTimerOpen,
+  setIsTimerLoading,
+  setTimerType,
+  setPassengerCubaForm,
+  resetPassengersCubaForm,
+  setItinerarySelected,
+  resetToInitialState,
+  setPassengersWithProfile,
+  addProfileTraveler,
+  replacePassengerWithProfile,
+  removeLastTraveler,
+  removeProfileTravelerByFirstAndLastName,
+  addPassengerWithoutProfile,
+  replacePassengerWithoutProfile,
+  removePassengerWithoutProfile,
+  setViewItemList,
+  clearViewItemList,
+} = slice.actions;
+
+export const bookingForm = slice.reducer;

@@ -1,0 +1,73 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+
+/** What the traveller has typed into the document forms of one passenger. */
+export type DocumentDraft = Record<string, unknown>;
+
+export interface PassportScan {
+  data: { expirationDate?: string; issueCountry?: string; nationality?: string; passportNumber?: string };
+  isEditManual: boolean;
+  isScan: boolean;
+  /** Name number of the passenger. */
+  passengerID: string;
+}
+
+/** The drafts of one reservation by passenger name number; beside them the scans not yet reported. */
+export type ReservationDrafts = { scannedPassportNR?: PassportScan[] } & {
+  [passengerNameNumber: string]: DocumentDraft | PassportScan[] | undefined;
+};
+
+export type StorageReservationDocsState = Record<string, ReservationDrafts>;
+
+/** In memory only: the drafts hold document numbers. */
+const slice = createSlice({
+  name: 'storageReservationDocsSlice',
+  initialState: {} as StorageReservationDocsState,
+  reducers: {
+    setDocumentEntries: (
+      state,
+      {
+        payload: { currentPnrCode, data },
+      }: PayloadAction<{ currentPnrCode: string; data: Record<string, DocumentDraft> }>,
+    ) => {
+      const drafts: ReservationDrafts = { ...state[currentPnrCode] };
+      for (const [nameNumber, fields] of Object.entries(data)) {
+        drafts[nameNumber] = { ...drafts[nameNumber], ...fields };
+      }
+      state[currentPnrCode] = drafts;
+    },
+    /** `passengersData` lists the name numbers whose drafts go. */
+    removeFieldsByPax: (
+      state,
+      {
+        payload: { currentPnrCode, passengersData },
+      }: PayloadAction<{ currentPnrCode: string; passengersData: string[] }>,
+    ) => {
+      for (const nameNumber of passengersData) delete state[currentPnrCode]?.[nameNumber];
+    },
+    deleteDocumentsByReserve: (state, { payload: reservationCode }: PayloadAction<string>) => {
+      delete state[reservationCode];
+    },
+    setScannedPassportNR: (
+      state,
+      {
+        payload: { currentPnrCode, scannedPassportNR },
+      }: PayloadAction<{ currentPnrCode: string; scannedPassportNR: PassportScan[] }>,
+    ) => {
+      state[currentPnrCode] = { ...state[currentPnrCode], scannedPassportNR };
+    },
+    deleteScannedPassportNR: (state, { payload }: PayloadAction<{ currentPnrCode: string }>) => {
+      delete state[payload.currentPnrCode]?.scannedPassportNR;
+    },
+  },
+});
+
+export const {
+  setDocumentEntries,
+  removeFieldsByPax,
+  deleteDocumentsByReserve,
+  setScannedPassportNR,
+  deleteScannedPassportNR,
+} = slice.actions;
+
+export const storageReservationDocsSlice = slice.reducer;

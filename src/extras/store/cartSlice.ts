@@ -1,0 +1,222 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+import { addAmounts } from '@/core/money/addAmounts';
+import type { CardFields } from '../model/cardRecord';
+import { toCardRecord } from '../model/cardRecord';
+import type {
+  CartAncillary,
+  CartBase,
+  CartPassenger,
+  CartSeat,
+  LoyaltyRates,
+  TripCart,
+} from '../model/tripCart';
+import { PurchaseType, totalsOf } from '../model/tripCart';
+
+/** The carts by reservation code. In memory only: a cart can hold a card. */
+export type CartState = Record<string, TripCart>;
+
+type InCart<Fields = unknown> = PayloadAction<{ reservationCode: string } & Fields>;
+
+interface SeatKey {
+  seatCode: string;
+  segmentCode?: string;
+}
+
+interface AncillaryKey {
+  code: string;
+  legCode: string;
+}
+
+/** A seat as the seat map hands it over: it may name no segment and replace no other seat. */
+type NewSeat = Omit<CartSeat, 'segmentCode' | 'seatCodeOld' | 'seatIdOld'> &
+  Partial<Pick<CartSeat, 'segmentCode' | 'seatCodeOld' | 'seatIdOld'>>;
+
+interface AncillaryChange {
+  passengerNameNumber: string;
+  ancillaryCode: string;
+  legCode: string;
+  newAncillary: CartAncillary;
+  purchaseType: PurchaseType;
+}
+
+const isSeat =
+  ({ seatCode, segmentCode = '' }: SeatKey) =>
+  (seat: CartSeat): boolean =>
+    seat.seatCode === seatCode && seat.segmentCode === segmentCode;
+
+const isAncillary =
+  ({ code, legCode }: AncillaryKey) =>
+  (ancillary: CartAncillary): boolean =>
+    ancillary.code === code && ancillary.legCode === legCode;
+
+const paidAs = (purchaseType: PurchaseType) => ({
+  purchaseType,
+  isCashPayment: purchaseType === PurchaseType.REVENUE,
+});
+
+const passengerOf = (cart: TripCart | undefined, nameNumber: string): CartPassenger | undefined =>
+  cart?.passengers.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber);
+
+/** Removes the first match; tells whether there was one. */
+function removeFirst<Item>(items: Item[], isRemoved: (item: Item) => boolean): boolean {
+  const index = items.findIndex(isRemoved);
+  if (index >= 0) items.splice(index, 1);
+  return index >= 0;
+}
+
+/**
+ * Every change of the items ends here: the totals follow the items, the member's remaining points the totals.
+ * Once the balance covers the cart, what remains is exact. Until then a balance of 0 or less stays as it is,
+ * unless `movesBalance` says otherwise: it is used up, or has never been loaded.
+ */
+function recount(cart: TripCart, movesBalance = cart.remainingUserPoints > 0): void {
+  const pointsBefore = cart.totalPoints;
+  Object.assign(cart, totalsOf(cart.passengers));
+
+  const { remainingUserPoints, totalPoints, userPoints } = cart;
+  const freed = addAmounts([pointsBefore, -totalPoints]);
+  if (freed > 0 && userPoints >= totalPoints) {
+    cart.remainingUserPoints = addAmounts([userPoints, -totalPoints]);
+  } else if (movesBalance) {
+    const remaining = addAmounts([remainingUserPoints, freed]);
+    cart.remainingUserPoints = freed > 0 ? Math.min(remaining, userPoints) : remaining;
+  }
+}
+
+/** Takes all items of one kind out; a card is kept only while there is money to pay. */
+function empty(cart: TripCart | undefined, kind: 'seats' | 'ancillaries'): void {
+  if (!cart) return;
+  for (const passenger of cart.passengers) passenger[kind] = [];
+  recount(cart, true);
+  if (cart.total === 0) delete cart.paymentDetails;
+}
+
+const slice = createSlice({
+  name: 'cart',
+  initialState: {} as CartState,
+  reducers: {
+    createCart: (state, { payload }: PayloadAction<CartBase>) => {
+      state[payload.reservationCode] = {
+        ...payload,
+        ...totalsOf([]),
+        currencyCode: 'MXN',
+        userPoints: 0,
+        remainingUserPoints: 0,
+        paymentDetails: [],
+        loyalty: undefined,
+      };
+    },
+    removeCart: (state, { payload }: InCart) => {
+      delete state[payload.reservationCode];
+    },
+    deleteCartData: (state, { payload }: InCart) => {
+      const cart = state[payload.reservationCode];
+      if (!cart) return;
+      for (const passenger of cart.passengers) Object.assign(passenger, { seats: [], ancillaries: [] });
+      Object.assign(cart, totalsOf([]), { userPoints: 0, remainingUserPoints: 0 });
+      delete cart.paymentDetails;
+      delete cart.loyalty;
+    },
+
+    addSeatToCart: (state, { payload }: InCart<{ nameNumber: string; seat: NewSeat }>) => {
+      const cart = state[payload.reservationCode];
+      const passenger = passengerOf(cart, payload.nameNumber);
+      if (!cart || !passenger || passenger.seats.some(isSeat(payload.seat))) return;
+      const { seatCodeOld = '', seatIdOld = '', segmentCode = '' } = payload.seat;
+      passenger.seats.push({ ...payload.seat, seatCodeOld, seatIdOld, segmentCode });
+      recount(cart);
+    },
+    removeSeat: (state, { payload }: InCart<{ nameNumber: string; seat: SeatKey }>) => {
+      const cart = state[payload.reservationCode];
+      const passenger = passengerOf(cart, payload.nameNumber);
+      if (cart && passenger && removeFirst(passenger.seats, isSeat(payload.seat))) recount(cart);
+    },
+    updateSeatPayment: (
+      state,
+      { payload }: InCart<SeatKey & { passengerNameNumber: string; purchaseType: PurchaseType }>,
+    ) => {
+      const cart = state[payload.reservationCode];
+      const seat = passengerOf(cart, payload.passengerNameNumber)?.seats.find(isSeat(payload));
+      if (!cart || !seat || seat.purchaseType === payload.purchaseType) return;
+      Object.assign(seat, paidAs(payload.purchaseType));
+      recount(cart);
+    },
+    removeAllSeats: (state, { payload }: InCart) => empty(state[payload.reservationCode], 'seats'),
+
+    addAncillaryToCart: (
+      state,
+      { payload }: InCart<{ passengerNameNumber: string; ancillary: CartAncillary }>,
+    ) => {
+      const cart = state[payload.reservationCode];
+      const passenger = passengerOf(cart, payload.passengerNameNumber);
+      if (!cart || !passenger) return;
+      passenger.ancillaries.push(payload.ancillary);
+      recount(cart);
+    },
+    removeAncillary: (
+      state,
+      { payload }: InCart<{ passengerNameNumber: string; ancillary: AncillaryKey }>,
+    ) => {
+      const cart = state[payload.reservationCode];
+      const passenger = passengerOf(cart, payload.passengerNameNumber);
+      if (cart && passenger && removeFirst(passenger.ancillaries, isAncillary(payload.ancillary)))
+        recount(cart);
+    },
+    /** Puts another choice in the place of an extra, as if that were removed and the new one added. */
+    updateAncillary: (state, { payload }: InCart<AncillaryChange>) => {
+      const { ancillaryCode, legCode, newAncillary, purchaseType } = payload;
+      const cart = state[payload.reservationCode];
+      const extras = passengerOf(cart, payload.passengerNameNumber)?.ancillaries;
+      const index = extras?.findIndex(isAncillary({ code: ancillaryCode, legCode })) ?? -1;
+      if (!cart || !extras || index < 0) return;
+      extras.splice(index, 1);
+      recount(cart);
+      extras.splice(index, 0, { ...newAncillary, ...paidAs(purchaseType) });
+      recount(cart);
+    },
+    /** Takes out every extra, also those that are no bags. */
+    removeAllBaggage: (state, { payload }: InCart) => empty(state[payload.reservationCode], 'ancillaries'),
+
+    addUserPoints: (state, { payload: { reservationCode, userPoints } }: InCart<{ userPoints: number }>) => {
+      const cart = state[reservationCode];
+      if (!cart || !Number.isFinite(userPoints)) return;
+      cart.userPoints = userPoints;
+      // A balance that does not cover the cart is shown whole, not as a debt.
+      cart.remainingUserPoints =
+        userPoints >= cart.totalPoints ? addAmounts([userPoints, -cart.totalPoints]) : userPoints;
+    },
+    addLoyaltyToCart: (state, { payload }: InCart<LoyaltyRates>) => {
+      const { localToUSDcurrencyRate, rateUsdMxn, rateUsdPP, reservationCode } = payload;
+      const cart = state[reservationCode];
+      if (cart) cart.loyalty = { localToUSDcurrencyRate, rateUsdMxn, rateUsdPP };
+    },
+    addPaymentDetail: (state, { payload }: InCart<{ paymentDetails: CardFields }>) => {
+      const cart = state[payload.reservationCode];
+      if (cart) cart.paymentDetails = [toCardRecord(payload.paymentDetails)];
+    },
+    removePaymentDetails: (state, { payload }: InCart) => {
+      delete state[payload.reservationCode]?.paymentDetails;
+    },
+  },
+});
+
+export const {
+  createCart,
+  removeCart,
+  deleteCartData,
+  addSeatToCart,
+  removeSeat,
+  updateSeatPayment,
+  removeAllSeats,
+  addAncillaryToCart,
+  removeAncillary,
+  updateAncillary,
+  removeAllBaggage,
+  addUserPoints,
+  addLoyaltyToCart,
+  addPaymentDetail,
+  removePaymentDetails,
+} = slice.actions;
+
+export const cartSlice = slice.reducer;

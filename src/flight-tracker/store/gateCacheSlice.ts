@@ -1,0 +1,59 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+import { storeSlice } from '@/core/store/stored';
+
+interface GateFacts {
+  /** Carrier, a blank and the flight number without leading zeros. */
+  flight: string;
+  origin: string;
+  destination: string;
+  gate: string;
+  terminal: string;
+}
+
+/** The last known gate of a segment, and the state of the toast that tells of its change. */
+export type GateCacheEntry = Partial<GateFacts> & {
+  /** The gate has not changed since it became known. */
+  isFirstTime: boolean;
+  /** The toast is to be shown. */
+  isOpen: boolean;
+};
+
+/** Gates by leg code, then by segment code. */
+export type GateCacheState = Record<string, Record<string, GateCacheEntry>>;
+
+interface SegmentKey {
+  legCode: string;
+  segmentCode: string;
+}
+
+const UNKNOWN_GATE = '-';
+const notSeen: GateCacheEntry = { gate: UNKNOWN_GATE, isFirstTime: true, isOpen: false };
+
+const slice = createSlice({
+  name: 'gateCacheSlice',
+  initialState: {} as GateCacheState,
+  reducers: {
+    updateGate: (state, { payload }: PayloadAction<SegmentKey & GateFacts>) => {
+      const { legCode, segmentCode, ...facts } = payload;
+      const before = state[legCode]?.[segmentCode] ?? notSeen;
+      const isSameGate = facts.gate === before.gate;
+      state[legCode] = {
+        ...state[legCode],
+        [segmentCode]: {
+          ...facts,
+          isFirstTime: before.gate === UNKNOWN_GATE || (before.isFirstTime && isSameGate),
+          isOpen: !isSameGate || before.isOpen,
+        },
+      };
+    },
+    closeToast: (state, { payload: { legCode, segmentCode } }: PayloadAction<SegmentKey>) => {
+      const leg = state[legCode];
+      if (leg) leg[segmentCode] = { ...leg[segmentCode], isFirstTime: false, isOpen: false };
+    },
+  },
+});
+
+export const { updateGate, closeToast } = slice.actions;
+export const gateCacheSlice = slice.reducer;
+export const gateCacheStored = storeSlice<GateCacheState>('gateCacheSlice');

@@ -1,0 +1,20 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+export interface TopTierStatusState {
+  /** Sharing benefits has made another passenger the one with the highest tier. */
+  hasChanged: boolean;
+}
+
+const initialState: TopTierStatusState = { hasChanged: false };
+
+const slice = createSlice({
+  name: 'topTierStatusSlice',
+  initialState,
+  reducers: {
+    setTopTierChange: () => ({ hasChanged: true }),
+    resetTopTierChange: () => initialState,
+  },
+});
+
+export const { setTopTierChange, resetTopTierChange } = slice.actions;
+export const topTierStatusSlice = slice.reducer;

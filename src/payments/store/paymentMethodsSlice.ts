@@ -1,0 +1,29 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { setterOf } from '@/core/store/setter';
+
+/** The member's saved cards as the profile service lists them: no full number, no security code. */
+export interface SavedPaymentMethods {
+  accountNumber: string;
+  creditCard: Record<string, unknown>[];
+  giftCard: Record<string, unknown>[];
+}
+
+export interface PaymentMethodsState {
+  paymentMethods: SavedPaymentMethods;
+}
+
+const initialState: PaymentMethodsState = {
+  paymentMethods: { accountNumber: '', creditCard: [], giftCard: [] },
+};
+
+const slice = createSlice({
+  name: 'paymentMethodsSlice',
+  initialState,
+  reducers: {
+    setPaymentMethods: setterOf<PaymentMethodsState>()('paymentMethods'),
+    clearPaymentMethods: () => initialState,
+  },
+});
+
+export const { setPaymentMethods, clearPaymentMethods } = slice.actions;
+export const paymentMethodsSlice = slice.reducer;

@@ -1,0 +1,16 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+
+/** What has been marked as a direct sale. */
+const slice = createSlice({
+  name: 'directSaleList',
+  initialState: {} as Record<string, true>,
+  reducers: {
+    addToDirectSaleList: (state, { payload: key }: PayloadAction<string>) => {
+      state[key] = true;
+    },
+  },
+});
+
+export const { addToDirectSaleList } = slice.actions;
+export const directSaleList = slice.reducer;

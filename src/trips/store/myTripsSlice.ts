@@ -1,0 +1,35 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { setterOf } from '@/core/store/setter';
+
+export interface MyTripsState {
+  firstHomeSetKey: boolean;
+  isOpenModalOnHoldFareLock: boolean;
+  /** A flow outside the trip list has sent the traveller to a trip. */
+  isPreviousHomeNavigation: boolean;
+  urlModalOnHold: string;
+}
+
+const initialState: MyTripsState = {
+  firstHomeSetKey: false,
+  isOpenModalOnHoldFareLock: false,
+  isPreviousHomeNavigation: false,
+  urlModalOnHold: '',
+};
+
+const set = setterOf<MyTripsState>();
+
+const slice = createSlice({
+  name: 'myTripsSlice',
+  initialState,
+  reducers: {
+    openModalOnholdFarelock: set('isOpenModalOnHoldFareLock'),
+    setFirstHomeSetKey: set('firstHomeSetKey'),
+    setIsPreviousHomeNavigation: set('isPreviousHomeNavigation'),
+    setUrlModalOnHold: set('urlModalOnHold'),
+  },
+});
+
+export const { openModalOnholdFarelock, setFirstHomeSetKey, setIsPreviousHomeNavigation, setUrlModalOnHold } =
+  slice.actions;
+
+export const myTripsSlice = slice.reducer;

@@ -1,0 +1,136 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+import { setterOf } from '@/core/store/setter';
+import type { ReservationRecord } from '../model/record';
+
+/** Where a check-in flow was entered. */
+export const InitialViewType = {
+  HOME: 'HOME',
+  PASSENGER_TO_CHECKIN: 'PASSENGER_TO_CHECKIN',
+  EMPTY: 'EMPTY',
+} as const;
+
+export type InitialViewType = (typeof InitialViewType)[keyof typeof InitialViewType];
+
+export interface ReservationKey {
+  lastName: string;
+  pnr: string;
+  /** The trip was opened from Home. */
+  isSetHome?: boolean;
+}
+
+/** The disruption exchange in progress. Chosen flights are plain records; their models are built on reading. */
+export interface IropsPnr {
+  reservationCode: string;
+  lastName: string;
+  transactionId: string;
+  /** With `execution`, the session of the disruption back end: a credential. */
+  cookie: string;
+  execution: string;
+  iropAffected: boolean;
+  selectedAlternativeFlight?: ReservationRecord;
+  /** One record, or one for each changed leg. */
+  selectedAlternativeLeg?: ReservationRecord | ReservationRecord[];
+  selectedAlternativeFlightDeparture?: ReservationRecord;
+  selectedAlternativeFlightReturn?: ReservationRecord;
+  selectedSeats?: unknown[];
+  fareFamily?: string;
+  fareId?: string;
+  fareOptions?: unknown;
+  cookieProductVoluntary?: string;
+  hasPaidBaggage?: boolean;
+  hasPaidExtras?: boolean;
+}
+
+export interface VoluntaryChange {
+  flightsInfo: { arrival: string; departure: string; departureDate: string }[];
+  legCode: string;
+  typeOfTrip: string;
+  showErrorSelectFlight?: boolean;
+}
+
+export interface Refund {
+  exchangeType?: 'involuntary' | 'voluntary';
+  currency?: string;
+  refundTotal?: number | string;
+  /** Forms of payment that get the money back. */
+  fops?: { fop: string }[];
+}
+
+/** What the flow in progress works on. Every flow sets its part before it opens a screen. */
+export interface ReserveFlowState {
+  reservationCacheKey: ReservationKey;
+  currentPnrCode: string;
+  currentLastName: string;
+  currentLegCode: string;
+  /** Name numbers of the chosen passengers, in the order of choice. */
+  currentPassengers: string[];
+  currentIropsPnr: IropsPnr;
+  currentVoluntaryChangeReservation: VoluntaryChange;
+  currentRefund: Refund;
+  currentInitialViewInFlow: InitialViewType;
+  /** Checked-in segment codes by reservation code, then by passenger name number. */
+  segmentsWithCheckinByPax: Record<string, Record<string, string[]>>;
+}
+
+const initialState: ReserveFlowState = {
+  reservationCacheKey: { lastName: '', pnr: '' },
+  currentPnrCode: '',
+  currentLastName: '',
+  currentLegCode: '',
+  currentPassengers: [],
+  currentIropsPnr: {
+    reservationCode: '',
+    lastName: '',
+    transactionId: '',
+    cookie: '',
+    execution: '',
+    iropAffected: false,
+  },
+  currentVoluntaryChangeReservation: { flightsInfo: [], legCode: '', typeOfTrip: '' },
+  currentRefund: {},
+  currentInitialViewInFlow: InitialViewType.EMPTY,
+  segmentsWithCheckinByPax: {},
+};
+
+const set = setterOf<ReserveFlowState>();
+
+const slice = createSlice({
+  name: 'reserveFlow',
+  initialState,
+  reducers: {
+    setReservationKey: (state, { payload }: PayloadAction<ReservationKey>) => {
+      state.reservationCacheKey = payload;
+      state.currentPnrCode = payload.pnr;
+      state.currentLastName = payload.lastName;
+    },
+    setSelectedLegCode: set('currentLegCode'),
+    setSelectedPassengers: set('currentPassengers'),
+    setSelectedIropsPnr: set('currentIropsPnr'),
+    setSelectedVoluntaryChangePnr: set('currentVoluntaryChangeReservation'),
+    /** Keeps the fields that earlier steps of the refund have set. */
+    setRefund: (state, { payload }: PayloadAction<Refund>) => {
+      Object.assign(state.currentRefund, payload);
+    },
+    setInitialViewInFlow: set('currentInitialViewInFlow'),
+    setSegmentsWithCheckinByPax: (
+      state,
+      { payload }: PayloadAction<{ reservationCode: string; segmentsByPax: Record<string, string[]> }>,
+    ) => {
+      state.segmentsWithCheckinByPax[payload.reservationCode] = payload.segmentsByPax;
+    },
+  },
+});
+
+export const {
+  setReservationKey,
+  setSelectedLegCode,
+  setSelectedPassengers,
+  setSelectedIropsPnr,
+  setSelectedVoluntaryChangePnr,
+  setRefund,
+  setInitialViewInFlow,
+  setSegmentsWithCheckinByPax,
+} = slice.actions;
+
+export const reserveFlow = slice.reducer;
