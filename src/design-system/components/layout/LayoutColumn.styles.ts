@@ -1,0 +1,27 @@
+import type { FlexStyle } from 'react-native';
+import styled, { css } from 'styled-components/native';
+
+interface ColumnHeight {
+  height?: number;
+  /** Lets the column grow with its content, as large text needs. */
+  minHeight?: number;
+}
+
+const columnHeight = ({ height, minHeight }: ColumnHeight) => {
+  if (height !== undefined) return css`flex: 0 0 auto; height: ${height}px;`;
+  if (minHeight !== undefined) return css`flex: 0 0 auto; min-height: ${minHeight}px;`;
+  return css`flex: 1;`;
+};
+
+/** A column as high as told, or as its surroundings leave room for. */
+export const LayoutColumnStyled = styled.View<ColumnHeight>`
+  width: 100%;
+  ${columnHeight}
+`;
+
+/** Spreads the column's children over its height. */
+export const LayoutColumnAlignment = styled.View<{ alignColumns?: FlexStyle['justifyContent'] }>`
+  flex: 1;
+  width: 100%;
+  justify-content: ${({ alignColumns = 'space-between' }) => alignColumns};
+`;

@@ -1,0 +1,22 @@
+import { readFrame } from '@/platform/frame';
+
+/** Gutter between cells and unit of every spacing property, in points. */
+export const GAP_SIZE = 8;
+export const MAX_COLUMNS = 12;
+/** Sides of a screen's content. */
+export const HORIZONTAL_PADDING = 24;
+/** Top and bottom of a screen's content. */
+export const VERTICAL_PADDING = 32;
+
+/** What the device keeps free at the sides. */
+interface SideInsets {
+  left: number;
+  right: number;
+}
+
+/** Width that so many columns cover, with the gutters between them. */
+export function getTotalWidthByCols(columns: number, { left, right }: SideInsets): number {
+  if (columns <= 0) return 0;
+  const row = readFrame().width - left - right - 2 * HORIZONTAL_PADDING + GAP_SIZE;
+  return (columns * row) / MAX_COLUMNS - GAP_SIZE;
+}
