@@ -1,13 +1,19 @@
 import { airportEndpoints } from './airports/endpoints';
+import { fareTermEndpoints } from './booking/fareTerms';
 import { salesPointEndpoints } from './booking/salesPoint';
 import { aircraftEndpoints } from './content/aircraft';
 import { bundleEndpoints } from './content/bundles';
 import { errorEndpoints } from './content/errors';
 import { fareEndpoints } from './content/fares';
+import { personalisationEndpoints } from './content/personalisation';
 import { pictureEndpoints } from './content/pictures';
 import { promotionEndpoints } from './content/promotions';
 import { splashEndpoints } from './content/splash';
 import { storefrontEndpoints } from './content/storefront';
+import { flightEndpoints } from './flights/endpoints';
+import { savedTripEndpoints } from './members/savedTrips';
+import { reservationEndpoints } from './reservations/endpoints';
+import { onBoardEndpoints } from './reservations/onBoard';
 import type { Endpoint } from './service';
 
 /** Every endpoint; each family of services adds its own list. The first one that fits a path answers it. */
@@ -22,4 +28,10 @@ export const endpoints: readonly Endpoint[] = [
   ...aircraftEndpoints,
   ...airportEndpoints,
   ...salesPointEndpoints,
+  ...personalisationEndpoints,
+  ...reservationEndpoints,
+  ...savedTripEndpoints,
+  ...flightEndpoints,
+  ...onBoardEndpoints,
+  ...fareTermEndpoints,
 ];

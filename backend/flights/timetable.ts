@@ -1,3 +1,4 @@
+import { buildReservation, fixtureCodes } from '@/trips/model/fixtures';
 import { AIRPORTS, distance } from '../airports/airports';
 
 /** One flight as it runs every day. */
@@ -26,12 +27,8 @@ const NETWORK: Record<string, string> = {
   QRO: 'DTW1 ATL1 CUN1',
 };
 
-/** Flights that the fixed trips are on keep their number and time on every day. */
-const FIXED: Pick<TimetableFlight, 'number' | 'origin' | 'destination' | 'departure'>[] = [
-  { number: '0047', origin: 'MEX', destination: 'CUN', departure: '10:00' },
-];
-
-const FIRST_NUMBER = 100;
+/** Numbers below are those of the fixed trips. */
+const FIRST_NUMBER = 1000;
 const FIRST_DEPARTURE = 6 * 60;
 const LAST_DEPARTURE = 22 * 60;
 const TURNAROUND = 75;
@@ -58,20 +55,35 @@ function aircraftOf(length: number, number: number): string {
   return ['738', '7M8', '7M9', '7S8'][number % 4] ?? '738';
 }
 
-function buildTimetable(): TimetableFlight[] {
-  let next = FIRST_NUMBER;
-  const fly = (origin: string, destination: string, departure: string, number = next++): TimetableFlight => ({
-    number: String(number).padStart(4, '0'),
-    origin,
-    destination,
-    departure,
-    duration: durationOf(origin, destination),
-    aircraftType: aircraftOf(kilometres(origin, destination), number),
-  });
+/** The fixed trips fly with the timetable: their flights keep number and time on every day. */
+const flightsOfTrips = (): TimetableFlight[] =>
+  fixtureCodes
+    .flatMap((code) => buildReservation(code).bookedLegCollection)
+    .flatMap(({ segments }) => segments)
+    .map((segment) => ({
+      number: segment.operatingFlightCode,
+      origin: segment.departureAirport,
+      destination: segment.arrivalAirport,
+      departure: segment.departureDateTime.slice(11, 16),
+      duration: segment.flightDuration,
+      aircraftType: segment.aircraftType,
+    }));
 
-  const flights = FIXED.map(({ departure, destination, number, origin }) =>
-    fly(origin, destination, departure, Number(number)),
-  );
+function buildTimetable(): TimetableFlight[] {
+  const flights = flightsOfTrips();
+  let next = FIRST_NUMBER;
+  const add = (origin: string, destination: string, departure: number): void => {
+    const number = next++;
+    flights.push({
+      number: String(number),
+      origin,
+      destination,
+      departure: clock(departure),
+      duration: durationOf(origin, destination),
+      aircraftType: aircraftOf(kilometres(origin, destination), number),
+    });
+  };
+
   for (const [hub, routes] of Object.entries(NETWORK)) {
     for (const route of routes.split(/\s+/)) {
       const destination = route.slice(0, 3);
@@ -81,8 +93,8 @@ function buildTimetable(): TimetableFlight[] {
         // Spread over the day, each route a little apart from the next.
         const minute = FIRST_DEPARTURE + step * flight + ((next * 35) % Math.min(step, 240));
         const departure = Math.round(minute / 5) * 5;
-        const back = departure + durationOf(hub, destination) + TURNAROUND;
-        flights.push(fly(hub, destination, clock(departure)), fly(destination, hub, clock(back)));
+        add(hub, destination, departure);
+        add(destination, hub, departure + durationOf(hub, destination) + TURNAROUND);
       }
     }
   }

@@ -1,0 +1,100 @@
+import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import type { Endpoint } from '../service';
+import { answer, header, refuse } from '../service';
+
+/** What a fare family includes. */
+export interface FareBenefits {
+  checkedBags: {
+    quantity: number;
+    weightKg: number;
+    weightLb: number;
+    quantities: { ADT: number; INF: number };
+  };
+  /** Percentage off the first checked bag of a fare that includes none. */
+  checkedBagsDiscount: number;
+  carryOn: { quantity: number; weightKg: number; weightLb: number };
+  personalItem: number;
+  seatSelection: boolean;
+  exchanges: boolean;
+  refunds: boolean;
+  priorityServices: boolean;
+}
+
+const LIGHT = 25;
+const HEAVY = 32;
+const inPounds = (kilograms: number): number => Math.round(kilograms * 2.2);
+
+/** `isDomestic`: within the country an infant travels without a bag of its own. */
+function benefitsOf(fareFamily: string, isDomestic: boolean): FareBenefits {
+  const { isFlex, isSummit, stem } = fareFamilyFacts(fareFamily);
+  const isPlus = stem === 'ZQPLUS';
+  const isLight = fareFamily === 'MAIN_LIGHT';
+  const isBasic = isLight || stem === 'BASIC' || fareFamily === 'MAIN_BASIC';
+  const bags = isSummit ? 2 : isBasic ? 0 : 1;
+  const weight = isSummit ? HEAVY : LIGHT;
+  return {
+    checkedBags: {
+      quantity: bags,
+      weightKg: weight,
+      weightLb: inPounds(weight),
+      quantities: { ADT: bags, INF: isDomestic || bags === 0 ? 0 : 1 },
+    },
+    checkedBagsDiscount: isBasic && !isLight ? 20 : 0,
+    carryOn: { quantity: isLight ? 0 : 1, weightKg: isSummit ? 18 : 10, weightLb: isSummit ? 40 : 22 },
+    personalItem: 1,
+    seatSelection: !isBasic,
+    exchanges: !isBasic,
+    refunds: isFlex,
+    priorityServices: isPlus || isSummit,
+  };
+}
+
+const fareBenefits: Endpoint = {
+  service: 'fareBenefits',
+  family: 'MYTRIPS',
+  method: 'GET',
+  path: 'tc/benefits',
+  handle: (call) => {
+    const fareFamily = header(call, 'fareFamily');
+    if (!fareFamily || !header(call, 'route')) return refuse(400, 'ERR.TC.BENEFITS.BAD_REQUEST');
+    return answer(benefitsOf(fareFamily, header(call, 'legRegion') === 'DOM'));
+  },
+};
+
+const RULES = {
+  en: [
+    [
+      'Changes',
+      'You can change date and time until four hours before departure. You pay the difference in fare.',
+    ],
+    ['Cancellations', 'Cancel within 24 hours of buying and get all of your money back.'],
+    ['No-show', 'If you miss the flight without telling us, the ticket loses its value.'],
+    ['Baggage', 'Each traveller takes one personal item and one carry-on of up to 10 kg on board.'],
+    ['Children', 'Infants under two years travel on the lap of an adult for 10 % of the fare.'],
+  ],
+  es: [
+    [
+      'Cambios',
+      'Puedes cambiar fecha y hora hasta cuatro horas antes de la salida. Pagas la diferencia de tarifa.',
+    ],
+    ['Cancelaciones', 'Cancela en las 24 horas siguientes a tu compra y recupera todo tu dinero.'],
+    ['No presentarse', 'Si pierdes el vuelo sin avisarnos, el boleto pierde su valor.'],
+    ['Equipaje', 'Cada viajero lleva a bordo un artículo personal y un equipaje de mano de hasta 10 kg.'],
+    ['Menores', 'Los infantes menores de dos años viajan en brazos de un adulto por el 10 % de la tarifa.'],
+  ],
+};
+
+const fareRules: Endpoint = {
+  service: 'fareRules',
+  family: 'BOOKING',
+  method: 'GET',
+  path: 'bc/fare/rules',
+  handle: (call) => {
+    if (!header(call, 'trackCookie') || !header(call, 'trackId'))
+      return refuse(401, 'ERR.BC.FARERULES.NO_SESSION');
+    const rules = RULES[header(call, 'language') === 'es' ? 'es' : 'en'];
+    return answer({ fareRules: rules.map(([title, content]) => ({ title, content })) });
+  },
+};
+
+export const fareTermEndpoints = [fareBenefits, fareRules];

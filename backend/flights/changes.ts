@@ -1,0 +1,65 @@
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { minutesBetween, momentAt } from '@/trips/model/airportTime';
+import type { ReservationRecord, SegmentRecord } from '@/trips/model/record';
+import type { Reservations } from '../reservations/records';
+import { reservations } from '../reservations/records';
+import type { World } from '../world';
+
+/** What has become of one flight on one day. */
+export interface FlightChange {
+  /** Minutes late; early when negative. */
+  delay?: number;
+  isCancelled?: boolean;
+  gate?: string;
+  terminal?: string;
+  /** Decided weeks ahead: the reservation tells it through its legs, not as a disruption of the day. */
+  isScheduleChange?: boolean;
+}
+
+const DELAY = 45;
+
+/** A flight that the timetable moved or dropped after it was booked. */
+function scheduleChangeOf(segment: SegmentRecord, record: ReservationRecord): FlightChange | undefined {
+  if (segment.segmentStatusCode !== 'WK') return undefined;
+  const moved = record.oldBookedLegCollection
+    .flatMap(({ segments }) => segments)
+    .find(
+      ({ operatingFlightCode, segmentStatusCode }) =>
+        segmentStatusCode === 'SC' && operatingFlightCode === segment.operatingFlightCode,
+    );
+  if (!moved) return { isCancelled: true, isScheduleChange: true };
+  const zone = segment.departureAirportTimeZoneId;
+  const delay = minutesBetween(
+    momentAt(segment.departureDateTime, zone),
+    momentAt(moved.departureDateTime, zone),
+  );
+  return { delay, isScheduleChange: true };
+}
+
+function disruptionOf({ status }: SegmentRecord): FlightChange | undefined {
+  if (status === FLIGHT_STATUS.DELAYED) return { delay: DELAY };
+  if (status === FLIGHT_STATUS.EARLY) return { delay: -DELAY };
+  return status === FLIGHT_STATUS.CANCELLED ? { isCancelled: true } : undefined;
+}
+
+const startingChanges = ({ records }: Reservations): [string, FlightChange][] =>
+  [...records.values()].flatMap((record) =>
+    record.bookedLegCollection
+      .flatMap(({ segments }) => segments)
+      .flatMap((segment) => {
+        const change = scheduleChangeOf(segment, record) ?? disruptionOf(segment);
+        return change ? [[segment.segmentCode, change] satisfies [string, FlightChange]] : [];
+      }),
+  );
+
+/** Changed flights by segment code; at the start, what the fixed trips tell of. */
+export const flightChanges = (world: World): Map<string, FlightChange> =>
+  new Map(startingChanges(world.of(reservations)));
+
+/** The disruption of the day as a reservation names it; empty without one. */
+export function disruptionStatus(change: FlightChange | undefined): string {
+  if (!change || change.isScheduleChange) return '';
+  if (change.isCancelled) return FLIGHT_STATUS.CANCELLED;
+  if (!change.delay) return '';
+  return change.delay > 0 ? FLIGHT_STATUS.DELAYED : FLIGHT_STATUS.EARLY;
+}

@@ -1,0 +1,126 @@
+import { minutesBetween, momentAt } from '@/trips/model/airportTime';
+import type { LegRecord, ReservationRecord, SegmentRecord } from '@/trips/model/record';
+import { disruptionStatus, flightChanges } from '../flights/changes';
+import type { World } from '../world';
+import { reservations } from './records';
+
+/** Letters and digits only, without case and accents: GARCIA for "García ". */
+const plain = (text: string): string =>
+  text
+    .normalize('NFD')
+    .replace(/[^\p{L}\p{N}]/gu, '')
+    .toUpperCase();
+
+const lastNamesOf = ({ lastName, passengers }: ReservationRecord): string[] => [
+  lastName,
+  ...passengers.map((passenger) => passenger.lastName ?? passenger.passengerDetails.lastName),
+];
+
+const later = (minutes: number | null, elapsed: number): number | null =>
+  minutes === null ? null : minutes - elapsed;
+
+const untilZero = (minutes: number | null, elapsed: number): number | null =>
+  minutes === null ? null : Math.max(0, minutes - elapsed);
+
+const windowOf = (toCheckin: number | null, toDeparture: number | null): string => {
+  if (toDeparture !== null && toDeparture < 0) return 'CLOSED';
+  return toCheckin === 0 ? 'CKI' : 'MYB';
+};
+
+/** The record as the service answers it now: its remaining times run, and its flights may have changed. */
+function asOfNow(record: ReservationRecord, world: World): ReservationRecord {
+  const elapsed = minutesBetween(world.of(reservations).since, world.now());
+  const changes = world.of(flightChanges);
+  const lastUpdated = new Date(world.now()).toISOString();
+
+  const segmentNow = (segment: SegmentRecord): SegmentRecord => {
+    const toCheckin = untilZero(segment.remainingSegmentTimeToCheckin, elapsed);
+    const toDeparture = later(segment.remainingSegmentTimeToDeparture, elapsed);
+    const change = changes.get(segment.segmentCode);
+    return {
+      ...segment,
+      status: disruptionStatus(change),
+      boardingGate: change?.gate ?? segment.boardingGate,
+      boardingTerminal: change?.terminal ?? segment.boardingTerminal,
+      windowSegmentStatus: windowOf(toCheckin, toDeparture),
+      remainingSegmentTimeToCheckin: toCheckin,
+      remainingSegmentTimeToDeparture: toDeparture,
+    };
+  };
+
+  const legNow = (leg: LegRecord): LegRecord => {
+    const segments = leg.segments.map(segmentNow);
+    const last = segments.at(-1);
+    const isOver =
+      last !== undefined && momentAt(last.arrivalDateTime, last.arrivalAirportTimeZoneId) < world.now();
+    return {
+      ...leg,
+      segments,
+      lastUpdated,
+      windowLegStatus: isOver ? 'CLOSED' : (segments[0]?.windowSegmentStatus ?? leg.windowLegStatus),
+      remainingTimeToCheckin: untilZero(leg.remainingTimeToCheckin, elapsed),
+      remainingTimeToDeparture: later(leg.remainingTimeToDeparture, elapsed),
+      remainingTimeToDocuments:
+        leg.remainingTimeToDocuments < 0 ? -1 : Math.max(0, leg.remainingTimeToDocuments - elapsed),
+    };
+  };
+
+  return {
+    ...record,
+    bookedLegCollection: record.bookedLegCollection.map(legNow),
+    oldBookedLegCollection: record.oldBookedLegCollection.map(legNow),
+  };
+}
+
+/** The key under which a reservation is kept, given its own code or that of an agency. */
+function keyOf(code: string, world: World): string | undefined {
+  const { records } = world.of(reservations);
+  const wanted = plain(code);
+  if (records.has(wanted)) return wanted;
+  return [...records].find(([, record]) => record.reservationCode === wanted)?.[0];
+}
+
+/** A reservation by its code. */
+export function reservationOf(code: string, world: World): ReservationRecord | undefined {
+  const record = world.of(reservations).records.get(keyOf(code, world) ?? '');
+  return record && asOfNow(record, world);
+}
+
+/** Whom a look-up names: a code or a ticket number, and a traveller's last name. */
+export interface LookUp {
+  code?: string;
+  ticket?: string;
+  lastName: string;
+}
+
+/** The answer carries the last name that was asked for, as it stands in the reservation. */
+export function lookUp(
+  { code = '', lastName, ticket = '' }: LookUp,
+  world: World,
+): ReservationRecord | undefined {
+  const { records } = world.of(reservations);
+  const record =
+    ticket === ''
+      ? records.get(keyOf(code, world) ?? '')
+      : [...records.values()].find(({ passengers }) =>
+          passengers.some(
+            ({ ticketInfo }) => ticketInfo.eticket !== '' && ticketInfo.eticket === plain(ticket),
+          ),
+        );
+  const name = record && lastNamesOf(record).find((known) => plain(known) === plain(lastName));
+  return record && name ? asOfNow({ ...record, lastName: name }, world) : undefined;
+}
+
+/** Puts a changed record in the place of the old one; false for an unknown code. */
+export function changeReservation(
+  code: string,
+  world: World,
+  change: (record: ReservationRecord) => ReservationRecord,
+): boolean {
+  const { records } = world.of(reservations);
+  const key = keyOf(code, world);
+  const record = records.get(key ?? '');
+  if (!key || !record) return false;
+  records.set(key, change(record));
+  return true;
+}
