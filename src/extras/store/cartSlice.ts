@@ -66,11 +66,11 @@ function removeFirst<Item>(items: Item[], isRemoved: (item: Item) => boolean): b
 }
 
 /**
- * Every change of the items ends here: the totals follow the items, the member's remaining points the totals.
- * Once the balance covers the cart, what remains is exact. Until then a balance of 0 or less stays as it is,
- * unless `movesBalance` says otherwise: it is used up, or has never been loaded.
+ * Every change of the items ends here: the totals follow the items, and the member's remaining points follow
+ * the totals. A balance of 0 or less counts as not loaded or used up: it rises again when it covers the cart,
+ * or when the caller says that it `moves` in any case.
  */
-function recount(cart: TripCart, movesBalance = cart.remainingUserPoints > 0): void {
+function recount(cart: TripCart, moves = cart.remainingUserPoints > 0): void {
   const pointsBefore = cart.totalPoints;
   Object.assign(cart, totalsOf(cart.passengers));
 
@@ -78,7 +78,7 @@ function recount(cart: TripCart, movesBalance = cart.remainingUserPoints > 0): v
   const freed = addAmounts([pointsBefore, -totalPoints]);
   if (freed > 0 && userPoints >= totalPoints) {
     cart.remainingUserPoints = addAmounts([userPoints, -totalPoints]);
-  } else if (movesBalance) {
+  } else if (moves) {
     const remaining = addAmounts([remainingUserPoints, freed]);
     cart.remainingUserPoints = freed > 0 ? Math.min(remaining, userPoints) : remaining;
   }
