@@ -1,8 +1,14 @@
-import type { CountryCallingCode } from 'libphonenumber-js/min';
+import type { CountryCallingCode, PhoneNumber } from 'libphonenumber-js/min';
 import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
 
-const parse = (phone: string, callingCode: string) =>
-  parsePhoneNumberFromString(phone, { defaultCallingCode: callingCode as CountryCallingCode });
+function parse(phone: string, callingCode: string): PhoneNumber | undefined {
+  try {
+    return parsePhoneNumberFromString(phone, { defaultCallingCode: callingCode as CountryCallingCode });
+  } catch {
+    // The library has no such calling code.
+    return undefined;
+  }
+}
 
 /** The number with its country's code and grouping; one that cannot be read stays as it was typed. */
 export function transformPhoneData(phone = '', callingCode = '52'): string {
