@@ -1,3 +1,4 @@
+import { capitalize } from '@/core/text/text';
 import { startTelemetry } from '../start';
 import { setUserProperties } from './send';
 import { DefaultValues } from './vocabulary';
@@ -14,8 +15,6 @@ interface UserData {
 type Maybe<Data> = Data | null | undefined;
 
 const { NA } = DefaultValues;
-
-const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 function cardCounts(data: Maybe<UserData['paymentMethod']>): Record<string, string> {
   const cards = data?.creditCard ?? [];
@@ -54,5 +53,5 @@ export const logUserProperties = <Kind extends keyof UserData>(
   data?: Maybe<UserData[Kind]>,
 ): Promise<void> =>
   startTelemetry(`user properties of ${kind}`, () =>
-    kind in SETS ? setUserProperties(SETS[kind](data)) : undefined,
+    Object.hasOwn(SETS, kind) ? setUserProperties(SETS[kind](data)) : undefined,
   );
