@@ -8,8 +8,7 @@ const STORED_QUERIES: ReadonlySet<unknown> = new Set([
   'airports',
   'languageBundles',
   'storefront',
-  'splashscreenCMS',
-  'brandedFares',
+  'brandedfaresConfig',
   'aircraftTypes',
 ]);
 

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { untilItArrives } from './untilItArrives';
 
 interface LanguageRecord<Data> {
   /** First element of the query's key; the language is the second. */
@@ -16,17 +17,20 @@ interface LanguageRecord<Data> {
  */
 export function useLanguageRecord<Data>({ name, fetch, automaticFetch, staleTime }: LanguageRecord<Data>) {
   const languageCode = useLanguageCode();
-  const { data, isError, isFetching, isSuccess } = useQuery({
-    queryKey: [name, languageCode],
-    queryFn: () => fetch(languageCode),
-    enabled: automaticFetch,
+  const queryOf = (language: string) => ({
+    queryKey: [name, language],
+    queryFn: () => fetch(language),
     staleTime,
     gcTime: Number.POSITIVE_INFINITY,
+    ...untilItArrives,
   });
-  const { data: ofOtherLanguage } = useQuery<Data>({
-    queryKey: [name, languageCode === 'es' ? 'en' : 'es'],
+  const { data, isError, isFetching, isSuccess } = useQuery({
+    ...queryOf(languageCode),
+    enabled: automaticFetch,
+  });
+  const { data: ofOtherLanguage } = useQuery({
+    ...queryOf(languageCode === 'es' ? 'en' : 'es'),
     enabled: false,
-    gcTime: Number.POSITIVE_INFINITY,
   });
   return { data: data ?? ofOtherLanguage, isError, isFetching, isSuccess, languageCode };
 }

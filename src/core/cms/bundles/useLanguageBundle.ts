@@ -5,6 +5,7 @@ import { setLanguageCode } from '@/core/copy/languageSlice';
 import { translation } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useAppDispatch } from '@/core/store/hooks';
+import { untilItArrives } from '../untilItArrives';
 import { fetchLanguageBundles } from './fetchLanguageBundles';
 import type { Bundle } from './record';
 import { BUNDLES } from './record';
@@ -31,6 +32,7 @@ export function useLanguageBundle(automaticFetch = false) {
       queryFn: () => fetchLanguageBundles({ languageCode, bundle }),
       staleTime: 0,
       gcTime: Number.POSITIVE_INFINITY,
+      ...untilItArrives,
     })),
     combine: merge,
   });

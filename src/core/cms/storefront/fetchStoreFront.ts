@@ -1,6 +1,9 @@
 import type { EnvironmentName } from '@/core/config/environment';
 import { getEnvironment } from '@/core/config/environment';
 import { service } from '@/core/requests/service';
+import { logUserProperties } from '@/telemetry/analytics/userProperties';
+import { updateCustomLocale } from '@/telemetry/surveys/feedback';
+import { QualtricsCustomProperties, setParamsString } from '@/telemetry/surveys/properties';
 import { globalEvent } from '../globalEvent';
 import type { StorefrontRecord } from './record';
 
@@ -23,13 +26,22 @@ export const storeFrontIds: Record<EnvironmentName, Record<StorefrontKey, string
 export const getStorefrontId = (languageCode: string): string =>
   storeFrontIds[getEnvironment()][languageCode === 'es' ? 'es-mx' : 'en-us'];
 
-/** The record of switches and thresholds of a language's storefront. */
-export const fetchStoreFront = service<string, StorefrontRecord>({
+const requestStoreFront = service<string, StorefrontRecord>({
   name: 'storefrontCMS',
   family: 'CMS_URL',
   method: 'GET',
   path: 'api/v1/storefrontApp',
   query: (languageCode) => ({ storefront_id: getStorefrontId(languageCode) }),
-  answer: (body) => body,
+  answer: (record) => {
+    logUserProperties('storefront', record);
+    updateCustomLocale(record);
+    return record;
+  },
   event: globalEvent(() => true),
 });
+
+/** The switches and thresholds of a language's storefront. Surveys and feedback forms learn the language with it. */
+export function fetchStoreFront(languageCode: string): Promise<StorefrontRecord> {
+  setParamsString([{ key: QualtricsCustomProperties.Q_LANGUAGE, value: languageCode.toUpperCase() }]);
+  return requestStoreFront(languageCode);
+}

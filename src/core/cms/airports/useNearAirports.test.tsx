@@ -1,0 +1,83 @@
+import { startBackend } from '@backend/testing';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { vendorLog } from '@/platform/vendorLog';
+import { deleteLocation, updateLocation } from '../location/appSettingsSlice';
+import { useAirports } from './useAirports';
+import { useNearAirports } from './useNearAirports';
+
+const surroundings = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  </Provider>
+);
+
+const start = () =>
+  renderHook(
+    () => ({
+      airports: useAirports({ automaticFetch: true }),
+      near: useNearAirports({ automaticFetch: true }),
+    }),
+    { wrapper: surroundings },
+  ).result;
+
+const standAt = (countryCode: string, latitude: string, longitude: string) =>
+  store.dispatch(
+    updateLocation({ lastGeolocation: { countryCode, latitude, longitude }, lastPermissions: 'ACCEPTED' }),
+  );
+
+const recorded = (service: string) =>
+  vendorLog
+    .of('monitoring', 'recordCustomEvent')
+    .map(({ args }) => args)
+    .filter(([, name]) => name === service)
+    .map(([, , attributes]) => attributes);
+
+beforeEach(() => {
+  queryClient.clear();
+  vendorLog.clear();
+  store.dispatch(deleteLocation());
+});
+
+test('the nearest airport is the first one nearby that the airline knows and the caller wants', async () => {
+  const backend = startBackend();
+  standAt('MX', '19.43', '-99.13');
+  backend.next('nearAirports', { body: ['XXX', 'NLU', 'MEX', 'GDL'] });
+  const view = start();
+  await waitFor(() => expect(view.current.near.isSuccess).toBe(true));
+
+  expect(view.current.near.nearestAirports.map(({ code }) => code)).toEqual(['NLU', 'MEX', 'GDL']);
+  expect(view.current.near.getNearestAirport(['GDL', 'MEX'])?.code).toBe('MEX');
+  expect(view.current.near.getNearestAirport([])).toBeNull();
+  expect(view.current.airports.city('CUN')).toBe('Cancún');
+  const [call] = backend.calls('nearAirports');
+  expect(call?.query).toEqual({ countryCode: 'MX', latitude: '19.43', longitude: '-99.13', radius: '1000' });
+  expect(call?.headers).not.toHaveProperty('user-agent');
+});
+
+test('no airport nearby is a failure, though the service did not fail', async () => {
+  const backend = startBackend();
+  standAt('NZ', '-43.53', '172.64');
+  backend.next('nearAirports', { body: [] });
+  const view = start();
+  await waitFor(() => expect(view.current.near.isError).toBe(true));
+  await waitFor(() => expect(recorded('nearAirports')).toMatchObject([{ isError: 'false', radius: '1000' }]));
+  expect(view.current.near.getNearestAirport(['MEX'])).toBeNull();
+});
+
+test('entries that an editor left empty are reported, and the rest is used', async () => {
+  const backend = startBackend();
+  const mexico = { code: 'MEX', city: 'Mexico City', country: 'Mexico' };
+  backend.next('airports', { body: { MEX: mexico, GHOST: null } });
+  const view = start();
+  await waitFor(() => expect(view.current.airports.city('MEX')).toBe('Mexico City'));
+  expect(view.current.airports.matchNearAirport('GHOST')).toBeUndefined();
+  await waitFor(() =>
+    expect(recorded('airportsCMS')).toMatchObject([{ isError: 'false', response: '[{"GHOST":null}]' }]),
+  );
+  expect(backend.calls('nearAirports')).toEqual([]);
+});
