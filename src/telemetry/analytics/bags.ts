@@ -31,6 +31,7 @@ export function carryOnCategory(code: string | undefined): string | undefined {
 
 /** The same for any bag: a checked one is called by the position that its code stands for. */
 export function getLuggageValuefromCode(code = ''): string {
-  const position = Math.max(...Object.values(bagsCodeOrder).map((codes) => codes.indexOf(code))) + 1;
+  const position =
+    Math.max(...Object.values<readonly string[]>(bagsCodeOrder).map((codes) => codes.indexOf(code))) + 1;
   return carryOnCategory(code) ?? (ordinalOf(position) || DefaultValues.NA);
 }
