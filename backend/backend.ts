@@ -32,6 +32,8 @@ export interface LoggedCall {
 export interface Backend {
   fetch: (request: Request) => Promise<Response>;
   world: World;
+  /** Names of all services, as faults and the log know them. */
+  services: readonly string[];
   /** Asks for a fault of a service's next call or calls. */
   next: (service: string, fault: Fault) => void;
   calls: (service?: string) => LoggedCall[];
@@ -56,6 +58,8 @@ const UNKNOWN = 'unknown';
 
 /** A back end that runs for days must not fill the memory. */
 const LONGEST_LOG = 2000;
+
+const services = [...new Set(endpoints.map(({ service }) => service))].sort();
 
 const readBody = async (request: Request): Promise<unknown> => {
   const text = await request.text();
@@ -138,7 +142,8 @@ export function createBackend(world: World = createWorld()): Backend {
     }),
   );
   for (const endpoint of endpoints) {
-    app.on(endpoint.method, `/${PATHS[endpoint.family]}${endpoint.path}`, async (context) =>
+    const path = `/${PATHS[endpoint.family]}${endpoint.path}`.replace(/\/$/, '');
+    app.on(endpoint.method, path, async (context) =>
       open(await serve(endpoint, context.req.raw, context.req.param() as Record<string, string>)),
     );
   }
@@ -150,11 +155,10 @@ export function createBackend(world: World = createWorld()): Backend {
   return {
     fetch: async (request) => app.fetch(request),
     world,
+    services,
     next: (service, fault) => {
-      if (!endpoints.some((endpoint) => endpoint.service === service)) {
-        const names = [...new Set(endpoints.map((endpoint) => endpoint.service))].sort().join(', ');
-        throw new Error(`There is no service "${service}", only: ${names}`);
-      }
+      if (!services.includes(service))
+        throw new Error(`There is no service "${service}", only: ${services.join(', ')}`);
       faults.set(service, [...(faults.get(service) ?? []), { ...fault }]);
     },
     calls: (service) => log.filter((entry) => service === undefined || entry.service === service),

@@ -1,6 +1,7 @@
 import type { ReservationRecord } from '@/trips/model/record';
 import type { Backend } from './backend';
 import { createBackend } from './backend';
+import { createControl } from './control';
 import { createWorld } from './world';
 
 /** Noon in Mexico City on an ordinary day. */
@@ -157,4 +158,28 @@ test('a late flight says so in its status and in the trip, each time in the airp
     estimatedDepartureTime: '2027-03-04T13:25:00-06:00',
     estimatedArrivalTime: '2027-03-04T16:55:00-05:00',
   });
+});
+
+test('whoever steers the world sees it in every answer', async () => {
+  const backend = startOfDay();
+  const control = createControl(backend);
+  const steer = (address: string, body: object) =>
+    control.request(address, { method: 'POST', body: JSON.stringify(body) });
+  const nextFlight = async (code: string) =>
+    (await lookUp(backend, code, 'GARCIA')).bookedLegCollection[0]?.segments[0];
+
+  await steer('/trip', { code: 'CKIN02', delay: 20, gate: '62' });
+  expect(await nextFlight('CKIN02')).toMatchObject({ status: 'Delayed', boardingGate: '62' });
+  const [status] = await statuses(backend, 'flight=47&departureDate=2027-03-04');
+  expect(status).toMatchObject({ departureDifferenceInMinutes: 20, boardingGate: '62', status: 'Delayed' });
+
+  expect(await nextFlight('RTOK01')).toMatchObject({ windowSegmentStatus: 'MYB' });
+  await steer('/clock', { offsetMinutes: 9 * 24 * 60 });
+  expect(await nextFlight('RTOK01')).toMatchObject({
+    windowSegmentStatus: 'CKI',
+    remainingSegmentTimeToCheckin: 0,
+  });
+
+  await steer('/reset', {});
+  expect(await nextFlight('CKIN02')).toMatchObject({ status: '', boardingGate: '' });
 });

@@ -1,0 +1,89 @@
+import { Hono } from 'hono';
+import type { StorefrontFields } from '@/core/cms/storefront/record';
+import { fixtureCodes } from '@/trips/model/fixtures';
+import type { Backend, Fault } from './backend';
+import { storefrontChanges } from './content/storefront';
+import type { FlightChange } from './flights/changes';
+import { flightChanges } from './flights/changes';
+import { reservationOf } from './reservations/reservations';
+import type { World } from './world';
+
+/** What happens to a trip's next flight, or to the one with the given place in the itinerary. */
+export interface TripChange extends Pick<FlightChange, 'delay' | 'isCancelled' | 'gate' | 'terminal'> {
+  code: string;
+  /** 1 for the first flight of the trip. */
+  flight?: number;
+}
+
+/** Delays, cancels or moves a flight of a trip; the flight status, the trip and every other trip on it show it. */
+export function changeTrip({ code, flight, ...change }: TripChange, world: World): void {
+  const flights = reservationOf(code, world)?.bookedLegCollection.flatMap(({ segments }) => segments) ?? [];
+  const segment =
+    flight === undefined
+      ? flights.find(({ remainingSegmentTimeToDeparture }) => (remainingSegmentTimeToDeparture ?? 0) >= 0)
+      : flights[flight - 1];
+  if (!segment) throw new Error(`There is no such flight in a trip "${code}"`);
+  const changes = world.of(flightChanges);
+  changes.set(segment.segmentCode, {
+    ...changes.get(segment.segmentCode),
+    isScheduleChange: false,
+    ...change,
+  });
+}
+
+/** Sets fields of the storefront record otherwise, in both languages. */
+export const changeStorefront = (fields: Partial<StorefrontFields>, world: World): void => {
+  Object.assign(world.of(storefrontChanges), fields);
+};
+
+const HELP = {
+  'POST /control/next':
+    '{ "service", "fault": { "status", "body", "delay", "drop", "times" } }: what the next calls of a service get',
+  'GET /control/calls?service=': 'what the app has asked for',
+  'POST /control/clock': '{ "offsetMinutes" }: the world’s time runs so many minutes ahead',
+  'POST /control/trip':
+    '{ "code", "delay", "isCancelled", "gate", "terminal", "flight" }: what happens to a flight of a trip',
+  'POST /control/storefront': '{ "isBookingFlowEnabled": false, … }: fields of the storefront record',
+  'POST /control/reset': 'the world starts over',
+};
+
+/** The address by which a person or a browser test steers the back end; the app knows nothing of it. */
+export function createControl(backend: Backend): Hono {
+  const { world } = backend;
+  const control = new Hono({ strict: false });
+  control.onError((error, context) => context.json({ error: error.message }, 400));
+
+  control.get('/', (context) =>
+    context.json({
+      addresses: HELP,
+      trips: { lastName: 'GARCIA', codes: fixtureCodes },
+      services: backend.services,
+    }),
+  );
+  control.post('/next', async (context) => {
+    const { fault, service } = await context.req.json<{ service: string; fault: Fault }>();
+    backend.next(service, fault);
+    return context.json({ service, fault });
+  });
+  control.get('/calls', (context) => context.json(backend.calls(context.req.query('service'))));
+  control.post('/clock', async (context) => {
+    const { offsetMinutes } = await context.req.json<{ offsetMinutes: number }>();
+    if (!Number.isFinite(offsetMinutes)) throw new Error('offsetMinutes must be a number');
+    world.setClock(offsetMinutes);
+    return context.json({ now: new Date(world.now()).toISOString() });
+  });
+  control.post('/trip', async (context) => {
+    const change = await context.req.json<TripChange>();
+    changeTrip(change, world);
+    return context.json(reservationOf(change.code, world));
+  });
+  control.post('/storefront', async (context) => {
+    changeStorefront(await context.req.json<Partial<StorefrontFields>>(), world);
+    return context.json(world.of(storefrontChanges));
+  });
+  control.post('/reset', (context) => {
+    backend.reset();
+    return context.json({ now: new Date(world.now()).toISOString() });
+  });
+  return control;
+}

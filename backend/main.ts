@@ -1,0 +1,23 @@
+import { parseArgs } from 'node:util';
+import { serve } from '@hono/node-server';
+import { createApp } from './serve';
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: '8080' },
+    static: { type: 'string' },
+  },
+});
+
+const port = Number(values.port);
+const server = serve({ fetch: createApp({ staticRoot: values.static }).fetch, port }, () => {
+  const address = `http://localhost:${port}`;
+  if (values.static) console.log(`Zenqora is at ${address}`);
+  console.log(`Its back end is steered at ${address}/control`);
+});
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(`Port ${port} is taken. Stop what runs there, or choose another port.`);
+  process.exit(1);
+});
