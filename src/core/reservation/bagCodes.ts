@@ -1,5 +1,10 @@
-/** Codes of the extra checked bags in the order in which a passenger adds them, by weight class. */
-export const bagsCodeOrder: Readonly<Record<'extraBags' | 'extraBagsLight', readonly string[]>> = {
+/**
+ * The codes of extra checked bags by their weight class. The code says which bag of a traveller it is: the first one
+ * bought has the first code, up to seven.
+ */
+export const bagsCodeOrder = {
+  /** 25 kg */
   extraBags: ['08K', '0G8', '0MB', '0JZ', '0C4', '03Q', 'EB7'],
+  /** 20 kg */
   extraBagsLight: ['0LX', '0JH', '0LL', '02T', 'XB5', 'XB6', 'XB7'],
-};
+} as const satisfies Record<string, readonly string[]>;

@@ -1,0 +1,38 @@
+import type { FlightDetail } from '../model/FlightDetail';
+import { listSegments } from '../model/hiddenStops';
+import type { LegUIModel } from '../model/LegUIModel';
+import type { SegmentUIModel } from '../model/SegmentUIModel';
+
+/**
+ * Look-ups that also know the two parts of a segment with a hidden stop, each under its own code. The reservation's
+ * own look-ups of the same names know whole segments only.
+ */
+export class FlightDetailsHelper {
+  constructor(private readonly flight: FlightDetail) {}
+
+  /** The segments of the leg as a list shows them. */
+  getSegmentsByLegCode(legCode?: string | null): SegmentUIModel[] {
+    return listSegments(this.flight.getSegmentsByLegCode(legCode));
+  }
+
+  getSegmentBySegmentCode(segmentCode?: string | null): SegmentUIModel | undefined {
+    return (
+      this.flight.getSegmentBySegmentCode(segmentCode) ??
+      this.getLegBySegmentCode(segmentCode)
+        ?.segments.flatMap((segment) => listSegments([segment]))
+        .find((part) => part.segmentCode === segmentCode)
+    );
+  }
+
+  getLegBySegmentCode(segmentCode?: string | null): LegUIModel | undefined {
+    if (!segmentCode) return undefined;
+    return this.flight.legCollection.find(({ segments }) =>
+      segments.some(
+        ({ hiddenStop, segmentCode: wholeCode }) =>
+          wholeCode === segmentCode ||
+          hiddenStop?.departureSegment === segmentCode ||
+          hiddenStop?.arrivalSegment === segmentCode,
+      ),
+    );
+  }
+}

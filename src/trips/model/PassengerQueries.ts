@@ -1,0 +1,269 @@
+import { PassengerType } from '@/core/reservation/passengerType';
+import { isMachingName, isMatchingNameAtStart } from '@/core/text/matchingNames';
+import { onlyNumbersFormat } from '@/core/text/text';
+import { DisruptionQueries } from './DisruptionQueries';
+import type { PassengerView } from './normalisers';
+import { passengerData, standarizePassengerData } from './normalisers';
+import type { PassengerRecord } from './record';
+import type { Passenger } from './reservationPassenger';
+import { completePassenger } from './reservationPassenger';
+import { CorporateType, capitalize, USED_COUPON_STATUSES, ZQ } from './vocabulary';
+
+/** Passenger types of the reservation system for travellers on a companion's ticket. */
+const COMPANION_TYPES: readonly string[] = ['CMP', 'CMA'];
+
+/** The remark by which a reservation records the member whose tier benefits its party shares. */
+const TOP_TIER_REMARK = /\bFF\/TOPTIER\//;
+
+const byId = <Kept extends PassengerRecord>(
+  passengers: Kept[],
+  nameNumber?: string | null,
+): Kept | undefined =>
+  nameNumber ? passengers.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber) : undefined;
+
+/** The people on the trip: who they are, who has checked in, who travels for a company. */
+export class PassengerQueries extends DisruptionQueries {
+  // Finding passengers; the name number names them everywhere
+
+  getAllPassengers(): PassengerView[] {
+    return this.passengers.map((passenger) => passengerData(standarizePassengerData(passenger)));
+  }
+
+  getPassengers2(): Passenger[] {
+    return this.passengers2;
+  }
+
+  /** Infants are passengers of their own in a reservation. */
+  getPassengersWithInfants(): Passenger[] {
+    return this.passengers2;
+  }
+
+  getPaxByNameNumber(nameNumber?: string | null): PassengerRecord | undefined {
+    return byId(this.passengers, nameNumber);
+  }
+
+  getPaxByNameNumber2(nameNumber?: string | null): Passenger | undefined {
+    return byId(this.passengers2, nameNumber);
+  }
+
+  getPassengerNameNumberById(passengerId?: string | null): string {
+    return this.passengers.find(({ id }) => id === passengerId)?.passengerNameNumber ?? '';
+  }
+
+  getInfantByNameNumber(nameNumber?: string | null): string {
+    return this.getPaxByNameNumber(nameNumber)?.passengerInfant ?? '';
+  }
+
+  /** The passenger who carries the infant. */
+  getPaxByInf(infantNameNumber?: string | null): Passenger | undefined {
+    return infantNameNumber
+      ? this.passengers2.find(({ passengerInfant }) => passengerInfant === infantNameNumber)
+      : undefined;
+  }
+
+  // Their data
+
+  getFirstPassenger() {
+    const passenger = this.passengers[0];
+    const { firstName = '', lastName = '' } = passenger?.passengerDetails ?? {};
+    return {
+      firstName,
+      name: [firstName, lastName].filter(Boolean).join(' '),
+      passengerId: passenger?.id ?? '',
+      passengerNameNumber: passenger?.passengerNameNumber ?? '',
+      paxType: passenger?.passengerInfo.type ?? '',
+    };
+  }
+
+  getPassengerBasicInfoByNameNumber(nameNumber?: string | null) {
+    const { passengerDetails, passengerInfo, ticketInfo } =
+      this.getPaxByNameNumber(nameNumber) ?? completePassenger(null);
+    const { firstName, lastName, nationality } = passengerDetails;
+    const { redressNumber, travelerNumber } = passengerInfo;
+    const phone = passengerInfo.phones.at(-1);
+    const travelerNumberOf = (code: string) => (travelerNumber?.code === code && travelerNumber.number) || '';
+    return {
+      beneficiaryTier: passengerInfo.beneficiaryTier,
+      birthDate: passengerInfo.dateOfBirth,
+      countryResidence: passengerInfo.countryResidence,
+      ctn: travelerNumberOf('CTN'),
+      email: passengerInfo.emails[0]?.toLowerCase() ?? '',
+      eticket: ticketInfo.eticket,
+      ffName: passengerInfo.ffName,
+      ffNumber: passengerInfo.ffNumber,
+      ffProgram: passengerInfo.ffProgram,
+      ffTierLevel: passengerInfo.ffTierLevel,
+      firstName: capitalize(firstName),
+      fullName: firstName && lastName ? capitalize(`${firstName} ${lastName}`) : '',
+      gender: capitalize(passengerInfo.gender),
+      lastName: capitalize(lastName),
+      nationality,
+      phone: onlyNumbersFormat(phone?.number),
+      phoneCode: phone?.countryCode || '',
+      redressNumber: (redressNumber?.country === 'USA' && redressNumber.number) || '',
+      taok: passengerInfo.taok,
+      travelerNumber: travelerNumberOf('KTN'),
+      type: passengerInfo.type,
+    };
+  }
+
+  getPaxDocsByNameNumber(nameNumber?: string | null) {
+    const { passengerInfo } = this.getPaxByNameNumber(nameNumber) ?? completePassenger(null);
+    const { countryResidence, destinationAddress, emergencyContact, passport, permanentResidentCard } =
+      passengerInfo;
+    return {
+      birthDate: passengerInfo.dateOfBirth,
+      countryResidence,
+      destinationAddress,
+      emergencyContact,
+      gender: capitalize(passengerInfo.gender),
+      passport,
+      permanentResidentCard,
+      taok: passengerInfo.taok,
+      timaticRQ: passengerInfo.timaticRQ,
+      visa: passengerInfo.visa,
+    };
+  }
+
+  /** What tells the travellers of one ticket from those of another. */
+  getPaxesCacheKey() {
+    return this.getAllPassengers()
+      .filter(({ firstName, lastName, ticketInfo }) => ticketInfo.eticket && firstName && lastName)
+      .map(({ dateOfBirth, firstName, lastName, passengerInfo, ticketInfo }) => ({
+        birthDate: dateOfBirth,
+        eticket: ticketInfo.eticket,
+        firstName,
+        gender: passengerInfo.gender,
+        lastName,
+      }));
+  }
+
+  getAllConcatEtickets(): string {
+    return this.passengers
+      .map(({ ticketInfo }) => ticketInfo.eticket)
+      .filter(Boolean)
+      .join(' | ');
+  }
+
+  /** Ids of the passengers with a Known Traveller Number. */
+  getPaxesIDsWithKTN(): string[] {
+    return this.passengers
+      .filter(
+        ({ passengerInfo: { travelerNumber } }) => travelerNumber?.code === 'KTN' && travelerNumber.number,
+      )
+      .map(({ id }) => id);
+  }
+
+  /** The passenger's initials, with those of the infant on a line below. */
+  getNameWithInfantSeatMap(nameNumber?: string | null): string {
+    const initials = this.getPaxByNameNumber2(nameNumber)?.getDisplayNameInitialsWithOutInfant() ?? '';
+    const infant = this.getPaxByNameNumber2(this.getInfantByNameNumber(nameNumber));
+    return infant ? `${initials}\n${infant.getDisplayNameInitialsWithOutInfant()}` : initials;
+  }
+
+  isSomeNameMatches(firstName?: string | null): boolean {
+    return (
+      Boolean(firstName) &&
+      this.passengers2.some((pax) => isMatchingNameAtStart(pax.getFirstName(), firstName))
+    );
+  }
+
+  isSomeLastNameMatches(lastName?: string | null): boolean {
+    return Boolean(lastName) && this.passengers2.some((pax) => isMachingName(pax.getLastName(), lastName));
+  }
+
+  // Who is in the party
+
+  isOnlyOnePassenger(): boolean {
+    return this.passengers.length === 1;
+  }
+
+  hasInfant(): boolean {
+    return this.passengers2.some((passenger) => passenger.isInfant());
+  }
+
+  hasMinor(): boolean {
+    const minors: string[] = [PassengerType.CHILD, PassengerType.ADULT_MINOR];
+    return this.passengers.some(({ passengerInfo }) => minors.includes(passengerInfo.type));
+  }
+
+  /** The reservation records already whose tier benefits the party shares. */
+  hasTopTierPassenger(): boolean {
+    return this.remarks.some((remark) => TOP_TIER_REMARK.test(remark?.text ?? ''));
+  }
+
+  isCompanionReserve(): boolean {
+    return this.passengers.some(({ passengerInfo }) => COMPANION_TYPES.includes(passengerInfo.originalType));
+  }
+
+  /** More travellers than may check in for the leg at once. */
+  isAGroupsReservation(legCode?: string | null, groupsCheckIn = 0): boolean {
+    const travellers = this.passengers2.filter((passenger) => !passenger.isInfant()).length;
+    return groupsCheckIn > 0 && travellers > groupsCheckIn && this.getLegByCode(legCode) !== undefined;
+  }
+
+  getCorporateType(): CorporateType | undefined {
+    if (this.isEmployee) return CorporateType.EMPLOYEE;
+    return this.clid ? CorporateType.CORPORATE : undefined;
+  }
+
+  /** The account number within the corporate agreement's id. */
+  getCorporateNumber(): string {
+    return this.clid.replace(ZQ, '');
+  }
+
+  isStandbyEmployee(): boolean {
+    return this.isEmployee && this.isStandBy;
+  }
+
+  getIsUpgradePassenger(): { isStandby: boolean; isUpgrade: boolean } {
+    return {
+      isStandby: this.isStandBy && this.passengers.some(({ priorityCode }) => priorityCode),
+      isUpgrade: this.passengers.some(({ upgradeCode }) => upgradeCode),
+    };
+  }
+
+  isUpgradeListByLegCode(legCode?: string | null): boolean {
+    return this.getLegByCode(legCode) !== undefined && this.getIsUpgradePassenger().isUpgrade;
+  }
+
+  // Who has checked in
+
+  /** Passengers who have checked in or flown on a segment of the leg. */
+  getPaxesWithCheckinByLeg(legCode?: string | null, withInfants = false): PassengerView[] {
+    const segmentCodes = this.getSegmentsIdSByLegCode(legCode);
+    return this.getAllPassengers().filter(
+      ({ passengerType, ticketInfo }) =>
+        (withInfants || passengerType !== PassengerType.INFANT) && hasUsedCoupon(ticketInfo, segmentCodes),
+    );
+  }
+
+  getNumPaxesAlreadyCKIByLeg(legCode?: string | null): number {
+    return this.getPaxesWithCheckinByLeg(legCode).length;
+  }
+
+  allPaxesAlreadyCheckinByLeg(legCode?: string | null): boolean {
+    const travellers = this.passengers2.filter((passenger) => !passenger.isInfant()).length;
+    return travellers > 0 && this.getNumPaxesAlreadyCKIByLeg(legCode) === travellers;
+  }
+
+  somePaxHasCKINBySegment(segmentCode?: string | null): boolean {
+    return (
+      Boolean(segmentCode) &&
+      this.passengers.some(({ ticketInfo }) => hasUsedCoupon(ticketInfo, [segmentCode]))
+    );
+  }
+
+  somePaxAlreadyCheckinBySegmentCode(segmentCode?: string | null): boolean {
+    return this.somePaxHasCKINBySegment(segmentCode);
+  }
+}
+
+const hasUsedCoupon = (
+  { coupons }: PassengerRecord['ticketInfo'],
+  segmentCodes: readonly (string | null | undefined)[],
+): boolean =>
+  coupons.some(
+    ({ couponStatus, segmentCode }) =>
+      USED_COUPON_STATUSES.includes(couponStatus) && segmentCodes.includes(segmentCode),
+  );

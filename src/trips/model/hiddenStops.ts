@@ -1,0 +1,54 @@
+import { minutesBetween, momentAt } from './airportTime';
+import type { SegmentFields } from './SegmentUIModel';
+import { SegmentUIModel } from './SegmentUIModel';
+
+/**
+ * The two parts of a segment with a stop at which the traveller stays on board, each under its own code: plain
+ * records, not models. Nothing for a segment without such a stop.
+ */
+export function splitAtHiddenStop(segment: SegmentUIModel): [SegmentFields, SegmentFields] | null {
+  const { flightStatus: _ofTheWhole, ...fields } = segment;
+  const stop = segment.hiddenStop;
+  if (!stop) return null;
+  return [
+    {
+      ...fields,
+      arrivalAirport: stop.airport,
+      arrivalDateTime: stop.arrivalDateTime,
+      originalArrivalTime: stop.arrivalDateTime,
+      segmentCode: stop.departureSegment,
+    },
+    {
+      ...fields,
+      departureAirport: stop.airport,
+      departureDateTime: stop.departureDateTime,
+      originalDepartureTime: stop.departureDateTime,
+      segmentCode: stop.arrivalSegment,
+    },
+  ];
+}
+
+/** The segments as a list shows them, one entry for each flight between two airports. */
+export function listSegments(segments: readonly SegmentUIModel[]): SegmentUIModel[] {
+  let isLayover = false;
+  return segments.flatMap((segment, index) => {
+    const halves = splitAtHiddenStop(segment);
+    isLayover ||= halves !== null || segment.layoverDuration > 0;
+    if (!halves) return [new SegmentUIModel({ ...segment, isLayover, segmentPosition: index })];
+    const [first, second] = halves;
+    const ofBoth = { isHiddenSegment: true, isLayover, originalSegmentCode: segment.segmentCode };
+    return [
+      new SegmentUIModel({
+        ...first,
+        ...ofBoth,
+        isFirstHidden: true,
+        isHiddenStop: true,
+        // The clock of the stop; both times are its own, so any zone gives the same minutes.
+        layoverDuration:
+          minutesBetween(momentAt(first.arrivalDateTime), momentAt(second.departureDateTime)) || 0,
+        segmentPosition: index,
+      }),
+      new SegmentUIModel({ ...second, ...ofBoth, segmentPosition: index + 1 }),
+    ];
+  });
+}

@@ -1,0 +1,41 @@
+/** The airline's own carrier code. */
+export const ZQ = 'ZQ';
+
+/** Which kind of company trip a reservation is; an ordinary trip is neither. */
+export const CorporateType = {
+  EMPLOYEE: 'EMPLOYEE',
+  CORPORATE: 'CORPORATE',
+} as const;
+
+export type CorporateType = (typeof CorporateType)[keyof typeof CorporateType];
+
+export const Separators = {
+  COMMA: ',',
+} as const;
+
+/** What the airline's service offers for a leg at the moment. */
+export const WINDOW_LEG_STATUS = {
+  /** Check-in is open. */
+  CKI: 'CKI',
+  /** The booking can be managed; check-in opens later. */
+  MYB: 'MYB',
+  CLOSED: 'CLOSED',
+} as const;
+
+/** States of a flight after a schedule change. */
+export const SegmentState = {
+  /** As it was confirmed. */
+  WK: 'WK',
+  /** As the change set it. */
+  SC: 'SC',
+} as const;
+
+/** Coupons in these states belong to travellers who have checked in or flown. */
+export const USED_COUPON_STATUSES: readonly string[] = ['CKIN', 'LFTD', 'USED'];
+
+/** Each word with a capital first letter; names come in capitals. */
+export const capitalize = (text?: string | null): string =>
+  (text ?? '')
+    .split(' ')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .join(' ');
