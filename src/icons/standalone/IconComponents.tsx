@@ -1,0 +1,256 @@
+import { scaleTrackerAnimationMultiplier } from '@/design-system/theme/animationScale';
+import { ink, tint } from '../drawing/drawing';
+import { core } from '../outlines/core';
+import { emblem } from '../rows/core';
+import type { StandaloneProps } from './standaloneIcon';
+import { StandalonePicture, standaloneIcon } from './standaloneIcon';
+
+/** Icons that forms, headers and the tab bar import by name. */
+
+const scaled = '0 0 24 24';
+const quiet = { prop: 'color', or: 'TEXT_COLORS.TERTIARY', last: '#A3AAB8' } as const;
+
+// The tab bar
+
+export const BottomNavHome = standaloneIcon({
+  size: [26, 20],
+  viewBox: '0 0 40.97 31.27',
+  parts: emblem('Text.TextPrimary'),
+  heeds: ['focused'],
+  isTab: true,
+});
+export const BottomNavMyTrips = standaloneIcon({
+  size: [24, 24],
+  parts: [{ path: core.suitcase, fill: ink }],
+  isTab: true,
+});
+export const BottomNavBooking = standaloneIcon({
+  size: [24, 24],
+  parts: [{ path: core.planeOutline, fill: ink }],
+  isTab: true,
+});
+export const BottomNavProfile = standaloneIcon({
+  size: [24, 24],
+  parts: [{ path: core.person, fill: ink }],
+  isTab: true,
+});
+export const BottomNavMore = standaloneIcon({
+  size: [25, 24],
+  parts: [{ path: core.dotsInCircle, fill: ink, at: { move: [0.5, 0] } }],
+  isTab: true,
+});
+/** A radar that sweeps through its open quarter. */
+export const BottomNavFlightTracker = standaloneIcon({
+  size: [24, 24],
+  parts: [
+    { path: 'M12,2L12,12L22,12C22,17.52 17.52,22 12,22C6.48,22 2,17.52 2,12C2,6.48 6.48,2 12,2Z', fill: ink },
+    { circle: [12, 12, 6.4], stroke: ['#0F1A58', '#FFFFFF'], strokeWidth: 1.5 },
+    { circle: [12, 12, 3.6], fill: ['#0F1A58', '#FFFFFF'] },
+    { circle: [12, 12, 2], fill: ink },
+    { line: [12, 12, 18.6, 5.4], stroke: ink, strokeWidth: 1.5, strokeLinecap: 'round' },
+  ],
+  isTab: true,
+});
+
+// Form fields
+
+export const AlertIcon = standaloneIcon({
+  size: [18, 19],
+  parts: [{ path: core.info, fill: tint('TEXT_COLORS.PRIMARY'), at: { scale: 0.85, move: [-1.2, -0.7] } }],
+});
+export const AlertIconFilled = standaloneIcon({
+  size: [18, 18],
+  viewBox: scaled,
+  parts: [{ path: core.warningFilled, fill: tint('Text.TextCanceled') }],
+});
+export const CalendarIcon = standaloneIcon({
+  size: [20, 20],
+  viewBox: scaled,
+  parts: [{ path: core.calendar, fill: tint('TEXT_COLORS.PRIMARY') }],
+});
+export const ChevronOutlineDownIcon = standaloneIcon({
+  size: [20, 20],
+  viewBox: scaled,
+  parts: [{ path: core.chevron, fill: tint('TEXT_COLORS.PRIMARY'), at: { turn: 90, move: [23.52, -0.35] } }],
+});
+export const ChevronDownIcon = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: [{ path: core.caret, fill: quiet }],
+});
+export const ArrivalAirplaneIcon2 = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: [{ path: core.arrival, fill: tint('TEXT_COLORS.PRIMARY') }],
+});
+export const DepartureAirplaneIcon2 = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: [{ path: core.departure, fill: tint('TEXT_COLORS.PRIMARY'), at: { move: [0, 3.4] } }],
+});
+export const PinIcon = standaloneIcon({
+  size: [20, 20],
+  parts: [{ path: core.pinInRing, fill: quiet, at: { scale: 20 / 24 } }],
+});
+const white = { prop: 'color', or: '#FFFFFF', empty: '#FFFFFF' } as const;
+export const SearchIcon = standaloneIcon({
+  size: [18, 18],
+  parts: [{ path: core.magnifier, fill: white, at: { scale: 0.85, move: [-1.2, -1.2] } }],
+  fixed: { width: 18 },
+});
+
+// Headers, buttons and links
+
+const backFill = { prop: 'color', or: 'FILL_COLORS.BACK_ICON', last: '#000000' } as const;
+export const BackIcon = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: [{ group: [{ path: core.chevronLarge, fill: backFill }], mask: { box: [0, 0, 24, 24] } }],
+  isStyled: true,
+});
+export const CloseIcon = standaloneIcon({
+  size: [18, 19],
+  viewBox: '0 0 18 19',
+  parts: [
+    {
+      path: core.cross,
+      fill: { prop: 'color', or: 'ICONS.PRIMARY', last: '#020C41', empty: '#020C41' },
+      at: { move: [-3, -2.5] },
+    },
+  ],
+});
+export const InverseIcon = standaloneIcon({
+  size: [24, 24],
+  parts: [{ path: core.linkOut, fill: tint('Text.TextPrimary') }],
+});
+export const ChevronRightIcon = standaloneIcon({
+  size: [24, 24],
+  parts: [{ path: core.chevron, fill: quiet }],
+});
+export const RightArrowIcon = standaloneIcon({
+  size: [6, 10],
+  parts: [
+    {
+      path: 'M1,1L5,5L1,9',
+      stroke: tint('TEXT_COLORS.PRIMARY'),
+      strokeWidth: 1.5,
+      strokeLinecap: 'round',
+      strokeLinejoin: 'round',
+    },
+  ],
+});
+
+// Marks and pictures
+
+export const AlertRedIcon = standaloneIcon({
+  size: [20, 20],
+  viewBox: scaled,
+  parts: [{ path: core.error, fill: tint('#E93F19') }],
+});
+export const CheckediconCircle = standaloneIcon({
+  size: [20, 20],
+  viewBox: '0 0 20 20',
+  parts: [{ path: core.checkRing, fill: '#25A661', at: { scale: 20 / 24 } }],
+});
+export const RemoveCircledTrashIcon = standaloneIcon({
+  size: [32, 32],
+  viewBox: '0 0 32 32',
+  parts: [
+    { circle: [16, 16, 16], fill: { prop: 'circledColor', or: 'IconsNew.IconRose' } },
+    { path: core.bin, fill: { prop: 'rectColor', or: '#FFFFFF' }, at: { scale: 0.8, move: [6.4, 6.8] } },
+  ],
+});
+/** An aeroplane that has lost its way among the clouds. */
+export const EmptyStateIcon = standaloneIcon({
+  size: [180, 130],
+  viewBox: '0 0 180 130',
+  parts: [
+    { path: core.cloud, fill: 'Elements.ControlsDefault', at: { scale: 3, move: [4, 2] } },
+    { path: core.cloud, fill: 'Elements.ControlsDefault', at: { scale: 2, move: [118, 62] } },
+    {
+      path: 'M14,108C40,122 76,116 88,96C97,80 84,68 74,75C64,82 72,101 92,99C108,97 117,82 122,66',
+      stroke: 'Text.TextPrimary',
+      strokeWidth: 2.25,
+      strokeLinecap: 'round',
+      strokeDasharray: '1 7',
+    },
+    { path: core.plane, fill: 'IconsNew.IconRose', at: { scale: 2, turn: -66, move: [99.31, 50.16] } },
+  ],
+});
+
+const line = { strokeWidth: 2, strokeLinecap: 'round' } as const;
+/** A present for two. */
+export const BenefitSharedIcon = standaloneIcon({
+  size: [80, 90],
+  viewBox: '0 0 80 90',
+  parts: [
+    { path: core.gift, fill: 'IconsNew.IconRose', at: { scale: 1.66, move: [20, 0] } },
+    {
+      path: 'M14,46C14,36 16,30 19,26M66,46C66,36 64,30 61,26',
+      stroke: 'Elements.ControlsDefault',
+      strokeDasharray: '1 6',
+      ...line,
+    },
+    { circle: [18, 60, 9], stroke: 'Text.TextPrimary', ...line },
+    { circle: [62, 60, 9], stroke: 'Text.TextPrimary', ...line },
+    {
+      path: 'M3,87C5,76 11,70.5 18,70.5C25,70.5 31,76 33,87M47,87C49,76 55,70.5 62,70.5C69,70.5 75,76 77,87',
+      stroke: 'Text.TextPrimary',
+      ...line,
+    },
+  ],
+});
+
+/** Flies along a half circle: up at the start, level at its top, down at the end. */
+export function AirplaneTakeoffIcon({ isAnimated, percentage = 0, ...props }: FlyingProps) {
+  const turned = isAnimated ? percentage * 1.8 - 90 : -45;
+  return (
+    <StandalonePicture
+      row={{
+        size: [36, 36],
+        viewBox: scaled,
+        parts: [
+          { path: core.plane, fill: tint('TEXT_COLORS.PRIMARY'), transform: `rotate(${turned}, 12, 12)` },
+        ],
+      }}
+      {...props}
+    />
+  );
+}
+
+interface FlyingProps extends StandaloneProps {
+  isAnimated?: boolean;
+  /** How much of the half circle lies behind it. */
+  percentage?: number;
+}
+
+interface GaugeProps extends StandaloneProps {
+  /** Percentage of the half circle. */
+  filled?: number;
+}
+
+/** A half circle that fills from the left. */
+export function CircleLineIcon({ filled = 0, opacity = 0.1, ...props }: GaugeProps) {
+  const radius = scaleTrackerAnimationMultiplier(134);
+  const width = 2 * radius;
+  const arc = (percentage: number) => ({
+    circle: [radius, radius, radius] as const,
+    strokeWidth: 4,
+    // One dash, then a gap that is longer than any circle.
+    strokeDasharray: `${((Math.PI * radius) / 100) * percentage} 20000`,
+    transform: `rotate(180, ${radius}, ${radius + 1})`,
+  });
+  return (
+    <StandalonePicture
+      row={{
+        size: [width, radius - scaleTrackerAnimationMultiplier(16)],
+        viewBox: `0 0 ${width} ${radius + scaleTrackerAnimationMultiplier(8)}`,
+        parts: [
+          { ...arc(100), stroke: { prop: 'backgroundColor', or: '#989FA7' }, opacity: Number(opacity) },
+          { ...arc(filled), stroke: tint('#000000') },
+        ],
+      }}
+      {...props}
+    />
+  );
+}
