@@ -1,0 +1,15 @@
+import { readFrame, readScreen } from '@/platform/frame';
+
+/** Width that the screens were drawn for, in points. */
+export const BASE_WIDTH = 375;
+
+// As they were when the app was loaded; the functions below follow rotation.
+export const { width: windowWidth, height: windowHeight } = readFrame();
+export const { width: screenWidth, height: screenHeight } = readScreen();
+
+/** A length of the drawing on this device. Heights grow with the width too, so that a box keeps its proportions. */
+export const scaleWidth = (length: number): number => (readScreen().width / BASE_WIDTH) * length;
+
+export const scaleHeight = scaleWidth;
+export const scaleX = scaleWidth;
+export const scaleY = scaleWidth;
