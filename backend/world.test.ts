@@ -25,6 +25,7 @@ const startOfDay = (): Backend => createBackend(createWorld(() => NOON));
 const lookUp = async (backend: Backend, searchData: string, lastName: string, searchCriteria = 'PNR') =>
   (
     await ask(backend, 'GET', 'mytrips/tc/reservation/getReservation', {
+      programId: 'ZQ',
       searchCriteria,
       searchData,
       lastName,

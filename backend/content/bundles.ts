@@ -1,3 +1,4 @@
+import type { BundleAnswer, BundleName } from '@/core/cms/bundles/record';
 import type { Endpoint, Language } from '../service';
 import { answer, languageOf, refuse } from '../service';
 
@@ -7,12 +8,12 @@ type Texts = Record<string, Record<Language, string>>;
  * What the airline's editors have laid over the app's own texts. Few on purpose: the app must be complete
  * without them, and whoever compares the two sees at once which one is on the screen.
  */
-const BUNDLES: Record<string, Texts> = {
+const BUNDLES: Record<BundleName, Texts> = {
   bkn: {
     BKN_FLIGHT_OPTIONS_PROMO_DEFAULT: { en: 'Best price in the app', es: 'El mejor precio en la app' },
   },
   cki: {
-    CKI_FLIGHTSTATUS_SCHEDULED: { en: 'As scheduled', es: 'Según lo programado' },
+    CKI_FLIGHTSTATUS_UNKNOWN: { en: 'No news yet', es: 'Sin novedades' },
   },
   // The flight tracker reads the names of the aircraft from this bundle alone.
   th: {
@@ -30,9 +31,9 @@ const BUNDLES: Record<string, Texts> = {
     IROPS_CONTACT: { en: 'Talk to us', es: 'Habla con nosotros' },
   },
   general: {
-    GLOBAL_AFTER_CRASH_TITLE: {
-      en: 'Something went wrong on our side',
-      es: 'Algo salió mal de nuestro lado',
+    GENERAL_MORE_MENU_CONTACT_ERROR_LINK: {
+      en: 'We could not open it. Please dial the number yourself.',
+      es: 'No pudimos abrirlo. Por favor, marca tú el número.',
     },
   },
 };
@@ -43,10 +44,11 @@ const bundle: Endpoint = {
   method: 'GET',
   path: 'api/v1/languageapp/:bundle',
   handle: (call) => {
-    const texts = BUNDLES[call.params.bundle ?? ''];
+    const texts = BUNDLES[call.params.bundle as BundleName];
     if (!texts) return refuse(404, 'BUNDLE_NOT_FOUND');
     const language = languageOf(call);
-    return answer([Object.fromEntries(Object.entries(texts).map(([id, text]) => [id, text[language]]))]);
+    const table = Object.fromEntries(Object.entries(texts).map(([id, text]) => [id, text[language]]));
+    return answer([table] satisfies BundleAnswer);
   },
 };
 

@@ -6,6 +6,9 @@ import { answer, header, refuse } from '../service';
 import { changeReservation, lookUp, reservationOf } from './reservations';
 
 const NOT_FOUND = 'ERR.TC.RESERVATION.NOT_FOUND';
+const BAD_REQUEST = 'ERR.TC.RESERVATION.BAD_REQUEST';
+
+const isOurProgramme = (call: Call): boolean => header(call, 'programId') === 'ZQ';
 
 const base = 'tc/reservation/';
 
@@ -30,8 +33,8 @@ const reservation = inBothVersions({
     const criteria = header(call, 'searchCriteria');
     const searched = header(call, 'searchData');
     const lastName = readName(header(call, 'lastName'));
-    if (!['PNR', 'TICKET'].includes(criteria) || !searched || !lastName)
-      return refuse(400, 'ERR.TC.RESERVATION.BAD_REQUEST');
+    if (!isOurProgramme(call) || !['PNR', 'TICKET'].includes(criteria) || !searched || !lastName)
+      return refuse(400, BAD_REQUEST);
     const found = lookUp(
       criteria === 'PNR' ? { code: searched, lastName } : { ticket: searched, lastName },
       call.world,
@@ -45,7 +48,7 @@ const reservationsOfMember = inBothVersions({
   method: 'GET',
   path: 'getPnrList',
   handle: (call) => {
-    if (header(call, 'searchCriteria') !== 'FFN') return refuse(400, 'ERR.TC.RESERVATION.BAD_REQUEST');
+    if (!isOurProgramme(call) || header(call, 'searchCriteria') !== 'FFN') return refuse(400, BAD_REQUEST);
     const codes = memberOf(header(call, 'searchData'))?.reservations ?? [];
     return answer(
       codes
@@ -103,8 +106,7 @@ const updateReservation = inBothVersions({
   path: 'update/pnr',
   handle: ({ body, world }) => {
     const { operation, passengers = [], reservationCode = '' } = body as Update;
-    if (operation !== 'CREATE' && operation !== 'DELETE')
-      return refuse(400, 'ERR.TC.RESERVATION.BAD_REQUEST');
+    if (operation !== 'CREATE' && operation !== 'DELETE') return refuse(400, BAD_REQUEST);
     const isKnown = changeReservation(reservationCode, world, (record) => ({
       ...record,
       passengers: record.passengers.map((passenger) => {
