@@ -1,0 +1,273 @@
+import { vendorLog } from '@/platform/vendorLog';
+import { installVendor } from '@/platform/vendors';
+import { fragmentStringToNewRelic, getIropsType, NEWRELIC_STRING_SIZE } from './attributes';
+import { provideBookingTransactionId, requestEvent } from './booking';
+import * as general from './general';
+import * as profile from './profile';
+import { recordRequest } from './recordRequest';
+import { toSafeText } from './redact';
+import * as tripHub from './tripHub';
+
+const base = { service: 'aService', isError: false, responseTime: '12' };
+
+const recorded = () => vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args);
+const attributesOf = (index = 0) => recorded()[index]?.[2];
+
+beforeEach(() => vendorLog.clear());
+
+test.each([
+  [
+    'a GET without an answer',
+    () => general.getRequestEvent({ ...base, httpCode: 404, isCommercial: true }),
+    ['mobileRequestEventsNotEventType', 'aService'],
+    {
+      fullstoryUrl: 'EMPTY',
+      iropsType: 'commercial',
+      lastName: '-',
+      response: '{"channel":"app","httpCode":"404","reason":"RESPONSE.EMPTY"}',
+      url: '-',
+    },
+  ],
+  [
+    'a GET that never reached the service, with an attribute of its own',
+    () =>
+      general.getRequestEvent({
+        ...base,
+        eventType: 'areaCKI',
+        response: 7,
+        customAttibutes: { url: 'mine' },
+      }),
+    ['areaCKI', 'aService'],
+    {
+      response: '{"channel":"app","httpCode":"unknown","reason":"RESPONSE.EMPTY"}',
+      statusCode: 'unknown',
+      url: 'mine',
+    },
+  ],
+  [
+    'a POST whose reservation is known from elsewhere',
+    () =>
+      general.postRequestEvent({
+        ...base,
+        bodyRQ: { lastName: 'BODY', seats: 2 },
+        reservationContext: { lastName: 'PEREZ' },
+        response: 'done',
+        customAttibutes: { adults: 2, isLoggedIn: true },
+      }),
+    ['mobileRequestEventsNotEventType', 'aService'],
+    {
+      adults: 2,
+      bodyRQ1: '{"lastName":"BODY","seats":2}',
+      isLoggedIn: 'true',
+      lastName: 'PEREZ',
+      reason: 'N/A',
+      reservationCode: 'N/A',
+      response: '"done"',
+      response1: '"done"',
+    },
+  ],
+  [
+    'a POST with nothing in it',
+    () => general.postRequestEvent({ ...base, bodyRQ: '', reason: '' }),
+    ['mobileRequestEventsNotEventType', 'aService'],
+    { bodyRQ1: 'N/A', lastName: 'N/A', reason: '', response: 'N/A', url: 'N/A' },
+  ],
+  [
+    'a booking call, under the transaction id that holds once the replay link is there',
+    () => {
+      provideBookingTransactionId(() => 'old');
+      const recording = requestEvent({ ...base, eventType: 'areaBKN', method: 'PUT', responseTime: 12 });
+      provideBookingTransactionId(() => 'new');
+      return recording;
+    },
+    ['areaBKN', 'aService'],
+    { bodyRQ: 'N/A', bodyRQ1: 'N/A', responseTime: '12', statusCode: 'UNKNOWN', transactionId: 'new' },
+  ],
+  [
+    'a trip GET, all in texts, whose reason is nobody else’s to set',
+    () =>
+      tripHub.getRequestEvent({
+        service: 'aService',
+        isError: true,
+        lastName: '',
+        response: { a: 1 },
+        customAttributes: { bags: 0, isFull: false, reason: 'mine' },
+      }),
+    ['reravoZozEvent', 'aService'],
+    { bags: '-', isFull: '-', lastName: '-', reason: '-', response1: '{"a":1}', responseTime: '0' },
+  ],
+  [
+    'a trip POST, whose reason may be replaced',
+    () =>
+      tripHub.postRequestEvent({
+        ...base,
+        lastName: '',
+        bodyRQ: null,
+        reason: 'theirs',
+        customAttributes: { bags: 0, reason: 'mine' },
+      }),
+    ['reravoZozEvent', 'aService'],
+    { bags: 0, bodyRQ1: 'null', lastName: '', reason: 'mine', transactionId: '-' },
+  ],
+  [
+    'a profile call with an empty answer',
+    () =>
+      profile.postRequestEvent({
+        service: 'Login',
+        eventName: 'Flow',
+        bodyRQ: { accountNumber: '7' },
+        response: [],
+      }),
+    ['mobileRequestEventsProfile', 'Flow'],
+    { accountNumber: '7', email: '-', isCMS: 'false', isResponseEmpty: 'true', statusCode: 'unknown' },
+  ],
+  [
+    'a profile call without any answer',
+    () => profile.postRequestEvent({ service: 'Login' }),
+    ['mobileRequestEventsProfile', 'Login'],
+    { accountNumber: '-', eventName: '-', isResponseEmpty: 'false' },
+  ],
+])('records %s', async (_what, record, names, attributes) => {
+  await record();
+  expect(recorded()).toEqual([[...names, expect.objectContaining(attributes)]]);
+});
+
+test('cuts a long text into pieces that together hold it, beside the whole one', () => {
+  const text = `${'x'.repeat(NEWRELIC_STRING_SIZE)}end`;
+  const pieces = fragmentStringToNewRelic('response', text);
+  expect(Object.values(pieces).join('')).toBe(text);
+  expect(Object.values(pieces).every((piece) => piece.length <= NEWRELIC_STRING_SIZE)).toBe(true);
+  expect(pieces).not.toHaveProperty('response');
+  expect(fragmentStringToNewRelic('response', undefined)).toEqual({});
+});
+
+test('tells the disruption window only by a boolean', () => {
+  expect([true, false, 'true', undefined].map(getIropsType)).toEqual(['commercial', 'operational', '-', '-']);
+});
+
+test.each([
+  ['a password, down to its length', { Password: 'secret99' }, { Password: 8 }],
+  ['a masked password', { password: '*', newPassword: 8 }, { password: '*', newPassword: 8 }],
+  [
+    'codes, PINs and tokens, at any depth',
+    { a: [{ otp: '123456', pin: 1234, idToken: 'x', b: 1 }] },
+    { a: [{ b: 1 }] },
+  ],
+  ['a card number under any name', { note: 'card 4111 1111 1111 1111 ok' }, { note: 'card * ok' }],
+  [
+    'numbers that are no card',
+    { emd: '1391234567890', id: '4111111111111112' },
+    { emd: '1391234567890', id: '4111111111111112' },
+  ],
+  [
+    'documents, whoever holds them',
+    {
+      passport: [{ number: 'G1', country: 'MX' }],
+      documents: [{ type: 'VISA', number: 'V1' }],
+      seat: { type: 'AISLE', number: 12 },
+    },
+    { passport: [{ country: 'MX' }], documents: [{ type: 'VISA' }], seat: { type: 'AISLE', number: 12 } },
+  ],
+  [
+    'personal data, but neither name nor reservation code',
+    {
+      lastName: 'PEREZ',
+      reservationCode: 'ABC123',
+      emails: ['a@b.mx'],
+      dateOfBirth: '1990-01-01',
+      phone: 5512345678,
+    },
+    { lastName: 'PEREZ', reservationCode: 'ABC123', emails: '*', dateOfBirth: '*', phone: '*' },
+  ],
+])('keeps out of bodies %s', (_what, body, safe) => {
+  expect(JSON.parse(toSafeText(body) ?? '')).toEqual(safe);
+});
+
+test('keeps secrets out of attributes and addresses', async () => {
+  await general.getRequestEvent({
+    ...base,
+    url: 'https://host/uc/otp?accountNumber=7&OTP=123456&lang=%es',
+    customAttibutes: { session_id: 'abc', email: 'a@b.mx' },
+  });
+  expect(attributesOf()).toMatchObject({
+    email: 'a@b.mx',
+    url: 'https://host/uc/otp?accountNumber=7&lang=%es',
+  });
+  expect(attributesOf()).not.toHaveProperty('session_id');
+});
+
+describe('a service’s own record of what monitoring learns', () => {
+  const reply = { url: 'https://host/a', status: 200, ok: true, isUnreadable: false, elapsed: 5 };
+  const call = {
+    service: 'aService',
+    method: 'POST',
+    input: { pnr: 'ABC123' },
+    body: { a: 1 },
+    reply,
+    thrown: undefined,
+  };
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+  test('decides which calls count, as what, and with which body', async () => {
+    recordRequest({ recorder: 'general', when: 'failures' }, call);
+    recordRequest({ recorder: 'general', when: 'failures' }, { ...call, thrown: new Error('empty') });
+    recordRequest(
+      {
+        recorder: 'tripHub',
+        recordedAs: 'GET',
+        isError: () => true,
+        names: ({ pnr }: typeof call.input) => ({ reservationCode: pnr }),
+      },
+      { ...call, reply: { ...reply, body: { reason: 'LATE' } } },
+    );
+    recordRequest(
+      ({ pnr }: typeof call.input) => ({
+        recorder: 'profile',
+        eventName: pnr,
+        bodyRQ: (_input, body, { status }) => ({ body, status }),
+      }),
+      call,
+    );
+    await settled();
+    expect(recorded()).toEqual([
+      ['mobileRequestEventsNotEventType', 'aService', expect.objectContaining({ method: 'POST' })],
+      [
+        'reravoZozEvent',
+        'aService',
+        expect.objectContaining({
+          isError: 'true',
+          method: 'GET',
+          reason: 'LATE',
+          reservationCode: 'ABC123',
+        }),
+      ],
+      [
+        'mobileRequestEventsProfile',
+        'ABC123',
+        expect.objectContaining({ bodyRQ1: '{"body":{"a":1},"status":200}', method: 'POST' }),
+      ],
+    ]);
+  });
+
+  test('loses the event, not the call, when it is wrong', async () => {
+    const warn = jest.spyOn(console, 'warn').mockImplementation();
+    const restore = installVendor('replay', {
+      getCurrentSessionURL: () => Promise.reject(new Error('blocked')),
+    });
+    recordRequest({ recorder: 'general' }, call);
+    recordRequest(
+      {
+        recorder: 'general',
+        names: () => {
+          throw new Error('no names');
+        },
+      },
+      call,
+    );
+    await settled();
+    expect(recorded()).toEqual([]);
+    expect(warn).toHaveBeenCalledTimes(2);
+    restore();
+    warn.mockRestore();
+  });
+});
