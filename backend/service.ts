@@ -36,6 +36,10 @@ export const refuse = (status: number, reason: string): Response =>
 /** A request header; the empty text without one. */
 export const header = ({ request }: Call, name: string): string => request.headers.get(name) ?? '';
 
+/** The fields of a JSON body; none of any other body. */
+export const fieldsOf = <Fields extends object>({ body }: Call): Partial<Fields> =>
+  typeof body === 'object' && body !== null ? (body as Partial<Fields>) : {};
+
 export type Language = 'en' | 'es';
 
 /** The language that a content request asks for. */

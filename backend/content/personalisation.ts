@@ -1,5 +1,5 @@
 import type { Endpoint } from '../service';
-import { answer, header, refuse } from '../service';
+import { answer, fieldsOf, header, refuse } from '../service';
 
 /** The marketing cloud: what it would show a member next. */
 
@@ -68,7 +68,7 @@ const personalisation: Endpoint = {
   path: '',
   handle: (call) => {
     if (!header(call, 'Authorization').startsWith('Basic ')) return refuse(401, 'UNAUTHORIZED');
-    const { action = '', flags, user } = call.body as PersonalisationRequest;
+    const { action = '', flags, user } = fieldsOf<PersonalisationRequest>(call);
     const wantsCampaigns = flags?.noCampaigns === false && !!user?.attributes?.emailAddress;
     const view = Object.keys(CAMPAIGNS).find((name) => action.endsWith(name)) ?? '';
     return answer({ campaignResponses: wantsCampaigns ? (CAMPAIGNS[view] ?? []) : [] });

@@ -180,7 +180,7 @@ const LETTERS: object[][] = [
 const LETTERS_AT = [75, 112, 147, 186, 229, 270, 303];
 const NAME_TOP = 280;
 
-export const splashAnimation = ({ line, name, plane }: Palette) => ({
+const splashAnimation = ({ line, name, plane }: Palette) => ({
   v: '5.7.0',
   fr: FRAME_RATE,
   ip: 0,

@@ -45,7 +45,7 @@ function kilometres(origin: string, destination: string): number {
 }
 
 /** Minutes from gate to gate. */
-export const durationOf = (origin: string, destination: string): number =>
+const durationOf = (origin: string, destination: string): number =>
   Math.round((45 + kilometres(origin, destination) / 13) / 5) * 5;
 
 function aircraftOf(length: number, number: number): string {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { reservationOf } from '../reservations/reservations';
 import type { Call, Endpoint } from '../service';
-import { answer, header, refuse } from '../service';
+import { answer, fieldsOf, header, refuse } from '../service';
 import type { World } from '../world';
 import { ACCOUNT_LENGTH, memberOf } from './members';
 import { isSignedIn } from './sessions';
@@ -84,7 +84,7 @@ const add: Endpoint = {
   method: 'POST',
   path,
   handle: (call) => {
-    const { accountNumber = '', trips = [] } = call.body as { accountNumber?: string; trips?: Trip[] };
+    const { accountNumber = '', trips = [] } = fieldsOf<{ accountNumber: string; trips: Trip[] }>(call);
     if (!isSignedIn(call, accountNumber)) return notSignedIn();
     const saved = listOf(accountNumber, call.world);
     for (const trip of trips) {

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { PassengerRecord } from '@/trips/model/record';
 import { memberOf } from '../members/members';
 import type { Call, Endpoint } from '../service';
-import { answer, header, refuse } from '../service';
+import { answer, fieldsOf, header, refuse } from '../service';
 import { changeReservation, lookUp, reservationOf } from './reservations';
 
 const NOT_FOUND = 'ERR.TC.RESERVATION.NOT_FOUND';
@@ -73,9 +73,9 @@ interface TravellerUpdate {
 }
 
 interface Update {
-  operation?: 'CREATE' | 'DELETE';
-  passengers?: TravellerUpdate[];
-  reservationCode?: string;
+  operation: 'CREATE' | 'DELETE';
+  passengers: TravellerUpdate[];
+  reservationCode: string;
 }
 
 const WHEELCHAIR = 'WCHR';
@@ -104,10 +104,10 @@ const updateReservation = inBothVersions({
   service: 'updateReservation',
   method: 'POST',
   path: 'update/pnr',
-  handle: ({ body, world }) => {
-    const { operation, passengers = [], reservationCode = '' } = body as Update;
+  handle: (call) => {
+    const { operation, passengers = [], reservationCode = '' } = fieldsOf<Update>(call);
     if (operation !== 'CREATE' && operation !== 'DELETE') return refuse(400, BAD_REQUEST);
-    const isKnown = changeReservation(reservationCode, world, (record) => ({
+    const isKnown = changeReservation(reservationCode, call.world, (record) => ({
       ...record,
       passengers: record.passengers.map((passenger) => {
         const update = passengers.find(
