@@ -11,6 +11,8 @@ export interface HttpRequest {
   headers?: Record<string, string | undefined>;
   /** Sent as JSON. */
   body?: unknown;
+  /** Sent as a web form, for services that are none of the airline's own. */
+  form?: QueryValues;
   /** Milliseconds to wait for the answer. */
   timeout?: number;
 }
@@ -60,7 +62,8 @@ function parse(text: string): { body?: unknown; isUnreadable: boolean } {
 
 /** Sends one request and reads its answer; never rejects. */
 export async function exchange(request: HttpRequest): Promise<Reply> {
-  const { method, url, headers, body, timeout = TIMEOUT } = request;
+  const { method, url, headers, form, timeout = TIMEOUT } = request;
+  const body = form ? toQuery(form).slice(1) : JSON.stringify(request.body);
   const startedAt = Date.now();
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
@@ -69,7 +72,7 @@ export async function exchange(request: HttpRequest): Promise<Reply> {
       method,
       headers: withoutAbsent(headers),
       signal: abort.signal,
-      ...(body === undefined ? {} : { body: JSON.stringify(body) }),
+      ...(body === undefined ? {} : { body }),
     });
     const text = await response.text();
     return {

@@ -1,0 +1,66 @@
+import { useQuery } from '@tanstack/react-query';
+import { commonHeaders, getXTransactionId, retryDelay } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { useAuthToken } from './authToken';
+import { toBookingFailure } from './bookingFailure';
+
+export interface Destinations {
+  fliesToAirportCode: string[];
+}
+
+interface DestinationsRequest {
+  token: string;
+  iata: string;
+}
+
+const NO_CODES: string[] = [];
+
+const requestDestinations = service<DestinationsRequest, Destinations>({
+  name: 'arrivalAirports',
+  family: 'MYTRIPS',
+  method: 'GET',
+  path: 'tc/od/arrival',
+  headers: ({ token, iata }) => ({
+    ...commonHeaders(),
+    'x-transactionId': getXTransactionId(),
+    Authorization: `Bearer ${token}`,
+    iata,
+  }),
+  answer: (destinations) => {
+    if (!destinations.fliesToAirportCode?.length) throw new Error('No destination');
+    return destinations;
+  },
+  failure: toBookingFailure,
+  event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
+});
+
+/** The airports that the airline flies to from an origin. */
+export const fetchArrivalAirports = (token: string, iata: string): Promise<Destinations> =>
+  requestDestinations({ token, iata });
+
+interface ArrivalAirports {
+  automaticFetch?: boolean;
+  origin: string;
+}
+
+export function useArrivalAirports({ automaticFetch = false, origin }: ArrivalAirports) {
+  const { isLoading: isLoadingToken, withOauth } = useAuthToken();
+  const { data, isFetching, isSuccess, refetch } = useQuery({
+    queryKey: ['arrivalAirports', origin],
+    queryFn: () => withOauth(fetchArrivalAirports, origin),
+    enabled: automaticFetch && origin !== '',
+    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: Number.POSITIVE_INFINITY,
+    refetchOnMount: 'always',
+    retry: 1,
+    retryDelay,
+  });
+  const codes = data?.fliesToAirportCode ?? NO_CODES;
+  return {
+    data: codes,
+    isError: codes.length === 0,
+    isLoading: isFetching || isLoadingToken,
+    isSuccess,
+    refetch,
+  };
+}

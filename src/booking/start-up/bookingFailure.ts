@@ -1,0 +1,16 @@
+import type { ServiceFailure } from '@/core/requests/failure';
+import { toFailure } from '@/core/requests/failure';
+import type { Reply } from '@/core/requests/http';
+import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { bookingErrorEvent } from '@/telemetry/booking/events';
+
+/** What a booking call rejects with; analytics learns of it under the step of the booking that it belongs to. */
+export function toBookingFailure(
+  reply: Reply,
+  thrown?: unknown,
+  subFunnel: string = SubFunnels.BOOKER,
+): ServiceFailure {
+  const failure = toFailure(reply, thrown);
+  bookingErrorEvent(Events.ERROR, subFunnel, { errorCode: failure.httpCode, errorDesc: failure.reason });
+  return failure;
+}

@@ -1,0 +1,171 @@
+import type { FareConfiguration } from './fareConfiguration';
+
+type Text = readonly [english: string, spanish: string];
+
+const WORDS = {
+  light: [
+    'A personal item only. No changes and no refunds; your seat is given at check-in.',
+    'Solo un artículo personal. Sin cambios ni reembolsos; tu asiento se asigna al documentar.',
+  ],
+  basic: [
+    'A personal item and a carry-on bag. No changes.',
+    'Un artículo personal y equipaje de mano. Sin cambios.',
+  ],
+  classic: [
+    'Carry-on, one checked bag, the seat you choose and changes for a fee.',
+    'Equipaje de mano, una maleta documentada, el asiento que elijas y cambios con cargo.',
+  ],
+  flex: [
+    'Everything in Classic, with changes and refunds free of charge.',
+    'Todo lo de Classic, con cambios y reembolsos sin cargo.',
+  ],
+  plus: [
+    'More legroom at the front, early boarding and one checked bag.',
+    'Más espacio para las piernas al frente, abordaje anticipado y una maleta documentada.',
+  ],
+  summit: [
+    'The front cabin, with lounge access, a meal and two checked bags.',
+    'La cabina delantera, con acceso al salón, comida y dos maletas documentadas.',
+  ],
+  one: [
+    'A seat that turns into a bed, with direct access to the aisle.',
+    'Un asiento que se convierte en cama, con acceso directo al pasillo.',
+  ],
+} satisfies Record<string, Text>;
+
+const CABINS = {
+  MAIN: {
+    name: ['Main cabin', 'Cabina principal'],
+    text: ['Comfort at the best price', 'Comodidad al mejor precio'],
+    section: 'standard',
+    icon: 'seat-plain',
+    colour: '#7A5AF0',
+  },
+  ZQ_PLUS: {
+    name: ['ZQ Plus', 'ZQ Plus'],
+    text: ['More room for your legs', 'Más espacio para tus piernas'],
+    section: 'zqPlus',
+    icon: 'seat-plus',
+    colour: '#25A661',
+  },
+  BUSINESS: {
+    name: ['Summit', 'Summit'],
+    text: ['The best seat on board', 'El mejor asiento a bordo'],
+    section: 'summit',
+    icon: 'seat-crown',
+    colour: '#035CF7',
+  },
+} satisfies Record<string, { name: Text; text: Text; section: string; icon: string; colour: string }>;
+
+type Row = [family: string, title: string, words: keyof typeof WORDS, isNewFare?: 'new'];
+
+/** Cheapest first within each cabin. */
+const FAMILIES: Record<keyof typeof CABINS, Row[]> = {
+  MAIN: [
+    ['MAIN_LIGHT', 'Light', 'light', 'new'],
+    ['MAIN_BASIC', 'Basic', 'basic', 'new'],
+    ['MAIN_CLASSIC', 'Classic', 'classic', 'new'],
+    ['MAIN_FLEX', 'Flex', 'flex', 'new'],
+    ['BASIC', 'Basic', 'basic'],
+    ['CLASSIC', 'Classic', 'classic'],
+    ['CLASSIC_FLEX', 'Classic Flex', 'flex'],
+    ['CLASSIC_REWARDS', 'Classic Rewards', 'classic'],
+    ['CLASSIC_CORPORATE', 'Classic Corporate', 'classic'],
+    ['CLASSIC_CORPORATE_FLEX', 'Classic Corporate Flex', 'flex'],
+  ],
+  ZQ_PLUS: [
+    ['ZQPLUS_BASIC', 'ZQ Plus Basic', 'plus', 'new'],
+    ['ZQPLUS_CLASSIC', 'ZQ Plus Classic', 'plus', 'new'],
+    ['ZQPLUS', 'ZQ Plus', 'plus'],
+    ['ZQPLUS_FLEX', 'ZQ Plus Flex', 'plus'],
+  ],
+  BUSINESS: [
+    ['SUMMIT_BASIC', 'Summit Basic', 'summit', 'new'],
+    ['SUMMIT_CLASSIC', 'Summit Classic', 'summit', 'new'],
+    ['SUMMIT', 'Summit', 'summit'],
+    ['SUMMIT_FLEX', 'Summit Flex', 'summit'],
+    ['SUMMIT_REWARDS', 'Summit Rewards', 'summit'],
+    ['DEVUZUDOZ_BASIC', 'Summit One Basic', 'one', 'new'],
+    ['DEVUZUDOZ_CLASSIC', 'Summit One Classic', 'one', 'new'],
+    ['DEVUZUDOZ', 'Summit One', 'one'],
+    ['VOVEVEDEZ_UZOZ', 'Summit One Flex', 'one'],
+  ],
+};
+
+const CABIN_KEYS = Object.keys(CABINS) as (keyof typeof CABINS)[];
+
+const iconPath = (name: string): string => `/cms/files/icons/${name}.svg`;
+
+const white = { dark: '#FFFFFF', light: '#FFFFFF' };
+const onBoth = (colour: string) => ({ dark: colour, light: colour });
+
+const coloursOf = (colour: string): FareConfiguration['cabin'][number]['color'] =>
+  Object.entries({
+    iconFill: { dark: white.dark, light: colour },
+    iconFillFocus: white,
+    iconBackground: onBoth(colour),
+  }).flatMap(([colorKey, { dark, light }]) => [
+    { colorKey, theme: 'dark' as const, color: dark },
+    { colorKey, theme: 'light' as const, color: light },
+  ]);
+
+/** Which families of the older fares stand on one level, from the main cabin upwards. */
+export const OLDER_GROUPS = [
+  ['MAIN_LIGHT'],
+  ['BASIC'],
+  ['CLASSIC', 'ZQPLUS', 'SUMMIT', 'DEVUZUDOZ'],
+  ['CLASSIC_FLEX', 'ZQPLUS_FLEX', 'SUMMIT_FLEX', 'VOVEVEDEZ_UZOZ'],
+];
+
+const NEWER_GROUPS = [
+  ['MAIN_LIGHT'],
+  ['MAIN_BASIC', 'ZQPLUS_BASIC', 'SUMMIT_BASIC', 'DEVUZUDOZ_BASIC'],
+  ['MAIN_CLASSIC', 'ZQPLUS_CLASSIC', 'SUMMIT_CLASSIC', 'DEVUZUDOZ_CLASSIC'],
+  ['MAIN_FLEX', 'ZQPLUS_FLEX', 'SUMMIT_FLEX', 'VOVEVEDEZ_UZOZ'],
+];
+
+/** The fare families as the app knows them by itself, for when the CMS cannot say. */
+export function builtInFares(languageCode: string): FareConfiguration {
+  const say = ([english, spanish]: Text): string => (languageCode === 'en' ? english : spanish);
+  let priority = 0;
+  return {
+    brandedFares: Object.fromEntries(
+      CABIN_KEYS.flatMap((cabinKey) => {
+        const { colour, icon, text } = CABINS[cabinKey];
+        return FAMILIES[cabinKey].map(([family, title, words, generation]) => {
+          priority += 1;
+          return [
+            family,
+            {
+              cabinAssociation: cabinKey,
+              cabinClass: cabinKey === 'BUSINESS' ? 'J' : 'Y',
+              color: colour,
+              description: say(WORDS[words]),
+              icon: iconPath(icon),
+              isNewFare: generation === 'new',
+              priority,
+              seatDescription: say(text),
+              title,
+            },
+          ];
+        });
+      }),
+    ),
+    cabin: CABIN_KEYS.map((cabinKey) => {
+      const { colour, icon, name, section, text } = CABINS[cabinKey];
+      return {
+        cabinFareFamilies: FAMILIES[cabinKey].map(([family]) => family),
+        cabinIcon: iconPath(icon),
+        cabinKey,
+        cabinName: say(name),
+        color: coloursOf(colour),
+        description: say(text),
+        section,
+        title: say(name),
+      };
+    }),
+    cabinPriority: CABIN_KEYS,
+    combinabilityAndPriorityGroups: NEWER_GROUPS,
+    preselectedCabin: 'MAIN',
+  };
+}

@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
+import { commonHeaders, getXTransactionId, retryDelay } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { toBookingFailure } from './bookingFailure';
+
+const NO_CODES: string[] = [];
+
+/** Codes of the airports that the airline sells flights from. */
+export const fetchOriginAirports = service<void, string[]>({
+  name: 'originAirports',
+  family: 'MYTRIPS',
+  method: 'GET',
+  path: 'tc/od/origin',
+  headers: () => ({ ...commonHeaders(), 'x-transactionId': getXTransactionId() }),
+  answer: (codes) => {
+    if (!Array.isArray(codes) || codes.length === 0) throw new Error('No origin');
+    return codes;
+  },
+  failure: toBookingFailure,
+  event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
+});
+
+export function useOriginAirports({ automaticFetch = false }: { automaticFetch?: boolean } = {}) {
+  const {
+    data = NO_CODES,
+    isFetching,
+    isSuccess,
+    refetch,
+  } = useQuery({
+    queryKey: ['originAirports'],
+    queryFn: () => fetchOriginAirports(),
+    enabled: automaticFetch,
+    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: Number.POSITIVE_INFINITY,
+    refetchOnMount: 'always',
+    retry: 1,
+    retryDelay,
+  });
+  return { data, isError: data.length === 0, isLoading: isFetching, isSuccess, refetch };
+}

@@ -1,0 +1,108 @@
+import { useQuery } from '@tanstack/react-query';
+import { commonHeaders, getXTransactionId, retryDelay } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { toBookingFailure } from './bookingFailure';
+
+/** What ties the app to the airline's agency in its reservation system. */
+export interface SalesPoint {
+  isoCountry: string;
+  /** Sent as "locale" by flight searches. */
+  mappedTo: string;
+  pseudoCityCode: string;
+  cityCode: string;
+  currency: string;
+  stationNumber: string;
+  project: string;
+  accountCode: string;
+  channelPcc: string;
+  /** Sent as "cityCode" by every booking call. */
+  jipcc: string;
+}
+
+export const TypeStoreFront = { MX: 'MX' } as const;
+
+/** Booking never stops for want of the service's answer. */
+export const defaultSalesPoint: SalesPoint = {
+  isoCountry: 'MX',
+  mappedTo: 'AA',
+  pseudoCityCode: process.env.EXPO_PUBLIC_PCC_PSEUDO_CITY_CODE ?? '',
+  cityCode: process.env.EXPO_PUBLIC_PCC_CITY_CODE ?? '',
+  currency: 'MXN',
+  stationNumber: process.env.EXPO_PUBLIC_PCC_STATION_NUMBER ?? '',
+  project: 'BOOKING-MOBILE-2.0',
+  accountCode: process.env.EXPO_PUBLIC_PCC_ACCOUNT_CODE ?? '',
+  channelPcc: 'app 2.0',
+  jipcc: process.env.EXPO_PUBLIC_PCC_JIPCC ?? '',
+};
+
+const FIELDS = Object.keys(defaultSalesPoint) as (keyof SalesPoint)[];
+
+/** A message for each field that is no text or a blank one. */
+function missingFields(body: unknown): string[] {
+  const record = (body ?? {}) as Record<string, unknown>;
+  return FIELDS.filter((field) => {
+    const value = record[field];
+    return typeof value !== 'string' || value.trim() === '';
+  }).map((field) => `${field} is required`);
+}
+
+const requestSalesPoint = service<string, SalesPoint>({
+  name: 'getPCCInfo',
+  family: 'MYTRIPS',
+  method: 'GET',
+  path: 'tc/pcc/getPccInfo',
+  headers: (storeFront) => ({
+    ...commonHeaders(),
+    project: 'booking-mobile-2.0',
+    storeFront,
+    'x-transactionId': getXTransactionId(),
+  }),
+  answer: (body) => {
+    const missing = missingFields(body);
+    if (missing.length > 0) throw new Error(missing.join(', '));
+    return body;
+  },
+  failure: toBookingFailure,
+  event: {
+    recorder: 'booking',
+    eventType: 'mobileRequestEventsBKN',
+    isError: (reply, thrown) => !reply.ok || thrown !== undefined,
+    response: (answer) => answer ?? {},
+    customAttributes: (_storeFront, reply) => ({
+      failedFields: (reply.ok && missingFields(reply.body).join(', ')) || 'N/A',
+    }),
+  },
+});
+
+/** The sales point of a storefront; the built-in one of "MX" when the service has no good answer. */
+export async function getPccInfo(storeFront: string): Promise<SalesPoint> {
+  try {
+    return await requestSalesPoint(storeFront);
+  } catch (failure) {
+    if (storeFront === TypeStoreFront.MX) return defaultSalesPoint;
+    throw failure;
+  }
+}
+
+const NOTHING: Partial<SalesPoint> = {};
+
+export function useGetPccInfo({ automaticFetch = false }: { automaticFetch?: boolean } = {}) {
+  const {
+    data = NOTHING,
+    failureCount,
+    isError,
+    isFetching,
+    isSuccess,
+    refetch,
+  } = useQuery<Partial<SalesPoint>>({
+    queryKey: ['getPccInfo', TypeStoreFront.MX],
+    queryFn: () => getPccInfo(TypeStoreFront.MX),
+    enabled: automaticFetch,
+    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: Number.POSITIVE_INFINITY,
+    refetchOnMount: 'always',
+    retry: 1,
+    retryDelay,
+  });
+  return { data, failureCount, isError, isLoading: isFetching, isSuccess, refetch };
+}
