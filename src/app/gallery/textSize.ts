@@ -1,0 +1,2 @@
+/** Phones change the text size in their own settings. */
+export const setTextSize: ((scale: number) => void) | undefined = undefined;

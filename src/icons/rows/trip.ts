@@ -1,0 +1,141 @@
+import type { Part, Place } from '../drawing/drawing';
+import { ink, rose, tint } from '../drawing/drawing';
+import { core } from '../outlines/core';
+import { trip } from '../outlines/trip';
+import type { IconRow, IconRows } from '../registry/iconRow';
+import { faint, glyph } from './glyph';
+
+const fine = { strokeWidth: 1.5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+
+/** An amenity of the better cabin has a star beside it. */
+const withStar = (path: string, at: Place): IconRow => ({
+  size: [16, 16],
+  parts: [
+    { path, fill: tint(ink), at },
+    { path: trip.starSolid, fill: tint(ink), at: { scale: 0.32, move: [8.6, 8.4] } },
+  ],
+});
+
+/** A seat, and beside its back what tells its fare. */
+const fareSeat = (...marks: Part[]): IconRow => ({
+  size: [48, 48],
+  parts: [{ path: trip.seatFine, fill: tint(ink), at: { scale: 2 } }, ...marks],
+});
+
+const mark = (path: string): Part => ({ path, fill: tint(ink), at: { scale: 0.72, move: [28, 2] } });
+
+/** An upright suitcase of thin lines. */
+function hatchedSuitcase(): IconRow {
+  const lines = Array.from({ length: 42 }, (_, index): Part => {
+    const y = 4 + index * 2.869;
+    return { line: [0, y, 120, y], stroke: rose };
+  });
+  const outline = { fill: '#FFFFFF', at: { scale: 5.4, move: [-5.9, -6] } } as const;
+  const suitcase: Part[] = [
+    { path: trip.suitcaseLid, ...outline },
+    { path: trip.suitcaseBody, ...outline },
+  ];
+  return {
+    size: [120, 120],
+    parts: [{ group: lines, mask: { box: [0, 0, 120, 120], parts: suitcase } }],
+  };
+}
+
+/** What the screens of a trip show beside the controls: seats, bags, amenities and what can be managed. */
+export const TripIcons = {
+  BrandedManageSeat32: glyph(32, trip.seatFine, rose, { scale: 4 / 3 }),
+  BrandedManageBaggage32: glyph(32, trip.caseFine, rose, { scale: 4 / 3 }),
+  BrandedManageExtras32: glyph(32, trip.heartPlus, rose, { scale: 4 / 3 }),
+  BrandedManageEspecialRequest32: glyph(32, trip.handHeart, rose, { scale: 4 / 3 }),
+  BrandedManageExtrasRefundTrip32: glyph(32, trip.refund, rose, { scale: 4 / 3 }),
+  SystemControlsEdit32THSliderBtns: {
+    size: [32, 32],
+    parts: [
+      {
+        path: 'M13.5,18.5L14.2,14.6L23.6,5.2C24.4,4.4 25.7,4.4 26.5,5.2L26.8,5.5C27.6,6.3 27.6,7.6 26.8,8.4L17.4,17.8Z',
+        stroke: rose,
+        ...fine,
+      },
+      { path: trip.frame, fill: rose, fillRule: 'evenodd' },
+    ],
+  },
+  SystemMultipleticketRose30: {
+    size: [39, 30],
+    parts: [
+      { path: trip.ticketOpen, fill: rose },
+      { path: trip.takingOff, fill: rose, at: { scale: 0.9, move: [18.5, -0.5] } },
+    ],
+  },
+  LineArtBaggage: hatchedSuitcase,
+
+  SystemSeatsCheck24: {
+    size: [24, 24],
+    parts: [
+      { path: core.seat, fill: tint(ink) },
+      { path: core.check16, fill: tint(ink), at: { scale: 0.85, move: [11.4, -0.6] } },
+    ],
+  },
+  SystemSeatsPlain48: fareSeat(),
+  SystemSeatsLock48: fareSeat(mark(trip.padlockSolid)),
+  SystemSeatsCheck48: fareSeat({ path: core.check16, fill: tint(ink), at: { scale: 1.5, move: [25, 0] } }),
+  SystemSeatsPlus48: fareSeat({ path: core.plus16, fill: tint(ink), at: { scale: 1.6, move: [24, -1] } }),
+  SystemSeatsStar48: fareSeat(mark(trip.starSolid)),
+  SystemSeatsCrown48: fareSeat(mark(trip.crown)),
+  SystemSeatsDevuzudoz48: fareSeat(mark(trip.gem)),
+  SystemSeatSummitCrown: {
+    size: [41, 39],
+    parts: [
+      { path: trip.reclined, fill: ink, at: { scale: 1.5, move: [0, 5] } },
+      { rect: [27, 35, 12, 2, 1], fill: ink },
+      { path: trip.crown, fill: ink, at: { scale: 0.62, move: [25, -1] } },
+    ],
+  },
+
+  SystemBaggageCarryonsmall24: glyph(24, trip.personalBag, rose),
+  SystemBaggageCarryonmedium24: {
+    size: [25, 25],
+    parts: [{ path: trip.carryOn, fill: rose, fillRule: 'evenodd', at: { move: [0.5, 0.5] } }],
+  },
+  SystemBaggageLargebag24: {
+    size: [25, 25],
+    parts: [
+      { path: trip.suitcaseBody, fill: rose, at: { move: [0.3, 0.5] } },
+      { path: trip.suitcaseLid, fill: rose, at: { move: [0.3, 0.5] } },
+    ],
+  },
+  SystemBaggageSportsequipment24: {
+    size: [24, 25],
+    parts: [
+      { path: trip.golfClubs, fill: rose },
+      { path: trip.golfBag, fill: rose },
+    ],
+  },
+
+  SystemAmenitiesPlugconnection16: glyph(16, trip.plug16, tint(ink)),
+  SystemAmenitiesDrinks16: glyph(16, trip.glass16, tint(ink)),
+  SystemAmenitiesSummitdrinks16: withStar(trip.glass16, { move: [-2.2, 0] }),
+  SystemAmenitiesMovies16: glyph(16, trip.film16, tint(ink)),
+  SystemAmenitiesMusic16: glyph(16, trip.notes16, tint(ink)),
+  SystemAmenitiesBluetooth16: glyph(16, trip.bluetooth16, tint(ink)),
+  SystemAmenitiesFlatbed16: glyph(16, trip.bed16, tint(ink)),
+  SystemAmenitiesChat16: glyph(16, trip.chat16, tint(ink)),
+  SystemAmenitiesFood16: glyph(16, trip.forkKnife16, tint(ink)),
+  SystemAmenitiesScreen16: glyph(16, trip.monitor16, tint(ink)),
+  SystemAmenitiesSeatrecline16: glyph(16, trip.recline16, tint(ink)),
+  SystemAmenitiesBeverages16: glyph(16, trip.cup16, tint(ink)),
+  SystemAmenitiesStar16: glyph(16, trip.star16, tint(ink)),
+  SystemAmenitiesSnacks16: glyph(16, trip.cookie16, tint(ink)),
+  SystemAmenitiesSummitsnacks16: withStar(trip.cookie16, { scale: 0.78, move: [-0.6, -0.4] }),
+  SystemAmenitiesUsb16: glyph(16, trip.usb16, tint(ink)),
+  SystemAmenitiesWifi16: glyph(16, trip.wifi16, tint(ink)),
+  SystemAmenitiesSeats16: glyph(16, trip.seat16, tint(ink)),
+  SystemAmenitiesBaggage16: glyph(16, trip.case16, tint(ink)),
+
+  SystemArrowTrip16: glyph(16, trip.arrowRight16, tint(ink)),
+  SystemStayPlane16: glyph(16, core.plane, tint(ink), { scale: 2 / 3 }),
+  SystemSwitchPlane16: glyph(16, trip.twoPlanes, tint(ink), { scale: 2 / 3 }),
+  CorporateIcon16: {
+    size: [16, 16],
+    parts: [faint(16, { path: trip.building16, fill: '#020C41' })],
+  },
+} satisfies IconRows;
