@@ -22,7 +22,7 @@ export const initMe = (): void => {
 export const evaluateMe = (): Promise<void> =>
   startTelemetry('survey project', async () => {
     const intercepts = Object.values(await vendors.survey.evaluateProject());
-    for (const { passed } of intercepts) if (passed) vendors.survey.display();
+    for (const { passed } of intercepts) if (passed) await vendors.survey.display();
   });
 
 /** Hands the properties that every survey wants to the given setter. */
@@ -42,6 +42,6 @@ export const evalIntercept = (flow: string): Promise<void> =>
     setQualtricsParams(setParamsString);
     const { passed, surveyUrl } = await vendors.survey.evaluateIntercept(id);
     if (!passed) return;
-    if (!ALWAYS_ON.includes(id)) vendors.survey.displayIntercept(id);
-    else if (surveyUrl) vendors.survey.displayTarget(surveyUrl);
+    if (!ALWAYS_ON.includes(id)) await vendors.survey.displayIntercept(id);
+    else if (surveyUrl) await vendors.survey.displayTarget(surveyUrl);
   });

@@ -49,15 +49,15 @@ export interface SurveyProperty<Value> {
 }
 
 export const setParamsString = (properties: readonly SurveyProperty<unknown>[]): void => {
-  startTelemetry('survey properties', () => {
-    for (const { key, value } of properties) vendors.survey.setString(key, String(value ?? ''));
-  });
+  for (const { key, value } of properties) {
+    startTelemetry(key, () => vendors.survey.setString(key, String(value ?? '')));
+  }
 };
 
 export const setParamsNumber = (properties: readonly SurveyProperty<number>[]): void => {
-  startTelemetry('survey properties', () => {
-    for (const { key, value } of properties) vendors.survey.setNumber(key, value);
-  });
+  for (const { key, value } of properties) {
+    startTelemetry(key, () => vendors.survey.setNumber(key, value));
+  }
 };
 
 /** Sets numbers as numbers and everything else as text. */
