@@ -152,7 +152,7 @@ export const CabinCode = { J: 'J', W: 'W', Y: 'Y' } as const;
 /** Cabins of the branded fares, by the keys of their configuration. */
 export const FareFamily = { ZQ_PLUS: 'ZQ_PLUS', BUSINESS: 'BUSINESS', ECONOMY: 'ECONOMY' } as const;
 
-/** The new branded fares are sold in the same booking classes, but reports ask for them by names of their own. */
+/** Booking classes by cabin. Both generations of branded fares are sold in the same ones at present. */
 export const BOOKING_CLASS_J = FARE_FAMILY_CLASS_SUMMIT;
 export const BOOKING_CLASS_J_NEW_BF = FARE_FAMILY_CLASS_SUMMIT;
 export const BOOKING_CLASS_Y = [...FARE_FAMILY_CLASS_CLASSIC, ...FARE_FAMILY_CLASS_BASIC];

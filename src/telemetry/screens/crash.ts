@@ -78,8 +78,10 @@ function tripAttributes(modelData: CrashErrorData['modelData'], isMytrips: boole
 
 export function crashAttributes(crash: FeatureCrash, fullstory: string): Attributes {
   const { modelData, ...errorData } = crash.errorData;
+  // A record among the fields could hold a whole reservation.
+  const fields = Object.entries(errorData).filter(([, value]) => typeof value !== 'object');
   return {
-    ...customAttributesToNewRelic(errorData),
+    ...customAttributesToNewRelic(Object.fromEntries(fields)),
     boundaryType: errorData.boundaryType,
     flow: crash.flow ?? FLOW.TRAVEL_HUB,
     fullstory,

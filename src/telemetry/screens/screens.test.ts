@@ -103,11 +103,17 @@ test('records a crash of the trip list with the codes and names of its trips', a
 test('records a crash of the trip detail without what the reservation says of its travellers', async () => {
   await logCrashErrorCustomEvent({
     error: 'broken',
-    errorData: { boundaryType: RERAVOZOZ.RERAVOZOZ, modelData: trip, reservationCode: 'ABC123' },
+    errorData: {
+      boundaryType: RERAVOZOZ.RERAVOZOZ,
+      currentFlight: trip,
+      modelData: trip,
+      reservationCode: 'ABC123',
+    },
     flow: 'Other',
   });
   const attributes = recorded()[0]?.[2] as Record<string, string>;
   expect(attributes).toMatchObject({ flow: 'Other', reservationCode: 'ABC123' });
+  expect(attributes).not.toHaveProperty('currentFlight');
   expect(JSON.parse(attributes.modelData ?? '')).toEqual([
     {
       reservationCode: 'ABC123',
