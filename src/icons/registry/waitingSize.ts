@@ -1,5 +1,6 @@
 /** Sizes that a name does not tell. */
 const SIZES: Record<string, readonly [width: number, height: number] | undefined> = {
+  LineArtBaggage: [120, 120],
   BadgesApplewallet: [29, 29],
   ZevOroruvozBadge: [69, 7],
   TsaPrecheckBadge: [58, 10],
@@ -112,7 +113,6 @@ const SIZES: Record<string, readonly [width: number, height: number] | undefined
   SystemControlsCheckCircle16: [17, 17],
   SystemControlsCheckSolid16: [17, 16],
   SystemControlsAlertSolid16: [17, 16],
-  SystemControlsWarningBlack16: [16, 17],
   SystemRewardsPlane: [70, 70],
   SystemRewardsUnlock18: [18, 19],
   SystemPlaneTripoverviewdeparture16: [12, 11],
@@ -128,7 +128,6 @@ const SIZES: Record<string, readonly [width: number, height: number] | undefined
   SystemBaggageLargebag24: [25, 25],
   SystemBaggageSportsequipment24: [24, 25],
   SystemControlsEdit32THSliderBtns: [32, 32],
-  SystemQRCodeDefault: [45, 45],
   SystemMessageInfo: [32, 32],
   SystemCicledRedArrowDown24: [20, 20],
   SystemCicledGreenArrowUp24: [20, 20],
@@ -158,9 +157,7 @@ const SIZES: Record<string, readonly [width: number, height: number] | undefined
   SystemCalendarRose16: [12, 14],
   SystemNavigationArrow14: [18, 9],
   SystemAmenitiesFlag24: [25, 24],
-  SystemCheckbox: [12, 12],
   SystemControlsCloseCircle: [38, 38],
-  SystemInverse16: [17, 16],
   SystemDiscountTag: [19, 17],
   SystemProfileActionQuickActions: [60, 60],
   SystemControlsOxigen: [60, 60],
