@@ -1,5 +1,7 @@
 import { designEn } from './texts/design.en';
 import { designEs } from './texts/design.es';
+import { framesEn } from './texts/frames.en';
+import { framesEs } from './texts/frames.es';
 import { generalEn } from './texts/general.en';
 import { generalEs } from './texts/general.es';
 import { moreEn } from './texts/more.en';
@@ -10,7 +12,14 @@ import { tripsEn } from './texts/trips.en';
 import { tripsEs } from './texts/trips.es';
 
 /** The built-in English texts by copy id; one file per area. */
-export const english = { ...generalEn, ...designEn, ...moreEn, ...tripsEn, ...tripDetailEn } as const;
+export const english = {
+  ...generalEn,
+  ...designEn,
+  ...framesEn,
+  ...moreEn,
+  ...tripsEn,
+  ...tripDetailEn,
+} as const;
 
 /** Every visible text has one of these ids. */
 export type CopyId = keyof typeof english;
@@ -19,6 +28,7 @@ export type CopyId = keyof typeof english;
 export const spanish: Record<CopyId, string> = {
   ...generalEs,
   ...designEs,
+  ...framesEs,
   ...moreEs,
   ...tripsEs,
   ...tripDetailEs,
