@@ -80,17 +80,20 @@ it('lists states by their local names and as the reservation system writes them'
   expect(getCountryListFilterBySabre('en').some(({ value }) => value === 'VAT')).toBe(false);
 });
 
-it('writes and checks phone numbers by their country', () => {
-  expect([transformPhoneData('5512345678'), transformPhoneData('5'), transformPhoneData('')]).toEqual([
+it('writes and checks phone numbers by their country', async () => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  expect(await Promise.all(['5512345678', '5', ''].map((phone) => transformPhoneData(phone)))).toEqual([
     '+52 55 1234 5678',
     '5',
     '',
   ]);
-  expect([
-    isValidPhoneNumber(52, '5512345678'),
-    // Toronto, under the code that Canada shares with the United States.
-    isValidPhoneNumber(1, '4165550123'),
-    isValidPhoneNumber(1, '1234567'),
-    isValidPhoneNumber(0, '5512345678'),
-  ]).toEqual([true, true, false, false]);
+  expect(
+    await Promise.all([
+      isValidPhoneNumber(52, '5512345678'),
+      // Toronto, under the code that Canada shares with the United States.
+      isValidPhoneNumber(1, '4165550123'),
+      isValidPhoneNumber(1, '1234567'),
+      isValidPhoneNumber(0, '5512345678'),
+    ]),
+  ).toEqual([true, true, false, false]);
 });
