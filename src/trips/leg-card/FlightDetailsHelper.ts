@@ -16,11 +16,10 @@ export class FlightDetailsHelper {
   }
 
   getSegmentBySegmentCode(segmentCode?: string | null): SegmentUIModel | undefined {
+    const segments = this.getLegBySegmentCode(segmentCode)?.segments ?? [];
     return (
-      this.flight.getSegmentBySegmentCode(segmentCode) ??
-      this.getLegBySegmentCode(segmentCode)
-        ?.segments.flatMap((segment) => listSegments([segment]))
-        .find((part) => part.segmentCode === segmentCode)
+      segments.find((segment) => segment.segmentCode === segmentCode) ??
+      listSegments(segments).find((part) => part.segmentCode === segmentCode)
     );
   }
 

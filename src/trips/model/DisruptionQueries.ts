@@ -56,7 +56,6 @@ const NOT_EARLY: EarlyData = { legEarly: null, segmentInSC: null, segmentInWK: n
 
 /** A booked flight beside the one that a schedule change put in its place. */
 interface MovedFlight {
-  leg: LegUIModel;
   segmentInSC: SegmentUIModel;
   segmentInWK: SegmentUIModel;
   isOnSameRoute: boolean;
@@ -117,28 +116,6 @@ export class DisruptionQueries extends TimeQueries {
     );
   }
 
-  private getChangeOf(leg: LegUIModel): SegmentUIModel | undefined {
-    const from = leg.getFirstSegment()?.departureAirport ?? '';
-    const to = leg.getLastSegment()?.arrivalAirport ?? '';
-    return this.getSegmentInSC(from, to, leg.legCode);
-  }
-
-  private getMovedFlight(leg: LegUIModel): MovedFlight | null {
-    const segmentInWK = leg.segments.find((segment) => segment.isWK());
-    const segmentInSC = this.getChangeOf(leg);
-    if (!segmentInSC || !segmentInWK) return null;
-    return {
-      leg,
-      segmentInSC,
-      segmentInWK,
-      isOnSameRoute:
-        segmentInSC.departureAirport === segmentInWK.departureAirport &&
-        segmentInSC.arrivalAirport === segmentInWK.arrivalAirport,
-      departure: minutesBetween(segmentInWK.scheduledDepartureAt(), segmentInSC.scheduledDepartureAt()),
-      arrival: minutesBetween(segmentInWK.scheduledArrivalAt(), segmentInSC.scheduledArrivalAt()),
-    };
-  }
-
   /** The segment among the old legs on the route of the given one. */
   getSegmentInOldLegCollection(segmentCode?: string | null): SegmentUIModel | null {
     const segment =
@@ -163,12 +140,8 @@ export class DisruptionQueries extends TimeQueries {
         (!legCode || candidate.legCode === legCode) &&
         !candidate.alreadyFlew(this.lastUpdated),
     );
-    if (!leg || this.isInOperatingWindow(leg)) return null;
-    return this.getChangeOf(leg) ? null : leg;
-  }
-
-  private isInOperatingWindow(leg: LegUIModel): boolean {
-    return leg.getIsDepartureClose(this.lastUpdated, OPERATING_WINDOW);
+    if (!leg || isCloseToDeparture(this, leg)) return null;
+    return changeOf(this, leg) ? null : leg;
   }
 
   isLegCanceled(legCode?: string | null): boolean {
@@ -202,14 +175,14 @@ export class DisruptionQueries extends TimeQueries {
   getDelayedData(legCode?: string): DelayData {
     const leg = this.getLegInWk(legCode);
     if (leg) {
-      if (this.isInOperatingWindow(leg)) return NO_DELAY;
-      const moved = this.getMovedFlight(leg);
+      if (isCloseToDeparture(this, leg)) return NO_DELAY;
+      const moved = movedFlightOf(this, leg);
       if (moved?.isOnSameRoute && (moved.departure <= DELAY_EARLIER || moved.departure >= DELAY_LATER)) {
         return {
           arrivalDiffInMinutes: moved.arrival,
           departureDateTime: moved.segmentInSC.departureDateTime,
           departureDiffInMinutes: moved.departure,
-          legDelayed: moved.leg,
+          legDelayed: leg,
           segmentInSC: moved.segmentInSC,
           segmentInWK: moved.segmentInWK,
         };
@@ -224,7 +197,7 @@ export class DisruptionQueries extends TimeQueries {
     const leg = this.oldLegCollection.find(
       (candidate) => candidate.isSC() && (!legCode || candidate.legCode === legCode),
     );
-    const segmentInSC = leg && this.getChangeOf(leg);
+    const segmentInSC = leg && changeOf(this, leg);
     if (!leg || !segmentInSC || this.getSegmentInWk(legCode)) return NO_DELAY;
     return { departureDateTime: segmentInSC.departureDateTime, legDelayed: leg, segmentInSC };
   }
@@ -250,14 +223,14 @@ export class DisruptionQueries extends TimeQueries {
 
   getEarlyData(legCode?: string): EarlyData {
     const leg = this.getLegInWk(legCode);
-    if (!leg || this.isInOperatingWindow(leg)) return NOT_EARLY;
-    const moved = this.getMovedFlight(leg);
+    if (!leg || isCloseToDeparture(this, leg)) return NOT_EARLY;
+    const moved = movedFlightOf(this, leg);
     if (!moved?.isOnSameRoute || !this.isToldEarly(moved.departure)) return NOT_EARLY;
     return {
       arrivalDiffInMinutesEarly: moved.arrival,
       departureDateTimeEarly: moved.segmentInSC.departureDateTime,
       departureDiffInMinutesEarly: moved.departure,
-      legEarly: moved.leg,
+      legEarly: leg,
       segmentInSC: moved.segmentInSC,
       segmentInWK: moved.segmentInWK,
     };
@@ -305,7 +278,7 @@ export class DisruptionQueries extends TimeQueries {
   /** The flights that a schedule change set for the leg. */
   getSegmentsWithProtection(legCode?: string | null): SegmentUIModel[] | undefined {
     const leg = this.getLegByCode(legCode);
-    const change = leg && this.getChangeOf(leg);
+    const change = leg && changeOf(this, leg);
     return (
       change &&
       this.oldLegCollection
@@ -338,17 +311,9 @@ export class DisruptionQueries extends TimeQueries {
 
   /** A traveller was refused at the gate, and nobody has found them another flight since. */
   hasActiveDeniedBoarding(): boolean {
-    const denied = latestStamp(
-      this.genericSpecialRequests.map((request) => request?.freeText),
-      DENIED_BOARDING,
-    );
-    return (
-      denied >
-      latestStamp(
-        this.remarks.map((remark) => remark?.text),
-        HANDLED,
-      )
-    );
+    const requests = this.genericSpecialRequests.map((request) => request?.freeText);
+    const remarks = this.remarks.map((remark) => remark?.text);
+    return latestStamp(requests, DENIED_BOARDING) > latestStamp(remarks, HANDLED);
   }
 
   isBoardingDenied(): boolean {
@@ -365,6 +330,32 @@ export class DisruptionQueries extends TimeQueries {
     );
     return !hasFlown && this.getFirstSegmentDataByLegCode(legCode)?.isBeforeDepartureDate() !== false;
   }
+}
+
+const isCloseToDeparture = ({ lastUpdated }: DisruptionQueries, leg: LegUIModel): boolean =>
+  leg.getIsDepartureClose(lastUpdated, OPERATING_WINDOW);
+
+/** The segment that a schedule change set in place of the leg's. */
+const changeOf = (flight: DisruptionQueries, leg: LegUIModel): SegmentUIModel | undefined =>
+  flight.getSegmentInSC(
+    leg.getFirstSegment()?.departureAirport ?? '',
+    leg.getLastSegment()?.arrivalAirport ?? '',
+    leg.legCode,
+  );
+
+function movedFlightOf(flight: DisruptionQueries, leg: LegUIModel): MovedFlight | null {
+  const segmentInWK = leg.segments.find((segment) => segment.isWK());
+  const segmentInSC = changeOf(flight, leg);
+  if (!segmentInSC || !segmentInWK) return null;
+  return {
+    segmentInSC,
+    segmentInWK,
+    isOnSameRoute:
+      segmentInSC.departureAirport === segmentInWK.departureAirport &&
+      segmentInSC.arrivalAirport === segmentInWK.arrivalAirport,
+    departure: minutesBetween(segmentInWK.scheduledDepartureAt(), segmentInSC.scheduledDepartureAt()),
+    arrival: minutesBetween(segmentInWK.scheduledArrivalAt(), segmentInSC.scheduledArrivalAt()),
+  };
 }
 
 /** Delay data also comes with an earlier departure, and with no minutes at all for a mere schedule change. */

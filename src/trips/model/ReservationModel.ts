@@ -67,8 +67,8 @@ export class ReservationModel extends recordModel<ReservationFields>(RESERVATION
   readonly oldLegCollection: LegUIModel[];
   readonly oldBookedLegCollection: LegUIModel[];
   readonly passengers: PassengerRecord[];
-  readonly passengers2: Passenger[];
   readonly flightStatus: FlightStatusBySegment;
+  #passengerModels?: Passenger[];
 
   /** The trip list tells by the second argument that it builds the model, which makes no difference. */
   constructor(
@@ -88,7 +88,11 @@ export class ReservationModel extends recordModel<ReservationFields>(RESERVATION
     );
     this.oldBookedLegCollection = this.oldLegCollection;
     this.passengers = recordsOf<PassengerRecord>(record?.passengers).map(completePassenger);
-    this.passengers2 = this.passengers.map(
+  }
+
+  /** Built on the first question about passengers: a trip list asks none. */
+  get passengers2(): Passenger[] {
+    this.#passengerModels ??= this.passengers.map(
       (passenger) =>
         new Passenger(
           passenger,
@@ -98,5 +102,6 @@ export class ReservationModel extends recordModel<ReservationFields>(RESERVATION
           ),
         ),
     );
+    return this.#passengerModels;
   }
 }

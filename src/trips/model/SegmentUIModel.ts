@@ -5,7 +5,7 @@ import {
   FARE_FAMILY_CLASS_ZQ_PLUS_FLEX,
 } from '@/core/reservation/bookingClasses';
 import { FareFamily } from '@/core/reservation/fareFamilies';
-import { FLIGHT_STATUS, statusArrived } from '@/core/reservation/flightStatus';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { minutesBetween, momentAt, withoutOffset } from './airportTime';
 import type { FlightStatusEntry, SegmentRecord } from './record';
 import { recordModel } from './recordModel';
@@ -25,6 +25,13 @@ const SILENT_STATUSES: readonly string[] = [
   FLIGHT_STATUS.UNKNOWN,
   FLIGHT_STATUS.NO_INFO,
   FLIGHT_STATUS.NO_TAKEOFF_INFO,
+];
+
+/** A flight "in gate" is not among them: it stands in one before it leaves, too. */
+const ARRIVED_STATUSES: readonly string[] = [
+  FLIGHT_STATUS.ARRIVED,
+  FLIGHT_STATUS.FLOWN,
+  FLIGHT_STATUS.PAST_FLIGHT,
 ];
 
 /** What a list of segments adds to its entries; see `listSegments`. */
@@ -150,7 +157,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
   /** The flight has arrived, by its live status or, without one, by its times. */
   hasArrived(): boolean {
     if (this.isBeforeDepartureDate()) return false;
-    return statusArrived.includes(this.flightStatus?.status ?? '') || Date.now() >= this.arrivesAt();
+    return ARRIVED_STATUSES.includes(this.flightStatus?.status ?? '') || Date.now() >= this.arrivesAt();
   }
 
   isArrived(): boolean {

@@ -59,12 +59,18 @@ export class TimeQueries extends LegQueries {
    * have arrived. Null when the trip has no readable departure.
    */
   getNextDepartureDate(): { departureAirportTimeZoneId: string; departureDateTime: string } | null {
-    const segments = this.allSegments();
-    const segment =
-      segments.find((candidate) => candidate.isBeforeArrivalDate() && !candidate.hasArrived()) ?? segments[0];
+    const segment = this.getNextSegment() ?? this.allSegments()[0];
     if (!segment || Number.isNaN(segment.scheduledDepartureAt())) return null;
     const { departureAirportTimeZoneId, departureDateTime } = segment;
     return { departureAirportTimeZoneId, departureDateTime };
+  }
+
+  private getNextSegment(): SegmentUIModel | undefined {
+    for (const { segments } of this.legCollection) {
+      const next = segments.find((segment) => segment.isBeforeArrivalDate() && !segment.hasArrived());
+      if (next) return next;
+    }
+    return undefined;
   }
 
   hasAnySegmentFlownArr(legCode?: string | null): SegmentUIModel[] {
@@ -167,11 +173,14 @@ export class TimeQueries extends LegQueries {
     );
   }
 
-  /** Check-in of the leg opens later. */
+  /** Check-in of the leg, or on standby of a flight in it, opens later. */
   showUntilToCKIButtonByLeg(legCode?: string | null): boolean {
     const leg = this.getLegByCode(legCode);
-    const minutes = currentMinutes(this.getRemainingTimeToCheckin(legCode), this.lastUpdated);
-    return leg?.windowLegStatus !== WINDOW_LEG_STATUS.CLOSED && minutes !== null && minutes > 0;
+    if (!leg || leg.windowLegStatus === WINDOW_LEG_STATUS.CLOSED) return false;
+    const waits = this.isCKIBySegment()
+      ? leg.segments.map(({ remainingSegmentTimeToCheckin }) => remainingSegmentTimeToCheckin)
+      : [leg.remainingTimeToCheckin];
+    return waits.some((minutes) => (currentMinutes(minutes, this.lastUpdated) ?? 0) > 0);
   }
 
   /** The flights of the leg that are not open for check-in yet. */

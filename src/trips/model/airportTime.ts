@@ -11,6 +11,8 @@ const MINUTE = 60_000;
 /** No zone changes its clock twice within so short a time. */
 const SPAN = 30 * 24 * 60 * MINUTE;
 
+const MOMENTS_KEPT = 2000;
+
 const DATE_TIME =
   /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d):(\d\d)(?::(\d\d)(?:\.\d+)?)?)? ?(?:(Z)|([+-])(\d\d):?(\d\d))?$/i;
 
@@ -24,6 +26,8 @@ interface Offsets {
 interface Zone {
   clock: Intl.DateTimeFormat;
   spans: Map<number, Offsets>;
+  /** Moments by their text: ordering a list asks for the same few again and again. */
+  moments: Map<string, number>;
 }
 
 const zones = new Map<string, Zone | null>();
@@ -43,7 +47,7 @@ function zoneOf(id: string): Zone | null {
       minute: 'numeric',
       second: 'numeric',
     });
-    zone = { clock, spans: new Map() };
+    zone = { clock, spans: new Map(), moments: new Map() };
   } catch {
     // A zone that this phone does not know.
   }
@@ -72,7 +76,8 @@ function spanOf(zone: Zone, moment: number): Offsets {
     if (readOffset(zone, middle) === before) from = middle;
     else to = middle;
   }
-  const span = { before, after, changesAt: Math.round(to / MINUTE) * MINUTE };
+  // Clocks change on a full minute, the next one after `from`.
+  const span = { before, after, changesAt: (Math.floor(from / MINUTE) + 1) * MINUTE };
   zone.spans.set(index, span);
   return span;
 }
@@ -82,12 +87,10 @@ function offsetAt(zone: Zone, moment: number): number {
   return moment < changesAt ? before : after;
 }
 
-/**
- * The moment of a date-time text in epoch milliseconds, NaN for an unreadable one. A text without an offset of its
- * own is the local time of the given zone, never that of the phone.
- */
-export function momentAt(dateTime: unknown, timeZoneId?: string | null): number {
-  const match = typeof dateTime === 'string' ? DATE_TIME.exec(dateTime) : null;
+const zoneOrHome = (id?: string | null): Zone | null => zoneOf(id || HOME_ZONE) ?? zoneOf(HOME_ZONE);
+
+function readMoment(dateTime: string, zone: Zone | null): number {
+  const match = DATE_TIME.exec(dateTime);
   if (!match) return Number.NaN;
   const [, year, month, day, hour = 0, minute = 0, second = 0, utc, sign, offsetHours, offsetMinutes] = match;
   const clock = Date.UTC(
@@ -103,15 +106,30 @@ export function momentAt(dateTime: unknown, timeZoneId?: string | null): number 
     const offset = (Number(offsetHours) * 60 + Number(offsetMinutes)) * MINUTE;
     return sign === '-' ? clock + offset : clock - offset;
   }
-  const zone = zoneOf(timeZoneId || HOME_ZONE) ?? zoneOf(HOME_ZONE);
   if (!zone) return clock;
   // The offset belongs to the moment, which is not known before the offset: the second look settles it.
   return clock - offsetAt(zone, clock - offsetAt(zone, clock));
 }
 
+/**
+ * The moment of a date-time text in epoch milliseconds, NaN for an unreadable one. A text without an offset of its
+ * own is the local time of the given zone, never that of the phone.
+ */
+export function momentAt(dateTime: unknown, timeZoneId?: string | null): number {
+  if (typeof dateTime !== 'string' || dateTime === '') return Number.NaN;
+  const zone = zoneOrHome(timeZoneId);
+  if (!zone) return readMoment(dateTime, zone);
+  const known = zone.moments.get(dateTime);
+  if (known !== undefined) return known;
+  const moment = readMoment(dateTime, zone);
+  if (zone.moments.size >= MOMENTS_KEPT) zone.moments.clear();
+  zone.moments.set(dateTime, moment);
+  return moment;
+}
+
 /** What the airport's clock shows at a moment: "YYYY-MM-DDTHH:mm:ss". */
 export function localTimeAt(moment: number, timeZoneId?: string | null): string {
-  const zone = zoneOf(timeZoneId || HOME_ZONE) ?? zoneOf(HOME_ZONE);
+  const zone = zoneOrHome(timeZoneId);
   return new Date(moment + (zone ? offsetAt(zone, moment) : 0)).toISOString().slice(0, 19);
 }
 

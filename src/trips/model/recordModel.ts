@@ -17,16 +17,30 @@ function conform(value: unknown, fallback: unknown): unknown {
   return isRecord(value) ? value : {};
 }
 
+const entriesOf = new WeakMap<object, [string, unknown][]>();
+
+/** The defaults as pairs; a trip list fills thousands of records from the same few tables. */
+function pairsOf(defaults: object): [string, unknown][] {
+  const known = entriesOf.get(defaults);
+  if (known) return known;
+  const pairs = Object.entries(defaults);
+  entriesOf.set(defaults, pairs);
+  return pairs;
+}
+
 /**
  * Gives the target every field of a record from outside, known or not, and puts the default where a known one is
- * missing or of another kind. A field never covers a method of the target.
+ * missing or of another kind. A field never covers what the target has by itself.
  */
 export function fill<Fields extends object>(target: object, defaults: Fields, record: unknown): Fields {
   const fields = target as Record<string, unknown>;
-  if (isRecord(record)) {
-    for (const key of Object.keys(record)) if (typeof fields[key] !== 'function') fields[key] = record[key];
+  const source = isRecord(record) ? record : {};
+  for (const [key, fallback] of pairsOf(defaults)) {
+    const value = source[key];
+    const isPlain = typeof value === typeof fallback && typeof value !== 'object';
+    fields[key] = isPlain ? value : conform(value, fallback);
   }
-  for (const [key, fallback] of Object.entries(defaults)) fields[key] = conform(fields[key], fallback);
+  for (const key of Object.keys(source)) if (!(key in fields)) fields[key] = source[key];
   return target as Fields;
 }
 

@@ -1,0 +1,152 @@
+import { localTimeAt, momentAt } from './airportTime';
+import type { FlightDetail } from './FlightDetail';
+import type { DisruptionSwitches } from './ReservationModel';
+import { at, check, DAY, HOUR, MINUTE, NOW, trip, withPassengers, withSegments } from './testing';
+
+const toCancun = 'MEX_CUN_ZQ_2027-03-02T10:00:00';
+const toMonterrey = 'MEX_MTY_ZQ_2027-03-06T10:00:00';
+const inbound = 'LAX_MEX_ZQ_2027-03-19T13:10:00';
+const departure = momentAt('2027-03-06T10:00:00');
+
+/** The flight to Monterrey, moved by a schedule change. */
+const moved = (minutes: number, switches: Partial<DisruptionSwitches> = {}): FlightDetail =>
+  trip('DELY05', ({ oldBookedLegCollection }) => ({
+    ...switches,
+    oldBookedLegCollection: oldBookedLegCollection.map((leg) => ({
+      ...leg,
+      segments: leg.segments.map((segment) => ({
+        ...segment,
+        departureDateTime: localTimeAt(departure + minutes * MINUTE),
+      })),
+    })),
+  }));
+
+const told = (flight: FlightDetail) => ({
+  delay: flight.getDelayedData().departureDiffInMinutes,
+  early: flight.getEarlyData().departureDiffInMinutesEarly,
+  is: [flight.isLegDelayed(toMonterrey) && 'delayed', flight.isLegEarly(toMonterrey) && 'early'].filter(
+    Boolean,
+  ),
+});
+
+const denied = (remark?: string) =>
+  trip('DENY10', () => ({
+    genericSpecialRequests: [{ freeText: 'ZQ DENIEDBOARDING 01032027 0930' }],
+    remarks: remark === undefined ? [] : [{ text: 'AGENT NOTE' }, { text: remark }],
+  })).hasActiveDeniedBoarding();
+
+/** The way home, of which a schedule change has touched the second flight only. */
+const changedConnection = () =>
+  trip('RTOK01', ({ bookedLegCollection }) => {
+    const [first, home] = bookedLegCollection;
+    const changed = home?.segments[1];
+    if (!first || !home || !changed) return {};
+    return {
+      bookedLegCollection: [
+        first,
+        {
+          ...home,
+          segments: home.segments.map((segment) =>
+            segment === changed ? { ...segment, segmentStatusCode: 'WK' } : segment,
+          ),
+        },
+      ],
+      oldBookedLegCollection: [{ ...home, segments: [{ ...changed, segmentStatusCode: 'SC' }] }],
+    };
+  });
+
+const onTime = { 'MEX_CUN_ZQ_2027-03-02T12:40:00_0053': { status: 'OnTime' } };
+
+check([
+  ['45 minutes later is a delay', () => told(moved(45)), { delay: 45, early: undefined, is: ['delayed'] }],
+  ['20 minutes later is none', () => told(moved(20)), { delay: undefined, early: undefined, is: [] }],
+  [
+    'an earlier departure is never called delayed',
+    () => told(moved(-20)),
+    { delay: -20, early: undefined, is: [] },
+  ],
+  [
+    'small changes are early where the storefront shows them',
+    () => told(moved(-20, { showMinorDisruptions: true })),
+    { delay: -20, early: -20, is: ['early'] },
+  ],
+  ['an unchanged departure is not early', () => told(moved(0, { showMinorDisruptions: true })).is, []],
+  ['45 minutes earlier without its switch', () => told(moved(-45)).is, []],
+  ['45 minutes earlier with it', () => told(moved(-45, { showMiddleDisruptions: true })).is, ['early']],
+  ['90 minutes earlier is always early', () => told(moved(-90)).is, ['early']],
+  [
+    'close to departure the schedule is silent',
+    at(departure - 2 * DAY, () => told(moved(45, { showAffectationOnlySC: true }))),
+    { delay: undefined, early: undefined, is: [] },
+  ],
+  [
+    'the new departure protects the traveller',
+    () =>
+      [moved(45).getSegmentDelayedProtection(), moved(45).getSegmentsWithProtection(toMonterrey)?.[0]].map(
+        (segment) => segment?.departureDateTime,
+      ),
+    ['2027-03-06T10:45:00', '2027-03-06T10:45:00'],
+  ],
+  [
+    'a change without a booked flight counts where the storefront shows it',
+    () =>
+      [true, false].map((showAffectationOnlySC) => {
+        const flight = trip('DELY05', (record) => ({
+          ...withSegments({ segmentStatusCode: 'HK' })(record),
+          showAffectationOnlySC,
+        }));
+        return [flight.isDelayed(), flight.getSegmentAffectationOnlySC()?.departureDateTime];
+      }),
+    [
+      [true, '2027-03-06T10:45:00'],
+      [false, undefined],
+    ],
+  ],
+  [
+    'a flight with nothing in its place is cancelled',
+    () => [trip('CANC04').isCanceled(), trip('CANC04').isCanceledReservation()],
+    [true, true],
+  ],
+  ['a moved one is not', () => moved(45).isCanceled(), false],
+  [
+    'nor is a connection of which one flight has changed',
+    () => changedConnection().isLegCanceled(inbound),
+    false,
+  ],
+  [
+    'a held trip',
+    () =>
+      ['ONHOLD', 'ON_HOLD', 'FARELOCK', 'PAID'].map((typeReservation) =>
+        trip('HOLD03', () => ({ typeReservation })).isOnHold(),
+      ),
+    [true, true, true, false],
+  ],
+  ['denied boarding', () => denied(), true],
+  ['denied boarding after help without a time', () => denied('IROPS APP 01032027'), true],
+  ['denied boarding, then helped', () => denied('IROPS APP 010320271000HRS'), false],
+  ['the same with blanks', () => denied('IROPS APP 01032027 1000 HRS'), false],
+  ['a late flight on the day', () => trip('DELX13').getIropSegment()?.status, 'Delayed'],
+  ['a late flight that has caught up', () => trip('DELX13', undefined, onTime).getIropSegment(), null],
+  ['a late flight that has arrived', at(NOW + 30 * HOUR, () => trip('DELX13').getIropSegment()), null],
+  [
+    'a schedule change is a disruption only when asked for',
+    () => [false, true].map((withFallbacks) => trip('CANC04').getIropSegment(withFallbacks)?.arrivalAirport),
+    [undefined, 'TIJ'],
+  ],
+  ['a trip to come may be changed', () => trip('CKIN02').isAvailableForModify(toCancun), true],
+  ['a departed one may not', at(NOW + DAY, () => trip('CKIN02').isAvailableForModify(toCancun)), false],
+  [
+    'nor one with a flown coupon',
+    () =>
+      trip(
+        'CKIN02',
+        withPassengers(({ ticketInfo }) => ({
+          ticketInfo: {
+            ...ticketInfo,
+            coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'USED' })),
+          },
+        })),
+      ).isAvailableForModify(toCancun),
+    false,
+  ],
+]);

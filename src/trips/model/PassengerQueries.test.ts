@@ -1,0 +1,202 @@
+import { FareFamily } from '@/core/reservation/fareFamilies';
+import { seatData, standarizePassengerData } from './normalisers';
+import { Passenger as PassengerSummary } from './passengerSummary';
+import type { ExtraRecord, PassengerRecord } from './record';
+import { check, trip, withPassengers, withSegments } from './testing';
+
+const outbound = 'MEX_LAX_ZQ_2027-03-11T08:35:00';
+const inbound = 'LAX_MEX_ZQ_2027-03-19T13:10:00';
+const flightOut = `${outbound}_0646`;
+
+const info = (passengerInfo: Partial<PassengerRecord['passengerInfo']>) =>
+  withPassengers((passenger) => ({ passengerInfo: { ...passenger.passengerInfo, ...passengerInfo } }));
+
+const extras = (...changes: Partial<ExtraRecord>[]) =>
+  withPassengers(({ ancillaries }, index) => ({
+    ancillaries:
+      index > 0 ? [] : changes.flatMap((change) => ancillaries.map((extra) => ({ ...extra, ...change }))),
+  }));
+
+const checkedIn = withPassengers(({ ticketInfo }, index) => ({
+  ticketInfo: {
+    ...ticketInfo,
+    // Ana and the infant on her lap have checked in for the way out.
+    coupons: ticketInfo.coupons.map((coupon, flight) => ({
+      ...coupon,
+      couponStatus: index !== 1 && flight === 0 ? 'CKIN' : 'OK',
+    })),
+  },
+}));
+
+const paidOn = (legCode: string, change: Partial<ExtraRecord>) => {
+  const flight = trip('RTOK01', extras(change));
+  const segmentCodes = flight.getSegmentsIdSByLegCode(legCode);
+  return [flight.hasAncillariesPaidByLegCode(segmentCodes), flight.hasExtrasPaidByLegCode(segmentCodes)];
+};
+
+const upgraded = (from: string, to: string) =>
+  trip('CKIN02', withSegments({ fareFamily: from })).hasUpgrade(
+    trip('CKIN02', withSegments({ fareFamily: to })),
+  );
+
+check([
+  [
+    'the last phone and the first e-mail',
+    () => {
+      const phones = [
+        { number: '55 1111', countryCode: '52' },
+        { number: '(81) 22-22', countryCode: '1' },
+      ];
+      const { email, fullName, phone, phoneCode } = trip(
+        'CKIN02',
+        info({ phones, emails: ['Ana@Example.com', 'b@example.com'] }),
+      ).getPassengerBasicInfoByNameNumber('01.01');
+      return { email, fullName, phone, phoneCode };
+    },
+    { email: 'ana@example.com', fullName: 'Ana Sofia Garcia', phone: '812222', phoneCode: '1' },
+  ],
+  [
+    'traveller numbers by their kind',
+    () => {
+      const { ctn, redressNumber, travelerNumber } = trip(
+        'CKIN02',
+        info({
+          travelerNumber: { code: 'CTN', number: '123' },
+          redressNumber: { country: 'CAN', number: '9' },
+        }),
+      ).getPassengerBasicInfoByNameNumber('01.01');
+      return { ctn, redressNumber, travelerNumber };
+    },
+    { ctn: '123', redressNumber: '', travelerNumber: '' },
+  ],
+  [
+    'a seat code without its zeros',
+    () => ['007C', '07A', undefined].map((seatCode) => seatData({ seatCode }).seatCode),
+    ['7C', '7A', ''],
+  ],
+  [
+    'a reason of stay without its first Y',
+    () =>
+      trip('CKIN02', info({ taok: 'Y12Y' })).passengers.map(
+        (passenger) => standarizePassengerData(passenger).passengerInfo.taok,
+      ),
+    ['12Y'],
+  ],
+  ['initials with those of the infant', () => trip('RTOK01').getNameWithInfantSeatMap('01.01'), 'AG\nEG'],
+  [
+    'first names with the infant',
+    () => trip('RTOK01').getPaxByNameNumber2('01.01')?.getDisplayFirstNameWithInfant(),
+    'Ana Sofia + Emilia',
+  ],
+  ['who carries the infant', () => trip('RTOK01').getPaxByInf('03.01')?.passengerNameNumber, '01.01'],
+  [
+    'infants count among the checked in only when asked for',
+    () =>
+      [false, true].map(
+        (withInfants) => trip('RTOK01', checkedIn).getPaxesWithCheckinByLeg(outbound, withInfants).length,
+      ),
+    [1, 2],
+  ],
+  [
+    'not everybody has checked in',
+    () => trip('RTOK01', checkedIn).allPaxesAlreadyCheckinByLeg(outbound),
+    false,
+  ],
+  [
+    'special requests of a passenger',
+    () =>
+      trip('CKIN02', (record) =>
+        withPassengers(() => ({ isWheelChair: true, ssrs: [{ code: 'SVAN' }, { code: 'TKNE' }] }))({
+          ...record,
+          ...(extras({ code: '0B4' }, { code: '0B4' })(record) as Pick<typeof record, 'passengers'>),
+        }),
+      ).getSSRCounterByPassenger('01.01'),
+    { WCH: 1, OXGN: 2, SVAN: 1 },
+  ],
+  ['no special requests at all', () => trip('CKIN02').getSSRCounterByPassenger('01.01'), undefined],
+  [
+    'oxygen counts on its own leg',
+    () =>
+      [outbound, inbound].map((legCode) =>
+        trip('RTOK01', extras({ code: '0B4' })).getSSRCounterByLegCode(legCode),
+      ),
+    [{ OXGN: 1 }, undefined],
+  ],
+  ['a paid bag', () => paidOn(outbound, {}), [true, false]],
+  ['a held bag', () => paidOn(outbound, { status: 'ONHOLD' }), [false, false]],
+  [
+    'a carry-on outside the baggage group is both',
+    () => paidOn(outbound, { code: '0CZ', groupCode: 'XX' }),
+    [true, true],
+  ],
+  [
+    'an extra of the whole reservation',
+    () => paidOn(inbound, { code: 'ZQS', groupCode: '99', segmentCode: '' }),
+    [false, true],
+  ],
+  [
+    'an extra on two flights',
+    () => paidOn(outbound, { code: 'ZQK', groupCode: 'XX', segmentCode: `other.${flightOut}` }),
+    [false, true],
+  ],
+  [
+    'held extras with their leg',
+    () =>
+      trip('HOLD03')
+        .getAncillariesONHOLD()
+        .ancillariesOnhold.map(({ legCode }) => legCode),
+    ['MTY_MEX_ZQ_2027-03-22T07:15:00'],
+  ],
+  [
+    'the next bag to offer',
+    () =>
+      [{}, { code: 'XB5' }, { code: 'EB7' }, { code: 'ZQS', groupCode: 'XX' }].map((bag) =>
+        trip('RTOK01', extras(bag)).getNextCodeBag(),
+      ),
+    ['0G8', 'XB6', undefined, undefined],
+  ],
+  [
+    'a missing seat',
+    () => [trip('CKIN02'), trip('RTOK01')].map((flight) => flight.hasAllPassengersSeatsAssigned()),
+    [false, true],
+  ],
+  [
+    'seats on a leg',
+    () => trip('RTOK01').getSeatsPaidByLegCode(outbound),
+    [{ seatCode: '07A' }, { seatCode: '07B' }],
+  ],
+  [
+    'moving up to a Summit fare is an upgrade',
+    () => [
+      upgraded(FareFamily.CLASSIC, 'SUMMITLIGHT'),
+      upgraded(FareFamily.SUMMIT, FareFamily.DEVUZUDOZ),
+      upgraded(FareFamily.SUMMIT, FareFamily.CLASSIC),
+      upgraded(FareFamily.SUMMIT, FareFamily.SUMMIT),
+    ],
+    [true, true, false, false],
+  ],
+  [
+    'company trips',
+    () => [trip('STBY11'), trip('CORP12'), trip('CKIN02')].map((flight) => flight.getCorporateType()),
+    ['EMPLOYEE', 'CORPORATE', undefined],
+  ],
+  ['the company account', () => trip('CORP12').getCorporateNumber(), '40718'],
+  [
+    'a shared benefit on record',
+    () =>
+      trip('CKIN02', () => ({ remarks: [{ text: 'FF/TOPTIER/PLA/20270301/01.01' }] })).hasTopTierPassenger(),
+    true,
+  ],
+  [
+    "a summary prefers the record's own name",
+    () => {
+      const summary = new PassengerSummary({
+        firstName: 'Ana',
+        passengerDetails: { firstName: 'Maria', lastName: 'Ruiz' },
+        passengerInfo: { emails: [] },
+      });
+      return [summary.name, summary.firstEmail(), summary.lastEmail()];
+    },
+    ['Ana Ruiz', undefined, null],
+  ],
+]);

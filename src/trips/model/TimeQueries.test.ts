@@ -1,0 +1,127 @@
+import { at, check, DAY, HOUR, MINUTE, NOW, trip, withSegments } from './testing';
+
+const toCancun = 'MEX_CUN_ZQ_2027-03-02T10:00:00';
+const inbound = 'LAX_MEX_ZQ_2027-03-19T13:10:00';
+const standby = 'GDL_ORD_ZQ_2027-03-03T10:30:00';
+/** 13:30 in Cancún. */
+const arrivalInCancun = Date.UTC(2027, 2, 2, 18, 30);
+/** Half past six in the evening in Guadalajara, between the two flights home. */
+const waitingInGuadalajara = Date.UTC(2027, 2, 20, 0, 30);
+
+const standbyWaits = (...minutes: number[]) =>
+  trip(
+    'STBY11',
+    withSegments(...minutes.map((remainingSegmentTimeToCheckin) => ({ remainingSegmentTimeToCheckin }))),
+  ).getRemainingTimeToCheckin(standby);
+
+const delayed = {
+  [`${toCancun}_0047`]: {
+    status: 'Delayed',
+    departureDifferenceInMinutes: 90,
+    estimatedDepartureTime: '2027-03-02T11:30:00-06:00',
+    estimatedArrivalTime: '2027-03-02T15:00:00-05:00',
+  },
+};
+
+check([
+  ['on standby the first flight that still waits counts', () => standbyWaits(0, 0, 35), 35],
+  ['on standby nothing waits once all are open', () => standbyWaits(0, 0, 0), 0],
+  [
+    'a trip to come is ordered by its first departure',
+    () => trip('CKIN02').getNextDepartureDate()?.departureDateTime,
+    '2027-03-02T10:00:00',
+  ],
+  [
+    'a trip under way is ordered by the next flight',
+    at(waitingInGuadalajara, () => trip('RTOK01').getNextDepartureDate()?.departureDateTime),
+    '2027-03-19T20:05:00',
+  ],
+  [
+    'a flown trip is ordered by its first departure',
+    () => trip('PAST06').getNextDepartureDate()?.departureDateTime,
+    '2027-01-27T09:00:00',
+  ],
+  ['a trip without flights has no departure', () => trip('BROK14').getNextDepartureDate(), null],
+  ['a trip without flights is not over before its time', () => trip('BROK14').isPastReservation(), false],
+  [
+    'a flown trip has no leg left',
+    () => [trip('PAST06').isPastReservation(), trip('PAST06').getIndexFirstLegAvailable()],
+    [true, -1],
+  ],
+  [
+    'a trip is over with its last arrival',
+    at(arrivalInCancun, () => trip('CKIN02').isPastReservation()),
+    true,
+  ],
+  ['not a minute before', at(arrivalInCancun - MINUTE, () => trip('CKIN02').isPastReservation()), false],
+  [
+    'a late flight is still in the air after its scheduled arrival',
+    at(
+      arrivalInCancun + HOUR,
+      () => trip('CKIN02', undefined, delayed).getLegByCode(toCancun)?.getSegmentInFlight()?.segmentCode,
+    ),
+    `${toCancun}_0047`,
+  ],
+  [
+    'boarding passes stay for twelve hours',
+    at(arrivalInCancun + 11 * HOUR, () => trip('CKIN02').isBPAvailableByLeg(toCancun)),
+    true,
+  ],
+  [
+    'and no longer',
+    at(arrivalInCancun + 13 * HOUR, () => trip('CKIN02').isBPAvailableByLeg(toCancun)),
+    false,
+  ],
+  [
+    'the traveller waits for the second flight',
+    at(waitingInGuadalajara, () => trip('RTOK01').isOnSegmentWithConnection(inbound)),
+    true,
+  ],
+  [
+    'and that flight is the connection',
+    at(
+      waitingInGuadalajara,
+      () => trip('RTOK01').getLegByCode(inbound)?.getConnectionSegment()?.operatingFlightCode,
+    ),
+    '0229',
+  ],
+  ['not before the first one leaves', () => trip('RTOK01').isOnSegmentWithConnection(inbound), false],
+  [
+    'nor on a single flight',
+    at(arrivalInCancun, () => trip('CKIN02').isOnSegmentWithConnection(toCancun)),
+    false,
+  ],
+  [
+    'check-in opens when its minutes are used up',
+    at(NOW + 30 * MINUTE, () => trip('CKIN02').isRemainingTimeToCKIReady(30)),
+    true,
+  ],
+  ['not a minute before', at(NOW + 29 * MINUTE, () => trip('CKIN02').isRemainingTimeToCKIReady(30)), false],
+  ['and never without a time', () => trip('CKIN02').isRemainingTimeToCKIReady(null), false],
+  [
+    'a countdown gives way to check-in, and that to the departure',
+    () =>
+      [NOW, Date.UTC(2027, 2, 18, 18), Date.UTC(2027, 2, 19, 21)].map((moment) => {
+        jest.setSystemTime(moment);
+        return [
+          trip('RTOK01').showUntilToCKIButtonByLeg(inbound),
+          trip('RTOK01').isCKIAvailableByLeg(inbound),
+        ];
+      }),
+    [
+      [true, false],
+      [false, true],
+      [false, false],
+    ],
+  ],
+  [
+    'on standby one open flight is enough',
+    () => [trip('STBY11').isCKIAvailableByLeg(standby), trip('STBY11').showCheckinButtonBySegment(standby)],
+    [true, true],
+  ],
+  [
+    'the operating window starts 72 hours before departure',
+    () => [15, 16].map((day) => at(NOW + day * DAY, () => trip('RTOK01').isLegInOperatingWindow(inbound))()),
+    [false, true],
+  ],
+]);

@@ -1,0 +1,19 @@
+import { localTimeAt, momentAt } from './airportTime';
+
+test.each([
+  ['the airport without summer time', '2027-07-04T10:00:00', 'America/Mexico_City', '2027-07-04T16:00:00Z'],
+  ['the border in winter', '2027-03-14T01:59:00', 'America/Tijuana', '2027-03-14T09:59:00Z'],
+  ['the border a minute later, in summer', '2027-03-14T03:00:00', 'America/Tijuana', '2027-03-14T10:00:00Z'],
+  ['Madrid after its summer', '2027-10-31T12:00:00', 'Europe/Madrid', '2027-10-31T11:00:00Z'],
+  ['an offset of its own', '2027-03-04T10:45:00-05:00', 'America/Mexico_City', '2027-03-04T15:45:00Z'],
+  ['a zone that is not given', '2027-03-04T10:00:00', '', '2027-03-04T16:00:00Z'],
+  ['a zone that no phone knows', '2027-03-04T10:00:00', 'America/Nowhere', '2027-03-04T16:00:00Z'],
+])('%s', (_, local, zone, utc) => {
+  const moment = momentAt(local, zone);
+  expect(new Date(moment).toISOString()).toBe(utc.replace('Z', '.000Z'));
+  if (!local.includes('-05:00')) expect(localTimeAt(moment, zone)).toBe(local);
+});
+
+test('an unreadable text has no moment', () => {
+  expect([momentAt('soon'), momentAt(''), momentAt(null)]).toEqual([Number.NaN, Number.NaN, Number.NaN]);
+});

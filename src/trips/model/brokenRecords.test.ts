@@ -1,0 +1,67 @@
+import { FlightDetail } from './FlightDetail';
+import { trip } from './testing';
+
+/** Every question that a model answers, its base classes included. */
+function questionsOf(model: object): string[] {
+  const names: string[] = [];
+  for (
+    let level = Object.getPrototypeOf(model);
+    level !== Object.prototype;
+    level = Object.getPrototypeOf(level)
+  ) {
+    names.push(...Object.getOwnPropertyNames(level));
+  }
+  return names.filter((name) => name !== 'constructor');
+}
+
+const leg = (fields: string): string => `{"reservationCode":"BROKEN","bookedLegCollection":[${fields}]}`;
+
+test.each([
+  ['nothing', 'null'],
+  ['an empty record', '{}'],
+  ['a leg without flights', leg('{"legCode":"MEX_CUN"}')],
+  [
+    'flights without dates',
+    leg('{"legCode":"MEX_CUN","segments":[{"segmentCode":"a"},{"segmentCode":"b"}]}'),
+  ],
+  [
+    'unreadable dates',
+    leg('{"segments":[{"departureDateTime":"soon","departureAirportTimeZoneId":"Nowhere"}]}'),
+  ],
+  [
+    'values of the wrong kind',
+    '{"bookedLegCollection":{},"passengers":"two","remarks":[null],"clid":7,"lastUpdated":4}',
+  ],
+  [
+    'holes in the lists',
+    '{"bookedLegCollection":[null,{"segments":[null]}],"passengers":[null,{"ticketInfo":{"coupons":[null]}}]}',
+  ],
+  [
+    'fields named like questions',
+    '{"isOnHold":true,"bookedLegCollection":[{"isWK":true,"segments":[{"hasArrived":true}]}]}',
+  ],
+])('a record with %s breaks no question', (_, text) => {
+  const flight = new FlightDetail(JSON.parse(text));
+  const legCode = flight.getFirstLegCode();
+  const others: Record<string, unknown[]> = {
+    getSegmentSelectedToUpgrade: [['a']],
+    hasUpgrade: [trip('CKIN02')],
+    isDifferent: [trip('CKIN02')],
+  };
+  const { legCollection, passengers2 } = flight;
+  for (const model of [
+    flight,
+    ...legCollection,
+    ...legCollection.flatMap(({ segments }) => segments),
+    ...passengers2,
+  ]) {
+    for (const name of questionsOf(model)) {
+      const question: unknown = Reflect.get(model, name);
+      if (typeof question !== 'function') continue;
+      expect(() => Reflect.apply(question, model, others[name] ?? [])).not.toThrow();
+      if (model === flight) {
+        expect(() => Reflect.apply(question, model, others[name] ?? [legCode, 'a'])).not.toThrow();
+      }
+    }
+  }
+});
