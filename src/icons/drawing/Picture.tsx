@@ -1,5 +1,6 @@
 import type { ComponentProps, JSX } from 'react';
 import { Fragment, useId } from 'react';
+import { StyleSheet } from 'react-native';
 import {
   Circle,
   ClipPath,
@@ -27,10 +28,15 @@ interface Props extends Omit<ComponentProps<typeof Svg>, 'children'> {
 }
 
 /** Draws the parts of an icon on a canvas that takes the other props. */
-export function Picture({ parts, inks, ...canvas }: Props) {
+export function Picture({ parts, inks, style, ...canvas }: Props) {
   // A reference in a drawing looks for its id in the whole page, so each icon on the screen has ids of its own.
   const id = useId();
-  return <Svg {...canvas}>{drawAll(parts, inks, id)}</Svg>;
+  return (
+    // In a browser a long text beside the icon would squeeze it.
+    <Svg {...canvas} style={{ flexShrink: 0, ...StyleSheet.flatten(style) }}>
+      {drawAll(parts, inks, id)}
+    </Svg>
+  );
 }
 
 const drawAll = (parts: readonly Part[], inks: Inks, id: string) =>
