@@ -6,6 +6,8 @@ import { generalEn } from './texts/general.en';
 import { generalEs } from './texts/general.es';
 import { moreEn } from './texts/more.en';
 import { moreEs } from './texts/more.es';
+import { noticesEn } from './texts/notices.en';
+import { noticesEs } from './texts/notices.es';
 import { tripDetailEn } from './texts/tripDetail.en';
 import { tripDetailEs } from './texts/tripDetail.es';
 import { tripsEn } from './texts/trips.en';
@@ -17,6 +19,7 @@ export const english = {
   ...designEn,
   ...framesEn,
   ...moreEn,
+  ...noticesEn,
   ...tripsEn,
   ...tripDetailEn,
 } as const;
@@ -30,6 +33,7 @@ export const spanish: Record<CopyId, string> = {
   ...designEs,
   ...framesEs,
   ...moreEs,
+  ...noticesEs,
   ...tripsEs,
   ...tripDetailEs,
 };

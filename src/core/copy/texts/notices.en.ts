@@ -1,0 +1,3 @@
+export const noticesEn = {
+  GENERAL_LOADER_LOADING: 'Loading',
+} as const;

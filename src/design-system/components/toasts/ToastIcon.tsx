@@ -1,0 +1,33 @@
+import styled from 'styled-components/native';
+import { Spinning } from '@/design-system/components/loaders/Spinning';
+import CustomIcon from '@/icons/CustomIcon';
+
+const icons = {
+  alert: 'SystemControlsError24',
+  success: 'SystemControlsCheck24',
+  'success-green': 'SystemControlsCheckcircle24',
+  warning: 'SystemControlsWarning24',
+  info: 'SystemControlsInfo24',
+  notification: 'SystemControlsNotification24',
+  'no-internet': 'SystemControlsNowifi24',
+  copy: 'SystemControlsCopy16',
+  'arrow-right': 'SystemControlsChevronright16',
+  'pull-to-refresh': 'SystemControlsPulltorefresh16',
+  refresh: 'SystemControlsRefresh16',
+  refreshing: 'SystemControlsPreloader16',
+  refreshed: 'SystemControlsCheck16',
+  call: 'SystemControlsCustomersupport24',
+} as const;
+
+export type ToastIconType = keyof typeof icons;
+
+/** An icon of a toast, in a box that stays when there is no such icon. */
+export function ToastIcon({ iconType }: { iconType: ToastIconType }) {
+  const icon = <CustomIcon name={icons[iconType]} />;
+  return <IconContainer>{iconType === 'refreshing' ? <Spinning>{icon}</Spinning> : icon}</IconContainer>;
+}
+
+export const IconContainer = styled.View`
+  align-items: center;
+  justify-content: center;
+`;

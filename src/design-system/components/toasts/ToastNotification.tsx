@@ -1,0 +1,90 @@
+import { FadeInDown, FadeInUp } from 'react-native-reanimated';
+import { useTranslate } from '@/core/copy/translate';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
+import { MOTION_MS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { IconContainer, ToastIcon } from './ToastIcon';
+import {
+  CenterContainer,
+  LabelContainer,
+  LeftContainer,
+  RightContainer,
+  StyledFirstText,
+  StyledSecondText,
+  StyledTouchableText,
+  Toast,
+  Touchable,
+  Wrapper,
+} from './ToastNotification.styles';
+import type { ToastNotificationProps } from './useToastNotificationController';
+import { useToastNotificationController } from './useToastNotificationController';
+
+/** One card: drawn by a toast provider, or by itself where a notice has a place of its own. */
+export function ToastNotification(props: ToastNotificationProps) {
+  const { testID = '', copyIDOptions, ...card } = useToastNotificationController(props);
+  const translateNow = useTranslate();
+  const isCentered = card.shouldCenterElementshorizontally;
+
+  return (
+    <Wrapper
+      role="alert"
+      testID={testID}
+      accessibilityLabel={getTextLabel(testID)}
+      $hasHorizontalMargin={card.hasHorizontalMargin}
+    >
+      <Toast
+        entering={(card.position === 'top' ? FadeInUp : FadeInDown).duration(MOTION_MS)}
+        $type={card.type}
+        $position={card.position}
+        $width={card.width}
+        $hasBorderRadius={card.hasBorderRadius}
+        $isCentered={isCentered}
+      >
+        {card.iconType && (
+          <LeftContainer $isIconCentered={card.isLeftIconCentered}>
+            <ToastIcon iconType={card.iconType} />
+          </LeftContainer>
+        )}
+        <CenterContainer $isCentered={isCentered}>
+          {card.headerText && (
+            <StyledFirstText
+              copyID={card.headerText}
+              copyIDOptions={copyIDOptions}
+              textType={card.headerTextType}
+            />
+          )}
+          {card.text1 && (
+            <StyledFirstText copyID={card.text1} copyIDOptions={copyIDOptions} textType={card.textType1} />
+          )}
+          {card.text2 && (
+            <StyledSecondText copyID={card.text2} copyIDOptions={copyIDOptions} textType={card.textType2} />
+          )}
+          {card.label && (
+            <Touchable onPress={card.handleOnPressLabel}>
+              <LabelContainer>
+                <StyledTouchableText
+                  copyID={card.label}
+                  copyIDOptions={copyIDOptions}
+                  textType={card.labelTextType}
+                />
+                {card.leftIconType && <ToastIcon iconType={card.leftIconType} />}
+              </LabelContainer>
+            </Touchable>
+          )}
+        </CenterContainer>
+        {card.showRemove && (
+          <RightContainer $isIconCentered={card.isRemoveIconCentered}>
+            <Touchable
+              accessibilityLabel={translateNow('GENERAL_CLOSE')}
+              onPress={() => card.handleOnPressClose(card.id)}
+            >
+              <IconContainer>
+                <CustomIcon name="SystemControlsClose24" />
+              </IconContainer>
+            </Touchable>
+          </RightContainer>
+        )}
+      </Toast>
+    </Wrapper>
+  );
+}

@@ -1,0 +1,55 @@
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import type { TextType } from '@/design-system/theme/typography';
+import type { ToastIconType } from './ToastIcon';
+
+/** What a card shows and how it is laid out. */
+export interface ToastCard {
+  type?: 'info' | 'error';
+  position?: 'top' | 'bottom';
+  /** Icon on the left; none unless given. */
+  iconType?: ToastIconType;
+  isLeftIconCentered?: boolean;
+  headerText?: Copy | '';
+  headerTextType?: TextType;
+  text1?: Copy | '';
+  textType1?: TextType;
+  /** The usual place of the message. */
+  text2?: Copy | '';
+  textType2?: TextType;
+  /** Values for the placeholders of all texts of the card. */
+  copyIDOptions?: CopyOptions;
+  /** What the traveller can press below the message. */
+  label?: Copy | '';
+  labelTextType?: TextType;
+  /** Icon after the label. */
+  leftIconType?: ToastIconType;
+  onPressLabel?: () => void;
+  /** Shows the control that closes the toast. */
+  showRemove?: boolean;
+  isRemoveIconCentered?: boolean;
+  hasBorderRadius?: boolean;
+  hasHorizontalMargin?: boolean;
+  shouldCenterElementshorizontally?: boolean;
+  /** Percentage of the screen's width. */
+  width?: number;
+}
+
+interface ToastPlace {
+  /** Points between the top of the screen and a toast at the top. */
+  customContainerMarginTop?: number;
+  /** Points between the bottom of the screen and a toast at the bottom. */
+  customContainerMarginBottom?: number;
+}
+
+/** What a screen says about the toast it asks for. */
+export interface ToastOptions extends ToastCard, ToastPlace {
+  /** Whether the toast goes by itself; it does unless told otherwise. */
+  autoHide?: boolean;
+  /** Seconds until then, 5 unless given. */
+  visibilityTime?: number;
+}
+
+/** A toast on show. */
+export interface ToastRecord extends ToastCard, ToastPlace {
+  id: number;
+}
