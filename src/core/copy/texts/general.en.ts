@@ -5,15 +5,8 @@ export const generalEn = {
   GLOBAL_BOTTOM_NAV_BOOKING: 'Book',
   GLOBAL_BOTTOM_NAV_PROFILE: 'Profile',
   GLOBAL_BOTTOM_NAV_MORE: 'More',
-  GLOBAL_AFTER_CRASH_TITLE: 'Something went wrong',
-  GLOBAL_AFTER_CRASH_DESCRIPTION: 'We could not show this screen. Go back and try again.',
-  GENERAL_CRASH_NO_THANK_YOU: 'Go back',
-  GENERAL_UPDATE_APP_UPDATE: 'Refresh',
   GENERAL_ERRORWIFI_NOINTERNET: 'You are offline',
   GENERAL_ERRORWIFI_NOINTERNETWI: 'Check your Wi-Fi or mobile data.',
-  TH_ERROR_MESSAGE_REFRESH: 'We could not load this information',
-  TH_ERROR_REFRESH: 'Try again',
-  TH_ERROR_UNABLE_TO_LOAD_INFO: 'We could not load this information.',
 
   // Alerts and buttons that many screens share
   GENERAL_ALERTS_ACCEPT: 'Accept',
@@ -30,7 +23,6 @@ export const generalEn = {
   GENERAL_ERROR_GENERAL_MESSAGE: 'Please try again in a few minutes.',
   GENERAL_ERROR_TITLE: 'Something went wrong',
   GENERAL_LINK_OUT: 'This page opens outside the app.',
-  GENERAL_MORE_MENU_CONTACT_ERROR_LINK: 'This link cannot be opened on your device.',
 
   // Titles of modal screens
   BKN_FARESELECTION_FARE_TITLE: 'Choose your fare',
@@ -39,6 +31,10 @@ export const generalEn = {
   ZQR_REWARDS_GET_KNOW: 'See everything your level gives you',
   ZQR_REWARDS_MY_BENEFITS: 'My benefits',
   ZQR_WALLET_COUNTRY: 'Country',
+
+  // A seat map that cannot be shown
+  TH_SEATMAP_ERROR_UNAVAILABLE: 'Seat map not available',
+  TH_SEATMAP_NOT_AVAILABLE: 'You cannot choose seats for this flight in the app.',
 
   // Dates and points
   CKI_FLIGHTSTATUS_FLIGHT_DATE: 'Flight date',

@@ -7,15 +7,8 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   GLOBAL_BOTTOM_NAV_BOOKING: 'Reservar',
   GLOBAL_BOTTOM_NAV_PROFILE: 'Perfil',
   GLOBAL_BOTTOM_NAV_MORE: 'Más',
-  GLOBAL_AFTER_CRASH_TITLE: 'Algo salió mal',
-  GLOBAL_AFTER_CRASH_DESCRIPTION: 'No pudimos mostrar esta pantalla. Vuelve e inténtalo de nuevo.',
-  GENERAL_CRASH_NO_THANK_YOU: 'Volver',
-  GENERAL_UPDATE_APP_UPDATE: 'Actualizar',
   GENERAL_ERRORWIFI_NOINTERNET: 'No tienes conexión',
   GENERAL_ERRORWIFI_NOINTERNETWI: 'Revisa tu Wi-Fi o tus datos móviles.',
-  TH_ERROR_MESSAGE_REFRESH: 'No pudimos cargar esta información',
-  TH_ERROR_REFRESH: 'Intentar de nuevo',
-  TH_ERROR_UNABLE_TO_LOAD_INFO: 'No pudimos cargar esta información.',
 
   // Alerts and buttons that many screens share
   GENERAL_ALERTS_ACCEPT: 'Aceptar',
@@ -32,7 +25,6 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   GENERAL_ERROR_GENERAL_MESSAGE: 'Inténtalo de nuevo en unos minutos.',
   GENERAL_ERROR_TITLE: 'Algo salió mal',
   GENERAL_LINK_OUT: 'Esta página se abre fuera de la app.',
-  GENERAL_MORE_MENU_CONTACT_ERROR_LINK: 'Tu dispositivo no puede abrir este enlace.',
 
   // Titles of modal screens
   BKN_FARESELECTION_FARE_TITLE: 'Elige tu tarifa',
@@ -41,6 +33,10 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   ZQR_REWARDS_GET_KNOW: 'Conoce todo lo que te da tu nivel',
   ZQR_REWARDS_MY_BENEFITS: 'Mis beneficios',
   ZQR_WALLET_COUNTRY: 'País',
+
+  // A seat map that cannot be shown
+  TH_SEATMAP_ERROR_UNAVAILABLE: 'Mapa de asientos no disponible',
+  TH_SEATMAP_NOT_AVAILABLE: 'No puedes elegir asientos de este vuelo en la app.',
 
   // Dates and points
   CKI_FLIGHTSTATUS_FLIGHT_DATE: 'Fecha del vuelo',
