@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { IconSheet } from './icons/IconSheet';
 import { ButtonsSection } from './sections/buttons';
 import { ColoursSection } from './sections/colours';
 import { GridSection } from './sections/grid';
@@ -15,4 +16,5 @@ export const sections: GallerySection[] = [
   { name: 'Buttons', Content: ButtonsSection },
   { name: 'Grid', Content: GridSection },
   { name: 'Colours', Content: ColoursSection },
+  { name: 'Icons', Content: IconSheet },
 ];

@@ -4,6 +4,7 @@ import { PlusJakartaSans_600SemiBold } from '@expo-google-fonts/plus-jakarta-san
 import { PlusJakartaSans_700Bold } from '@expo-google-fonts/plus-jakarta-sans/700Bold';
 import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
+import { standInFonts } from './standInFonts';
 
 const faces = {
   PlusJakartaSans_400Regular,
@@ -11,6 +12,8 @@ const faces = {
   PlusJakartaSans_600SemiBold,
   PlusJakartaSans_700Bold,
 };
+
+standInFonts(Object.keys(faces));
 
 /** A traveller in a hurry reads another typeface rather than none. */
 const PATIENCE_MS = 3000;

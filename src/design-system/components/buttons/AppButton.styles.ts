@@ -82,6 +82,7 @@ export const StyledText = styled(TextBase)<LabelLook>`
 
 export const StyledOnlyIconButton = styled(Touchable)<{ $isDisabled: boolean }>`
   align-items: center;
+  align-self: center;
   justify-content: center;
   border-radius: ${TOUCH_SIZE / 2}px;
   ${({ $isDisabled }) => $isDisabled && css`opacity: ${DISABLED_OPACITY};`}

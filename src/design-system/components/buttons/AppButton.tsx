@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { useContext } from 'react';
+import { View } from 'react-native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import type { GridCell } from '@/design-system/components/layout/gridCell';
@@ -74,7 +75,8 @@ export function AppButton({
   fsId,
   isMasked = false,
 }: AppButtonProps) {
-  const { colors } = useContext(GlobalThemeContext).currentTheme;
+  const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
+  const { colors } = currentTheme;
   const breakpoint = useBreakpoint();
   const translateNow = useTranslate();
   const isIdle = isDisabled || isLoading;
@@ -95,6 +97,8 @@ export function AppButton({
   }
 
   const isFilled = appearance === 'filled';
+  // White cannot be read on the light theme's disabled fill.
+  const isOnPaleFill = isFilled && isDisabled && !isDarkTheme;
   return (
     <ButtonFrame $autoWidth={autoWidth}>
       <StyledButton
@@ -114,23 +118,23 @@ export function AppButton({
         $isSmall={isSmall}
         $space={spaceBetweenElements ?? SPACES[breakpoint]}
       >
-        {iconLeft}
+        {iconLeft && <View>{iconLeft}</View>}
         {copyID && !hideCopyID && (
           <StyledText
             copyID={copyID}
             copyIDOptions={copyIDOptions}
             textType={textType}
-            fontColor={appearances[appearance].label}
+            fontColor={isOnPaleFill ? 'TextSeconday' : appearances[appearance].label}
             align="center"
             numberOfLines={2}
             maxFontScaling={maxFontScaling}
             isMasked={isMasked}
             $color={isFilled ? undefined : color}
             $flex={flex}
-            $isQuiet={isFilled && isIdle}
+            $isQuiet={isFilled && isIdle && !isOnPaleFill}
           />
         )}
-        {iconRight}
+        {iconRight && <View>{iconRight}</View>}
       </StyledButton>
       <LoaderButton isLoading={isLoading} />
     </ButtonFrame>

@@ -6,7 +6,9 @@ import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import type { ColorToken, ThemeTree } from '@/design-system/theme/themes';
 import { getFontFamily } from '@/design-system/theme/typography';
-import { openAddress } from '@/platform/links';
+import { isAllowedAddress, openAddress } from '@/platform/links';
+import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
+import type { AnalysedTrip } from '@/telemetry/trips/reservation';
 import { linkKeys } from './linkKeys';
 import type { ExternalUrl } from './useExternalUrls';
 import { useExternalUrls } from './useExternalUrls';
@@ -19,7 +21,7 @@ export interface LinkLook {
 
 export interface LinkMetrics {
   /** Analytics data; the link is recorded when it names a trip. */
-  dataForMetrics?: { flightDetails?: unknown };
+  dataForMetrics?: { flightDetails?: AnalysedTrip | null };
   screenForMetrics?: string;
 }
 
@@ -46,6 +48,8 @@ export function LinkButton({
   forceSystemBlackTextDecorationColor = false,
   linkTagType,
   linkTagFontColor,
+  dataForMetrics,
+  screenForMetrics = '',
   testID,
 }: LinkButtonProps) {
   const { isDarkTheme } = useContext(GlobalThemeContext);
@@ -56,8 +60,12 @@ export function LinkButton({
   if (!target) return null;
 
   const press = () => {
-    if (onPress) onPress();
-    else openAddress(target);
+    if (onPress) return onPress();
+    // Words that are no address lead nowhere.
+    if (!isAllowedAddress(target)) return;
+    openAddress(target);
+    const trip = dataForMetrics?.flightDetails;
+    if (trip) outboundAnalyticData(trip, target, screenForMetrics);
   };
 
   return (

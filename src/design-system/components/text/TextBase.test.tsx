@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
@@ -9,8 +9,23 @@ import type { Copy } from '@/core/copy/translate';
 import { asIs, translation } from '@/core/copy/translate';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import type { ThemeName } from '@/design-system/theme/themeSlice';
+import { vendorLog } from '@/platform/vendorLog';
+import { FlightDetail } from '@/trips/model/FlightDetail';
+import { buildLeg } from '@/trips/model/fixtureParts';
 import type { TextBaseProps } from './TextBase';
 import { TextBase } from './TextBase';
+
+/** One leg is all that analytics asks of the trip here. */
+const trip = new FlightDetail({
+  reservationCode: 'CKIN02',
+  bookedLegCollection: [
+    buildLeg(
+      [{ from: 'MEX', to: 'CUN', day: 1, number: '0047', time: '10:45', minutes: 150 }],
+      1,
+      Date.now(),
+    ),
+  ],
+});
 
 const show = (element: ReactElement, theme: ThemeName = 'dark') =>
   render(
@@ -90,4 +105,16 @@ test('a link without words is not drawn, and a handler of the caller takes the p
   show(<TextBase copyID={addCopy('OWN', '<linkTag>Help</linkTag>')} onPressLinkTag={onPressLinkTag} />);
   fireEvent.press(screen.getByRole('link'));
   expect(onPressLinkTag).toHaveBeenCalledTimes(1);
+});
+
+test('a pressed link is recorded for the trip that it was shown with', async () => {
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const copyID = addCopy('HAZMAT', '<linkTag>https://zenqora.test/a</linkTag>');
+  show(<TextBase copyID={copyID} dataForMetrics={{ flightDetails: trip }} screenForMetrics="HAZMATS" />);
+  fireEvent.press(screen.getByRole('link'));
+  await waitFor(() =>
+    expect(vendorLog.of('analytics', 'logEvent').map(({ args }) => args)).toEqual([
+      ['outbound_click', expect.objectContaining({ pnr: 'CKIN02', link_url: 'https://zenqora.test/a' })],
+    ]),
+  );
 });

@@ -1,0 +1,2 @@
+/** Phones carry the typeface with the app. */
+export const standInFonts = (_families: string[]): void => undefined;
