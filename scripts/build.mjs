@@ -1,0 +1,53 @@
+// Builds the browser app into dist/web, unless what is there is newer than every source.
+import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { quiet, root } from './setup.mjs';
+
+const SOURCES = [
+  'src',
+  'public',
+  'assets',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'package-lock.json',
+];
+
+export const webRoot = join(root, 'dist', 'web');
+
+function newest(path) {
+  if (!existsSync(path)) return 0;
+  const info = statSync(path);
+  if (!info.isDirectory()) return info.mtimeMs;
+  return Math.max(info.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))));
+}
+
+export function exportApp(platform, output) {
+  const { status, stdout, stderr } = spawnSync(
+    process.execPath,
+    [
+      join(root, 'node_modules', 'expo', 'bin', 'cli'),
+      'export',
+      '--platform',
+      platform,
+      '--output-dir',
+      output,
+    ],
+    { cwd: root, env: quiet, encoding: 'utf8', maxBuffer: 64 * 1024 * 1024 },
+  );
+  if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
+  return stdout;
+}
+
+export function buildWeb() {
+  const built = join(webRoot, 'index.html');
+  if (
+    existsSync(built) &&
+    statSync(built).mtimeMs > Math.max(...SOURCES.map((name) => newest(join(root, name))))
+  )
+    return;
+  console.log('Building the app for the browser …');
+  rmSync(webRoot, { recursive: true, force: true });
+  exportApp('web', webRoot);
+}

@@ -1,0 +1,93 @@
+// `npm test`: everything that CI runs. With --bundles also the bundles of the phones.
+import { spawn } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { findChromium } from './chromium.mjs';
+import { ensureInstalled, quiet, root } from './setup.mjs';
+
+const withBundles = process.argv.includes('--bundles');
+const results = join(root, 'test-results');
+const bin = (path) => join(root, 'node_modules', path);
+
+ensureInstalled();
+rmSync(results, { recursive: true, force: true });
+mkdirSync(results, { recursive: true });
+
+const total = { passed: 0, failed: 0 };
+
+/** Runs one step; its output is shown in one piece, and in full only when it failed. */
+function run(name, args, { env = {}, count } = {}) {
+  const startedAt = Date.now();
+  return new Promise((resolve) => {
+    let output = '';
+    const child = spawn(process.execPath, args, { cwd: root, env: { ...quiet, ...env } });
+    const collect = (chunk) => {
+      output += chunk;
+    };
+    child.stdout.on('data', collect);
+    child.stderr.on('data', collect);
+    child.on('close', (code) => {
+      const { passed, failed } = count?.() ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 };
+      total.passed += passed;
+      // A step can fail without a failing test, for example when it finds none.
+      total.failed += code === 0 ? failed : Math.max(failed, 1);
+      const seconds = ((Date.now() - startedAt) / 1000).toFixed(0);
+      console.log(`${code === 0 ? '✓' : '✗'} ${name}: ${passed} passed, ${failed} failed (${seconds} s)`);
+      if (code !== 0) console.log(output.slice(-20_000));
+      resolve(code === 0);
+    });
+  });
+}
+
+const readJson = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined);
+
+const jestCount = () => {
+  const report = readJson(join(results, 'jest.json'));
+  return { passed: report?.numPassedTests ?? 0, failed: report?.numFailedTests ?? 0 };
+};
+
+const journeyCount = () => {
+  const stats = readJson(join(results, 'journeys.json'))?.stats;
+  return { passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0), failed: stats?.unexpected ?? 0 };
+};
+
+const exportStep = (platform) =>
+  run(`bundle for ${platform}`, [
+    bin('expo/bin/cli'),
+    'export',
+    '--platform',
+    platform,
+    '--output-dir',
+    join(root, 'dist', platform),
+  ]);
+
+const checks = [
+  run('format and lint', [bin('@biomejs/biome/bin/biome'), 'ci', '.']),
+  run('types', [bin('typescript/bin/tsc'), '--noEmit']),
+];
+const isBuilt = await exportStep('web');
+
+const chromium = findChromium();
+if (!chromium) {
+  console.log('No Chromium here: install it or name it in CHROMIUM_PATH to run the journeys too.');
+} else if (isBuilt) {
+  await run(
+    'journeys in the browser',
+    [bin('@playwright/test/cli.js'), 'test', '--config', 'e2e/playwright.config.ts'],
+    {
+      env: { CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: join(results, 'journeys.json') },
+      count: journeyCount,
+    },
+  );
+}
+await Promise.all(checks);
+await run('tests', [bin('jest/bin/jest.js'), '--json', '--outputFile', join(results, 'jest.json')], {
+  count: jestCount,
+});
+if (withBundles) {
+  await exportStep('android');
+  await exportStep('ios');
+}
+
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed === 0 ? 0 : 1;
