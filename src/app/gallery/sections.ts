@@ -3,6 +3,12 @@ import { IconSheet } from './icons/IconSheet';
 import { ButtonsSection } from './sections/buttons';
 import { ColoursSection } from './sections/colours';
 import { GridSection } from './sections/grid';
+import { HeaderSection } from './sections/header';
+import { AlertsSection } from './sections/alerts';
+import { BannersSection } from './sections/banners';
+import { LoadersSection } from './sections/loaders';
+import { SkeletonsSection } from './sections/skeletons';
+import { ToastsSection } from './sections/toasts';
 import { TextSection } from './sections/text';
 
 export interface GallerySection {
@@ -15,6 +21,12 @@ export const sections: GallerySection[] = [
   { name: 'Text', Content: TextSection },
   { name: 'Buttons', Content: ButtonsSection },
   { name: 'Grid', Content: GridSection },
+  { name: 'Header', Content: HeaderSection },
+  { name: 'Alerts', Content: AlertsSection },
+  { name: 'Banners', Content: BannersSection },
+  { name: 'Loaders', Content: LoadersSection },
+  { name: 'Skeletons', Content: SkeletonsSection },
+  { name: 'Toasts', Content: ToastsSection },
   { name: 'Colours', Content: ColoursSection },
   { name: 'Icons', Content: IconSheet },
 ];

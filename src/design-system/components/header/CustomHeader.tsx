@@ -1,0 +1,86 @@
+import { useTranslate } from '@/core/copy/translate';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
+import CustomIcon from '@/icons/CustomIcon';
+import {
+  HeaderBar,
+  LeftSection,
+  LeftSectionWithoutFeedback,
+  RightSection,
+  RightSectionWithoutFeedback,
+  TitleSection,
+  TitleSectionWithoutFeedback,
+} from './CustomHeader.styles';
+import type { CustomHeaderProps } from './useCustomHeaderController';
+import { useCustomHeaderController } from './useCustomHeaderController';
+
+/** The bar at the top of a screen: a way back, a title and a place for one more thing. */
+export function CustomHeader(props: CustomHeaderProps) {
+  const { customGoBack, isDisabledBackButton = false, testID } = props;
+  const translateNow = useTranslate();
+  const {
+    customHeaderTitle,
+    customLeft,
+    customRight,
+    goBack,
+    onPressCross,
+    paddingTop,
+    setHeaderColorWithTheme,
+    showBackButton,
+    showBorderBottom,
+    showCross,
+  } = useCustomHeaderController(props);
+
+  const leftSection = () => {
+    if (showBackButton) {
+      return (
+        <LeftSection
+          testID="bknHome_btn_backArrow"
+          accessibilityLabel={translateNow('GLOBAL_HEADER_BACK')}
+          disabled={isDisabledBackButton}
+          hitSlop={5}
+          onPress={customGoBack ?? goBack}
+          $isDimmed={isDisabledBackButton}
+        >
+          <CustomIcon name="SystemControlsBack24" />
+        </LeftSection>
+      );
+    }
+    if (customLeft) return <LeftSection onPress={customLeft.onPress}>{customLeft.component}</LeftSection>;
+    return <LeftSectionWithoutFeedback />;
+  };
+
+  const rightSection = () => {
+    if (showCross) {
+      return (
+        <RightSection
+          accessibilityLabel={translateNow('GENERAL_CLOSE')}
+          onPress={customGoBack ?? onPressCross}
+        >
+          <CustomIcon name="SystemControlsClose32" />
+        </RightSection>
+      );
+    }
+    if (customRight?.onPress) {
+      return <RightSection onPress={customRight.onPress}>{customRight.component}</RightSection>;
+    }
+    return <RightSectionWithoutFeedback>{customRight?.component}</RightSectionWithoutFeedback>;
+  };
+
+  return (
+    <HeaderBar
+      testID={testID}
+      accessibilityLabel={getTextLabel(testID)}
+      $paddingTop={paddingTop}
+      $hasColor={setHeaderColorWithTheme}
+      $hasBorder={showBorderBottom}
+    >
+      {leftSection()}
+      {customHeaderTitle?.onPress ? (
+        <TitleSection onPress={customHeaderTitle.onPress}>{customHeaderTitle.component}</TitleSection>
+      ) : (
+        <TitleSectionWithoutFeedback>{customHeaderTitle?.component}</TitleSectionWithoutFeedback>
+      )}
+      {rightSection()}
+    </HeaderBar>
+  );
+}

@@ -1,0 +1,76 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useContext } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { closeScreen, goBack } from '@/core/navigation/leaveScreen';
+import { navigateAncillariesToReravoZoz } from '@/core/navigation/navigateAncillariesToReravoZoz';
+import { BottomTabsScreens } from '@/core/navigation/routes';
+
+/** What stands in a section of the header; without `onPress` it is only shown. */
+interface HeaderSection {
+  component?: ReactNode;
+  onPress?: () => void;
+}
+
+export interface CustomHeaderProps {
+  showBackButton?: boolean;
+  showCross?: boolean;
+  /** Stands on the left when there is no back arrow. */
+  customLeft?: HeaderSection;
+  customHeaderTitle?: HeaderSection;
+  /** Stands on the right when there is no cross. */
+  customRight?: HeaderSection;
+  /** Takes the place of what the back arrow and the cross do. */
+  customGoBack?: () => void;
+  isDisabledBackButton?: boolean;
+  /** A modal starts below the status bar already. */
+  isModal?: boolean;
+  /** Gives the bar the screen's background instead of none. */
+  setHeaderColorWithTheme?: boolean;
+  showBorderBottom?: boolean;
+  testID?: string;
+}
+
+/** What a route may ask of the header above it. */
+interface BackParameters {
+  forceBackToMore?: boolean;
+  forceBackAncillariesToTH?: boolean;
+}
+
+/** Where the header's arrow and cross lead, and how much room it leaves for the status bar. */
+export function useCustomHeaderController({
+  customHeaderTitle,
+  customLeft,
+  customRight,
+  isModal = false,
+  setHeaderColorWithTheme = false,
+  showBackButton = true,
+  showBorderBottom = true,
+  showCross = false,
+}: CustomHeaderProps) {
+  // Read as contexts: the hooks throw where a header stands outside a navigator.
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const insets = useContext(SafeAreaInsetsContext);
+  const { forceBackToMore, forceBackAncillariesToTH } = (route?.params ?? {}) as BackParameters;
+
+  const leave = () => {
+    if (!navigation) return;
+    if (forceBackToMore) navigation.reset({ index: 0, routes: [{ name: BottomTabsScreens.MORE }] });
+    else if (forceBackAncillariesToTH) navigateAncillariesToReravoZoz(navigation);
+    else goBack(navigation);
+  };
+
+  return {
+    customHeaderTitle,
+    customLeft,
+    customRight,
+    goBack: leave,
+    onPressCross: () => navigation && closeScreen(navigation),
+    paddingTop: isModal ? 0 : (insets?.top ?? 0),
+    setHeaderColorWithTheme,
+    showBackButton,
+    showBorderBottom,
+    showCross,
+  };
+}
