@@ -1,15 +1,15 @@
 import type { ComponentType } from 'react';
 import { IconSheet } from './icons/IconSheet';
+import { AlertsSection } from './sections/alerts';
+import { BannersSection } from './sections/banners';
 import { ButtonsSection } from './sections/buttons';
 import { ColoursSection } from './sections/colours';
 import { GridSection } from './sections/grid';
 import { HeaderSection } from './sections/header';
-import { AlertsSection } from './sections/alerts';
-import { BannersSection } from './sections/banners';
 import { LoadersSection } from './sections/loaders';
 import { SkeletonsSection } from './sections/skeletons';
-import { ToastsSection } from './sections/toasts';
 import { TextSection } from './sections/text';
+import { ToastsSection } from './sections/toasts';
 
 export interface GallerySection {
   name: string;

@@ -123,6 +123,16 @@ export const InverseIcon = standaloneIcon({
   size: [24, 24],
   parts: [{ path: core.linkOut, fill: tint('Text.TextPrimary') }],
 });
+export const ShareIcon = standaloneIcon({
+  size: [30, 30],
+  parts: [
+    {
+      path: core.share,
+      fill: tint(['TEXT_COLORS.PRIMARY', 'MAIN_TINTS.PREMIUM_BLUE']),
+      at: { scale: 30 / 24 },
+    },
+  ],
+});
 export const ChevronRightIcon = standaloneIcon({
   size: [24, 24],
   parts: [{ path: core.chevron, fill: quiet }],
