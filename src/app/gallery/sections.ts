@@ -7,6 +7,7 @@ import { ColoursSection } from './sections/colours';
 import { GridSection } from './sections/grid';
 import { HeaderSection } from './sections/header';
 import { LoadersSection } from './sections/loaders';
+import { SectionsSection } from './sections/sections';
 import { SkeletonsSection } from './sections/skeletons';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
@@ -22,6 +23,7 @@ export const sections: GallerySection[] = [
   { name: 'Buttons', Content: ButtonsSection },
   { name: 'Grid', Content: GridSection },
   { name: 'Header', Content: HeaderSection },
+  { name: 'Sections', Content: SectionsSection },
   { name: 'Alerts', Content: AlertsSection },
   { name: 'Banners', Content: BannersSection },
   { name: 'Loaders', Content: LoadersSection },

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import type { FlexStyle } from 'react-native';
+import type { Copy } from '@/core/copy/translate';
+import { useTranslate } from '@/core/copy/translate';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { showDialog } from '@/platform/dialog';
+import { openAddress } from '@/platform/links';
+import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
+import { DefaultValues, Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
+
+type Page = string | { name: string; params?: object };
+
+/** One row of a list: what it shows, and what a press does. Whatever is set of the latter happens. */
+export interface SectionItemData {
+  title?: Copy;
+  titleNumLines?: number;
+  description?: Copy;
+  /** Stands in the place of the description. */
+  descriptionElement?: ReactNode;
+  /** 0 is no limit. */
+  descriptionNumLines?: number;
+  leftIcon?: ReactNode;
+  leftIconAlign?: FlexStyle['alignSelf'];
+  rightIcon?: ReactNode;
+  /** Draws the row as a card of its own. */
+  customCard?: boolean;
+  borderRadius?: number;
+  noWrap?: boolean;
+  /** Draws a line below the row. */
+  lineBreak?: boolean;
+  /** The screen to open. */
+  page?: Page;
+  /** A web address or a phone number to open. */
+  webViewLink?: string;
+  /** The country that a call goes to, for analytics. */
+  code?: string;
+  /** Opens the support modal with the title and this text. */
+  onOpenModal?: boolean;
+  information?: string;
+  onClick?: () => void;
+}
+
+interface PressedItem {
+  data?: SectionItemData;
+  /** The list was opened from Home, not from the More menu. */
+  isHomePreviousScreen?: boolean;
+}
+
+/** What a press on a row of a section does. */
+export function useSectionItemController({ data, isHomePreviousScreen }: PressedItem = {}) {
+  const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>();
+  const translateNow = useTranslate();
+
+  const openLink = async (link: string) => {
+    const isOpen = await openAddress(link);
+    if (!isOpen) showDialog({ title: translateNow('GENERAL_MORE_MENU_CONTACT_ERROR_LINK') });
+  };
+
+  const handlePressWithProps = (pressed: PressedItem) => {
+    if (!pressed.data) return;
+    const { page, webViewLink, code, onOpenModal, title = '', information = '', onClick } = pressed.data;
+
+    if (typeof page === 'string') navigation.navigate(page);
+    else if (page) navigation.navigate(page.name, page.params);
+
+    if (webViewLink) {
+      openLink(webViewLink);
+      const screenKey = pressed.isHomePreviousScreen ? 'CONTACT_HOME' : 'CONTACT_MORE_MENU';
+      logFirebaseLoginEvent().logContactCallEvent(
+        Events.CONTACT_CALL,
+        Funnels.ZQR,
+        SubFunnels[screenKey],
+        code || DefaultValues.NA,
+      );
+      outboundAnalyticData('', webViewLink, screenKey);
+    }
+    if (onOpenModal) {
+      navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.MODAL_SUPPORT, title, information });
+    }
+    onClick?.();
+  };
+
+  return { handlePress: () => handlePressWithProps({ data, isHomePreviousScreen }), handlePressWithProps };
+}
