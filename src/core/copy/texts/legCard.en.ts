@@ -1,0 +1,73 @@
+export const legCardEn = {
+  // The flight
+  TH_TRAVEL_HUB_DEPARTURE: 'Departure',
+  TH_TRAVEL_HUB_RETURN: 'Return',
+  TH_TRAVEL_HUB_DETAILS: 'Details',
+  TH_LEG_NONSTOP: 'Nonstop',
+  TH_LEG_STOPS: '1 stop',
+  TH_LEG_STOPS_plural: '{{count}} stops',
+  TH_LEG_TERMINAL: 'Terminal {{terminal}}',
+  TH_LEG_GATE: 'Gate {{gate}}',
+  TH_LEG_BUS_TO_PLANE: 'Bus to the plane',
+  TH_LEG_FORMER_TIME: 'Before: {{time}}',
+  TH_LEG_DAYS_LATER: 'One day later',
+  TH_LEG_DAYS_LATER_plural: '{{count}} days later',
+  TH_LEG_DAY_EARLIER: 'One day earlier',
+  TH_LEG_LEAVES_EARLIER: 'Leaves {{time}} earlier',
+
+  // What is special about it
+  TH_LEG_NEW_SCHEDULE: 'This flight has a new schedule',
+  TH_LEG_STANDBY: 'Standby: you fly if there is a free seat',
+  TH_LEG_SEVERAL_TICKETS: 'This trip is on several tickets: contact us for seats and baggage',
+
+  // Between two flights
+  BKN_FLIGHTDETAILS_CHANGE_AIRPORT: '<color>Change airport: {{inboundIata}} to {{outboundIata}}</color>',
+  BKN_FLIGHTDETAILS_LAYOVER: '{{layoverDuration}} layover',
+  TH_FLIGHT_DETAILS_SWITCH_PLANE: 'Change planes',
+  TH_FLIGHT_DETAILS_STAY_PLANE: 'Stay on board',
+  TH_FLIGHT_DETAILS_LAYOVER_INFO: '{{duration}} in {{arrivalAirport}}',
+  IROPS_CONNECTION_AFFECTED: 'Connection at risk',
+
+  // The flight within a change of the trip
+  IROPS_ORIGINAL_FLIGHT_TITLE: 'Your original flight',
+  IROPS_FLIGHT_OPTIONS_TITLE_ORIGINAL_TRIP: 'Your original trip',
+  IROPS_BEST_MATCH_BOX: 'Best option for you',
+  IROPS_NEW_FLIGHT_SUCCESS: 'This is your new flight',
+
+  // Fare families
+  GENERAL_BRANDED_FARES_MAIN_LIGHT: 'Light',
+  TH_MANAGESEATS_NONREVENUE_FARE: 'Staff travel',
+  TH_MANAGESEATS_BASIC_FARE: 'Basic',
+  TH_MANAGESEATS_CLASSIC_FARE: 'Classic',
+  TH_MANAGESEATS_CLASSIC_FLEX_FARE: 'Classic Flex',
+  TH_MANAGESEATS_ZQPLUS_FARE: 'ZQ Plus',
+  TH_MANAGESEATS_ZQPLUS_FLEX_FARE: 'ZQ Plus Flex',
+  TH_MANAGESEATS_SUMMIT_FARE: 'Summit',
+  TH_MANAGESEATS_SUMMIT_FLEX_FARE: 'Summit Flex',
+  TH_MANAGESEATS_SUMMITLIGHT_FARE: 'Summit Light',
+  TH_MANAGESEATS_SUMMITLIGHT_FLEX_FARE: 'Summit Light Flex',
+  TH_MANAGESEATS_DEVUZUDOZ_FARE: 'Summit One',
+  TH_MANAGESEATS_VOVEVEDEZ_UZOZ_FARE: 'Summit One Flex',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ECONOMY_BASICLIGHT: 'Basic Light',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ECONOMY_LIGHT: 'Light',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ECONOMY_CLASSIC: 'Classic',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ECONOMY_PROFLEX: 'Pro Flex',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ZQPLUS_LIGHT: 'ZQ Plus Light',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ZQPLUS_CLASSIC: 'ZQ Plus Classic',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ZQPLUS_PROFLEX: 'ZQ Plus Pro Flex',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_SUMMIT_LIGHT: 'Summit Light',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_SUMMIT_CLASSIC: 'Summit Classic',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_SUMMIT_PROFLEX: 'Summit Pro Flex',
+  'TH_FLIGHT DETAILS_FARE_MIXED': 'Several fares',
+  TH_FARE_PREVIOUS: 'Previous fare',
+  TH_FARE_NEXT: 'Next fare',
+
+  // Managing the trip
+  TH_RERAVOZOZ_MANAGETRIP: 'Manage your trip',
+  TH_RERAVOZOZ_MANAGE_SEATS: 'Seats',
+  TH_RERAVOZOZ_MANAGE_BAGGAGE: 'Baggage',
+  TH_RERAVOZOZ_MANAGE_EXTRAS: 'Extras',
+  TH_SPECIAL_SERVICES_SR_TITLE: 'Special requests',
+  TH_RERAVOZOZ_MODIFY_TRIP: 'Change trip',
+  IROPS_REFUNDS_RETURN_FLIGHT: 'Refund',
+} as const;

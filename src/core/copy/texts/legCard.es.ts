@@ -1,0 +1,76 @@
+import type { legCardEn } from './legCard.en';
+
+export const legCardEs: Record<keyof typeof legCardEn, string> = {
+  // The flight
+  TH_TRAVEL_HUB_DEPARTURE: 'Ida',
+  TH_TRAVEL_HUB_RETURN: 'Regreso',
+  TH_TRAVEL_HUB_DETAILS: 'Detalles',
+  TH_LEG_NONSTOP: 'Directo',
+  TH_LEG_STOPS: '1 escala',
+  TH_LEG_STOPS_plural: '{{count}} escalas',
+  TH_LEG_TERMINAL: 'Terminal {{terminal}}',
+  TH_LEG_GATE: 'Puerta {{gate}}',
+  TH_LEG_BUS_TO_PLANE: 'Autobús al avión',
+  TH_LEG_FORMER_TIME: 'Antes: {{time}}',
+  TH_LEG_DAYS_LATER: 'Un día después',
+  TH_LEG_DAYS_LATER_plural: '{{count}} días después',
+  TH_LEG_DAY_EARLIER: 'Un día antes',
+  TH_LEG_LEAVES_EARLIER: 'Sale {{time}} antes',
+
+  // What is special about it
+  TH_LEG_NEW_SCHEDULE: 'Este vuelo tiene un nuevo horario',
+  TH_LEG_STANDBY: 'Sujeto a espacio: viajas si hay un asiento libre',
+  TH_LEG_SEVERAL_TICKETS: 'Este viaje tiene varios boletos: contáctanos para asientos y equipaje',
+
+  // Between two flights
+  BKN_FLIGHTDETAILS_CHANGE_AIRPORT:
+    '<color>Cambia de aeropuerto: de {{inboundIata}} a {{outboundIata}}</color>',
+  BKN_FLIGHTDETAILS_LAYOVER: 'Escala de {{layoverDuration}}',
+  TH_FLIGHT_DETAILS_SWITCH_PLANE: 'Cambia de avión',
+  TH_FLIGHT_DETAILS_STAY_PLANE: 'Quédate a bordo',
+  TH_FLIGHT_DETAILS_LAYOVER_INFO: '{{duration}} en {{arrivalAirport}}',
+  IROPS_CONNECTION_AFFECTED: 'Conexión en riesgo',
+
+  // The flight within a change of the trip
+  IROPS_ORIGINAL_FLIGHT_TITLE: 'Tu vuelo original',
+  IROPS_FLIGHT_OPTIONS_TITLE_ORIGINAL_TRIP: 'Tu viaje original',
+  IROPS_BEST_MATCH_BOX: 'La mejor opción para ti',
+  IROPS_NEW_FLIGHT_SUCCESS: 'Este es tu nuevo vuelo',
+
+  // Fare families
+  GENERAL_BRANDED_FARES_MAIN_LIGHT: 'Light',
+  TH_MANAGESEATS_NONREVENUE_FARE: 'Viaje de empleado',
+  TH_MANAGESEATS_BASIC_FARE: 'Basic',
+  TH_MANAGESEATS_CLASSIC_FARE: 'Classic',
+  TH_MANAGESEATS_CLASSIC_FLEX_FARE: 'Classic Flex',
+  TH_MANAGESEATS_ZQPLUS_FARE: 'ZQ Plus',
+  TH_MANAGESEATS_ZQPLUS_FLEX_FARE: 'ZQ Plus Flex',
+  TH_MANAGESEATS_SUMMIT_FARE: 'Summit',
+  TH_MANAGESEATS_SUMMIT_FLEX_FARE: 'Summit Flex',
+  TH_MANAGESEATS_SUMMITLIGHT_FARE: 'Summit Light',
+  TH_MANAGESEATS_SUMMITLIGHT_FLEX_FARE: 'Summit Light Flex',
+  TH_MANAGESEATS_DEVUZUDOZ_FARE: 'Summit One',
+  TH_MANAGESEATS_VOVEVEDEZ_UZOZ_FARE: 'Summit One Flex',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ECONOMY_BASICLIGHT: 'Basic Light',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ECONOMY_LIGHT: 'Light',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ECONOMY_CLASSIC: 'Classic',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ECONOMY_PROFLEX: 'Pro Flex',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ZQPLUS_LIGHT: 'ZQ Plus Light',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ZQPLUS_CLASSIC: 'ZQ Plus Classic',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_ZQPLUS_PROFLEX: 'ZQ Plus Pro Flex',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_SUMMIT_LIGHT: 'Summit Light',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_SUMMIT_CLASSIC: 'Summit Classic',
+  TH_FLIGHT_STATUS_BRANDED_FARE_TITLE_SUMMIT_PROFLEX: 'Summit Pro Flex',
+  'TH_FLIGHT DETAILS_FARE_MIXED': 'Varias tarifas',
+  TH_FARE_PREVIOUS: 'Tarifa anterior',
+  TH_FARE_NEXT: 'Tarifa siguiente',
+
+  // Managing the trip
+  TH_RERAVOZOZ_MANAGETRIP: 'Administra tu viaje',
+  TH_RERAVOZOZ_MANAGE_SEATS: 'Asientos',
+  TH_RERAVOZOZ_MANAGE_BAGGAGE: 'Equipaje',
+  TH_RERAVOZOZ_MANAGE_EXTRAS: 'Extras',
+  TH_SPECIAL_SERVICES_SR_TITLE: 'Solicitudes especiales',
+  TH_RERAVOZOZ_MODIFY_TRIP: 'Cambiar viaje',
+  IROPS_REFUNDS_RETURN_FLIGHT: 'Reembolso',
+};
