@@ -32,6 +32,7 @@ import { deletePNRCacheSlice, deletePNRCacheStored } from '@/trips/store/deleteP
 import { deleteReservationsSlice } from '@/trips/store/deleteReservationsSlice';
 import { directSaleList } from '@/trips/store/directSaleListSlice';
 import { myTripsSlice } from '@/trips/store/myTripsSlice';
+import { removedTrips, removedTripsStored } from '@/trips/store/removedTripsSlice';
 import { reserveFlow } from '@/trips/store/reserveFlowSlice';
 import { modalUpdateSlice } from './modalUpdateSlice';
 
@@ -62,6 +63,7 @@ export const slices = {
   paxOffLoadSlice,
   paymentMethodsSlice,
   profileSlice,
+  removedTrips,
   reserveFlow,
   scheduleNotificationSlice,
   seatMapSlice,
@@ -86,5 +88,6 @@ export const storedSlices: StoredSlice<any>[] = [
   languageStored,
   notificationsStored,
   profileStored,
+  removedTripsStored,
   wheelchairAddStored,
 ];

@@ -12,8 +12,8 @@ const STORED_QUERIES: ReadonlySet<unknown> = new Set([
   'aircraftTypes',
 ]);
 
-/** Whether an entry of the query cache is written to the device. */
+/** Whether an entry of the query cache is written to the device. One whose refresh failed still has its last answer. */
 export const shouldDehydrateQuery = (query: {
   queryKey: readonly unknown[];
-  state: { status: string };
-}): boolean => query.state.status === 'success' && STORED_QUERIES.has(query.queryKey[0]);
+  state: { data?: unknown };
+}): boolean => query.state.data !== undefined && STORED_QUERIES.has(query.queryKey[0]);

@@ -1,9 +1,13 @@
 import { designEn } from './texts/design.en';
 import { designEs } from './texts/design.es';
+import { flightStatusEn } from './texts/flightStatus.en';
+import { flightStatusEs } from './texts/flightStatus.es';
 import { framesEn } from './texts/frames.en';
 import { framesEs } from './texts/frames.es';
 import { generalEn } from './texts/general.en';
 import { generalEs } from './texts/general.es';
+import { legCardEn } from './texts/legCard.en';
+import { legCardEs } from './texts/legCard.es';
 import { moreEn } from './texts/more.en';
 import { moreEs } from './texts/more.es';
 import { noticesEn } from './texts/notices.en';
@@ -20,8 +24,10 @@ export const english = {
   ...framesEn,
   ...moreEn,
   ...noticesEn,
+  ...flightStatusEn,
   ...tripsEn,
   ...tripDetailEn,
+  ...legCardEn,
 } as const;
 
 /** Every visible text has one of these ids. */
@@ -34,6 +40,8 @@ export const spanish: Record<CopyId, string> = {
   ...framesEs,
   ...moreEs,
   ...noticesEs,
+  ...flightStatusEs,
   ...tripsEs,
   ...tripDetailEs,
+  ...legCardEs,
 };

@@ -1,0 +1,36 @@
+import { useSyncExternalStore } from 'react';
+
+/** What a service shows to act for the member. It is asked for anew each time and kept nowhere. */
+export interface SessionToken {
+  accountNumber: string;
+  token: string;
+}
+
+/** The member who is logged in, as far as other features need one. */
+export interface MemberSession {
+  accountNumber: string;
+  /** From the profile; empty until that has arrived. */
+  lastName: string;
+  /** A valid token, renewed where needed; nothing when the login service refused to renew it. */
+  getToken: () => Promise<SessionToken | undefined>;
+}
+
+let session: MemberSession | null = null;
+const listeners = new Set<() => void>();
+
+/** The login hands over the member, and null as soon as nobody is logged in. */
+export function provideMemberSession(next: MemberSession | null): void {
+  session = next;
+  for (const listener of listeners) listener();
+}
+
+/** The member as of now, for code outside components; null while nobody is logged in. */
+export const readMemberSession = (): MemberSession | null => session;
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export const useMemberSession = (): MemberSession | null =>
+  useSyncExternalStore(subscribe, readMemberSession);

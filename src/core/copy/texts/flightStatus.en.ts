@@ -1,0 +1,17 @@
+export const flightStatusEn = {
+  CKI_FLIGHTSTATUS_ARRIVED: 'Arrived',
+  CKI_FLIGHTSTATUS_CANCELLED: 'Canceled',
+  CKI_FLIGHTSTATUS_DELAYED: 'Delayed',
+  CKI_FLIGHTSTATUS_DEPARTED: 'Departed',
+  CKI_FLIGHTSTATUS_EXPECTED: 'Expected',
+  CKI_FLIGHTSTATUS_FLOWN: 'Flown',
+  CKI_FLIGHTSTATUS_IN_AIR: 'In flight',
+  CKI_FLIGHTSTATUS_LANDED: 'Landed',
+  CKI_FLIGHTSTATUS_NO_TAKE_OFF_INFO: 'No departure information',
+  CKI_FLIGHTSTATUS_ON_TIME: 'On time',
+  CKI_FLIGHTSTATUS_PAST_FLIGHT: 'Past flight',
+  CKI_FLIGHTSTATUS_SCHEDULED: 'Scheduled',
+  CKI_FLIGHTSTATUS_UNKNOWN: 'Status unknown',
+  IROPS_DENIEDBOARDING_STATUS: 'Boarding denied',
+  TH_FLIGHTSTATUS_EARLY: 'Leaves earlier',
+} as const;

@@ -1,0 +1,77 @@
+import { useQuery } from '@tanstack/react-query';
+import type { PropsWithChildren } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent } from 'react';
+import { queryClient } from '@/core/cache/queryClient';
+import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
+import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
+import { tripSummary } from '@/telemetry/screens/tripSummary';
+import type { FlightDetail } from '../model/FlightDetail';
+import type { CollectedFlights } from './arrangeTrips';
+import { arrangeTrips } from './arrangeTrips';
+import { useDisruptionSwitches } from './flightOf';
+import {
+  ALL_FLIGHTS,
+  FLIGHT_DETAIL,
+  FLIGHT_STATUS,
+  readReservations,
+  renewTripList,
+} from './reservationCache';
+
+interface AllFlights {
+  /** Every trip once, in the order in which the traveller needs them. */
+  allFlights: FlightDetail[];
+  /** Whether the app has looked for its trips yet; stays true from then on. */
+  hasLoaded: boolean;
+}
+
+export const AllFlightsContext = createContext<AllFlights>({ allFlights: [], hasLoaded: false });
+
+const collectFlights = async (): Promise<CollectedFlights> => ({
+  flights: readReservations(),
+  lastUpdate: new Date(),
+});
+
+/** A fetched trip or status stands in the cache when this hears of it, so the list never misses it. */
+const followFetches = (): (() => void) =>
+  queryClient.getQueryCache().subscribe((event) => {
+    if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual) return;
+    const [name] = event.query.queryKey;
+    if (name === FLIGHT_DETAIL || name === FLIGHT_STATUS) renewTripList();
+  });
+
+/**
+ * Keeps the trip list for the whole app. It asks no server: it lists what the query cache holds, anew whenever a trip
+ * or a flight status was fetched, or somebody who changed a reservation invalidates the list.
+ */
+export function AllFlightsProvider({ children }: PropsWithChildren) {
+  const { data, isFetched } = useQuery({
+    queryKey: ALL_FLIGHTS,
+    queryFn: collectFlights,
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: Number.POSITIVE_INFINITY,
+    // Models are kept by record, so the records have to be the very ones of the cache.
+    structuralSharing: false,
+  });
+  const { allFlights, failure } = arrangeTrips(data, useDisruptionSwitches());
+
+  useEffect(followFetches, []);
+
+  const report = useEffectEvent((error: string) =>
+    logReravoZozEvent({
+      name: 'AllFlightsError',
+      customAttributes: {
+        error,
+        process: 'structuringAllFlights',
+        ...fragmentStringToNewRelic('flights', JSON.stringify(readReservations().map(tripSummary))),
+      },
+    }),
+  );
+  useEffect(() => {
+    if (failure) report(failure);
+  }, [failure]);
+
+  return <AllFlightsContext value={{ allFlights, hasLoaded: isFetched }}>{children}</AllFlightsContext>;
+}
+
+/** The trip list. Take the trips from here on each render; they are replaced when anything about them changes. */
+export const useAllFlightsViewModel = (): AllFlights => useContext(AllFlightsContext);

@@ -1,0 +1,52 @@
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { FlightDetail } from '../model/FlightDetail';
+import type { DisruptionSwitches } from '../model/ReservationModel';
+import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
+
+interface Built {
+  flight: FlightDetail;
+  statuses: FlightStatusBySegment | null;
+  switches: DisruptionSwitches;
+}
+
+const built = new WeakMap<ReservationRecord, Built>();
+
+const NO_FLIGHT = new FlightDetail();
+
+const ALL_OFF: DisruptionSwitches = {
+  showAffectationOnlySC: false,
+  showMiddleDisruptions: false,
+  showMinorDisruptions: false,
+};
+
+const isSame = (one: DisruptionSwitches, other: DisruptionSwitches): boolean =>
+  one.showAffectationOnlySC === other.showAffectationOnlySC &&
+  one.showMiddleDisruptions === other.showMiddleDisruptions &&
+  one.showMinorDisruptions === other.showMinorDisruptions;
+
+/**
+ * The model of a cached record; an empty one without a record. The list and every screen share it, and it is built
+ * anew only when the record, its live statuses or the switches are others.
+ */
+export function flightOf(
+  record: ReservationRecord | undefined,
+  switches: DisruptionSwitches = ALL_OFF,
+  statuses: FlightStatusBySegment | null = null,
+): FlightDetail {
+  if (!record) return NO_FLIGHT;
+  const known = built.get(record);
+  if (known && known.statuses === statuses && isSame(known.switches, switches)) return known.flight;
+  const flight = new FlightDetail({ ...record, ...switches }, true, statuses);
+  built.set(record, { flight, statuses, switches });
+  return flight;
+}
+
+/** Nothing of the trip is left to fly. */
+export const isOver = (record: ReservationRecord): boolean =>
+  (built.get(record)?.flight ?? flightOf(record)).isPastReservation();
+
+/** Which schedule changes the storefront wants travellers to hear of. */
+export function useDisruptionSwitches(): DisruptionSwitches {
+  const { showAffectationOnlySC, showMiddleDisruptions, showMinorDisruptions } = useStorefront();
+  return { showAffectationOnlySC, showMiddleDisruptions, showMinorDisruptions };
+}

@@ -1,0 +1,14 @@
+import type { FlightDetail } from '../model/FlightDetail';
+import { fetchFlightStatusByReservation } from './fetchFlightStatusByReservation';
+import { FIVE_MINUTES, FLIGHT_STATUS } from './reservationCache';
+
+/** How the live statuses of a trip are fetched, whoever asks for them. */
+export const flightStatusQuery = (flight: FlightDetail) => ({
+  queryKey: [FLIGHT_STATUS, flight.reservationCode],
+  queryFn: () => fetchFlightStatusByReservation(flight),
+  staleTime: FIVE_MINUTES,
+  gcTime: Number.POSITIVE_INFINITY,
+  // Who takes the phone out at the gate wants to know now.
+  refetchOnWindowFocus: true,
+  refetchOnReconnect: true,
+});

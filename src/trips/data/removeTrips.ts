@@ -1,0 +1,41 @@
+import { queryClient } from '@/core/cache/queryClient';
+import { getStore, readState } from '@/core/store/access';
+import { removeTripAnalyticData } from '@/telemetry/trips/purchaseEvents';
+import type { ReservationRecord } from '../model/record';
+import { setReservationKey } from '../store/reserveFlowSlice';
+import { flightOf } from './flightOf';
+import { FLIGHT_DETAIL, FLIGHT_STATUS, readReservations, renewTripList } from './reservationCache';
+import { tellTripRemoved } from './tripListeners';
+
+/** Takes trips off the device, with everything that the caches hold under their codes. */
+function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promise<void> {
+  const removed = new Map<string, ReservationRecord>();
+  for (const record of readReservations()) {
+    if (isMeant(record.reservationCode)) removed.set(record.reservationCode, record);
+  }
+
+  // Screens that still show the trip would fetch it again.
+  if (removed.has(readState().reserveFlow.currentPnrCode)) {
+    getStore().dispatch(setReservationKey({ lastName: '', pnr: '' }));
+  }
+  const codeOf = (data: unknown) => (data as ReservationRecord | undefined)?.reservationCode ?? '';
+  queryClient.removeQueries({
+    queryKey: [FLIGHT_DETAIL],
+    predicate: ({ state }) => removed.has(codeOf(state.data)),
+  });
+  for (const code of removed.keys()) queryClient.removeQueries({ queryKey: [FLIGHT_STATUS, code] });
+
+  for (const record of removed.values()) {
+    const trip = flightOf(record);
+    removeTripAnalyticData(trip);
+    tellTripRemoved(trip);
+  }
+  return renewTripList();
+}
+
+/** Takes one trip off the device, under whatever last names it was added. */
+export const removeTripFromDevice = (reservationCode: string): Promise<void> =>
+  removeFromDevice((code) => code === reservationCode);
+
+/** Takes every trip off the device. The member's saved trips stay where they are. */
+export const removeAllTrips = (): Promise<void> => removeFromDevice(() => true);

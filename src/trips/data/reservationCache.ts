@@ -1,0 +1,77 @@
+import { queryClient } from '@/core/cache/queryClient';
+import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
+import { fetchFLightDetail } from '../services/fetchFLightDetail';
+import type { ReservationKey } from '../store/reserveFlowSlice';
+import { isOver } from './flightOf';
+
+/** How long what the server said about a trip or its flights counts as fresh. */
+export const FIVE_MINUTES = 300_000;
+
+export const ALL_FLIGHTS = ['allFlights'] as const;
+export const FLIGHT_DETAIL = 'flightDetail';
+export const FLIGHT_STATUS = 'flightStatus';
+
+const forEver = Number.POSITIVE_INFINITY;
+
+// Trips stay until the traveller removes them, whether a screen looks at them or not.
+queryClient.setQueryDefaults([FLIGHT_DETAIL], { gcTime: forEver });
+queryClient.setQueryDefaults([FLIGHT_STATUS], { gcTime: forEver });
+
+type NamesOfTrip = Pick<ReservationKey, 'lastName' | 'pnr'>;
+
+/** Where a reservation stands in the query cache: under the code and last name that the airline answered with. */
+export const reservationKey = ({ lastName, pnr }: NamesOfTrip) => [FLIGHT_DETAIL, { lastName, pnr }] as const;
+
+const keyOf = ({ lastName, reservationCode }: ReservationRecord) =>
+  reservationKey({ lastName, pnr: reservationCode });
+
+/** The reservation with this code and last name, if the app holds it. */
+export const readReservation = (names: NamesOfTrip): ReservationRecord | undefined =>
+  queryClient.getQueryData(reservationKey(names));
+
+/** Every reservation that the app holds, in the order in which the cache has them. */
+export const readReservations = (): ReservationRecord[] =>
+  queryClient
+    .getQueryCache()
+    .findAll({ queryKey: [FLIGHT_DETAIL] })
+    .flatMap(({ state }) => {
+      const record = state.data as ReservationRecord | undefined;
+      return record?.reservationCode ? [record] : [];
+    });
+
+/** Has the trip list collected and ordered again; done when it is. */
+export const renewTripList = (): Promise<void> => queryClient.invalidateQueries({ queryKey: ALL_FLIGHTS });
+
+/** Puts a reservation into the place of what was known of it, and into the trip list. */
+export function storeReservation(record: ReservationRecord): Promise<void> {
+  queryClient.setQueryData(keyOf(record), record);
+  return renewTripList();
+}
+
+/** What only the app knows of a reservation; the airline's next answer must not wipe it out. */
+const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): ReservationRecord => ({
+  ...next,
+  ...(previous?.agencyReservationCode && { agencyReservationCode: previous.agencyReservationCode }),
+  ...(previous?.totalRefunded && { isRefunded: true, totalRefunded: previous.totalRefunded }),
+});
+
+/** How a reservation is fetched again; one whose flights are all over doesn't change any more. */
+export const reservationQuery = (names: NamesOfTrip) => ({
+  queryKey: reservationKey(names),
+  queryFn: async (): Promise<ReservationRecord> =>
+    withOwnNotes(await fetchFLightDetail(names), readReservation(names)),
+  staleTime: ({ state }: { state: { data?: ReservationRecord } }): number =>
+    state.data && isOver(state.data) ? forEver : FIVE_MINUTES,
+  refetchOnWindowFocus: true,
+});
+
+/** The live statuses of a trip's flights as last heard; null when none is known. */
+export function getFlightStatus(reservationCode: string): FlightStatusBySegment | null {
+  if (!reservationCode) return null;
+  const [query] = queryClient.getQueryCache().findAll({ queryKey: [FLIGHT_STATUS, reservationCode] });
+  return knownStatus(query?.state.data as FlightStatusBySegment | undefined);
+}
+
+/** An empty record means that there is no status. */
+export const knownStatus = (statuses?: FlightStatusBySegment): FlightStatusBySegment | null =>
+  statuses && Object.keys(statuses).length > 0 ? statuses : null;

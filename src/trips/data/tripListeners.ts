@@ -1,0 +1,35 @@
+import type { FlightDetail } from '../model/FlightDetail';
+
+/** What another feature does when the traveller's trips change, such as setting reminders. */
+export interface TripListener {
+  /** Says in the console whose work failed. */
+  name: string;
+  /** `isFirstTime` is false for a trip that the app held already. */
+  onAdded?: (trip: FlightDetail, isFirstTime: boolean) => unknown;
+  onRemoved?: (trip: FlightDetail) => unknown;
+}
+
+const listeners = new Set<TripListener>();
+
+/** Lets a feature hear of added and removed trips; returns the function that ends it. */
+export function listenToTrips(listener: TripListener): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Nobody waits for a listener, and its failure is not the traveller's. */
+async function tell(name: string, work: () => unknown): Promise<void> {
+  try {
+    await work();
+  } catch (error) {
+    console.warn(`"${name}" failed after a change of the trips`, error);
+  }
+}
+
+export function tellTripAdded(trip: FlightDetail, isFirstTime: boolean): void {
+  for (const { name, onAdded } of listeners) tell(name, () => onAdded?.(trip, isFirstTime));
+}
+
+export function tellTripRemoved(trip: FlightDetail): void {
+  for (const { name, onRemoved } of listeners) tell(name, () => onRemoved?.(trip));
+}

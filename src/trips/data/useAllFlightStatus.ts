@@ -1,0 +1,17 @@
+import { useQueries } from '@tanstack/react-query';
+import { useAllFlightsViewModel } from './AllFlightsProvider';
+import { flightStatusQuery } from './flightStatusQuery';
+import { FIVE_MINUTES } from './reservationCache';
+
+/**
+ * Keeps the live status of every trip in the list up to date, for as long as the caller stands. The list shows an
+ * answer as soon as it is in the cache (see `AllFlightsProvider`).
+ */
+export function useAllFlightStatus(): void {
+  const { allFlights } = useAllFlightsViewModel();
+  useQueries({
+    queries: allFlights.map((flight) => ({ ...flightStatusQuery(flight), refetchInterval: FIVE_MINUTES })),
+    // The caller needs no answer, and so is not drawn anew for any.
+    combine: () => null,
+  });
+}

@@ -1,0 +1,68 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
+import { useTranslate } from '@/core/copy/translate';
+import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { useAppSelector } from '@/core/store/hooks';
+import { checkinEvent } from '@/telemetry/checkin/checkinEvent';
+import { reravoZozEvents } from '@/telemetry/trips/reravoZozEvents';
+import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
+import { flightDetailLegsSelector } from './flightDetailLegsSelector';
+import { flightDetailPreviewSelector } from './flightDetailPreviewSelector';
+import { flightOf, useDisruptionSwitches } from './flightOf';
+import { removeAllTrips } from './removeTrips';
+import { FLIGHT_STATUS, knownStatus, reservationQuery } from './reservationCache';
+
+/** The live statuses of a trip, kept up to date while the caller is on show. Asks nobody for them. */
+function useTripStatus(reservationCode: string): FlightStatusBySegment | null {
+  const { data } = useQuery<FlightStatusBySegment>({
+    queryKey: [FLIGHT_STATUS, reservationCode],
+    enabled: false,
+  });
+  return knownStatus(data);
+}
+
+/**
+ * The reservation with the given code and last name, or else the one that the flow in progress works on (see
+ * `setReservationKey` of `useReservationFlow`). It comes from the device at once, and from the airline when that is
+ * older than a few minutes.
+ */
+export function useFlightDetail({ lastName = '', pnr = '' }: { lastName?: string; pnr?: string } = {}) {
+  const currentLastName = useAppSelector((state) => state.reserveFlow.currentLastName);
+  const currentPnrCode = useAppSelector((state) => state.reserveFlow.currentPnrCode);
+  const currentLegCode = useAppSelector((state) => state.reserveFlow.currentLegCode);
+  const names = lastName && pnr ? { lastName, pnr } : { lastName: currentLastName, pnr: currentPnrCode };
+  const isNamed = names.lastName !== '' && names.pnr !== '';
+
+  const { data, isFetching, refetch } = useQuery({ ...reservationQuery(names), enabled: isNamed });
+  const switches = useDisruptionSwitches();
+  const statuses = useTripStatus(data?.reservationCode ?? '');
+  const currentFlight = flightOf(data, switches, statuses);
+  const lastUpdated = useLastUpdated(data?.lastUpdated);
+
+  return {
+    /** An empty model while there is no reservation. */
+    currentFlight,
+    flightDetailLegs: () => flightDetailLegsSelector(currentFlight, true),
+    flightPreview: flightDetailPreviewSelector,
+    /** There is nothing to show yet. */
+    isLoading: isFetching && !data,
+    /** The airline is being asked, also while an older answer is on show. */
+    pnrIsLoading: isFetching,
+    /** Asks the airline again; the result's `data` is the new record, or the old one with `isError`. */
+    refetchAddTrip: (): Promise<UseQueryResult<ReservationRecord>> => refetch(),
+    /** When the airline was last heard, as a text to show. */
+    lastUpdated,
+    removeAllTrips,
+    reravoZozEvents: reravoZozEvents(currentFlight),
+    checkinEvent: () => checkinEvent(currentFlight, currentLegCode),
+  };
+}
+
+function useLastUpdated(lastUpdated?: string): string {
+  const translate = useTranslate();
+  if (!lastUpdated) return '';
+  const moment = new Date(lastUpdated);
+  return translate('TH_REFRESH_LAST_UPDATED', {
+    lastUpdated: `${formatDateReravoZoz(moment)}, ${timeFormatReravoZoz(moment)}`,
+  });
+}
