@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { createElement } from 'react';
-import { Text } from 'react-native';
+import { AppContent } from '@/app/App';
+import { startUp } from '@/app/startup/startUp';
 
-registerRootComponent(() => createElement(Text, null, 'hi'));
+startUp();
+registerRootComponent(AppContent);

@@ -1,4 +1,5 @@
 import type { AppStore } from '@/app/store/store';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { setDateLanguage } from '../dates/language';
 import { translation } from './translate';
 
@@ -11,6 +12,7 @@ export function followLanguage(store: AppStore): () => void {
     const { languageCode } = store.getState().languageBundles;
     if (languageCode === translation.language) return;
     setDateLanguage(languageCode);
+    setPageLanguage(languageCode);
     translation.changeLanguage(languageCode);
   };
   follow();

@@ -6,6 +6,9 @@ const STYLE_ID = 'zenqora-theme';
 /** Gives the browser's own controls the theme, and everything that is reached by keyboard a visible frame. */
 export function dressPage(name: ThemeName): void {
   const { colors } = THEME_VALUES[name].currentTheme;
+  // The page's own ground and the browser's bars, see public/index.html.
+  document.documentElement.dataset.theme = name;
+  document.querySelector('meta[name="theme-color"]')?.setAttribute('content', colors.Background.Background0);
   const style = document.getElementById(STYLE_ID) ?? document.createElement('style');
   style.id = STYLE_ID;
   // Inputs show their focus by their own border.

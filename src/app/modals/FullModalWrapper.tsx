@@ -1,0 +1,19 @@
+import styled from 'styled-components/native';
+import type { ModalRouteProps } from '@/design-system/components/screens/ModalWrapper';
+import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
+
+/** The modal that covers the whole screen. */
+export function FullModalWrapper(props: ModalRouteProps) {
+  return (
+    <FullModalContainer>
+      <ModalWrapper {...props} />
+    </FullModalContainer>
+  );
+}
+
+const FullModalContainer = styled.View`
+  flex: 1;
+  overflow: hidden;
+  border-top-left-radius: 16px;
+  border-top-right-radius: 16px;
+`;

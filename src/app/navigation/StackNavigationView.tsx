@@ -1,0 +1,56 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import type { NavigationState } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useContext } from 'react';
+import { enableFreeze, enableScreens } from 'react-native-screens';
+import { LazyService } from '@/design-system/components/screens/LazyScreen';
+import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
+import { vendors } from '@/platform/vendors';
+import { startTelemetry } from '@/telemetry/start';
+import { linking } from './linking';
+import { RootStackScreen } from './RootStackScreen';
+import { rootServices } from './rootRoutes';
+import { useStackNavigationController } from './useStackNavigationController';
+
+enableScreens(true);
+// A screen that lies under another one is not drawn again until it shows.
+enableFreeze(true);
+
+const APP_NAME = 'Zenqora';
+
+/** The root of all screens. */
+export function StackNavigationView() {
+  const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
+  const { navigationRef, onReady, onStateChange } = useStackNavigationController();
+
+  const theme = {
+    ...DefaultTheme,
+    dark: isDarkTheme,
+    colors: { ...DefaultTheme.colors, background: currentTheme.colors.MAIN_BACKGROUNDS.PRIMARY },
+  };
+
+  const report = (state: NavigationState | undefined): void => {
+    startTelemetry('navigation state', () => vendors.monitoring.onStateChange(state));
+    startTelemetry('screen', onStateChange);
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      theme={theme}
+      documentTitle={{
+        formatter: (options) => (options?.title ? `${options.title} · ${APP_NAME}` : APP_NAME),
+      }}
+      onReady={onReady}
+      onStateChange={report}
+    >
+      <BottomSheetModalProvider>
+        <RootStackScreen />
+        {rootServices.map((load, index) => (
+          <LazyService key={index} load={load} />
+        ))}
+      </BottomSheetModalProvider>
+    </NavigationContainer>
+  );
+}

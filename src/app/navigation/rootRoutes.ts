@@ -1,0 +1,19 @@
+import type { LoadComponent, RootRoute } from '@/core/navigation/registry';
+import { RootStackScreens } from '@/core/navigation/routes';
+
+/** Stacks and screens above the tabs. A feature adds its line here; a route without one says that it is to come. */
+export const rootRoutes: RootRoute[] = [
+  {
+    name: RootStackScreens.ONBOARDING_VIEW,
+    load: () => import('../notices/OnboardingView'),
+    options: { gestureEnabled: false },
+  },
+  {
+    name: RootStackScreens.MODAL_UPDATE,
+    load: () => import('../notices/ModalUpdate'),
+    options: { presentation: 'transparentModal', animation: 'fade', gestureEnabled: false },
+  },
+];
+
+/** What works beside the screens for as long as the app runs, and draws nothing. A feature adds its line here. */
+export const rootServices: LoadComponent[] = [() => import('@/booking/start-up/BookingStartUp')];

@@ -1,0 +1,57 @@
+import { useNavigationContainerRef } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useHandleBookingTransactionId } from '@/booking/start-up/transactionId';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { useLanguageBundle } from '@/core/cms/bundles/useLanguageBundle';
+import { useSaveSplashScreen } from '@/core/cms/splash/useSaveSplashScreen';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { useLogScreenView } from '@/core/navigation/useLogScreenView';
+import { sendViewOf } from '@/core/navigation/viewEvents';
+import { vendors } from '@/platform/vendors';
+import { screenOf } from './screenOf';
+import { threatmetrixSetPageName } from './threatmetrix';
+
+/** Never logged as a screen view: the modal route says nothing about what it shows. */
+const logScreenViewExcludes: readonly string[] = [RootStackScreens.MODAL];
+/** The recording keeps the home screen's own page. */
+const HOME = 'Home';
+
+/** Starts the boot requests, and reports each screen that the traveller comes to. */
+export function useStackNavigationController() {
+  useLanguageBundle(true);
+  useAirports({ automaticFetch: true });
+  const { languageCode } = useStorefront(true);
+  useSaveSplashScreen();
+  useHandleBookingTransactionId();
+
+  const navigationRef = useNavigationContainerRef();
+  const previousScreen = useRef('');
+  const { setCurrentScreen } = useCurrentScreen();
+  const { logScreen } = useLogScreenView();
+
+  const onReady = (): void => {
+    const { name } = screenOf(navigationRef.getRootState());
+    previousScreen.current = name;
+    if (name) setCurrentScreen(name);
+    sendViewOf(name, languageCode);
+  };
+
+  const onStateChange = async (): Promise<void> => {
+    const { name, modalKind } = screenOf(navigationRef.getRootState());
+    const hasChanged = name !== previousScreen.current;
+    if (hasChanged && name) {
+      setCurrentScreen(name);
+      sendViewOf(name === RootStackScreens.MODAL ? modalKind : name, languageCode);
+    }
+    if (hasChanged && !logScreenViewExcludes.includes(name)) {
+      await logScreen({ screenClass: name, screenName: name });
+      await threatmetrixSetPageName(name);
+    }
+    if (name !== HOME) vendors.replay.startPage(name);
+    previousScreen.current = name;
+  };
+
+  return { navigationRef, onReady, onStateChange };
+}

@@ -1,0 +1,95 @@
+import type { AnimationObject } from 'lottie-react-native';
+import type { PropsWithChildren } from 'react';
+import { useContext, useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import styled from 'styled-components/native';
+import { useSplashScreenContext } from '@/core/cms/splash/SplashScreenProvider';
+import { VectorAnimation } from '@/design-system/components/loaders/VectorAnimation';
+import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
+import { useAppFonts } from '@/design-system/theme/useAppFonts';
+import { isWeb } from '@/platform/device';
+import { ZqSplashScreen } from '@/platform/splash';
+import { Mark } from './Mark';
+
+/** Shorter, the splash would be a flicker. Counted from the start of the app and not from its first drawing. */
+const LEAST_MS = 900;
+const FADE_MS = 200;
+
+/** Lies over the first screen while the app gets ready, and not a moment longer than that. */
+export function Splash({ children }: PropsWithChildren) {
+  const hasFonts = useAppFonts();
+  const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
+  const { cycles, duration } = useSplashScreenContext();
+  const { isShown, opacity } = useSplashTime(hasFonts, cycles * duration);
+  const animation = useKeptAnimation(isDarkTheme);
+
+  return (
+    <>
+      {/* A phone draws no text in a face that it has not loaded yet. */}
+      {(isWeb || hasFonts) && children}
+      {isShown && (
+        <Cover
+          aria-hidden
+          testID="splash"
+          style={{ opacity, backgroundColor: currentTheme.colors.MAIN_BACKGROUNDS.PRIMARY }}
+        >
+          {animation ? (
+            <Stage>
+              <VectorAnimation source={animation} />
+            </Stage>
+          ) : (
+            <Mark />
+          )}
+        </Cover>
+      )}
+    </>
+  );
+}
+
+/** The splash goes once the app is ready, and at the latest when its own time is over. */
+function useSplashTime(isReady: boolean, longest: number) {
+  const [opacity] = useState(() => new Animated.Value(1));
+  const [isShown, setIsShown] = useState(true);
+
+  useEffect(() => {
+    const wait = (isReady ? LEAST_MS : longest) - performance.now();
+    const timer = setTimeout(
+      () =>
+        Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isWeb }).start(() =>
+          setIsShown(false),
+        ),
+      Math.max(0, wait),
+    );
+    return () => clearTimeout(timer);
+  }, [isReady, longest, opacity]);
+
+  return { isShown, opacity };
+}
+
+/** The animation that an earlier start has kept; the app's own mark stands in until there is one. */
+function useKeptAnimation(isDarkTheme: boolean): AnimationObject | undefined {
+  const [documents, setDocuments] = useState<{ dark: AnimationObject; light: AnimationObject }>();
+
+  useEffect(() => {
+    ZqSplashScreen.readAnimation()
+      .then(
+        (kept) =>
+          kept && setDocuments({ dark: JSON.parse(kept.lottieDark), light: JSON.parse(kept.lottieLight) }),
+      )
+      .catch(() => undefined);
+  }, []);
+
+  return documents?.[isDarkTheme ? 'dark' : 'light'];
+}
+
+const Cover = styled(Animated.View)`
+  position: absolute;
+  inset: 0;
+  align-items: center;
+  justify-content: center;
+`;
+
+const Stage = styled.View`
+  width: 100%;
+  aspect-ratio: 1;
+`;

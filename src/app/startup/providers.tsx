@@ -1,0 +1,18 @@
+import type { PropsWithChildren } from 'react';
+import { CurrentScreenProvider } from '@/core/navigation/CurrentScreenProvider';
+import { DeepLinksProvider } from '@/core/navigation/DeepLinksProvider';
+import { ModalProvider } from '@/core/navigation/ModalProvider';
+
+/**
+ * What the screens stand in, below the store, the query cache and the theme. A feature adds its own provider; one
+ * that reads another stands inside it.
+ */
+export function Providers({ children }: PropsWithChildren) {
+  return (
+    <ModalProvider>
+      <CurrentScreenProvider>
+        <DeepLinksProvider>{children}</DeepLinksProvider>
+      </CurrentScreenProvider>
+    </ModalProvider>
+  );
+}

@@ -1,0 +1,31 @@
+import { focusManager } from '@tanstack/react-query';
+import { AppState } from 'react-native';
+import { isProduction } from '@/core/config/environment';
+import { followLanguage } from '@/core/copy/followLanguage';
+import { provideModalContents } from '@/core/navigation/modalContents';
+import { isWeb } from '@/platform/device';
+import { vendorLog } from '@/platform/vendorLog';
+import { initializeSDK } from '@/telemetry/surveys/feedback';
+import { initMe } from '@/telemetry/surveys/intercepts';
+import { modalContents } from '../modals/contents';
+import { store } from '../store/store';
+import { ActiveNewRelic } from './monitoring';
+
+/** Everything that runs once before the first screen. Nothing here is waited for. */
+export function startUp(): void {
+  followLanguage(store);
+  provideModalContents(modalContents);
+  if (!isWeb) {
+    // A browser tells the query cache by itself when the traveller comes back.
+    focusManager.setEventListener((setFocused) => {
+      const subscription = AppState.addEventListener('change', (state) => setFocused(state === 'active'));
+      return () => subscription.remove();
+    });
+  }
+
+  ActiveNewRelic();
+  initializeSDK();
+  initMe();
+  // For a look into what the vendors would have been told: `telemetry.all()` in the console.
+  if (!isProduction()) Object.assign(globalThis, { telemetry: vendorLog });
+}

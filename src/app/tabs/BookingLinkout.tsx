@@ -1,0 +1,43 @@
+import { ImageBackground, StyleSheet } from 'react-native';
+import styled from 'styled-components/native';
+import { images } from '@/core/cms/images/images';
+import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { openAddress } from '@/platform/links';
+import { recordCustomEvent } from '@/telemetry/monitoring';
+
+/** Records that the traveller went on to book outside the app. */
+export const bookingLinkoutRequest = async (): Promise<void> =>
+  recordCustomEvent('bookingLinkoutRequest', 'bookingLinkout', {});
+
+/** Hands booking over to the airline's website. */
+export function BookingLinkout() {
+  const goToWebsite = (): void => {
+    bookingLinkoutRequest();
+    openAddress(ConfigManager.getURL(BASEURL.WEB));
+  };
+  return (
+    <Screen>
+      <ImageBackground source={images.WELCOME_ONBOARDING} style={styles.picture} />
+      <Words>
+        <TextBase copyID="BKN_LINKOUT_TITLE" textType="largeTitle3" />
+        <TextBase copyID="BKN_LINKOUT_DESC" textType="body1" fontColor="TextSeconday" />
+        <AppButton copyID="BKN_LINKOUT_BUTTON" onPress={goToWebsite} />
+      </Words>
+    </Screen>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Words = styled.View`
+  gap: 16px;
+  padding: ${VERTICAL_PADDING}px ${HORIZONTAL_PADDING}px;
+`;
+
+const styles = StyleSheet.create({ picture: { flex: 1 } });

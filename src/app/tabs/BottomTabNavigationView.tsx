@@ -1,0 +1,73 @@
+import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
+import { useContext } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslate } from '@/core/copy/translate';
+import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
+import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
+import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
+import { IconBottomNav, TAB_BAR_HEIGHT } from './IconBottomNav';
+import { screenArray } from './screenArray';
+
+const Tab = createBottomTabNavigator();
+
+/** The bar is tall enough to hold the home indicator of a phone; taller system bars are added to it. */
+const SPACE_BELOW_TITLES = 20;
+
+/** The five tabs, the app's home base. */
+export function BottomTabNavigationView() {
+  const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
+  const translateNow = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <Tab.Navigator
+      id={BOTTOM_TABS_STACK_ID}
+      screenOptions={{
+        headerShown: false,
+        tabBarHideOnKeyboard: true,
+        tabBarShowLabel: false,
+        tabBarStyle: {
+          backgroundColor: currentTheme.colors.Background.Background0,
+          borderTopWidth: 0,
+          height: TAB_BAR_HEIGHT + Math.max(0, bottom - SPACE_BELOW_TITLES),
+          paddingBottom: 0,
+        },
+        tabBarItemStyle: styles.item,
+      }}
+    >
+      {screenArray.map(({ name, title, icon: Icon, component: Root, load }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          options={{
+            title: translateNow(title),
+            tabBarAccessibilityLabel: translateNow(title),
+            tabBarButton: (props: BottomTabBarButtonProps) => {
+              const isFocused = props['aria-selected'] === true;
+              return (
+                <PlatformPressable {...props} style={styles.button}>
+                  <IconBottomNav
+                    icon={<Icon focused={isFocused} isDarkTheme={isDarkTheme} />}
+                    title={title}
+                    focused={isFocused}
+                  />
+                </PlatformPressable>
+              );
+            },
+          }}
+        >
+          {() => (Root ? <Root /> : load ? <LazyScreen load={load} /> : <NotBuiltYet />)}
+        </Tab.Screen>
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { height: TAB_BAR_HEIGHT },
+  button: { width: '100%' },
+});

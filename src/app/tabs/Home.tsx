@@ -1,0 +1,46 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
+import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
+import { vendors } from '@/platform/vendors';
+import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
+import { startTelemetry } from '@/telemetry/start';
+import { useFirstRunPrivacy } from './useFirstRunPrivacy';
+
+const reportCrash = (error: Error, stackTrace: string): void => {
+  logCrashErrorCustomEvent({ error, errorData: { boundaryType: 'HomeApp' }, stackTrace });
+};
+
+/** The root of the Home tab. */
+export function Home() {
+  useFirstRunPrivacy();
+  return (
+    <ErrorBoundary onError={reportCrash}>
+      <App />
+    </ErrorBoundary>
+  );
+}
+
+const Stack = createNativeStackNavigator();
+
+function App() {
+  useEffect(() => {
+    startTelemetry('bot manager', () =>
+      vendors.botManager.configureSDK(ConfigManager.getURL(BASEURL.PROFILE).replace(/\/$/, '')),
+    );
+  });
+
+  return (
+    <View style={styles.fill} {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
+      {/* The home screen is known as "Home" to analytics and to the session replay. */}
+      <Stack.Navigator id="HOME_STACK_ID" screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Home" component={NotBuiltYet} />
+      </Stack.Navigator>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

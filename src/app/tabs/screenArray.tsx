@@ -1,0 +1,41 @@
+import type { ComponentType } from 'react';
+import type { CopyId } from '@/core/copy/dictionary';
+import type { LoadComponent } from '@/core/navigation/registry';
+import type { BottomTab } from '@/core/navigation/routes';
+import { BottomTabsScreens } from '@/core/navigation/routes';
+import {
+  BottomNavBooking,
+  BottomNavHome,
+  BottomNavMore,
+  BottomNavMyTrips,
+  BottomNavProfile,
+} from '@/icons/standalone/IconComponents';
+import { Home } from './Home';
+
+interface Tab {
+  name: BottomTab;
+  title: CopyId;
+  icon: ComponentType<{ focused?: boolean; isDarkTheme?: boolean }>;
+  /** The tab's root; either here from the start, or loaded when the tab is first opened. */
+  component?: ComponentType;
+  load?: LoadComponent;
+}
+
+/** The tabs in their order. A tab without a root says that it is to come. */
+export const screenArray: Tab[] = [
+  { name: BottomTabsScreens.HOME, title: 'GLOBAL_BOTTOM_NAV_HOME', icon: BottomNavHome, component: Home },
+  { name: BottomTabsScreens.MY_TRIPS, title: 'GLOBAL_BOTTOM_NAV_MYTRIPS', icon: BottomNavMyTrips },
+  {
+    name: BottomTabsScreens.BOOKING,
+    title: 'GLOBAL_BOTTOM_NAV_BOOKING',
+    icon: BottomNavBooking,
+    load: () => import('./BookingView'),
+  },
+  { name: BottomTabsScreens.PROFILE, title: 'GLOBAL_BOTTOM_NAV_PROFILE', icon: BottomNavProfile },
+  {
+    name: BottomTabsScreens.MORE,
+    title: 'GLOBAL_BOTTOM_NAV_MORE',
+    icon: BottomNavMore,
+    load: () => import('@/notifications/more/MoreView'),
+  },
+];

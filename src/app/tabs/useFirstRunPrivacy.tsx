@@ -1,0 +1,28 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { TermsAndConditionsBottomSheetCompt } from '@/notifications/more/privacy/TermsAndConditionsBottomSheetCompt';
+import { getCachedTermsPreferences, TOGGLE_PRIVACY } from '@/notifications/more/privacy/termsPreferences';
+import { isAndroid } from '@/platform/device';
+import { setFirstTimeOnApp } from '@/profile/store/profileSlice';
+
+/** Asks about the sharing of usage data at the first run on Android, unless there is an answer already. */
+export function useFirstRunPrivacy(): void {
+  const navigation = useNavigation<NavigationProp<Record<string, object>>>();
+  const dispatch = useAppDispatch();
+  const isFirstTime = useAppSelector((state) => state.profileSlice.firstTimeOnApp);
+
+  const ask = useEffectEvent(async () => {
+    if (!isFirstTime) return;
+    dispatch(setFirstTimeOnApp(false));
+    if (!isAndroid || (await getCachedTermsPreferences(TOGGLE_PRIVACY, null)) !== null) return;
+    navigation.navigate(RootStackScreens.MODAL_NEW_FEATURES, {
+      children: <TermsAndConditionsBottomSheetCompt />,
+    });
+  });
+  useEffect(() => {
+    ask();
+  }, []);
+}

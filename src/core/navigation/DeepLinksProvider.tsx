@@ -1,0 +1,84 @@
+import type { PropsWithChildren } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
+import { Linking } from 'react-native';
+import { showDialog } from '@/platform/dialog';
+import { translate } from '../copy/translate';
+import { readTripLink } from './deepLinks';
+
+/** What the last link asked for, until a screen has served it. */
+export interface DeepLinkData {
+  pnr: string;
+  lastName: string;
+  isBPDeepLink: boolean;
+  isSeatDeepLink: boolean;
+  isBaggageDeepLink: boolean;
+  isSpecialDeepLink: boolean;
+  deepLinkHandled: boolean;
+}
+
+interface DeepLinkState {
+  deepLinkData: DeepLinkData;
+  setDeepLinkData: (update: (previous: DeepLinkData) => DeepLinkData) => void;
+  resetDeepLinkData: () => void;
+  isComeFromWeb: boolean;
+  setIsComeFromWeb: (isComeFromWeb: boolean) => void;
+}
+
+const NO_LINK: DeepLinkData = {
+  pnr: '',
+  lastName: '',
+  isBPDeepLink: false,
+  isSeatDeepLink: false,
+  isBaggageDeepLink: false,
+  isSpecialDeepLink: false,
+  deepLinkHandled: false,
+};
+
+const DeepLinksContext = createContext<DeepLinkState | null>(null);
+
+/** Remembers what a link asked for. Which screen it opens is the navigation's business. */
+export function DeepLinksProvider({ children }: PropsWithChildren) {
+  const [deepLinkData, setDeepLinkData] = useState(NO_LINK);
+  const [isComeFromWeb, setIsComeFromWeb] = useState(false);
+
+  useEffect(() => {
+    const receive = (address: string | null): void => {
+      const link = readTripLink(address ?? '');
+      if (link === 'malformed') {
+        showDialog({
+          title: translate('CKI_DEEP_LINK_ALERT_TITLE'),
+          message: translate('CKI_DEEP_LINK_ALERT'),
+        });
+      } else if (link) {
+        const { action, pnr, lastName } = link;
+        setDeepLinkData({
+          pnr,
+          lastName,
+          isBPDeepLink: action === 'BP',
+          isSeatDeepLink: action === 'SEAT',
+          isBaggageDeepLink: action === 'BAGGAGE',
+          isSpecialDeepLink: action === 'SPECIAL',
+          deepLinkHandled: false,
+        });
+      }
+    };
+    Linking.getInitialURL().then(receive);
+    const subscription = Linking.addEventListener('url', ({ url }) => receive(url));
+    return () => subscription.remove();
+  }, []);
+
+  const resetDeepLinkData = (): void => setDeepLinkData(NO_LINK);
+  return (
+    <DeepLinksContext
+      value={{ deepLinkData, setDeepLinkData, resetDeepLinkData, isComeFromWeb, setIsComeFromWeb }}
+    >
+      {children}
+    </DeepLinksContext>
+  );
+}
+
+export function useDeepLinkState(): DeepLinkState {
+  const state = useContext(DeepLinksContext);
+  if (!state) throw new Error('useDeepLinkState must be used within a DeepLinksProvider');
+  return state;
+}

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+
+/** Rows that belong together. */
+export const MenuCard = styled.View`
+  overflow: hidden;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+interface MenuRowProps {
+  title: Copy;
+  left?: ReactNode;
+  right?: ReactNode;
+  onPress: () => void;
+  /** Set for one choice of several: whether it is the chosen one. */
+  isChosen?: boolean;
+}
+
+/** A row that leads somewhere, or one choice of several. */
+export function MenuRow({ title, left, right, onPress, isChosen }: MenuRowProps) {
+  const choice = isChosen === undefined ? undefined : ({ role: 'radio', 'aria-checked': isChosen } as const);
+  return (
+    <Row onPress={onPress} {...choice}>
+      {left}
+      <Label>
+        <TextBase copyID={title} textType={isChosen ? 'body2' : 'body1'} />
+      </Label>
+      {right}
+    </Row>
+  );
+}
+
+const Row = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 16px;
+  min-height: 56px;
+  padding: 8px 16px;
+`;
+
+const Label = styled.View`
+  flex: 1;
+`;

@@ -1,0 +1,32 @@
+import type { EventArg, NavigationState } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { getBoundaryNameFromScreen } from '@/telemetry/screens/boundaries';
+import { DisplaySettings } from './display/DisplaySettings';
+import { Preferences } from './menu/Preferences';
+import { succesRateViewCustomEvent } from './preferenceEvents';
+import { MoreScreens } from './routes';
+
+const Stack = createNativeStackNavigator();
+
+/** Each change of the stack is one view of the screen then on top. */
+function recordView({ data }: EventArg<'state', false, { state: NavigationState }>): void {
+  const name = data.state.routes[data.state.index]?.name;
+  if (name) succesRateViewCustomEvent({ boundaryType: getBoundaryNameFromScreen(name) });
+}
+
+export function MoreNavigator() {
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+      screenListeners={{ state: recordView }}
+    >
+      <Stack.Screen name={MoreScreens.MENU} component={Preferences} />
+      <Stack.Screen name={MoreScreens.FLIGHT_TRACKER} component={NotBuiltYet} />
+      <Stack.Screen name={MoreScreens.SUPPORT_AND_LEGAL} component={NotBuiltYet} />
+      <Stack.Screen name={MoreScreens.DISPLAY_SETTINGS} component={DisplaySettings} />
+      <Stack.Screen name={MoreScreens.CONTACT} component={NotBuiltYet} />
+      <Stack.Screen name={MoreScreens.NOTIFICATION_PREFERENCES} component={NotBuiltYet} />
+    </Stack.Navigator>
+  );
+}

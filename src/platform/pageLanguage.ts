@@ -1,0 +1,2 @@
+/** Phones take the language of each text from the system. */
+export const setPageLanguage = (_languageCode: string): void => undefined;
