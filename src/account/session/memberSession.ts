@@ -6,11 +6,21 @@ export interface SessionToken {
   token: string;
 }
 
+/** Somebody whom the member has saved for later bookings. */
+export interface SavedTraveler {
+  firstName: string;
+  lastName: string;
+  dateOfBirth: string;
+  /** Needs a wheelchair at the airport. */
+  wheelchair: boolean;
+}
+
 /** The member who is logged in, as far as other features need one. */
 export interface MemberSession {
   accountNumber: string;
   /** From the profile; empty until that has arrived. */
   lastName: string;
+  travelers: readonly SavedTraveler[];
   /** A valid token, renewed where needed; nothing when the login service refused to renew it. */
   getToken: () => Promise<SessionToken | undefined>;
 }

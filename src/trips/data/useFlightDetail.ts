@@ -9,7 +9,7 @@ import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
 import { flightDetailLegsSelector } from './flightDetailLegsSelector';
 import { flightDetailPreviewSelector } from './flightDetailPreviewSelector';
 import { flightOf, useDisruptionSwitches } from './flightOf';
-import { removeAllTrips } from './removeTrips';
+import { removeAllTrips } from './removing/removeTrips';
 import { FLIGHT_STATUS, knownStatus, reservationQuery } from './reservationCache';
 
 /** The live statuses of a trip, kept up to date while the caller is on show. Asks nobody for them. */

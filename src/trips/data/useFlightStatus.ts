@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { FlightStatusEntry } from '../model/record';
 import type { SegmentUIModel } from '../model/SegmentUIModel';
-import { flightStatusQuery } from './flightStatusQuery';
+import { flightStatusQuery } from './status/flightStatusQuery';
 import { useFlightDetail } from './useFlightDetail';
 
 interface FlightStatusOptions {

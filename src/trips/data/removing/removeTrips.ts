@@ -1,11 +1,12 @@
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore, readState } from '@/core/store/access';
 import { removeTripAnalyticData } from '@/telemetry/trips/purchaseEvents';
-import type { ReservationRecord } from '../model/record';
-import { setReservationKey } from '../store/reserveFlowSlice';
-import { flightOf } from './flightOf';
-import { FLIGHT_DETAIL, FLIGHT_STATUS, readReservations, renewTripList } from './reservationCache';
-import { tellTripRemoved } from './tripListeners';
+import type { ReservationRecord } from '../../model/record';
+import { setReservationKey } from '../../store/reserveFlowSlice';
+import { flightOf } from '../flightOf';
+import { FLIGHT_DETAIL, FLIGHT_STATUS, readReservations, renewTripList } from '../reservationCache';
+import { tellTripRemoved } from '../tripListeners';
+import { deleteFlight } from './removeSavedTrips';
 
 /** Takes trips off the device, with everything that the caches hold under their codes. */
 function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promise<void> {
@@ -33,9 +34,14 @@ function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promis
   return renewTripList();
 }
 
-/** Takes one trip off the device, under whatever last names it was added. */
-export const removeTripFromDevice = (reservationCode: string): Promise<void> =>
-  removeFromDevice((code) => code === reservationCode);
+/**
+ * Removes a trip: from the device, under whatever last names it was added, and from those saved with the member's
+ * account. Resolves once it is off the trip list; the account hears of it in its own time.
+ */
+export function removeTrip(reservationCode: string): Promise<void> {
+  deleteFlight(reservationCode);
+  return removeFromDevice((code) => code === reservationCode);
+}
 
 /** Takes every trip off the device. The member's saved trips stay where they are. */
 export const removeAllTrips = (): Promise<void> => removeFromDevice(() => true);

@@ -3,12 +3,12 @@ import { transformAccountNumber } from '@/account/session/accountNumber';
 import { readMemberSession } from '@/account/session/memberSession';
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore, readState } from '@/core/store/access';
-import { FlightDetail } from '../model/FlightDetail';
-import { fetchFLightDetail } from '../services/fetchFLightDetail';
-import { deleteToCache, pendingRemovalsOf } from '../store/deletePNRCacheSlice';
-import { forgetRemoval } from '../store/removedTripsSlice';
-import { readReservations, storeReservation } from './reservationCache';
-import { tellTripAdded } from './tripListeners';
+import { FlightDetail } from '../../model/FlightDetail';
+import { fetchFLightDetail } from '../../services/fetchFLightDetail';
+import { deleteToCache, pendingRemovalsOf } from '../../store/deletePNRCacheSlice';
+import { forgetRemoval } from '../../store/removedTripsSlice';
+import { readReservations, storeReservation } from '../reservationCache';
+import { tellTripAdded } from '../tripListeners';
 
 /** What a traveller types to add a trip. */
 export interface AddTripRequest {

@@ -1,9 +1,9 @@
 import { formatDateToQueryString } from '@/core/dates/requestDates';
-import { FlightDetailsHelper } from '../leg-card/FlightDetailsHelper';
-import type { FlightDetail } from '../model/FlightDetail';
-import type { LegUIModel } from '../model/LegUIModel';
-import type { SegmentUIModel } from '../model/SegmentUIModel';
-import type { FlightStatusQuery } from '../services/flightStats';
+import { FlightDetailsHelper } from '../../leg-card/FlightDetailsHelper';
+import type { FlightDetail } from '../../model/FlightDetail';
+import type { LegUIModel } from '../../model/LegUIModel';
+import type { SegmentUIModel } from '../../model/SegmentUIModel';
+import type { FlightStatusQuery } from '../../services/flightStats';
 
 /**
  * The question for the live status of one booked flight; null when the trip doesn't hold it. With `isHiddenSegment`

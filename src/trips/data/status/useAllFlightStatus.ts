@@ -1,7 +1,7 @@
 import { useQueries } from '@tanstack/react-query';
-import { useAllFlightsViewModel } from './AllFlightsProvider';
+import { useAllFlightsViewModel } from '../AllFlightsProvider';
+import { FIVE_MINUTES } from '../reservationCache';
 import { flightStatusQuery } from './flightStatusQuery';
-import { FIVE_MINUTES } from './reservationCache';
 
 /**
  * Keeps the live status of every trip in the list up to date, for as long as the caller stands. The list shows an

@@ -1,7 +1,7 @@
-import type { FlightDetail } from '../model/FlightDetail';
-import type { FlightStatusBySegment } from '../model/record';
-import type { FlightStatusQuery } from '../services/flightStats';
-import { fetchFlightStatus } from '../services/flightStats';
+import type { FlightDetail } from '../../model/FlightDetail';
+import type { FlightStatusBySegment } from '../../model/record';
+import type { FlightStatusQuery } from '../../services/flightStats';
+import { fetchFlightStatus } from '../../services/flightStats';
 import { getFlightStatusQueryParams } from './getFlightStatusQueryParams';
 
 /** A flight keeps its last word for so long after it has landed. */

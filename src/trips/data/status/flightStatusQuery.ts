@@ -1,6 +1,6 @@
-import type { FlightDetail } from '../model/FlightDetail';
+import type { FlightDetail } from '../../model/FlightDetail';
+import { FIVE_MINUTES, FLIGHT_STATUS } from '../reservationCache';
 import { fetchFlightStatusByReservation } from './fetchFlightStatusByReservation';
-import { FIVE_MINUTES, FLIGHT_STATUS } from './reservationCache';
 
 /** How the live statuses of a trip are fetched, whoever asks for them. */
 export const flightStatusQuery = (flight: FlightDetail) => ({

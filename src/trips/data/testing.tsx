@@ -1,0 +1,15 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { queryClient } from '@/core/cache/queryClient';
+import { getStore } from '@/core/store/access';
+import { AllFlightsProvider } from './AllFlightsProvider';
+
+/** What trip screens and hooks stand in, for tests. The test itself imports the app's store, so that there is one. */
+export const TripSurroundings = ({ children }: PropsWithChildren) => (
+  <Provider store={getStore()}>
+    <QueryClientProvider client={queryClient}>
+      <AllFlightsProvider>{children}</AllFlightsProvider>
+    </QueryClientProvider>
+  </Provider>
+);

@@ -1,0 +1,60 @@
+import { BASEURL } from '@/core/config/urls';
+import { formatToRequestUTC } from '@/core/dates/requestDates';
+import { commonHeaders } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { toSeamlessPath } from '@/core/requests/shells';
+import type { FlightDetail } from '../model/FlightDetail';
+
+/** Closer to departure than this many minutes, the airport can't be told any more. */
+const TOO_LATE = 120;
+
+interface WheelchairRequest {
+  currentFlight: FlightDetail;
+  /** The passengers who are to have one, by their id. */
+  wheelChairConfig: Record<string, boolean>;
+}
+
+/** Asks for wheelchairs on every flight for which there is still time. */
+export function toAddWheelChairApiModel({ currentFlight, wheelChairConfig }: WheelchairRequest) {
+  const { lastUpdated, legCollection, reservationCode, transactionId } = currentFlight;
+  const segments = legCollection
+    .filter((leg) => !leg.getIsDepartureClose(lastUpdated, TOO_LATE))
+    .flatMap((leg) => leg.segments);
+  return {
+    operation: 'CREATE',
+    passengers: currentFlight
+      .getPassengers2()
+      .filter((passenger) => wheelChairConfig[passenger.id] && !passenger.hasWheelChair())
+      .map((passenger) => ({
+        email: '',
+        emailId: '',
+        firstName: passenger.getFirstName(),
+        lastName: passenger.getLastName(),
+        passengerNameNumber: passenger.passengerNameNumber,
+        wheelchair: segments.map(({ segmentCode }) => ({ isWheelchair: true, segmentCode })),
+      })),
+    reservationCode,
+    segments: segments.map((segment) => ({
+      arrivalAirport: segment.arrivalAirport,
+      bookingClass: segment.bookingClass,
+      departureAirport: segment.departureAirport,
+      departureDate: formatToRequestUTC(segment.departureDateTime),
+      operatingCarrier: segment.operatingCarrier,
+      operatingFlightCode: segment.operatingFlightCode,
+      segmentCode: segment.segmentCode,
+      segmentStatusCode: segment.segmentStatusCode,
+    })),
+    transactionId,
+  };
+}
+
+export const addWheelchairs = service<ReturnType<typeof toAddWheelChairApiModel>, unknown, true>({
+  name: 'addWheelchair',
+  family: BASEURL.MYTRIPS,
+  method: 'POST',
+  path: async () => `tc/reservation/${await toSeamlessPath('update/pnr')}`,
+  headers: ({ transactionId }) => ({ ...commonHeaders(), 'x-transactionId': transactionId }),
+  body: ({ transactionId: _inTheHeaders, ...body }) => body,
+  answer: () => true,
+  event: null,
+});
