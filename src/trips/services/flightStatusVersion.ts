@@ -13,10 +13,6 @@ export async function getFlightStatusVersion(): Promise<boolean | undefined> {
 
 /** Flips the switch; a device that can't be read or written keeps it as it is. */
 export async function handleFlightStatusVersion(): Promise<void> {
-  try {
-    const isOn = JSON.parse((await storage.getItem(KEY)) ?? 'false') as boolean;
-    await storage.setItem(KEY, JSON.stringify(!isOn));
-  } catch {
-    // Nothing has changed.
-  }
+  const isOn = await getFlightStatusVersion();
+  if (isOn !== undefined) await storage.setItem(KEY, JSON.stringify(!isOn)).catch(() => undefined);
 }

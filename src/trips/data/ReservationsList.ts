@@ -1,0 +1,28 @@
+import type { FlightDetail } from '../model/FlightDetail';
+import type { LegUIModel } from '../model/LegUIModel';
+import type { SegmentUIModel } from '../model/SegmentUIModel';
+
+const departureOf = (leg: LegUIModel): number => leg.getAvailableSegment()?.departsAt() ?? Number.NaN;
+
+/** Looks for legs over all trips of the traveller. */
+export class ReservationsList {
+  constructor(private readonly allFlights: readonly FlightDetail[]) {}
+
+  /** The leg that the traveller is on or flies next; null when nothing is left to fly. */
+  getLegMoreProximy(): LegUIModel | null {
+    const legs = this.allFlights
+      .flatMap((flight) => flight.getLegsAvailable())
+      .filter((leg) => !Number.isNaN(departureOf(leg)));
+    return legs.sort((one, other) => departureOf(one) - departureOf(other))[0] ?? null;
+  }
+
+  getReservationByLeg(legCode?: string | null): FlightDetail | undefined {
+    return this.allFlights.find((flight) => flight.getLegByCode(legCode));
+  }
+
+  getSegmentBySegmentCode(segmentCode?: string | null): SegmentUIModel | undefined {
+    return this.allFlights
+      .map((flight) => flight.getSegmentBySegmentCode(segmentCode))
+      .find((segment) => segment !== undefined);
+  }
+}
