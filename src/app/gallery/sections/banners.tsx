@@ -35,5 +35,5 @@ function Closable(banner: ComponentProps<typeof Toaster>) {
 }
 
 const Place = styled.View`
-  min-height: 76px;
+  min-height: 96px;
 `;

@@ -19,12 +19,12 @@ export function ToastsSection() {
     <GapView verticalSpacing={3}>
       <Sample name="Plain, success, warning, copied">
         <ToastNotification text2="TH_ERROR_UNABLE_TO_LOAD_INFO" />
-        <ToastNotification {...rounded} iconType="success" text2="CKI_CHECK_IN_EMPTY" />
+        <ToastNotification {...rounded} iconType="success" text2="BKN_TRIP_SUMMARY_INFO_PAX_COMPLETE" />
         <ToastNotification {...rounded} iconType="warning" text2="GENERAL_ERROR_GENERAL_MESSAGE" showRemove />
         <ToastNotification
           {...rounded}
           iconType="copy"
-          text2="CKI_CHECK_IN_EMPTY"
+          text2={asIs('RTOK01')}
           shouldCenterElementshorizontally
         />
       </Sample>

@@ -21,9 +21,15 @@ const icons = {
 
 export type ToastIconType = keyof typeof icons;
 
+interface ToastIconProps {
+  iconType: ToastIconType;
+  /** The icon's own colour unless given. */
+  color?: string;
+}
+
 /** An icon of a toast, in a box that stays when there is no such icon. */
-export function ToastIcon({ iconType }: { iconType: ToastIconType }) {
-  const icon = <CustomIcon name={icons[iconType]} />;
+export function ToastIcon({ iconType, color }: ToastIconProps) {
+  const icon = <CustomIcon name={icons[iconType]} color={color} />;
   return <IconContainer>{iconType === 'refreshing' ? <Spinning>{icon}</Spinning> : icon}</IconContainer>;
 }
 

@@ -43,27 +43,29 @@ export const LeftContainer = styled.View<SideLook>`
 `;
 
 export const CenterContainer = styled.View<{ $isCentered: boolean }>`
-  gap: 2px;
+  gap: 4px;
   justify-content: center;
   ${({ $isCentered }) => ($isCentered ? css`flex-shrink: 1;` : css`flex: 1;`)}
 `;
 
-/** Its touch area reaches into the padding of the card, so that the control does not make the card higher. */
 export const RightContainer = styled.View<SideLook>`
   justify-content: ${({ $isIconCentered }) => ($isIconCentered ? 'center' : 'flex-start')};
-  margin: -10px -10px -10px 0;
 `;
+
+/** How far a thumb may miss what can be pressed. */
+const BEYOND = (TOUCH_SIZE - 24) / 2;
 
 export const Touchable = styled(BaseTouchable)`
   justify-content: center;
   align-self: flex-start;
+  margin: -${BEYOND}px;
+  padding: ${BEYOND}px;
 `;
 
 export const LabelContainer = styled.View`
   flex-direction: row;
   align-items: center;
   gap: 4px;
-  min-height: ${TOUCH_SIZE}px;
 `;
 
 export const StyledFirstText = styled(TextBase)``;

@@ -1,4 +1,5 @@
 import { FadeInDown, FadeInUp } from 'react-native-reanimated';
+import { useTheme } from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { MOTION_MS } from '@/design-system/theme/looks';
@@ -23,6 +24,9 @@ import { useToastNotificationController } from './useToastNotificationController
 export function ToastNotification(props: ToastNotificationProps) {
   const { testID = '', copyIDOptions, ...card } = useToastNotificationController(props);
   const translateNow = useTranslate();
+  const { colors } = useTheme();
+  // Green, yellow and red cannot be told from the grey of a plain toast.
+  const iconColor = card.type === 'error' ? undefined : colors.Text.TextPrimary;
   const isCentered = card.shouldCenterElementshorizontally;
 
   return (
@@ -42,7 +46,7 @@ export function ToastNotification(props: ToastNotificationProps) {
       >
         {card.iconType && (
           <LeftContainer $isIconCentered={card.isLeftIconCentered}>
-            <ToastIcon iconType={card.iconType} />
+            <ToastIcon iconType={card.iconType} color={iconColor} />
           </LeftContainer>
         )}
         <CenterContainer $isCentered={isCentered}>

@@ -1,8 +1,8 @@
 import { useContext } from 'react';
-import { Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { customMargins } from './customMargins';
 import { ToastNotification } from './ToastNotification';
 import type { ToastRecord } from './toast';
 import type { ToastProps } from './useHandleToast';
@@ -33,20 +33,6 @@ export function ToastNotifications({ toasts, hideToastByID }: ToastNotifications
 
 /** Keeps the tab bar, or a screen's main button, free. */
 const ABOVE_FOOTER = 96;
-
-/** From this version on Android draws apps under the status bar, so that their lower edge lies higher. */
-const ANDROID_EDGE_TO_EDGE = 35;
-
-function customMargins(toasts: ToastRecord[], topInset: number) {
-  const margin = toasts.find(
-    ({ customContainerMarginBottom }) => customContainerMarginBottom,
-  )?.customContainerMarginBottom;
-  const isEdgeToEdge = Platform.OS === 'android' && Number(Platform.Version) >= ANDROID_EDGE_TO_EDGE;
-  return {
-    customTop: toasts[0]?.customContainerMarginTop,
-    customBottom: margin && margin + (isEdgeToEdge ? Math.max(topInset, 0) : 0),
-  };
-}
 
 const Container = styled.View<{ $customTop: number; $customBottom: number }>`
   position: absolute;

@@ -1,0 +1,29 @@
+import { SafeAreaView as BaseSafeAreaView } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+
+/** Parts of a screen that is built around a banner. */
+
+export const SafeAreaView = styled(BaseSafeAreaView)`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+export const Container = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })`
+  flex: 1;
+  width: 100%;
+`;
+
+export const ToasterContainer = styled.View`
+  align-content: center;
+  align-items: center;
+  align-self: center;
+  width: 100%;
+`;
+
+export const CenterTextContainer = styled.View`
+  align-items: center;
+`;
+
+export const ViewShootContainer = styled.View`
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

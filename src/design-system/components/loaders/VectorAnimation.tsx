@@ -1,0 +1,24 @@
+import type { AnimationObject } from 'lottie-react-native';
+import LottieView from 'lottie-react-native';
+import { StyleSheet } from 'react-native';
+
+export interface VectorAnimationProps {
+  source: AnimationObject;
+  /** Shows the first picture only. */
+  isStill?: boolean;
+}
+
+/** Plays an animation again and again; it fills its parent. */
+export function VectorAnimation({ source, isStill = false }: VectorAnimationProps) {
+  // The player starts or rests when it is made, so a change of `isStill` needs a new one.
+  return (
+    <LottieView
+      key={String(isStill)}
+      source={source}
+      autoPlay={!isStill}
+      loop={!isStill}
+      renderMode="SOFTWARE"
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
