@@ -2,6 +2,8 @@ import { designEn } from './texts/design.en';
 import { designEs } from './texts/design.es';
 import { flightStatusEn } from './texts/flightStatus.en';
 import { flightStatusEs } from './texts/flightStatus.es';
+import { formsEn } from './texts/forms.en';
+import { formsEs } from './texts/forms.es';
 import { framesEn } from './texts/frames.en';
 import { framesEs } from './texts/frames.es';
 import { generalEn } from './texts/general.en';
@@ -21,6 +23,7 @@ import { tripsEs } from './texts/trips.es';
 export const english = {
   ...generalEn,
   ...designEn,
+  ...formsEn,
   ...framesEn,
   ...moreEn,
   ...noticesEn,
@@ -37,6 +40,7 @@ export type CopyId = keyof typeof english;
 export const spanish: Record<CopyId, string> = {
   ...generalEs,
   ...designEs,
+  ...formsEs,
   ...framesEs,
   ...moreEs,
   ...noticesEs,

@@ -1,0 +1,80 @@
+import { Pressable, View } from 'react-native';
+import styled from 'styled-components/native';
+import { Breakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { CORNER_RADIUS, TOUCH_SIZE } from '@/design-system/theme/looks';
+import type { ThemeTree } from '@/design-system/theme/themes';
+import { textStyles } from '@/design-system/theme/typography';
+
+export interface FieldState {
+  $hasError: boolean;
+  $isFocused: boolean;
+}
+
+/** Fields of every kind have the same border. */
+export function fieldBorder({ colors }: ThemeTree, { $hasError, $isFocused }: FieldState): string {
+  if ($hasError) return colors.Text.TextCanceled;
+  return $isFocused ? colors.Text.TextPrimary : colors.Text.TextSeconday;
+}
+
+const FIELD_HEIGHT = { default: 56, medium: 56, high: 82 };
+
+export const fieldHeight = (breakpoint: Breakpoint = Breakpoint.default): number => FIELD_HEIGHT[breakpoint];
+
+export const InputContainer = styled(Pressable)`
+  width: 100%;
+`;
+
+interface RowLook extends FieldState {
+  $breakpoint: Breakpoint;
+  $opacity?: number;
+}
+
+export const InputRow = styled.View<RowLook>`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  min-height: ${({ $breakpoint }) => fieldHeight($breakpoint)}px;
+  border: ${({ $isFocused }) => ($isFocused ? 2 : 1)}px solid ${({ theme, ...look }) => fieldBorder(theme, look)};
+  /* What the border gains in focus, the padding gives. */
+  padding: ${({ $isFocused }) => ($isFocused ? '3px 9px' : '4px 10px')};
+  border-radius: ${CORNER_RADIUS}px;
+  opacity: ${({ $opacity = 1 }) => $opacity};
+  overflow: hidden;
+`;
+
+export const Containervalues = styled(View)`
+  flex: 1;
+  min-width: 0px;
+`;
+
+/** Not smaller than 16: phone browsers zoom into smaller fields. */
+const entryStyle = textStyles.medium.body1;
+
+export const InputItem = styled.TextInput<{ $scale: number }>`
+  width: 100%;
+  min-height: ${({ $scale }) => entryStyle.lineHeight * $scale}px;
+  padding: 0px;
+  font-family: ${entryStyle.fontFamily};
+  font-size: ${({ $scale }) => entryStyle.fontSize * $scale}px;
+  color: ${({ theme }) => theme.colors.Text.TextPrimary};
+`;
+
+export const IconsContainer = styled.View`
+  flex-direction: row;
+  align-items: center;
+`;
+
+export const IconContainer = styled.View`
+  align-items: center;
+  justify-content: center;
+  min-width: 28px;
+`;
+
+/** As large as a thumb, though the row counts only the icon's own width. */
+export const IconPressable = styled(Pressable)`
+  align-items: center;
+  justify-content: center;
+  width: ${TOUCH_SIZE}px;
+  height: ${TOUCH_SIZE}px;
+  margin: 0px -8px;
+`;

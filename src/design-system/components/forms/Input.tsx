@@ -1,0 +1,142 @@
+import { View } from 'react-native';
+import { useTranslate } from '@/core/copy/translate';
+import { replayProps } from '@/design-system/components/testing/sessionReplay';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import CustomIcon from '@/icons/CustomIcon';
+import { EyeMark } from './EyeMark';
+import { containerAccess, entryAccess, typing } from './entry';
+import { FormError } from './FormError';
+import {
+  Containervalues,
+  IconContainer,
+  IconPressable,
+  IconsContainer,
+  InputContainer,
+  InputItem,
+  InputRow,
+} from './Input.styles';
+import { InputIcon } from './InputIcon';
+import type { InputProps } from './inputProps';
+import { useInputController } from './useInputController';
+
+type Controller = ReturnType<typeof useInputController>;
+
+/** The text field of every form: it stands within a form's context and edits the field `name`. */
+export function Input(props: InputProps) {
+  const { testID = '', customError } = props;
+  const controller = useInputController(props);
+  const { access, errorMessage, hasError, isFocused } = controller;
+
+  return (
+    <InputContainer
+      {...containerAccess(access)}
+      {...(testID && getTextLabel(testID) ? { accessibilityLabel: getTextLabel(testID) } : {})}
+      testID={testID}
+      onLayout={controller.handleOnLayoutContainer}
+      onPress={controller.handleOnPress}
+    >
+      <FieldRow controller={controller} {...props} />
+      {hasError && <FormError errorMessage={errorMessage} isFocused={isFocused} nativeID={access.errorId} />}
+      {customError}
+    </InputContainer>
+  );
+}
+
+function FieldRow({ controller, ...props }: InputProps & { controller: Controller }) {
+  const { icon, iconPosition = 'right', onPressIn } = props;
+  const { access, editable, hasError, hasIcon, isFocused } = controller;
+  const fieldIcon = hasIcon && <InputIcon icon={icon} hasError={hasError} />;
+
+  return (
+    <InputRow
+      $breakpoint={controller.breakpoint}
+      $hasError={hasError}
+      $isFocused={isFocused}
+      $opacity={controller.opacity}
+    >
+      {iconPosition === 'left' && fieldIcon}
+      <Containervalues>
+        {controller.hasLabel && (
+          <TextBase
+            textType="caption1"
+            fontColor={hasError ? 'TextCanceled' : 'TextSeconday'}
+            numberOfLines={1}
+          >
+            {controller.label}
+          </TextBase>
+        )}
+        <InputItem
+          {...controller.inputProps}
+          {...entryAccess(access)}
+          {...typing(controller.clean, controller.write)}
+          {...replayProps({ fsClass: controller.fsClass })}
+          ref={controller.entryRef}
+          value={controller.shownValue}
+          editable={editable}
+          placeholder={controller.placeholder}
+          placeholderTextColor={controller.placeholderTextColor}
+          secureTextEntry={controller.inputIsHidden}
+          maxFontSizeMultiplier={2}
+          onFocus={() => controller.handleFocus(true)}
+          onBlur={controller.handleOnBlur}
+          onPressIn={onPressIn}
+          $scale={controller.scale}
+        />
+      </Containervalues>
+      <IconsContainer>
+        <FieldButtons controller={controller} testID={props.testID} />
+        {iconPosition === 'right' && fieldIcon}
+      </IconsContainer>
+    </InputRow>
+  );
+}
+
+function FieldButtons({ controller, testID = '' }: { controller: Controller; testID?: string }) {
+  const { access, errorColor, handleOnClickShow, inputIsHidden, isIconWarning, showEye, showRemove } =
+    controller;
+  const translateNow = useTranslate();
+  const quietColor = useTheme().theme.colors.IconsNew.IconSecondary;
+  const field = { field: access.label };
+
+  return (
+    <>
+      {showRemove && (
+        <IconPressable
+          role="button"
+          accessibilityLabel={translateNow('GENERAL_FORM_CLEAR_FIELD', field)}
+          onPress={controller.handleOnClickClear}
+        >
+          <CustomIcon name="SystemControlsClose16" color={quietColor} />
+        </IconPressable>
+      )}
+      {showEye && (
+        <IconPressable
+          role="button"
+          accessibilityLabel={translateNow(
+            inputIsHidden ? 'GENERAL_FORM_SHOW_FIELD' : 'GENERAL_FORM_HIDE_FIELD',
+            field,
+          )}
+          onPress={handleOnClickShow}
+        >
+          <EyeMark isCrossed={!inputIsHidden} />
+        </IconPressable>
+      )}
+      {isIconWarning && (
+        <View aria-hidden>
+          <IconPressable
+            testID={testID && `${testID}_alert`}
+            disabled={!showEye}
+            focusable={false}
+            onPress={handleOnClickShow}
+          >
+            <IconContainer>
+              <CustomIcon name="SystemControlsAlert24" color={errorColor} width={20} height={20} />
+            </IconContainer>
+          </IconPressable>
+        </View>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
+
+/** What a field can do with typed text by itself, so that nobody has to type it again. */
+const cleanUps = {
+  allowOnlyLetters: (text: string) => text.replace(/[^\p{L}\s]/gu, ''),
+  isRemoveAccentsAndCapitalize: removeAccentsAndCapitalize,
+  isRemoveSpaces: (text: string) => text.replace(/\s/g, ''),
+  isRemoveSpecialCharactersAndCapitalize: (text: string) =>
+    removeAccentsAndCapitalize(text).replace(/[^A-Z0-9\s]/g, ''),
+};
+
+export type CleanUps = Partial<Record<keyof typeof cleanUps, boolean>>;
+
+/** Applies the clean-ups that are switched on. */
+export const cleanText = (text: string, wanted: CleanUps): string =>
+  Object.entries(cleanUps).reduce(
+    (cleaned, [name, clean]) => (wanted[name as keyof CleanUps] ? clean(cleaned) : cleaned),
+    text,
+  );

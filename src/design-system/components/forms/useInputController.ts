@@ -1,0 +1,98 @@
+import { useId, useRef, useState } from 'react';
+import type { LayoutChangeEvent, TextInput } from 'react-native';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { fsClassValues } from '@/design-system/components/testing/sessionReplay';
+import { useTextScale } from '@/design-system/components/text/useTextScale';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import { DISABLED_OPACITY } from '@/design-system/theme/looks';
+import { textStyles } from '@/design-system/theme/typography';
+import { trimTextWithEllipsis } from './entry';
+import { entryProps } from './entryProps';
+import type { InputProps } from './inputProps';
+import { useInputValue } from './useInputValue';
+import { useInputWidth } from './useInputWidth';
+
+export function useInputController(props: InputProps) {
+  const { editable = true, isHidden = false, onPressIn } = props;
+  const { colors } = useTheme().theme;
+  const translateNow = useTranslate();
+  const scale = useTextScale(2);
+  const errorId = useId();
+  const entry = useRef<TextInput>(null);
+  const [isFocused, handleFocus] = useState(false);
+  const [isRevealed, setIsRevealed] = useState(false);
+  const [containerWidth, setContainerWidth] = useState(0);
+  const { fieldRef, leave, shownValue, errorMessage, ...value } = useInputValue(props);
+  const hasValue = shownValue !== '';
+
+  const showRemove = (props.showRemoveButton ?? true) && editable && hasValue;
+  const showEye = isHidden && props.canBeShownIfHidden === true && hasValue;
+  const hasIcon = props.hasIcon ?? props.icon !== undefined;
+  const { inputMaxWidth } = useInputWidth({ containerWidth, showRemove, showEye, hasIcon });
+
+  const label = props.copyID ? translateNow(props.copyID, props.copyIDOptions) : (props.label ?? '');
+  const placeholder =
+    (props.placeholderCopyID
+      ? translateNow(props.placeholderCopyID, props.placeholderCopyIDOptions)
+      : props.placeholder) || label;
+  // At rest an empty field shows its name once, in the place of the text.
+  const isNamedTwice = placeholder === label;
+  const hasLabel =
+    label !== '' && (!isNamedTwice || isFocused || hasValue || (props.hasLabel ?? props.showLabel ?? false));
+
+  const focusEntry = (): void => entry.current?.focus();
+
+  return {
+    ...value,
+    access: {
+      label: label || placeholder,
+      value: shownValue,
+      error: errorMessage && translateNow(asIs(errorMessage)),
+      errorId,
+      openPicker: editable ? undefined : onPressIn,
+    },
+    breakpoint: useBreakpoint(),
+    editable,
+    entryRef: (node: TextInput | null): void => {
+      entry.current = node;
+      fieldRef(node);
+    },
+    errorColor: colors.Text.TextCanceled,
+    errorMessage: asIs(errorMessage),
+    fsClass: isHidden ? fsClassValues.fsExclude : (props.fsClass ?? fsClassValues.fsMask),
+    handleFocus,
+    handleOnBlur: (): void => {
+      handleFocus(false);
+      leave();
+    },
+    handleOnClickClear: (): void => {
+      value.handleOnClickClear();
+      focusEntry();
+    },
+    handleOnClickShow: (): void => {
+      if (showEye) setIsRevealed(!isRevealed);
+    },
+    handleOnLayoutContainer: ({ nativeEvent }: LayoutChangeEvent): void =>
+      setContainerWidth(nativeEvent.layout.width),
+    handleOnPress: (): void => {
+      onPressIn?.();
+      if (editable) focusEntry();
+    },
+    hasIcon,
+    hasLabel,
+    inputIsHidden: isHidden && !isRevealed,
+    inputProps: entryProps(props),
+    isFocused,
+    /** The button that empties a wrong field says more than another mark. */
+    isIconWarning: value.hasError && !showRemove && props.hideCircledAlertIcon !== true,
+    label,
+    opacity: props.opacity ?? (props.isInactive ? DISABLED_OPACITY : 1),
+    placeholder: trimTextWithEllipsis(placeholder, inputMaxWidth, textStyles.medium.body1.fontSize * scale),
+    placeholderTextColor: hasLabel && isNamedTwice ? 'transparent' : colors.Text.TextSeconday,
+    scale,
+    showEye,
+    showRemove,
+    shownValue,
+  };
+}

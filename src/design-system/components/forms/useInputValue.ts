@@ -1,0 +1,82 @@
+import { useController, useFormContext } from 'react-hook-form';
+import type { CleanUps } from './cleanUps';
+import { cleanText } from './cleanUps';
+import type { InputProps } from './inputProps';
+
+type ValueProps = Pick<
+  InputProps,
+  | 'name'
+  | 'defaultValue'
+  | 'disableCreateCustomValues'
+  | 'handleOnBlur'
+  | 'isHidden'
+  | 'onChangeText'
+  | 'onFieldBlur'
+  | 'onlySetValueOnClean'
+  | 'onlySetValueOnCleanOptions'
+  | 'transformData'
+> &
+  CleanUps;
+
+/** Reads and writes the field of the enclosing form; the input itself keeps no value. */
+export function useInputValue({
+  name,
+  defaultValue,
+  disableCreateCustomValues = false,
+  handleOnBlur = true,
+  isHidden = false,
+  onChangeText,
+  onFieldBlur,
+  onlySetValueOnClean = false,
+  onlySetValueOnCleanOptions,
+  transformData,
+  ...cleanUps
+}: ValueProps) {
+  const form = useFormContext();
+  const { field, fieldState } = useController({ name, defaultValue });
+
+  const clean = (text: string): string => cleanText(text, cleanUps);
+  const handleOnChange = (value: unknown): void => field.onChange(value);
+
+  /** Tidies what was typed. The blanks that keyboards add after a word would fail the form's rules. */
+  const setValue = (value: unknown): void => {
+    if (typeof value !== 'string' || isHidden) return;
+    const tidy = value.trim();
+    if (tidy !== value) handleOnChange(tidy);
+  };
+
+  const leave = (): void => {
+    // Not the value of the last drawing: a picker may have set another one since.
+    const value: unknown = form.getValues(name);
+    const cleaned = typeof value === 'string' ? clean(value) : value;
+    if (handleOnBlur || cleaned !== value) handleOnChange(cleaned);
+    if (handleOnBlur && !disableCreateCustomValues) setValue(cleaned);
+    field.onBlur();
+    onFieldBlur?.();
+  };
+
+  const handleOnClickClear = (): void => {
+    if (onlySetValueOnClean) {
+      form.setValue(name, '', onlySetValueOnCleanOptions);
+      return;
+    }
+    handleOnChange('');
+    onChangeText?.('');
+  };
+
+  const stored = String(field.value ?? '');
+  return {
+    clean,
+    errorMessage: fieldState.error?.message ?? '',
+    fieldRef: field.ref,
+    handleOnClickClear,
+    hasError: fieldState.invalid,
+    leave,
+    /** The stored value as it is shown. */
+    shownValue: stored && transformData ? transformData(stored) : stored,
+    write: (text: string): void => {
+      handleOnChange(text);
+      onChangeText?.(text);
+    },
+  };
+}
