@@ -24,21 +24,14 @@ const fareSeat = (...marks: Part[]): IconRow => ({
 
 const mark = (path: string): Part => ({ path, fill: tint(ink), at: { scale: 0.72, move: [28, 2] } });
 
-/** An upright suitcase of thin lines. */
-function hatchedSuitcase(): IconRow {
+/** Outlines of the 24 grid as a picture of thin lines. */
+export function hatched(outlines: string[], at: Place): IconRow {
   const lines = Array.from({ length: 42 }, (_, index): Part => {
     const y = 4 + index * 2.869;
     return { line: [0, y, 120, y], stroke: rose };
   });
-  const outline = { fill: '#FFFFFF', at: { scale: 5.4, move: [-5.9, -6] } } as const;
-  const suitcase: Part[] = [
-    { path: trip.suitcaseLid, ...outline },
-    { path: trip.suitcaseBody, ...outline },
-  ];
-  return {
-    size: [120, 120],
-    parts: [{ group: lines, mask: { box: [0, 0, 120, 120], parts: suitcase } }],
-  };
+  const shape = outlines.map((path): Part => ({ path, fill: '#FFFFFF', at }));
+  return { size: [120, 120], parts: [{ group: lines, mask: { box: [0, 0, 120, 120], parts: shape } }] };
 }
 
 /** What the screens of a trip show beside the controls: seats, bags, amenities and what can be managed. */
@@ -66,7 +59,7 @@ export const TripIcons = {
       { path: trip.takingOff, fill: rose, at: { scale: 0.9, move: [18.5, -0.5] } },
     ],
   },
-  LineArtBaggage: hatchedSuitcase,
+  LineArtBaggage: () => hatched([trip.suitcaseLid, trip.suitcaseBody], { scale: 5.4, move: [-5.9, -6] }),
 
   SystemSeatsCheck24: {
     size: [24, 24],
