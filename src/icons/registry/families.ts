@@ -1,5 +1,8 @@
+import { BadgesIcons } from '../rows/badges';
 import { CoreIcons } from '../rows/core';
 import { LineArtIcons } from '../rows/lineArt';
+import { LoyaltyIcons } from '../rows/loyalty';
+import { PaymentIcons } from '../rows/payment';
 import { SystemAccountIcons } from '../rows/systemAccount';
 import { SystemControlIcons } from '../rows/systemControls';
 import { SystemMarkIcons } from '../rows/systemMarks';
@@ -19,4 +22,7 @@ export const families = [
   SystemTravelIcons,
   SystemAccountIcons,
   SystemRewardIcons,
+  BadgesIcons,
+  LoyaltyIcons,
+  PaymentIcons,
 ] as const;
