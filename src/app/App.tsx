@@ -1,10 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SplashScreenProvider } from '@/core/cms/splash/SplashScreenProvider';
 import { useAppSelector } from '@/core/store/hooks';
+import { GestureView } from '@/design-system/components/sheets/GestureView';
 import { ThemeContextProvider } from '@/design-system/theme/ThemeContextProvider';
 import { StackNavigationView } from './navigation/StackNavigationView';
 import { AbTastyInit } from './startup/AbTastyInit';
@@ -27,7 +26,7 @@ export function AppContent() {
 /** The app inside everything that every screen relies on. */
 export function App() {
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureView>
       <SafeAreaProvider>
         <Provider store={store}>
           <StoreGate>
@@ -43,7 +42,7 @@ export function App() {
           </StoreGate>
         </Provider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureView>
   );
 }
 
@@ -51,5 +50,3 @@ export function App() {
 function StoreGate({ children }: PropsWithChildren) {
   return useAppSelector((state) => state.isRestored) && children;
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,13 +1,16 @@
 import styled from 'styled-components/native';
 import type { ModalRouteProps } from '@/design-system/components/screens/ModalWrapper';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
+import { ToastsNotificationsModalProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
 
 /** The modal that covers the whole screen. */
 export function FullModalWrapper(props: ModalRouteProps) {
   return (
-    <FullModalContainer>
-      <ModalWrapper {...props} />
-    </FullModalContainer>
+    <ToastsNotificationsModalProvider>
+      <FullModalContainer>
+        <ModalWrapper {...props} />
+      </FullModalContainer>
+    </ToastsNotificationsModalProvider>
   );
 }
 

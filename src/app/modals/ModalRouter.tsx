@@ -1,45 +1,27 @@
-import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import BottomSheet, { BottomSheetBackdrop, BottomSheetView } from '@gorhom/bottom-sheet';
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import type { SnapPoint } from '@/core/navigation/ModalProvider';
 import { useModal } from '@/core/navigation/ModalProvider';
+import { BottomSheet } from '@/design-system/components/sheets/BottomSheet';
+import type { SheetControls } from '@/design-system/components/sheets/sheet';
+import { useBottomSheetBackHandler } from '@/design-system/components/sheets/useBottomSheetBackHandler';
+
+const FULL: SnapPoint = '100%';
 
 /** The app-wide sheet: shows what `openModal` was given, over every screen. */
 export function ModalRouter() {
   const { closeModal, modalContent, modalVisible, snapPoints } = useModal();
+  const sheet = useRef<SheetControls>(null);
+  const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet);
   if (!modalVisible) return null;
 
-  const backdrop = (props: BottomSheetBackdropProps) => (
-    <BottomSheetBackdrop
-      {...props}
-      opacity={0.57}
-      appearsOnIndex={1}
-      disappearsOnIndex={0}
-      pressBehavior="none"
-      onPress={closeModal}
-    />
-  );
+  const follow = (index: number): void => {
+    handleSheetPositionChange(index);
+    if (index < 0) closeModal();
+  };
 
   return (
-    <BottomSheet
-      index={1}
-      snapPoints={snapPoints}
-      enableDynamicSizing={false}
-      enableHandlePanningGesture={false}
-      backgroundComponent={null}
-      backdropComponent={backdrop}
-      handleStyle={styles.handle}
-      handleIndicatorStyle={styles.indicator}
-      onChange={(index) => {
-        if (index === 0) closeModal();
-      }}
-    >
-      <BottomSheetView style={styles.content}>{modalContent}</BottomSheetView>
+    <BottomSheet ref={sheet} height={snapPoints[1] ?? FULL} backgroundColor="transparent" onChange={follow}>
+      {modalContent}
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  handle: { opacity: 0.3 },
-  indicator: { backgroundColor: 'transparent', shadowOpacity: 0.3 },
-  content: { flex: 1 },
-});

@@ -4,20 +4,42 @@ import type { RootStackScreen as RootScreenName } from '@/core/navigation/routes
 import { ROOT_STACK_ID, RootStackScreens } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
+import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { isWeb } from '@/platform/device';
+import { FullModalWrapper } from '../modals/FullModalWrapper';
+import { ModalRouter } from '../modals/ModalRouter';
+import { NewBottomSheetView } from '../modals/NewBottomSheetView';
+import { NoInternetToast } from '../notices/NoInternetToast';
 import { BottomTabNavigationView } from '../tabs/BottomTabNavigationView';
+import { TAB_BAR_HEIGHT } from '../tabs/IconBottomNav';
 import { rootRoutes } from './rootRoutes';
 
 const Stack = createNativeStackNavigator();
 
-const routesByName = new Map(rootRoutes.map((route) => [route.name, route]));
-
-const otherScreens = Object.values(RootStackScreens).filter((name) => name !== RootStackScreens.BOTTOM_TABS);
+const { BOTTOM_TABS, FULL_MODAL, MODAL, MODAL_FORM, MODAL_NEW_FEATURES, ONBOARDING_VIEW } = RootStackScreens;
 
 const screenOptions: NativeStackNavigationOptions = { headerShown: false, animation: 'slide_from_right' };
+const modalOptions: NativeStackNavigationOptions = { presentation: 'modal', animation: 'slide_from_bottom' };
+const sheetOptions: NativeStackNavigationOptions = {
+  presentation: 'transparentModal',
+  animation: 'fade',
+  gestureEnabled: false,
+};
 
-function screenFor(name: RootScreenName) {
+const routesByName = new Map(rootRoutes.map((route) => [route.name, route]));
+
+/** The routes that features serve; the others stand in the stack below. */
+const OWN_ROUTES: readonly RootScreenName[] = [
+  BOTTOM_TABS,
+  FULL_MODAL,
+  MODAL,
+  MODAL_FORM,
+  MODAL_NEW_FEATURES,
+];
+const featureRoutes = Object.values(RootStackScreens).filter((name) => !OWN_ROUTES.includes(name));
+
+function featureScreen(name: RootScreenName) {
   const route = routesByName.get(name);
   return (
     <Stack.Screen key={name} name={name} options={route?.options}>
@@ -30,13 +52,20 @@ function screenFor(name: RootScreenName) {
 export function RootStackScreen() {
   const isOnboarded = useAppSelector((state) => state.profileSlice.onboarding);
   // A visitor of the page goes straight to it; the first-run screens belong to an app that was just installed.
-  const initialRouteName =
-    isOnboarded || isWeb ? RootStackScreens.BOTTOM_TABS : RootStackScreens.ONBOARDING_VIEW;
+  const initialRouteName = isOnboarded || isWeb ? BOTTOM_TABS : ONBOARDING_VIEW;
 
   return (
-    <Stack.Navigator id={ROOT_STACK_ID} initialRouteName={initialRouteName} screenOptions={screenOptions}>
-      <Stack.Screen name={RootStackScreens.BOTTOM_TABS} component={BottomTabNavigationView} />
-      {otherScreens.map(screenFor)}
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator id={ROOT_STACK_ID} initialRouteName={initialRouteName} screenOptions={screenOptions}>
+        <Stack.Screen name={BOTTOM_TABS} component={BottomTabNavigationView} />
+        <Stack.Screen name={MODAL} component={ModalWrapper} options={modalOptions} />
+        <Stack.Screen name={MODAL_FORM} component={ModalWrapper} options={modalOptions} />
+        <Stack.Screen name={FULL_MODAL} component={FullModalWrapper} options={modalOptions} />
+        <Stack.Screen name={MODAL_NEW_FEATURES} component={NewBottomSheetView} options={sheetOptions} />
+        {featureRoutes.map(featureScreen)}
+      </Stack.Navigator>
+      <NoInternetToast bottom={TAB_BAR_HEIGHT + 16} testID="global_elm_noInternet" />
+      <ModalRouter />
+    </>
   );
 }

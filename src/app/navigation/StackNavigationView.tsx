@@ -1,9 +1,9 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { NavigationState } from '@react-navigation/native';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useContext } from 'react';
-import { enableFreeze, enableScreens } from 'react-native-screens';
+import { enableFreeze } from 'react-native-screens';
 import { LazyService } from '@/design-system/components/screens/LazyScreen';
+import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { vendors } from '@/platform/vendors';
 import { startTelemetry } from '@/telemetry/start';
@@ -12,7 +12,6 @@ import { RootStackScreen } from './RootStackScreen';
 import { rootServices } from './rootRoutes';
 import { useStackNavigationController } from './useStackNavigationController';
 
-enableScreens(true);
 // A screen that lies under another one is not drawn again until it shows.
 enableFreeze(true);
 
@@ -45,12 +44,12 @@ export function StackNavigationView() {
       onReady={onReady}
       onStateChange={report}
     >
-      <BottomSheetModalProvider>
+      <SheetModalHost>
         <RootStackScreen />
         {rootServices.map((load, index) => (
           <LazyService key={index} load={load} />
         ))}
-      </BottomSheetModalProvider>
+      </SheetModalHost>
     </NavigationContainer>
   );
 }

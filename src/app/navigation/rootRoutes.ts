@@ -1,5 +1,6 @@
 import type { LoadComponent, RootRoute } from '@/core/navigation/registry';
 import { RootStackScreens } from '@/core/navigation/routes';
+import { isWeb } from '@/platform/device';
 
 /** Stacks and screens above the tabs. A feature adds its line here; a route without one says that it is to come. */
 export const rootRoutes: RootRoute[] = [
@@ -16,4 +17,8 @@ export const rootRoutes: RootRoute[] = [
 ];
 
 /** What works beside the screens for as long as the app runs, and draws nothing. A feature adds its line here. */
-export const rootServices: LoadComponent[] = [() => import('@/booking/start-up/BookingStartUp')];
+export const rootServices: LoadComponent[] = [
+  () => import('@/booking/start-up/BookingStartUp'),
+  // A page in the browser is always the newest one.
+  ...(isWeb ? [] : [() => import('../notices/UpdateCheck')]),
+];

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { CurrentScreenProvider } from '@/core/navigation/CurrentScreenProvider';
 import { DeepLinksProvider } from '@/core/navigation/DeepLinksProvider';
 import { ModalProvider } from '@/core/navigation/ModalProvider';
+import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
 
 /**
  * What the screens stand in, below the store, the query cache and the theme. A feature adds its own provider; one
@@ -9,10 +10,12 @@ import { ModalProvider } from '@/core/navigation/ModalProvider';
  */
 export function Providers({ children }: PropsWithChildren) {
   return (
-    <ModalProvider>
-      <CurrentScreenProvider>
-        <DeepLinksProvider>{children}</DeepLinksProvider>
-      </CurrentScreenProvider>
-    </ModalProvider>
+    <ToastsNotificationsProvider>
+      <ModalProvider>
+        <CurrentScreenProvider>
+          <DeepLinksProvider>{children}</DeepLinksProvider>
+        </CurrentScreenProvider>
+      </ModalProvider>
+    </ToastsNotificationsProvider>
   );
 }

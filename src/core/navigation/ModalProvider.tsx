@@ -1,7 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { createContext, useContext, useState } from 'react';
 
-type SnapPoints = (string | number)[];
+/** Points, or percent of the screen. */
+export type SnapPoint = number | `${number}%`;
 
 interface Modal {
   /** Shows a piece of interface in the app-wide sheet, in place of what it shows now. */
@@ -10,8 +11,8 @@ interface Modal {
   modalContent: ReactNode;
   modalVisible: boolean;
   /** The sheet opens at the second one; reaching the first closes it. */
-  snapPoints: SnapPoints;
-  setSnapPoints: (points: SnapPoints) => void;
+  snapPoints: SnapPoint[];
+  setSnapPoints: (points: SnapPoint[]) => void;
 }
 
 export const ModalContext = createContext<Modal | null>(null);
@@ -20,7 +21,7 @@ export const ModalContext = createContext<Modal | null>(null);
 export function ModalProvider({ children }: PropsWithChildren) {
   const [modalContent, setModalContent] = useState<ReactNode>(null);
   const [modalVisible, setModalVisible] = useState(false);
-  const [snapPoints, setSnapPoints] = useState<SnapPoints>(['1%', '100%']);
+  const [snapPoints, setSnapPoints] = useState<SnapPoint[]>(['1%', '100%']);
 
   const openModal = (content: ReactNode): void => {
     setModalContent(content);

@@ -40,14 +40,21 @@ export interface TripLink {
 
 const LONGEST_NAME = 60;
 
+/** Stands for a part that cannot be read; no path and no name holds it. */
+const UNREADABLE = '?';
+
+function decode(part: string): string {
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    return UNREADABLE;
+  }
+}
+
 /** The decoded parts of a link's path, whether it comes with the app's scheme, a web address or by itself. */
 export function pathParts(link: string): string[] {
   const path = link.replace(/^https?:\/\/[^/?#]*/i, '').replace(/^zenqoraapp:\/\//i, '');
-  try {
-    return (path.split(/[?#]/, 1)[0] ?? '').split('/').filter(Boolean).map(decodeURIComponent);
-  } catch {
-    return [];
-  }
+  return (path.split(/[?#]/, 1)[0] ?? '').split('/').filter(Boolean).map(decode);
 }
 
 /**
@@ -61,6 +68,6 @@ export function readTripLink(link: string): TripLink | 'malformed' | undefined {
   const pnr = code.trim().toUpperCase();
   const lastName = name.trim();
   const isCode = pnr.length === 6 && regExps.RESERVATION_CODE.test(pnr);
-  const isName = lastName !== '' && lastName.length <= LONGEST_NAME;
+  const isName = lastName !== '' && lastName.length <= LONGEST_NAME && !lastName.includes(UNREADABLE);
   return isCode && isName && rest.length === 0 ? { action, pnr, lastName } : 'malformed';
 }

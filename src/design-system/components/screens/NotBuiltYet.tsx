@@ -19,7 +19,7 @@ export function NotBuiltYet() {
         align="center"
       />
       {isOverTabs && (
-        <AppButton appearance="outline" copyID="GENERAL_CRASH_NO_THANK_YOU" onPress={navigation.goBack} />
+        <AppButton appearance="outline" copyID="GLOBAL_HEADER_BACK" onPress={navigation.goBack} />
       )}
     </Screen>
   );

@@ -1,12 +1,13 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, LanguageCode } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
+import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { GapView } from '@/design-system/components/layout/GapView';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import type { DisplaySettingsIndex } from '@/profile/store/profileSlice';
 import { MenuCard, MenuRow } from '../MenuCard';
-import { MoreScreenLayout } from '../MoreScreenLayout';
 import { useDisplaySettings } from './useDisplaySettings';
 
 /** Each language is offered in its own words, for those who cannot read the present one. */
@@ -22,27 +23,31 @@ const THEMES: { value: DisplaySettingsIndex; title: Copy }[] = [
 ];
 
 const title = <TextBase copyID="ZQR_MENU_MORE_DISPLAY" textType="body2" numberOfLines={1} />;
-const header = <CustomHeader customHeaderTitle={{ component: title }} />;
 
 /** Language and theme of the app. */
 export function DisplaySettings() {
   const { displaySettingsIndex, handleChangeLanguageOption, handleSelectedTheme, languageCode } =
     useDisplaySettings();
   return (
-    <MoreScreenLayout header={header}>
-      <Choice
-        title="ZQR_DISPLAY_LANGUAGE"
-        options={LANGUAGES}
-        chosen={languageCode}
-        onChoose={handleChangeLanguageOption}
-      />
-      <Choice
-        title="ZQR_DISPLAY_THEME"
-        options={THEMES}
-        chosen={displaySettingsIndex}
-        onChoose={handleSelectedTheme}
-      />
-    </MoreScreenLayout>
+    <>
+      <CustomHeader customHeaderTitle={{ component: title }} />
+      <SafeAreaLayout testID="pro_elm_safearealayout_displaysettings_testid">
+        <GapView verticalSpacing={2}>
+          <Choice
+            title="ZQR_DISPLAY_LANGUAGE"
+            options={LANGUAGES}
+            chosen={languageCode}
+            onChoose={handleChangeLanguageOption}
+          />
+          <Choice
+            title="ZQR_DISPLAY_THEME"
+            options={THEMES}
+            chosen={displaySettingsIndex}
+            onChoose={handleSelectedTheme}
+          />
+        </GapView>
+      </SafeAreaLayout>
+    </>
   );
 }
 

@@ -1,12 +1,13 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import type { CopyId } from '@/core/copy/dictionary';
+import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { GapView } from '@/design-system/components/layout/GapView';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
 import { appVersion } from '@/platform/device';
 import { MenuCard, MenuRow } from '../MenuCard';
-import { MoreScreenLayout } from '../MoreScreenLayout';
 import type { MoreScreen } from '../routes';
 import { MoreScreens } from '../routes';
 import { HeaderPreferenceAndMoreWithNotifications } from './HeaderPreferenceAndMoreWithNotifications';
@@ -52,28 +53,30 @@ const CARDS: Entry[][] = [
 export function Preferences() {
   const navigation = useNavigation<NavigationProp<Record<MoreScreen, undefined>>>();
   return (
-    <MoreScreenLayout>
-      <HeaderPreferenceAndMoreWithNotifications />
-      {CARDS.map((entries, index) => (
-        <MenuCard key={index}>
-          {entries.map(({ icon, title, screen }) => (
-            <MenuRow
-              key={screen}
-              title={title}
-              left={<CustomIcon name={icon} />}
-              right={<CustomIcon name="SystemControlsChevronright16" />}
-              onPress={() => navigation.navigate(screen)}
-            />
-          ))}
-        </MenuCard>
-      ))}
-      <TextBase
-        copyID="ZQR_MENU_MORE_VERSION"
-        copyIDOptions={{ version: appVersion }}
-        textType="caption1"
-        fontColor="TextSeconday"
-        align="center"
-      />
-    </MoreScreenLayout>
+    <SafeAreaLayout>
+      <GapView verticalSpacing={2}>
+        <HeaderPreferenceAndMoreWithNotifications />
+        {CARDS.map((entries, index) => (
+          <MenuCard key={index}>
+            {entries.map(({ icon, title, screen }) => (
+              <MenuRow
+                key={screen}
+                title={title}
+                left={<CustomIcon name={icon} />}
+                right={<CustomIcon name="SystemControlsChevronright16" />}
+                onPress={() => navigation.navigate(screen)}
+              />
+            ))}
+          </MenuCard>
+        ))}
+        <TextBase
+          copyID="ZQR_MENU_MORE_VERSION"
+          copyIDOptions={{ version: appVersion }}
+          textType="caption1"
+          fontColor="TextSeconday"
+          align="center"
+        />
+      </GapView>
+    </SafeAreaLayout>
   );
 }

@@ -1,0 +1,54 @@
+import { startBackend } from '@backend/testing';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { storage } from '@/platform/storage';
+import { vendorLog } from '@/platform/vendorLog';
+import { AppContent } from './App';
+import { startUp } from './startup/startUp';
+
+// What the cache still wants to forget would keep the test runner waiting.
+afterEach(() => queryClient.clear());
+
+/** The typeface never arrives in a test, and the first screen waits three seconds for it. */
+const press = async (name: string) => fireEvent.press(await screen.findByText(name, {}, { timeout: 4000 }));
+
+test('a first start leads to the tabs; language and theme change at once and are kept', async () => {
+  const backend = startBackend();
+  startUp();
+  render(<AppContent />);
+
+  await press('Get started');
+  const tabs = () => screen.getAllByRole('button').map((tab) => tab.props.accessibilityLabel);
+  await waitFor(() =>
+    expect(tabs()).toEqual(expect.arrayContaining(['Home', 'My trips', 'Book', 'Profile', 'More'])),
+  );
+  const called = () => new Set(backend.calls().map(({ service }) => service));
+  await waitFor(() => expect(called()).toContain('salesPoint'));
+  expect(backend.calls('languageBundle')).toHaveLength(6);
+
+  await press('More');
+  await press('Language and display');
+  await press('Español');
+  await press('Clara');
+  expect(screen.getByText('Apariencia')).toBeTruthy();
+  await waitFor(() =>
+    expect(backend.calls('storefront').map(({ query }) => query.storefront_id)).toEqual(['67070', '66144']),
+  );
+  await waitFor(async () =>
+    expect(await storage.getItem('store/languageBundles')).toBe('{"languageCode":"es"}'),
+  );
+  expect(JSON.parse((await storage.getItem('store/profileSlice')) ?? '')).toMatchObject({
+    displaySettingsIndex: 3,
+    onboarding: true,
+  });
+
+  const recorded = vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args.slice(1));
+  expect(recorded).toEqual(
+    expect.arrayContaining([
+      ['userPreferencesLanguage', expect.objectContaining({ language: 'es', errorDetail: 'false' })],
+      ['userPreferencesTheme', expect.objectContaining({ themeMode: 'light', tier: '' })],
+      ['DisplaySettings', expect.objectContaining({ flow: 'More', eventPerView: 'true' })],
+    ]),
+  );
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+});

@@ -1,0 +1,108 @@
+import { startBackend } from '@backend/testing';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { CurrentScreenProvider, useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { provideViewEvents } from '@/core/navigation/viewEvents';
+import { vendorLog } from '@/platform/vendorLog';
+import { installVendor } from '@/platform/vendors';
+import { useStackNavigationController } from './useStackNavigationController';
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+let goTo: (name: string, params?: object) => void;
+let currentScreen: string;
+const views: string[] = [];
+
+/** The controller in a stack of routes that differ in how they are reported. */
+function Screens() {
+  const { navigationRef, onReady, onStateChange } = useStackNavigationController();
+  const current = useCurrentScreen();
+  useEffect(() => {
+    currentScreen = current.currentScreen;
+    goTo = (name, params) =>
+      (navigationRef as { navigate: (...route: unknown[]) => void }).navigate(name, params);
+  });
+  return (
+    <NavigationContainer ref={navigationRef} onReady={onReady} onStateChange={onStateChange}>
+      <Stack.Navigator>
+        {['MyTripsList', 'Home', 'Contact', 'Modal', 'ModalBooking'].map((name) => (
+          <Stack.Screen key={name} name={name} component={Nothing} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+const told = (vendor: 'analytics' | 'deviceRisk' | 'replay', call: string) =>
+  vendorLog.of(vendor, call).map(({ args }) => args[0]);
+
+const screenView = (name: string) => ({ screen_class: name, screen_name: name });
+
+test('each screen is reported to those who want to hear of it', async () => {
+  startBackend();
+  provideViewEvents((view) => views.push(view));
+  render(
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <CurrentScreenProvider>
+          <Screens />
+        </CurrentScreenProvider>
+      </QueryClientProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(currentScreen).toBe('MyTripsList'));
+  expect(told('analytics', 'logScreenView')).toEqual([]);
+
+  const visit = async (name: string, params?: object, expected = name) => {
+    await act(async () => goTo(name, params));
+    expect(currentScreen).toBe(expected);
+  };
+  await visit('Home');
+  await visit('Modal', { type: 'FLIGHT_DETAIL_MODAL' });
+  await visit('Modal', { type: 'MODAL_SUPPORT' });
+  await visit('ModalBooking', { type: 'BOOKING_CALENDAR' }, 'BOOKING_CALENDAR');
+  await visit('Contact');
+  await visit('Contact', { page: 2 });
+
+  expect(views).toEqual(['Vista pagina MyTripsList', 'Vista pagina Home', 'Vista pagina Itinerary']);
+  const logged = ['Home', 'BOOKING_CALENDAR', 'Contact'];
+  expect(told('analytics', 'logScreenView')).toEqual(logged.map(screenView));
+  expect(told('deviceRisk', 'setPageName')).toEqual(logged);
+  expect(told('replay', 'startPage')).toEqual(['Modal', 'Modal', 'BOOKING_CALENDAR', 'Contact', 'Contact']);
+
+  const restore = installVendor('deviceRisk', { setPageName: () => Promise.reject(new Error('No module')) });
+  await visit('Home');
+  await visit('Contact');
+  expect(told('replay', 'startPage').slice(5)).toEqual(['Contact']);
+  restore();
+});
+
+const ref = createNavigationContainerRef<Record<string, undefined>>();
+
+function Confirmation() {
+  useNoWayBack(() => ref.reset({ routes: [{ name: 'Trips' }] }));
+  return <Text>Paid</Text>;
+}
+
+test('from a screen without a way back, going back takes its exit', async () => {
+  render(
+    <NavigationContainer ref={ref} initialState={{ routes: [{ name: 'Payment' }, { name: 'Confirmation' }] }}>
+      <Stack.Navigator>
+        <Stack.Screen name="Trips" component={Nothing} />
+        <Stack.Screen name="Payment" component={Nothing} />
+        <Stack.Screen name="Confirmation" component={Confirmation} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => ref.goBack());
+  expect(ref.getRootState()?.routes.map(({ name }) => name)).toEqual(['Trips']);
+});
