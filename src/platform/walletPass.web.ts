@@ -1,0 +1,15 @@
+type AddPass = (pass: Blob) => Promise<unknown>;
+
+/** A browser hands the pass over as a file; a phone's browser then offers to add it. */
+export const addPassToWallet: AddPass = async (pass) => {
+  const address = URL.createObjectURL(new Blob([pass], { type: 'application/vnd.apple.pkpass' }));
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = 'zenqora.pkpass';
+  link.click();
+  URL.revokeObjectURL(address);
+  return true;
+};
+
+/** The browser needs no other way. */
+export const installWallet = (_next: AddPass): void => undefined;

@@ -1,0 +1,61 @@
+import { BASEURL, ConfigManager, MiddleURL, Services } from '@/core/config/urls';
+import { getUserAgent } from '@/core/requests/conventions';
+import { joinUrl } from '@/core/requests/http';
+import { send } from '@/platform/transport';
+import { addPassToWallet } from '@/platform/walletPass';
+import type { WalletRequest } from './addProfileWalletEvent';
+import { addProfileWalletEvent } from './addProfileWalletEvent';
+
+/** What the services that make wallet passes of the member's card are sent. */
+export const getHeaders = (token = ''): Record<string, string> => ({
+  'Content-Type': 'application/json',
+  'User-Agent': getUserAgent(),
+  flow: 'profile',
+  pos: 'app',
+  token,
+});
+
+interface PassRequest {
+  headers: Record<string, string>;
+  /** The JSON text of the request. */
+  body: string;
+}
+
+/** The outcome of the wallet's sheet with the time at which the pass was asked for, or what went wrong. */
+export type PassResult = { data: unknown; meta: { timestamp: number } } | { error: unknown };
+
+async function fetchPass({ headers, body }: PassRequest): Promise<Blob> {
+  const path = `${MiddleURL.UC}${Services.DIGITALCARD}/apple`;
+  const response = await send(joinUrl(ConfigManager.getURL(BASEURL.PROFILE), path), {
+    method: 'POST',
+    headers,
+    body,
+  });
+  // Any other success carries no pass.
+  if (response.status !== 200 && response.status !== 201) throw await response.json();
+  return response.blob();
+}
+
+/** Puts the member's card into the Apple Wallet. Never rejects. */
+export async function sharePkPass(request: PassRequest): Promise<PassResult> {
+  const timestamp = Date.now();
+  const record = (isError: boolean, response: unknown): void => {
+    addProfileWalletEvent(true, parse(request.body), isError, false, response, request.headers);
+  };
+  try {
+    const data = await addPassToWallet(await fetchPass(request));
+    record(false, data);
+    return { data, meta: { timestamp } };
+  } catch (error) {
+    record(true, error instanceof Error ? error.message : error);
+    return { error };
+  }
+}
+
+function parse(body: string): WalletRequest {
+  try {
+    return JSON.parse(body) as WalletRequest;
+  } catch {
+    return {};
+  }
+}
