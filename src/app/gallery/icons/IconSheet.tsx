@@ -1,10 +1,33 @@
 import type { ReactElement } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { ColorPalette } from '@/design-system/theme/ColorPalette';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import CustomIcon from '@/icons/CustomIcon';
 import { DarkIcons, LightIcons } from '@/icons/registry/allIcons';
 import { standaloneIcons } from '@/icons/standalone/standaloneIcons';
+
+/** Icons that are made for a badge or a card, and the colour that they lie on there. */
+const grounds: Readonly<Record<string, string | undefined>> = {
+  CorporateIcon16: ColorPalette.Silver___100_,
+  DeclaredBadge: ColorPalette.declared,
+  SkyclearedBadge: ColorPalette.skyCleared,
+  TsaPrecheckBadge: ColorPalette.tsaPre,
+  ZevOroruvozBadge: ColorPalette.skyCleared,
+  LoyaltyZQRewardsIcon: ColorPalette.Classic_100_,
+  LoyaltyClassicTier: ColorPalette.Classic_100_,
+  LoyaltyClasicoTier: ColorPalette.Classic_100_,
+  LoyaltySilverTier: ColorPalette.Silver___100_,
+  LoyaltyPlataTier: ColorPalette.Silver___100_,
+  LoyaltyGoldTier: ColorPalette.Gold___100_,
+  LoyaltyOroTier: ColorPalette.Gold___100_,
+  LoyaltyPlatinumTier: ColorPalette.Platinum___100_,
+  LoyaltyPlatinoTier: ColorPalette.Platinum___100_,
+  LoyaltyTitaniumTier: ColorPalette.Titanium___700_,
+  LoyaltyTitanioTier: ColorPalette.Titanium___700_,
+  LoyaltyPaladinHalconIcon: ColorPalette.Paladin___700_,
+  LoyaltyPaladinHalconTier: ColorPalette.Paladin___700_,
+};
 
 const names = [...new Set([...DarkIcons.keys(), ...LightIcons.keys()])].sort();
 
@@ -35,7 +58,7 @@ function OnBothGrounds({ name, draw }: Props) {
       {(['dark', 'light'] as const).map((theme) => (
         <ThemeScope key={theme} name={theme}>
           <Ground>
-            {draw(theme === 'dark')}
+            <Tile $colour={grounds[name]}>{draw(theme === 'dark')}</Tile>
             <Name>{name}</Name>
           </Ground>
         </ThemeScope>
@@ -58,6 +81,10 @@ const Ground = styled.View`
   align-items: center;
   justify-content: space-between;
   background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+const Tile = styled.View<{ $colour?: string }>`
+  padding: 4px;
+  background-color: ${({ $colour = 'transparent' }) => $colour};
 `;
 const Name = styled.Text`
   width: 104px;
