@@ -1,4 +1,4 @@
-import type { Paint, Part, Place } from '../drawing/drawing';
+import type { Part, Place } from '../drawing/drawing';
 import { ink, paper, rose, tint } from '../drawing/drawing';
 import { core } from '../outlines/core';
 import { travel } from '../outlines/systemTravel';
@@ -8,25 +8,25 @@ import { faint, glyph } from './glyph';
 
 const navy = '#020C41';
 
-/** Amenities are drawn on a 16 grid, once for both sizes; `down` makes room for what stands above. */
-const amenity = (
-  side: 16 | 48,
-  paths: string[],
-  { fill = ink as Paint, down = 0, star = [0, 0, 0] } = {},
-) => {
-  const scale = side / 16;
-  const [x, y, starScale] = star as [number, number, number];
-  const shapes = paths.map((path): Part => ({ path, fill, at: { scale, move: [0, down * scale] } }));
-  const mark: Part = {
-    path: trip.starSolid,
-    fill,
-    at: { scale: starScale * scale, move: [x * scale, y * scale] },
+/** An amenity is drawn on the 16 grid, once for both sizes. */
+const amenity = (side: 16 | 48, ...shapes: readonly (readonly [path: string, at?: Place])[]): IconRow => {
+  const by = side / 16;
+  return {
+    size: [side, side],
+    parts: shapes.map(([path, { scale = 1, move: [x, y] = [0, 0] } = {}]) => ({
+      path,
+      fill: ink,
+      at: { scale: Number(scale) * by, move: [x * by, y * by] },
+    })),
   };
-  return { size: [side, side], parts: starScale ? [...shapes, mark] : shapes } satisfies IconRow;
 };
 
-const cake = [travel.cakeTop16, travel.cakeCream16, travel.cakeBase16];
-const summitCake = { down: 1.075, star: [9.55, 1.62, 0.205] };
+const cake = (down = 0) =>
+  [travel.cakeTop16, travel.cakeCream16, travel.cakeBase16].map(
+    (path) => [path, { move: [0, down] }] as const,
+  );
+const star = (scale: number, x: number, y: number) => [trip.starSolid, { scale, move: [x, y] }] as const;
+const summitCake = [...cake(1.075), star(0.205, 9.55, 1.62)];
 
 /** An aeroplane seen from above that heads some degrees clockwise from straight up. */
 const heading = (size: IconRow['size'], degrees: number, move: Place['move'], shadow: Box): IconRow => {
@@ -34,6 +34,7 @@ const heading = (size: IconRow['size'], degrees: number, move: Place['move'], sh
   const edge: Part = { path: core.plane, fill: 'none', stroke: navy, strokeWidth: 0.3, at };
   return { size, parts: [{ group: [{ path: core.plane, fill: '#FFFFFF', at }, edge], shadow }] };
 };
+
 type Box = readonly [number, number, number, number];
 
 /** A mark of a flight's details, on a disc. */
@@ -69,12 +70,12 @@ const inHigherCanvas = (path: string, down: number): IconRow => ({
 
 /** Amenities, what a fare includes, aeroplanes and bags. */
 export const SystemTravelIcons = {
-  SystemAmenitiesDessert16: amenity(16, cake),
-  SystemAmenitiesDessert48: amenity(48, cake),
-  SystemAmenitiesSummitdessert16: amenity(16, cake, summitCake),
-  SystemAmenitiesSummitdessert48: amenity(48, cake, summitCake),
+  SystemAmenitiesDessert16: amenity(16, ...cake()),
+  SystemAmenitiesDessert48: amenity(48, ...cake()),
+  SystemAmenitiesSummitdessert16: amenity(16, ...summitCake),
+  SystemAmenitiesSummitdessert48: amenity(48, ...summitCake),
   SystemAmenitiesDrinks48: amenity(48, [trip.glass16]),
-  SystemAmenitiesSummitdrinks48: amenity(48, [trip.glass16], { star: [9.9, 8.6, 0.24] }),
+  SystemAmenitiesSummitdrinks48: amenity(48, [trip.glass16], star(0.24, 9.9, 8.6)),
   SystemAmenitiesScreen48: glyph(48, travel.monitorFine, ink, { scale: 2 }),
   SystemAmenitiesVideophone16: {
     size: [16, 16],
