@@ -21,7 +21,7 @@ export const legCardEn = {
   TH_LEG_SEVERAL_TICKETS: 'This trip is on several tickets: contact us for seats and baggage',
 
   // Between two flights
-  BKN_FLIGHTDETAILS_CHANGE_AIRPORT: '<color>Change airport: {{inboundIata}} to {{outboundIata}}</color>',
+  BKN_FLIGHTDETAILS_CHANGE_AIRPORT: 'Change airport: {{inboundIata}} to {{outboundIata}}',
   BKN_FLIGHTDETAILS_LAYOVER: '{{layoverDuration}} layover',
   TH_FLIGHT_DETAILS_SWITCH_PLANE: 'Change planes',
   TH_FLIGHT_DETAILS_STAY_PLANE: 'Stay on board',

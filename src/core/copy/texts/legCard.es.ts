@@ -23,8 +23,7 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_LEG_SEVERAL_TICKETS: 'Este viaje tiene varios boletos: contáctanos para asientos y equipaje',
 
   // Between two flights
-  BKN_FLIGHTDETAILS_CHANGE_AIRPORT:
-    '<color>Cambia de aeropuerto: de {{inboundIata}} a {{outboundIata}}</color>',
+  BKN_FLIGHTDETAILS_CHANGE_AIRPORT: 'Cambia de aeropuerto: de {{inboundIata}} a {{outboundIata}}',
   BKN_FLIGHTDETAILS_LAYOVER: 'Escala de {{layoverDuration}}',
   TH_FLIGHT_DETAILS_SWITCH_PLANE: 'Cambia de avión',
   TH_FLIGHT_DETAILS_STAY_PLANE: 'Quédate a bordo',

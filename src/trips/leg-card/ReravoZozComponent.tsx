@@ -1,0 +1,115 @@
+import { memo } from 'react';
+import styled from 'styled-components/native';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { ReravoZozIropsContainer, ReravoZozIropsNewFlightAssigned } from './badges/IropsStrip';
+import { LegStatusBadge } from './badges/LegStatusBadge';
+import { ReravoZozIropsDate } from './badges/ReravoZozIropsDate';
+import { ReravoZozIropsTitle } from './badges/ReravoZozIropsTitle';
+import {
+  MemoizedReravoZozInfoLeg,
+  MemoizedReravoZozInfoLegBigScreen,
+} from './flight/ReravoZozInfoLegComponent';
+import { LegFooter } from './LegFooter';
+import { LegNotes } from './LegNotes';
+import type { LegCardProps } from './useReravoZozContainerController';
+import { useReravoZozContainerController } from './useReravoZozContainerController';
+
+/** About as high as a card without notices. */
+const HEIGHT = 190;
+
+/** One leg of a trip: its times, where to board, and whatever is not as it was booked. */
+export const ReravoZozComponent = memo((props: LegCardProps) => {
+  const { horizontalSpacing = 2, isLoading = false, isModal = false, testID } = props;
+  const { boarding, facts, isBig, isOriginalFlight, leg, notices, openDetails, status } =
+    useReravoZozContainerController(props);
+
+  if (isLoading) return <Skeleton width="100%" height={HEIGHT} borderRadius={CORNER_RADIUS} />;
+  if (!leg) return null;
+
+  const InfoLeg = isBig ? MemoizedReravoZozInfoLegBigScreen : MemoizedReravoZozInfoLeg;
+  const {
+    children,
+    disableIropsCurrenFlight,
+    indexOfLeg,
+    isIropsFlow,
+    isRecommendedFlightView,
+    isRecommendedFlightViewRT,
+    legInfo,
+    showBasicInfo = false,
+  } = props;
+
+  return (
+    <Card testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+      {props.isBestMatch && <ReravoZozIropsContainer />}
+      {props.isAssigned && <ReravoZozIropsNewFlightAssigned />}
+      {isOriginalFlight && (
+        <Head onLayout={({ nativeEvent }) => props.setContentHeightHeader?.(nativeEvent.layout.height)}>
+          <ReravoZozIropsTitle
+            {...{ horizontalSpacing, isRecommendedFlightView, isRecommendedFlightViewRT }}
+          />
+          {isModal && facts && (
+            <ReravoZozIropsDate
+              departureDate={facts.departure.formerDateTime || facts.departure.dateTime}
+              hasDelayDeparture={facts.movedBy !== 0}
+              {...{ horizontalSpacing, isIropsFlow, isRecommendedFlightView }}
+            />
+          )}
+        </Head>
+      )}
+      {/* What a sheet hides below its edge is not to be read out either. */}
+      <Body $spacing={horizontalSpacing} aria-hidden={isModal && props.modalSnapIndex === 0}>
+        <Status>
+          {status !== '' && <LegStatusBadge status={status} movedBy={facts?.movedBy} />}
+          {children}
+        </Status>
+        {facts ? (
+          <InfoLeg
+            {...{ disableIropsCurrenFlight, indexOfLeg, isIropsFlow, isRecommendedFlightView, legInfo }}
+          />
+        ) : (
+          <TextBase copyID="TH_ERROR_UNABLE_TO_LOAD_INFO" fontColor="TextSeconday" />
+        )}
+        {facts && <LegNotes stops={facts.stops} notices={notices} />}
+        {facts && (
+          <>
+            <DividerGeneral />
+            <LegFooter
+              flightNumbers={facts.flightNumbers}
+              boarding={showBasicInfo ? null : boarding}
+              openDetails={openDetails}
+              isUnderlined={props.underlineDetails}
+            />
+          </>
+        )}
+      </Body>
+    </Card>
+  );
+});
+
+const Card = styled.View`
+  overflow: hidden;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Head = styled.View`
+  padding-top: ${2 * GAP_SIZE}px;
+`;
+
+const Body = styled.View<{ $spacing: number }>`
+  gap: 14px;
+  padding: ${2 * GAP_SIZE}px ${({ $spacing }) => $spacing * GAP_SIZE}px;
+`;
+
+const Status = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: space-between;
+  gap: ${GAP_SIZE}px;
+`;

@@ -1,0 +1,36 @@
+import { useContext } from 'react';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { timeDuration } from '@/core/dates/tripLabels';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
+import { getFlightStatusLabel } from '../../data/status/flightStatusLabels';
+import { FlightStatusBadget } from './FlightStatusBadget';
+import { statusColorOf, toneOf } from './statusLooks';
+
+interface LegStatusBadgeProps {
+  /** A `FLIGHT_STATUS` value. */
+  status: string;
+  /** How much later the flight leaves; negative is earlier. */
+  movedBy?: number;
+  testID?: string;
+}
+
+/** The status of a trip's flight: a word with a colour, and the minutes where the flight has moved. */
+export function LegStatusBadge({ movedBy = 0, status, testID }: LegStatusBadgeProps) {
+  const { currentTheme, currentThemeString } = useContext(GlobalThemeContext);
+  const translateNow = useTranslate();
+  const color = statusColorOf(currentTheme, status);
+  const time = timeDuration(Math.abs(movedBy));
+  const isEarlier = status === FLIGHT_STATUS.EARLY && movedBy < 0;
+  return (
+    <FlightStatusBadget
+      text={isEarlier ? asIs(translateNow('TH_LEG_LEAVES_EARLIER', { time })) : getFlightStatusLabel(status)}
+      statusTimeText={status === FLIGHT_STATUS.DELAYED && movedBy > 0 ? time : undefined}
+      // Thinned to 15 percent.
+      bgColor={`${color}26`}
+      dotColor={color}
+      fontColor={toneOf(status).words[currentThemeString]}
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+import { useSvgIconCachedController } from './useSvgIconCachedController';
+
+interface SvgIconCachedProps {
+  /** Path of an SVG picture, as the CMS gives it. */
+  image: string;
+  width: number;
+  height: number;
+  /** Takes the place of every fill. */
+  color?: string;
+  opacity?: number;
+  customStyles?: StyleProp<ViewStyle>;
+}
+
+/** A picture of the CMS; nothing while it is missing. */
+export function SvgIconCached({ color, customStyles, height, image, opacity, width }: SvgIconCachedProps) {
+  const { xml } = useSvgIconCachedController({ color, image });
+  return (
+    <SvgXml
+      xml={xml}
+      width={width}
+      height={height}
+      opacity={opacity}
+      style={customStyles}
+      // An answer that is no drawing draws nothing.
+      onError={() => undefined}
+    />
+  );
+}

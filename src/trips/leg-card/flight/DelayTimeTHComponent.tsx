@@ -1,0 +1,56 @@
+import styled from 'styled-components/native';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { TextBase } from '@/design-system/components/text/TextBase';
+
+interface DelayTimeProps {
+  timeDelayed: string;
+  dateDelayed: string;
+  isDiferentDayToOriginal?: boolean;
+  /** Which side of the flight it stands on. */
+  isDeparture: boolean;
+  testID?: string;
+}
+
+/** The time that a flight had before, struck through; with its date where that was another one. */
+export function DelayTimeTHComponent({
+  dateDelayed,
+  isDeparture,
+  isDiferentDayToOriginal = false,
+  testID,
+  timeDelayed,
+}: DelayTimeProps) {
+  const translateNow = useTranslate();
+  const former = isDiferentDayToOriginal ? `${dateDelayed} ${timeDelayed}` : timeDelayed;
+  return (
+    <SegmentDetailWrapper
+      $isDeparture={isDeparture}
+      testID={testID}
+      // A line through the figures is nothing that can be heard.
+      accessible
+      accessibilityLabel={
+        getAccessibilityLabel(testID) ?? translateNow('TH_LEG_FORMER_TIME', { time: former })
+      }
+    >
+      {isDiferentDayToOriginal && <Former text={`${dateDelayed} `} />}
+      <Former text={timeDelayed} />
+    </SegmentDetailWrapper>
+  );
+}
+
+const Former = ({ text }: { text: string }) => (
+  <TextBase
+    copyID={asIs(text)}
+    textType="caption1"
+    fontColor="TextSeconday"
+    textDecorationLine="line-through"
+    colWidth={5}
+    hasEqualFigures
+  />
+);
+
+const SegmentDetailWrapper = styled.View<{ $isDeparture: boolean }>`
+  flex-direction: row;
+  flex-wrap: wrap;
+  justify-content: ${({ $isDeparture }) => ($isDeparture ? 'flex-start' : 'flex-end')};
+`;

@@ -1,0 +1,75 @@
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { TextColor } from '@/design-system/components/text/textColor';
+import type { DayShift, EndWords } from '../legWords';
+import { DelayTimeTHComponent } from './DelayTimeTHComponent';
+
+interface LegEndProps {
+  words: EndWords;
+  isDeparture: boolean;
+  isCancelled: boolean;
+  timeColor?: TextColor;
+  shift?: DayShift | null;
+  hasDateFirst?: boolean;
+  /** The end has a row for itself, and the time may grow with the device's letters. */
+  isLarge?: boolean;
+}
+
+/** Start or end of a leg: what counts is the time, in figures that can be read at arm's length. */
+export function LegEnd({
+  hasDateFirst = false,
+  isCancelled,
+  isDeparture,
+  isLarge = false,
+  shift,
+  timeColor = 'TextPrimary',
+  words,
+}: LegEndProps) {
+  const { airport, date, formerDate, formerTime, time } = words;
+  // Alone in its row, everything starts at the left.
+  const isAtLeft = isDeparture || isLarge;
+  const day = <TextBase copyID={asIs(date)} textType="caption1" fontColor="TextSeconday" />;
+  return (
+    <>
+      {hasDateFirst && day}
+      <TextBase copyID={asIs(airport)} textType="footnote" />
+      <Line>
+        <TextBase
+          copyID={asIs(time)}
+          textType="largeTitle4"
+          fontColor={isCancelled ? 'TextSeconday' : timeColor}
+          textDecorationLine={isCancelled ? 'line-through' : 'none'}
+          maxFontScaling={isLarge ? 2 : 1.2}
+          hasEqualFigures
+        />
+        {shift && (
+          <TextBase
+            copyID={asIs(shift.text)}
+            accessibilityLabel={shift.spoken}
+            textType="caption2"
+            maxFontScaling={isLarge ? 2 : 1.2}
+          />
+        )}
+      </Line>
+      <Line $isAtLeft={isAtLeft}>
+        {formerTime !== '' && (
+          <DelayTimeTHComponent
+            timeDelayed={formerTime}
+            dateDelayed={formerDate}
+            isDiferentDayToOriginal={formerDate !== date}
+            isDeparture={isAtLeft}
+          />
+        )}
+        {!hasDateFirst && day}
+      </Line>
+    </>
+  );
+}
+
+const Line = styled.View<{ $isAtLeft?: boolean }>`
+  flex-direction: row;
+  flex-wrap: wrap;
+  column-gap: 4px;
+  justify-content: ${({ $isAtLeft = true }) => ($isAtLeft ? 'flex-start' : 'flex-end')};
+`;

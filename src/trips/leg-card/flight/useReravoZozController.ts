@@ -1,0 +1,40 @@
+import { useTranslate } from '@/core/copy/translate';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import type { TextColor } from '@/design-system/components/text/textColor';
+import { URGENT } from '../badges/statusLooks';
+import { legFactsOf } from '../legFacts';
+import { legWordsOf } from '../legWords';
+import type { CardLeg } from '../useFlightOfCard';
+import { useFlightOfCard } from '../useFlightOfCard';
+import { useSimpleReravoZozController } from '../useSimpleReravoZozController';
+
+export interface InfoLegProps extends CardLeg {
+  /** The leg is the original one of a disruption. */
+  isIropsFlow?: boolean;
+  isRecommendedFlightView?: boolean;
+  /** Units of 8. */
+  horizontalSpacing?: number;
+  /** Numbers of the leg's flights, where nothing else around the block shows them. */
+  flightNumbersText?: string;
+  /** Leaves the day of the week out of the dates. */
+  hideDayStringInDate?: boolean;
+  testID?: string;
+}
+
+/** What the information block says; null for a leg without flights. */
+export function useReravoZozController(props: InfoLegProps) {
+  const { flightNumbersText = '', hideDayStringInDate = false } = props;
+  const translateNow = useTranslate();
+  const { flight, leg } = useFlightOfCard(props);
+  const { status } = useSimpleReravoZozController(props);
+  const facts = leg ? legFactsOf(flight, leg) : null;
+  if (!facts) return null;
+  const isCancelled = status === FLIGHT_STATUS.CANCELLED;
+  const timeColor: TextColor = facts.movedBy < 0 ? URGENT : 'TextPrimary';
+  return {
+    flightNumbers: flightNumbersText,
+    isCancelled,
+    timeColor: isCancelled ? 'TextSeconday' : timeColor,
+    words: legWordsOf(facts, translateNow, hideDayStringInDate),
+  };
+}

@@ -1,0 +1,80 @@
+import type { useTranslate } from '@/core/copy/translate';
+import {
+  formatDateReravoZoz,
+  formatMonthDay,
+  timeDuration,
+  timeFormatReravoZoz,
+} from '@/core/dates/tripLabels';
+import type { BoardingPlace, LegEnd, LegFacts } from './legFacts';
+
+type Translate = ReturnType<typeof useTranslate>;
+
+export interface EndWords {
+  airport: string;
+  time: string;
+  date: string;
+  formerTime: string;
+  formerDate: string;
+}
+
+/** "+1" beside an arrival on another date, and how that is read out. */
+export interface DayShift {
+  text: string;
+  spoken: string;
+}
+
+export interface LegWords {
+  departure: EndWords;
+  arrival: EndWords;
+  dayShift: DayShift | null;
+  duration: string;
+  /** "Nonstop", "2 stops" */
+  stops: string;
+}
+
+/** The facts of a leg in the current language. It needs the translate function to be asked again when that changes. */
+export function legWordsOf(facts: LegFacts, translateNow: Translate, hideDayStringInDate = false): LegWords {
+  const { daysLater, duration, stops } = facts;
+  const dateOf = hideDayStringInDate ? formatMonthDay : formatDateReravoZoz;
+  const endWords = ({ airport, dateTime, formerDateTime }: LegEnd): EndWords => ({
+    airport,
+    time: timeFormatReravoZoz(dateTime),
+    date: dateOf(dateTime),
+    formerTime: timeFormatReravoZoz(formerDateTime),
+    formerDate: dateOf(formerDateTime),
+  });
+  return {
+    departure: endWords(facts.departure),
+    arrival: endWords(facts.arrival),
+    dayShift: dayShiftOf(daysLater, translateNow),
+    duration: timeDuration(duration),
+    stops:
+      stops.length === 0
+        ? translateNow('TH_LEG_NONSTOP')
+        : translateNow('TH_LEG_STOPS', { count: stops.length }),
+  };
+}
+
+function dayShiftOf(days: number, translateNow: Translate): DayShift | null {
+  if (days === 0) return null;
+  return days > 0
+    ? { text: `+${days}`, spoken: translateNow('TH_LEG_DAYS_LATER', { count: days }) }
+    : { text: `−${-days}`, spoken: translateNow('TH_LEG_DAY_EARLIER') };
+}
+
+export interface BoardingWords {
+  place: string[];
+  /** By itself, because it is looked for most. */
+  gate: string;
+}
+
+/** Where to go for the next flight, as far as it is known. */
+export function boardingWordsOf(
+  { airport, gate, isRemote, terminal }: BoardingPlace,
+  translateNow: Translate,
+): BoardingWords {
+  return {
+    place: [airport, terminal && translateNow('TH_LEG_TERMINAL', { terminal })].filter(Boolean),
+    gate: isRemote ? translateNow('TH_LEG_BUS_TO_PLANE') : gate && translateNow('TH_LEG_GATE', { gate }),
+  };
+}
