@@ -1,0 +1,75 @@
+import type { ReactElement, ReactNode, Ref } from 'react';
+import { cloneElement, useImperativeHandle, useRef } from 'react';
+import { useTheme } from 'styled-components/native';
+import { SheetModal } from './SheetModal';
+import type { SheetHeight, SheetLook, SheetModalControls, StackBehavior } from './sheet';
+import { Indicator } from './sheetParts';
+import { useBottomSheetBackHandler } from './useBottomSheetBackHandler';
+
+interface CustomBottomSheetModalProps extends Omit<SheetLook, 'height' | 'handle' | 'backgroundColor'> {
+  ref?: Ref<SheetModalControls>;
+  /** The content; data given to `present` reaches it as `data`, and each field as a property of its own. */
+  renderChildren?: ReactElement<Record<string, unknown>>;
+  /** The content when `renderChildren` is not used. */
+  children?: ReactNode;
+  /** As high as the content, whatever `snapPoints` says. */
+  enableDynamicSizing?: boolean;
+  /** The height; without it the sheet follows its content. */
+  snapPoints?: readonly [SheetHeight];
+  /** The handle area. */
+  indicator?: ReactElement;
+  backgroundColor?: string;
+  stackBehavior?: StackBehavior;
+  disableBackdropPress?: boolean;
+}
+
+/** A sheet above everything, presented and closed through its ref. */
+export function CustomBottomSheetModal({
+  ref,
+  renderChildren,
+  children,
+  enableDynamicSizing = false,
+  snapPoints,
+  indicator = <Indicator />,
+  backgroundColor,
+  stackBehavior = 'push',
+  pressBehavior = 'close',
+  disableBackdropPress = false,
+  enablePanDownToClose = true,
+  onChange,
+  ...look
+}: CustomBottomSheetModalProps) {
+  const { colors } = useTheme();
+  const sheet = useRef<SheetModalControls>(null);
+  useImperativeHandle(ref, () => {
+    const close = () => sheet.current?.dismiss();
+    return { present: (data) => sheet.current?.present(data), close, dismiss: close };
+  });
+
+  const backdropCloses = pressBehavior === 'close' && !disableBackdropPress;
+  // A sheet that no gesture closes waits for an answer, so going back does not close it either.
+  const closesOnBack = backdropCloses || enablePanDownToClose;
+  const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet, closesOnBack);
+
+  const withData = (data?: object) =>
+    renderChildren && data ? cloneElement(renderChildren, { data, ...data }) : renderChildren;
+
+  return (
+    <SheetModal
+      {...look}
+      ref={sheet}
+      height={enableDynamicSizing ? undefined : snapPoints?.[0]}
+      handle={indicator}
+      backgroundColor={backgroundColor ?? colors.Background.Background0}
+      stackBehavior={stackBehavior}
+      pressBehavior={backdropCloses ? 'close' : 'none'}
+      enablePanDownToClose={enablePanDownToClose}
+      onChange={(index) => {
+        handleSheetPositionChange(index);
+        onChange?.(index);
+      }}
+    >
+      {(data) => withData(data) ?? children}
+    </SheetModal>
+  );
+}

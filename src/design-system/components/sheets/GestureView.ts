@@ -1,0 +1,13 @@
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import styled from 'styled-components/native';
+
+/** The root that phones need around whatever follows the finger. */
+export const GestureView = styled(GestureHandlerRootView)`
+  flex: 1;
+`;
+
+/** The view below it. */
+export const ContentContainer = styled.View`
+  flex: 1;
+  align-items: center;
+`;

@@ -1,0 +1,4 @@
+import { ScrollView } from 'react-native';
+
+/** The scroll view for the content of a sheet with a height of its own. */
+export const SheetScrollView = ScrollView;

@@ -1,0 +1,2 @@
+/** Closes the modal sheets that are open in the browser, the lowest first. */
+export const openSheets: (() => void)[] = [];
