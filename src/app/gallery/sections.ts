@@ -6,8 +6,14 @@ import { ButtonsSection } from './sections/buttons';
 import { ColoursSection } from './sections/colours';
 import { GridSection } from './sections/grid';
 import { HeaderSection } from './sections/header';
+import { InputsSection } from './sections/inputs';
+import { LandscapesSection } from './sections/landscapes';
+import { ListsSection } from './sections/lists';
 import { LoadersSection } from './sections/loaders';
+import { MenusSection } from './sections/menus';
 import { SectionsSection } from './sections/sections';
+import { SelectionSection } from './sections/selection';
+import { SheetsSection } from './sections/sheets';
 import { SkeletonsSection } from './sections/skeletons';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
@@ -24,11 +30,17 @@ export const sections: GallerySection[] = [
   { name: 'Grid', Content: GridSection },
   { name: 'Header', Content: HeaderSection },
   { name: 'Sections', Content: SectionsSection },
+  { name: 'Sheets', Content: SheetsSection },
+  { name: 'Menus', Content: MenusSection },
+  { name: 'Inputs', Content: InputsSection },
+  { name: 'Selection', Content: SelectionSection },
+  { name: 'Lists', Content: ListsSection },
   { name: 'Alerts', Content: AlertsSection },
   { name: 'Banners', Content: BannersSection },
   { name: 'Loaders', Content: LoadersSection },
   { name: 'Skeletons', Content: SkeletonsSection },
   { name: 'Toasts', Content: ToastsSection },
+  { name: 'Landscapes', Content: LandscapesSection },
   { name: 'Colours', Content: ColoursSection },
   { name: 'Icons', Content: IconSheet },
 ];

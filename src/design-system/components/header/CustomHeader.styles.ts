@@ -60,6 +60,7 @@ export const LeftSection = styled(Touchable)<{ $isDimmed?: boolean }>`
 `;
 export const LeftSectionWithoutFeedback = styled.View`
   ${left}
+  ${reach}
 `;
 export const TitleSection = styled(Touchable)`
   ${title}
@@ -74,4 +75,5 @@ export const RightSection = styled(Touchable)`
 `;
 export const RightSectionWithoutFeedback = styled.View`
   ${right}
+  ${reach}
 `;
