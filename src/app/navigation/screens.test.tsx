@@ -1,5 +1,5 @@
 import { startBackend } from '@backend/testing';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, waitFor } from '@testing-library/react-native';
@@ -89,13 +89,16 @@ test('each screen is reported to those who want to hear of it', async () => {
 const ref = createNavigationContainerRef<Record<string, undefined>>();
 
 function Confirmation() {
-  useNoWayBack(() => ref.reset({ routes: [{ name: 'Trips' }] }));
+  useNoWayBack(() => ref.dispatch(StackActions.popToTop()));
   return <Text>Paid</Text>;
 }
 
 test('from a screen without a way back, going back takes its exit', async () => {
   render(
-    <NavigationContainer ref={ref} initialState={{ routes: [{ name: 'Payment' }, { name: 'Confirmation' }] }}>
+    <NavigationContainer
+      ref={ref}
+      initialState={{ routes: [{ name: 'Trips' }, { name: 'Payment' }, { name: 'Confirmation' }] }}
+    >
       <Stack.Navigator>
         <Stack.Screen name="Trips" component={Nothing} />
         <Stack.Screen name="Payment" component={Nothing} />
@@ -104,5 +107,5 @@ test('from a screen without a way back, going back takes its exit', async () => 
     </NavigationContainer>,
   );
   await act(async () => ref.goBack());
-  expect(ref.getRootState()?.routes.map(({ name }) => name)).toEqual(['Trips']);
+  await waitFor(() => expect(ref.getRootState()?.routes.map(({ name }) => name)).toEqual(['Trips']));
 });

@@ -1,20 +1,29 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { forgetPagesAhead, HISTORY_SETTLES_MS } from '@/platform/pageHistory';
 
 /**
  * For a screen that must not be left towards what lies behind it, such as the confirmation of a payment: the phone's
  * back key, a swipe and the browser's Back all take the given exit instead. The returned function takes it too.
+ *
+ * The exit has to take the screens behind it along (`popToTop`, then `navigate`): after a mere `reset` the browser
+ * would still remember them.
  */
 export function useNoWayBack(exit: () => void): () => void {
-  const [isLeaving, setIsLeaving] = useState(false);
-  const leave = (): void => setIsLeaving(true);
-  usePreventRemove(!isLeaving, leave);
+  const [delay, setDelay] = useState<number>();
+  // When the browser's Back is refused it has moved already, and first has to return.
+  usePreventRemove(delay === undefined, () => setDelay(HISTORY_SETTLES_MS));
 
   // The screen may only go once the guard above is down.
   const takeExit = useEffectEvent(exit);
   useEffect(() => {
-    if (isLeaving) takeExit();
-  }, [isLeaving]);
+    if (delay === undefined) return;
+    const timer = setTimeout(() => {
+      takeExit();
+      setTimeout(forgetPagesAhead, 2 * HISTORY_SETTLES_MS);
+    }, delay);
+    return () => clearTimeout(timer);
+  }, [delay]);
 
-  return leave;
+  return () => setDelay(0);
 }

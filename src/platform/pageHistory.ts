@@ -1,0 +1,5 @@
+/** Phones leave a screen as soon as they are told to. */
+export const HISTORY_SETTLES_MS = 0;
+
+/** Phones cannot go forward to a screen that was left. */
+export const forgetPagesAhead = (): void => undefined;
