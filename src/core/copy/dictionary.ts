@@ -1,5 +1,7 @@
 import { designEn } from './texts/design.en';
 import { designEs } from './texts/design.es';
+import { flightDetailsEn } from './texts/flightDetails.en';
+import { flightDetailsEs } from './texts/flightDetails.es';
 import { flightStatusEn } from './texts/flightStatus.en';
 import { flightStatusEs } from './texts/flightStatus.es';
 import { formsEn } from './texts/forms.en';
@@ -30,6 +32,7 @@ export const english = {
   ...flightStatusEn,
   ...tripsEn,
   ...tripDetailEn,
+  ...flightDetailsEn,
   ...legCardEn,
 } as const;
 
@@ -47,5 +50,6 @@ export const spanish: Record<CopyId, string> = {
   ...flightStatusEs,
   ...tripsEs,
   ...tripDetailEs,
+  ...flightDetailsEs,
   ...legCardEs,
 };

@@ -1,0 +1,16 @@
+/**
+ * What the root's modal route is given beside the type FLIGHT_DETAIL_MODAL. It shows a leg of the trip that the
+ * reservation flow names, or the alternative that a disruption has put into `currentIropsPnr`.
+ */
+export interface FlightDetailModalParams {
+  legCode: string;
+  /** 1 for the first leg; without it the title is a general one. */
+  legNumber?: number;
+  /** The leg is one that the traveller may take instead, and has nothing booked on it. */
+  isAlternativeFlightView?: boolean;
+  /** Reads the disruption's selected alternative instead of the trip. */
+  disableIropsCurrenFlight?: boolean;
+  // The openers hand these on from the leg's card; the details are the same either way.
+  isAssigned?: boolean;
+  showBasicInfo?: boolean;
+}
