@@ -4,6 +4,7 @@ import { AlertsSection } from './sections/alerts';
 import { BannersSection } from './sections/banners';
 import { ButtonsSection } from './sections/buttons';
 import { ColoursSection } from './sections/colours';
+import { ErrorsSection } from './sections/errors';
 import { GridSection } from './sections/grid';
 import { HeaderSection } from './sections/header';
 import { InputsSection } from './sections/inputs';
@@ -39,6 +40,7 @@ export const sections: GallerySection[] = [
   { name: 'Banners', Content: BannersSection },
   { name: 'Loaders', Content: LoadersSection },
   { name: 'Skeletons', Content: SkeletonsSection },
+  { name: 'Errors', Content: ErrorsSection },
   { name: 'Toasts', Content: ToastsSection },
   { name: 'Landscapes', Content: LandscapesSection },
   { name: 'Colours', Content: ColoursSection },

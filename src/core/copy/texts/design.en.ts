@@ -2,7 +2,7 @@ export const designEn = {
   GLOBAL_AFTER_CRASH_TITLE: 'Something went wrong on our side',
   GLOBAL_AFTER_CRASH_DESCRIPTION: 'Go back and try again. If it keeps happening, please contact us.',
   GENERAL_UPDATE_APP_UPDATE: 'Start over',
-  GENERAL_CRASH_NO_THANK_YOU: 'No, thank you',
+  GENERAL_CRASH_NO_THANK_YOU: 'Go back',
   TH_ERROR_REFRESH: 'Try again',
   TH_ERROR_MESSAGE_REFRESH: 'We couldn’t load this page',
   TH_ERROR_UNABLE_TO_LOAD_INFO: 'We couldn’t load this information',

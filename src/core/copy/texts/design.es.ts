@@ -4,7 +4,7 @@ export const designEs: Record<keyof typeof designEn, string> = {
   GLOBAL_AFTER_CRASH_TITLE: 'Algo salió mal de nuestro lado',
   GLOBAL_AFTER_CRASH_DESCRIPTION: 'Regresa e inténtalo de nuevo. Si sigue pasando, por favor contáctanos.',
   GENERAL_UPDATE_APP_UPDATE: 'Empezar de nuevo',
-  GENERAL_CRASH_NO_THANK_YOU: 'No, gracias',
+  GENERAL_CRASH_NO_THANK_YOU: 'Regresar',
   TH_ERROR_REFRESH: 'Intentar de nuevo',
   TH_ERROR_MESSAGE_REFRESH: 'No pudimos cargar esta página',
   TH_ERROR_UNABLE_TO_LOAD_INFO: 'No pudimos cargar esta información',

@@ -1,0 +1,12 @@
+import { queryClient } from './queryClient';
+
+/**
+ * Drops every stored trip without looking at one: the way out when a trip breaks the very code that would read it.
+ * The reservations themselves stay as they are.
+ */
+export function removeAllTrips(): void {
+  queryClient.removeQueries({ queryKey: ['flightDetail'] });
+  queryClient.removeQueries({ queryKey: ['flightStatus'] });
+  // Put together from the two above; who shows it gets the empty list.
+  queryClient.resetQueries({ queryKey: ['allFlights'] });
+}

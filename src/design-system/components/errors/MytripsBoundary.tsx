@@ -1,0 +1,50 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+import styled from 'styled-components/native';
+import ButtonInitial from '@/design-system/components/buttons/ButtonInitial';
+import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
+import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { EmptyStateIcon } from '@/icons/standalone/IconComponents';
+import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
+import type { ErrorFallbackProps } from './ErrorBoundary';
+import { leaveError } from './leaveError';
+
+interface MytripsBoundaryProps {
+  /** Names the part of the app that crashed. */
+  componentName?: string;
+  /** Both are all that the error boundary gives its fallback, not a field of it. */
+  error?: ErrorFallbackProps;
+  resetError?: ErrorFallbackProps;
+  testID?: string;
+}
+
+/** Stands in for a crashed part of the app, and asks the traveller what happened. */
+export function MytripsBoundary({ resetError, testID = '' }: MytripsBoundaryProps) {
+  const navigation = useContext(NavigationContext);
+  useEffect(() => showFormMedallia(FormsFlow.CRASH), []);
+
+  return (
+    <SafeAreaLayout contentContainerStyle={{ flexGrow: 1 }}>
+      <Content testID={testID}>
+        <EmptyStateIcon />
+        <SpacerStyled spacing={4} />
+        <TextBase copyID="GLOBAL_AFTER_CRASH_TITLE" textType="largeTitle3" align="center" role="heading" />
+        <SpacerStyled />
+        <TextBase copyID="GLOBAL_AFTER_CRASH_DESCRIPTION" textType="body3" align="center" />
+        <SpacerStyled spacing={4} />
+        <ButtonInitial
+          transparentBackground
+          copyID="GENERAL_CRASH_NO_THANK_YOU"
+          onPress={() => leaveError(navigation, resetError?.resetError)}
+        />
+      </Content>
+    </SafeAreaLayout>
+  );
+}
+
+const Content = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+`;
