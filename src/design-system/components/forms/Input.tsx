@@ -128,7 +128,7 @@ function FieldButtons({ controller, testID = '' }: { controller: Controller; tes
           <IconPressable
             testID={testID && `${testID}_alert`}
             disabled={!showEye}
-            focusable={false}
+            tabIndex={-1}
             onPress={handleOnClickShow}
           >
             <IconContainer>

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { asIs } from '@/core/copy/translate';
+import { checkBoxValidation } from '@/core/validation/accountRules';
+import { required } from '@/core/validation/fieldRule';
+import { GapView } from '@/design-system/components/layout/GapView';
+import { LayoutRow } from '@/design-system/components/layout/LayoutRow';
+import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
+import { AppToggle } from '@/design-system/components/selection/AppToggle';
+import { CheckBoxComponent } from '@/design-system/components/selection/CheckBoxComponent';
+import { Checkbox } from '@/design-system/components/selection/Checkbox';
+import { Dropdown } from '@/design-system/components/selection/Dropdown';
+import { RadioButton } from '@/design-system/components/selection/RadioButton';
+import { RadioInput } from '@/design-system/components/selection/RadioInput';
+import { SegmentPillToggles } from '@/design-system/components/selection/SegmentPillToggles';
+import { SwitchButton } from '@/design-system/components/selection/SwitchButton';
+import { GalleryForm } from '../GalleryForm';
+import { Sample } from '../Sample';
+
+const consent =
+  'I have read the terms and conditions and the privacy notice, and I agree that my data is used for this trip.';
+
+const days = Array.from({ length: 31 }, (_, index) => {
+  const day = String(index + 1).padStart(2, '0');
+  return { label: day, value: day };
+});
+
+const rules = { terms: checkBoxValidation, year: required('CKI_CHECK_IN_EMPTY') };
+const values = { checked: true, locked: true, day: '28' };
+
+export function SelectionSection() {
+  return (
+    <GalleryForm values={values} rules={rules}>
+      <GapView verticalSpacing={3}>
+        <Sample name="Check boxes: checked, in error, disabled, bare">
+          <Checkbox name="checked" label="Save to my profile" />
+          <Checkbox name="terms" label={consent} />
+          <Checkbox name="locked" label="Already accepted" disabled />
+          <LayoutRowContainer gap={2}>
+            <CheckBoxComponent />
+            <CheckBoxComponent isChecked />
+            <CheckBoxComponent isChecked hasError />
+            <CheckBoxComponent isDisabled />
+            <RadioButton />
+            <RadioButton isSelected />
+          </LayoutRowContainer>
+        </Sample>
+        <Sample name="Choices">
+          <Choices isCircle />
+          <Choices isCircle={false} />
+        </Sample>
+        <Sample name="Switches">
+          <Switches />
+        </Sample>
+        <Sample name="Pills: one choice, outlined, several choices">
+          <OnePill names={['Money', 'Points']} />
+          <OnePill names={['Round trip', 'One way', 'Multi-city']} outline />
+          <SegmentPillToggles tabs={separate} />
+        </Sample>
+        <Sample name="Pick lists: chosen, empty, in error">
+          <LayoutRow>
+            <Dropdown colWidth={6} name="day" copyID={asIs('Day')} items={days} />
+            <Dropdown
+              colWidth={6}
+              name="month"
+              copyID={asIs('Month')}
+              placeholderCopyID={asIs('Choose')}
+              items={days.slice(0, 12)}
+            />
+          </LayoutRow>
+          <Dropdown name="year" copyID={asIs('Year')} items={days} />
+        </Sample>
+      </GapView>
+    </GalleryForm>
+  );
+}
+
+const separate = ['1', '2', '3', '4'].map((pillText, index) => ({ pillText, isActive: index === 0 }));
+
+function Choices({ isCircle }: { isCircle: boolean }) {
+  const [choice, setChoice] = useState('bank');
+  const choices = [
+    { value: 'bank', label: 'Refund to my card', subTitle: asIs('Up to 30 days') },
+    { value: 'voucher', label: 'Voucher' },
+    { value: 'none', label: 'Not possible', disabled: true },
+  ];
+  return choices.map((each) => (
+    <RadioInput
+      key={each.value}
+      {...each}
+      isCircle={isCircle}
+      checked={choice === each.value}
+      handlePress={(value) => !each.disabled && setChoice(value)}
+    />
+  ));
+}
+
+function Switches() {
+  const [isOn, setIsOn] = useState(true);
+  return (
+    <>
+      <SwitchButton
+        text={asIs('Gate changes')}
+        subtitle={asIs('We write as soon as your gate is known')}
+        isEnabled={isOn}
+        toggleSwitch={setIsOn}
+      />
+      <SwitchButton text={asIs('Not available')} isEnabled toggleSwitch={setIsOn} isDisabled />
+      <AppToggle
+        title={asIs('Same cabin for all flights')}
+        value={!isOn}
+        handleChange={() => setIsOn(!isOn)}
+      />
+    </>
+  );
+}
+
+function OnePill({ names, outline }: { names: string[]; outline?: boolean }) {
+  const [active, setActive] = useState(names[0]);
+  const tabs = names.map((pillText) => ({
+    pillText,
+    isActive: pillText === active,
+    outline,
+    handlePress: setActive,
+  }));
+  return <SegmentPillToggles tabs={tabs} outline={outline} numberOfLines={1} />;
+}

@@ -1,0 +1,26 @@
+import type { TextColor } from '@/design-system/components/text/textColor';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import { sectionColorSeat } from './sectionColorSeat';
+
+export interface SeatLook {
+  /** Takes the place of the section's colour; an empty one leaves the square without a fill. */
+  background?: string;
+  isDisabled?: boolean;
+  /** Code of the seat's section in the seat map. */
+  sectionCode?: string;
+}
+
+export function useSeatNumberItemController({ background, isDisabled = false, sectionCode = '' }: SeatLook) {
+  const { CTAs, Elements, Seats } = useTheme().theme.colors;
+  const section = sectionColorSeat[sectionCode];
+  const fill = isDisabled ? '' : (background ?? (section && Seats[section]));
+
+  const colors = (borderColor: string, textColor: TextColor) => ({
+    backgroundColor: fill ?? 'transparent',
+    borderColor,
+    textColor,
+    isDisabled,
+  });
+  if (isDisabled) return colors(CTAs.CTADisable, 'CTADisable');
+  return fill ? colors(fill, 'TextInverse') : colors(Elements.BoarderForm, 'TextPrimary');
+}

@@ -1,0 +1,23 @@
+import { Switch } from 'react-native';
+import styled from 'styled-components/native';
+
+export interface PlatformSwitchProps {
+  value: boolean;
+  onValueChange: (value: boolean) => void;
+  disabled: boolean;
+  /** Colours of the track. */
+  trackColor: { false: string; true: string };
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** The phone's own switch, drawn small. */
+export function PlatformSwitch(props: PlatformSwitchProps) {
+  return <SmallSwitch {...props} ios_backgroundColor={props.trackColor.false} />;
+}
+
+/* The margin takes back the room that the shrunken switch leaves at its right. */
+const SmallSwitch = styled(Switch)`
+  transform: scale(0.6);
+  margin-right: -10px;
+`;

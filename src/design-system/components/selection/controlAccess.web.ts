@@ -1,0 +1,13 @@
+import type { ControlAccess } from './controlAccess';
+
+/** The pressable of the browser says by itself whether it is disabled, and takes the space bar only for buttons. */
+export const controlAccess = ({ onPress, isDisabled, fieldRef }: ControlAccess): object => ({
+  accessibilityDisabled: isDisabled || undefined,
+  ...(fieldRef && { ref: fieldRef }),
+  onKeyDown: (event: KeyboardEvent) => {
+    if (event.key !== ' ') return;
+    // It would also scroll the page.
+    event.preventDefault();
+    onPress();
+  },
+});
