@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import styled from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
@@ -23,7 +22,7 @@ import { useReravoZozContainerController } from './useReravoZozContainerControll
 const HEIGHT = 190;
 
 /** One leg of a trip: its times, where to board, and whatever is not as it was booked. */
-export const ReravoZozComponent = memo((props: LegCardProps) => {
+export function ReravoZozComponent(props: LegCardProps) {
   const { horizontalSpacing = 2, isLoading = false, isModal = false, testID } = props;
   const { boarding, facts, isBig, isOriginalFlight, leg, notices, openDetails, status } =
     useReravoZozContainerController(props);
@@ -89,7 +88,7 @@ export const ReravoZozComponent = memo((props: LegCardProps) => {
       </Body>
     </Card>
   );
-});
+}
 
 const Card = styled.View`
   overflow: hidden;

@@ -108,20 +108,23 @@ function timesOf(flight: FlightDetail, segment: SegmentUIModel): FlightTimes {
   };
 }
 
-/** The flight that a schedule change set in place of a booked one; a trip may fly a route more than once. */
+const isOnRoute = (one: SegmentUIModel) => (other: SegmentUIModel) =>
+  one.departureAirport === other.departureAirport && one.arrivalAirport === other.arrivalAirport;
+
+/** The flight that a schedule change set in place of a booked one. */
 function changeOf(flight: FlightDetail, segment: SegmentUIModel): SegmentUIModel | undefined {
   if (!segment.isWK()) return undefined;
-  const distance = (other: SegmentUIModel): number =>
-    Math.abs(other.scheduledDepartureAt() - segment.scheduledDepartureAt());
-  return flight.oldBookedLegCollection
-    .flatMap(({ segments }) => segments)
-    .filter(
-      (other) =>
-        other.isSC() &&
-        other.departureAirport === segment.departureAirport &&
-        other.arrivalAirport === segment.arrivalAirport,
-    )
-    .sort((one, other) => distance(one) - distance(other))[0];
+  const onRoute = (legs: LegUIModel[]) => legs.flatMap(({ segments }) => segments).filter(isOnRoute(segment));
+  const booked = onRoute(flight.bookedLegCollection);
+  // A trip may fly a route more than once: a change belongs to the booked flight that is nearest to it.
+  const bookedFor = (change: SegmentUIModel): SegmentUIModel | undefined => {
+    const distance = (candidate: SegmentUIModel): number =>
+      Math.abs(candidate.scheduledDepartureAt() - change.scheduledDepartureAt());
+    return [...booked].sort((one, other) => distance(one) - distance(other))[0];
+  };
+  return onRoute(flight.oldBookedLegCollection).find(
+    (change) => change.isSC() && bookedFor(change)?.segmentCode === segment.segmentCode,
+  );
 }
 
 const movedBy = ({ departsAt, segment }: FlightTimes): number =>

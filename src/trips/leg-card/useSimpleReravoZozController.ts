@@ -9,7 +9,7 @@ import type { CardLeg } from './useFlightOfCard';
 import { useFlightOfCard } from './useFlightOfCard';
 
 /** What a schedule change has done to the leg; nothing close to departure, where the live status counts. */
-function scheduleStatusOf(flight: FlightDetail, leg?: LegUIModel): string | undefined {
+export function scheduleStatusOf(flight: FlightDetail, leg?: LegUIModel): string | undefined {
   if (leg?.getFirstSegment()?.getIsInOperatingWindow()) return undefined;
   if (flight.isLegCanceled(leg?.legCode)) return FLIGHT_STATUS.CANCELLED;
   if (flight.isLegEarly(leg?.legCode)) return FLIGHT_STATUS.EARLY;

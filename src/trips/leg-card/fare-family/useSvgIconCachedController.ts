@@ -15,6 +15,7 @@ export function useSvgIconCachedController({ color, image }: { color?: string; i
     queryFn: () => fetchCMSDrawing(image),
     enabled: image !== '',
     staleTime: Number.POSITIVE_INFINITY,
+    gcTime: Number.POSITIVE_INFINITY,
   });
   if (!data) return { xml: EMPTY_DRAWING };
   return { xml: color ? inColor(data, color) : data };

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import type { LegEntry } from '../../data/flightDetailLegsSelector';
 import { FareFamilyIconText } from '../fare-family/FareFamilyIconText';
@@ -41,67 +41,65 @@ interface RoundTripProps extends CardSettings {
 }
 
 /** Both legs of a round trip behind two tabs. Needs an `AnimatedProvider` around it, which keeps the chosen leg. */
-export const RoundTrip = memo(
-  ({
-    bottomTabSpacing = 0,
-    defaultTab,
-    disableIropsCurrenFlight = false,
-    fareFamily = null,
-    isDeepLink = false,
-    isExpandTabsToFullWidth = false,
-    isNewBF = false,
-    isRecommendedFlightView = false,
-    legInfo,
-    setTapIdx,
-    topTabSpacing = 0,
-    underlineFares = false,
-    ...card
-  }: RoundTripProps) => {
-    const { indexTab, setIndexTab } = useManagerTab();
+export function RoundTrip({
+  bottomTabSpacing = 0,
+  defaultTab,
+  disableIropsCurrenFlight = false,
+  fareFamily = null,
+  isDeepLink = false,
+  isExpandTabsToFullWidth = false,
+  isNewBF = false,
+  isRecommendedFlightView = false,
+  legInfo,
+  setTapIdx,
+  topTabSpacing = 0,
+  underlineFares = false,
+  ...card
+}: RoundTripProps) {
+  const { indexTab, setIndexTab } = useManagerTab();
 
-    useEffect(() => {
-      if (isDeepLink && defaultTab !== undefined) setIndexTab(defaultTab);
-    }, [defaultTab, isDeepLink, setIndexTab]);
+  useEffect(() => {
+    if (isDeepLink && defaultTab !== undefined) setIndexTab(defaultTab);
+  }, [defaultTab, isDeepLink, setIndexTab]);
 
-    // Another trip may have left the shared choice beyond these two.
-    const index = Math.min(Math.max(indexTab, 0), legInfo.length - 1);
-    const entry = legInfo[index];
-    return (
-      <>
-        {topTabSpacing > 0 && <SpacerStyled spacing={topTabSpacing} />}
-        <Tabs
-          tabType={isRecommendedFlightView ? 'normal' : 'sticky'}
-          tabsItems={[
-            { tabName: 'TH_TRAVEL_HUB_DEPARTURE', isActive: index === 0 },
-            { tabName: 'TH_TRAVEL_HUB_RETURN', isActive: index === 1 },
-          ]}
-          isExpandTabsToFullWidth={isExpandTabsToFullWidth}
-          onPressTab={(pressed) => {
-            setIndexTab(pressed);
-            setTapIdx?.(pressed);
-          }}
-        />
-        {bottomTabSpacing > 0 && <SpacerStyled spacing={bottomTabSpacing} />}
-        {entry && (
-          <ReravoZozComponent
-            {...card}
-            legInfo={entry}
-            // A flight that is not booked is read as a trip of one leg.
-            indexOfLeg={isRecommendedFlightView && disableIropsCurrenFlight ? 0 : index}
-            disableIropsCurrenFlight={disableIropsCurrenFlight}
-            isRecommendedFlightView={isRecommendedFlightView}
-            isRecommendedFlightViewRT={isRecommendedFlightView}
-          >
-            <FareFamilyIconText
-              fareFamily={fareFamily ?? entry.leg.fareFamily}
-              segments={fareFamily === null ? entry.leg.segments : undefined}
-              isNewBF={isNewBF}
-              modalStackBehavior="push"
-              underlineFares={underlineFares}
-            />
-          </ReravoZozComponent>
-        )}
-      </>
-    );
-  },
-);
+  // Another trip may have left the shared choice beyond these two.
+  const index = Math.min(Math.max(indexTab, 0), legInfo.length - 1);
+  const entry = legInfo[index];
+  return (
+    <>
+      {topTabSpacing > 0 && <SpacerStyled spacing={topTabSpacing} />}
+      <Tabs
+        tabType={isRecommendedFlightView ? 'normal' : 'sticky'}
+        tabsItems={[
+          { tabName: 'TH_TRAVEL_HUB_DEPARTURE', isActive: index === 0 },
+          { tabName: 'TH_TRAVEL_HUB_RETURN', isActive: index === 1 },
+        ]}
+        isExpandTabsToFullWidth={isExpandTabsToFullWidth}
+        onPressTab={(pressed) => {
+          setIndexTab(pressed);
+          setTapIdx?.(pressed);
+        }}
+      />
+      {bottomTabSpacing > 0 && <SpacerStyled spacing={bottomTabSpacing} />}
+      {entry && (
+        <ReravoZozComponent
+          {...card}
+          legInfo={entry}
+          // A flight that is not booked is read as a trip of one leg.
+          indexOfLeg={isRecommendedFlightView && disableIropsCurrenFlight ? 0 : index}
+          disableIropsCurrenFlight={disableIropsCurrenFlight}
+          isRecommendedFlightView={isRecommendedFlightView}
+          isRecommendedFlightViewRT={isRecommendedFlightView}
+        >
+          <FareFamilyIconText
+            fareFamily={fareFamily ?? entry.leg.fareFamily}
+            segments={fareFamily === null ? entry.leg.segments : undefined}
+            isNewBF={isNewBF}
+            modalStackBehavior="push"
+            underlineFares={underlineFares}
+          />
+        </ReravoZozComponent>
+      )}
+    </>
+  );
+}

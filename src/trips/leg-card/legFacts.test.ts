@@ -1,0 +1,119 @@
+import type { SegmentRecord } from '../model/record';
+import type { Case } from '../model/testing';
+import { check, trip, withSegments } from '../model/testing';
+import { legFactsOf } from './legFacts';
+
+type Change = Parameters<typeof trip>[1];
+
+/** The facts of one leg of a fixed trip; the clock stands at noon on the first of March 2027 in Mexico City. */
+const facts = (code: Parameters<typeof trip>[0], leg = 0, change?: Change, statuses = {}) => {
+  const flight = trip(code, change, statuses);
+  const wanted = flight.legCollection[leg];
+  if (!wanted) throw new Error('No such leg');
+  return legFactsOf(flight, wanted);
+};
+
+/** The schedule change of DELY05, set to other times. */
+const changedTo =
+  (times: Partial<SegmentRecord>): Change =>
+  (record) => ({
+    oldBookedLegCollection: record.oldBookedLegCollection.map((leg) => ({
+      ...leg,
+      segments: leg.segments.map((segment) => ({ ...segment, ...times })),
+    })),
+  });
+
+const toCancun = 'MEX_CUN_ZQ_2027-03-02T10:00:00_0047';
+
+const cases: Case[] = [
+  [
+    'a schedule change puts its times before the booked ones',
+    () => {
+      const { arrival, departure, hasNewSchedule, movedBy } = facts('DELY05') ?? {};
+      return [
+        departure?.dateTime,
+        departure?.formerDateTime,
+        arrival?.formerDateTime,
+        movedBy,
+        hasNewSchedule,
+      ];
+    },
+    ['2027-03-06T10:45:00', '2027-03-06T10:00:00', '2027-03-06T11:40:00', 45, true],
+  ],
+  [
+    'also when it leaves earlier',
+    () => facts('DELY05', 0, changedTo({ departureDateTime: '2027-03-06T09:40:00' }))?.movedBy,
+    -20,
+  ],
+  [
+    'the live status wins over both, and says where to board',
+    () => {
+      const status = {
+        estimatedDepartureTime: '2027-03-02T10:30:00-06:00',
+        estimatedArrivalTime: '2027-03-02T14:00:00-05:00',
+        boardingGate: '52',
+        boardingTerminal: 'N/A',
+      };
+      const { arrival, boarding, departure, duration, movedBy } =
+        facts('CKIN02', 0, undefined, { [toCancun]: status }) ?? {};
+      return [departure?.dateTime, arrival?.dateTime, duration, movedBy, boarding];
+    },
+    [
+      '2027-03-02T10:30:00',
+      '2027-03-02T14:00:00',
+      150,
+      30,
+      { airport: '', terminal: '2', gate: '52', isRemote: false },
+    ],
+  ],
+  [
+    'a stand that a bus goes to is no gate',
+    () => facts('CKIN02', 0, undefined, { [toCancun]: { boardingGate: '-R-' } })?.boarding,
+    { airport: '', terminal: '2', gate: '', isRemote: true },
+  ],
+  ['an overnight flight lands a day later', () => facts('MULT09', 1)?.daysLater, 1],
+  [
+    'a connection is measured from flight to flight',
+    () => facts('RTOK01', 1)?.stops,
+    [
+      {
+        arrivalAirport: 'GDL',
+        departureAirport: 'GDL',
+        minutes: 165,
+        isHiddenStop: false,
+        isAffected: false,
+      },
+    ],
+  ],
+  [
+    'a late first flight eats it up',
+    () => {
+      const first = 'LAX_GDL_ZQ_2027-03-19T13:10:00_0679';
+      const status = { estimatedArrivalTime: '2027-03-19T20:30:00-06:00' };
+      return facts('RTOK01', 1, undefined, { [first]: status })?.stops.map(({ isAffected, minutes }) => [
+        minutes,
+        isAffected,
+      ]);
+    },
+    [[-25, true]],
+  ],
+  [
+    'at a hidden stop the traveller stays on board',
+    () => facts('HIDD08')?.stops,
+    [{ arrivalAirport: 'HMO', departureAirport: 'HMO', minutes: 45, isHiddenStop: true, isAffected: false }],
+  ],
+  ['a leg without flights has no facts', () => facts('BROK14'), null],
+  [
+    'of two flights on one route only the nearer one has changed',
+    () => {
+      const later = { departureDateTime: '2027-03-20T10:00:00', arrivalDateTime: '2027-03-20T11:40:00' };
+      const record = trip('DELY05', withSegments({}, { ...later, segmentCode: 'later' }));
+      const [leg] = record.legCollection;
+      const found = leg && legFactsOf(record, leg);
+      return [found?.departure.dateTime, found?.arrival.dateTime];
+    },
+    ['2027-03-06T10:45:00', '2027-03-20T11:40:00'],
+  ],
+];
+
+check(cases);

@@ -1,0 +1,35 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { PropsWithChildren } from 'react';
+import { DeepLinksProvider } from '@/core/navigation/DeepLinksProvider';
+import { getStore } from '@/core/store/access';
+import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
+import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
+import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { TripSurroundings } from '../data/testing';
+import { setReservationKey } from '../store/reserveFlowSlice';
+
+const Stack = createNativeStackNavigator();
+
+/** A screen that shows pieces of the trip in progress, for tests. */
+export const TripScreen = ({ children }: PropsWithChildren) => (
+  <TripSurroundings>
+    <ThemeScope name="dark">
+      <ToastsNotificationsProvider>
+        <DeepLinksProvider>
+          <NavigationContainer>
+            <SheetModalHost>
+              <Stack.Navigator>
+                <Stack.Screen name="Trip">{() => children}</Stack.Screen>
+              </Stack.Navigator>
+            </SheetModalHost>
+          </NavigationContainer>
+        </DeepLinksProvider>
+      </ToastsNotificationsProvider>
+    </ThemeScope>
+  </TripSurroundings>
+);
+
+export const openTrip = (pnr: string): void => {
+  getStore().dispatch(setReservationKey({ pnr, lastName: 'GARCIA' }));
+};

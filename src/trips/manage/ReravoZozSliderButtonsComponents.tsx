@@ -1,0 +1,47 @@
+import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
+import { LayoutRow } from '@/design-system/components/layout/LayoutRow';
+import { Breakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { SkeletonWrapper } from '@/design-system/components/skeletons/SkeletonWrapper';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { ManageTripButton } from './ManageTripButton';
+import type { ManageSettings } from './useManageTiles';
+import { useReravoZozSliderButtonsController } from './useReravoZozSliderButtonsController';
+
+interface SliderButtonsProps extends Omit<ManageSettings, 'isLoadingRollbackBaggage'> {
+  /** Held bags are being given back. */
+  isLoadingRollbackBagagge?: boolean;
+  typeIROPSDisclaimer?: unknown;
+}
+
+/** What the traveller can do with the trip: two tiles in a row, one for large letters. */
+export function ReravoZozSliderButtonsComponents({
+  isLoadingRollbackBagagge,
+  typeIROPSDisclaimer: _unused,
+  ...settings
+}: SliderButtonsProps) {
+  const { breakpoint, buttonsList } = useReravoZozSliderButtonsController({
+    ...settings,
+    isLoadingRollbackBaggage: isLoadingRollbackBagagge,
+  });
+  // A little less than half: rounding must not push the second tile onto the next line.
+  const colWidth = breakpoint === Breakpoint.default ? 5.99 : 12;
+  return (
+    <>
+      <TextBase copyID="TH_RERAVOZOZ_MANAGETRIP" textType="title4" role="heading" />
+      <SpacerStyled spacing={2} />
+      <LayoutRow>
+        {Object.entries(buttonsList).map(([key, { icon, isDisabled, isLoading, onPress, title }]) => (
+          <SkeletonWrapper key={key} colWidth={colWidth} isLoading={isLoading} width="100%">
+            <ManageTripButton
+              icon={icon}
+              title={title}
+              isDisabled={isDisabled}
+              redirectToFlow={onPress}
+              testID={`manage_${key}`}
+            />
+          </SkeletonWrapper>
+        ))}
+      </LayoutRow>
+    </>
+  );
+}

@@ -1,0 +1,133 @@
+import '@/app/store/store';
+import { startBackend } from '@backend/testing';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { queryClient } from '@/core/cache/queryClient';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import type { DeepLinkData } from '@/core/navigation/DeepLinksProvider';
+import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
+import { vendorLog } from '@/platform/vendorLog';
+import { useFlightDetail } from '../data/useFlightDetail';
+import { openTrip, TripScreen } from '../leg-card/testing';
+import type { Eligibility, RefundsEligibility } from './eligibility';
+import { ManageTripButton } from './ManageTripButton';
+import { ReravoZozSliderButtonsComponents } from './ReravoZozSliderButtonsComponents';
+import { useManageTiles } from './useManageTiles';
+
+const NOT_YET = 'This part of the app is not available yet.';
+
+beforeEach(() => {
+  queryClient.clear();
+  vendorLog.clear();
+  startBackend();
+});
+
+function Tiles() {
+  useStorefront(true);
+  return <ReravoZozSliderButtonsComponents screen="ReravoZoz" isCommercial={false} />;
+}
+
+const enabled = () =>
+  screen
+    .getAllByRole('button')
+    .filter((tile) => tile.props.accessibilityState?.disabled !== true)
+    .map((tile) => tile.props.testID);
+
+test.each([
+  ['CKIN02', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_refund']],
+  ['MULT09', ['manage_extras', 'manage_special', 'manage_refund']],
+])('%s can be managed through %p', async (code, tiles) => {
+  openTrip(code);
+  render(<Tiles />, { wrapper: TripScreen });
+  await waitFor(() => expect(enabled()).toEqual(tiles));
+});
+
+test('a tile whose flow is still to come says so, and reports the press', async () => {
+  openTrip('DELX13');
+  render(<Tiles />, { wrapper: TripScreen });
+  await waitFor(() => expect(enabled()).toContain('manage_seats'));
+  fireEvent.press(screen.getByText('Extras'));
+  await screen.findByText(NOT_YET);
+  await waitFor(() =>
+    expect(vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args)).toContainEqual([
+      'pressButton',
+      'pressButtonIrops',
+      expect.objectContaining({
+        buttonLabel: 'TH_RERAVOZOZ_MANAGE_EXTRAS',
+        iropsType: 'operational',
+        isDelayed: 'true',
+        isEligibleToRefund: '-',
+        reservationCode: 'DELX13',
+      }),
+    ]),
+  );
+});
+
+/** The refund tile with a check that answers as told; what it opens shows as the notice of a flow to come. */
+function Refund({ isEligible }: { isEligible: boolean | 'broken' }) {
+  useStorefront(true);
+  const { currentFlight } = useFlightDetail();
+  const refunds: RefundsEligibility = {
+    isRefundable: async (): Promise<Eligibility> => {
+      if (isEligible === 'broken') throw new Error('No answer');
+      return { isEligible };
+    },
+    isValidatingRefund: false,
+    isLoggedInAndIsNationalCurrency: true,
+  };
+  const changes = {
+    validateVoluntaryChangesEligibility: async () => ({ isEligible: false }),
+    disableEligibilityRefetch: false,
+    isValidatingEligibility: false,
+  };
+  const { refund } = useManageTiles(currentFlight, {}, changes, refunds);
+  if (!refund || !currentFlight.reservationCode) return null;
+  return <ManageTripButton {...refund} redirectToFlow={refund.onPress} />;
+}
+
+test.each<[string, boolean | 'broken', string, boolean]>([
+  ['opens after two seconds', true, 'CKIN02', true],
+  ['stays shut when the trip cannot be refunded', false, 'CKIN02', false],
+  ['stays shut when nobody knows', 'broken', 'CKIN02', false],
+  ['does not open over another trip', true, 'RTOK01', false],
+])('the refund %s', async (_, isEligible, tripAfterPress, opens) => {
+  openTrip('CKIN02');
+  render(<Refund isEligible={isEligible} />, { wrapper: TripScreen });
+  const tile = await screen.findByText('Refund');
+  jest.useFakeTimers();
+  fireEvent.press(tile);
+  await act(async () => jest.advanceTimersByTimeAsync(1900));
+  expect(screen.queryByText(NOT_YET)).toBeNull();
+  await act(async () => openTrip(tripAfterPress));
+  await act(async () => jest.advanceTimersByTimeAsync(200));
+  expect(screen.queryByText(NOT_YET) !== null).toBe(opens);
+  jest.useRealTimers();
+});
+
+let follow: (link: Partial<DeepLinkData>) => void;
+let link: DeepLinkData;
+
+function Linked() {
+  const { deepLinkData, setDeepLinkData } = useDeepLinkState();
+  useEffect(() => {
+    link = deepLinkData;
+    follow = (next) => setDeepLinkData((previous) => ({ ...previous, deepLinkHandled: false, ...next }));
+  });
+  return <Tiles />;
+}
+
+test('a link opens its flow on its own trip, once, and so does the next link', async () => {
+  openTrip('CKIN02');
+  render(<Linked />, { wrapper: TripScreen });
+  await waitFor(() => expect(enabled()).toContain('manage_seats'));
+
+  await act(async () => follow({ pnr: 'RTOK01', lastName: 'Garcia', isSeatDeepLink: true }));
+  expect(link.deepLinkHandled).toBe(false);
+
+  await act(async () => follow({ pnr: ' ckin02', lastName: 'garrido', isBaggageDeepLink: true }));
+  expect(link).toMatchObject({ deepLinkHandled: true, isSeatDeepLink: false, isBaggageDeepLink: true });
+  expect(screen.getAllByText(NOT_YET)).toHaveLength(1);
+
+  await act(async () => follow({ pnr: 'CKIN02', lastName: 'GARCIA' }));
+  expect(link).toMatchObject({ deepLinkHandled: true, isBaggageDeepLink: false });
+});

@@ -1,0 +1,149 @@
+import type { ReactElement } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import type { CopyId } from '@/core/copy/dictionary';
+import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
+import type { PressedButton } from '@/telemetry/trips/pressButtonIropsMetrics';
+import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
+import type { FlightDetail } from '../model/FlightDetail';
+import type { Eligibility, RefundsEligibility, VoluntaryChangesEligibility } from './eligibility';
+import type { ManageKey } from './manageIcons';
+import { ManageIcon } from './manageIcons';
+import type { ManageFlow } from './useTripFlows';
+import { useTripFlows } from './useTripFlows';
+import { useVisit } from './useVisit';
+
+export interface ManageSettings {
+  /** The disruption of the trip, if any, is still handled by sales. */
+  isCommercial?: boolean;
+  isLoading?: boolean;
+  /** Held bags are being given back. */
+  isLoadingRollbackBaggage?: boolean;
+  isLoadingSeats?: boolean;
+  /** Name of the screen around the tiles, for the statistics. */
+  screen?: string;
+}
+
+export interface ManageTile {
+  icon: ReactElement;
+  title: CopyId;
+  isDisabled: boolean;
+  isLoading: boolean;
+  onPress: () => void;
+}
+
+interface Check {
+  buttonLabel: string;
+  ask: () => Promise<Eligibility>;
+  /** Opens after a good answer. */
+  flow?: ManageFlow;
+  /** The least time from the press to there, in milliseconds. */
+  wait?: number;
+}
+
+const REFUND = 'IROPS_REFUNDS_RETURN_FLIGHT';
+
+const REFUND_DELAY = 2000;
+
+/** The tiles of a trip, given what the checks for changes and refunds say. */
+export function useManageTiles(
+  flight: FlightDetail,
+  settings: ManageSettings,
+  changes: VoluntaryChangesEligibility,
+  refunds: RefundsEligibility,
+): Partial<Record<ManageKey, ManageTile>> {
+  const { isCommercial, isLoading = false, isLoadingRollbackBaggage, isLoadingSeats, screen } = settings;
+  const storefront = useStorefront();
+  const openFlow = useTripFlows();
+  const { lastName, reservationCode } = flight;
+  const startVisit = useVisit(reservationCode);
+
+  const effect = flight.getIropSegment()?.status;
+  const isCanceled = effect === FLIGHT_STATUS.CANCELLED;
+  const isDelayed = isEarlyOrDelayed(effect);
+  const hasMultipleTickets = flight.isMultipleTickets && storefront.showMultiplesTickets;
+  const hasBagsOnHold = flight.getAncillariesONHOLD().totalOnHold > 0;
+
+  const trackMetrics = (buttonLabel: string, answer: PressedButton = {}): void => {
+    const isRefund = buttonLabel === REFUND;
+    pressButtonIropsMetrics({
+      buttonLabel,
+      flow: 'Irops',
+      isCanceled,
+      isDelayed,
+      isCommercialWindow: isCommercial,
+      isNativeRefundFlow: isRefund && !storefront.redirectRefundsToWeb,
+      redirectRefundsToWeb: isRefund && storefront.redirectRefundsToWeb,
+      lastName,
+      reservationCode,
+      screen,
+      transactionId: flight.transactionId,
+      ...answer,
+    });
+  };
+
+  /** Asks whether a flow may be used, and opens it unless the traveller has left the trip by then. */
+  const validateEligibility = async ({ ask, buttonLabel, flow, wait = 0 }: Check): Promise<void> => {
+    const ifStillHere = startVisit();
+    const pressedAt = Date.now();
+    const isDomestic = flight.getFirstLegAvailable()?.legEntity === 'DOM';
+    try {
+      const { isEligible, reason } = await ask();
+      if (isEligible && flow) ifStillHere(() => openFlow(flow), pressedAt + wait - Date.now());
+      trackMetrics(buttonLabel, { isEligibleToRefund: isEligible, reason, isDomestic });
+    } catch {
+      // The check has told the traveller what went wrong.
+    }
+  };
+
+  const tile = (key: ManageKey, title: CopyId, flow: ManageFlow): ManageTile => ({
+    icon: <ManageIcon name={key} />,
+    title,
+    isDisabled: false,
+    isLoading,
+    onPress: () => {
+      trackMetrics(title);
+      openFlow(flow);
+    },
+  });
+
+  const refund: ManageTile = {
+    ...tile('refund', REFUND, 'REFUND_TRIP'),
+    isLoading: isLoading || refunds.isValidatingRefund,
+    onPress: () =>
+      validateEligibility({
+        ask: refunds.isRefundable,
+        buttonLabel: REFUND,
+        // The check shows all others where they get their refund.
+        flow: refunds.isLoggedInAndIsNationalCurrency ? 'REFUND_TRIP' : undefined,
+        wait: REFUND_DELAY,
+      }),
+  };
+
+  return {
+    seats: {
+      ...tile('seats', 'TH_RERAVOZOZ_MANAGE_SEATS', 'MANAGE_SEATS'),
+      isDisabled: !storefront.showManageSeats || hasMultipleTickets,
+      isLoading: isLoading || isLoadingSeats === true,
+    },
+    bags: {
+      ...tile('bags', 'TH_RERAVOZOZ_MANAGE_BAGGAGE', 'MANAGE_BAGGAGE'),
+      isDisabled: !storefront.showManageBaggage || hasMultipleTickets,
+      isLoading: isLoading || (hasBagsOnHold && isLoadingRollbackBaggage === true),
+    },
+    extras: tile('extras', 'TH_RERAVOZOZ_MANAGE_EXTRAS', 'MANAGE_EXTRAS'),
+    special: tile('special', 'TH_SPECIAL_SERVICES_SR_TITLE', 'SPECIAL_REQUEST'),
+    modify: {
+      ...tile('modify', 'TH_RERAVOZOZ_MODIFY_TRIP', 'MODIFY_TRIP'),
+      isDisabled:
+        !storefront.showVoluntaryChanges || changes.disableEligibilityRefetch || isDelayed || isCanceled,
+      isLoading: isLoading || changes.isValidatingEligibility,
+      onPress: () =>
+        validateEligibility({
+          ask: changes.validateVoluntaryChangesEligibility,
+          buttonLabel: 'ModifyTrip',
+          flow: 'MODIFY_TRIP',
+        }),
+    },
+    ...(storefront.showRefundButton && { refund }),
+  };
+}

@@ -1,0 +1,36 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { TripFlow } from '@/core/navigation/built';
+import { isBuilt } from '@/core/navigation/built';
+import {
+  navigateReravoZozToManageBaggage,
+  navigateReravoZozToManageExtras,
+  navigateReravoZozToManageSeats,
+  navigateReravoZozToModifyTrip,
+  navigateReravoZozToRefundTrip,
+  navigateReravoZozToSpecialRequest,
+} from '@/core/navigation/navigateReravoZoz';
+import { useToast } from '@/design-system/components/toasts/useToast';
+
+type Open = (navigation: NavigationProp<ParamListBase>) => void;
+
+const WAYS = {
+  MANAGE_SEATS: navigateReravoZozToManageSeats,
+  MANAGE_BAGGAGE: navigateReravoZozToManageBaggage,
+  MANAGE_EXTRAS: navigateReravoZozToManageExtras,
+  SPECIAL_REQUEST: navigateReravoZozToSpecialRequest,
+  MODIFY_TRIP: navigateReravoZozToModifyTrip,
+  REFUND_TRIP: navigateReravoZozToRefundTrip,
+} satisfies Partial<Record<TripFlow, Open>>;
+
+export type ManageFlow = keyof typeof WAYS;
+
+/** Opens a flow from the trip; one that is still to come is said to be. */
+export function useTripFlows(): (flow: ManageFlow) => void {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { addToast } = useToast();
+  return (flow) => {
+    if (isBuilt(flow)) WAYS[flow](navigation);
+    else addToast({ text2: 'GLOBAL_SCREEN_NOT_AVAILABLE' });
+  };
+}
