@@ -9,6 +9,7 @@ import { GridSection } from './sections/grid';
 import { HeaderSection } from './sections/header';
 import { InputsSection } from './sections/inputs';
 import { LandscapesSection } from './sections/landscapes';
+import { LegCardSection } from './sections/legCard';
 import { ListsSection } from './sections/lists';
 import { LoadersSection } from './sections/loaders';
 import { MenusSection } from './sections/menus';
@@ -16,6 +17,7 @@ import { SectionsSection } from './sections/sections';
 import { SelectionSection } from './sections/selection';
 import { SheetsSection } from './sections/sheets';
 import { SkeletonsSection } from './sections/skeletons';
+import { TabsSection } from './sections/tabs';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
 
@@ -31,11 +33,13 @@ export const sections: GallerySection[] = [
   { name: 'Grid', Content: GridSection },
   { name: 'Header', Content: HeaderSection },
   { name: 'Sections', Content: SectionsSection },
+  { name: 'Tabs', Content: TabsSection },
   { name: 'Sheets', Content: SheetsSection },
   { name: 'Menus', Content: MenusSection },
   { name: 'Inputs', Content: InputsSection },
   { name: 'Selection', Content: SelectionSection },
   { name: 'Lists', Content: ListsSection },
+  { name: 'Leg of a trip', Content: LegCardSection },
   { name: 'Alerts', Content: AlertsSection },
   { name: 'Banners', Content: BannersSection },
   { name: 'Loaders', Content: LoadersSection },

@@ -1,0 +1,8 @@
+/** Runs `work` once calls have stopped for `wait` milliseconds. */
+export function debounce(work: () => void, wait: number): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  return () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => work(), wait);
+  };
+}
