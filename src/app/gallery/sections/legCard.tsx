@@ -1,0 +1,107 @@
+import type { PropsWithChildren } from 'react';
+import { useEffect, useState } from 'react';
+import { Provider } from 'react-redux';
+import { queryClient } from '@/core/cache/queryClient';
+import { setLanguageCode } from '@/core/copy/languageSlice';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { GapView } from '@/design-system/components/layout/GapView';
+import CustomIcon from '@/icons/CustomIcon';
+import { reservationKey } from '@/trips/data/reservationCache';
+import { useFlightDetail } from '@/trips/data/useFlightDetail';
+import { FareFamilyIconText } from '@/trips/leg-card/fare-family/FareFamilyIconText';
+import { LayoverCancellation } from '@/trips/leg-card/flight/LayoverCancellation';
+import { ReravoZozComponent } from '@/trips/leg-card/ReravoZozComponent';
+import { SimpleReravoZozRT } from '@/trips/leg-card/round-trip/SimpleReravoZozRT';
+import type { LegCardProps } from '@/trips/leg-card/useReravoZozContainerController';
+import { ReravoZozSliderButtonsComponents } from '@/trips/manage/ReravoZozSliderButtonsComponents';
+import type { FixtureCode } from '@/trips/model/fixtures';
+import { buildReservation } from '@/trips/model/fixtures';
+import { setReservationKey } from '@/trips/store/reserveFlowSlice';
+import { createStore } from '../../store/store';
+import { Sample } from '../Sample';
+
+const TRIPS: [name: string, code: FixtureCode, settings?: Partial<LegCardProps>][] = [
+  ['As booked, back with a connection and two fares', 'RTOK01'],
+  ['Running late', 'DELX13'],
+  ['Moved by a schedule change', 'DELY05'],
+  ['Cancelled', 'CANC04'],
+  ['With a stop on board', 'HIDD08'],
+  ['On standby', 'STBY11'],
+  ['On several tickets, back overnight', 'MULT09'],
+  ['Without its flights', 'BROK14'],
+  ['Loading', 'CKIN02', { isLoading: true }],
+  ['Original flight of a disruption', 'DELY05', { isIropsFlow: true, underlineDetails: true }],
+  ['Best match', 'CKIN02', { disableIropsCurrenFlight: true, isBestMatch: true, showBasicInfo: true }],
+  ['Newly assigned', 'CKIN02', { disableIropsCurrenFlight: true, isAssigned: true }],
+];
+
+export function LegCardSection() {
+  return (
+    <GapView verticalSpacing={3}>
+      {TRIPS.map(([name, code, settings]) => (
+        <Sample key={name} name={name}>
+          <TripInProgress code={code}>
+            <Legs {...settings} />
+          </TripInProgress>
+        </Sample>
+      ))}
+      <Sample name="Both legs behind tabs">
+        <TripInProgress code="RTOK01">
+          <BothLegs />
+        </TripInProgress>
+      </Sample>
+      <Sample name="Notice about a stop">
+        <LayoverCancellation
+          description="TH_LEG_NEW_SCHEDULE"
+          icon={<CustomIcon name="SystemStayPlane16" />}
+          arrivalAirport="HMO"
+          layoverDuration="45 min"
+        />
+      </Sample>
+      <Sample name="Managing the trip, and one on several tickets">
+        <TripInProgress code="CKIN02">
+          <ReravoZozSliderButtonsComponents />
+        </TripInProgress>
+        <TripInProgress code="MULT09">
+          <ReravoZozSliderButtonsComponents />
+        </TripInProgress>
+      </Sample>
+    </GapView>
+  );
+}
+
+/** Nothing of a sample is kept. */
+const forgetful = { getItem: async () => null, setItem: async () => undefined };
+
+/** Each sample has a store of its own, as the cards show the one trip that a flow works on. */
+function TripInProgress({ children, code }: PropsWithChildren<{ code: FixtureCode }>) {
+  const languageCode = useLanguageCode();
+  const [store] = useState(() => {
+    const record = { ...buildReservation(code), lastUpdated: new Date().toISOString() };
+    const names = { pnr: record.reservationCode, lastName: record.lastName };
+    queryClient.setQueryData(reservationKey(names), record);
+    const own = createStore(forgetful);
+    own.dispatch(setReservationKey(names));
+    return own;
+  });
+  useEffect(() => {
+    store.dispatch(setLanguageCode(languageCode));
+  }, [languageCode, store]);
+  return <Provider store={store}>{children}</Provider>;
+}
+
+function Legs(settings: Partial<LegCardProps>) {
+  const { legCollectionInfo } = useFlightDetail().flightDetailLegs();
+  return legCollectionInfo.map((entry, index) => (
+    <ReravoZozComponent key={entry.legCode} legInfo={entry} indexOfLeg={index} {...settings}>
+      <FareFamilyIconText fareFamily={entry.leg.fareFamily} segments={entry.leg.segments} isNewBF />
+    </ReravoZozComponent>
+  ));
+}
+
+const BothLegs = () => (
+  <SimpleReravoZozRT
+    legInfo={useFlightDetail().flightDetailLegs().legCollectionInfo}
+    paddingHorizontalContainer={0}
+  />
+);
