@@ -59,22 +59,22 @@ export const InputItem = styled.TextInput<{ $scale: number }>`
   color: ${({ theme }) => theme.colors.Text.TextPrimary};
 `;
 
+/** Icons stand in places as wide as a thumb, which reach into the padding of the row. */
 export const IconsContainer = styled.View`
   flex-direction: row;
   align-items: center;
+  margin: 0px -8px;
 `;
 
 export const IconContainer = styled.View`
   align-items: center;
   justify-content: center;
-  min-width: 28px;
+  width: ${TOUCH_SIZE}px;
 `;
 
-/** As large as a thumb, though the row counts only the icon's own width. */
 export const IconPressable = styled(Pressable)`
   align-items: center;
   justify-content: center;
   width: ${TOUCH_SIZE}px;
   height: ${TOUCH_SIZE}px;
-  margin: 0px -8px;
 `;

@@ -56,7 +56,7 @@ function FieldRow({ controller, ...props }: InputProps & { controller: Controlle
       $isFocused={isFocused}
       $opacity={controller.opacity}
     >
-      {iconPosition === 'left' && fieldIcon}
+      {iconPosition === 'left' && fieldIcon && <IconsContainer>{fieldIcon}</IconsContainer>}
       <Containervalues>
         {controller.hasLabel && (
           <TextBase

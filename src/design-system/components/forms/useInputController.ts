@@ -13,11 +13,15 @@ import type { InputProps } from './inputProps';
 import { useInputValue } from './useInputValue';
 import { useInputWidth } from './useInputWidth';
 
+/** A field of a few letters, in points. */
+const NARROW = 140;
+
 export function useInputController(props: InputProps) {
   const { editable = true, isHidden = false, onPressIn } = props;
   const { colors } = useTheme().theme;
   const translateNow = useTranslate();
-  const scale = useTextScale(2);
+  // Phone browsers zoom into text that is smaller than normal.
+  const scale = Math.max(useTextScale(2), 1);
   const errorId = useId();
   const entry = useRef<TextInput>(null);
   const [isFocused, handleFocus] = useState(false);
@@ -28,7 +32,10 @@ export function useInputController(props: InputProps) {
 
   const showRemove = (props.showRemoveButton ?? true) && editable && hasValue;
   const showEye = isHidden && props.canBeShownIfHidden === true && hasValue;
-  const hasIcon = props.hasIcon ?? props.icon !== undefined;
+  const breakpoint = useBreakpoint();
+  // In large text a calling code would not fit beside its icon.
+  const isCramped = breakpoint === 'high' && containerWidth > 0 && containerWidth < NARROW;
+  const hasIcon = (props.hasIcon ?? props.icon !== undefined) && !isCramped;
   const { inputMaxWidth } = useInputWidth({ containerWidth, showRemove, showEye, hasIcon });
 
   const label = props.copyID ? translateNow(props.copyID, props.copyIDOptions) : (props.label ?? '');
@@ -52,7 +59,7 @@ export function useInputController(props: InputProps) {
       errorId,
       openPicker: editable ? undefined : onPressIn,
     },
-    breakpoint: useBreakpoint(),
+    breakpoint,
     editable,
     entryRef: (node: TextInput | null): void => {
       entry.current = node;
