@@ -1,10 +1,9 @@
-import type { AnnouncedName } from './announcedNames';
 import type { families } from './registry/families';
 
 type NameIn<Rows> = Rows extends unknown ? keyof Rows & string : never;
 
 /** Every name that `CustomIcon` draws. */
-export type IconName = NameIn<(typeof families)[number]> | AnnouncedName;
+export type IconName = NameIn<(typeof families)[number]>;
 
 /**
  * A name written out has to exist. One put together from texts, or sent by a server, is known only when the

@@ -1,8 +1,12 @@
 import { BadgesIcons } from '../rows/badges';
+import { BrandedIcons } from '../rows/branded';
 import { CoreIcons } from '../rows/core';
+import { ExtrasIcons } from '../rows/extras';
+import { InfographicIcons } from '../rows/infographic';
 import { LineArtIcons } from '../rows/lineArt';
 import { LoyaltyIcons } from '../rows/loyalty';
 import { PaymentIcons } from '../rows/payment';
+import { PictureIcons } from '../rows/pictures';
 import { SystemAccountIcons } from '../rows/systemAccount';
 import { SystemControlIcons } from '../rows/systemControls';
 import { SystemMarkIcons } from '../rows/systemMarks';
@@ -23,6 +27,10 @@ export const families = [
   SystemAccountIcons,
   SystemRewardIcons,
   BadgesIcons,
+  BrandedIcons,
+  ExtrasIcons,
+  PictureIcons,
+  InfographicIcons,
   LoyaltyIcons,
   PaymentIcons,
 ] as const;

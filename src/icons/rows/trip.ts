@@ -1,4 +1,4 @@
-import type { Part, Place } from '../drawing/drawing';
+import type { Colour, Part, Place } from '../drawing/drawing';
 import { ink, rose, tint } from '../drawing/drawing';
 import { core } from '../outlines/core';
 import { trip } from '../outlines/trip';
@@ -25,10 +25,10 @@ const fareSeat = (...marks: Part[]): IconRow => ({
 const mark = (path: string): Part => ({ path, fill: tint(ink), at: { scale: 0.72, move: [28, 2] } });
 
 /** Outlines of the 24 grid as a picture of thin lines. */
-export function hatched(outlines: string[], at: Place): IconRow {
+export function hatched(outlines: string[], at: Place, stroke: Colour = rose): IconRow {
   const lines = Array.from({ length: 42 }, (_, index): Part => {
     const y = 4 + index * 2.869;
-    return { line: [0, y, 120, y], stroke: rose };
+    return { line: [0, y, 120, y], stroke };
   });
   const shape = outlines.map((path): Part => ({ path, fill: '#FFFFFF', at }));
   return { size: [120, 120], parts: [{ group: lines, mask: { box: [0, 0, 120, 120], parts: shape } }] };
