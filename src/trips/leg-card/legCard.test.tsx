@@ -1,15 +1,22 @@
 import '@/app/store/store';
 import { startBackend } from '@backend/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
+import { provideModalContents } from '@/core/navigation/modalContents';
+import { getStore } from '@/core/store/access';
+import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { reservationKey } from '../data/reservationCache';
 import { useFlightDetail } from '../data/useFlightDetail';
+import { FlightDetail } from '../model/FlightDetail';
 import { buildReservation } from '../model/fixtures';
 import type { ReservationRecord } from '../model/record';
 import { FareFamilyIconText } from './fare-family/FareFamilyIconText';
+import { SegmentLayover } from './flight/SegmentLayover';
 import { ReravoZozComponent } from './ReravoZozComponent';
 import { AnimatedProvider } from './round-trip/AnimatedProvider';
 import { RoundTrip } from './round-trip/RoundTrip';
+import { Tabs } from './round-trip/Tabs';
 import { openTrip, TripScreen } from './testing';
 
 beforeEach(() => {
@@ -46,7 +53,7 @@ const store = (record: ReservationRecord) =>
     lastUpdated: new Date().toISOString(),
   });
 
-function Tabs() {
+function BothLegs() {
   const { flightDetailLegs } = useFlightDetail();
   const { legCollectionInfo } = flightDetailLegs();
   return (
@@ -60,7 +67,7 @@ test('a round trip shows the chosen leg, and the new flight after a rebooking', 
   const record = buildReservation('RTOK01');
   store(record);
   openTrip('RTOK01');
-  render(<Tabs />, { wrapper: TripScreen });
+  render(<BothLegs />, { wrapper: TripScreen });
   await screen.findByText('08:35');
   fireEvent.press(screen.getByRole('tab', { name: 'Return' }));
   screen.getByText('13:10');
@@ -88,4 +95,54 @@ test('the fares of a leg are explained one after the other', async () => {
   await screen.findByRole('heading', { name: 'Summit' });
   fireEvent.press(screen.getByText('Close'));
   expect(screen.queryByRole('heading', { name: 'Summit' })).toBeNull();
+});
+
+test('the details of a flight that is only offered are read from the exchange in progress', async () => {
+  provideModalContents([{ type: 'FLIGHT_DETAIL_MODAL', load: () => Promise.reject(new Error('Not here')) }]);
+  openTrip('CKIN02');
+  const [leg] = new FlightDetail(buildReservation('DELX13')).legCollection;
+  if (!leg) throw new Error('DELX13 has a leg');
+  render(<ReravoZozComponent legInfo={{ leg }} disableIropsCurrenFlight isBestMatch />, {
+    wrapper: TripScreen,
+  });
+  fireEvent.press(await screen.findByText('Details'));
+  expect(JSON.parse(screen.getByTestId('modal').props.children)).toMatchObject({
+    type: 'FLIGHT_DETAIL_MODAL',
+    legCode: leg.legCode,
+    disableIropsCurrenFlight: true,
+  });
+  const { selectedAlternativeLeg } = getStore().getState().reserveFlow.currentIropsPnr;
+  expect(selectedAlternativeLeg).toMatchObject({ bookedLegCollection: [{ legCode: leg.legCode }] });
+});
+
+test.each([
+  [{ isTransferLeg: true, isSwitchPlane: true }, ['Change airport: GDL to NLU', '2 h layover']],
+  [{ isSwitchPlane: true, hasAffectation: true }, ['Change planes', '2 h in GDL']],
+  [{ hasAffectation: true, isFromDetailsView: true }, ['Stay on board', 'Connection at risk', '2 h in GDL']],
+])('between two flights with %p it says %p', (situation, texts) => {
+  render(
+    <ThemeScope name="light">
+      <SegmentLayover arrivalAirport="GDL" departureAirport="NLU" layoverDuration="2 h" {...situation} />
+    </ThemeScope>,
+  );
+  for (const text of texts) screen.getByText(text);
+  expect(screen.getAllByText(/./)).toHaveLength(texts.length);
+});
+
+test('tabs share the width of the screen only where they are told to', () => {
+  Dimensions.set({ window: { width: 400, height: 800, scale: 2, fontScale: 1 } });
+  const items = (['TH_TRAVEL_HUB_DEPARTURE', 'TH_TRAVEL_HUB_RETURN', 'TH_TRAVEL_HUB_DETAILS'] as const).map(
+    (tabName, index) => ({ tabName, isActive: index === 0 }),
+  );
+  const tabs = { tabsItems: items, isExpandTabsToFullWidth: true, onPressTab: () => undefined };
+  render(
+    <ThemeScope name="dark">
+      <Tabs {...tabs} />
+      <Tabs {...tabs} tabType="sticky" />
+      <Tabs {...tabs} tabsItems={[]} testID="none" />
+    </ThemeScope>,
+  );
+  const widths = screen.getAllByRole('tab').map(({ props }) => StyleSheet.flatten(props.style).minWidth);
+  expect(widths).toEqual([118, 118, 118, 100, 100, 100]);
+  expect(screen.queryByTestId('none')).toBeNull();
 });

@@ -1,7 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
 import { DeepLinksProvider } from '@/core/navigation/DeepLinksProvider';
+import { RootStackScreens } from '@/core/navigation/routes';
 import { getStore } from '@/core/store/access';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
@@ -11,7 +13,7 @@ import { setReservationKey } from '../store/reserveFlowSlice';
 
 const Stack = createNativeStackNavigator();
 
-/** A screen that shows pieces of the trip in progress, for tests. */
+/** A screen that shows pieces of the trip in progress, for tests; a modal opened over it shows its parameters. */
 export const TripScreen = ({ children }: PropsWithChildren) => (
   <TripSurroundings>
     <ThemeScope name="dark">
@@ -21,6 +23,9 @@ export const TripScreen = ({ children }: PropsWithChildren) => (
             <SheetModalHost>
               <Stack.Navigator>
                 <Stack.Screen name="Trip">{() => children}</Stack.Screen>
+                <Stack.Screen name={RootStackScreens.MODAL}>
+                  {({ route }) => <Text testID="modal">{JSON.stringify(route.params)}</Text>}
+                </Stack.Screen>
               </Stack.Navigator>
             </SheetModalHost>
           </NavigationContainer>

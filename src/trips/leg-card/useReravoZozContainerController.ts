@@ -7,6 +7,7 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { useReservationFlow } from '../data/useReservationFlow';
+import type { FlightDetailModalParams } from '../flight-details/trip/flightDetailModal';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { ReservationRecord } from '../model/record';
 import { legFactsOf } from './legFacts';
@@ -98,14 +99,14 @@ function useDetails(props: LegCardProps, flight: FlightDetail, legCode = ''): ((
         selectedAlternativeLeg: alternative,
       });
     }
-    navigation.navigate(RootStackScreens.MODAL, {
-      type: ModalCatalog.FLIGHT_DETAIL_MODAL,
+    const params: FlightDetailModalParams = {
       legCode,
       legNumber: indexOfLeg + 1,
       isAlternativeFlightView,
       isAssigned,
       showBasicInfo,
       disableIropsCurrenFlight,
-    });
+    };
+    navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.FLIGHT_DETAIL_MODAL, ...params });
   };
 }
