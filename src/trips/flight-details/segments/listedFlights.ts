@@ -1,0 +1,145 @@
+import type { LegFacts } from '../../leg-card/legFacts';
+import { legFactsOf } from '../../leg-card/legFacts';
+import { scheduleStatusOf } from '../../leg-card/useSimpleReravoZozController';
+import { minutesBetween } from '../../model/airportTime';
+import type { FlightDetail } from '../../model/FlightDetail';
+import { LegUIModel } from '../../model/LegUIModel';
+import type { SegmentInput } from '../../model/SegmentUIModel';
+import { SegmentUIModel } from '../../model/SegmentUIModel';
+
+/** Time zone of an airport; undefined for an unknown one. */
+export type ZoneOf = (airport: string) => string | undefined;
+
+/** What happens between a flight of the list and the next one. */
+export interface Connection {
+  arrivalAirport: string;
+  departureAirport: string;
+  minutes: number;
+  /** The traveller takes another plane; else they stay on board. */
+  isSwitchPlane: boolean;
+  /** The next flight leaves from another airport. */
+  isTransferLeg: boolean;
+  /** One of the flights has moved so that the traveller has to look at the connection again. */
+  hasAffectation: boolean;
+}
+
+/** A flight, or the part of one before or after a hidden stop, with what is known of it now. */
+export interface ListedFlight {
+  segment: SegmentUIModel;
+  facts: LegFacts;
+  /** A `FLIGHT_STATUS` value; empty where there is nothing to say. */
+  status: string;
+  /** Minutes in the air; 0 when nobody knows. */
+  duration: number;
+  /** The duration is that of both parts together, because nobody knows the clock at the stop. */
+  isTotalDuration?: boolean;
+  /** Missing after the last flight. */
+  connection?: Connection;
+}
+
+interface Listing {
+  /** The trip that the flights belong to; an empty one for flights that are not booked. */
+  flight: FlightDetail;
+  /** As `listSegments` gives them. */
+  segments: readonly SegmentUIModel[];
+  zoneOf: ZoneOf;
+}
+
+/** The flights of a leg in travel order, each time from its newest source. */
+export function listedFlights({ flight, segments, zoneOf }: Listing): ListedFlight[] {
+  const flights = segments.flatMap((segment) =>
+    segment.isHiddenSegment ? partOfFlight(flight, segment, zoneOf) : wholeFlight(flight, segment),
+  );
+  return flights.map((each, index) => {
+    const next = flights[index + 1];
+    return next ? { ...each, connection: connectionOf(flight, each, next) } : each;
+  });
+}
+
+const factsOf = (flight: FlightDetail, ...segments: SegmentUIModel[]) =>
+  legFactsOf(flight, new LegUIModel({ segments }));
+
+const hasMoved = ({ arrival, departure }: LegFacts): boolean =>
+  departure.formerDateTime !== '' || arrival.formerDateTime !== '';
+
+function wholeFlight(flight: FlightDetail, segment: SegmentUIModel): ListedFlight[] {
+  const facts = factsOf(flight, segment);
+  if (!facts) return [];
+  const duration = hasMoved(facts) ? facts.duration : segment.flightDuration || facts.duration;
+  return [{ segment, facts, duration, status: statusOf(flight, segment) }];
+}
+
+/** The live status counts; a flight that a schedule change has touched says so until there is one. */
+function statusOf(flight: FlightDetail, segment: SegmentUIModel): string {
+  if (segment.status !== '' || !segment.isWK()) return segment.status;
+  return scheduleStatusOf(flight, flight.getLegBySegmentCode(segment.segmentCode)) ?? '';
+}
+
+/**
+ * The live times of a flight hold for its two ends. How late it reaches the stop on the way nobody says, so a part of
+ * a moved flight has no time there.
+ */
+function partOfFlight(flight: FlightDetail, part: SegmentUIModel, zoneOf: ZoneOf): ListedFlight[] {
+  const whole = flight.getSegmentBySegmentCode(part.originalSegmentCode);
+  const live = whole?.flightStatus;
+  const { isFirstHidden } = part;
+  const zone = zoneOf(isFirstHidden ? part.arrivalAirport : part.departureAirport);
+  const own: SegmentInput = isFirstHidden
+    ? {
+        arrivalAirportTimeZoneId: zone,
+        arrivalTerminal: '',
+        flightStatus: live && { ...live, estimatedArrivalTime: undefined },
+      }
+    : {
+        departureAirportTimeZoneId: zone,
+        departureTerminal: '',
+        boardingGate: '',
+        boardingTerminal: '',
+        flightStatus: live && { estimatedArrivalTime: live.estimatedArrivalTime },
+      };
+  const segment = new SegmentUIModel({ ...part, ...own, hiddenStop: null });
+  const facts = factsOf(flight, segment);
+  if (!facts) return [];
+
+  const stop = {
+    ...(isFirstHidden ? facts.arrival : facts.departure),
+    ...(hasMoved(facts) && { dateTime: '' }),
+  };
+  return [
+    {
+      segment,
+      facts: { ...facts, ...(isFirstHidden ? { arrival: stop } : { departure: stop }) },
+      // One word for the flight is enough.
+      status: isFirstHidden && whole ? statusOf(flight, whole) : '',
+      ...(zone
+        ? { duration: minutesBetween(segment.scheduledDepartureAt(), segment.scheduledArrivalAt()) || 0 }
+        : { duration: isFirstHidden ? 0 : part.flightDuration, isTotalDuration: true }),
+    },
+  ];
+}
+
+function connectionOf(flight: FlightDetail, here: ListedFlight, next: ListedFlight): Connection {
+  const { arrivalAirport, isHiddenStop, layoverDuration } = here.segment;
+  const { departureAirport } = next.segment;
+  const airports = { arrivalAirport, departureAirport };
+  if (isHiddenStop) {
+    return {
+      ...airports,
+      minutes: layoverDuration,
+      isSwitchPlane: false,
+      isTransferLeg: false,
+      hasAffectation: false,
+    };
+  }
+  const [stop] = factsOf(flight, here.segment, next.segment)?.stops ?? [];
+  const left = stop?.minutes ?? 0;
+  const isAsBooked = !here.facts.arrival.formerDateTime && !next.facts.departure.formerDateTime;
+  return {
+    ...airports,
+    // Who lands after the next flight has left has no time at all.
+    minutes: Math.max(0, (isAsBooked && layoverDuration) || left),
+    isSwitchPlane: true,
+    isTransferLeg: arrivalAirport !== departureAirport,
+    hasAffectation: next.facts.movedBy !== 0 || stop?.isAffected === true,
+  };
+}

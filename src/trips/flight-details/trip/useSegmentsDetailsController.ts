@@ -1,0 +1,24 @@
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { useFlightStatus } from '../../data/useFlightStatus';
+import { FlightDetailsHelper } from '../../leg-card/FlightDetailsHelper';
+import { listedFlights } from '../segments/listedFlights';
+import type { ShownLeg } from './useFlightShown';
+import { useFlightShown } from './useFlightShown';
+
+/** The flights of a leg as they stand now. */
+export function useSegmentsDetailsController(leg: ShownLeg) {
+  const flight = useFlightShown(leg);
+  const { location } = useAirports();
+  // Asks for a fresher word on the gates than other screens need; it reaches the trip's flights by itself.
+  useFlightStatus({ legCode: leg.legCode, showGate: true });
+  // An alternative is a flight record of its own, and who opens it may not know its code.
+  const legCode = leg.legCode || flight.getFirstLegCode();
+  return {
+    flights: listedFlights({
+      flight,
+      segments: new FlightDetailsHelper(flight).getSegmentsByLegCode(legCode),
+      zoneOf: (airport) => location(airport)?.timeZoneId,
+    }),
+    isNewBF: flight.isNewBF,
+  };
+}
