@@ -13,6 +13,7 @@ import { LegCardSection } from './sections/legCard';
 import { ListsSection } from './sections/lists';
 import { LoadersSection } from './sections/loaders';
 import { MenusSection } from './sections/menus';
+import { RefreshSection } from './sections/refresh';
 import { SectionsSection } from './sections/sections';
 import { SelectionSection } from './sections/selection';
 import { SheetsSection } from './sections/sheets';
@@ -35,6 +36,7 @@ export const sections: GallerySection[] = [
   { name: 'Sections', Content: SectionsSection },
   { name: 'Tabs', Content: TabsSection },
   { name: 'Sheets', Content: SheetsSection },
+  { name: 'Refresh', Content: RefreshSection },
   { name: 'Menus', Content: MenusSection },
   { name: 'Inputs', Content: InputsSection },
   { name: 'Selection', Content: SelectionSection },

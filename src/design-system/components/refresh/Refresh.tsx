@@ -1,0 +1,45 @@
+import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
+import type { ViewProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+
+interface RefreshProps {
+  isRefreshingVisible: boolean;
+  /** Make the list follow the pull. */
+  pullHandlers: ViewProps;
+  refreshContainerStyles: ComponentProps<typeof Animated.View>['style'];
+  renderRefresh: () => ReactNode;
+  testID?: string;
+}
+
+/** A list with the area above it that a pull opens. */
+export function Refresh({
+  children,
+  isRefreshingVisible,
+  pullHandlers,
+  refreshContainerStyles,
+  renderRefresh,
+  testID,
+}: PropsWithChildren<RefreshProps>) {
+  return (
+    <Container testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+      <RefreshContainer style={refreshContainerStyles}>
+        {isRefreshingVisible && renderRefresh()}
+      </RefreshContainer>
+      <ScrollViewContainer {...pullHandlers}>{children}</ScrollViewContainer>
+    </Container>
+  );
+}
+
+const Container = styled.View`
+  flex: 1;
+`;
+
+const RefreshContainer = styled(Animated.View)`
+  overflow: hidden;
+`;
+
+const ScrollViewContainer = styled(Animated.View)`
+  flex: 1;
+`;

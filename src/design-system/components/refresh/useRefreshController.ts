@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+const MAX_PULL = 150;
+/** A pull this long starts a refresh when it is released; the area stays open at this height meanwhile. */
+const ARMED_PULL = 75;
+const SETTLE_MS = 180;
+/** The content of the area goes once the area has closed. */
+const CLEAR_MS = 200;
+/** Less than this is a finger that trembles on a button. */
+const SLOP = 4;
+
+const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
+
+/** Follows a pull at the top of a list and runs the refresh that it asks for, one at a time. */
+export function useRefreshController(refresh: () => Promise<unknown>, minimumWait = 0) {
+  const scrollPosition = useSharedValue(0);
+  const pull = useSharedValue(0);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isPulling, setIsPulling] = useState(false);
+  const startY = useRef(0);
+  const distance = useRef(0);
+
+  const settle = (height: number) => pull.set(withTiming(height, { duration: SETTLE_MS }));
+
+  const runRefresh = async () => {
+    setIsRefreshing(true);
+    // A refresh that fails is over too; the list itself says what went wrong.
+    await Promise.allSettled([(async () => refresh())(), wait(minimumWait)]);
+    setIsRefreshing(false);
+    settle(0);
+    setTimeout(() => setIsPulling(false), CLEAR_MS);
+  };
+
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+    distance.current = Math.min(Math.max(nativeEvent.pageY - startY.current, 0), MAX_PULL);
+    pull.set(distance.current);
+    setIsPulling(distance.current > 0);
+  };
+
+  const release = () => {
+    const isArmed = distance.current >= ARMED_PULL;
+    settle(isArmed ? ARMED_PULL : 0);
+    if (isArmed) runRefresh();
+  };
+
+  const pullHandlers = {
+    // Takes no touch, it only notes where one begins.
+    onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => {
+      startY.current = nativeEvent.pageY;
+      return false;
+    },
+    onMoveShouldSetResponder: ({ nativeEvent }: GestureResponderEvent) =>
+      !isRefreshing && nativeEvent.pageY - startY.current > SLOP && scrollPosition.get() <= 0,
+    // The answer keeps Android's own scrolling from taking the finger back.
+    onResponderGrant: () => true,
+    onResponderMove: follow,
+    onResponderRelease: release,
+    onResponderTerminate: release,
+  };
+
+  const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrollPosition.set(contentOffset.y);
+  });
+  const refreshContainerStyles = useAnimatedStyle(() => ({
+    height: pull.get(),
+    opacity: pull.get() / ARMED_PULL,
+  }));
+
+  return {
+    isRefreshingVisible: isRefreshing || isPulling,
+    pullHandlers,
+    refreshContainerStyles,
+    scrollHandler,
+  };
+}
