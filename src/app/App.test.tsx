@@ -18,6 +18,12 @@ test('a first start leads to the tabs; language and theme change at once and are
   render(<AppContent />);
 
   await press('Get started');
+  await press('Continue');
+  expect(await screen.findByText('Choose your country of residence')).toBeTruthy();
+  await press('Country of residence');
+  await press('Mexico');
+  for (const box of screen.getAllByRole('checkbox')) fireEvent.press(box);
+  await press('Continue');
   const tabs = () => screen.getAllByRole('button').map((tab) => tab.props.accessibilityLabel);
   await waitFor(() =>
     expect(tabs()).toEqual(expect.arrayContaining(['Home', 'My trips', 'Book', 'Profile', 'More'])),

@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SplashScreenProvider } from '@/core/cms/splash/SplashScreenProvider';
 import { useAppSelector } from '@/core/store/hooks';
+import { DialogHost } from '@/design-system/components/dialog/DialogHost';
 import { GestureView } from '@/design-system/components/sheets/GestureView';
 import { ThemeContextProvider } from '@/design-system/theme/ThemeContextProvider';
 import { StackNavigationView } from './navigation/StackNavigationView';
@@ -35,6 +36,7 @@ export function App() {
                 <Splash>
                   <Providers>
                     <StackNavigationView />
+                    <DialogHost />
                   </Providers>
                 </Splash>
               </ThemeContextProvider>

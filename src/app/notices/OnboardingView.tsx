@@ -7,7 +7,7 @@ import type {
   NativeScrollEvent,
   NativeSyntheticEvent,
 } from 'react-native';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
@@ -18,6 +18,8 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { setOnboarding } from '@/profile/store/profileSlice';
+import { FillingPicture } from '../FillingPicture';
+import { OnboardingBottomSheet } from './OnboardingBottomSheet';
 
 interface Page {
   picture: ImageRequireSource;
@@ -52,11 +54,12 @@ interface Props {
   navigation: NavigationProp<ParamListBase>;
 }
 
-/** The first run: what the app does, in four pages that can be left at any time. */
+/** The first run: what the app does, in four pages that need not be read, and two questions. */
 export default function OnboardingView({ navigation }: Props) {
   const dispatch = useAppDispatch();
   const [width, setWidth] = useState(0);
   const [current, setCurrent] = useState(0);
+  const [isAsking, setIsAsking] = useState(false);
 
   const finish = (): void => {
     dispatch(setOnboarding(true));
@@ -72,13 +75,14 @@ export default function OnboardingView({ navigation }: Props) {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.pages}
         scrollEventThrottle={32}
         onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}
         onScroll={follow}
       >
         {PAGES.map(({ description, picture, title }) => (
           <PageView key={title} $width={width}>
-            <Image source={picture} style={styles.picture} resizeMode="cover" />
+            <FillingPicture source={picture} />
             <Words>
               <TextBase copyID={title} textType="largeTitle3" role="heading" />
               <TextBase copyID={description} textType="body1" fontColor="TextSeconday" />
@@ -92,8 +96,9 @@ export default function OnboardingView({ navigation }: Props) {
             <Dot key={title} $isCurrent={index === current} />
           ))}
         </Dots>
-        <AppButton copyID="GENERAL_ONBOARDING_START" onPress={finish} />
+        <AppButton copyID="GENERAL_ONBOARDING_START" onPress={() => setIsAsking(true)} />
       </Foot>
+      <OnboardingBottomSheet isOpen={isAsking} onClose={() => setIsAsking(false)} onDone={finish} />
     </Screen>
   );
 }
@@ -104,6 +109,7 @@ const Screen = styled.View`
 `;
 
 const PageView = styled.View<{ $width: number }>`
+  height: 100%;
   width: ${({ $width }) => $width}px;
 `;
 
@@ -133,4 +139,4 @@ const Dot = styled.View<{ $isCurrent: boolean }>`
   opacity: ${({ $isCurrent }) => ($isCurrent ? 1 : 0.5)};
 `;
 
-const styles = StyleSheet.create({ picture: { flex: 1, width: '100%' } });
+const styles = StyleSheet.create({ pages: { height: '100%' } });

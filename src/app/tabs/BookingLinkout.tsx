@@ -1,4 +1,3 @@
-import { ImageBackground, StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
@@ -7,6 +6,7 @@ import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { openAddress } from '@/platform/links';
 import { recordCustomEvent } from '@/telemetry/monitoring';
+import { FillingPicture } from '../FillingPicture';
 
 /** Records that the traveller went on to book outside the app. */
 export const bookingLinkoutRequest = async (): Promise<void> =>
@@ -20,7 +20,7 @@ export function BookingLinkout() {
   };
   return (
     <Screen>
-      <ImageBackground source={images.WELCOME_ONBOARDING} style={styles.picture} />
+      <FillingPicture source={images.WELCOME_ONBOARDING} />
       <Words>
         <TextBase copyID="BKN_LINKOUT_TITLE" textType="largeTitle3" />
         <TextBase copyID="BKN_LINKOUT_DESC" textType="body1" fontColor="TextSeconday" />
@@ -39,5 +39,3 @@ const Words = styled.View`
   gap: 16px;
   padding: ${VERTICAL_PADDING}px ${HORIZONTAL_PADDING}px;
 `;
-
-const styles = StyleSheet.create({ picture: { flex: 1 } });

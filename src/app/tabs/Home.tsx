@@ -2,7 +2,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
+import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
+import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { vendors } from '@/platform/vendors';
@@ -14,11 +16,15 @@ const reportCrash = (error: Error, stackTrace: string): void => {
   logCrashErrorCustomEvent({ error, errorData: { boundaryType: 'HomeApp' }, stackTrace });
 };
 
+const Crash = ({ resetError }: ErrorFallbackProps) => (
+  <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
+);
+
 /** The root of the Home tab. */
 export function Home() {
   useFirstRunPrivacy();
   return (
-    <ErrorBoundary onError={reportCrash}>
+    <ErrorBoundary FallbackComponent={Crash} onError={reportCrash}>
       <App />
     </ErrorBoundary>
   );
