@@ -13,6 +13,7 @@ import { LegCardSection } from './sections/legCard';
 import { ListsSection } from './sections/lists';
 import { LoadersSection } from './sections/loaders';
 import { MenusSection } from './sections/menus';
+import { OlderButtonsSection } from './sections/olderButtons';
 import { RefreshSection } from './sections/refresh';
 import { SectionsSection } from './sections/sections';
 import { SelectionSection } from './sections/selection';
@@ -31,6 +32,7 @@ export interface GallerySection {
 export const sections: GallerySection[] = [
   { name: 'Text', Content: TextSection },
   { name: 'Buttons', Content: ButtonsSection },
+  { name: 'Older buttons', Content: OlderButtonsSection },
   { name: 'Grid', Content: GridSection },
   { name: 'Header', Content: HeaderSection },
   { name: 'Sections', Content: SectionsSection },
