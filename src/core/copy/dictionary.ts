@@ -16,6 +16,8 @@ import { moreEn } from './texts/more.en';
 import { moreEs } from './texts/more.es';
 import { noticesEn } from './texts/notices.en';
 import { noticesEs } from './texts/notices.es';
+import { passengerDetailEn } from './texts/passengerDetail.en';
+import { passengerDetailEs } from './texts/passengerDetail.es';
 import { tripDetailEn } from './texts/tripDetail.en';
 import { tripDetailEs } from './texts/tripDetail.es';
 import { tripsEn } from './texts/trips.en';
@@ -34,6 +36,7 @@ export const english = {
   ...tripDetailEn,
   ...flightDetailsEn,
   ...legCardEn,
+  ...passengerDetailEn,
 } as const;
 
 /** Every visible text has one of these ids. */
@@ -52,4 +55,5 @@ export const spanish: Record<CopyId, string> = {
   ...tripDetailEs,
   ...flightDetailsEs,
   ...legCardEs,
+  ...passengerDetailEs,
 };

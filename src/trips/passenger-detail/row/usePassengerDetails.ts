@@ -1,0 +1,42 @@
+import type { ComponentProps } from 'react';
+import type { CopyId } from '@/core/copy/dictionary';
+import type { Badge } from '@/design-system/components/badges/Badge';
+import type { IconName } from '@/icons/iconNames';
+import { useFlightDetail } from '../../data/useFlightDetail';
+import type { Passenger } from '../../model/reservationPassenger';
+import { hasCheckedIn } from '../useDocumentsViewModel';
+import { useMissingInformation } from '../useMissingInformation';
+
+type BadgeProps = ComponentProps<typeof Badge>;
+
+interface BadgeLook {
+  badgeColor?: BadgeProps['backgroundColor'];
+  /** Without it there is no badge. */
+  badgeCopy?: CopyId;
+  badgeFontColor?: BadgeProps['fontColor'];
+  badgeIcon?: IconName;
+}
+
+const CHECKED_IN: BadgeLook = {
+  badgeColor: 'BackgroundSuccess',
+  badgeCopy: 'TH_PASSENGER_CHECKED_IN',
+  badgeFontColor: 'TextSuccess',
+};
+
+const INFANT: BadgeLook = {
+  badgeColor: 'BackgroundToast',
+  badgeCopy: 'TH_PASSENGER_INFANT',
+  badgeFontColor: 'TextPrimary',
+};
+
+/** What a list of travellers says about one of them, seen from one leg of the trip. */
+export function usePassengerDetails(passenger: Passenger, legCode: string) {
+  const { currentFlight } = useFlightDetail();
+  const { passengerNameNumber } = passenger;
+  const badge: BadgeLook = passenger.isInfant() ? INFANT : {};
+  return {
+    passengerName: passenger.getDisplayName(),
+    ...useMissingInformation(legCode, [passengerNameNumber]),
+    ...(hasCheckedIn(currentFlight, legCode, passengerNameNumber) ? CHECKED_IN : badge),
+  };
+}
