@@ -4,8 +4,11 @@ import { Provider } from 'react-redux';
 import { SplashScreenProvider } from '@/core/cms/splash/SplashScreenProvider';
 import { useAppSelector } from '@/core/store/hooks';
 import { DialogHost } from '@/design-system/components/dialog/DialogHost';
+import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
+import { KeyboardRoot } from '@/design-system/components/keyboard/KeyboardRoot';
 import { GestureView } from '@/design-system/components/sheets/GestureView';
 import { ThemeContextProvider } from '@/design-system/theme/ThemeContextProvider';
+import { logGlobalCustomEvent } from '@/telemetry/screens/crash';
 import { StackNavigationView } from './navigation/StackNavigationView';
 import { AbTastyInit } from './startup/AbTastyInit';
 import { Providers } from './startup/providers';
@@ -24,26 +27,35 @@ export function AppContent() {
   );
 }
 
+/** Each tab and stack catches its own crashes; what comes this far has brought down the frame around them. */
+const reportCrash = (error: Error, componentStack: string): void => {
+  logGlobalCustomEvent(error, componentStack, { boundaryType: 'uncaughtError' });
+};
+
 /** The app inside everything that every screen relies on. */
 export function App() {
   return (
     <GestureView>
-      <SafeAreaProvider>
-        <Provider store={store}>
-          <StoreGate>
-            <QueryCacheProvider>
-              <ThemeContextProvider>
-                <Splash>
-                  <Providers>
-                    <StackNavigationView />
+      <KeyboardRoot>
+        <SafeAreaProvider>
+          <Provider store={store}>
+            <StoreGate>
+              <QueryCacheProvider>
+                <ThemeContextProvider>
+                  <Splash>
+                    <ErrorBoundary onError={reportCrash}>
+                      <Providers>
+                        <StackNavigationView />
+                      </Providers>
+                    </ErrorBoundary>
                     <DialogHost />
-                  </Providers>
-                </Splash>
-              </ThemeContextProvider>
-            </QueryCacheProvider>
-          </StoreGate>
-        </Provider>
-      </SafeAreaProvider>
+                  </Splash>
+                </ThemeContextProvider>
+              </QueryCacheProvider>
+            </StoreGate>
+          </Provider>
+        </SafeAreaProvider>
+      </KeyboardRoot>
     </GestureView>
   );
 }
