@@ -6,9 +6,6 @@ import { builtInFares, OLDER_GROUPS } from './builtInFares';
 import type { FareConfiguration } from './fareConfiguration';
 import { cmsSchema } from './fareConfiguration';
 
-const problemsOf = (answer: unknown): string[] =>
-  cmsSchema.safeParse(answer).error?.issues.map(({ message, path }) => `${path.join('.')}: ${message}`) ?? [];
-
 const requestBrandedFares = service<string, FareConfiguration[], FareConfiguration>({
   name: 'brandedfares',
   family: 'CMS_URL',
@@ -16,8 +13,9 @@ const requestBrandedFares = service<string, FareConfiguration[], FareConfigurati
   path: 'api/v1/brandedfaresapp',
   query: (language) => ({ language }),
   answer: (body) => {
-    const [configuration] = cmsSchema.parse(body);
-    if (!configuration) throw new Error('No configuration');
+    const problems = cmsSchema(body);
+    const [configuration] = body;
+    if (problems.length > 0 || !configuration) throw new Error(problems.join(', '));
     return configuration;
   },
   event: {
@@ -25,7 +23,7 @@ const requestBrandedFares = service<string, FareConfiguration[], FareConfigurati
     eventType: 'mobileRequestEventsBKN',
     isError: (reply, thrown) => !reply.ok || thrown !== undefined,
     customAttributes: (_language, reply) => ({
-      failedFields: (reply.ok && problemsOf(reply.body).join(', ')) || 'N/A',
+      failedFields: (reply.ok && cmsSchema(reply.body).join(', ')) || 'N/A',
     }),
   },
 });

@@ -1,51 +1,120 @@
-import { z } from 'zod';
+/** How one fare family looks and reads; its texts are copy ids or shown as they stand. */
+export interface BrandedFare {
+  cabinAssociation: string;
+  cabinClass: string;
+  color: string;
+  description: string;
+  /** Path of a picture on the CMS. */
+  icon: string;
+  isNewFare: boolean;
+  priority: number;
+  seatDescription: string;
+  title: string;
+}
 
-const text = z.string().trim().min(1);
-const colour = z.string().regex(/^#([A-Fa-f0-9]{6}|[A-Fa-f0-9]{3})$/);
+export interface CabinColour {
+  color: string;
+  colorKey: string;
+  theme: 'light' | 'dark';
+}
 
-const fare = z.looseObject({
+/** A cabin with its fare families, cheapest first. */
+export interface FareCabin {
+  cabinFareFamilies: string[];
+  cabinIcon: string;
+  cabinKey: string;
+  cabinName: string;
+  color: CabinColour[];
+  description: string;
+  section: string;
+  title: string;
+}
+
+/** Fare families, cabins and how they combine. A family's twin with "_OLD" describes it under the older fares. */
+export interface FareConfiguration {
+  brandedFares: Record<string, BrandedFare>;
+  cabin: FareCabin[];
+  cabinPriority: string[];
+  combinabilityAndPriorityGroups: string[][];
+  preselectedCabin: string;
+  lastPublish?: string;
+}
+
+/** Names the fields, from here down, that are not as they should be. */
+type Check = (value: unknown, path: string) => string[];
+
+const holds =
+  (isRight: (value: unknown) => boolean): Check =>
+  (value, path) =>
+    isRight(value) ? [] : [path];
+
+const text = holds((value) => typeof value === 'string' && value.trim() !== '');
+const colour = holds((value) => /^#([A-Fa-f0-9]{6}|[A-Fa-f0-9]{3})$/.test(String(value)));
+
+const listOf =
+  (check: Check, least = 0): Check =>
+  (value, path) =>
+    Array.isArray(value) && value.length >= least
+      ? value.flatMap((item, index) => check(item, `${path}.${index}`))
+      : [path];
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const tableOf =
+  (check: Check): Check =>
+  (value, path) =>
+    isRecord(value) ? Object.entries(value).flatMap(([key, item]) => check(item, `${path}.${key}`)) : [path];
+
+const recordOf =
+  (checks: Record<string, Check>): Check =>
+  (value, path) =>
+    isRecord(value)
+      ? Object.entries(checks).flatMap(([field, check]) => check(value[field], `${path}.${field}`))
+      : [path];
+
+const fare = recordOf({
   cabinAssociation: text,
   cabinClass: text,
   color: colour,
   description: text,
   icon: text,
-  isNewFare: z.boolean(),
-  priority: z.number(),
+  isNewFare: holds((value) => typeof value === 'boolean'),
+  priority: holds((value) => typeof value === 'number'),
   seatDescription: text,
   title: text,
 });
 
-const cabin = z.looseObject({
-  cabinFareFamilies: z.array(text),
+const cabin = recordOf({
+  cabinFareFamilies: listOf(text),
   cabinIcon: text,
   cabinKey: text,
   cabinName: text,
-  color: z.array(z.object({ color: colour, colorKey: text, theme: z.enum(['light', 'dark']) })),
+  color: listOf(
+    recordOf({
+      color: colour,
+      colorKey: text,
+      theme: holds((value) => value === 'light' || value === 'dark'),
+    }),
+  ),
   description: text,
   section: text,
   title: text,
 });
 
-const configuration = z.looseObject({
-  brandedFares: z.record(z.string(), fare, 'Invalid brandedFares object'),
-  cabin: z.array(cabin).min(3),
-  cabinPriority: z.array(text).min(3),
-  combinabilityAndPriorityGroups: z.array(z.array(text)),
-  preselectedCabin: text,
-  lastPublish: z.string().optional(),
-});
+const configurations = listOf(
+  recordOf({
+    brandedFares: tableOf(fare),
+    cabin: listOf(cabin, 3),
+    cabinPriority: listOf(text, 3),
+    combinabilityAndPriorityGroups: listOf(listOf(text)),
+    preselectedCabin: text,
+  }),
+  1,
+);
 
-/** What the CMS's answer on fare families must look like. */
-export const cmsSchema = z.array(configuration).min(1);
-
-/** How one fare family looks and reads; its texts are copy ids or shown as they stand. */
-export type BrandedFare = z.infer<typeof fare>;
-
-/** A cabin with its fare families, cheapest first. */
-export type FareCabin = z.infer<typeof cabin>;
-
-/** Fare families, cabins and how they combine. A family's twin with "_OLD" describes it under the older fares. */
-export type FareConfiguration = z.infer<typeof configuration>;
+/** The fields for which the CMS's answer on fare families cannot be used; none when it can. */
+export const cmsSchema = (answer: unknown): string[] => configurations(answer, 'answer');
 
 /** Whether a CMS answer can be used. */
-export const brandedFares = async (answer: unknown): Promise<boolean> => cmsSchema.safeParse(answer).success;
+export const brandedFares = async (answer: unknown): Promise<boolean> => cmsSchema(answer).length === 0;

@@ -138,8 +138,15 @@ describe('fare families', () => {
     const backend = startBackend();
     backend.next('brandedFares', { body: [builtInFares(languageCode)] });
     await expect(getBrandedFares(languageCode)).resolves.toEqual(builtInFares(languageCode));
-    backend.next('brandedFares', { body: [{ cabin: [] }] });
+    backend.next('brandedFares', {
+      body: [{ ...builtInFares(languageCode), cabin: [], preselectedCabin: ' ' }],
+    });
     await expect(getBrandedFares(languageCode)).resolves.toEqual(builtInFares(languageCode));
+    await waitFor(() => expect(recorded('brandedfares')).toHaveLength(2));
+    expect(recorded('brandedfares')).toMatchObject([
+      { isError: 'false', failedFields: 'N/A' },
+      { isError: 'true', failedFields: 'answer.0.cabin, answer.0.preselectedCabin' },
+    ]);
   });
 
   test('each generation reads its own description of a family', () => {
