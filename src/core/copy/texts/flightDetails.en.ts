@@ -13,6 +13,25 @@ export const flightDetailsEn = {
   BKN_FLIGHTDETAILS_FLIGHT_TIME: 'Total travel time: {{totalflighttime}}',
   BKN_FLIGHTDETAILS_OPERATED_BY_ZQ: 'Operated by Zenqora',
 
+  // The rules of a fare
+  BKN_GENERAL_CART_FARE_RULES: 'Fare rules',
+  BKN_FARE_RULES_AUTOPRICING_TITLE: 'What you can do with your fare',
+  BKN_FARE_RULES_ERROR: 'We could not load the rules of your fare',
+
+  // What a seat map means
+  TH_SEATMAP_INFO_TITLE: 'Seat map',
+  TH_SEATMAP_INFO_SEATS: 'Seats',
+  TH_SEATMAP_INFO_MAIN: 'Main cabin',
+  TH_SEATMAP_INFO_PREFERRED: 'Preferred',
+  TH_SEATMAP_INFO_ZQ_PLUS: 'ZQ Plus',
+  TH_SEATMAP_INFO_SUMMIT: 'Summit',
+  TH_SEATMAP_INFO_EXIT_ROW: 'Exit row',
+  TH_SEATMAP_INFO_YOUR_CABIN: 'Your cabin',
+  TH_SEATMAP_INFO_CHOSEN: 'Chosen for your trip',
+  TH_SEATMAP_INFO_TAKEN: 'Not available',
+  TH_SEATMAP_INFO_EXIT_RULE: 'Children and travelers with an infant cannot sit in an exit row.',
+  TH_SEATMAP_INFO_OPERATED_BY: 'Operated by {{operatingCarrier}}',
+
   // What the cabin offers
   TH_FLIGHT_DETAIL_AMENITIES_TITLE: 'On board',
   TH_FLIGHT_DETAIL_AMENITIES_CODE_SHARE:

@@ -15,6 +15,26 @@ export const flightDetailsEs: Record<keyof typeof flightDetailsEn, string> = {
   BKN_FLIGHTDETAILS_FLIGHT_TIME: 'Tiempo total de viaje: {{totalflighttime}}',
   BKN_FLIGHTDETAILS_OPERATED_BY_ZQ: 'Operado por Zenqora',
 
+  // The rules of a fare
+  BKN_GENERAL_CART_FARE_RULES: 'Reglas de la tarifa',
+  BKN_FARE_RULES_AUTOPRICING_TITLE: 'Lo que puedes hacer con tu tarifa',
+  BKN_FARE_RULES_ERROR: 'No pudimos cargar las reglas de tu tarifa',
+
+  // What a seat map means
+  TH_SEATMAP_INFO_TITLE: 'Mapa de asientos',
+  TH_SEATMAP_INFO_SEATS: 'Asientos',
+  TH_SEATMAP_INFO_MAIN: 'Cabina principal',
+  TH_SEATMAP_INFO_PREFERRED: 'Preferente',
+  TH_SEATMAP_INFO_ZQ_PLUS: 'ZQ Plus',
+  TH_SEATMAP_INFO_SUMMIT: 'Summit',
+  TH_SEATMAP_INFO_EXIT_ROW: 'Salida de emergencia',
+  TH_SEATMAP_INFO_YOUR_CABIN: 'Tu cabina',
+  TH_SEATMAP_INFO_CHOSEN: 'Elegido para tu viaje',
+  TH_SEATMAP_INFO_TAKEN: 'No disponible',
+  TH_SEATMAP_INFO_EXIT_RULE:
+    'Los menores y quienes viajan con un infante no pueden sentarse en una salida de emergencia.',
+  TH_SEATMAP_INFO_OPERATED_BY: 'Operado por {{operatingCarrier}}',
+
   // What the cabin offers
   TH_FLIGHT_DETAIL_AMENITIES_TITLE: 'A bordo',
   TH_FLIGHT_DETAIL_AMENITIES_CODE_SHARE:

@@ -1,0 +1,65 @@
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useFareRulesViewModel } from './useFareRulesViewModel';
+
+/** What the traveller may do with the fares chosen in a search; a modal screen of the booking flow. */
+export default function FareRules() {
+  const { data: rules = [], hasFailedAfterRetries, isLoading, refetch } = useFareRulesViewModel();
+  const title = <TextBase copyID="BKN_GENERAL_CART_FARE_RULES" textType="body2" />;
+  return (
+    <Screen>
+      <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />
+      {hasFailedAfterRetries ? (
+        <FullScreenError customTitle="BKN_FARE_RULES_ERROR" hasRefreshButton onRefresh={refetch} />
+      ) : (
+        <Body>
+          {isLoading && <FareRulesLoader />}
+          {rules.length > 0 && (
+            <TextBase
+              copyID="BKN_FARE_RULES_AUTOPRICING_TITLE"
+              textType="title4"
+              role="heading"
+              testID="bknFareRules_lbl_autopricingTitle"
+            />
+          )}
+          {rules.map(({ content, title: name }, index) => (
+            <Rule key={index}>
+              <TextBase copyID={asIs(name)} textType="body2" testID={`bknFareRules_lbl_titleItem${index}`} />
+              <TextBase
+                copyID={asIs(content)}
+                fontColor="TextSeconday"
+                testID={`bknFareRules_lbl_contentItem${index}`}
+              />
+            </Rule>
+          ))}
+        </Body>
+      )}
+    </Screen>
+  );
+}
+
+/** Heights of a heading and three rules, each with its text. */
+const configSkeletons = [128, 48, 32, 48, 32, 48, 32];
+
+const FareRulesLoader = () =>
+  configSkeletons.map((height, index) => <Skeleton key={index} width="100%" height={height} />);
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Body = styled.ScrollView.attrs({
+  contentContainerStyle: { gap: 3 * GAP_SIZE, padding: HORIZONTAL_PADDING },
+})`
+  flex: 1;
+`;
+
+const Rule = styled.View`
+  gap: 4px;
+`;

@@ -1,0 +1,15 @@
+import { useQuery } from '@tanstack/react-query';
+import { send } from '@/platform/transport';
+
+async function fetchPicture(uri: string): Promise<string> {
+  const response = await send(uri, { method: 'GET' });
+  if (!response.ok) throw new Error(`Fetching ${uri} failed with status ${response.status}`);
+  const bytes = new Uint8Array(await response.arrayBuffer());
+  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+}
+
+/** A picture as Base64 text, fetched once for the whole app; null while there is none. */
+export function useImageCached(uri: string): { dataImg: string | null } {
+  const { data } = useQuery({ queryKey: [uri], queryFn: () => fetchPicture(uri), enabled: uri !== '' });
+  return { dataImg: data ?? null };
+}
