@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
-import { createContext, useContext, useEffect, useEffectEvent } from 'react';
+import { createContext, useContext, useEffect } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import { tripSummary } from '@/telemetry/screens/tripSummary';
 import type { FlightDetail } from '../model/FlightDetail';
+import type { ReservationRecord } from '../model/record';
 import type { CollectedFlights } from './arrangeTrips';
 import { arrangeTrips } from './arrangeTrips';
 import { useDisruptionSwitches } from './flightOf';
@@ -39,6 +40,25 @@ const followFetches = (): (() => void) =>
     if (name === FLIGHT_DETAIL || name === FLIGHT_STATUS) renewTripList();
   });
 
+/** A record that is no reservation at all still tells its code. */
+function summaryOf(record: ReservationRecord) {
+  try {
+    return tripSummary(record);
+  } catch {
+    return { reservationCode: record.reservationCode };
+  }
+}
+
+const reportFailure = (error: string): Promise<void> =>
+  logReravoZozEvent({
+    name: 'AllFlightsError',
+    customAttributes: {
+      error,
+      process: 'structuringAllFlights',
+      ...fragmentStringToNewRelic('flights', JSON.stringify(readReservations().map(summaryOf))),
+    },
+  });
+
 /**
  * Keeps the trip list for the whole app. It asks no server: it lists what the query cache holds, anew whenever a trip
  * or a flight status was fetched, or somebody who changed a reservation invalidates the list.
@@ -56,18 +76,8 @@ export function AllFlightsProvider({ children }: PropsWithChildren) {
 
   useEffect(followFetches, []);
 
-  const report = useEffectEvent((error: string) =>
-    logReravoZozEvent({
-      name: 'AllFlightsError',
-      customAttributes: {
-        error,
-        process: 'structuringAllFlights',
-        ...fragmentStringToNewRelic('flights', JSON.stringify(readReservations().map(tripSummary))),
-      },
-    }),
-  );
   useEffect(() => {
-    if (failure) report(failure);
+    if (failure) reportFailure(failure);
   }, [failure]);
 
   return <AllFlightsContext value={{ allFlights, hasLoaded: isFetched }}>{children}</AllFlightsContext>;

@@ -68,10 +68,6 @@ export const reservationQuery = (names: NamesOfTrip) => ({
 /** The live statuses of a trip's flights as last heard; null when none is known. */
 export function getFlightStatus(reservationCode: string): FlightStatusBySegment | null {
   if (!reservationCode) return null;
-  const [query] = queryClient.getQueryCache().findAll({ queryKey: [FLIGHT_STATUS, reservationCode] });
-  return knownStatus(query?.state.data as FlightStatusBySegment | undefined);
+  const statuses = queryClient.getQueryData<FlightStatusBySegment>([FLIGHT_STATUS, reservationCode]);
+  return statuses && Object.keys(statuses).length > 0 ? statuses : null;
 }
-
-/** An empty record means that there is no status. */
-export const knownStatus = (statuses?: FlightStatusBySegment): FlightStatusBySegment | null =>
-  statuses && Object.keys(statuses).length > 0 ? statuses : null;

@@ -13,3 +13,6 @@ export const TripSurroundings = ({ children }: PropsWithChildren) => (
     </QueryClientProvider>
   </Provider>
 );
+
+// What is left in the cache would keep the test run waiting until it is old enough to be dropped.
+afterAll(() => queryClient.clear());

@@ -1,5 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useQuery } from '@tanstack/react-query';
+import { useSyncExternalStore } from 'react';
+import { queryClient } from '@/core/cache/queryClient';
 import { useTranslate } from '@/core/copy/translate';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useAppSelector } from '@/core/store/hooks';
@@ -10,16 +12,13 @@ import { flightDetailLegsSelector } from './flightDetailLegsSelector';
 import { flightDetailPreviewSelector } from './flightDetailPreviewSelector';
 import { flightOf, useDisruptionSwitches } from './flightOf';
 import { removeAllTrips } from './removing/removeTrips';
-import { FLIGHT_STATUS, knownStatus, reservationQuery } from './reservationCache';
+import { getFlightStatus, reservationQuery } from './reservationCache';
 
-/** The live statuses of a trip, kept up to date while the caller is on show. Asks nobody for them. */
-function useTripStatus(reservationCode: string): FlightStatusBySegment | null {
-  const { data } = useQuery<FlightStatusBySegment>({
-    queryKey: [FLIGHT_STATUS, reservationCode],
-    enabled: false,
-  });
-  return knownStatus(data);
-}
+const followCache = (listener: () => void): (() => void) => queryClient.getQueryCache().subscribe(listener);
+
+/** The live statuses of a trip as last heard; asks nobody for them. */
+const useTripStatus = (reservationCode: string): FlightStatusBySegment | null =>
+  useSyncExternalStore(followCache, () => getFlightStatus(reservationCode));
 
 /**
  * The reservation with the given code and last name, or else the one that the flow in progress works on (see

@@ -1,0 +1,106 @@
+import type { PassengerView } from '../model/normalisers';
+import type { Case } from '../model/testing';
+import { check, DAY, HOUR, NOW, trip } from '../model/testing';
+import type { ListedReservation } from '../services/fetchPnrData';
+import { flightDetailLegsSelector } from './flightDetailLegsSelector';
+import { flightDetailPreviewSelector } from './flightDetailPreviewSelector';
+import { passengerDetailSelector } from './passengerDetailSelector';
+import { ReservationsList } from './ReservationsList';
+import { pnrListTransformFlight } from './recovery/pnrListTransformFlight';
+import { splitByArrival } from './recovery/useSearchPnrLogin';
+
+const titles = (legs: number) => {
+  const { bookedLegCollection } = trip('CKIN02');
+  const flight = trip('CKIN02', () => ({
+    bookedLegCollection: Array.from({ length: legs }, () => bookedLegCollection).flat(),
+  }));
+  return flightDetailLegsSelector(flight, true).legCollectionInfo.map(({ titleFlight }) => titleFlight);
+};
+
+const travellers = (...types: string[]) =>
+  passengerDetailSelector(
+    types.map(
+      (passengerType) => ({ passengerType, allAncillaries: [], allSeats: [] }) as unknown as PassengerView,
+    ),
+  );
+
+/** Ends so many hours from now, by the clock of a place five hours behind UTC. */
+const arriving = (hours: number) => {
+  const arrivalDateTime = new Date(NOW + (hours - 5) * HOUR).toISOString().slice(0, 19);
+  const segments = [{ arrivalDateTime, arrivalAirportTimeZoneId: 'America/Cancun' }];
+  return { reservationCode: `${hours}`, bookedLegCollection: [{ segments }] } as ListedReservation;
+};
+
+const split = (...reservations: ListedReservation[]) =>
+  Object.values(splitByArrival(reservations)).map((list) =>
+    list.map(({ reservationCode }: ListedReservation) => reservationCode),
+  );
+
+const nearest = (...trips: Parameters<typeof trip>[0][]) =>
+  new ReservationsList(trips.map((code) => trip(code))).getLegMoreProximy()?.legCode.slice(0, 7);
+
+const cases: Case[] = [
+  ['one leg', () => titles(1), ['Outbound flight']],
+  ['three legs', () => titles(3), ['Outbound flight', 'Outbound flight', 'Return flight']],
+
+  [
+    'a party',
+    () => travellers('ADT', 'ADT', 'CHD', 'XXX', 'INF').paxCountByType,
+    '2 Adults,1 Child,1 Infant',
+  ],
+  ['three babies', () => travellers('INF', 'INF', 'INF').paxCountByType, '3 Infatns'],
+  [
+    'a traveller without number and seat',
+    () => travellers('ADT').passengerInfo[0],
+    expect.objectContaining({
+      ffNumber: 'Add Frequent Flyer Number',
+      seat: 'No seat selected',
+      ancillary: '0',
+    }),
+  ],
+
+  [
+    'the preview of a round trip',
+    () => flightDetailPreviewSelector(trip('RTOK01')),
+    expect.objectContaining({ dataTime: 'Mar 11 - Mar 19', arrivalAirportPreview: 'MEX' }),
+  ],
+  [
+    'the card of a round trip',
+    () => flightDetailPreviewSelector(trip('RTOK01')).myTripCardData(),
+    expect.objectContaining({ departureAirport: 'MEX', arrivalAirport: 'LAX', dataTime: 'Mar 11-19, 2027' }),
+  ],
+  ['a trip without legs', () => flightDetailPreviewSelector({}).myTripCardData(), undefined],
+
+  [
+    'a trip is upcoming until four hours after its last arrival',
+    () => split(arriving(-5), arriving(-3), arriving(3), { reservationCode: 'x' } as ListedReservation),
+    [['-3', '3'], ['-5'], ['x']],
+  ],
+  [
+    'a saved trip tells its airports',
+    () =>
+      pnrListTransformFlight({
+        flow: 'FLIGHT_CENTRAL',
+        reservation: {
+          reservationCode: 'CKIN02',
+          lastName: 'GARCIA',
+          tripType: 'One-Way',
+          bookedLegCollection: [{ legCode: 'MEX_CUN_ZQ_2027-03-04T10:00:00' }],
+        },
+      }).bookedLegCollection[0]?.segments,
+    [{ departureAirport: 'MEX', arrivalAirport: 'CUN' }],
+  ],
+
+  ['the nearest leg', () => nearest('RTOK01', 'PAST06', 'CKIN02'), 'MEX_CUN'],
+  ['nothing left to fly', () => nearest('PAST06', 'BROK14'), undefined],
+  [
+    'the leg on which the traveller is',
+    () => {
+      jest.setSystemTime(NOW + 10 * DAY);
+      return nearest('MULT09', 'RTOK01');
+    },
+    'MEX_LAX',
+  ],
+];
+
+check(cases);
