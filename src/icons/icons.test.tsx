@@ -1,42 +1,10 @@
-import { render } from '@testing-library/react-native';
-import type { ComponentProps, ComponentType, ReactElement } from 'react';
-import type { ReactTestRendererJSON } from 'react-test-renderer';
-import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import type { ComponentProps } from 'react';
 import CustomIcon from './CustomIcon';
 import { DarkIcons, LightIcons } from './registry/allIcons';
 import { coreIcons } from './registry/coreIcons';
 import { waitingSize } from './registry/waitingSize';
-import * as Icons from './standalone/IconComponents';
-import type { StandaloneProps } from './standalone/standaloneIcon';
-
-type Node = ReactTestRendererJSON;
-type ThemeName = ComponentProps<typeof ThemeScope>['name'];
-
-/** All elements that an icon is drawn with. */
-function elementsOf(icon: ReactElement, theme: ThemeName = 'dark'): Node[] {
-  const { toJSON } = render(<ThemeScope name={theme}>{icon}</ThemeScope>);
-  const below = (node: Node): Node[] => [
-    node,
-    ...(node.children ?? []).flatMap((child) => (typeof child === 'string' ? [] : below(child))),
-  ];
-  return [toJSON() ?? []].flat().flatMap(below);
-}
-
-/** Colours of the shapes, without those that only mask others. */
-function coloursOf(elements: Node[]): string[] {
-  const shapes = elements.filter(({ type }) => /Path|Rect|Circle|Line|Ellipse/.test(type));
-  const brushes = shapes.flatMap(({ props }) =>
-    (props.propList ?? []).flatMap((name: string) => (/^(fill|stroke)$/.test(name) ? [props[name]] : [])),
-  );
-  const texts = brushes.flatMap((brush) =>
-    typeof brush?.payload === 'number'
-      ? [`#${(brush.payload & 0xffffff).toString(16).padStart(6, '0')}`]
-      : [],
-  );
-  return [...new Set(texts)].filter((text) => text !== '#d9d9d9');
-}
-
-const canvasOf = ([canvas]: Node[]) => canvas && [canvas.props.bbWidth, canvas.props.bbHeight];
+import type { ThemeName } from './testing';
+import { canvasOf, coloursOf, elementsOf } from './testing';
 
 const white = '#ffffff';
 const navy = '#020c41';
@@ -72,55 +40,15 @@ test.each<[string, ThemeName, ComponentProps<typeof CustomIcon>, number | undefi
   expect(coloursOf(elements)).toEqual(colours);
 });
 
-test.each<[string, ComponentType<StandaloneProps>, StandaloneProps, ThemeName, number[], string]>([
-  ['keeps its scale on a larger canvas', Icons.AlertIcon, { width: 36 }, 'dark', [36, 19], white],
-  [
-    'keeps its colour when a wrapper gives none',
-    Icons.AlertIcon,
-    { color: undefined },
-    'light',
-    [18, 19],
-    navy,
-  ],
-  ['grows with its canvas', Icons.AlertRedIcon, { width: 32, height: 33 }, 'dark', [32, 33, 24], '#e93f19'],
-  ['takes both sides from its size', Icons.ArrivalAirplaneIcon2, { size: 28 }, 'dark', [28, 28, 24], white],
-  ['can refuse a width', Icons.SearchIcon, { width: 30 }, 'dark', [18, 18], white],
-  ['can have a colour for null', Icons.CloseIcon, { color: null }, 'dark', [18, 19, 18], navy],
-  ['follows the theme of styled parts', Icons.BackIcon, {}, 'light', [24, 24, 24], '#000000'],
-  [
-    'ignores what it does not heed',
-    Icons.BottomNavHome,
-    { width: 99, color: pink },
-    'light',
-    [26, 20, 40.97],
-    navy,
-  ],
-  [
-    'takes the ground from its tab bar',
-    Icons.BottomNavMyTrips,
-    { isDarkTheme: true },
-    'light',
-    [24, 24],
-    white,
-  ],
-])('an icon imported by itself %s', (_, Icon, props, theme, [width, height, view], colour) => {
-  const elements = elementsOf(<Icon {...props} />, theme);
-  expect(canvasOf(elements)).toEqual([width, height]);
-  expect(elements[0]?.props.vbWidth).toBe(view);
-  expect(coloursOf(elements)).toEqual([colour]);
-});
-
-test('the icon of the open tab is in full strength, whatever else is asked', () => {
-  const opacity = (icon: ReactElement) => elementsOf(icon)[0]?.props.style.at(-1).opacity;
-  expect(opacity(<Icons.BottomNavBooking focused opacity={0.2} />)).toBe(1);
-  expect(opacity(<Icons.BottomNavBooking opacity={1} />)).toBe(0.5);
-});
-
-test('the gauge fills half a circle by the percentage', () => {
-  const [canvas, , track, progress] = elementsOf(<Icons.CircleLineIcon filled={50} color={pink} />);
-  const half = (Math.PI * canvas?.props.vbWidth) / 2;
-  expect(Number(track?.props.strokeDasharray[0])).toBeCloseTo(half);
-  expect(Number(progress?.props.strokeDasharray[0])).toBeCloseTo(half / 2);
+test.each<[ThemeName, ComponentProps<typeof CustomIcon>, [number, number] | undefined]>([
+  ['dark', { name: 'LaserVisaWhereIsMyNumberInfographic' }, [327, 210]],
+  ['light', { name: 'LaserVisaWhereIsMyNumberInfographic', width: 250, height: 195 }, [250, 195]],
+  ['dark', { name: 'PassportInfographic', width: 250, height: 195 }, [280, 196]],
+  ['dark', { name: 'LineArtAirplaneRose95' }, [95, 95]],
+  ['light', { name: 'LineArtAirplaneRose95' }, undefined],
+  ['light', { name: 'LineArtAirplaneRose95', forcedDarkColor: true }, [95, 95]],
+])('in the %s theme, %j takes the room of %j', (theme, props, canvas) => {
+  expect(canvasOf(elementsOf(<CustomIcon {...props} />, theme))).toEqual(canvas);
 });
 
 test.each([

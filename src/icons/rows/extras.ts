@@ -13,7 +13,11 @@ const solid = (size: IconRow['size'], ...outlines: string[]): IconRow => ({
 });
 
 /** An ambulance with a shield in front, in lines. */
-function insuredRide(side: 41 | 61, strokeWidth: number, detail: Pick<Part, 'fill' | 'strokeWidth'>): IconRow {
+function insuredRide(
+  side: 41 | 61,
+  strokeWidth: number,
+  detail: Pick<Part, 'fill' | 'strokeWidth'>,
+): IconRow {
   const at: Place = { scale: side / 61 };
   const line = { stroke: rose, strokeLinejoin: 'round' } as const;
   return {

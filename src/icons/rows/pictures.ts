@@ -4,6 +4,7 @@ import { branded } from '../outlines/branded';
 import { fine } from '../outlines/brandedFine';
 import { core } from '../outlines/core';
 import { pictures } from '../outlines/pictures';
+import { account } from '../outlines/systemAccount';
 import { controls } from '../outlines/systemControls';
 import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
@@ -66,6 +67,15 @@ function hatchedRing(mark: readonly Part[]): IconRow {
 
 const hatchedMark = (path: string, fill: '#FA0073' | '#FFFFFF', at: Place): Part => ({ path, fill, at });
 
+/** A bell and the two arcs of its sound. */
+const ringing = (side: number, bell: Place, sound: string): IconRow => ({
+  size: [side, side],
+  parts: [
+    { path: core.bell, fill: rose, at: bell },
+    { path: sound, stroke: rose, strokeWidth: 1.5, ...round },
+  ],
+});
+
 /** A pass that is not there yet. */
 export const passNotReady: readonly Part[] = [
   { path: pictures.qrCode, fill: rose, at: { scale: 1.34, move: [-3.6, -3.6] } },
@@ -91,7 +101,13 @@ export const luxuryLines = (thin: Part['stroke']): readonly Part[] => [
 /** Tips, conditions and results, each with a picture of its own. */
 export const PictureIcons = {
   AccountChildInvert: { size: [27, 40], parts: [{ path: pictures.withChild, fill: rose }] },
-  FellewTraveler: glyph(20, pictures.badge, rose),
+  FellewTraveler: {
+    size: [20, 20],
+    parts: [
+      { path: account.passportCard, fill: rose, at: { scale: 0.96, move: [0.4, 4] } },
+      { rect: [8, 0.6, 4, 5.6, 1.2], fill: rose },
+    ],
+  },
   CameraBlue24: onBlue(24, controls.camera, 0.85),
   CameraBlue32: onBlue(32, controls.camera, 0.85),
   AddressBook: onBlue(32, branded.addressBook, 0.8),
@@ -162,19 +178,16 @@ export const PictureIcons = {
   WarningBags: warned(enlarged(trip.caseFine, 1.85, 7.8)),
   WarningSeats: warned(enlarged(trip.seatFine, 1.85, 7.8)),
   WarningExtras: warned(enlarged(trip.heartPlus, 1.85, 7.8)),
-  NotificationIcon26: {
-    size: [26, 26],
-    parts: [
-      { path: core.bell, fill: rose, at: { move: [1, 1.6] } },
-      {
-        path: 'M2.6,9.4C3,6.8 4.2,4.6 6.2,3M23.4,9.4C23,6.8 21.8,4.6 19.8,3',
-        stroke: rose,
-        strokeWidth: 1.5,
-        ...round,
-      },
-    ],
-  },
-  NotificationIcon24: glyph(24, pictures.bellRinging, rose),
+  NotificationIcon26: ringing(
+    26,
+    { move: [1, 1.6] },
+    'M2.6,9.4C3,6.8 4.2,4.6 6.2,3M23.4,9.4C23,6.8 21.8,4.6 19.8,3',
+  ),
+  NotificationIcon24: ringing(
+    24,
+    { scale: 0.9, move: [1.2, 2] },
+    'M2.2,8C2.7,5.4 4,3.4 6,2M21.8,8C21.3,5.4 20,3.4 18,2',
+  ),
   CarryOn: {
     size: [121, 121],
     parts: [

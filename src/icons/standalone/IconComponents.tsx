@@ -157,11 +157,13 @@ export const AlertRedIcon = standaloneIcon({
   viewBox: scaled,
   parts: [{ path: core.error, fill: tint('#E93F19') }],
 });
-export const CheckediconCircle = standaloneIcon({
+export const CheckedIconCircle = standaloneIcon({
   size: [20, 20],
   viewBox: '0 0 20 20',
   parts: [{ path: core.checkRing, fill: '#25A661', at: { scale: 20 / 24 } }],
 });
+// Screens ask for it in this spelling.
+export { CheckedIconCircle as CheckediconCircle };
 export const RemoveCircledTrashIcon = standaloneIcon({
   size: [32, 32],
   viewBox: '0 0 32 32',

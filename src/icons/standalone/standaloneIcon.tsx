@@ -15,12 +15,13 @@ export interface StandaloneProps extends CanvasProps, Partial<Record<ColourProp,
   size?: number;
   /** A tab's icon: in full strength on the tab that is open. */
   focused?: boolean;
-  /** A tab's icon follows this instead of the app's theme. */
+  /** Some icons follow this instead of the app's theme, such as those of tabs. */
   isDarkTheme?: boolean;
 }
 
 export interface StandaloneRow {
-  readonly size: readonly [width: number, height: number];
+  /** Left out, the icon fills its place. */
+  readonly size?: readonly [width: number, height: number];
   /** Left out, a unit is a point at any size; otherwise the picture grows with the canvas. */
   readonly viewBox?: string;
   /** The colour of parts without one. */
@@ -32,6 +33,8 @@ export interface StandaloneRow {
   readonly fixed?: CanvasProps;
   /** Takes its colours from the theme of the styled parts around it, which a part of a screen can change. */
   readonly isStyled?: boolean;
+  /** Takes the ground that it lies on from its caller. */
+  readonly isToldGround?: boolean;
   readonly isTab?: boolean;
 }
 
@@ -48,9 +51,9 @@ export function StandalonePicture({ row, ...asked }: StandaloneProps & { row: St
     asked,
     row.heeds,
   );
-  const { isDarkTheme: isDarkTab, fill, ...canvas } = rest;
+  const { isDarkTheme: isDarkGround, fill, ...canvas } = rest;
   const inks = {
-    isDark: row.isTab ? isDarkTab === true : isDarkTheme,
+    isDark: row.isTab || row.isToldGround ? isDarkGround === true : isDarkTheme,
     theme: row.isStyled ? styledTheme : currentTheme,
     given: { color, backgroundColor, circledColor, rectColor, fill },
   };
@@ -60,8 +63,8 @@ export function StandalonePicture({ row, ...asked }: StandaloneProps & { row: St
     <Picture
       parts={row.parts}
       inks={inks}
-      width={size ?? row.size[0]}
-      height={size ?? row.size[1]}
+      width={size ?? row.size?.[0]}
+      height={size ?? row.size?.[1]}
       viewBox={row.viewBox}
       fill={fill === undefined ? colourOf(row.fill ?? 'none', inks) : (fill ?? undefined)}
       {...canvas}

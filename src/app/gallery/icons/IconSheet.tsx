@@ -14,6 +14,8 @@ const grounds: Readonly<Record<string, string | undefined>> = {
   SkyclearedBadge: ColorPalette.skyCleared,
   TsaPrecheckBadge: ColorPalette.tsaPre,
   ZevOroruvozBadge: ColorPalette.skyCleared,
+  QrCodeIcon16: ColorPalette.Silver___100_,
+  QrCodeIcon30: ColorPalette.Silver___100_,
   LoyaltyZQRewardsIcon: ColorPalette.Classic_100_,
   LoyaltyClassicTier: ColorPalette.Classic_100_,
   LoyaltyClasicoTier: ColorPalette.Classic_100_,
@@ -29,6 +31,21 @@ const grounds: Readonly<Record<string, string | undefined>> = {
   LoyaltyPaladinHalconTier: ColorPalette.Paladin___700_,
 };
 
+/** Icons that have no colour of their own and show nothing without one. */
+const uncoloured = new Set([
+  'AirplaneMarkerIcon',
+  'AppleIcon',
+  'ChevronLeft',
+  'CreditCardIcon',
+  'LuggageIcon',
+  'MenuMoreIcon',
+  'ReceiptIcon',
+  'RightArrowAltIcon',
+  'SeatReclineIcon',
+  'WalletIcon',
+  'ZQRewardsIcon',
+]);
+
 const names = [...new Set([...DarkIcons.keys(), ...LightIcons.keys()])].sort();
 
 /** Every icon with its name, on dark and on light ground: bad artwork is found by looking at it. */
@@ -40,7 +57,17 @@ export function IconSheet() {
           <OnBothGrounds key={name} name={name} draw={() => <CustomIcon name={name} />} />
         ))}
         {Object.entries(standaloneIcons).map(([name, Icon]) => (
-          <OnBothGrounds key={name} name={name} draw={(isDark) => <Icon focused isDarkTheme={isDark} />} />
+          <OnBothGrounds
+            key={name}
+            name={name}
+            draw={(isDark) => (
+              <Icon
+                focused
+                isDarkTheme={isDark}
+                color={uncoloured.has(name) ? ColorPalette.Rose___80 : undefined}
+              />
+            )}
+          />
         ))}
       </Sheet>
     </ScrollView>

@@ -1,0 +1,126 @@
+import type { Paint, Part } from '../drawing/drawing';
+import { tint } from '../drawing/drawing';
+import { core } from '../outlines/core';
+import { extras } from '../outlines/extras';
+import { word } from '../outlines/letters';
+import { standalone } from '../outlines/standalone';
+import { travel } from '../outlines/systemTravel';
+import { trip } from '../outlines/trip';
+import { standaloneIcon } from './standaloneIcon';
+
+/** Seats, who sits in them and what the cabin offers. */
+
+const scaled = '0 0 24 24';
+const white = '#FFFFFF';
+const fromTheme = tint('Text.TextPrimary');
+
+const seated = (fill: Paint, ...marks: Part[]): Part[] => [
+  { path: travel.seated, fill, at: { move: [-1.4, 1.4] } },
+  ...marks,
+];
+const crowned = (fill: Paint) =>
+  seated(fill, { path: trip.crown, fill, at: { scale: 0.4, move: [13.6, -0.6] } });
+
+// Seats
+
+export const StandardIcon = standaloneIcon({ size: [24, 24], parts: seated(tint(white)) });
+export const StandardSeatIcon = standaloneIcon({ size: [24, 24], viewBox: scaled, parts: seated(white) });
+export const SummitIcon = standaloneIcon({ size: [24, 24], parts: crowned(tint(white)) });
+export const SummitSeatIcon = standaloneIcon({ size: [24, 24], viewBox: scaled, parts: crowned(white) });
+export const PreferredSeatIcon = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: seated(white, { path: core.check16, fill: white, at: { scale: 0.72, move: [12.8, -1.4] } }),
+});
+export const ZqPlusSeatIcon = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: seated(white, { path: core.plus16, fill: white, at: { scale: 0.86, move: [11.8, -2] } }),
+});
+export const CabinBenefitIcon = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: [{ path: travel.seated, fill: 'Text.TextPrimary' }],
+});
+export const SeatReclineIcon = standaloneIcon({
+  size: [24, 24],
+  parts: [{ path: trip.recline16, fill: { prop: 'color' }, at: { scale: 1.5 } }],
+});
+export const FirstClassIcon = standaloneIcon({
+  size: [33, 35],
+  parts: [
+    { path: core.seat, fill: tint('#000'), at: { scale: 1.3, move: [-3.2, 2] } },
+    { rect: [28.4, 8, 2.6, 11, 1.3], fill: tint('#000') },
+  ],
+  heeds: ['color'],
+});
+
+// The exit row
+
+const pointer = (fill: Paint): Part => ({ path: core.caret, fill, at: { turn: -90, move: [0, 24] } });
+export const ExitRowIcon = standaloneIcon({ size: [24, 24], parts: [pointer(tint(white))] });
+export const ExitSeatIcon = standaloneIcon({ size: [24, 24], viewBox: scaled, parts: [pointer(white)] });
+export const ExitRowEn = standaloneIcon({
+  size: [50, 65],
+  viewBox: '0 0 85 82',
+  parts: [
+    {
+      path: 'M45.2,2.2L80.6,24.8C82.1,25.8 83,27.4 83,29.2L83,75C83,77.8 80.8,80 78,80L7,80C4.2,80 2,77.8 2,75L2,29.2C2,27.4 2.9,25.8 4.4,24.8L39.8,2.2C41.4,1.2 43.6,1.2 45.2,2.2Z',
+      fill: '#3E4871',
+    },
+    { path: word('EXIT', [13.5, 42, 58, 18]), fill: white },
+  ],
+});
+
+// What the cabin offers
+
+export const AttentionBenefitIcon = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: [{ path: extras.handOverBell, fill: 'Text.TextPrimary', at: { scale: 1.2, move: [1.2, 2.4] } }],
+});
+export const SnackBenefitIcon = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: [{ path: trip.forkKnife16, fill: 'Text.TextPrimary', at: { scale: 1.5 } }],
+});
+export const DeplaningBenefitIcon = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: [{ path: standalone.walking, fill: 'Text.TextPrimary' }],
+});
+export const KitchenIcon = standaloneIcon({
+  size: [24, 24],
+  parts: [{ path: standalone.glassAndDish, fill: tint(white) }],
+});
+export const RestroomIcon = standaloneIcon({
+  size: [24, 24],
+  parts: [{ path: standalone.manAndWoman, fill: tint(white) }],
+});
+export const CheckroomIcon = standaloneIcon({
+  size: [24, 24],
+  parts: [{ path: standalone.hanger, fill: tint(white) }],
+});
+
+/** An amenity of the 16 grid, in the middle of a canvas one point higher. */
+const amenity = (path: string, canvasFill?: Paint, scale = 1) =>
+  standaloneIcon({
+    size: [16, 17],
+    viewBox: '0 0 16 17',
+    fill: canvasFill,
+    parts: [{ path, fill: fromTheme, at: { scale, move: [0, 0.5] } }],
+  });
+export const MealIcon = amenity(standalone.glassAndDish, '#D9D9D9', 2 / 3);
+export const MessageIcon = amenity(standalone.bubbles16, '#D9D9D9');
+export const PowerIcon = amenity(trip.plug16, '#D9D9D9');
+export const UsbIcon = amenity(trip.usb16);
+export const WaterFullIcon = amenity(standalone.water16);
+
+const audio = (path: string) =>
+  standaloneIcon({
+    size: [16, 16],
+    viewBox: '0 0 16 17',
+    parts: [{ path, fill: fromTheme, at: { move: [0, 0.5] } }],
+  });
+export const BluetoothIcon = audio(trip.bluetooth16);
+export const BrandAwarenessIcon = audio(standalone.loudspeaker16);

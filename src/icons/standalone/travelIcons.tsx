@@ -1,0 +1,97 @@
+import type { Paint } from '../drawing/drawing';
+import { tint } from '../drawing/drawing';
+import { branded } from '../outlines/branded';
+import { core } from '../outlines/core';
+import { standalone } from '../outlines/standalone';
+import { account } from '../outlines/systemAccount';
+import { trip } from '../outlines/trip';
+import { passNotReady } from '../rows/pictures';
+import type { StandaloneProps } from './standaloneIcon';
+import { StandalonePicture, standaloneIcon } from './standaloneIcon';
+
+/** Aeroplanes, tickets and bags. */
+
+const scaled = '0 0 24 24';
+const accent = tint('#FA0073');
+
+export const AirplaneFlightStatusIcon = standaloneIcon({
+  size: [24, 24],
+  parts: [{ path: trip.takingOff, fill: tint('TEXT_COLORS.PRIMARY'), at: { turn: -12, move: [-2.3, 3.4] } }],
+  heeds: ['color', 'width', 'height', 'viewBox'],
+});
+/** `strokeWidth` makes the aeroplane bolder. */
+export const AirplaneIcon3 = ({ strokeWidth = 0, ...props }: StandaloneProps) => {
+  const paint = tint(['TEXT_COLORS.PRIMARY', 'MAIN_TINTS.PREMIUM_BLUE']);
+  return (
+    <StandalonePicture
+      row={{
+        size: [23, 23],
+        viewBox: '0 0 22 20',
+        parts: [
+          {
+            path: core.plane,
+            fill: paint,
+            stroke: paint,
+            strokeWidth: Number(strokeWidth),
+            at: { scale: 0.92, move: [-0.04, -1.04] },
+          },
+        ],
+      }}
+      {...props}
+    />
+  );
+};
+export const AirplaneMarkerIcon = standaloneIcon({
+  size: [24, 24],
+  viewBox: '0 0 25 24',
+  parts: [
+    { path: core.plane, fill: { prop: 'color' }, at: { scale: 0.62, move: [-0.6, 8.6] } },
+    { path: core.pin, fill: { prop: 'color' }, at: { scale: 0.66, move: [10.2, -0.6] } },
+  ],
+});
+export const AirplaneTicketIcon = standaloneIcon({
+  size: [34, 35],
+  parts: [{ path: account.ticketFlight, fill: tint('#000'), at: { scale: 34 / 24, move: [0, 0.5] } }],
+  heeds: ['color', 'width', 'height'],
+});
+export const RewardMyStatusAirplaneIcon = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: [{ path: core.plane, fill: tint('#FFFFFF') }],
+});
+/** A pass that is not there yet; no size can make it vanish. */
+export const NotOkCheckinIcon = ({ width, height }: Pick<StandaloneProps, 'width' | 'height'>) => (
+  <StandalonePicture
+    row={{ viewBox: '0 0 39 38', parts: passNotReady }}
+    width={width || 39}
+    height={height || 38}
+  />
+);
+export { NotOkCheckinIcon as SvgComponent };
+
+// Bags
+
+const suitcase = (fill: Paint) => [{ path: branded.suitcase, fill }];
+export const BaggageBenefitIcon = standaloneIcon({
+  size: [24, 24],
+  viewBox: scaled,
+  parts: suitcase(tint('TEXT_COLORS.PRIMARY')),
+});
+export const LuggageIcon = standaloneIcon({ size: [24, 24], parts: suitcase({ prop: 'color' }) });
+export const CheckedBagIcon = standaloneIcon({
+  size: [12, 19],
+  parts: [{ path: trip.case16, fill: accent, at: { scale: 1.15, move: [-3.2, 0.3] } }],
+});
+export const CarryOnIcon = standaloneIcon({
+  size: [12, 20],
+  parts: [{ path: trip.carryOn, fill: accent, fillRule: 'evenodd', at: { scale: 0.95, move: [-5.4, -1.4] } }],
+});
+export const PersonalItemIcon = standaloneIcon({
+  size: [17, 16],
+  parts: [{ path: standalone.handbag, fill: accent }],
+});
+export const CartIcon = standaloneIcon({
+  size: [18, 18],
+  viewBox: scaled,
+  parts: [{ path: standalone.cart, fill: 'Text.TextPrimary' }],
+});
