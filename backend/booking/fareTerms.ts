@@ -1,24 +1,7 @@
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import type { FareBenefits } from '@/trips/fares/benefits/fareFamilyBenefits';
 import type { Endpoint } from '../service';
 import { answer, header, refuse } from '../service';
-
-/** What a fare family includes. */
-export interface FareBenefits {
-  checkedBags: {
-    quantity: number;
-    weightKg: number;
-    weightLb: number;
-    quantities: { ADT: number; INF: number };
-  };
-  /** Percentage off the first checked bag of a fare that includes none. */
-  checkedBagsDiscount: number;
-  carryOn: { quantity: number; weightKg: number; weightLb: number };
-  personalItem: number;
-  seatSelection: boolean;
-  exchanges: boolean;
-  refunds: boolean;
-  priorityServices: boolean;
-}
 
 const LIGHT = 25;
 const HEAVY = 32;

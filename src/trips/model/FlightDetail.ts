@@ -9,7 +9,7 @@ import type { SegmentUIModel } from './SegmentUIModel';
 const ON_HOLD = 'ONHOLD';
 
 /** Extras that count as special requests, by the key under which they are counted. */
-const REQUESTED_EXTRAS: Record<string, string> = { '0B4': 'OXGN', PIC: 'PETC' };
+export const REQUESTED_EXTRAS: Record<string, string> = { '0B4': 'OXGN', PIC: 'PETC' };
 const WHEELCHAIR = 'WCH';
 const SPECIAL_SERVICES: readonly string[] = ['ESAN', 'SVAN', 'STCR', 'MEDA', 'DPNA'];
 

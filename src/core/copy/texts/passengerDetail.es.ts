@@ -5,4 +5,36 @@ export const passengerDetailEs = {
   TH_RERAVOZOZ_PASSENGERS_STATUS_MISSING_INFO_plural: 'Faltan {{missing_info_counter}} datos',
   TH_PASSENGER_CHECKED_IN: 'Check-in hecho',
   TH_PASSENGER_INFANT: 'Infante',
+
+  // Baggage
+  TH_FLIGHT_DETAIL_BAGGAGE_INFO: 'Equipaje',
+  TH_FLIGHT_DETAILS_BAGS_PAX: 'Para {{quantity}} viajeros',
+  TH_FLIGHT_DETAILS_BAGS_PAX_ONE: 'Para 1 viajero',
+  TH_BAGGAGE_PERSONAL_ITEM: 'Artículo personal',
+  TH_BAGGAGE_CARRY_ON: 'Equipaje de mano, hasta {{weightKg}} kg',
+  TH_BAGGAGE_EXTRA_CARRY_ON: 'Equipaje de mano adicional',
+  TH_BAGGAGE_CHECKED: 'Maleta documentada, hasta {{weightKg}} kg',
+  TH_BAGGAGE_EXTRA_CHECKED: 'Maleta adicional, hasta {{weightKg}} kg',
+  TH_BAGGAGE_SPECIAL: 'Equipaje especial',
+  TH_ERROR_INFORMATION_NOT_LOAD: 'No pudimos cargar esta información.',
+
+  // Extras
+  TH_FLIGHTDETAILS_EXTRAS_TITLE: 'Extras',
+  TH_FLIGHT_DETAILS_EXTRAS_ADDED: 'Agregado',
+  TH_MANAGE_EXTRAS_NO_EXTRAS_ADDED: 'Sin extras',
+  TH_MANAGE_EXTRAS_029_SHORT: 'Puente transfronterizo',
+  TH_MANAGE_EXTRAS_09T_SHORT: 'Vuelo verde',
+  TH_MANAGE_EXTRAS_ZQK: 'Servicio de concierge',
+  TH_MANAGE_EXTRAS_ZQS: 'Seguro de viaje',
+
+  // Special requests
+  TH_SPECIALREQUESTS_NONE_ADDED: 'Sin solicitudes especiales',
+  TH_SPECIAL_REQUEST_DPNA: 'Apoyo para un viajero con discapacidad cognitiva',
+  TH_SPECIAL_REQUEST_ESAN: 'Animal de apoyo emocional',
+  TH_SPECIAL_REQUEST_MEDA: 'Asistencia médica',
+  TH_SPECIAL_REQUEST_OXGN: 'Oxígeno',
+  TH_SPECIAL_REQUEST_PETC: 'Mascota en cabina',
+  TH_SPECIAL_REQUEST_STCR: 'Camilla',
+  TH_SPECIAL_REQUEST_SVAN: 'Animal de servicio',
+  TH_SPECIAL_REQUEST_WCH: 'Silla de ruedas',
 };

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { Badge } from '@/design-system/components/badges/Badge';
@@ -37,12 +38,14 @@ export function PassengerDetails({
           {details.showStatus && <Status missingInfoCounter={details.missingInfoCounter} />}
         </Names>
         {details.badgeCopy && (
-          <Badge
-            copyID={details.badgeCopy}
-            backgroundColor={details.badgeColor}
-            fontColor={details.badgeFontColor}
-            iconName={details.badgeIcon}
-          />
+          <View>
+            <Badge
+              copyID={details.badgeCopy}
+              backgroundColor={details.badgeColor}
+              fontColor={details.badgeFontColor}
+              iconName={details.badgeIcon}
+            />
+          </View>
         )}
         <CustomIcon name="SystemControlsChevronright24" />
       </Content>

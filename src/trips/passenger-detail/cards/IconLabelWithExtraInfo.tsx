@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { TextBase } from '@/design-system/components/text/TextBase';
+
+interface IconLabelWithExtraInfoProps {
+  icon?: ReactNode;
+  labelCopyID: Copy;
+  labelCopyIDOptions?: CopyOptions;
+  /** Stands behind the label; either a copy id or a text. */
+  extraInfoCopyID?: Copy;
+  extraInfoCopyIDOptions?: CopyOptions;
+  extraInfoText?: string;
+  testID?: string;
+}
+
+/** One thing that is bought or asked for, and how much of it. */
+export const IconLabelWithExtraInfo = ({
+  extraInfoCopyID,
+  extraInfoCopyIDOptions,
+  extraInfoText = '',
+  icon,
+  labelCopyID,
+  labelCopyIDOptions,
+  testID,
+}: IconLabelWithExtraInfoProps) => (
+  <Row testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    {icon}
+    <Label copyID={labelCopyID} copyIDOptions={labelCopyIDOptions} textType="footnote" />
+    <Info
+      copyID={extraInfoCopyID ?? asIs(extraInfoText)}
+      copyIDOptions={extraInfoCopyIDOptions}
+      textType="callout1"
+      fontColor="TextSeconday"
+    />
+  </Row>
+);
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: ${GAP_SIZE}px;
+`;
+
+const Label = styled(TextBase)`
+  flex-shrink: 1;
+  max-width: 70%;
+`;
+
+const Info = styled(TextBase)`
+  flex: 1;
+`;
