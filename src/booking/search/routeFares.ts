@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { useAppSelector } from '@/core/store/hooks';
 
 interface RouteFare {
@@ -31,7 +31,7 @@ export function useODBrandedFare(): { data: Partial<RouteFares> } {
       route?.departureDate,
       route?.returnDate,
     ],
-    enabled: false,
+    queryFn: skipToken,
   });
   if (!data) return { data: {} };
   const cabins = data.cabins?.map((cabin) => ({

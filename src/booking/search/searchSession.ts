@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { TripType } from '@/core/reservation/bookingTripType';
 import { getFormatRoute, getTravelers } from '@/core/reservation/itineraryTexts';
@@ -23,7 +23,7 @@ export function useSearchFlightData(): SearchSession {
       getTravelers(passengers),
       'MXN',
     ],
-    enabled: false,
+    queryFn: skipToken,
   });
   return { cookies: data?.cookies ?? '', execution: data?.execution ?? '' };
 }

@@ -1,7 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import type { CopyId } from '@/core/copy/dictionary';
-import { closeScreen } from '@/core/navigation/leaveScreen';
 import { TripType } from '@/core/reservation/tripType';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -21,7 +18,6 @@ function titleOf({ legNumber, tripType }: FlightDetailHeaderProps): CopyId {
 
 /** Says which leg of the trip is on show, and leads back. */
 export function FlightDetailHeader(leg: FlightDetailHeaderProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const title = (
     <TextBase
       copyID={titleOf(leg)}
@@ -31,12 +27,5 @@ export function FlightDetailHeader(leg: FlightDetailHeaderProps) {
       bold
     />
   );
-  return (
-    <CustomHeader
-      isModal
-      setHeaderColorWithTheme
-      customGoBack={() => closeScreen(navigation)}
-      customHeaderTitle={{ component: title }}
-    />
-  );
+  return <CustomHeader isModal setHeaderColorWithTheme customHeaderTitle={{ component: title }} />;
 }

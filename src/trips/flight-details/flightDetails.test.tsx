@@ -1,0 +1,201 @@
+import '@/app/store/store';
+import { changeTrip } from '@backend/control';
+import { startBackend } from '@backend/testing';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
+import { shells } from '@/core/requests/shells';
+import { getStore } from '@/core/store/access';
+import { openTrip, TripScreen } from '../leg-card/testing';
+import { buildReservation } from '../model/fixtures';
+import type { SegmentInput } from '../model/SegmentUIModel';
+import { SegmentUIModel } from '../model/SegmentUIModel';
+import { setSelectedIropsPnr } from '../store/reserveFlowSlice';
+import { getAircraftType } from './aircraft';
+import { Amenities } from './amenities/Amenities';
+import { CustomMdodalFlightDetails } from './booking/CustomMdodalFlightDetails';
+import { useModalFlightDetailsController } from './booking/useModalFlightDetailsController';
+import FareRules from './fare-rules/FareRules';
+import { useImageCached } from './seat-map-info/useImageCached';
+import FlightDetailModal from './trip/FlightDetailModal';
+
+beforeEach(() => {
+  queryClient.clear();
+  getStore().dispatch(shells.amenities.util.resetApiState());
+});
+
+const legCodeOf = (code: Parameters<typeof buildReservation>[0], leg = 0): string =>
+  buildReservation(code).bookedLegCollection[leg]?.legCode ?? '';
+
+test('the details of a leg show where to be, and what has become of the flight', async () => {
+  changeTrip({ code: 'CKIN02', delay: 45, gate: '52' }, startBackend().world);
+  openTrip('CKIN02');
+  render(<FlightDetailModal legCode={legCodeOf('CKIN02')} legNumber={1} />, { wrapper: TripScreen });
+  for (const text of ['Departure', 'Delayed 45 min', '10:45', '10:00', 'Gate 52', 'Terminal 2', 'Classic']) {
+    await screen.findByText(text);
+  }
+});
+
+test('an alternative is read from the exchange, also where the trip has the same leg', async () => {
+  changeTrip({ code: 'CKIN02', delay: 45 }, startBackend().world);
+  openTrip('CKIN02');
+  const { currentIropsPnr } = getStore().getState().reserveFlow;
+  const selectedAlternativeLeg = buildReservation('CKIN02');
+  getStore().dispatch(setSelectedIropsPnr({ ...currentIropsPnr, selectedAlternativeLeg }));
+  render(<FlightDetailModal legCode="" disableIropsCurrenFlight />, { wrapper: TripScreen });
+  await screen.findByText('10:00');
+  await act(async () => undefined);
+  expect(screen.queryByText('Delayed 45 min')).toBeNull();
+});
+
+// Amenities
+
+const flight = (fields: SegmentInput = {}) =>
+  new SegmentUIModel({ ...buildReservation('CKIN02').bookedLegCollection[0]?.segments[0], ...fields });
+
+const showAmenities = (fields?: SegmentInput) =>
+  render(<Amenities segment={flight(fields)} />, { wrapper: TripScreen });
+
+const both = { amenitiesSummitCabin: ['FB'], amenitiesTouristCabin: ['WF', 'XX', 'USB', 'AD'] };
+
+test.each<[string, SegmentInput, unknown, string[]]>([
+  ['the cabin behind', { bookingClass: 'Y' }, [both], ['Wi-Fi', 'USB port', 'Beer and wine']],
+  ['a class of no cabin', { bookingClass: 'A' }, [both], ['Wi-Fi', 'USB port', 'Beer and wine']],
+  ['the Summit cabin', { bookingClass: 'J' }, [both], ['Flat bed']],
+  ['an answer without the list of the cabin', { bookingClass: 'J' }, [{}], []],
+  ['an answer that is no list', {}, { error: 'none' }, []],
+])('amenities of %s', async (_, fields, body, texts) => {
+  const backend = startBackend();
+  backend.next('amenities', { body });
+  showAmenities(fields);
+  await waitFor(() => expect(backend.calls('amenities')).toHaveLength(1));
+  for (const text of texts) await screen.findByText(text);
+  await waitFor(() => expect(screen.getAllByText(/./)).toHaveLength(1 + texts.length));
+});
+
+test('another airline is named and not asked about', async () => {
+  const backend = startBackend();
+  showAmenities({ operatingCarrier: 'DL' });
+  await screen.findByText(/^DL operates this flight/);
+  expect(backend.calls('amenities')).toEqual([]);
+});
+
+test('a failure says so, unless there is an older answer', async () => {
+  const backend = startBackend();
+  const segmentCode = 'asked before';
+  const forgetAnswers = () => getStore().dispatch(shells.amenities.util.resetApiState());
+
+  backend.next('amenities', { status: 500 });
+  showAmenities({ segmentCode });
+  await screen.findByText(/^We cannot show/);
+  screen.unmount();
+
+  forgetAnswers();
+  showAmenities({ segmentCode });
+  await screen.findByText('Wi-Fi');
+  screen.unmount();
+
+  forgetAnswers();
+  backend.next('amenities', { status: 500 });
+  showAmenities({ segmentCode });
+  await waitFor(() => expect(backend.calls('amenities')[2]?.status).toBe(500));
+  await act(async () => undefined);
+  screen.getByText('Wi-Fi');
+});
+
+test.each([
+  ['7M7', [], 'Boeing 737 MAX 8'],
+  ['321', [], '321'],
+  ['788', [{ aircraftType: '788', commercialName: '' }], 'Dreamliner 787-8'],
+  ['788', [{ aircraftType: '788', commercialName: 'The big one' }], 'The big one'],
+])('the aircraft %s with the catalogue %j is called %s', (code, catalogue, name) =>
+  expect(getAircraftType(code, catalogue)).toBe(name),
+);
+
+// Flights on offer
+
+const offer = (...legs: object[][]) =>
+  JSON.stringify({ legCollection: legs.map((segments) => ({ segments })) });
+
+const offered = { cabinType: 'BUSINESS', fareFamily: 'SUMMIT_CLASSIC' };
+
+test('the open trip tells nothing about a flight that is only on offer', async () => {
+  changeTrip({ code: 'CKIN02', delay: 45, gate: '52' }, startBackend().world);
+  openTrip('CKIN02');
+  const segments = buildReservation('CKIN02').bookedLegCollection[0]?.segments ?? [];
+  render(
+    <>
+      <FlightDetailModal legCode={legCodeOf('CKIN02')} />
+      <CustomMdodalFlightDetails flight={offer(segments)} {...offered} />
+    </>,
+    { wrapper: TripScreen },
+  );
+  await screen.findByText('10:45');
+  expect(screen.getAllByText('ZQ 47')).toHaveLength(2);
+  expect(screen.getAllByText('Gate 52')).toHaveLength(1);
+  expect(screen.getAllByText(/^Delayed/)).toHaveLength(1);
+});
+
+test('the picture is that of the best aircraft, and any leg may be flown by the airline', async () => {
+  startBackend();
+  const legs = [
+    [{ aircraftType: '738', operatingCarrier: 'DL' }],
+    [{ aircraftType: '7m9', operatingCarrier: 'zq' }, { aircraftType: 'A380' }],
+  ];
+  const { result } = renderHook(
+    () =>
+      useModalFlightDetailsController({
+        ...offered,
+        flight: offer(...legs),
+        stopsData: { stopsTimeLabel: '1 stop • 10h 5m' },
+      }),
+    { wrapper: TripScreen },
+  );
+  await waitFor(() => expect(result.current.seatPhoto).not.toBe(''));
+  expect(result.current).toMatchObject({
+    hasOperatingCarrier: true,
+    totalFlightDuration: '10h5m',
+    leg: { segments: [{ aircraftType: '738', fareFamily: 'SUMMIT_CLASSIC' }] },
+  });
+});
+
+test('a flight that makes no sense is shown without its details', async () => {
+  startBackend();
+  render(<CustomMdodalFlightDetails flight="<html>" {...offered} />, { wrapper: TripScreen });
+  await screen.findByText('We have no details of this flight.');
+});
+
+// Fare rules
+
+test('fare rules can be asked for again after both tries have failed', async () => {
+  const backend = startBackend();
+  const session = { cookies: 'cookie of the search', execution: 'id of the search' };
+  queryClient.setQueryData(['searchFlightRT', 'MX', 'en', '', 'A1_C0_I0_PH0_PC0', 'MXN'], session);
+  backend.next('fareRules', { status: 500, times: 2 });
+  render(<FareRules />, { wrapper: TripScreen });
+  await screen.findByText('We could not load the rules of your fare', {}, { timeout: 3000 });
+  fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText('What you can do with your fare');
+  screen.getByTestId('bknFareRules_lbl_titleItem4');
+  const calls = backend.calls('fareRules');
+  expect(calls).toHaveLength(3);
+  expect(calls[2]?.headers).toMatchObject({
+    store: 'MX',
+    trackcookie: session.cookies,
+    trackid: session.execution,
+  });
+});
+
+test('a picture is fetched once, and a page that says it is missing is none', async () => {
+  const backend = startBackend();
+  const address = getLinkToCMSImage('/cms/files/seats/standard.svg');
+  const { result } = renderHook(
+    () => [address, address, `${address}.missing`, ''].map((uri) => useImageCached(uri).dataImg),
+    { wrapper: TripScreen },
+  );
+  await waitFor(() => expect(result.current[0]).not.toBeNull());
+  await waitFor(() => expect(backend.calls()).toHaveLength(2));
+  const [first, second, ...others] = result.current;
+  expect(atob(first ?? '')).toMatch(/^<svg/);
+  expect([second, ...others]).toEqual([first, null, null]);
+});

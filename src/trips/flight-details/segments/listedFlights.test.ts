@@ -1,0 +1,128 @@
+import { FlightDetailsHelper } from '../../leg-card/FlightDetailsHelper';
+import type { FlightStatusEntry, SegmentRecord } from '../../model/record';
+import { check, trip, withSegments } from '../../model/testing';
+import type { ZoneOf } from './listedFlights';
+import { listedFlights } from './listedFlights';
+
+const zones: ZoneOf = (airport) => (airport === 'HMO' ? 'America/Hermosillo' : undefined);
+
+/** The way home of RTOK01: LAX to GDL, 2 h 45 min there, GDL to MEX. */
+function wayHome(statuses: Record<string, FlightStatusEntry> = {}, next: Partial<SegmentRecord> = {}) {
+  const flight = trip(
+    'RTOK01',
+    (record) => ({
+      bookedLegCollection: record.bookedLegCollection.map((leg) => ({
+        ...leg,
+        segments: leg.segments.map((segment, index) => (index === 1 ? { ...segment, ...next } : segment)),
+      })),
+    }),
+    statuses,
+  );
+  const segments = new FlightDetailsHelper(flight).getSegmentsByLegCode(flight.legCollection[1]?.legCode);
+  return listedFlights({ flight, segments, zoneOf: zones });
+}
+
+const [toGuadalajara = '', toMexico = ''] = trip('RTOK01').legCollection[1]?.getAllSegmentCodesArray() ?? [];
+
+/** The status of a flight that leaves and arrives so many minutes later. */
+function moved(segmentCode: string, minutes: number): Record<string, FlightStatusEntry> {
+  const segment = trip('RTOK01').getSegmentBySegmentCode(segmentCode);
+  const later = (dateTime = '') =>
+    new Date(Date.parse(`${dateTime}Z`) + minutes * 60_000).toISOString().slice(0, 19);
+  return {
+    [segmentCode]: {
+      departureDifferenceInMinutes: minutes,
+      estimatedDepartureTime: later(segment?.departureDateTime),
+      estimatedArrivalTime: later(segment?.arrivalDateTime),
+    },
+  };
+}
+
+const connection = (...flights: Parameters<typeof wayHome>) => {
+  const { connection: between } = wayHome(...flights)[0] ?? {};
+  return [between?.minutes, between?.hasAffectation];
+};
+
+function withStop(status?: FlightStatusEntry, zoneOf = zones) {
+  const [code = ''] = trip('HIDD08').legCollection[0]?.getAllSegmentCodesArray() ?? [];
+  const flight = trip('HIDD08', withSegments({}), status && { [code]: status });
+  const segments = new FlightDetailsHelper(flight).getSegmentsByLegCode(flight.getFirstLegCode());
+  return listedFlights({ flight, segments, zoneOf });
+}
+
+check([
+  ['a connection is as it was booked while nothing has moved', () => connection(), [165, false]],
+  ['a later next flight leaves more time', () => connection(moved(toMexico, 20)), [185, true]],
+  ['an earlier one leaves less', () => connection(moved(toMexico, -20)), [145, true]],
+  [
+    'a late arrival with time to spare is no trouble',
+    () => connection(moved(toGuadalajara, 30)),
+    [135, false],
+  ],
+  ['one that leaves hardly any time is', () => connection(moved(toGuadalajara, 140)), [25, true]],
+  [
+    'who lands after the next flight has left has no time',
+    () => connection(moved(toGuadalajara, 180)),
+    [0, true],
+  ],
+  [
+    'the next flight may leave from another airport, and nothing follows the last',
+    () => wayHome({}, { departureAirport: 'NLU' }).map((flight) => flight.connection?.isTransferLeg),
+    [true, undefined],
+  ],
+  [
+    'each part of a flight with a stop has a duration of its own',
+    () => withStop().map(({ duration, isTotalDuration }) => [duration, isTotalDuration]),
+    [
+      [155, undefined],
+      [80, undefined],
+    ],
+  ],
+  [
+    'where the clock at the stop is unknown, that of the whole flight is told once',
+    () =>
+      withStop(undefined, () => undefined).map(({ duration, isTotalDuration }) => [
+        duration,
+        isTotalDuration,
+      ]),
+    [
+      [0, true],
+      [280, true],
+    ],
+  ],
+  [
+    'the traveller stays on board at the stop',
+    () => withStop()[0]?.connection,
+    {
+      arrivalAirport: 'HMO',
+      departureAirport: 'HMO',
+      minutes: 45,
+      isSwitchPlane: false,
+      isTransferLeg: false,
+      hasAffectation: false,
+    },
+  ],
+  [
+    'a late flight tells its own two ends, and nothing of the stop',
+    () =>
+      withStop({
+        status: 'Delayed',
+        estimatedDepartureTime: '2027-03-13T10:00:00-06:00',
+        estimatedArrivalTime: '2027-03-13T12:40:00-08:00',
+      }).map(({ facts, status }) => [facts.departure.dateTime, facts.arrival.dateTime, status]),
+    [
+      ['2027-03-13T10:00:00', '', 'Delayed'],
+      ['', '2027-03-13T12:40:00', ''],
+    ],
+  ],
+  [
+    'a schedule change tells what became of the flight it touched',
+    () => {
+      const flight = trip('DELY05');
+      const segments = new FlightDetailsHelper(flight).getSegmentsByLegCode(flight.getFirstLegCode());
+      const [first] = listedFlights({ flight, segments, zoneOf: zones });
+      return [first?.status, first?.facts.movedBy];
+    },
+    ['Delayed', 45],
+  ],
+]);
