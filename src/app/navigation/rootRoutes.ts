@@ -14,11 +14,18 @@ export const rootRoutes: RootRoute[] = [
     load: () => import('../notices/ModalUpdate'),
     options: { presentation: 'transparentModal', animation: 'fade', gestureEnabled: false },
   },
+  {
+    name: RootStackScreens.TRAVEL_HUB_STACK,
+    load: () => import('@/trips/travel-hub/ReravoZozStack'),
+  },
 ];
 
 /** What works beside the screens for as long as the app runs, and draws nothing. A feature adds its line here. */
 export const rootServices: LoadComponent[] = [
   () => import('@/booking/start-up/BookingStartUp'),
-  // A page in the browser is always the newest one.
-  ...(isWeb ? [] : [() => import('../notices/UpdateCheck')]),
+  () => import('@/trips/list/TripUpdates'),
+  // A page in the browser is always the newest one, and it has no home screen.
+  ...(isWeb
+    ? []
+    : [() => import('../notices/UpdateCheck'), () => import('@/trips/travel-hub/widget/WidgetUpdates')]),
 ];

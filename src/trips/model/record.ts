@@ -312,6 +312,7 @@ export interface FlightStatusEntry {
   originalArrivalTime?: string;
   boardingGate?: string;
   boardingTerminal?: string;
+  boardingTime?: string;
   departureAirport?: string;
   arrivalAirport?: string;
   operatingCarrier?: string;

@@ -1,1 +1,95 @@
-export const tripDetailEn = {} as const;
+export const tripDetailEn = {
+  // The head of a trip
+  TH_RERAVOZOZ_ONE_WAY: 'One way',
+  TH_RERAVOZOZ_ROUND_TRIP: 'Round trip',
+  TH_RERAVOZOZ_MULTICITY: 'Multi-city',
+  TH_RERAVOZOZ_TRIP_TO: '{{origin}} to {{destination}}',
+  TH_RERAVOZOZ_TRIP_TO_AND_MORE: '{{origin}} to {{destination}} and 1 more flight',
+  TH_RERAVOZOZ_TRIP_TO_AND_MORE_plural: '{{origin}} to {{destination}} and {{flights}} more flights',
+  TH_RERAVOZOZ_PNR: 'Reservation',
+  TH_RERAVOZOZ_COPY_PNR: 'Copy the reservation code {{pnr}}',
+  TH_CLIPBOARD_COPIED: 'Copied',
+  TH_TRAVEL_HUB_MULTICITY_LEG_ONE: 'Flight 1',
+  TH_TRAVEL_HUB_MULTICITY_LEG_TWO: 'Flight 2',
+  TH_TRAVEL_HUB_MULTICITY_LEG_THREE: 'Flight 3',
+  TH_TRAVEL_HUB_MULTICITY_LEG_FOUR: 'Flight 4',
+  TH_TRAVEL_HUB_MULTICITY_LEG_FIVE: 'Flight 5',
+  TH_TRAVEL_HUB_MULTICITY_LEG_SIX: 'Flight 6',
+  TH_TRAVEL_HUB_MULTICITY_LEG_SEVEN: 'Flight 7',
+
+  // Its menu
+  TH_TRIP_MENU_SHARE: 'Share trip',
+  TH_TRIP_MENU_REFRESH: 'Refresh',
+  TH_TRIP_MENU_REMOVE: 'Remove from my trips',
+  TH_TRIP_REFRESHED: 'Your trip is up to date',
+  TH_TRIP_NOT_REFRESHED: 'We couldn’t refresh your trip. You see what we knew last.',
+  TH_TRIP_REMOVE_TITLE: 'Remove this trip?',
+  TH_TRIP_REMOVE_DESC: 'Your reservation stays valid. You can add it again with its code.',
+  TH_TRIP_REMOVE_BUTTON: 'Remove',
+  TH_TRIP_TEXT_COPIED: 'We copied your trip: paste it into a message',
+
+  // The text in which a trip is shared
+  CKI_SHARE_EXPERIENCE_DETAIL_OD: 'Here is my trip from {{origen}} to {{destination}}.',
+  CKI_SHARE_EXPERIENCE_CONFIRMATION: 'Reservation code: {{pnr}}',
+  CKI_SHARE_EXPERIENCE_PASSENGER: 'Travelers: {{name}}',
+  CKI_SHARE_EXPERIENCE_DEPARTURE: 'Itinerary',
+  CKI_SHARE_EXPERIENCE_TOTAL_FLIGHTS: '{{date}} · Flight {{total}} of {{num}}',
+  CKI_SHARE_EXPERIENCE_FLIGHT_NUMBER: 'Flight number: {{flightnumber}}',
+  CKI_SHARE_EXPERIENCE_DEPARTS: 'Leaves {{depart}} at {{hour}}',
+  CKI_SHARE_EXPERIENCE_ARRIVES: 'Arrives in {{arrive}} at {{hour}}',
+  CKI_SHARE_EXPERIENCE_TIME: 'Flight time: {{traveltime}}',
+  CKI_SHARE_EXPERIENCE_DURATION: 'Layover: {{layoverduration}}',
+
+  // What the traveller does next
+  TH_NEXT_UNPAID: 'Pay to keep your flight',
+  TH_NEXT_UNPAID_DESC: 'You have {{time}} left.',
+  TH_NEXT_UNPAID_EXPIRED: 'The time to pay has run out',
+  TH_NEXT_UNPAID_EXPIRED_DESC: 'This reservation may no longer be valid.',
+  TH_NEXT_UNPAID_ON_WEB: 'You pay on our website.',
+  TH_NEXT_DENIED: 'Talk to our staff',
+  TH_NEXT_DENIED_DESC: 'You could not board this flight. We will find you another one.',
+  TH_NEXT_CANCELLED: 'This flight will not leave',
+  TH_NEXT_CANCELLED_DESC: 'Contact us: we will help you get to {{city}}.',
+  TH_NEXT_BOARDING: 'Boarding starts at {{time}}',
+  TH_NEXT_BOARDING_NOW: 'Boarding has started',
+  TH_NEXT_GATE: 'Go to gate {{gate}}',
+  TH_NEXT_NO_GATE: 'Your gate shows here as soon as it is known.',
+  TH_NEXT_CHECKIN: 'Check-in is open',
+  TH_NEXT_CHECKIN_DESC: 'Your flight leaves in {{time}}.',
+  TH_NEXT_WAIT: 'Check-in opens in {{time}}',
+  TH_NEXT_WAIT_DESC: 'Until then there is nothing you have to do.',
+  TH_NEXT_DAYS: '1 day',
+  TH_NEXT_DAYS_plural: '{{count}} days',
+
+  // The sections below
+  TH_RERAVOZOZ_FLIGHTSTATUS: 'Flight status',
+  TH_RERAVOZOZ_WHOS_TRAVELING: 'Who’s traveling',
+  TH_RERAVOZOZ_PASSENGERS_QUANTITY_ONE: '{{passengers_counter}} passenger',
+  TH_RERAVOZOZ_PASSENGERS_QUANTITY: '{{passengers_counter}} passengers',
+
+  // A trip that can't be shown or managed here
+  TH_TRIP_MISSING_TITLE: 'We can’t show this trip right now',
+  TH_TRIP_MISSING_DESC: 'Check your connection and try again.',
+  TH_ADD_TRIP_NO_ITINERARY: 'We can’t show your flights',
+  TH_MYTRIPS_MULTIPLETICKETS_ERROR:
+    "There's an issue with your reservation, please <linkTag>contact us</linkTag> for assistance.",
+  TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON: 'Contact us',
+  TH_RERAVOZOZ_MULTIPLETICKETS_MODAL_TITLE: 'Your trip is on several tickets',
+  TH_RERAVOZOZ_MULTIPLETICKETS_MODAL_DESC:
+    'Seats and baggage can’t be changed in the app for this trip. Contact us and we will do it for you.',
+
+  // Offers of partners
+  TH_SECTION_ABOUT_YOUR_FLIGHT: 'For your trip',
+  TH_HERTZ_BANNER_REDIRECT_BADGE: 'Partner offer',
+  TH_HERTZ_BANNER_REDIRECT_BOTON: 'Rent a car',
+  TH_HERTZ_BANNER_REDIRECT_PRICE: 'From <color>{{pricebase}}</color> a day',
+  TH_REDIRECT_NOTIFICATION_TITLE: 'You are leaving the app',
+  TH_REDIRECT_NOTIFICATION_DESCRIPTION: 'Our partner’s website opens in your browser.',
+  CKI_CONFIRMATION_OK: 'OK',
+  TH_RIDE_TITLE: 'How do you get to the airport?',
+  TH_RIDE_DESC: 'Reserve your ride now, and it will be there on the day of your flight.',
+  TH_RIDE_BADGE: 'Partner offer',
+  TH_RIDE_RESERVE: 'Reserve a ride',
+  TH_RIDE_LATER: 'Not now',
+  TH_RIDE_NEVER: 'Don’t ask again',
+} as const;

@@ -1,0 +1,18 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ReravoZozScreens, TRAVEL_HUB_STACK_ID } from '@/core/navigation/routes';
+import { MyTripsView } from './MyTripsView';
+
+const Stack = createNativeStackNavigator();
+
+/** A trip's own screen and what opens from it. */
+export default function ReravoZozStack() {
+  return (
+    <Stack.Navigator
+      id={TRAVEL_HUB_STACK_ID}
+      initialRouteName={ReravoZozScreens.TRAVEL_HUB}
+      screenOptions={{ animation: 'slide_from_right', headerShown: false }}
+    >
+      <Stack.Screen name={ReravoZozScreens.TRAVEL_HUB} component={MyTripsView} />
+    </Stack.Navigator>
+  );
+}

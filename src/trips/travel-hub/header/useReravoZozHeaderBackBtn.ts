@@ -1,0 +1,14 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { openTripList } from '../openTripList';
+
+/** One screen back, or to the list of trips where that would lead nowhere or into a finished flow. */
+export function useReravoZozHeaderBackBtn(isPrevUpgrade: boolean) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return {
+    goBack: (): void => {
+      if (navigation.canGoBack() && !isPrevUpgrade) navigation.goBack();
+      else openTripList(navigation);
+    },
+  };
+}

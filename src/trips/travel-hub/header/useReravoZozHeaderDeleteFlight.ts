@@ -1,0 +1,72 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useTranslate } from '@/core/copy/translate';
+import type { MenuEvent } from '@/design-system/components/menus/menu';
+import type { MenuAction } from '@/design-system/components/menus/useContextMenuWithIconsController';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { showDialog } from '@/platform/dialog';
+import { removeTrip } from '../../data/removing/removeTrips';
+import { useReravoZozRenderTabsController } from '../legs/useReravoZozRenderTabsController';
+import { openTripList } from '../openTripList';
+import { useReravoZozShareController } from '../share/useReravoZozShareController';
+import { useTripRefresh } from '../useTripRefresh';
+import { menuImages } from './menuImages';
+
+/** Entries of the trip's menu. */
+export const ReravoZozHeaderMenu = {
+  SHARE_TRIP: 'SHARE_TRIP',
+  REFRESH_TRIP: 'REFRESH_TRIP',
+  REMOVE_TRIP: 'REMOVE_TRIP',
+} as const;
+
+type MenuEntry = keyof typeof ReravoZozHeaderMenu;
+
+/** The list slides in first: nobody is to see the trip fall empty. */
+const LEAVING_MS = 400;
+
+export function useReravoZozHeaderDeleteFlight() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const translateNow = useTranslate();
+  const { addToast } = useToast();
+  const { currentFlight, currentLegCode } = useReravoZozRenderTabsController();
+  const { shareTrips } = useReravoZozShareController({ currentFlight, legCollectionInfo: currentLegCode });
+  const { refresh } = useTripRefresh();
+
+  const remove = (): void => {
+    openTripList(navigation);
+    setTimeout(async () => {
+      await removeTrip(currentFlight.reservationCode);
+      addToast({ text2: 'TH_MY_TRIPS_REMOVED' });
+    }, LEAVING_MS);
+  };
+
+  const actions: Record<MenuEntry, () => void> = {
+    SHARE_TRIP: shareTrips,
+    REFRESH_TRIP: refresh,
+    REMOVE_TRIP: () =>
+      showDialog({
+        title: translateNow('TH_TRIP_REMOVE_TITLE'),
+        message: translateNow('TH_TRIP_REMOVE_DESC'),
+        buttons: [
+          { text: translateNow('GENERAL_CANCEL'), style: 'cancel' },
+          { text: translateNow('TH_TRIP_REMOVE_BUTTON'), style: 'destructive', onPress: remove },
+        ],
+      }),
+  };
+
+  const menuActions: (MenuAction & { id: MenuEntry })[] = [
+    { id: 'SHARE_TRIP', title: 'TH_TRIP_MENU_SHARE', image: menuImages.share },
+    { id: 'REFRESH_TRIP', title: 'TH_TRIP_MENU_REFRESH', image: menuImages.refresh },
+    {
+      id: 'REMOVE_TRIP',
+      title: 'TH_TRIP_MENU_REMOVE',
+      image: menuImages.remove,
+      attributes: { destructive: true },
+    },
+  ];
+
+  return {
+    menuActions,
+    onPressActionMenu: ({ nativeEvent }: MenuEvent): void => actions[nativeEvent.event as MenuEntry]?.(),
+  };
+}

@@ -1,0 +1,77 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import styled, { useTheme } from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { TextColor } from '@/design-system/components/text/textColor';
+import { getTextColor } from '@/design-system/components/text/textColor';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import type { LegEntry } from '../../data/flightDetailLegsSelector';
+import { URGENT } from '../../leg-card/badges/statusLooks';
+import { openContact } from '../openContact';
+import type { StepTone } from './nextStep';
+import { useNextStep } from './useNextStep';
+
+const MARKS: Record<StepTone, TextColor> = { urgent: URGENT, open: 'TextSuccess', quiet: 'TextSeconday' };
+
+/** What the traveller does next; the one thing on the screen that is to be seen first. */
+export function NextStepCard({ entry }: { entry: LegEntry }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const theme = useTheme();
+  const { pay, step } = useNextStep(entry);
+  if (!step) return null;
+  const mark = getTextColor(theme, MARKS[step.tone]);
+  return (
+    <Card testID="tripDetail_nextStep">
+      <Row>
+        <Disc $color={mark}>
+          <CustomIcon name={step.icon} width={24} height={24} color={mark} />
+        </Disc>
+        <Words>
+          <TextBase
+            copyID={asIs(step.title)}
+            textType="title4"
+            fontColor={step.tone === 'urgent' ? URGENT : 'TextPrimary'}
+            hasEqualFigures
+          />
+          {step.detail !== '' && <TextBase copyID={asIs(step.detail)} fontColor="TextSeconday" />}
+        </Words>
+      </Row>
+      {step.action === 'pay' && pay && (
+        <AppButton copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON" onPress={pay} />
+      )}
+      {step.action === 'contact' && (
+        <AppButton copyID="TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON" onPress={() => openContact(navigation)} />
+      )}
+    </Card>
+  );
+}
+
+const Card = styled.View`
+  gap: ${2 * GAP_SIZE}px;
+  padding: ${2 * GAP_SIZE}px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+`;
+
+const Disc = styled.View<{ $color?: string }>`
+  align-items: center;
+  justify-content: center;
+  width: 44px;
+  height: 44px;
+  border-radius: 22px;
+  background-color: ${({ $color }) => `${$color}26`};
+`;
+
+const Words = styled.View`
+  flex: 1;
+`;

@@ -1,0 +1,36 @@
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { useTranslate } from '@/core/copy/translate';
+import type { LegEntry } from '../../data/flightDetailLegsSelector';
+import { useFlightDetail } from '../../data/useFlightDetail';
+import { useFlightStatus } from '../../data/useFlightStatus';
+import { useSimpleReravoZozController } from '../../leg-card/useSimpleReravoZozController';
+import { useFakeOnHold, useUnpaidInfoController } from '../../list/card/useUnpaidInfoController';
+import { useMinute } from '../../list/useMinute';
+import { nextStepOf } from './nextStep';
+
+/** The next thing to do for a leg, and how to pay where that is it. */
+export function useNextStep(entry: LegEntry) {
+  const translateNow = useTranslate();
+  const { city } = useAirports();
+  const { currentFlight } = useFlightDetail();
+  const unpaid = useUnpaidInfoController({ reservation: currentFlight });
+  const { onPressPayNow } = useFakeOnHold({ reservation: currentFlight });
+  const { status } = useSimpleReravoZozController({ legInfo: entry });
+  const { flightStatus } = useFlightStatus({ legCode: entry.legCode, showGate: true });
+  const hasTimeLimit = currentFlight.ticketTimeLimit > 0;
+  return {
+    step: nextStepOf({
+      flight: currentFlight,
+      leg: entry.leg,
+      status,
+      live: flightStatus,
+      city: city(entry.arrivalAirport) || entry.arrivalAirport,
+      timeToPay: hasTimeLimit ? unpaid.displayRemainingTime : '',
+      isPaidOnWeb: !hasTimeLimit || unpaid.showExternalIcon,
+      now: useMinute(),
+      translateNow,
+    }),
+    /** Missing where the storefront takes no payment for such a reservation. */
+    pay: hasTimeLimit ? unpaid.showPaidButton && unpaid.onPressPay : onPressPayNow,
+  };
+}

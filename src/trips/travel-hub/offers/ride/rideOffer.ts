@@ -1,0 +1,59 @@
+import { storage } from '@/platform/storage';
+import type { LegEntry } from '../../../data/flightDetailLegsSelector';
+
+const SEEN = 'seen';
+const modalKey = (key: string): string => `modalSeen/${key}`;
+const notificationKey = (key: string): string => `notificationSeen/${key}`;
+
+const isSeen = async (key: string): Promise<boolean> => (await storage.getItem(key)) === SEEN;
+
+export const hasSeenModal = (key: string): Promise<boolean> => isSeen(modalKey(key));
+export const markModalAsSeen = (key: string): Promise<void> => storage.setItem(modalKey(key), SEEN);
+
+/** Whoever sends the notification about rides marks it once the traveller has seen it. */
+export const hasSeenNotification = (key: string): Promise<boolean> => isSeen(notificationKey(key));
+export const markNotificationAsSeen = (key: string): Promise<void> =>
+  storage.setItem(notificationKey(key), SEEN);
+
+/** The partner takes reservations for rides to this airport only. */
+const AIRPORT = 'MEX';
+
+const DAY = 24 * 60 * 60_000;
+
+const isWithin = (days: number, { leg }: LegEntry): boolean => {
+  const left = (leg.getFirstSegment()?.departsAt() ?? Number.NaN) - Date.now();
+  return left > 0 && left <= days * DAY;
+};
+
+/** The days before departure at which the offer is made, each with its flags. */
+const WINDOWS = [
+  { days: 15, notification: '_15', modal: '_15days' },
+  { days: 2, notification: '_2', modal: '_2days' },
+];
+
+/** The flag with which the traveller silences the offer for a leg. */
+export const dismissalOf = ({ legCode }: LegEntry): string => `${legCode}_uber_permanent_dismiss`;
+
+export interface RideOffer {
+  /** The traveller has heard of it before, and may not want to hear of it again. */
+  isRepeated: boolean;
+}
+
+/**
+ * Whether it is time to offer a ride to the airport; a yes is noted, so that it is said once for each window. Only
+ * travellers who have seen the notification about it are asked.
+ */
+export async function takeRideOffer(reservationCode: string, leg?: LegEntry): Promise<RideOffer | null> {
+  if (leg?.departureAirport !== AIRPORT || (await hasSeenModal(dismissalOf(leg)))) return null;
+  for (const { days, modal, notification } of WINDOWS) {
+    const key = reservationCode + modal;
+    const isDue =
+      isWithin(days, leg) &&
+      (await hasSeenNotification(leg.legCode + notification)) &&
+      !(await hasSeenModal(key));
+    if (!isDue) continue;
+    await markModalAsSeen(key);
+    return { isRepeated: await hasSeenNotification(`${leg.legCode}_15`) };
+  }
+  return null;
+}

@@ -1,0 +1,51 @@
+import { useQuery } from '@tanstack/react-query';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
+import { useFlightDetail } from '../../data/useFlightDetail';
+import type { HertzOffer } from './fetchHertzInfo';
+import { fetchHertzInfo } from './fetchHertzInfo';
+import { useExternalUrl } from './useExternalUrl';
+
+const forEver = Number.POSITIVE_INFINITY;
+
+/** The offers in the app's language, fetched once for each. */
+export function useHertzInfo() {
+  const { showBannerRedirectHertz } = useStorefront();
+  const languageCode = useLanguageCode();
+  const { data: hertzInfo = [], isLoading } = useQuery({
+    queryKey: ['hertzInfo', languageCode],
+    queryFn: () => fetchHertzInfo({ languageCode }),
+    enabled: languageCode !== '' && showBannerRedirectHertz,
+    staleTime: forEver,
+    gcTime: forEver,
+  });
+  return { hertzInfo, isLoading, showBannerRedirectHertz };
+}
+
+/** An offer that lacks anything would look broken, and one without a price says nothing. */
+const isWhole = ({ description, image, priceDom, title }: HertzOffer): boolean =>
+  [title, description, image].every((text) => (text ?? '').trim() !== '') && Number(priceDom) > 0;
+
+export function useHertzOfferBannerController() {
+  const { hertzInfo, showBannerRedirectHertz } = useHertzInfo();
+  const { hertzRedirect } = useStorefront();
+  const { currentFlight } = useFlightDetail();
+  const { showAlertRedirect } = useExternalUrl({
+    url: hertzRedirect,
+    copyIdTitle: 'TH_REDIRECT_NOTIFICATION_TITLE',
+    copyIdMessage: 'TH_REDIRECT_NOTIFICATION_DESCRIPTION',
+    onAccept: () => {
+      const { lastName, reservationCode, transactionId } = currentFlight;
+      logReravoZozEvent({ name: 'goToHertz', lastName, reservationCode, transactionId });
+    },
+  });
+  const [offer] = hertzInfo;
+  return {
+    /** Nothing without an offer that can be shown and followed. */
+    offer: offer && showBannerRedirectHertz && hertzRedirect && isWhole(offer) ? offer : undefined,
+    onPress: showAlertRedirect,
+    /** The price holds for rentals at home. */
+    showPrice: currentFlight.hasDomesticLeg(),
+  };
+}

@@ -1,0 +1,65 @@
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { openShareSheet } from '@/platform/share';
+import { shareEvent } from '@/telemetry/analytics/share';
+import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import type { LegEntry } from '../../data/flightDetailLegsSelector';
+import type { LiveStatus } from '../../data/useFlightStatus';
+import { useFlightStatus } from '../../data/useFlightStatus';
+import type { FlightDetail } from '../../model/FlightDetail';
+import type { SharedSegment } from './tripShareText';
+import { textShareFlightDetail } from './tripShareText';
+
+interface ShareOptions {
+  currentFlight: FlightDetail;
+  /** The leg to share. */
+  legCollectionInfo?: LegEntry;
+}
+
+/** A flight with the times that are expected now, where they are known. */
+export function withLiveTimes(segment: SharedSegment, live: LiveStatus | null): SharedSegment {
+  if (segment.segmentCode !== live?.segmentCode) return segment;
+  const { estimatedArrivalTime, estimatedDepartureTime } = live;
+  return {
+    ...segment,
+    ...(estimatedDepartureTime && {
+      departureDate: formatDateReravoZoz(estimatedDepartureTime),
+      departureTime: timeFormatReravoZoz(estimatedDepartureTime),
+    }),
+    ...(estimatedArrivalTime && {
+      arrivalDate: formatDateReravoZoz(estimatedArrivalTime),
+      arrivalTime: timeFormatReravoZoz(estimatedArrivalTime),
+    }),
+  };
+}
+
+/** Shares one leg of a trip as a text. */
+export function useReravoZozShareController({ currentFlight, legCollectionInfo: entry }: ShareOptions) {
+  const { lastName, passengers, reservationCode } = currentFlight;
+  const { city } = useAirports();
+  const { addToast } = useToast();
+  const { flightStatus } = useFlightStatus({
+    legCode: entry?.legCode,
+    forceLastName: lastName,
+    forceReservationCode: reservationCode,
+  });
+
+  const shareTrips = async (): Promise<void> => {
+    if (!entry) return;
+    const cityOf = (airport: string): string => city(airport) || airport;
+    const text = textShareFlightDetail({
+      origen: cityOf(entry.departureAirport),
+      destination: cityOf(entry.arrivalAirport),
+      pnr: reservationCode,
+      name: passengers
+        .map(({ passengerDetails }) => `${passengerDetails.firstName} ${passengerDetails.lastName}`)
+        .join(', '),
+      segments: entry.leg.getResumeSegments().map((segment) => withLiveTimes(segment, flightStatus)),
+    });
+    shareEvent(Events.SHARE_GENERAL, Funnels.TRAVEL_HUB, SubFunnels.TRIP_DETAILS);
+    const outcome = await openShareSheet({ text });
+    if (outcome === 'copied') addToast({ text2: 'TH_TRIP_TEXT_COPIED', iconType: 'copy' });
+  };
+  return { shareTrips };
+}

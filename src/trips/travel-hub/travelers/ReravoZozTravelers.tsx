@@ -1,0 +1,52 @@
+import styled from 'styled-components/native';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import type { LegEntry } from '../../data/flightDetailLegsSelector';
+import { PassengerDetails } from '../../passenger-detail/row/PassengerDetails';
+import { useReravoZozTravelersController } from './useReravoZozTravelersController';
+
+/** Who is on the trip; each traveller opens what the trip holds for them. */
+export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntry }) {
+  const { goToPassengerDetails, passengerInfo } = useReravoZozTravelersController(currentLegCode);
+  const count = passengerInfo.length;
+  return (
+    <Section>
+      <Title>
+        <TextBase copyID="TH_RERAVOZOZ_WHOS_TRAVELING" textType="title4" role="heading" />
+        <TextBase
+          copyID={count === 1 ? 'TH_RERAVOZOZ_PASSENGERS_QUANTITY_ONE' : 'TH_RERAVOZOZ_PASSENGERS_QUANTITY'}
+          copyIDOptions={{ passengers_counter: count }}
+          fontColor="TextSeconday"
+        />
+      </Title>
+      <Card>
+        {passengerInfo.map((passenger, index) => (
+          <PassengerDetails
+            key={passenger.passengerNameNumber}
+            passenger={passenger}
+            legCode={currentLegCode.legCode}
+            onPress={() => goToPassengerDetails(passenger)}
+            isTheLast={index === count - 1}
+          />
+        ))}
+      </Card>
+    </Section>
+  );
+}
+
+const Section = styled.View`
+  gap: 12px;
+`;
+
+const Title = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: baseline;
+  column-gap: ${GAP_SIZE}px;
+`;
+
+const Card = styled.View`
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;

@@ -1,0 +1,61 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ServiceFailure } from '@/core/requests/failure';
+import { displayAddTripError } from '../data/adding/displayAddTripError';
+import { fetchGetReservation } from '../data/adding/useMutationFlightDetail';
+import { readReservations } from '../data/reservationCache';
+import { useReservationFlow } from '../data/useReservationFlow';
+import { openTripList } from './openTripList';
+import type { TripDetailRoute } from './route';
+
+/** The trip as the airline names it: links write last names in their own way, and agencies have codes of their own. */
+async function findTrip(pnr: string, lastName: string): Promise<{ pnr: string; lastName: string }> {
+  const isSame = (one = '', other = ''): boolean =>
+    one.localeCompare(other, undefined, { sensitivity: 'base' }) === 0;
+  const held = readReservations().filter(
+    ({ agencyReservationCode, reservationCode }) =>
+      isSame(reservationCode, pnr) || isSame(agencyReservationCode, pnr),
+  );
+  const trip =
+    held.find((record) => isSame(record.lastName, lastName)) ??
+    held[0] ??
+    (await fetchGetReservation({ isFrom: 'DeepLink', lastName, reservationCode: pnr }));
+  return { pnr: trip.reservationCode, lastName: trip.lastName };
+}
+
+/**
+ * Makes the trip that a link names the one that the screen shows, and fetches it if the app doesn't hold it. Nothing
+ * may read the trip while `isOpening`: it would still be the one that was open before.
+ */
+export function useLinkedTrip(): { isOpening: boolean } {
+  const { pnr = '', lastName = '' } = useRoute<TripDetailRoute>().params ?? {};
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { setReservationKey } = useReservationFlow();
+  const [opened, setOpened] = useState('');
+  const link = pnr && lastName && `${pnr}/${lastName}`;
+
+  const open = useEffectEvent(async (isWanted: () => boolean) => {
+    try {
+      const names = await findTrip(pnr, lastName);
+      if (!isWanted()) return;
+      setReservationKey(names);
+      setOpened(link);
+    } catch (error) {
+      if (!isWanted()) return;
+      openTripList(navigation);
+      displayAddTripError(error instanceof ServiceFailure ? error.reason : '');
+    }
+  });
+
+  useEffect(() => {
+    if (!link) return;
+    let isWanted = true;
+    open(() => isWanted);
+    return () => {
+      isWanted = false;
+    };
+  }, [link]);
+
+  return { isOpening: link !== opened && link !== '' };
+}
