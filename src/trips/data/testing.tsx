@@ -1,4 +1,5 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { queryClient } from '@/core/cache/queryClient';
@@ -13,6 +14,11 @@ export const TripSurroundings = ({ children }: PropsWithChildren) => (
     </QueryClientProvider>
   </Provider>
 );
+
+// Answers arrive when they like, not only while a test waits for them.
+notifyManager.setNotifyFunction((notify) => {
+  act(notify);
+});
 
 // What is left in the cache would keep the test run waiting until it is old enough to be dropped.
 afterAll(() => queryClient.clear());

@@ -27,8 +27,13 @@ type View = ReturnType<typeof open>;
 
 const codes = ({ current }: View) => current.allFlights.map(({ reservationCode }) => reservationCode);
 
-const add = async (view: View, request: Partial<AddTripRequest>) =>
-  act(async () => view.current.addReservation({ lastName: 'Garcia', ...request }));
+const settle = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+
+async function add(view: View, request: Partial<AddTripRequest>) {
+  const flight = await act(async () => view.current.addReservation({ lastName: 'Garcia', ...request }));
+  await settle();
+  return flight;
+}
 
 const failToAdd = async (view: View, reservationCode: string) =>
   act(async () =>
@@ -39,6 +44,7 @@ beforeEach(() => {
   queryClient.clear();
   vendorLog.clear();
 });
+afterEach(settle);
 
 test('a trip is found by its code, by a ticket number and by the code of an agency', async () => {
   startBackend();
