@@ -6,7 +6,30 @@ export const passengerDetailEn = {
   TH_PASSENGER_CHECKED_IN: 'Checked in',
   TH_PASSENGER_INFANT: 'Infant',
 
+  // Who the passenger is
+  TH_PASSENGER_INFO_TRAVEL_DETAILS: 'Travel details',
+  TH_PASSENGER_TICKET: 'Ticket',
+  TH_PASSENGER_BIRTH_DATE: 'Date of birth',
+  TH_PASSENGER_NATIONALITY: 'Nationality',
+  TH_PASSENGER_EMAIL: 'Email',
+  TH_PASSENGER_PHONE: 'Phone',
+  TH_PASSENGER_MEMBER_NUMBER: 'Member number',
+  TH_PASSENGER_PASSPORT: 'Passport',
+  TH_PASSENGER_VISA: 'Visa',
+  TH_PASSENGER_RESIDENCE_CARD: 'Residence card',
+  TH_PASSENGER_MISSING_PASSPORT: 'Passport missing: it is needed for this flight',
+  TH_PASSENGER_CHANGE_CONTACT: 'Change email or phone',
+
+  // Seats
+  TH_PASSENGER_INFO_PASSENGER_SEATS: 'Seats',
+  TH_SEAT_NONE: 'No seat yet',
+  TH_SEAT_ON_LAP: 'On an adult’s lap',
+  TH_SEAT_STANDBY: 'Standby',
+
   // Baggage
+  TH_RERAVOZOZ_DEPARTURE: 'Departure',
+  TH_RERAVOZOZ_RETURN: 'Return',
+  TH_PASSENGER_DETAILS_MC_FLIGHTS: 'Flight {{number}}',
   TH_FLIGHT_DETAIL_BAGGAGE_INFO: 'Baggage',
   TH_FLIGHT_DETAILS_BAGS_PAX: 'For {{quantity}} travelers',
   TH_FLIGHT_DETAILS_BAGS_PAX_ONE: 'For 1 traveler',

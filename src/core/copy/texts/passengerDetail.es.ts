@@ -6,14 +6,37 @@ export const passengerDetailEs = {
   TH_PASSENGER_CHECKED_IN: 'Check-in hecho',
   TH_PASSENGER_INFANT: 'Infante',
 
+  // Who the passenger is
+  TH_PASSENGER_INFO_TRAVEL_DETAILS: 'Datos del viaje',
+  TH_PASSENGER_TICKET: 'Boleto',
+  TH_PASSENGER_BIRTH_DATE: 'Fecha de nacimiento',
+  TH_PASSENGER_NATIONALITY: 'Nacionalidad',
+  TH_PASSENGER_EMAIL: 'Correo electrónico',
+  TH_PASSENGER_PHONE: 'Teléfono',
+  TH_PASSENGER_MEMBER_NUMBER: 'Número de socio',
+  TH_PASSENGER_PASSPORT: 'Pasaporte',
+  TH_PASSENGER_VISA: 'Visa',
+  TH_PASSENGER_RESIDENCE_CARD: 'Tarjeta de residencia',
+  TH_PASSENGER_MISSING_PASSPORT: 'Falta el pasaporte: es necesario para este vuelo',
+  TH_PASSENGER_CHANGE_CONTACT: 'Cambiar correo o teléfono',
+
+  // Seats
+  TH_PASSENGER_INFO_PASSENGER_SEATS: 'Asientos',
+  TH_SEAT_NONE: 'Sin asiento',
+  TH_SEAT_ON_LAP: 'En brazos de un adulto',
+  TH_SEAT_STANDBY: 'En lista de espera',
+
   // Baggage
+  TH_RERAVOZOZ_DEPARTURE: 'Ida',
+  TH_RERAVOZOZ_RETURN: 'Regreso',
+  TH_PASSENGER_DETAILS_MC_FLIGHTS: 'Vuelo {{number}}',
   TH_FLIGHT_DETAIL_BAGGAGE_INFO: 'Equipaje',
   TH_FLIGHT_DETAILS_BAGS_PAX: 'Para {{quantity}} viajeros',
   TH_FLIGHT_DETAILS_BAGS_PAX_ONE: 'Para 1 viajero',
   TH_BAGGAGE_PERSONAL_ITEM: 'Artículo personal',
   TH_BAGGAGE_CARRY_ON: 'Equipaje de mano, hasta {{weightKg}} kg',
   TH_BAGGAGE_EXTRA_CARRY_ON: 'Equipaje de mano adicional',
-  TH_BAGGAGE_CHECKED: 'Maleta documentada, hasta {{weightKg}} kg',
+  TH_BAGGAGE_CHECKED: 'Maleta, hasta {{weightKg}} kg',
   TH_BAGGAGE_EXTRA_CHECKED: 'Maleta adicional, hasta {{weightKg}} kg',
   TH_BAGGAGE_SPECIAL: 'Equipaje especial',
   TH_ERROR_INFORMATION_NOT_LOAD: 'No pudimos cargar esta información.',

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import type { TextBaseProps } from '@/design-system/components/text/TextBase';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 
@@ -21,8 +22,11 @@ export const StatusIcon = ({ missingInfoCounter }: StatusProps) => (
   />
 );
 
-export const StatusText = ({ missingInfoCounter }: StatusProps) => (
+type TextLimits = Pick<TextBaseProps, 'maxFontScaling' | 'numberOfLines'>;
+
+export const StatusText = ({ missingInfoCounter, ...limits }: StatusProps & TextLimits) => (
   <Words
+    {...limits}
     copyID={
       missingInfoCounter === 0
         ? 'TH_RERAVOZOZ_PASSENGER_INFO_COMPLETE'

@@ -1,0 +1,19 @@
+import { useFlightDetail } from '../../data/useFlightDetail';
+import { PassengerSection } from '../screen/PassengerSection';
+import { PassengerSelectionInfo } from './PassengerSelectionInfo';
+
+export function usePassengerInformation(nameNumber = '') {
+  const passengerInfantNameNumber = useFlightDetail().currentFlight.getInfantByNameNumber(nameNumber);
+  return { passengerInfantNameNumber, showINFSection: passengerInfantNameNumber !== '' };
+}
+
+/** Who the passenger is, and the infant on their lap. */
+export function PassengerInformation({ nameNumber }: { nameNumber: string }) {
+  const { passengerInfantNameNumber, showINFSection } = usePassengerInformation(nameNumber);
+  return (
+    <PassengerSection title="TH_PASSENGER_INFO_TRAVEL_DETAILS">
+      <PassengerSelectionInfo passengerNameNumber={nameNumber} showInfoHeader={false} />
+      {showINFSection && <PassengerSelectionInfo passengerNameNumber={passengerInfantNameNumber} />}
+    </PassengerSection>
+  );
+}

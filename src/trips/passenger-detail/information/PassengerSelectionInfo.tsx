@@ -1,0 +1,71 @@
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { Alert } from '@/design-system/components/alerts/Alert';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import type { TravelDetail } from './travelDetails';
+import { usePassengerSelectionInfoController } from './usePassengerSelectionInfoController';
+
+interface PassengerSelectionInfoProps {
+  passengerNameNumber: string;
+  /** Names the passenger above the details. */
+  showInfoHeader?: boolean;
+}
+
+/** A passenger's data, ticket and documents; the session replay sees none of it. */
+export function PassengerSelectionInfo({
+  passengerNameNumber,
+  showInfoHeader = true,
+}: PassengerSelectionInfoProps) {
+  const { changeContact, details, missing, name } = usePassengerSelectionInfoController(passengerNameNumber);
+  return (
+    <Card {...replayProps({ fsClass: fsClassValues.fsMask })}>
+      {showInfoHeader && <TextBase copyID={asIs(name)} textType="headline" isMasked />}
+      {details.map((detail) => (
+        <Detail key={detail.label} {...detail} />
+      ))}
+      {missing.map((document) => (
+        <Alert
+          key={document}
+          alertType="alert"
+          copyID={`TH_PASSENGER_MISSING_${document}`}
+          textType="callout1"
+        />
+      ))}
+      {changeContact && (
+        <AppButton
+          appearance="text"
+          copyID="TH_PASSENGER_CHANGE_CONTACT"
+          onPress={changeContact}
+          customLeftTextAppearanceContainer
+          autoWidth
+        />
+      )}
+    </Card>
+  );
+}
+
+const Detail = ({ label, value }: TravelDetail) => (
+  <Row>
+    <TextBase copyID={label} fontColor="TextSeconday" />
+    <TextBase copyID={asIs(value)} textType="callout1" hasEqualFigures isMasked />
+  </Row>
+);
+
+const Card = styled.View`
+  gap: 12px;
+  padding: ${2 * GAP_SIZE}px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+/** A long value goes below its label. */
+const Row = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  justify-content: space-between;
+  column-gap: ${2 * GAP_SIZE}px;
+`;

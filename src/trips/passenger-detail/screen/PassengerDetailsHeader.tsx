@@ -1,0 +1,53 @@
+import { useRoute } from '@react-navigation/native';
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useFlightDetail } from '../../data/useFlightDetail';
+import { useReservationFlow } from '../../data/useReservationFlow';
+import { StatusIcon, StatusText } from '../row/Status';
+import { useMissingInformation } from '../useMissingInformation';
+import type { PassengerDetailsRoute } from './route';
+
+const LARGEST = 1.5;
+
+/** Names the passenger, and tells what they and the infant on their lap still have to provide for the leg on show. */
+export function PassengerDetailsHeader() {
+  const { firstName, lastName, nameNumber } = useRoute<PassengerDetailsRoute>().params;
+  const { currentFlight } = useFlightDetail();
+  const { currentLegCode } = useReservationFlow();
+  const infant = currentFlight.getInfantByNameNumber(nameNumber);
+  const { missingInfoCounter, showStatus } = useMissingInformation(
+    currentLegCode,
+    infant ? [nameNumber, infant] : [nameNumber],
+  );
+  return (
+    <Titles>
+      <TextBase
+        copyID={asIs(`${firstName} ${lastName}`)}
+        textType="body2"
+        textTransform="capitalize"
+        align="center"
+        numberOfLines={1}
+        maxFontScaling={LARGEST}
+        role="heading"
+      />
+      {showStatus && (
+        <Line>
+          <StatusIcon missingInfoCounter={missingInfoCounter} />
+          <StatusText missingInfoCounter={missingInfoCounter} maxFontScaling={LARGEST} numberOfLines={1} />
+        </Line>
+      )}
+    </Titles>
+  );
+}
+
+const Titles = styled.View`
+  align-self: stretch;
+`;
+
+const Line = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  gap: 6px;
+`;

@@ -1,0 +1,61 @@
+import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { asIs } from '@/core/copy/translate';
+import { copyIdByFareFamily } from '@/core/reservation/fareFamilyNames';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { ChevronRightCard } from '../cards/ChevronRightCard';
+import { NO_SEAT } from './getDataManageSeat';
+
+interface AncillariesSeatsProps {
+  arrivalAirport: string;
+  departureAirport: string;
+  fareFamily: string;
+  /** A seat, or "NA" for none, for each passenger. */
+  seats: string[];
+  /** What to say of a passenger without a seat. */
+  withoutSeat: CopyId;
+  /** Opens the seat map; without it the card only shows. */
+  onPress?: () => void;
+  testID?: string;
+}
+
+/** The seats on one flight. */
+export function AncillariesSeats({
+  arrivalAirport,
+  departureAirport,
+  fareFamily,
+  onPress,
+  seats,
+  testID,
+  withoutSeat,
+}: AncillariesSeatsProps) {
+  const fare = copyIdByFareFamily(fareFamily);
+  return (
+    <ChevronRightCard onPress={onPress} testID={testID}>
+      <Flight>
+        <Route>
+          <TextBase copyID={asIs(`${departureAirport} – ${arrivalAirport}`)} textType="body2" />
+          {fare !== '' && <TextBase copyID={fare} fontColor="TextSeconday" />}
+        </Route>
+        {seats.map((seat, index) =>
+          seat === NO_SEAT ? (
+            <TextBase key={index} copyID={withoutSeat} fontColor="TextSeconday" />
+          ) : (
+            <TextBase key={index} copyID={asIs(seat)} textType="title1Semibold" hasEqualFigures />
+          ),
+        )}
+      </Flight>
+    </ChevronRightCard>
+  );
+}
+
+const Flight = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: ${GAP_SIZE}px;
+`;
+
+const Route = styled.View`
+  flex: 1;
+`;

@@ -1,0 +1,53 @@
+import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { PassengerSection } from '../screen/PassengerSection';
+import { AncillariesSeats } from './AncillariesSeats';
+import { usePassengerDetailsSeatController } from './usePassengerDetailsSeatController';
+
+/** Where the passenger sits on each flight of the trip. */
+export function PassengerDatailsSeatComponent({ nameNumber }: { nameNumber: string }) {
+  const { dataTransformedLegs, isInfant, isStandby, redirectManageSeats } =
+    usePassengerDetailsSeatController(nameNumber);
+  const onStandby: CopyId = isStandby ? 'TH_SEAT_STANDBY' : 'TH_SEAT_NONE';
+  return (
+    <PassengerSection title="TH_PASSENGER_INFO_PASSENGER_SEATS">
+      {dataTransformedLegs.map(({ cityArrival, cityDeparture, data, legCode }) => (
+        <Leg key={legCode}>
+          <SeatSegmentHeader cityArrival={cityArrival} cityDeparture={cityDeparture} />
+          {data.map((entry) => (
+            <AncillariesSeats
+              key={entry.segmentCode}
+              arrivalAirport={entry.arrivalAirport}
+              departureAirport={entry.departureAirport}
+              fareFamily={entry.fareFamily}
+              seats={entry.seats}
+              withoutSeat={isInfant ? 'TH_SEAT_ON_LAP' : onStandby}
+              onPress={redirectManageSeats(entry)}
+              testID={`seat_${entry.segmentCode}`}
+            />
+          ))}
+        </Leg>
+      ))}
+    </PassengerSection>
+  );
+}
+
+const SeatSegmentHeader = ({
+  cityArrival,
+  cityDeparture,
+}: {
+  cityArrival: string;
+  cityDeparture: string;
+}) => (
+  <TextBase
+    copyID="TH_RERAVOZOZ_TRIP_TO"
+    copyIDOptions={{ origin: cityDeparture, destination: cityArrival }}
+    textType="headline"
+  />
+);
+
+const Leg = styled.View`
+  gap: ${GAP_SIZE}px;
+`;

@@ -1,0 +1,34 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { isSegmentAvailableToChooseSeat } from '@/core/dates/calendar';
+import { RootStackScreens } from '@/core/navigation/routes';
+import type { SegmentUIModel } from '../../model/SegmentUIModel';
+
+interface SeatToChoose {
+  arrivalAirport: string;
+  departureAirport: string;
+  /** Place of the passenger in the reservation's list, infants included. */
+  currentPassenger?: number;
+  navigation: Pick<NavigationProp<ParamListBase>, 'navigate'>;
+  segment: SegmentUIModel;
+}
+
+/** Opens the seat map of a flight for one passenger. */
+export const navigatePassengerDetailsSeatToSeatMap = ({
+  arrivalAirport,
+  currentPassenger = 0,
+  departureAirport,
+  navigation,
+  segment,
+}: SeatToChoose): void =>
+  navigation.navigate(RootStackScreens.ANCILLARIES_STACK, {
+    screen: 'MANAGE_SEATS_STACK',
+    params: {
+      screen: 'SEAT_MAP',
+      params: {
+        arrivalAirport,
+        currentPassenger,
+        departureAirport,
+        isErrorDate: isSegmentAvailableToChooseSeat(segment),
+      },
+    },
+  });

@@ -1,0 +1,39 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { isBuilt } from '@/core/navigation/built';
+import { useFlightDetail } from '../../data/useFlightDetail';
+import { useAffectedLegs } from '../cards/useAffectedLegs';
+import type { SeatSegment } from './getDataManageSeat';
+import { getDataManageSeat } from './getDataManageSeat';
+import { navigatePassengerDetailsSeatToSeatMap } from './navigatePassengerDetailsSeatToSeatMap';
+
+/** The seats of one passenger, and the way to the seat map of each flight. */
+export function usePassengerDetailsSeatController(nameNumber: string) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { currentFlight } = useFlightDetail();
+  const { city } = useAirports();
+  const isAffected = useAffectedLegs()();
+  const currentPassenger = currentFlight.passengers.findIndex(
+    ({ passengerNameNumber }) => passengerNameNumber === nameNumber,
+  );
+  const isInfant = currentFlight.getPaxByNameNumber2(nameNumber)?.isInfant() ?? false;
+  const isOpen = isBuilt('MANAGE_SEATS') && !isAffected && !isInfant && currentPassenger >= 0;
+
+  return {
+    ...getDataManageSeat({
+      reservation: currentFlight,
+      nameNumber,
+      city: (airport) => city(airport) || airport,
+    }),
+    isAffected,
+    /** Sits on the lap of an adult. */
+    isInfant,
+    isStandby: currentFlight.isStandBy,
+    /** The way to the seat map of a flight; nothing where its seats can't be chosen. */
+    redirectManageSeats: (entry: SeatSegment): (() => void) | undefined =>
+      isOpen && entry.segmentIsAvailableToSeats
+        ? () => navigatePassengerDetailsSeatToSeatMap({ ...entry, currentPassenger, navigation })
+        : undefined,
+  };
+}

@@ -1,0 +1,16 @@
+import { useFlightDetail } from '../../data/useFlightDetail';
+import { SpecialRequests } from '../cards/special-requests/SpecialRequests';
+import { useWayTo } from '../cards/useWayTo';
+import { PassengerSection } from '../screen/PassengerSection';
+
+export const usePassengerDetailSpecialRequestController = (nameNumber = '') => ({
+  counterData: useFlightDetail().currentFlight.getSSRCounterByPassenger(nameNumber),
+  redirectToSpecialRequest: useWayTo('SPECIAL_REQUEST'),
+});
+
+/** The help that the passenger has asked for. */
+export const PassengerDetailSpecialRequest = ({ nameNumber }: { nameNumber: string }) => (
+  <PassengerSection title="TH_SPECIAL_SERVICES_SR_TITLE">
+    <SpecialRequests {...usePassengerDetailSpecialRequestController(nameNumber)} testID="specialRequests" />
+  </PassengerSection>
+);
