@@ -10,9 +10,11 @@ import { buildReservation } from '../model/fixtures';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
 import type { AddTripRequest } from './adding/useMutationFlightDetail';
 import { useMutationFlightDetail } from './adding/useMutationFlightDetail';
+import { refreshBrokenItineraries } from './refreshBrokenItineraries';
 import { readReservations, renewTripList, reservationKey } from './reservationCache';
 import { useAllFlightStatus } from './status/useAllFlightStatus';
 import { TripSurroundings } from './testing';
+import { updateMyTripsQueryData } from './updateMyTripsQueryData';
 import { useFlightDetail } from './useFlightDetail';
 
 const MINUTE = 60_000;
@@ -170,5 +172,24 @@ describe('with a clock of its own', () => {
     await waitFor(() =>
       expect(trip.current.currentFlight.getFirstLeg()?.getFirstSegment()?.boardingGate).toBe('62'),
     );
+  });
+
+  test('a trip marked as broken is asked for again after a while, and comes back without the mark', async () => {
+    const backend = startBackend();
+    const view = open();
+    await add(view, { reservationCode: 'CKIN02' });
+    const isBroken = () => view.current.allFlights[0]?.hasErrorItinerary === true;
+    updateMyTripsQueryData(({ CKIN02 }) => {
+      if (!CKIN02) return;
+      CKIN02.hasErrorItinerary = true;
+      CKIN02.errorItineraryDetectedAt = new Date().toISOString();
+    });
+    await waitFor(() => expect(isBroken()).toBe(true));
+
+    refreshBrokenItineraries();
+    expect(backend.calls('reservation')).toHaveLength(1);
+    await act(() => jest.advanceTimersByTimeAsync(6 * MINUTE));
+    refreshBrokenItineraries();
+    await waitFor(() => expect(isBroken()).toBe(false));
   });
 });
