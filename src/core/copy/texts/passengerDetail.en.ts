@@ -20,6 +20,14 @@ export const passengerDetailEn = {
   TH_PASSENGER_MISSING_PASSPORT: 'Passport missing: it is needed for this flight',
   TH_PASSENGER_CHANGE_CONTACT: 'Change email or phone',
 
+  // How the airline reaches the travellers
+  TH_CONTACT_TITLE: 'Contact details',
+  TH_CONTACT_DESC: 'We write or call you here when something changes about your trip.',
+  TH_CONTACT_COUNTRY: 'Country code',
+  TH_CONTACT_SAVE: 'Save',
+  TH_CONTACT_SAVED: 'Your contact details are saved',
+  TH_CONTACT_NOT_SAVED: 'We couldn’t save your contact details. Check your connection and try again.',
+
   // Seats
   TH_PASSENGER_INFO_PASSENGER_SEATS: 'Seats',
   TH_SEAT_NONE: 'No seat yet',

@@ -20,6 +20,14 @@ export const passengerDetailEs = {
   TH_PASSENGER_MISSING_PASSPORT: 'Falta el pasaporte: es necesario para este vuelo',
   TH_PASSENGER_CHANGE_CONTACT: 'Cambiar correo o teléfono',
 
+  // How the airline reaches the travellers
+  TH_CONTACT_TITLE: 'Datos de contacto',
+  TH_CONTACT_DESC: 'Aquí te escribimos o llamamos cuando algo cambia en tu viaje.',
+  TH_CONTACT_COUNTRY: 'Código de país',
+  TH_CONTACT_SAVE: 'Guardar',
+  TH_CONTACT_SAVED: 'Guardamos tus datos de contacto',
+  TH_CONTACT_NOT_SAVED: 'No pudimos guardar tus datos de contacto. Revisa tu conexión e inténtalo de nuevo.',
+
   // Seats
   TH_PASSENGER_INFO_PASSENGER_SEATS: 'Asientos',
   TH_SEAT_NONE: 'Sin asiento',

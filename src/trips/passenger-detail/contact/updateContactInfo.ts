@@ -1,0 +1,60 @@
+import { BASEURL } from '@/core/config/urls';
+import { commonHeaders } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { toSeamlessPath } from '@/core/requests/shells';
+import type { FlightDetail } from '../../model/FlightDetail';
+
+/** How the airline reaches the travellers. */
+export interface ContactInfo {
+  email: string;
+  /** The calling code, without "+". */
+  countryCode: string;
+  phoneNumber: string;
+}
+
+export type ContactUpdate = ReturnType<typeof contactInfoTransformer.toApiModel>;
+
+export const contactInfoTransformer = {
+  /** The airline writes to the first passenger for all of them. */
+  toApiModel: ({
+    countryCode,
+    currentFlight,
+    email,
+    phoneNumber,
+  }: ContactInfo & { currentFlight: FlightDetail }) => ({
+    operation: 'CREATE',
+    passengers: [
+      {
+        email,
+        emailId: '',
+        passengerNameNumber: currentFlight.getPassengers2()[0]?.passengerNameNumber ?? '',
+        phone: {
+          countryCode,
+          id: '',
+          number: phoneNumber,
+          type: phoneNumber && countryCode ? 'MOBILE' : '',
+        },
+        wheelchair: [],
+      },
+    ],
+    reservationCode: currentFlight.reservationCode,
+    transactionId: currentFlight.transactionId,
+  }),
+};
+
+/** Writes an e-mail address and a phone number into a reservation. */
+export const updateContactInfo = service<ContactUpdate, unknown>({
+  name: 'updateContact',
+  family: BASEURL.MYTRIPS,
+  method: 'POST',
+  path: async () => `tc/reservation/${await toSeamlessPath('update/pnr')}`,
+  headers: ({ transactionId }) => ({ ...commonHeaders(), 'x-transactionId': transactionId }),
+  body: ({ transactionId: _inTheHeaders, ...body }) => body,
+  answer: (body) => body,
+  event: {
+    recorder: 'tripHub',
+    bodyRQ: (update) => update,
+    names: ({ reservationCode }) => ({ reservationCode }),
+    transactionId: ({ transactionId }) => transactionId,
+  },
+});

@@ -1,0 +1,98 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { queryClient } from '@/core/cache/queryClient';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { closeScreen } from '@/core/navigation/leaveScreen';
+import { countryList, getCountryCodeByIsoCode } from '@/core/places/countries';
+import { onlyNumbersFormat } from '@/core/text/text';
+import { formResolver } from '@/core/validation/fieldRule';
+import {
+  countryCodeValidations,
+  emailValidations,
+  phoneNumberValidations,
+} from '@/core/validation/travelerRules';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { FLIGHT_DETAIL, readReservations } from '../../data/reservationCache';
+import { completePassenger } from '../../model/reservationPassenger';
+import { useUpdateContactInfo } from './useUpdateContactInfo';
+
+interface ContactValues {
+  email: string;
+  /** Code of the country: several countries share a calling code. */
+  phoneCode: string;
+  phone: string;
+}
+
+export const missingInfoValidationSchema = formResolver<ContactValues>({
+  email: emailValidations,
+  phone: phoneNumberValidations,
+  phoneCode: countryCodeValidations,
+});
+
+const DEFAULT_COUNTRY = 'MX';
+
+/** What the reservation has, so that a traveller corrects instead of typing it all again. */
+function knownContact(reservationCode: string): ContactValues {
+  const record = readReservations().find((each) => each.reservationCode === reservationCode);
+  const { emails, phones } = completePassenger(record?.passengers?.[0]).passengerInfo;
+  const phone = phones.at(-1);
+  const country = countryList('en').find(({ value }) => value === phone?.countryCode);
+  return {
+    email: emails[0]?.toLowerCase() ?? '',
+    phone: onlyNumbersFormat(phone?.number),
+    phoneCode: country?.isoCode ?? DEFAULT_COUNTRY,
+  };
+}
+
+export interface ContactInformationFormProps {
+  navigation: NavigationProp<ParamListBase>;
+  reservationCode: string;
+}
+
+export function useContactInformationFormController({
+  navigation,
+  reservationCode,
+}: ContactInformationFormProps) {
+  const languageCode = useLanguageCode();
+  const { addToast } = useToast();
+  const { isLoading, updateContactInfo, updateContactInfoTrigger } = useUpdateContactInfo(reservationCode);
+  const [hasFailed, setHasFailed] = useState(false);
+  const formMethods = useForm<ContactValues>({
+    defaultValues: knownContact(reservationCode),
+    mode: 'onTouched',
+    resolver: missingInfoValidationSchema,
+  });
+
+  const save = async ({ email, phone, phoneCode }: ContactValues): Promise<void> => {
+    setHasFailed(false);
+    try {
+      const countryCode = getCountryCodeByIsoCode(phoneCode);
+      await updateContactInfoTrigger(updateContactInfo({ email, countryCode, phoneNumber: phone }));
+    } catch {
+      // What was typed stays in the form.
+      setHasFailed(true);
+      return;
+    }
+    queryClient.invalidateQueries({
+      predicate: ({ queryKey: [name, names] }) =>
+        name === FLIGHT_DETAIL && (names as { pnr?: string } | undefined)?.pnr === reservationCode,
+    });
+    // The traveller may have left the form meanwhile.
+    if (navigation.isFocused()) closeScreen(navigation);
+    addToast({ text2: 'TH_CONTACT_SAVED' });
+  };
+
+  return {
+    countries: countryList(languageCode).map(({ isoCode, label, value }) => ({
+      label: `${label} (+${value})`,
+      value: isoCode,
+    })),
+    formMethods,
+    hasFailed,
+    isLoading,
+    onSubmit: (): void => {
+      formMethods.handleSubmit(save)();
+    },
+  };
+}

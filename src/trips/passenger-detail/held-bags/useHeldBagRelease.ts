@@ -1,0 +1,46 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useFlightDetail } from '../../data/useFlightDetail';
+import { FlightDetail } from '../../model/FlightDetail';
+import { useRollbackBags } from './useRollbackBags';
+
+/** What a trip that is not paid yet holds is paid with it. */
+const hasLeftovers = (flight: FlightDetail): boolean =>
+  !flight.isOnHold() && flight.getAncillariesONHOLD().totalOnHold > 0;
+
+/**
+ * Gives back the extras that a traveller has begun to buy and not paid, whenever they come back to their trip: held
+ * ones would stand in the way of buying others. The baggage has to wait meanwhile.
+ */
+export function useHeldBagRelease(): { isLoadingRollbackBaggage: boolean } {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { currentFlight, refetchAddTrip } = useFlightDetail();
+  const { getRollBackBags } = useRollbackBags();
+  const [isLoadingRollbackBaggage, setIsLoading] = useState(false);
+  const { reservationCode } = currentFlight;
+  const isDue = isFocused && hasLeftovers(currentFlight);
+
+  const giveBack = async (): Promise<void> => {
+    // What the device calls held may have been paid a moment ago.
+    const { data, isSuccess } = await refetchAddTrip();
+    const reservation = new FlightDetail(data);
+    if (!isSuccess || !hasLeftovers(reservation) || !navigation.isFocused()) return;
+    await getRollBackBags({ reservation });
+    await refetchAddTrip();
+  };
+
+  const release = useEffectEvent(async (): Promise<void> => {
+    setIsLoading(true);
+    // After a failure they stay held, and the next visit tries again.
+    await giveBack().catch(() => undefined);
+    setIsLoading(false);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each trip and each visit once
+  useEffect(() => {
+    if (isDue) release();
+  }, [isDue, reservationCode]);
+
+  return { isLoadingRollbackBaggage };
+}
