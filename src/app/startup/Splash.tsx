@@ -11,8 +11,10 @@ import { isWeb } from '@/platform/device';
 import { ZqSplashScreen } from '@/platform/splash';
 import { Mark } from './Mark';
 
-/** Shorter, the splash would be a flicker. Counted from the start of the app and not from its first drawing. */
+/** Shorter, the splash would be a flicker. */
 const LEAST_MS = 900;
+/** Nobody waits longer than this for a picture; an animation that takes more time is played faster. */
+const PATIENCE_MS = 1500;
 const FADE_MS = 200;
 
 /** Lies over the first screen while the app gets ready, and not a moment longer than that. */
@@ -20,8 +22,9 @@ export function Splash({ children }: PropsWithChildren) {
   const hasFonts = useAppFonts();
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
   const { cycles, duration } = useSplashScreenContext();
-  const { isShown, opacity } = useSplashTime(hasFonts, cycles * duration);
   const animation = useKeptAnimation(isDarkTheme);
+  const playingTime = Math.min(cycles * duration, PATIENCE_MS);
+  const { isShown, opacity } = useSplashTime(hasFonts, animation ? playingTime : undefined);
 
   return (
     <>
@@ -35,7 +38,7 @@ export function Splash({ children }: PropsWithChildren) {
         >
           {animation ? (
             <Stage>
-              <VectorAnimation source={animation} />
+              <VectorAnimation source={animation} duration={playingTime / cycles} />
             </Stage>
           ) : (
             <Mark />
@@ -46,22 +49,23 @@ export function Splash({ children }: PropsWithChildren) {
   );
 }
 
-/** The splash goes once the app is ready, and at the latest when its own time is over. */
-function useSplashTime(isReady: boolean, longest: number) {
+/**
+ * The splash goes once the app is ready and its animation, if it has one, has been seen. Without one the time counts
+ * from the start of the app, when the page or the phone already showed the same mark.
+ */
+function useSplashTime(isReady: boolean, playingTime: number | undefined) {
   const [opacity] = useState(() => new Animated.Value(1));
   const [isShown, setIsShown] = useState(true);
 
   useEffect(() => {
-    const wait = (isReady ? LEAST_MS : longest) - performance.now();
-    const timer = setTimeout(
-      () =>
-        Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isWeb }).start(() =>
-          setIsShown(false),
-        ),
-      Math.max(0, wait),
-    );
+    if (!isReady) return;
+    const fade = (): void =>
+      Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isWeb }).start(() =>
+        setIsShown(false),
+      );
+    const timer = setTimeout(fade, playingTime ?? Math.max(0, LEAST_MS - performance.now()));
     return () => clearTimeout(timer);
-  }, [isReady, longest, opacity]);
+  }, [isReady, playingTime, opacity]);
 
   return { isShown, opacity };
 }

@@ -6,15 +6,18 @@ export interface VectorAnimationProps {
   source: AnimationObject;
   /** Shows the first picture only. */
   isStill?: boolean;
+  /** Milliseconds of one round; the animation's own time unless given. */
+  duration?: number;
 }
 
 /** Plays an animation again and again; it fills its parent. */
-export function VectorAnimation({ source, isStill = false }: VectorAnimationProps) {
+export function VectorAnimation({ source, isStill = false, duration }: VectorAnimationProps) {
   // The player starts or rests when it is made, so a change of `isStill` needs a new one.
   return (
     <LottieView
       key={String(isStill)}
       source={source}
+      duration={duration}
       autoPlay={!isStill}
       loop={!isStill}
       renderMode="SOFTWARE"

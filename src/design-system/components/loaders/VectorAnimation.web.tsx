@@ -13,7 +13,7 @@ async function loadPlayer(): Promise<LottiePlayer> {
 }
 
 /** Plays an animation again and again; it fills its parent. */
-export function VectorAnimation({ source, isStill = false }: VectorAnimationProps) {
+export function VectorAnimation({ source, isStill = false, duration }: VectorAnimationProps) {
   const { colors } = useTheme();
   const box = useRef<HTMLDivElement>(null);
   const [isPlaying, setIsPlaying] = useState(player !== undefined);
@@ -33,6 +33,7 @@ export function VectorAnimation({ source, isStill = false }: VectorAnimationProp
           // The player writes into each part, so none may be shared, not even within one animation.
           animationData: JSON.parse(JSON.stringify(source)),
         });
+        if (duration) animation.setSpeed((animation.getDuration() * 1000) / duration);
         setIsPlaying(true);
       },
       // Without a connection the plain indicator stays.
@@ -43,7 +44,7 @@ export function VectorAnimation({ source, isStill = false }: VectorAnimationProp
       isGone = true;
       animation?.destroy();
     };
-  }, [source, isStill]);
+  }, [source, isStill, duration]);
 
   return (
     <>

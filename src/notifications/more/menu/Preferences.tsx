@@ -1,19 +1,33 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
+import type { ReactElement } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { GapView } from '@/design-system/components/layout/GapView';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import type { IconName } from '@/icons/iconNames';
+import { ink } from '@/icons/drawing/drawing';
+import { standaloneIcon } from '@/icons/standalone/standaloneIcon';
 import { appVersion } from '@/platform/device';
 import { MenuCard, MenuRow } from '../MenuCard';
 import type { MoreScreen } from '../routes';
 import { MoreScreens } from '../routes';
 import { HeaderPreferenceAndMoreWithNotifications } from './HeaderPreferenceAndMoreWithNotifications';
 
+const line = { stroke: ink, strokeWidth: 1.5 };
+
+/** A globe; the set has none. */
+const Globe = standaloneIcon({
+  size: [24, 24],
+  parts: [
+    { circle: [12, 12, 9], ...line },
+    { ellipse: [12, 12, 4, 9], ...line },
+    { line: [3, 12, 21, 12], ...line },
+  ],
+});
+
 interface Entry {
-  icon: IconName;
+  icon: ReactElement;
   title: CopyId;
   screen: MoreScreen;
 }
@@ -22,27 +36,27 @@ interface Entry {
 const CARDS: Entry[][] = [
   [
     {
-      icon: 'BrandedAirplaneFlightStatus24',
+      icon: <CustomIcon name="SystemPlaneTripOverviewDeparture24" />,
       title: 'ZQR_MENU_MORE_FLIGHTSTATUS',
       screen: MoreScreens.FLIGHT_TRACKER,
     },
-    { icon: 'BrandedContactBook24', title: 'ZQR_MENU_MORE_CONTACTZENQORA', screen: MoreScreens.CONTACT },
+    {
+      icon: <CustomIcon name="SystemControlsCustomersupport24" />,
+      title: 'ZQR_MENU_MORE_CONTACTZENQORA',
+      screen: MoreScreens.CONTACT,
+    },
   ],
   [
+    { icon: <Globe />, title: 'ZQR_MENU_MORE_DISPLAY', screen: MoreScreens.DISPLAY_SETTINGS },
     {
-      icon: 'BrandedDisplaySettings24',
-      title: 'ZQR_MENU_MORE_DISPLAY',
-      screen: MoreScreens.DISPLAY_SETTINGS,
-    },
-    {
-      icon: 'SystemControlsNotification24',
+      icon: <CustomIcon name="SystemControlsNotification24" />,
       title: 'ZQR_MENU_MORE_NOTIFICATIONS',
       screen: MoreScreens.NOTIFICATION_PREFERENCES,
     },
   ],
   [
     {
-      icon: 'BrandedPoliciesInfo24',
+      icon: <CustomIcon name="SystemControlsInfo24" />,
       title: 'ZQR_MENU_MORE_SUPPORTANDLEGAL',
       screen: MoreScreens.SUPPORT_AND_LEGAL,
     },
@@ -62,7 +76,7 @@ export function Preferences() {
               <MenuRow
                 key={screen}
                 title={title}
-                left={<CustomIcon name={icon} />}
+                left={icon}
                 right={<CustomIcon name="SystemControlsChevronright16" />}
                 onPress={() => navigation.navigate(screen)}
               />

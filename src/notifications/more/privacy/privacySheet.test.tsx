@@ -1,0 +1,45 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store/store';
+import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { storage } from '@/platform/storage';
+import { vendorLog } from '@/platform/vendorLog';
+import { TermsAndConditionsBottomSheetCompt } from './TermsAndConditionsBottomSheetCompt';
+import { getCachedTermsPreferences, TOGGLE_PRIVACY } from './termsPreferences';
+
+const open = async () => {
+  vendorLog.clear();
+  render(
+    <Provider store={store}>
+      <ThemeScope name="dark">
+        <NavigationContainer>
+          <TermsAndConditionsBottomSheetCompt />
+        </NavigationContainer>
+      </ThemeScope>
+    </Provider>,
+  );
+  await act(async () => undefined);
+};
+
+const kept = () => storage.getItem(TOGGLE_PRIVACY);
+const recorded = () =>
+  vendorLog
+    .of('monitoring', 'recordCustomEvent')
+    .map(({ args }) => (args[2] as { shareInformation: string }).shareInformation);
+
+test('seeing the question counts as an answer, and an earlier no stays a no', async () => {
+  expect(await getCachedTermsPreferences(TOGGLE_PRIVACY, null)).toBeNull();
+  await open();
+  expect(await kept()).toBe('true');
+
+  fireEvent(screen.getByRole('switch'), 'valueChange', false);
+  await waitFor(async () => expect(await kept()).toBe('false'));
+  expect(recorded()).toEqual(['true', 'false']);
+  screen.unmount();
+
+  await open();
+  expect(screen.getByRole('switch').props.value).toBe(false);
+  expect(recorded()).toEqual(['true', 'false']);
+  expect(await kept()).toBe('false');
+});
