@@ -9,14 +9,10 @@ const importAsRequire = ({ template }) => ({
 });
 
 module.exports = (api) => {
-  const isWeb = api.caller((caller) => caller?.platform === 'web');
   const isTest = api.env('test');
   return {
+    // Only the phones' sheets bring code for a second thread.
     presets: [['babel-preset-expo', { 'react-compiler': { target: '19' }, web: { worklets: false } }]],
-    plugins: [
-      // Each worklet carries its own source as a text for the phones' second thread; a browser has no use for it.
-      ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
-      ...(isTest ? [importAsRequire] : []),
-    ],
+    plugins: isTest ? [importAsRequire] : [],
   };
 };

@@ -6,8 +6,6 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@backend/(.*)$': '<rootDir>/backend/$1',
   },
-  // Tests have no native side, so animations run on their plain JavaScript.
-  resolver: 'react-native-worklets/jest/resolver',
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   // These packages ship modules that Node does not read as they are.
   transformIgnorePatterns: [

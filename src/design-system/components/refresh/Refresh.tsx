@@ -1,6 +1,6 @@
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
 
@@ -40,6 +40,6 @@ const RefreshContainer = styled(Animated.View)`
   overflow: hidden;
 `;
 
-const ScrollViewContainer = styled(Animated.View)`
+const ScrollViewContainer = styled.View`
   flex: 1;
 `;

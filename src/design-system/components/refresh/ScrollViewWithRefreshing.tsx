@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ScrollViewProps } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { ScrollView } from 'react-native';
 import { Refresh } from './Refresh';
 import { useRefreshController } from './useRefreshController';
 
@@ -25,7 +25,7 @@ export function ScrollViewWithRefreshing({
   const { scrollHandler, ...refresh } = useRefreshController(onRefresh, maximumDuration);
   return (
     <Refresh {...refresh} renderRefresh={renderRefresh} testID={testID}>
-      <Animated.ScrollView
+      <ScrollView
         bounces={false}
         overScrollMode="never"
         {...scrollView}
@@ -33,7 +33,7 @@ export function ScrollViewWithRefreshing({
         scrollEventThrottle={16}
       >
         {children}
-      </Animated.ScrollView>
+      </ScrollView>
     </Refresh>
   );
 }

@@ -1,11 +1,6 @@
 import { useRef, useState } from 'react';
-import type { GestureResponderEvent } from 'react-native';
-import {
-  useAnimatedScrollHandler,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import type { GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { Animated } from 'react-native';
 
 const MAX_PULL = 150;
 /** A pull this long starts a refresh when it is released; the area stays open at this height meanwhile. */
@@ -20,14 +15,16 @@ const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, 
 
 /** Follows a pull at the top of a list and runs the refresh that it asks for, one at a time. */
 export function useRefreshController(refresh: () => Promise<unknown>, minimumWait = 0) {
-  const scrollPosition = useSharedValue(0);
-  const pull = useSharedValue(0);
+  const scrollPosition = useRef(0);
+  const [pull] = useState(() => new Animated.Value(0));
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isPulling, setIsPulling] = useState(false);
   const startY = useRef(0);
   const distance = useRef(0);
 
-  const settle = (height: number) => pull.set(withTiming(height, { duration: SETTLE_MS }));
+  // The height moves the list below it, which no native driver can do.
+  const settle = (toValue: number) =>
+    Animated.timing(pull, { toValue, duration: SETTLE_MS, useNativeDriver: false }).start();
 
   const runRefresh = async () => {
     setIsRefreshing(true);
@@ -40,7 +37,7 @@ export function useRefreshController(refresh: () => Promise<unknown>, minimumWai
 
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
     distance.current = Math.min(Math.max(nativeEvent.pageY - startY.current, 0), MAX_PULL);
-    pull.set(distance.current);
+    pull.setValue(distance.current);
     setIsPulling(distance.current > 0);
   };
 
@@ -57,7 +54,7 @@ export function useRefreshController(refresh: () => Promise<unknown>, minimumWai
       return false;
     },
     onMoveShouldSetResponder: ({ nativeEvent }: GestureResponderEvent) =>
-      !isRefreshing && nativeEvent.pageY - startY.current > SLOP && scrollPosition.get() <= 0,
+      !isRefreshing && nativeEvent.pageY - startY.current > SLOP && scrollPosition.current <= 0,
     // The answer keeps Android's own scrolling from taking the finger back.
     onResponderGrant: () => true,
     onResponderMove: follow,
@@ -65,18 +62,17 @@ export function useRefreshController(refresh: () => Promise<unknown>, minimumWai
     onResponderTerminate: release,
   };
 
-  const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {
-    scrollPosition.set(contentOffset.y);
-  });
-  const refreshContainerStyles = useAnimatedStyle(() => ({
-    height: pull.get(),
-    opacity: pull.get() / ARMED_PULL,
-  }));
+  const scrollHandler = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrollPosition.current = nativeEvent.contentOffset.y;
+  };
 
   return {
     isRefreshingVisible: isRefreshing || isPulling,
     pullHandlers,
-    refreshContainerStyles,
+    refreshContainerStyles: {
+      height: pull,
+      opacity: pull.interpolate({ inputRange: [0, ARMED_PULL], outputRange: [0, 1], extrapolate: 'clamp' }),
+    },
     scrollHandler,
   };
 }

@@ -1,5 +1,5 @@
-import Animated from 'react-native-reanimated';
 import styled, { css } from 'styled-components/native';
+import { Endless } from '@/design-system/components/motion/Endless';
 
 /** Points, or a length with its unit. */
 export type Size = number | `${number}px` | `${number}%`;
@@ -23,7 +23,7 @@ export const Base = styled.View<BaseLook>`
   ${({ $height }) => $height !== undefined && css`height: ${length($height)};`}
 `;
 
-export const AnimatedGradient = styled(Animated.View)`
+export const AnimatedGradient = styled(Endless)`
   position: absolute;
   width: 100%;
   height: 100%;

@@ -31,13 +31,15 @@ export function Skeleton({
   testID,
   children,
 }: SkeletonProps) {
-  const { animationStyle, startPoint, endPoint, gradientColors } = useSkeletonController(isVertical);
+  const { isStill, motion, startPoint, endPoint, gradientColors } = useSkeletonController(isVertical);
   return (
     <Container testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <Base $width={width} $height={height} $borderRadius={borderRadius}>
-        <AnimatedGradient style={animationStyle}>
-          <LinearGradient colors={gradientColors} start={startPoint} end={endPoint} style={{ flex: 1 }} />
-        </AnimatedGradient>
+        {!isStill && (
+          <AnimatedGradient motion={motion}>
+            <LinearGradient colors={gradientColors} start={startPoint} end={endPoint} style={{ flex: 1 }} />
+          </AnimatedGradient>
+        )}
         <Invisible aria-hidden style={untouched}>
           {children}
           <Blocker />

@@ -1,4 +1,4 @@
-import Animated from 'react-native-reanimated';
+import { Animated } from 'react-native';
 import styled, { css } from 'styled-components/native';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';

@@ -1,5 +1,4 @@
 import type { ReactElement, Ref } from 'react';
-import { useAnimatedStyle } from 'react-native-reanimated';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { ServerError } from '@/telemetry/analytics/serverErrorEvent';
@@ -62,13 +61,12 @@ export function Toast({
     isErrorLogged,
     subFunnel,
   );
-  const fade = useAnimatedStyle(() => ({ opacity: fadeAnim.get() }));
   if (!showToast) return null;
 
   return (
     <Container
       role="alert"
-      style={fade}
+      style={{ opacity: fadeAnim }}
       $place={{ position, top, bottom, width, height, borderRadius, backgroundColor }}
     >
       <ToastContent {...content} />

@@ -1,8 +1,7 @@
-import { FadeInDown, FadeInUp } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
+import { useEntrance } from '@/design-system/components/motion/useEntrance';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
-import { MOTION_MS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { IconContainer, ToastIcon } from './ToastIcon';
 import {
@@ -20,6 +19,9 @@ import {
 import type { ToastNotificationProps } from './useToastNotificationController';
 import { useToastNotificationController } from './useToastNotificationController';
 
+/** A card comes in from the edge that it stands at. */
+const TRAVEL = 25;
+
 /** One card: drawn by a toast provider, or by itself where a notice has a place of its own. */
 export function ToastNotification(props: ToastNotificationProps) {
   const { testID = '', copyIDOptions, ...card } = useToastNotificationController(props);
@@ -27,6 +29,7 @@ export function ToastNotification(props: ToastNotificationProps) {
   const { colors } = useTheme();
   // Green, yellow and red cannot be told from the grey of a plain toast.
   const iconColor = card.type === 'error' ? undefined : colors.Text.TextPrimary;
+  const entrance = useEntrance(card.position === 'top' ? TRAVEL : -TRAVEL);
   const isCentered = card.shouldCenterElementshorizontally;
 
   return (
@@ -37,7 +40,7 @@ export function ToastNotification(props: ToastNotificationProps) {
       $hasHorizontalMargin={card.hasHorizontalMargin}
     >
       <Toast
-        entering={(card.position === 'top' ? FadeInUp : FadeInDown).duration(MOTION_MS)}
+        style={entrance}
         $type={card.type}
         $position={card.position}
         $width={card.width}

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { Animated } from 'react-native';
+import { isWeb } from '@/platform/device';
 import type { ServerError } from '@/telemetry/analytics/serverErrorEvent';
 import { handleLogErrorEvent } from '@/telemetry/analytics/serverErrorEvent';
 
@@ -21,7 +22,7 @@ export function useToastController(
   subFunnel?: string,
 ) {
   const [showToast, setShowToast] = useState(false);
-  const fadeAnim = useSharedValue(0);
+  const [fadeAnim] = useState(() => new Animated.Value(0));
   // Two calls may come before the next render, so the state cannot tell whether the snackbar is on show.
   const isShown = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -33,8 +34,11 @@ export function useToastController(
     setShowToast(shown);
   };
 
+  const fadeTo = (toValue: number) =>
+    Animated.timing(fadeAnim, { toValue, duration: FADE_MS, useNativeDriver: !isWeb }).start();
+
   const fadeOut = () => {
-    fadeAnim.set(withTiming(0, { duration: FADE_MS }));
+    fadeTo(0);
     timer.current = setTimeout(() => show(false), FADE_MS);
   };
 
@@ -42,7 +46,7 @@ export function useToastController(
     toast() {
       if (isShown.current) return;
       show(true);
-      fadeAnim.set(withTiming(1, { duration: FADE_MS }));
+      fadeTo(1);
       if (isErrorLogged && subFunnel) handleLogErrorEvent(error, subFunnel);
       if (isAutoHidden) timer.current = setTimeout(fadeOut, visibleSeconds * 1000);
     },
@@ -50,7 +54,7 @@ export function useToastController(
       if (!isShown.current) return;
       // Or the old timer would close the next message early.
       clearTimeout(timer.current);
-      fadeAnim.set(0);
+      fadeAnim.setValue(0);
       show(false);
     },
   }));

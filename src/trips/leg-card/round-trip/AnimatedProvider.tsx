@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { createContext, useContext, useState } from 'react';
-import { MOTION_MS } from '@/design-system/theme/looks';
-import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
+import { useEntrance } from '@/design-system/components/motion/useEntrance';
 
 interface ManagerTab {
   /** The leg on show, by its place in the trip. */
@@ -23,18 +22,8 @@ export function useManagerTab(): ManagerTab {
   return tab;
 }
 
-const arrival = (distance: number) =>
-  ({
-    animationDuration: MOTION_MS,
-    animationTimingFunction: 'ease-out',
-    animationName: {
-      from: { opacity: 0, transform: [{ translateY: -distance }] },
-      to: { opacity: 1, transform: [{ translateY: 0 }] },
-    },
-  }) as const;
-
-const arriving = { transition: arrival(8), transitionTabs: arrival(16) };
-const still = { transition: {}, transitionTabs: {} };
-
 /** Styles of a trip's header for animated views: its title and its tabs come in from above. */
-export const useAnimatedHeaderContext = () => (useReducedMotion() ? still : arriving);
+export const useAnimatedHeaderContext = () => ({
+  transition: useEntrance(8),
+  transitionTabs: useEntrance(16),
+});
