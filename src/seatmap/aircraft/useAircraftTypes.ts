@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
-import { shells } from '@/core/requests/shells';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToCache } from '../store/aircraftTypesCacheSlice';
+import { service } from '@/core/requests/service';
 
 /** A part of the cabin, as the CMS describes it for one aircraft. */
 export interface AircraftSection {
@@ -23,36 +21,27 @@ export interface AircraftRecord {
   sections?: Record<string, AircraftSection>;
 }
 
-const { useGetAircraftTypesQuery } = shells.aircraftTypes.injectEndpoints({
-  endpoints: (build) => ({
-    getAircraftTypes: build.query<AircraftRecord[], string>({
-      query: (language) => ({ url: 'api/v1/aircraftapp', params: { language } }),
-      transformResponse: (body: unknown) => (Array.isArray(body) ? body : []),
-      keepUnusedDataFor: Number.POSITIVE_INFINITY,
-    }),
-  }),
+const getAircraftTypes = service<string, unknown, AircraftRecord[]>({
+  name: 'getAircraftTypes',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/aircraftapp',
+  query: (language) => ({ language }),
+  answer: (body) => (Array.isArray(body) ? body : []),
+  event: null,
 });
 
 const NO_AIRCRAFT: AircraftRecord[] = [];
 
-/** The aircraft that the airline flies, with their cabins, in the current language. */
+/** The aircraft that the airline flies, with their cabins. The device keeps them. */
 export function useAircraftTypes() {
-  const dispatch = useAppDispatch();
-  const { data, isError, isFetching, isLoading } = useGetAircraftTypesQuery(useLanguageCode());
-  const kept = useAppSelector((state) => state.aircraftTypesCacheSlice.aircraftTypes) as
-    | AircraftRecord[]
-    | undefined;
-  const isFirst = data !== undefined && !kept?.length;
-
-  // The device keeps the first catalogue, for when there is no connection.
-  useEffect(() => {
-    if (isFirst) dispatch(addToCache({ data }));
-  }, [data, dispatch, isFirst]);
-
-  return {
-    aircraftTypes: data ?? kept ?? NO_AIRCRAFT,
-    isError: isError && !kept,
-    isFetching,
-    isLoading: isLoading && !kept,
-  };
+  const language = useLanguageCode();
+  const { data, isError, isFetching, isLoading } = useQuery({
+    queryKey: ['aircraftTypes', language],
+    queryFn: () => getAircraftTypes(language),
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: Number.POSITIVE_INFINITY,
+    placeholderData: keepPreviousData,
+  });
+  return { aircraftTypes: data ?? NO_AIRCRAFT, isError, isFetching, isLoading };
 }

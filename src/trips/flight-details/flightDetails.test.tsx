@@ -4,7 +4,6 @@ import { startBackend } from '@backend/testing';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
-import { shells } from '@/core/requests/shells';
 import { getStore } from '@/core/store/access';
 import { openTrip, TripScreen } from '../leg-card/testing';
 import { buildReservation } from '../model/fixtures';
@@ -16,13 +15,11 @@ import { Amenities } from './amenities/Amenities';
 import { CustomMdodalFlightDetails } from './booking/CustomMdodalFlightDetails';
 import { useModalFlightDetailsController } from './booking/useModalFlightDetailsController';
 import FareRules from './fare-rules/FareRules';
+import SeatMapInfoModalWithErrorBoundary from './seat-map-info/SeatMapInfoModalWithErrorBoundary';
 import { useImageCached } from './seat-map-info/useImageCached';
 import FlightDetailModal from './trip/FlightDetailModal';
 
-beforeEach(() => {
-  queryClient.clear();
-  getStore().dispatch(shells.amenities.util.resetApiState());
-});
+beforeEach(() => queryClient.clear());
 
 const legCodeOf = (code: Parameters<typeof buildReservation>[0], leg = 0): string =>
   buildReservation(code).bookedLegCollection[leg]?.legCode ?? '';
@@ -32,7 +29,8 @@ test('the details of a leg show where to be, and what has become of the flight',
   openTrip('CKIN02');
   render(<FlightDetailModal legCode={legCodeOf('CKIN02')} legNumber={1} />, { wrapper: TripScreen });
   for (const text of ['Departure', 'Delayed 45 min', '10:45', '10:00', 'Gate 52', 'Terminal 2', 'Classic']) {
-    await screen.findByText(text);
+    // The first screen of a run also waits for its code to be compiled.
+    await screen.findByText(text, {}, { timeout: 5000 });
   }
 });
 
@@ -83,19 +81,17 @@ test('another airline is named and not asked about', async () => {
 test('a failure says so, unless there is an older answer', async () => {
   const backend = startBackend();
   const segmentCode = 'asked before';
-  const forgetAnswers = () => getStore().dispatch(shells.amenities.util.resetApiState());
-
   backend.next('amenities', { status: 500 });
   showAmenities({ segmentCode });
   await screen.findByText(/^We cannot show/);
   screen.unmount();
 
-  forgetAnswers();
+  queryClient.clear();
   showAmenities({ segmentCode });
   await screen.findByText('Wi-Fi');
   screen.unmount();
 
-  forgetAnswers();
+  queryClient.clear();
   backend.next('amenities', { status: 500 });
   showAmenities({ segmentCode });
   await waitFor(() => expect(backend.calls('amenities')[2]?.status).toBe(500));
@@ -184,6 +180,18 @@ test('fare rules can be asked for again after both tries have failed', async () 
     trackcookie: session.cookies,
     trackid: session.execution,
   });
+});
+
+// Seat maps
+
+test('the legend of a seat map has the sections of the aircraft, and marks the own cabin', async () => {
+  startBackend();
+  openTrip('CKIN02');
+  const seats = { aircraftType: '789', bookingClass: 'J', fareFamily: 'SUMMIT', operatingCarrier: 'ZQ' };
+  render(<SeatMapInfoModalWithErrorBoundary {...seats} />, { wrapper: TripScreen });
+  await screen.findByText('Summit One');
+  const texts = screen.getAllByText(/./).map(({ children }) => children.join(''));
+  expect(texts[texts.indexOf('Your cabin') - 1]).toBe('Summit One');
 });
 
 test('a picture is fetched once, and a page that says it is missing is none', async () => {

@@ -6,8 +6,8 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
 import { UnavailableContent } from '../UnavailableContent';
-import type { AmenitiesRecord } from './amenitiesApi';
 import { amenitiesKeyValues } from './amenitiesKeyValues';
+import type { AmenitiesRecord } from './postAmenities';
 import { useAmenities } from './useAmenities';
 
 /** A flight on offer is seen in one of the cabins. */

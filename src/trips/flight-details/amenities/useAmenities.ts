@@ -1,14 +1,28 @@
-import { skipToken } from '@reduxjs/toolkit/query';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { getStore } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
 import { requestKey } from '@/core/store/requestCache';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
-import type { AmenitiesRecord } from './amenitiesApi';
-import { amenitiesTransformer, usePostAmenitiesQuery } from './amenitiesApi';
+import { addToCache } from '../../store/amenitiesCacheSlice';
+import type { AmenitiesRecord, AmenitiesRequest } from './postAmenities';
+import { amenitiesTransformer, postAmenities } from './postAmenities';
+
+/** Asks the service, and has the device keep the answer. */
+async function fetchAmenities(params: AmenitiesRequest): Promise<AmenitiesRecord[]> {
+  const data = await postAmenities(params);
+  getStore().dispatch(addToCache({ data, params }));
+  return data;
+}
 
 /** What the aircraft of a flight offers, from the device until the service has answered. */
 export function useAmenities(segment: SegmentUIModel) {
   const request = amenitiesTransformer.toApiModel(segment);
-  const { data, isError, isLoading } = usePostAmenitiesQuery(request ?? skipToken);
+  const { data, isError, isLoading } = useQuery({
+    queryKey: ['amenities', request],
+    queryFn: request ? () => fetchAmenities(request) : skipToken,
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: Number.POSITIVE_INFINITY,
+  });
   const stored = useAppSelector((state) =>
     request ? state.amenitiesCacheSlice[requestKey(request)] : undefined,
   ) as AmenitiesRecord[] | undefined;

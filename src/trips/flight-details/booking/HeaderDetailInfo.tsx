@@ -4,6 +4,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
+import { SvgIconCached } from '../../leg-card/fare-family/SvgIconCached';
 import { CMSPicture } from '../CMSPicture';
 
 interface HeaderDetailInfoProps {
@@ -11,6 +12,9 @@ interface HeaderDetailInfoProps {
   FLIGHT_TIME_COPYID: string;
   /** Name of the cabin. */
   cabinType?: string;
+  /** Path of the icon of the chosen fare, and its colour. */
+  fareIcon?: string;
+  fareColor?: string;
   hasOperatingCarrier: boolean;
   /** Path of a picture on the CMS. */
   seatPhoto: string;
@@ -21,7 +25,16 @@ interface HeaderDetailInfoProps {
 
 /** What the traveller gets: how long the way is, who flies it, and the seat. */
 export function HeaderDetailInfo(props: HeaderDetailInfoProps) {
-  const { cabinType, FLIGHT_TIME_COPYID, hasOperatingCarrier, onPress, route, seatPhoto } = props;
+  const {
+    cabinType,
+    fareColor,
+    fareIcon,
+    FLIGHT_TIME_COPYID,
+    hasOperatingCarrier,
+    onPress,
+    route,
+    seatPhoto,
+  } = props;
   return (
     <Header>
       <Words>
@@ -34,6 +47,7 @@ export function HeaderDetailInfo(props: HeaderDetailInfoProps) {
         )}
         {cabinType && (
           <Cabin disabled={!onPress} onPress={onPress}>
+            {fareIcon && <SvgIconCached image={fareIcon} width={18} height={18} color={fareColor} />}
             <TextBase copyID={asIs(cabinType)} textType="body2" />
             {onPress && <CustomIcon name="SystemControlsChevronright16" />}
           </Cabin>
@@ -61,5 +75,5 @@ const Words = styled.View`
 const Cabin = styled(Touchable)`
   flex-direction: row;
   align-items: center;
-  gap: 4px;
+  gap: ${GAP_SIZE}px;
 `;

@@ -7,5 +7,5 @@ export const getImageBFCMS = (
 ): string | undefined => brandedFares[fareFamily]?.icon;
 
 /** The colour of a cabin's icon in a theme. */
-export const getColorBFCMS = (colors: FareCabin['color'], themeName: string): string | undefined =>
+export const getColorBFCMS = (colors: FareCabin['color'] = [], themeName: string): string | undefined =>
   colors.find(({ colorKey, theme }) => colorKey === 'iconFill' && theme === themeName)?.color;

@@ -1,11 +1,14 @@
+import { useContext } from 'react';
 import { useODBrandedFare } from '@/booking/search/routeFares';
 import { useGetBrandedFares } from '@/booking/start-up/brandedFares';
 import { useTranslate } from '@/core/copy/translate';
+import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import type { AircraftRecord } from '@/seatmap/aircraft/useAircraftTypes';
 import { useAircraftTypes } from '@/seatmap/aircraft/useAircraftTypes';
 import { ZQ } from '../../model/vocabulary';
 import type { BookingLeg, BookingSegment } from './bookingFlight';
 import { legsOf } from './bookingFlight';
+import { getColorBFCMS, getImageBFCMS } from './brandedFareLooks';
 
 export interface ModalFlightDetailsProps {
   /** A flight of the search, as JSON text. */
@@ -22,7 +25,7 @@ export interface ModalFlightDetailsProps {
 }
 
 /** Which aircraft stands for a flight with several; the lowest comes first. */
-export const AircraftPriority: ReadonlyMap<string, number> = new Map([
+const AircraftPriority: ReadonlyMap<string, number> = new Map([
   ['787', 1],
   ['789', 1],
   ['788', 2],
@@ -54,6 +57,7 @@ export function useModalFlightDetailsController(props: ModalFlightDetailsProps) 
   const { data: routeFares } = useODBrandedFare();
   const { data: fares } = useGetBrandedFares({ isNewBF: routeFares.isNewBF });
   const { aircraftTypes } = useAircraftTypes();
+  const { currentThemeString } = useContext(GlobalThemeContext);
 
   const legs = legsOf(flight);
   const segments = legs.flatMap((leg) => leg.segments);
@@ -84,6 +88,8 @@ export function useModalFlightDetailsController(props: ModalFlightDetailsProps) 
     seatPhoto: aircraft?.sections?.[cabin?.section || 'standard']?.seatPhoto ?? '',
     leg,
     isNewBF: routeFares.isNewBF,
+    fareIcon: getImageBFCMS(fareFamily, fares?.brandedFares),
+    fareColor: getColorBFCMS(cabin?.color, currentThemeString),
     route,
     onPress,
   };

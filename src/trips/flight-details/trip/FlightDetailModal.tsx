@@ -1,6 +1,9 @@
 import styled from 'styled-components/native';
-import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
+import { FlightDetailBaggage } from '../../passenger-detail/cards/baggage/FlightDetailBaggage';
+import { FlightDetailExtras } from '../../passenger-detail/cards/extras/FlightDetailExtras';
+import { FlightDetailSpecialRequests } from '../../passenger-detail/cards/special-requests/FlightDetailSpecialRequests';
 import { FlightDetailHeader } from './FlightDetailHeader';
 import type { FlightDetailModalParams } from './flightDetailModal';
 import { SegmentsDetails } from './SegmentsDetails';
@@ -9,17 +12,31 @@ import { useFlightShown } from './useFlightShown';
 
 /** Everything about one leg of a trip, or about a flight that a traveller may take in its place. */
 export default function FlightDetailModal(params: FlightDetailModalParams) {
-  const { disableIropsCurrenFlight, legCode, legNumber } = params;
-  const { tripType } = useFlightShown({ disableIropsCurrenFlight, legCode });
+  const { disableIropsCurrenFlight = false, isAlternativeFlightView = false, legCode, legNumber } = params;
+  const flight = useFlightShown({ disableIropsCurrenFlight, legCode });
+  // On a flight that the traveller may only take, nothing is booked yet.
+  const isBooked =
+    !disableIropsCurrenFlight && !isAlternativeFlightView && flight.getLegByCode(legCode) !== undefined;
   const { showDetails } = useFlightDetailModalController();
   return (
     // On phones the modal covers the sheets of the screens below it.
     <SheetModalHost>
       <Screen>
-        <FlightDetailHeader legNumber={legNumber} tripType={tripType} />
+        <FlightDetailHeader legNumber={legNumber} tripType={flight.tripType} />
         <Body>
           {showDetails && (
-            <SegmentsDetails legCode={legCode} disableIropsCurrenFlight={disableIropsCurrenFlight} />
+            <>
+              <Flights>
+                <SegmentsDetails legCode={legCode} disableIropsCurrenFlight={disableIropsCurrenFlight} />
+              </Flights>
+              {isBooked && (
+                <>
+                  <FlightDetailBaggage legCode={legCode} />
+                  <FlightDetailExtras legCode={legCode} />
+                  <FlightDetailSpecialRequests legCode={legCode} />
+                </>
+              )}
+            </>
           )}
         </Body>
       </Screen>
@@ -33,7 +50,9 @@ const Screen = styled.View`
 `;
 
 const Body = styled.ScrollView.attrs({
-  contentContainerStyle: { padding: HORIZONTAL_PADDING },
+  contentContainerStyle: { gap: 4 * GAP_SIZE, padding: HORIZONTAL_PADDING },
 })`
   flex: 1;
 `;
+
+const Flights = styled.View``;

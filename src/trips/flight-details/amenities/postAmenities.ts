@@ -1,9 +1,8 @@
 import { commonHeaders } from '@/core/requests/conventions';
-import { shells } from '@/core/requests/shells';
+import { service } from '@/core/requests/service';
 import { recordsOf } from '../../model/recordModel';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
 import { ZQ } from '../../model/vocabulary';
-import { addToCache } from '../../store/amenitiesCacheSlice';
 
 /** The flight whose amenities are asked for; the service takes a list and is given one. */
 export type AmenitiesRequest = [
@@ -28,18 +27,14 @@ export const amenitiesTransformer = {
   },
 };
 
-export const { usePostAmenitiesQuery } = shells.amenities.injectEndpoints({
-  endpoints: (build) => ({
-    postAmenities: build.query<AmenitiesRecord[], AmenitiesRequest>({
-      query: (body) => ({ url: 'tc/amenities', method: 'POST', headers: commonHeaders(), body }),
-      transformResponse: (body: unknown) => recordsOf<AmenitiesRecord>(body),
-      keepUnusedDataFor: Number.POSITIVE_INFINITY,
-      onQueryStarted: (params, { dispatch, queryFulfilled }) => {
-        queryFulfilled.then(
-          ({ data }) => dispatch(addToCache({ data, params })),
-          () => undefined,
-        );
-      },
-    }),
-  }),
+/** What the aircraft of a flight offers in each of its cabins. */
+export const postAmenities = service<AmenitiesRequest, unknown, AmenitiesRecord[]>({
+  name: 'postAmenities',
+  family: 'MYTRIPS',
+  method: 'POST',
+  path: 'tc/amenities',
+  headers: commonHeaders,
+  body: (request) => request,
+  answer: (body) => recordsOf<AmenitiesRecord>(body),
+  event: null,
 });
