@@ -7,6 +7,7 @@ import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { isWeb } from '@/platform/device';
+import { galleryRoutes } from '../gallery/galleryRoutes';
 import { FullModalWrapper } from '../modals/FullModalWrapper';
 import { ModalRouter } from '../modals/ModalRouter';
 import { NewBottomSheetView } from '../modals/NewBottomSheetView';
@@ -63,6 +64,11 @@ export function RootStackScreen() {
         <Stack.Screen name={FULL_MODAL} component={FullModalWrapper} options={modalOptions} />
         <Stack.Screen name={MODAL_NEW_FEATURES} component={NewBottomSheetView} options={sheetOptions} />
         {featureRoutes.map(featureScreen)}
+        {galleryRoutes.map(({ name, load }) => (
+          <Stack.Screen key={name} name={name}>
+            {(props) => <LazyScreen load={load} props={props} />}
+          </Stack.Screen>
+        ))}
       </Stack.Navigator>
       <NoInternetToast bottom={TAB_BAR_HEIGHT + 16} testID="global_elm_noInternet" />
       <ModalRouter />

@@ -1,6 +1,7 @@
 import type { LinkingOptions } from '@react-navigation/native';
 import { DEEP_LINKS, pathParts, readTripLink } from '@/core/navigation/deepLinks';
 import { BottomTabsScreens, MyTripsScreens, RootStackScreens } from '@/core/navigation/routes';
+import { galleryRoutes } from '../gallery/galleryRoutes';
 
 /** A route with what is open in it; the form that the navigation takes a state in. */
 interface OpenRoute {
@@ -43,6 +44,8 @@ export function getStateFromPath(path: string): OpenState | undefined {
   if (trip === 'malformed') return undefined;
 
   const wanted = pathParts(path).join('/');
+  const page = galleryRoutes.find((candidate) => candidate.path === wanted);
+  if (page) return { index: 1, routes: [{ name: RootStackScreens.BOTTOM_TABS }, { name: page.name }] };
   const place = PLACES.find((candidate) => candidate.path === wanted);
   if (!place) return undefined;
   return inTab(

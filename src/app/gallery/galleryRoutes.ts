@@ -1,0 +1,18 @@
+import { isPreProduction, isProduction } from '@/core/config/environment';
+import type { LoadComponent } from '@/core/navigation/registry';
+
+/** Pages that show every component and every icon. Only test builds have them. */
+const PAGES: { name: string; path: string; load: LoadComponent }[] = [
+  {
+    name: 'DesignGallery',
+    path: 'gallery',
+    load: async () => ({ default: (await import('./DesignGallery')).DesignGallery }),
+  },
+  {
+    name: 'IconSheet',
+    path: 'gallery/icons',
+    load: async () => ({ default: (await import('./icons/IconSheet')).IconSheet }),
+  },
+];
+
+export const galleryRoutes = isProduction() || isPreProduction() ? [] : PAGES;
