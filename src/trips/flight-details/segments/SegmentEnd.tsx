@@ -19,17 +19,20 @@ interface SegmentEndProps {
   gate?: string;
 }
 
+/** As the boards show a time that nobody knows yet. */
+const NO_TIME = '--:--';
+
 /** Start or end of a flight: the time on the left, where to be on the right. */
-export function SegmentEnd({ gate = '', terminal, ...end }: SegmentEndProps) {
+export function SegmentEnd({ gate = '', terminal, words, ...end }: SegmentEndProps) {
   const { city } = useAirports();
   const translateNow = useTranslate();
   const isBig = useBreakpoint() === Breakpoint.high;
   const align = isBig ? 'left' : 'right';
-  const cityName = city(end.words.airport);
+  const cityName = city(words.airport);
   return (
     <Columns $isBig={isBig}>
       <Time>
-        <LegEnd {...end} isLarge />
+        <LegEnd {...end} words={{ ...words, time: words.time || NO_TIME }} isLarge />
       </Time>
       <Place $isBig={isBig}>
         {cityName !== '' && <TextBase copyID={asIs(cityName)} textType="footnote" align={align} />}
