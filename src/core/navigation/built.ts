@@ -7,6 +7,8 @@ export const TripFlow = {
   MODIFY_TRIP: 'MODIFY_TRIP',
   REFUND_TRIP: 'REFUND_TRIP',
   PAY_ON_HOLD: 'PAY_ON_HOLD',
+  FLIGHT_TRACKER: 'FLIGHT_TRACKER',
+  TRAVEL_DOCUMENTS: 'TRAVEL_DOCUMENTS',
 } as const;
 
 export type TripFlow = keyof typeof TripFlow;

@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { RootStackScreens } from './routes';
+import { BottomTabsScreens, RootStackScreens } from './routes';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'navigate'>;
 
@@ -34,3 +34,8 @@ export const navigateReravoZozToRefundTrip = (navigation: Navigation): void =>
     screen: 'TicketsToRefund',
     params: { exchangeType: 'involuntary' },
   });
+
+export const navigateReravoZozToFlightTracker = (navigation: Navigation): void => {
+  const place = { screen: BottomTabsScreens.MORE, params: { screen: 'FlightTracker', initial: false } };
+  navigation.navigate(RootStackScreens.BOTTOM_TABS, place, { pop: true });
+};

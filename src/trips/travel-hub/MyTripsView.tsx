@@ -5,6 +5,7 @@ import { FullScreenError } from '@/design-system/components/errors/FullScreenErr
 import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { AnimatedProvider } from '../leg-card/round-trip/AnimatedProvider';
 import { ReravoZozComponent } from './ReravoZozComponent';
+import { TripFrame } from './TripFrame';
 import { TripSkeleton } from './TripSkeleton';
 import { useLinkedTrip } from './useLinkedTrip';
 import { useTripDetailController } from './useTripDetailController';
@@ -12,7 +13,17 @@ import { useTripDetailController } from './useTripDetailController';
 /** The screen of one trip; which one, the reservation flow says, or the link that opened the screen. */
 export function MyTripsView() {
   const { isOpening } = useLinkedTrip();
-  return <AnimatedProvider>{isOpening ? <TripSkeleton /> : <OpenTrip />}</AnimatedProvider>;
+  return (
+    <AnimatedProvider>
+      {isOpening ? (
+        <TripFrame>
+          <TripSkeleton />
+        </TripFrame>
+      ) : (
+        <OpenTrip />
+      )}
+    </AnimatedProvider>
+  );
 }
 
 function OpenTrip() {

@@ -1,14 +1,17 @@
 import styled from 'styled-components/native';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { Spinning } from '@/design-system/components/loaders/Spinning';
+import { ScrollViewWithRefreshing } from '@/design-system/components/refresh/ScrollViewWithRefreshing';
+import CustomIcon from '@/icons/CustomIcon';
 import { FareFamilyIconText } from '../leg-card/fare-family/FareFamilyIconText';
 import { ReravoZozComponent as LegCard } from '../leg-card/ReravoZozComponent';
-import { ReravoZozSliderButtonsComponents } from '../manage/ReravoZozSliderButtonsComponents';
 import { LastUpdated } from './details/LastUpdated';
+import { ReravoZozFlightStatus } from './details/ReravoZozFlightStatus';
 import { ReravoZozHeader as Summary } from './details/ReravoZozHeader';
-import { MultipleTickets } from './itinerary/MultipleTickets';
 import { NoItineraryBottomSheetModal } from './itinerary/NoItineraryBottomSheetModal';
 import { ReravoZozRenderTabs } from './legs/ReravoZozRenderTabs';
+import { ManageTrip } from './ManageTrip';
 import { NextStepCard } from './next-step/NextStepCard';
 import { HertzOfferBannerComponent } from './offers/HertzOfferBannerComponent';
 import { RideOfferSheet } from './offers/ride/RideOfferSheet';
@@ -17,15 +20,19 @@ import { TripSkeleton } from './TripSkeleton';
 import { ReravoZozTravelers } from './travelers/ReravoZozTravelers';
 import { useTravelHub } from './useTravelHub';
 
+/** Place of the tabs among the parts of the screen: they stay in sight. */
+const TABS = [1];
+
 /** Everything about one trip, from what the traveller does next down to offers. */
 export function ReravoZozComponent() {
   const hub = useTravelHub();
-  const { destination, entry, isPrevUpgrade, state } = hub;
-
-  if (state === 'loading') return <TripSkeleton />;
-  if (state === 'missing') {
-    return (
-      <TripFrame isPrevUpgrade={isPrevUpgrade}>
+  const { destination, isPrevUpgrade, state } = hub;
+  const isKnown = state === 'ready' || state === 'withoutFlights';
+  // One frame for all states: a new one would ask for the trip again, and after a failure do so for ever.
+  return (
+    <TripFrame destination={destination} hasMenu={isKnown} isPrevUpgrade={isPrevUpgrade}>
+      {state === 'loading' && <TripSkeleton />}
+      {state === 'missing' && (
         <FullScreenError
           customTitle="TH_TRIP_MISSING_TITLE"
           customMessage="TH_TRIP_MISSING_DESC"
@@ -34,48 +41,60 @@ export function ReravoZozComponent() {
           isAlert={false}
           onRefresh={hub.tryAgain}
         />
-      </TripFrame>
-    );
-  }
-  return (
-    <TripFrame destination={destination} hasMenu isPrevUpgrade={isPrevUpgrade}>
-      <Body stickyHeaderIndices={[1]}>
-        <Head>
-          <Summary showToastClipboard={hub.showToastClipboard} />
-        </Head>
-        <ReravoZozRenderTabs />
-        <Sections>
-          {entry && state === 'ready' && (
-            <>
-              <Now>
-                <LegCard legInfo={entry} indexOfLeg={hub.indexOfLeg}>
-                  <FareFamilyIconText
-                    fareFamily={entry.leg.fareFamily}
-                    segments={entry.leg.segments}
-                    isNewBF={hub.isNewBF}
-                  />
-                </LegCard>
-                <NextStepCard entry={entry} />
-                <LastUpdated />
-              </Now>
-              <Section>
-                <ReravoZozSliderButtonsComponents screen="ReravoZoz" isCommercial={hub.isCommercial} />
-                <MultipleTickets />
-              </Section>
-              <ReravoZozTravelers currentLegCode={entry} />
-              <HertzOfferBannerComponent />
-              <RideOfferSheet />
-            </>
-          )}
-        </Sections>
-      </Body>
+      )}
+      {isKnown && <Trip {...hub} />}
       <NoItineraryBottomSheetModal isVisible={hub.hasErrorItinerary} />
     </TripFrame>
   );
 }
 
-const Body = styled.ScrollView`
+const Trip = ({ entry, state, ...hub }: ReturnType<typeof useTravelHub>) => (
+  <ScrollViewWithRefreshing
+    onRefresh={hub.refresh}
+    renderRefresh={() => <Refreshing />}
+    stickyHeaderIndices={TABS}
+  >
+    <Head>
+      <Summary showToastClipboard={hub.showToastClipboard} />
+    </Head>
+    <ReravoZozRenderTabs />
+    <Sections>
+      {entry && state === 'ready' && (
+        <>
+          <Now>
+            <LegCard legInfo={entry} indexOfLeg={hub.indexOfLeg}>
+              <FareFamilyIconText
+                fareFamily={entry.leg.fareFamily}
+                segments={entry.leg.segments}
+                isNewBF={hub.isNewBF}
+              />
+            </LegCard>
+            <NextStepCard entry={entry} />
+            <LastUpdated />
+            <ReravoZozFlightStatus legCode={entry.legCode} />
+          </Now>
+          {!hub.isOver && <ManageTrip />}
+          <ReravoZozTravelers currentLegCode={entry} />
+          {!hub.isOver && <HertzOfferBannerComponent />}
+          {!hub.isOver && <RideOfferSheet />}
+        </>
+      )}
+    </Sections>
+  </ScrollViewWithRefreshing>
+);
+
+const Refreshing = () => (
+  <Middle>
+    <Spinning>
+      <CustomIcon name="SystemControlsPreloader16" />
+    </Spinning>
+  </Middle>
+);
+
+const Middle = styled.View`
   flex: 1;
+  align-items: center;
+  justify-content: center;
 `;
 
 /** Leaves the picture above it in sight. */
@@ -92,5 +111,3 @@ const Sections = styled.View`
 const Now = styled.View`
   gap: 12px;
 `;
-
-const Section = styled.View``;

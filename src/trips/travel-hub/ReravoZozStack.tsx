@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ReravoZozScreens, TRAVEL_HUB_STACK_ID } from '@/core/navigation/routes';
+import { PassengerDetails } from '../passenger-detail/screen/PassengerDetails';
 import { MyTripsView } from './MyTripsView';
 
 const Stack = createNativeStackNavigator();
@@ -13,6 +14,7 @@ export default function ReravoZozStack() {
       screenOptions={{ animation: 'slide_from_right', headerShown: false }}
     >
       <Stack.Screen name={ReravoZozScreens.TRAVEL_HUB} component={MyTripsView} />
+      <Stack.Screen name={ReravoZozScreens.PASSENGER_DETAILS} component={PassengerDetails} />
     </Stack.Navigator>
   );
 }

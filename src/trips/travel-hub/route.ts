@@ -14,3 +14,8 @@ export interface TripDetailParams {
 }
 
 export type TripDetailRoute = RouteProp<Record<string, TripDetailParams | undefined>>;
+
+export interface TripDetailNavigation {
+  navigate: (name: string, params: object) => void;
+  setParams: (params: TripDetailParams) => void;
+}

@@ -1,34 +1,30 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { modalContentOf } from '@/core/navigation/modalContents';
+import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useFlightDetail } from '../data/useFlightDetail';
-import type { FlightDetail } from '../model/FlightDetail';
+import { endsOf } from './details/useReravoZozMainDetailsController';
 import { getReservationParameters } from './getReservationParameters';
 import { useErrorItineraryCache } from './itinerary/useErrorItineraryCache';
 import { useNextLegOnShow, useReravoZozRenderTabsController } from './legs/useReravoZozRenderTabsController';
-import type { TripDetailRoute } from './route';
+import type { TripDetailNavigation, TripDetailRoute } from './route';
+import { useTripRefresh } from './useTripRefresh';
 
 /** Where the screen of a trip stands. */
 type TripState = 'loading' | 'missing' | 'withoutFlights' | 'ready';
-
-/** Until shortly before departure, sales handles a disruption; from then on the airport does. */
-const isCommercial = (flight: FlightDetail, timeOperatingWindow: number): boolean =>
-  !flight.isLegInOperatingWindow(
-    flight.getLegCodeBySegment(flight.getIropSegment(true)?.segmentCode),
-    timeOperatingWindow,
-  );
 
 export function useTravelHub() {
   const { isPrevUpgrade = false } = useRoute<TripDetailRoute>().params ?? {};
   const { currentFlight, isLoading, pnrIsLoading, refetchAddTrip } = useFlightDetail();
   const { currentLegCode, tapIdx } = useReravoZozRenderTabsController();
   const { addToast } = useToast();
-  const { timeOperatingWindow } = useStorefront();
   const { lastName, reservationCode } = currentFlight;
   const hasFlights = currentFlight.legCollection.some(({ segments }) => segments.length > 0);
   const { hasErrorItinerary, setHasErrorItinerary } = useErrorItineraryCache({ lastName, reservationCode });
+  const { refresh } = useTripRefresh();
   useNextLegOnShow();
+  useRequestedModal();
 
   // What the device holds may be older than the airline's repair, so only a fresh answer counts.
   const isBroken = reservationCode !== '' && !hasFlights && !pnrIsLoading;
@@ -48,13 +44,25 @@ export function useTravelHub() {
     state: stateOf(),
     isPrevUpgrade,
     entry: currentLegCode,
-    /** Where the leg on show goes. */
-    destination: currentLegCode?.arrivalAirport,
+    destination: endsOf(currentFlight).destination,
     isNewBF: currentFlight.isNewBF,
-    isCommercial: isCommercial(currentFlight, timeOperatingWindow),
+    /** Nothing is left to manage or to sell. */
+    isOver: currentFlight.isPastReservation(),
     indexOfLeg: tapIdx,
     hasErrorItinerary,
     showToastClipboard: () => addToast({ text2: 'TH_CLIPBOARD_COPIED', iconType: 'copy' }),
+    refresh,
     tryAgain: refetchAddTrip,
   };
+}
+
+/** Opens what a confirmation wants the traveller to see over the new trip; once, also after the way back. */
+function useRequestedModal(): void {
+  const { reservationCode, type } = useRoute<TripDetailRoute>().params ?? {};
+  const navigation = useNavigation<TripDetailNavigation>();
+  useEffect(() => {
+    if (!type || !modalContentOf(type)) return;
+    navigation.setParams({ type: undefined });
+    navigation.navigate(RootStackScreens.MODAL, { reservationCode, type });
+  }, [navigation, reservationCode, type]);
 }

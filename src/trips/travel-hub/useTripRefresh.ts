@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { FLIGHT_STATUS } from '../data/reservationCache';
@@ -8,20 +7,17 @@ import { useFlightDetail } from '../data/useFlightDetail';
 export function useTripRefresh() {
   const { currentFlight, refetchAddTrip } = useFlightDetail();
   const { addToast } = useToast();
-  const [isRefreshing, setIsRefreshing] = useState(false);
-
-  const refresh = async (): Promise<void> => {
-    setIsRefreshing(true);
-    const [{ isError }] = await Promise.all([
-      refetchAddTrip(),
-      queryClient.invalidateQueries({ queryKey: [FLIGHT_STATUS, currentFlight.reservationCode] }),
-    ]);
-    setIsRefreshing(false);
-    addToast(
-      isError
-        ? { text2: 'TH_TRIP_NOT_REFRESHED', type: 'error', iconType: 'alert' }
-        : { text2: 'TH_TRIP_REFRESHED', iconType: 'refreshed' },
-    );
+  return {
+    refresh: async (): Promise<void> => {
+      const [{ isError }] = await Promise.all([
+        refetchAddTrip(),
+        queryClient.invalidateQueries({ queryKey: [FLIGHT_STATUS, currentFlight.reservationCode] }),
+      ]);
+      addToast(
+        isError
+          ? { text2: 'TH_TRIP_NOT_REFRESHED', type: 'error', iconType: 'alert' }
+          : { text2: 'TH_TRIP_REFRESHED', iconType: 'refreshed' },
+      );
+    },
   };
-  return { isRefreshing, refresh };
 }

@@ -57,7 +57,7 @@ export const tripDetailEn = {
   TH_NEXT_CHECKIN: 'Check-in is open',
   TH_NEXT_CHECKIN_DESC: 'Your flight leaves in {{time}}.',
   TH_NEXT_WAIT: 'Check-in opens in {{time}}',
-  TH_NEXT_WAIT_DESC: 'Until then there is nothing you have to do.',
+  TH_NEXT_WAIT_DESC: 'Nothing to do until then.',
   TH_NEXT_DAYS: '1 day',
   TH_NEXT_DAYS_plural: '{{count}} days',
 
@@ -74,6 +74,7 @@ export const tripDetailEn = {
   TH_MYTRIPS_MULTIPLETICKETS_ERROR:
     "There's an issue with your reservation, please <linkTag>contact us</linkTag> for assistance.",
   TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON: 'Contact us',
+  TH_MULTIPLE_TICKETS_WHY: 'Why can’t I change seats and baggage?',
   TH_RERAVOZOZ_MULTIPLETICKETS_MODAL_TITLE: 'Your trip is on several tickets',
   TH_RERAVOZOZ_MULTIPLETICKETS_MODAL_DESC:
     'Seats and baggage can’t be changed in the app for this trip. Contact us and we will do it for you.',

@@ -58,8 +58,8 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_NO_GATE: 'Aquí verás tu puerta en cuanto se conozca.',
   TH_NEXT_CHECKIN: 'Ya puedes documentarte',
   TH_NEXT_CHECKIN_DESC: 'Tu vuelo sale en {{time}}.',
-  TH_NEXT_WAIT: 'Podrás documentarte en {{time}}',
-  TH_NEXT_WAIT_DESC: 'Hasta entonces no tienes que hacer nada.',
+  TH_NEXT_WAIT: 'Te documentas en {{time}}',
+  TH_NEXT_WAIT_DESC: 'Nada por hacer hasta entonces.',
   TH_NEXT_DAYS: '1 día',
   TH_NEXT_DAYS_plural: '{{count}} días',
 
@@ -76,6 +76,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_MYTRIPS_MULTIPLETICKETS_ERROR:
     'Hay un problema con tu reservación, por favor <linkTag>contáctanos</linkTag> para recibir ayuda.',
   TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON: 'Contáctanos',
+  TH_MULTIPLE_TICKETS_WHY: '¿Por qué no puedo cambiar asientos y equipaje?',
   TH_RERAVOZOZ_MULTIPLETICKETS_MODAL_TITLE: 'Tu viaje está en varios boletos',
   TH_RERAVOZOZ_MULTIPLETICKETS_MODAL_DESC:
     'Hay un problema con tu reserva, por favor contáctanos para recibir asistencia.',

@@ -3,6 +3,18 @@ import { useTranslate } from '@/core/copy/translate';
 import { TripType } from '@/core/reservation/tripType';
 import { copyText } from '@/platform/clipboard';
 import { useFlightDetail } from '../../data/useFlightDetail';
+import type { FlightDetail } from '../../model/FlightDetail';
+
+/** The ends of the leg that names the trip. They go with the traveller: on the way home it is the way home. */
+export function endsOf(flight: FlightDetail): { origin: string; destination: string } {
+  const leg = flight.getFirstLegAvailable() ?? flight.getLastLeg();
+  // A leg that has lost its flights still names its airports in its code.
+  const [from = '', to = ''] = leg?.legCode.split('_') ?? [];
+  return {
+    origin: leg?.getFirstSegment()?.departureAirport || from,
+    destination: leg?.getLastSegment()?.arrivalAirport || to,
+  };
+}
 
 /** What names a trip: its cities, its code and for whom it is flown. */
 export function useReravoZozMainDetailsController(showToastClipboard: () => void) {
@@ -11,12 +23,10 @@ export function useReravoZozMainDetailsController(showToastClipboard: () => void
   const { city } = useAirports();
   const { reservationCode, tripType } = currentFlight;
 
-  // The title goes with the traveller: on the way home it names the way home.
-  const leg = currentFlight.getFirstLegAvailable() ?? currentFlight.getLastLeg();
-  const [from = '', to = ''] = leg?.legCode.split('_') ?? [];
-  const origin = leg?.getFirstSegment()?.departureAirport || from;
-  const destination = leg?.getLastSegment()?.arrivalAirport || to;
-  const cities = { origin: city(origin) || origin, destination: city(destination) || destination };
+  const { destination, origin } = endsOf(currentFlight);
+  // A title of two lines breaks between the cities, not within them.
+  const nameOf = (airport: string): string => (city(airport) || airport).replaceAll(' ', '\u00a0');
+  const cities = { origin: nameOf(origin), destination: nameOf(destination) };
   const flights = currentFlight.getSizeLegCollection() - 1;
 
   return {
@@ -24,7 +34,7 @@ export function useReravoZozMainDetailsController(showToastClipboard: () => void
       tripType === TripType.MULTI_CITY
         ? translateNow('TH_RERAVOZOZ_TRIP_TO_AND_MORE', { ...cities, flights, count: flights })
         : translateNow('TH_RERAVOZOZ_TRIP_TO', cities),
-    confirmationCode: ` # ${reservationCode}`,
+    confirmationCode: `# ${reservationCode}`,
     copyToClipboard: async (): Promise<void> => {
       await copyText(reservationCode);
       showToastClipboard();

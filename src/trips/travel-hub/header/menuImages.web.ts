@@ -1,6 +1,6 @@
-/** Icons of the trip's menu. */
-export const menuImages = {
-  share: 'SystemControlsLinkout24',
-  refresh: 'SystemControlsRefresh16',
-  remove: 'SystemControlsTrashProfile',
+/** The browser's menu is the app's own, and its words say enough. */
+export const menuImages: Record<'share' | 'refresh' | 'remove', string | undefined> = {
+  share: undefined,
+  refresh: undefined,
+  remove: undefined,
 };

@@ -25,7 +25,7 @@ export function MultipleTickets() {
     <>
       <Line onPress={() => sheet.current?.present()}>
         <CustomIcon name="SystemControlsInfo16" />
-        <Words copyID="TH_RERAVOZOZ_MULTIPLETICKETS_MODAL_TITLE" textType="footnote" />
+        <Words copyID="TH_MULTIPLE_TICKETS_WHY" textType="footnote" />
         <CustomIcon name="SystemControlsChevronright16" />
       </Line>
       <CustomBottomSheetModal ref={sheet} enableDynamicSizing>

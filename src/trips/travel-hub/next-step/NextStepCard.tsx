@@ -8,11 +8,11 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import { getTextColor } from '@/design-system/components/text/textColor';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import CustomIcon from '@/icons/CustomIcon';
 import type { LegEntry } from '../../data/flightDetailLegsSelector';
 import { URGENT } from '../../leg-card/badges/statusLooks';
 import { openContact } from '../openContact';
 import type { StepTone } from './nextStep';
+import { StepIcon } from './StepIcon';
 import { useNextStep } from './useNextStep';
 
 const MARKS: Record<StepTone, TextColor> = { urgent: URGENT, open: 'TextSuccess', quiet: 'TextSeconday' };
@@ -23,24 +23,22 @@ export function NextStepCard({ entry }: { entry: LegEntry }) {
   const theme = useTheme();
   const { pay, step } = useNextStep(entry);
   if (!step) return null;
+  const isQuiet = step.tone === 'quiet';
   const mark = getTextColor(theme, MARKS[step.tone]);
   return (
-    <Card testID="tripDetail_nextStep">
+    <Card testID="tripDetail_nextStep" $tint={isQuiet ? undefined : mark}>
       <Row>
-        <Disc $color={mark}>
-          <CustomIcon name={step.icon} width={24} height={24} color={mark} />
+        <Disc $color={isQuiet ? theme.colors.Background.Background5 : mark}>
+          <StepIcon name={step.icon} color={isQuiet ? undefined : theme.colors.IconsNew.IconInverse} />
         </Disc>
         <Words>
-          <TextBase
-            copyID={asIs(step.title)}
-            textType="title4"
-            fontColor={step.tone === 'urgent' ? URGENT : 'TextPrimary'}
-            hasEqualFigures
-          />
-          {step.detail !== '' && <TextBase copyID={asIs(step.detail)} fontColor="TextSeconday" />}
+          <TextBase copyID={asIs(step.title)} textType="title4" hasEqualFigures />
+          {step.detail !== '' && (
+            <TextBase copyID={asIs(step.detail)} fontColor={isQuiet ? 'TextSeconday' : 'TextPrimary'} />
+          )}
         </Words>
       </Row>
-      {step.action === 'pay' && pay && (
+      {step.action === 'pay' && (
         <AppButton copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON" onPress={pay} />
       )}
       {step.action === 'contact' && (
@@ -50,11 +48,11 @@ export function NextStepCard({ entry }: { entry: LegEntry }) {
   );
 }
 
-const Card = styled.View`
+const Card = styled.View<{ $tint?: string }>`
   gap: ${2 * GAP_SIZE}px;
   padding: ${2 * GAP_SIZE}px;
   border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  background-color: ${({ theme, $tint }) => ($tint ? `${$tint}26` : theme.colors.Background.Background1)};
 `;
 
 const Row = styled.View`
@@ -69,7 +67,7 @@ const Disc = styled.View<{ $color?: string }>`
   width: 44px;
   height: 44px;
   border-radius: 22px;
-  background-color: ${({ $color }) => `${$color}26`};
+  background-color: ${({ $color }) => $color};
 `;
 
 const Words = styled.View`

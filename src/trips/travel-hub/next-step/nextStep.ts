@@ -1,19 +1,19 @@
 import type { useTranslate } from '@/core/copy/translate';
 import { timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import type { IconName } from '@/icons/iconNames';
 import type { LiveStatus } from '../../data/useFlightStatus';
 import { legFactsOf } from '../../leg-card/legFacts';
 import { minutesBetween, momentAt } from '../../model/airportTime';
 import type { FlightDetail } from '../../model/FlightDetail';
 import type { LegUIModel } from '../../model/LegUIModel';
 import { currentMinutes } from '../../model/remainingTime';
+import type { StepIconName } from './StepIcon';
 
 /** How a step looks: it can make the traveller miss the flight, it is to be done, or there is time. */
 export type StepTone = 'urgent' | 'open' | 'quiet';
 
 export interface NextStep {
-  icon: IconName;
+  icon: StepIconName;
   title: string;
   detail: string;
   tone: StepTone;
@@ -30,9 +30,10 @@ export interface Situation {
   live: LiveStatus | null;
   /** Name of the city in which the leg ends. */
   city: string;
-  /** Time left to pay a held reservation; empty once it is over. */
+  /** Time left to pay a held reservation; empty once it is over, and where there is no limit. */
   timeToPay: string;
-  isPaidOnWeb: boolean;
+  /** How such a reservation is paid; nothing where the app knows no way. */
+  paidIn?: 'app' | 'web';
   /** The present minute in epoch milliseconds. */
   now: number;
   translateNow: ReturnType<typeof useTranslate>;
@@ -53,9 +54,9 @@ function timeLeft(minutes: number, translateNow: Situation['translateNow']): str
   return timeDuration(minutes > A_DAY / 2 ? Math.floor(minutes / 60) * 60 : minutes);
 }
 
-function payment({ flight, isPaidOnWeb, timeToPay, translateNow }: Situation): NextStep | null {
+function payment({ flight, paidIn, timeToPay, translateNow }: Situation): NextStep | null {
   if (!flight.isOnHold()) return null;
-  const step = { icon: 'SystemControlsSchedule32', tone: 'urgent' } as const;
+  const step = { icon: 'time', tone: 'urgent' } as const;
   if (flight.ticketTimeLimit > 0 && !timeToPay) {
     return {
       ...step,
@@ -66,18 +67,18 @@ function payment({ flight, isPaidOnWeb, timeToPay, translateNow }: Situation): N
   }
   const detail = [
     timeToPay && translateNow('TH_NEXT_UNPAID_DESC', { time: timeToPay }),
-    isPaidOnWeb && translateNow('TH_NEXT_UNPAID_ON_WEB'),
+    paidIn === 'web' && translateNow('TH_NEXT_UNPAID_ON_WEB'),
   ];
   return {
     ...step,
     title: translateNow('TH_NEXT_UNPAID'),
     detail: detail.filter(Boolean).join(' '),
-    action: 'pay',
+    action: paidIn ? 'pay' : 'contact',
   };
 }
 
 function help({ city, flight, status, translateNow }: Situation): NextStep | null {
-  const step = { icon: 'SystemControlsWarning32', tone: 'urgent', action: 'contact' } as const;
+  const step = { icon: 'warning', tone: 'urgent', action: 'contact' } as const;
   if (flight.hasActiveDeniedBoarding()) {
     return { ...step, title: translateNow('TH_NEXT_DENIED'), detail: translateNow('TH_NEXT_DENIED_DESC') };
   }
@@ -102,7 +103,7 @@ function boarding({ flight, leg, live, now, translateNow }: Situation): NextStep
       ? translateNow('TH_NEXT_BOARDING', { time: timeFormatReravoZoz(live.boardingTime) })
       : translateNow('TH_NEXT_BOARDING_NOW');
   return {
-    icon: 'SystemPlaneTripoverviewdeparture32',
+    icon: 'gate',
     tone: 'urgent',
     title: gate ? translateNow('TH_NEXT_GATE', { gate }) : starts,
     detail: gate ? starts : translateNow('TH_NEXT_NO_GATE'),
@@ -116,7 +117,7 @@ function checkin({ flight, leg, now, translateNow }: Situation): NextStep | null
     const departsAt = leg.segments.find((segment) => segment.isBeforeDepartureDate())?.departsAt();
     const time = timeLeft(minutesBetween(now, departsAt ?? Number.NaN) || 0, translateNow);
     return {
-      icon: 'SystemControlsCheckcircleGreen32',
+      icon: 'checkin',
       tone: 'open',
       title: translateNow('TH_NEXT_CHECKIN'),
       detail: time && translateNow('TH_NEXT_CHECKIN_DESC', { time }),
@@ -125,7 +126,7 @@ function checkin({ flight, leg, now, translateNow }: Situation): NextStep | null
   const minutes = currentMinutes(flight.getRemainingTimeToCheckin(legCode), flight.lastUpdated) ?? 0;
   if (minutes <= 0) return null;
   return {
-    icon: 'SystemControlsSchedule32',
+    icon: 'time',
     tone: 'quiet',
     title: translateNow('TH_NEXT_WAIT', { time: timeLeft(minutes, translateNow) }),
     detail: translateNow('TH_NEXT_WAIT_DESC'),

@@ -18,6 +18,8 @@ export function useNextStep(entry: LegEntry) {
   const { status } = useSimpleReravoZozController({ legInfo: entry });
   const { flightStatus } = useFlightStatus({ legCode: entry.legCode, showGate: true });
   const hasTimeLimit = currentFlight.ticketTimeLimit > 0;
+  const pay = hasTimeLimit ? (unpaid.showPaidButton ? unpaid.onPressPay : undefined) : onPressPayNow;
+  const isPaidOnWeb = !hasTimeLimit || unpaid.showExternalIcon;
   return {
     step: nextStepOf({
       flight: currentFlight,
@@ -26,11 +28,10 @@ export function useNextStep(entry: LegEntry) {
       live: flightStatus,
       city: city(entry.arrivalAirport) || entry.arrivalAirport,
       timeToPay: hasTimeLimit ? unpaid.displayRemainingTime : '',
-      isPaidOnWeb: !hasTimeLimit || unpaid.showExternalIcon,
+      paidIn: pay && (isPaidOnWeb ? 'web' : 'app'),
       now: useMinute(),
       translateNow,
     }),
-    /** Missing where the storefront takes no payment for such a reservation. */
-    pay: hasTimeLimit ? unpaid.showPaidButton && unpaid.onPressPay : onPressPayNow,
+    pay,
   };
 }

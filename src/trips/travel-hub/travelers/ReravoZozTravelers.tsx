@@ -1,14 +1,18 @@
 import styled from 'styled-components/native';
+import { isBuilt, TripFlow } from '@/core/navigation/built';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import type { LegEntry } from '../../data/flightDetailLegsSelector';
 import { PassengerDetails } from '../../passenger-detail/row/PassengerDetails';
+import { ContactDetails } from './ContactDetails';
+import { PassportButtonElement } from './PassportButtonElement';
 import { useReravoZozTravelersController } from './useReravoZozTravelersController';
 
 /** Who is on the trip; each traveller opens what the trip holds for them. */
 export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntry }) {
-  const { goToPassengerDetails, passengerInfo } = useReravoZozTravelersController(currentLegCode);
+  const { goToPassengerDetails, goToPassport, passengerInfo } =
+    useReravoZozTravelersController(currentLegCode);
   const count = passengerInfo.length;
   return (
     <Section>
@@ -31,6 +35,8 @@ export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntr
           />
         ))}
       </Card>
+      {isBuilt(TripFlow.TRAVEL_DOCUMENTS) && <PassportButtonElement action={goToPassport} />}
+      <ContactDetails />
     </Section>
   );
 }

@@ -11,6 +11,14 @@ export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'leg
   const { setSelectedLegCode } = useReservationFlow();
   return {
     passengerInfo: currentFlight.getPassengers2(),
+    /** Opens the passport of the first traveller who has not given it yet. */
+    goToPassport: (): void => {
+      const passengers = currentFlight.getPassengers2();
+      const missing = passengers.find(({ passengerInfo }) => !passengerInfo.passport?.number);
+      const { passengerNameNumber = '' } = missing ?? passengers[0] ?? {};
+      setSelectedLegCode(legCode);
+      navigation.navigate(ReravoZozScreens.DOCUMENTS, { doc: 'PASSPORT', passengerNameNumber });
+    },
     goToPassengerDetails: (passenger: Passenger): void => {
       // What a traveller still owes is asked for this leg.
       setSelectedLegCode(legCode);

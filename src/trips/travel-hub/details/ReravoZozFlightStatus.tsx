@@ -1,0 +1,37 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import styled from 'styled-components/native';
+import { isBuilt, TripFlow } from '@/core/navigation/built';
+import { navigateReravoZozToFlightTracker } from '@/core/navigation/navigateReravoZoz';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { useFlightDetail } from '../../data/useFlightDetail';
+
+/** The way to where the leg's flight is now; shown only close to departure, when there is something to see. */
+export function ReravoZozFlightStatus({ legCode }: { legCode: string }) {
+  const { isOnOperatingWindow, redirectFlightStatus } = useReravoZozHeaderController(legCode);
+  if (!isOnOperatingWindow || !isBuilt(TripFlow.FLIGHT_TRACKER)) return null;
+  return (
+    <Link role="link" onPress={redirectFlightStatus}>
+      <TextBase copyID="TH_RERAVOZOZ_FLIGHTSTATUS" textType="footnote" fontColor="CTATextLinks" />
+      <CustomIcon name="SystemControlsChevronright16" />
+    </Link>
+  );
+}
+
+export function useReravoZozHeaderController(legCode: string) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { currentFlight } = useFlightDetail();
+  return {
+    isOnOperatingWindow: currentFlight.getFirstSegmentInOperatingWindowByLeg(legCode) !== undefined,
+    redirectFlightStatus: (): void => navigateReravoZozToFlightTracker(navigation),
+  };
+}
+
+const Link = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  align-self: flex-end;
+  gap: 4px;
+`;

@@ -1,0 +1,72 @@
+import { translate } from '@/core/copy/translate';
+import { FlightDetail } from '../../model/FlightDetail';
+import type { FixtureCode } from '../../model/fixtures';
+import { buildReservation } from '../../model/fixtures';
+import type { ReservationRecord } from '../../model/record';
+import type { Situation } from './nextStep';
+import { nextStepOf } from './nextStep';
+
+const HOUR = 60 * 60_000;
+
+type Change = (record: ReservationRecord) => Partial<ReservationRecord>;
+
+const checkedIn: Change = ({ passengers }) => ({
+  passengers: passengers.map((passenger) => ({
+    ...passenger,
+    ticketInfo: {
+      ...passenger.ticketInfo,
+      coupons: passenger.ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'CKIN' })),
+    },
+  })),
+});
+
+/** What the traveller of a fixed trip is told, in words, and whom they can turn to. */
+function told(code: FixtureCode, around: Partial<Situation> & { boardsIn?: number } = {}, change?: Change) {
+  const now = Date.now();
+  const record = { ...buildReservation(code, now), lastUpdated: new Date(now).toISOString() };
+  const segmentCode = record.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '';
+  const { boardsIn, ...situation } = around;
+  const gate = boardsIn === undefined ? {} : { [segmentCode]: { boardingGate: '52' } };
+  const flight = new FlightDetail({ ...record, ...change?.(record) }, true, gate);
+  const [leg] = flight.legCollection;
+  if (!leg) throw new Error('The trip has no leg');
+  const step = nextStepOf({
+    flight,
+    leg,
+    status: '',
+    live:
+      boardsIn === undefined
+        ? null
+        : {
+            segmentCode,
+            departureDateTime: '',
+            boardingTime: new Date(now + boardsIn * HOUR).toISOString(),
+          },
+    city: 'Tijuana',
+    timeToPay: '',
+    now,
+    translateNow: translate,
+    ...situation,
+  });
+  return step && [step.title, step.action];
+}
+
+test.each<[string, unknown, unknown]>([
+  [
+    'pays on the web',
+    told('HOLD03', { timeToPay: '19 h', paidIn: 'web' }),
+    ['Pay to keep your flight', 'pay'],
+  ],
+  ['asks how to pay', told('HOLD03', { timeToPay: '19 h' }), ['Pay to keep your flight', 'contact']],
+  ['is too late to pay', told('HOLD03', { paidIn: 'web' }), ['The time to pay has run out', 'contact']],
+  ['was left behind', told('DENY10'), ['Talk to our staff', 'contact']],
+  ['has no flight', told('CANC04', { status: 'Cancelled' }), ['This flight will not leave', 'contact']],
+  ['has time', told('RTOK01'), ['Check-in opens in 8 days', undefined]],
+  ['can check in', told('CKIN02'), ['Check-in is open', undefined]],
+  ['checks in first', told('CKIN02', { boardsIn: 3 }), ['Check-in is open', undefined]],
+  ['is almost boarding', told('CKIN02', { boardsIn: 0.5 }), ['Go to gate 52', undefined]],
+  ['has checked in', told('CKIN02', {}, checkedIn), null],
+  ['goes to the gate', told('CKIN02', { boardsIn: 3 }, checkedIn), ['Go to gate 52', undefined]],
+  ['has flown', told('PAST06'), null],
+  ['got the money back', told('CKIN02', {}, () => ({ isRefunded: true })), null],
+])('a traveller who %s is told so', (_, step, expected) => expect(step).toEqual(expected));

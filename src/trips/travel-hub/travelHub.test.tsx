@@ -1,0 +1,151 @@
+import '@/app/store/store';
+import { startBackend } from '@backend/testing';
+import type { InitialState } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert, Text } from 'react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { DeepLinksProvider } from '@/core/navigation/DeepLinksProvider';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { readState } from '@/core/store/access';
+import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
+import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
+import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { readReservation, storeReservation } from '../data/reservationCache';
+import { TripSurroundings } from '../data/testing';
+import { openTrip } from '../leg-card/testing';
+import type { FixtureCode } from '../model/fixtures';
+import { buildReservation } from '../model/fixtures';
+import ReravoZozStack from './ReravoZozStack';
+import type { TripDetailParams } from './route';
+
+const { BOTTOM_TABS, TRAVEL_HUB_STACK } = RootStackScreens;
+
+const DAY = 24 * 60 * 60_000;
+
+const Stack = createNativeStackNavigator();
+const ref = createNavigationContainerRef();
+
+const Tabs = () => <Text>The tabs</Text>;
+
+/** The trip's stack over the tabs, opened as a caller or a link does it. */
+function open(params?: TripDetailParams): void {
+  const trip = { routes: [{ name: 'TripDetail', params }] };
+  const state: InitialState = {
+    index: 1,
+    routes: [{ name: BOTTOM_TABS }, { name: TRAVEL_HUB_STACK, state: trip }],
+  };
+  render(
+    <TripSurroundings>
+      <ThemeScope name="dark">
+        <ToastsNotificationsProvider>
+          <DeepLinksProvider>
+            <NavigationContainer ref={ref} initialState={state}>
+              <SheetModalHost>
+                <Stack.Navigator>
+                  <Stack.Screen name={BOTTOM_TABS} component={Tabs} />
+                  <Stack.Screen name={TRAVEL_HUB_STACK} component={ReravoZozStack} />
+                </Stack.Navigator>
+              </SheetModalHost>
+            </NavigationContainer>
+          </DeepLinksProvider>
+        </ToastsNotificationsProvider>
+      </ThemeScope>
+    </TripSurroundings>,
+  );
+}
+
+/** Puts a trip on the device as it was booked so many days earlier. */
+const hold = (code: FixtureCode, daysAgo = 0): Promise<void> =>
+  storeReservation({
+    ...buildReservation(code, Date.now() - daysAgo * DAY),
+    lastUpdated: new Date().toISOString(),
+  });
+
+const selectedTab = () => screen.getByRole('tab', { selected: true });
+
+beforeEach(() => {
+  queryClient.clear();
+  startBackend();
+});
+
+test.each([
+  ['all legs ahead', 0, 'Departure', 'ZQ 646', 'MEX to LAX'],
+  ['on the way home', 12, 'Return', 'ZQ 679, ZQ 229', 'LAX to MEX'],
+  ['over', 40, 'Return', 'ZQ 679, ZQ 229', 'LAX to MEX'],
+])(
+  'a round trip that is %s shows the leg that counts, and any other when asked',
+  async (_, days, tab, flights, title) => {
+    await hold('RTOK01', days);
+    openTrip('RTOK01');
+    open();
+    expect(await screen.findByText(title)).toBeTruthy();
+    expect(selectedTab()).toHaveTextContent(tab);
+    expect(screen.getByText(new RegExp(`^${flights}`))).toBeTruthy();
+
+    fireEvent.press(screen.getByRole('tab', { selected: false }));
+    expect(selectedTab()).not.toHaveTextContent(tab);
+    expect(screen.queryByText(new RegExp(`^${flights}`))).toBeNull();
+  },
+);
+
+test('a link shows its own trip, which the app need not hold, and not the one that was open before', async () => {
+  await hold('CKIN02');
+  openTrip('CKIN02');
+  open({ pnr: 'AGEN07', lastName: 'García' });
+  expect(screen.queryByText('MEX to CUN')).toBeNull();
+  expect(await screen.findByText('MEX to MID')).toBeTruthy();
+  expect(readReservation({ lastName: 'GARCIA', pnr: 'XYZ789' })).toMatchObject({ reservationCode: 'XYZ789' });
+});
+
+test('a link to a trip that nobody finds leads to the list of trips, and says why', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+  open({ pnr: 'NOPE99', lastName: 'GARCIA' });
+  expect(await screen.findByText('The tabs')).toBeVisible();
+  await waitFor(() => expect(alert.mock.calls[0]?.[0]).toBe('We can’t find this trip'));
+  alert.mockRestore();
+});
+
+test('a trip without flights says so, is marked in the list, and leads back to it', async () => {
+  await hold('BROK14');
+  openTrip('BROK14');
+  open();
+  expect(await screen.findByText('We can’t show your flights')).toBeTruthy();
+  expect(readReservation({ lastName: 'GARCIA', pnr: 'BROK14' })).toMatchObject({ hasErrorItinerary: true });
+  fireEvent.press(screen.getByText('Close'));
+  expect(await screen.findByText('The tabs')).toBeVisible();
+});
+
+test('a trip that can’t be had can be tried again', async () => {
+  const backend = startBackend();
+  backend.next('reservation', { status: 500, times: 2 });
+  openTrip('CKIN02');
+  open();
+  fireEvent.press(await screen.findByText('Try again'));
+  await waitFor(() => expect(backend.calls('reservation')).toHaveLength(2));
+  fireEvent.press(await screen.findByText('Try again'));
+  expect(await screen.findByText('MEX to CUN')).toBeTruthy();
+  expect(backend.calls('reservation')).toHaveLength(3);
+});
+
+test('a traveller is opened for the leg on show, and the cart of the trip outlives the visit', async () => {
+  await hold('RTOK01');
+  openTrip('RTOK01');
+  open();
+  fireEvent.press(await screen.findByText('Return'));
+  fireEvent.press(screen.getByText('Luis Garcia'));
+  expect(readState().reserveFlow.currentLegCode).toMatch(/^LAX_MEX/);
+  expect(await screen.findByText('Travel details')).toBeTruthy();
+
+  const cart = readState().cartSlice.RTOK01;
+  expect(cart?.passengers.map(({ firstName, seats }) => [firstName, seats])).toEqual([
+    ['ANA SOFIA', []],
+    ['LUIS', []],
+    ['EMILIA', []],
+  ]);
+  screen.unmount();
+  open();
+  await screen.findByText('Luis Garcia');
+  expect(readState().cartSlice.RTOK01).toBe(cart);
+});
