@@ -24,7 +24,12 @@ interface Tab {
 /** The tabs in their order. A tab without a root says that it is to come. */
 export const screenArray: Tab[] = [
   { name: BottomTabsScreens.HOME, title: 'GLOBAL_BOTTOM_NAV_HOME', icon: BottomNavHome, component: Home },
-  { name: BottomTabsScreens.MY_TRIPS, title: 'GLOBAL_BOTTOM_NAV_MYTRIPS', icon: BottomNavMyTrips },
+  {
+    name: BottomTabsScreens.MY_TRIPS,
+    title: 'GLOBAL_BOTTOM_NAV_MYTRIPS',
+    icon: BottomNavMyTrips,
+    load: () => import('@/trips/list/App'),
+  },
   {
     name: BottomTabsScreens.BOOKING,
     title: 'GLOBAL_BOTTOM_NAV_BOOKING',

@@ -2,9 +2,9 @@ import { useId } from 'react';
 import Svg, { Circle, Defs, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { HEIGHT, WIDTH } from './drawing';
 import type { Outline } from './scene';
-import { sceneOf } from './scene';
+import { GLOW, SKY_STOPS, sceneOf } from './scene';
 
-interface LandscapeProps {
+export interface LandscapeProps {
   /** Code of the destination. */
   airport: string;
   /** In points. A flat picture loses sky, a tall one its edges. */
@@ -12,12 +12,9 @@ interface LandscapeProps {
   height: number;
 }
 
-/** How far the glow reaches, in sizes of the sun. */
-const GLOW = 5;
-
 /** A destination as a picture, drawn instead of photographed. It says nothing to a screen reader. */
 export function Landscape({ airport, height, width }: LandscapeProps) {
-  // A gradient of a hidden screen can't be borrowed, so each picture has its own.
+  // Pictures on hidden screens may go at any time, so none borrows the gradients of another.
   const id = useId();
   const { light, outlines, sun } = sceneOf(airport);
   const [cx, cy] = sun;
@@ -30,19 +27,19 @@ export function Landscape({ airport, height, width }: LandscapeProps) {
       aria-hidden
     >
       <Defs>
-        <LinearGradient id={`${id}sky`} x1="0" y1="0" x2="0" y2="0.8">
-          <Stop offset="0" stopColor={light.sky[0]} />
-          <Stop offset="0.56" stopColor={light.sky[1]} />
-          <Stop offset="1" stopColor={light.sky[2]} />
+        <LinearGradient id={`${id}sky`} x1="0" y1="0" x2="0" y2="1">
+          {light.sky.map((color, index) => (
+            <Stop key={color} offset={SKY_STOPS[index]} stopColor={color} />
+          ))}
         </LinearGradient>
         <RadialGradient id={`${id}glow`} cx="50%" cy="50%" r="50%">
-          <Stop offset="0.15" stopColor={light.disc} stopOpacity="0.7" />
-          <Stop offset="0.5" stopColor={light.disc} stopOpacity="0.2" />
-          <Stop offset="1" stopColor={light.disc} stopOpacity="0" />
+          {GLOW.stops.map(([offset, opacity]) => (
+            <Stop key={offset} offset={offset} stopColor={light.disc} stopOpacity={opacity} />
+          ))}
         </RadialGradient>
       </Defs>
       <Rect width={WIDTH} height={HEIGHT} fill={`url(#${id}sky)`} />
-      <Circle cx={cx} cy={cy} r={light.discSize * GLOW} fill={`url(#${id}glow)`} />
+      <Circle cx={cx} cy={cy} r={light.discSize * GLOW.size} fill={`url(#${id}glow)`} />
       <Circle cx={cx} cy={cy} r={light.discSize} fill={light.disc} />
       {outlines.map(drawOutline)}
     </Svg>

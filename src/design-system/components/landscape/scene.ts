@@ -7,6 +7,19 @@ import { stars } from './land';
 import type { Light } from './lights';
 import { LIGHTS } from './lights';
 
+/** Where the colours of the sky stand, from its top down; the last one is that of the horizon. */
+export const SKY_STOPS = [0, 0.45, 0.8] as const;
+
+/** The light around the sun: how far it reaches in sizes of the sun, and how it fades. */
+export const GLOW = {
+  size: 5,
+  stops: [
+    [0.15, 0.7],
+    [0.5, 0.2],
+    [1, 0],
+  ],
+} as const;
+
 /** A finished outline. */
 export interface Outline {
   path: string;

@@ -1,0 +1,64 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import styled from 'styled-components/native';
+import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
+import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { AddTripForm } from './AddTripForm';
+import { AddTripScanning } from './scanning/AddTripScanning';
+import { useAddTripModalController } from './useAddTripModalController';
+
+/** What the modal's openers say about themselves, and the modal's way out. */
+export interface AddTripProps {
+  navigation: NavigationProp<ParamListBase>;
+  /** Name of the screen that the traveller comes from and goes back to. */
+  sourceScreen?: string;
+  isHome?: boolean;
+  isIropsDeeplink?: boolean;
+  /** What a link has said about the trip; it is only typed, not looked up. */
+  pnr?: string;
+  lastName?: string;
+}
+
+/** Where a traveller adds a trip. */
+export default function AddTripModalComponent(props: AddTripProps) {
+  const { handleScanDocumnt, scanedDocumentPassport, scanedDocumentVisa, showControlIrops, thAddTripTitle } =
+    useAddTripModalController(props);
+  return (
+    <Screen>
+      <CustomHeader
+        isModal
+        customHeaderTitle={{
+          component: <TextBase copyID={thAddTripTitle} textType="body2" role="heading" />,
+        }}
+      />
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.fill}>
+        <SafeAreaLayout useVerticalPadding={false}>
+          <Advice>{!showControlIrops && <TextBase copyID="TH_ADD_TRIP_DESC" textType="body1" />}</Advice>
+          {showControlIrops && (
+            <>
+              <AddTripScanning onScaned={handleScanDocumnt} />
+              <SpacerStyled spacing={4} />
+              <TextBase isMasked>{scanedDocumentPassport}</TextBase>
+              <SpacerStyled spacing={2} />
+              <TextBase isMasked>{scanedDocumentVisa}</TextBase>
+            </>
+          )}
+          <AddTripForm {...props} />
+        </SafeAreaLayout>
+      </KeyboardAvoidingView>
+    </Screen>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Advice = styled.View`
+  padding: 20px 0;
+`;
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

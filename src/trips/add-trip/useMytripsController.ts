@@ -1,0 +1,104 @@
+import { useEffect, useRef } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { useTranslate } from '@/core/copy/translate';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { BottomTabsScreens, MyTripsScreens, RootStackScreens } from '@/core/navigation/routes';
+import { ServiceFailure } from '@/core/requests/failure';
+import { formResolver } from '@/core/validation/fieldRule';
+import { lastNameValidationsAddTripForm, pnrCodeValidations } from '@/core/validation/tripRules';
+import { addWheelchair } from '../data/adding/addWheelchair';
+import { displayAddTripError } from '../data/adding/displayAddTripError';
+import { pnrLookupAnalyticData } from '../data/adding/pnrLookupAnalyticData';
+import { useAddReservationsFlightCentral } from '../data/adding/useAddReservationsFlightCentral';
+import { useMutationFlightDetail } from '../data/adding/useMutationFlightDetail';
+import type { FlightDetail } from '../model/FlightDetail';
+import type { AddTripProps } from './AddTripModalComponent';
+
+interface AddTripValues {
+  /** A reservation code or a ticket number. */
+  pnrCode: string;
+  lastName: string;
+}
+
+const addTripValidationSchema = {
+  lastName: lastNameValidationsAddTripForm,
+  pnrCode: pnrCodeValidations,
+};
+
+/** A ticket number from its first digit on: the field has to leave room for the rest. */
+const isTicketNumber = (typed: string): boolean => /^\d+$/.test(typed);
+
+export function useMytripsController({
+  isHome = false,
+  lastName: givenName = '',
+  navigation,
+  pnr = '',
+  sourceScreen = '',
+}: AddTripProps) {
+  const formMethods = useForm<AddTripValues>({
+    defaultValues: { lastName: givenName, pnrCode: pnr },
+    mode: 'onTouched',
+    resolver: formResolver<AddTripValues>(addTripValidationSchema),
+  });
+  const { lastName, pnrCode } = useWatch({ control: formMethods.control }) as AddTripValues;
+  const { addReservation, isLoading } = useMutationFlightDetail();
+  const { saveFlight } = useAddReservationsFlightCentral();
+  const isOpen = useIsMounted();
+
+  /** Back to where the traveller came from, or to the trip in its list. */
+  const leave = ({ reservationCode }: FlightDetail): void => {
+    if (isHome || sourceScreen) goBack(navigation);
+    else {
+      const place = {
+        screen: BottomTabsScreens.MY_TRIPS,
+        params: { screen: MyTripsScreens.MY_TRIPS_LIST, params: { addedTrip: reservationCode } },
+      };
+      navigation.navigate(RootStackScreens.BOTTOM_TABS, place, { pop: true });
+    }
+  };
+
+  const addTrip = async (typed: AddTripValues): Promise<void> => {
+    const code = isTicketNumber(typed.pnrCode)
+      ? { eticket: typed.pnrCode }
+      : { reservationCode: typed.pnrCode };
+    try {
+      const flight = await addReservation({
+        ...code,
+        lastName: typed.lastName,
+        isFrom: sourceScreen || undefined,
+      });
+      // The trip is in the list; none of these is waited for, and none of them fails.
+      saveFlight(flight);
+      addWheelchair(flight);
+      pnrLookupAnalyticData(flight);
+      if (isOpen()) leave(flight);
+    } catch (error) {
+      if (isOpen()) await displayAddTripError(error instanceof ServiceFailure ? error.reason : '');
+    }
+  };
+
+  return {
+    formMethods,
+    hasError: Object.keys(formMethods.formState.errors).length > 0,
+    isETicket: isTicketNumber(pnrCode),
+    isLoading,
+    lastName,
+    onSubmit: (): void => {
+      formMethods.handleSubmit(addTrip)();
+    },
+    pnrCode,
+    t: useTranslate(),
+  };
+}
+
+/** Whether the traveller is still there: a look-up goes on when the modal is closed. */
+function useIsMounted(): () => boolean {
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return () => isMounted.current;
+}

@@ -1,0 +1,30 @@
+import type { EventArg, NavigationState } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { MY_TRIPS_STACK_ID, MyTripsScreens } from '@/core/navigation/routes';
+import { getBoundaryNameFromScreen } from '@/telemetry/screens/boundaries';
+import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
+import { useFlightDetail } from '../data/useFlightDetail';
+import { MyTripsListView } from './MyTripsListView';
+import { withScreenPerformance } from './monitoring/withScreenPerformance';
+
+const Stack = createNativeStackNavigator();
+
+const TripList = withScreenPerformance(MyTripsListView, MyTripsScreens.MY_TRIPS_LIST);
+
+/** The root of the My Trips tab. */
+export default function App() {
+  const { currentFlight } = useFlightDetail();
+  const recordView = ({ data }: EventArg<'state', false, { state: NavigationState }>): void => {
+    const name = data.state.routes[data.state.index]?.name;
+    if (name) succesRateViewCustomEvent({ boundaryType: getBoundaryNameFromScreen(name), currentFlight });
+  };
+  return (
+    <Stack.Navigator
+      id={MY_TRIPS_STACK_ID}
+      screenOptions={{ animation: 'slide_from_right', gestureEnabled: false, headerShown: false }}
+      screenListeners={{ state: recordView }}
+    >
+      <Stack.Screen name={MyTripsScreens.MY_TRIPS_LIST} component={TripList} />
+    </Stack.Navigator>
+  );
+}

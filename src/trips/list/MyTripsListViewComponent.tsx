@@ -1,0 +1,124 @@
+import { ActivityIndicator } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { TOUCH_SIZE } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { useSearchPnr } from '../data/recovery/SearchPNRProvider';
+import { Tabs } from '../leg-card/round-trip/Tabs';
+import { ErrorLoadSomeBenefit } from './ErrorLoadSomeBenefit';
+import { FareLockModal } from './FareLockModal';
+import { MyActiveTrips, MyPastTrips } from './TripLists';
+import { useMyTripsListController } from './useMyTripsListController';
+
+/** The traveller's trips under two tabs: those ahead, and those that are over. */
+export function MyTripsListViewComponent() {
+  const { colors } = useTheme();
+  const translateNow = useTranslate();
+  const { isActiveTrips, onPressTrips, openAddTrip, top, ...trips } = useMyTripsListController();
+  // An empty list has the same button, and says what it is for.
+  const hasAddButton = trips.hasActiveTrips || !isActiveTrips;
+  return (
+    <Screen $top={top}>
+      <Head>
+        <Title copyID="GLOBAL_BOTTOM_NAV_MYTRIPS" textType="largeTitle3" role="heading" />
+        {hasAddButton && (
+          <AddButton accessibilityLabel={translateNow('TH_ADD_TRIP_TITLE')} onPress={openAddTrip}>
+            <Large>
+              <CustomIcon name="SystemControlsAdd16" color={colors.IconsNew.IconInverse} />
+            </Large>
+          </AddButton>
+        )}
+      </Head>
+      <TabsFrame>
+        <Tabs
+          tabType="sticky"
+          tabsItems={[
+            { tabName: 'TH_MY_TRIPS_ACTIVE', isActive: isActiveTrips },
+            { tabName: 'TH_MY_TRIPS_PAST', isActive: !isActiveTrips },
+          ]}
+          onPressTab={(index) => onPressTrips(index === 0)}
+        />
+      </TabsFrame>
+      {isActiveTrips ? (
+        <MyActiveTrips {...trips} header={<SearchState />} onAddTrip={openAddTrip} />
+      ) : (
+        <MyPastTrips {...trips} />
+      )}
+      <FareLockModal />
+    </Screen>
+  );
+}
+
+/** How the search for the member's own trips goes; nothing once it is done. */
+function SearchState() {
+  const search = useSearchPnr();
+  const { colors } = useTheme();
+  if (!search?.isLoggedIn) return <Space />;
+  const { allReservationsHasError, isErrorSearchLogin, isLoadingGetAllFlights } = search;
+  const retry = (): void => {
+    if (isErrorSearchLogin) search.refetch();
+    if (allReservationsHasError) search.refetchFailedReservations();
+  };
+  return (
+    <Space>
+      {isLoadingGetAllFlights && (
+        <Searching role="status">
+          <ActivityIndicator color={colors.IconsNew.IconSecondary} />
+          <TextBase copyID="TH_MY_TRIPS_SEARCHING" fontColor="TextSeconday" />
+        </Searching>
+      )}
+      {!isLoadingGetAllFlights && (isErrorSearchLogin || allReservationsHasError) && (
+        <ErrorLoadSomeBenefit onRefresh={retry} />
+      )}
+    </Space>
+  );
+}
+
+const Screen = styled.View<{ $top: number }>`
+  flex: 1;
+  padding-top: ${({ $top }) => $top + 12}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Head = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  min-height: ${TOUCH_SIZE}px;
+  padding: 0 ${HORIZONTAL_PADDING}px;
+`;
+
+const Title = styled(TextBase)`
+  flex-shrink: 1;
+`;
+
+const AddButton = styled(Touchable)`
+  align-items: center;
+  justify-content: center;
+  width: ${TOUCH_SIZE}px;
+  height: ${TOUCH_SIZE}px;
+  border-radius: ${TOUCH_SIZE / 2}px;
+  background-color: ${({ theme }) => theme.colors.CTAs.CTAFilled};
+`;
+
+const Large = styled.View`
+  transform: scale(1.6);
+`;
+
+const TabsFrame = styled.View`
+  padding: 0 ${HORIZONTAL_PADDING}px;
+`;
+
+const Space = styled.View`
+  padding: ${GAP_SIZE}px ${HORIZONTAL_PADDING}px;
+`;
+
+const Searching = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: ${GAP_SIZE}px;
+  padding: ${GAP_SIZE}px 0;
+`;

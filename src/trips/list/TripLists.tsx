@@ -1,0 +1,100 @@
+import type { ReactElement } from 'react';
+import { useEffect, useRef } from 'react';
+import { FlatList } from 'react-native';
+import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import type { FlightDetail } from '../model/FlightDetail';
+import { MyTripCardInitial } from './card/MyTripCardInitial';
+import { EmptyTrips } from './EmptyTrips';
+
+interface TripListProps {
+  trips: FlightDetail[];
+  /** Code of a trip that is to come into view. */
+  addedTrip: string;
+  isPast?: boolean;
+  header?: ReactElement;
+}
+
+const FIRST_CARDS = 4;
+
+/** The modal that has added the trip is on its way out until then, and the list beneath can't scroll. */
+const REVEAL_DELAY = 400;
+
+/** Brings a trip into view that was added somewhere down the list. */
+function useReveal(index: number) {
+  const list = useRef<FlatList<FlightDetail>>(null);
+  useEffect(() => {
+    if (index < 0) return undefined;
+    const timer = setTimeout(
+      () => list.current?.scrollToIndex({ index, viewOffset: GAP_SIZE }),
+      REVEAL_DELAY,
+    );
+    return () => clearTimeout(timer);
+  }, [index]);
+
+  return {
+    ref: list,
+    // Cards that were never on show have no place yet: this comes close to it.
+    onScrollToIndexFailed: ({ averageItemLength }: { averageItemLength: number }): void =>
+      list.current?.scrollToOffset({ offset: averageItemLength * index }),
+  };
+}
+
+function TripList({ addedTrip, header, isPast = false, trips }: TripListProps) {
+  const reveal = useReveal(trips.findIndex(({ reservationCode }) => reservationCode === addedTrip));
+  return (
+    <FlatList
+      {...reveal}
+      data={trips}
+      keyExtractor={({ reservationCode }) => reservationCode}
+      renderItem={({ item }) => <MyTripCardInitial reservation={item} isPastReservation={isPast} />}
+      initialNumToRender={FIRST_CARDS}
+      windowSize={5}
+      // One card at a time keeps the scrolling smooth on a slow phone.
+      maxToRenderPerBatch={1}
+      ListHeaderComponent={header ?? <SpacerStyled spacing={2} />}
+      ListFooterComponent={<SpacerStyled spacing={3} />}
+    />
+  );
+}
+
+interface MyActiveTripsProps {
+  allFlights: FlightDetail[];
+  hasActiveTrips: boolean;
+  addedTrip: string;
+  header: ReactElement;
+  onAddTrip: () => void;
+}
+
+export const MyActiveTrips = ({
+  addedTrip,
+  allFlights,
+  hasActiveTrips,
+  header,
+  onAddTrip,
+}: MyActiveTripsProps) =>
+  hasActiveTrips ? (
+    <TripList trips={allFlights} addedTrip={addedTrip} header={header} />
+  ) : (
+    <>
+      {header}
+      <EmptyTrips
+        title="TH_MY_TRIPS_EMPTY_TITLE"
+        description="TH_MY_TRIPS_EMPTY_DESC"
+        onAddTrip={onAddTrip}
+      />
+    </>
+  );
+
+interface MyPastTripsProps {
+  allPastFlights: FlightDetail[];
+  hasPastTrips: boolean;
+  addedTrip: string;
+}
+
+export const MyPastTrips = ({ addedTrip, allPastFlights, hasPastTrips }: MyPastTripsProps) =>
+  hasPastTrips ? (
+    <TripList trips={allPastFlights} addedTrip={addedTrip} isPast />
+  ) : (
+    <EmptyTrips title="TH_MY_TRIPS_NO_PAST_TITLE" description="TH_MY_TRIPS_NO_PAST_DESC" />
+  );

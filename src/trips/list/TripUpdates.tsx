@@ -1,0 +1,9 @@
+import { useDeleteMyTripsMethod } from '../data/removing/removeSavedTrips';
+import { useAllFlightStatus } from '../data/status/useAllFlightStatus';
+
+/** Follows the traveller's flights, and sends removals that had to wait, for as long as the app runs. */
+export default function TripUpdates() {
+  useAllFlightStatus();
+  useDeleteMyTripsMethod();
+  return null;
+}

@@ -1,0 +1,76 @@
+import styled, { useTheme } from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { LegEnd } from '../../leg-card/flight/LegEnd';
+import type { LegWords } from '../../leg-card/legWords';
+
+interface NextFlightProps {
+  next: LegWords;
+  isCancelled: boolean;
+}
+
+/** When and where the traveller flies next; large letters stand one end above the other. */
+export function NextFlight({ isCancelled, next }: NextFlightProps) {
+  const { colors } = useTheme();
+  const isLarge = useBreakpoint() === Breakpoint.high;
+  const looks = { isCancelled, isLarge };
+  return (
+    <Flight $isLarge={isLarge}>
+      <End>
+        <LegEnd words={next.departure} isDeparture {...looks} />
+      </End>
+      {!isLarge && (
+        <Way>
+          <TextBase copyID={asIs(next.duration)} textType="caption1" fontColor="TextSeconday" />
+          <Line aria-hidden>
+            <Track />
+            <CustomIcon
+              name="AirplaneLineProgress"
+              width={18}
+              height={18}
+              color={colors.IconsNew.IconSecondary}
+            />
+            <Track />
+          </Line>
+          <TextBase copyID={asIs(next.stops)} textType="caption1" fontColor="TextSeconday" />
+        </Way>
+      )}
+      <End $isAtRight={!isLarge}>
+        <LegEnd words={next.arrival} isDeparture={false} shift={next.dayShift} {...looks} />
+      </End>
+    </Flight>
+  );
+}
+
+const Flight = styled.View<{ $isLarge: boolean }>`
+  flex-direction: ${({ $isLarge }) => ($isLarge ? 'column' : 'row')};
+  gap: ${GAP_SIZE}px;
+`;
+
+const End = styled.View<{ $isAtRight?: boolean }>`
+  flex-shrink: 1;
+  align-items: ${({ $isAtRight }) => ($isAtRight ? 'flex-end' : 'flex-start')};
+`;
+
+const Way = styled.View`
+  flex: 1;
+  align-items: center;
+  padding: 0 ${GAP_SIZE}px;
+`;
+
+const Line = styled.View`
+  flex-direction: row;
+  align-items: center;
+  align-self: stretch;
+  gap: 4px;
+  height: 28px;
+`;
+
+const Track = styled.View`
+  flex: 1;
+  height: 1px;
+  background-color: ${({ theme }) => theme.colors.Elements.BoarderForm};
+`;

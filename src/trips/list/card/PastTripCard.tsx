@@ -1,0 +1,45 @@
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Landscape } from '@/design-system/components/landscape/Landscape';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import type { TripCardProps } from './MyTripCard';
+
+const PICTURE = { width: 104, height: 92 };
+
+/** A trip that is over: enough to find it again. */
+export function PastTripCard({ card, city, onPress, reservation }: TripCardProps) {
+  return (
+    <Card onPress={onPress}>
+      <Picture>
+        <Landscape airport={card.arrivalAirport} {...PICTURE} />
+      </Picture>
+      <Words>
+        <TextBase copyID={asIs(city)} textType="headline" numberOfLines={2} />
+        <TextBase copyID={asIs(card.dates)} fontColor="TextSeconday" />
+        <TextBase copyID={asIs(reservation.reservationCode)} textType="caption2" fontColor="TextSeconday" />
+      </Words>
+    </Card>
+  );
+}
+
+const Card = styled(Touchable)`
+  flex-direction: row;
+  overflow: hidden;
+  min-height: ${PICTURE.height}px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Picture = styled.View`
+  opacity: 0.7;
+`;
+
+const Words = styled.View`
+  flex: 1;
+  justify-content: center;
+  gap: 2px;
+  padding: ${GAP_SIZE}px 56px ${GAP_SIZE}px ${2 * GAP_SIZE}px;
+`;

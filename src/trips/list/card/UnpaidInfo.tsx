@@ -1,0 +1,99 @@
+import styled from 'styled-components/native';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import type { UnpaidProps } from './useUnpaidInfoController';
+import { useFakeOnHold, useUnpaidInfoController } from './useUnpaidInfoController';
+
+interface BannerProps {
+  /** Missing where nobody knows of a time limit, empty once it is over. */
+  remainingTime?: string;
+  onPay?: () => void;
+  isExternal?: boolean;
+}
+
+/** A held reservation: how long it can still be paid, and the way to do it. */
+export function UnpaidInfo(unpaid: UnpaidProps) {
+  const { displayRemainingTime, onPressPay, showExternalIcon, showPaidButton } =
+    useUnpaidInfoController(unpaid);
+  return (
+    <Banner
+      remainingTime={displayRemainingTime}
+      onPay={showPaidButton ? onPressPay : undefined}
+      isExternal={showExternalIcon}
+    />
+  );
+}
+
+/** A held reservation without a time limit. */
+export function FakeOnHold(unpaid: UnpaidProps) {
+  const { onPressPayNow } = useFakeOnHold(unpaid);
+  return <Banner onPay={onPressPayNow} isExternal />;
+}
+
+function Banner({ isExternal = false, onPay, remainingTime }: BannerProps) {
+  return (
+    <Frame>
+      <Ends>
+        <Left>
+          <CustomIcon name="SystemControlsWarningfilled16" />
+          <Words>
+            <TextBase copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE" textType="footnote" />
+            {remainingTime && (
+              <TextBase
+                copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_INLINE"
+                copyIDOptions={{ DDdHHhMMm: remainingTime }}
+                fontColor="TextSeconday"
+                hasEqualFigures
+              />
+            )}
+            {remainingTime === '' && (
+              <TextBase copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED" fontColor="TextSeconday" />
+            )}
+          </Words>
+        </Left>
+        {onPay && (
+          <Pay role={isExternal ? 'link' : 'button'} onPress={onPay}>
+            <TextBase
+              copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON"
+              textType="footnote"
+              fontColor="TextLinks"
+            />
+            {isExternal && <CustomIcon name="SystemInverse16" />}
+          </Pay>
+        )}
+      </Ends>
+    </Frame>
+  );
+}
+
+/** A strip in the colour of a warning, thinned to 15 percent. */
+const Frame = styled.View`
+  padding: ${1.5 * GAP_SIZE}px ${2 * GAP_SIZE}px;
+  background-color: ${({ theme }) => theme.colors.Helpers.Warning}26;
+`;
+
+const Ends = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  gap: 20px;
+`;
+
+const Left = styled.View`
+  flex-shrink: 1;
+  flex-direction: row;
+  gap: ${GAP_SIZE}px;
+`;
+
+const Words = styled.View`
+  flex-shrink: 1;
+  margin-top: -2px;
+`;
+
+const Pay = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
+`;

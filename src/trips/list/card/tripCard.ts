@@ -1,0 +1,105 @@
+import type { useTranslate } from '@/core/copy/translate';
+import { formatArrivalDepartureDates } from '@/core/dates/tripLabels';
+import { copyIdByFareFamily, MIXED } from '@/core/reservation/fareFamilyNames';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { flightDetailPreviewSelector } from '../../data/flightDetailPreviewSelector';
+import { getStatus } from '../../data/status/getStatus';
+import { legFactsOf } from '../../leg-card/legFacts';
+import { noticesOf } from '../../leg-card/legNotices';
+import { boardingWordsOf, legWordsOf } from '../../leg-card/legWords';
+import { scheduleStatusOf } from '../../leg-card/useSimpleReravoZozController';
+import { localTimeAt } from '../../model/airportTime';
+import type { FlightDetail } from '../../model/FlightDetail';
+import type { LegUIModel } from '../../model/LegUIModel';
+import { tripNotesOf } from './tripNotes';
+
+type Translate = ReturnType<typeof useTranslate>;
+
+interface Surroundings {
+  translateNow: Translate;
+  /** The present minute. */
+  now: number;
+  /** The storefront treats trips on several tickets as such. */
+  showMultiplesTickets: boolean;
+}
+
+/** What can't be flown stands before what has moved, and that before what the day says. */
+function statusOf(flight: FlightDetail, leg?: LegUIModel): string {
+  if (flight.isPastReservation()) return FLIGHT_STATUS.FLOWN;
+  if (flight.isOnHold() || !leg?.getFirstSegment()) return '';
+  if (flight.hasActiveDeniedBoarding()) return FLIGHT_STATUS.UNAVAILABLE;
+  const changed = scheduleStatusOf(flight, leg);
+  if (changed) return changed;
+  const segment = leg.getIropSegment() ?? leg.getAvailableSegment();
+  const status = segment?.status || FLIGHT_STATUS.SCHEDULED;
+  // Close to departure somebody watches the flight: then "scheduled" means that it leaves on time.
+  return status === FLIGHT_STATUS.SCHEDULED && segment?.flightStatus
+    ? (getStatus(segment.flightStatus) ?? status)
+    : status;
+}
+
+/** A leg that has lost its flights still names its airports in its code. */
+function routeOf(flight: FlightDetail): { departureAirport: string; arrivalAirport: string } {
+  const card = flightDetailPreviewSelector(flight).myTripCardData();
+  const legCode = flight.getFirstLegCode();
+  return {
+    departureAirport: card?.departureAirport || legCode.slice(0, 3),
+    arrivalAirport: card?.arrivalAirport || legCode.slice(4, 7),
+  };
+}
+
+const DAY = 24 * 60 * 60_000;
+
+/** The day of departure by the airport's calendar; "today" and "tomorrow" say more than a date. */
+function dateOf(
+  flight: FlightDetail,
+  leg: LegUIModel | undefined,
+  { now, translateNow }: Surroundings,
+): string {
+  const segment = leg?.getAvailableSegment();
+  const day = segment?.departureDateTime.slice(0, 10);
+  const isOn = (moment: number): boolean =>
+    day === localTimeAt(moment, segment?.departureAirportTimeZoneId).slice(0, 10);
+  if (segment && isOn(now)) return translateNow('TH_MY_TRIPS_TODAY');
+  if (segment && isOn(now + DAY)) return translateNow('TH_MY_TRIPS_TOMORROW');
+  return formatArrivalDepartureDates(
+    flight.getInitialDepartureDate() || flight.getFirstLeg()?.scheduledDepartureTime,
+    flight.getLastLeg()?.getFirstSegment()?.departureDateTime,
+    flight.tripType,
+  );
+}
+
+/** What the card of a trip shows, in the current language. */
+export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
+  const { showMultiplesTickets, translateNow } = surroundings;
+  const leg = flight.getFirstLegAvailable() ?? flight.getLastLeg();
+  const facts = leg ? legFactsOf(flight, leg) : null;
+  const status = statusOf(flight, leg);
+  const travelers = Number(flight.passengerNumbers);
+  const fares = flight.getAllFareFamilyOfLeg(leg?.legCode);
+  const fare = copyIdByFareFamily(fares.length > 1 ? MIXED : fares[0]);
+  const dates = dateOf(flight, leg, surroundings);
+  return {
+    ...routeOf(flight),
+    dates,
+    /** "Tomorrow · 2 travelers · Classic" */
+    summary: [
+      dates,
+      travelers > 0 && translateNow('TH_MY_TRIPS_TRAVELERS', { count: travelers }),
+      fare && translateNow(fare),
+    ]
+      .filter(Boolean)
+      .join(' · '),
+    status,
+    isCancelled: status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE,
+    departureDifferenceInMinutes: facts?.movedBy ?? 0,
+    /** So close to departure that terminal and gate count. */
+    isLive: leg?.getAvailableSegment()?.getIsInOperatingWindow() ?? false,
+    /** The flight that the traveller is on or takes next. */
+    next: facts && legWordsOf(facts, translateNow),
+    boarding: facts && boardingWordsOf(facts.boarding, translateNow),
+    notes: [...tripNotesOf(flight), ...(facts ? noticesOf({ facts, flight, showMultiplesTickets }) : [])],
+  };
+}
+
+export type TripCard = ReturnType<typeof tripCardOf>;

@@ -1,0 +1,48 @@
+import type { LegNotice } from '../../leg-card/legNotices';
+import type { FlightDetail } from '../../model/FlightDetail';
+
+/** The airline has found another flight for the traveller of a disrupted one. */
+export const isNewFlightAssigned = (flight: FlightDetail): boolean =>
+  !flight.isRefunded && flight.remarks.some((remark) => /\bIROPS APP\b/.test(remark?.text ?? ''));
+
+const isStopped = (flight: FlightDetail): boolean =>
+  flight.isOnHold() || flight.isCanceledReservation() || flight.hasActiveDeniedBoarding();
+
+const NOTES: (LegNotice & { isTrue: (flight: FlightDetail) => boolean })[] = [
+  {
+    text: 'TH_MY_TRIPS_BOARDING_DENIED',
+    icon: 'SystemControlsWarningfilled16',
+    isUrgent: true,
+    isTrue: (flight) => flight.hasActiveDeniedBoarding(),
+  },
+  {
+    text: 'TH_MY_TRIPS_CANCELED',
+    icon: 'SystemControlsAlert16',
+    isTrue: (flight) => flight.isCanceledReservation(),
+  },
+  {
+    text: 'TH_MY_TRIPS_REFUNDED',
+    icon: 'SystemControlsCheckcircleGreen16',
+    isTrue: ({ isRefunded }) => isRefunded,
+  },
+  {
+    text: 'IROPS_NEW_FLIGHT_SUCCESS',
+    icon: 'SystemControlsCheckcircleGreen16',
+    isTrue: isNewFlightAssigned,
+  },
+  {
+    text: 'TH_MY_TRIPS_CHECKIN_OPEN',
+    icon: 'SystemControlsCheckcircleGreen16',
+    isTrue: (flight) => !isStopped(flight) && flight.legExistWithCheckinWindow(),
+  },
+  {
+    text: 'TH_MY_TRIPS_NO_FLIGHTS',
+    icon: 'SystemControlsInfo16',
+    isTrue: ({ hasErrorItinerary, legCollection }) =>
+      hasErrorItinerary === true || legCollection.every(({ segments }) => segments.length === 0),
+  },
+];
+
+/** What there is to know about a trip as a whole, the most urgent first. */
+export const tripNotesOf = (flight: FlightDetail): LegNotice[] =>
+  NOTES.filter(({ isTrue }) => isTrue(flight));

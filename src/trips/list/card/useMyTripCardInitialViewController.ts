@@ -1,0 +1,37 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useTranslate } from '@/core/copy/translate';
+import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
+import { useAllFlightsViewModel } from '../../data/AllFlightsProvider';
+import { useReservationFlow } from '../../data/useReservationFlow';
+import type { FlightDetail } from '../../model/FlightDetail';
+import { useMinute } from '../useMinute';
+import { tripCardOf } from './tripCard';
+
+/** The card of a trip, kept up to date by the trip list itself: the card takes no new model from its parent. */
+export function useMyTripCardInitialViewController(listed: FlightDetail) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const translateNow = useTranslate();
+  const { setReservationKey } = useReservationFlow();
+  const { showMultiplesTickets } = useStorefront();
+  const { city } = useAirports();
+  const { allFlights } = useAllFlightsViewModel();
+  const now = useMinute();
+
+  const { lastName, reservationCode } = listed;
+  const reservation = allFlights.find((flight) => flight.reservationCode === reservationCode) ?? listed;
+  const card = tripCardOf(reservation, { now, showMultiplesTickets, translateNow });
+
+  return {
+    card,
+    /** The code stands in until the names of the airports have arrived. */
+    city: city(card.arrivalAirport) || card.arrivalAirport || reservationCode,
+    reservation,
+    navigationDetail: (): void => {
+      setReservationKey({ lastName, pnr: reservationCode });
+      navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB });
+    },
+  };
+}

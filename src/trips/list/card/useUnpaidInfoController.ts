@@ -1,0 +1,53 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { timeDuration } from '@/core/dates/tripLabels';
+import { isBuilt, TripFlow } from '@/core/navigation/built';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { openAddress } from '@/platform/links';
+import { useReservationFlow } from '../../data/useReservationFlow';
+import { minutesBetween } from '../../model/airportTime';
+import type { FlightDetail } from '../../model/FlightDetail';
+import { useMinute } from '../useMinute';
+
+export interface UnpaidProps {
+  reservation: FlightDetail;
+}
+
+const A_DAY = 24 * 60;
+
+/** "2 d 3 h", or "3 h 20 min" on the last day; empty once the time is up. */
+function remainingTime(minutes: number): string {
+  const days = Math.floor(minutes / A_DAY);
+  if (days < 1) return timeDuration(minutes);
+  return `${days} d ${timeDuration(Math.floor((minutes % A_DAY) / 60) * 60)}`.trim();
+}
+
+const payOnWebsite = (): void => {
+  openAddress(ConfigManager.getURL(BASEURL.WEB));
+};
+
+/** How long a held reservation can still be paid, and where. */
+export function useUnpaidInfoController({ reservation }: UnpaidProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { setReservationKey } = useReservationFlow();
+  const { showNativeOnHold, showWebOnHold } = useStorefront();
+  const minutes = minutesBetween(useMinute(), reservation.ticketTimeLimit);
+  const isPaidHere = showNativeOnHold && isBuilt(TripFlow.PAY_ON_HOLD);
+
+  const payHere = (): void => {
+    setReservationKey({ lastName: reservation.lastName, pnr: reservation.reservationCode });
+    navigation.navigate(RootStackScreens.PAY_RESERVATION_ONHOLD_STACK);
+  };
+
+  return {
+    displayRemainingTime: remainingTime(minutes),
+    onPressPay: isPaidHere ? payHere : payOnWebsite,
+    showPaidButton: minutes > 0 && (isPaidHere || showWebOnHold),
+    showExternalIcon: !isPaidHere,
+  };
+}
+
+/** A held reservation without a time limit is always paid on the website. */
+export const useFakeOnHold = (_unpaid: UnpaidProps) => ({ onPressPayNow: payOnWebsite });

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { ModalCatalog } from '@/core/navigation/modals';
+import type { DeepLinkKind } from '@/core/navigation/routes';
+import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
+import { useReservationFlow } from '../../data/useReservationFlow';
+import type { FlightDetail } from '../../model/FlightDetail';
+import { useDeepLinkValidation } from './useDeepLinkValidation';
+
+/** What a link hands to the trip list. */
+export interface DeepLinkParameters {
+  action?: DeepLinkKind;
+  pnr?: string;
+  lastName?: string;
+}
+
+/**
+ * Follows a link from outside to the trip that it names. The trip's own screen fetches one that the app does not hold;
+ * for every other purpose the traveller adds it first.
+ */
+export function useDeepLink(trips: readonly FlightDetail[]) {
+  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  const { setReservationKey } = useReservationFlow();
+  const { isPastPNR, isPnrAdded, isValidDeepLink } = useDeepLinkValidation(trips);
+
+  const checkDeepLink = ({ action, lastName = '', pnr = '' }: DeepLinkParameters): void => {
+    if (!isValidDeepLink({ lastName, pnr })) return;
+    const code = pnr.trim().toUpperCase();
+    if (action === 'TRIP_DETAIL') {
+      const params = { lastName: lastName.trim(), pnr: code };
+      navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB, params });
+      return;
+    }
+    const isHeld = isPnrAdded(code) ?? isPastPNR(code);
+    const trip = trips.find(({ reservationCode }) => reservationCode.toUpperCase() === code);
+    if (isHeld === null || !trip) {
+      navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.ADD_TRIP_MODAL, lastName, pnr: code });
+      return;
+    }
+    setReservationKey({ lastName: trip.lastName, pnr: trip.reservationCode });
+    navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB });
+  };
+  return { checkDeepLink };
+}

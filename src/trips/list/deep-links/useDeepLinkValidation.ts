@@ -1,0 +1,50 @@
+import { translate } from '@/core/copy/translate';
+import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
+import { showDialog } from '@/platform/dialog';
+import type { FlightDetail } from '../../model/FlightDetail';
+import { WINDOW_LEG_STATUS } from '../../model/vocabulary';
+
+const CODE_LENGTH = 6;
+
+const normalised = (lastName: string): string => lastName.trim().toUpperCase().replace(/\s+/g, ' ');
+
+const isClosed = ({ legCollection }: FlightDetail): boolean =>
+  legCollection.length > 0 &&
+  legCollection.every(({ windowLegStatus }) => windowLegStatus === WINDOW_LEG_STATUS.CLOSED);
+
+/** Checks what a link says about a trip against the trips that the app holds. */
+export function useDeepLinkValidation(trips: readonly FlightDetail[]) {
+  const { resetDeepLinkData } = useDeepLinkState();
+
+  const find = (reservationCode: string, isMeant: (trip: FlightDetail) => boolean): string | null => {
+    const code = reservationCode.toUpperCase();
+    const trip = trips.find(
+      (candidate) => candidate.reservationCode.toUpperCase() === code && isMeant(candidate),
+    );
+    return trip ? normalised(trip.lastName) : null;
+  };
+
+  return {
+    /** Whether code and name can be those of a trip; tells the traveller if not. */
+    isValidDeepLink: ({ lastName = '', pnr = '' }: { lastName?: string; pnr?: string }): boolean => {
+      if (pnr.trim().length === CODE_LENGTH && lastName.trim() !== '') return true;
+      showDialog({
+        title: translate('CKI_DEEP_LINK_ALERT_TITLE'),
+        message: translate('CKI_DEEP_LINK_ALERT'),
+      });
+      resetDeepLinkData();
+      return false;
+    },
+    /** The last name of a trip that is still ahead; null when there is none with the code. */
+    isPnrAdded: (reservationCode: string): string | null =>
+      find(reservationCode, ({ legCollection }) =>
+        legCollection.some(({ windowLegStatus }) => windowLegStatus !== WINDOW_LEG_STATUS.CLOSED),
+      ),
+    /** The last name of a trip that is over: nothing else of the link can be done for it. */
+    isPastPNR: (reservationCode: string): string | null => {
+      const lastName = find(reservationCode, isClosed);
+      if (lastName !== null) resetDeepLinkData();
+      return lastName;
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import styled, { useTheme } from 'styled-components/native';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TOUCH_SIZE } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { useNeedsButton } from './pulling';
+
+interface OptionsButtonProps {
+  accessibilityLabel: string;
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+/** Shows what lies beside the card, for those who can't pull it there. */
+export function OptionsButton({ isOpen, ...button }: OptionsButtonProps) {
+  const { colors } = useTheme();
+  if (!useNeedsButton()) return null;
+  return (
+    <Corner {...button} aria-expanded={isOpen}>
+      <Disc>
+        <CustomIcon
+          name="SystemControlsMenumore32"
+          width={18}
+          height={18}
+          color={colors.IconsNew.IconInverse}
+        />
+      </Disc>
+    </Corner>
+  );
+}
+
+const Corner = styled(Touchable)`
+  position: absolute;
+  top: 4px;
+  right: ${HORIZONTAL_PADDING + 4}px;
+  align-items: center;
+  justify-content: center;
+  width: ${TOUCH_SIZE}px;
+  height: ${TOUCH_SIZE}px;
+`;
+
+const Disc = styled.View`
+  align-items: center;
+  justify-content: center;
+  width: 28px;
+  height: 28px;
+  border-radius: 14px;
+  background-color: ${({ theme }) => theme.colors.OVERLAY.MAIN};
+`;

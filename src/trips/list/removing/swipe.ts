@@ -1,0 +1,66 @@
+import type { PanResponderGestureState, PanResponderInstance } from 'react-native';
+import { Animated, PanResponder } from 'react-native';
+
+/** So far to the left, the box that removes the trip is in full view. */
+export const OPEN = -111;
+
+/** A finger that scrolls the list also moves sideways a little. */
+const START = 25;
+
+/** Faster than this, a short flick does it too. */
+const FAST = 0.4;
+
+export interface Swipe {
+  translateX: Animated.Value;
+  panHandlers: PanResponderInstance['panHandlers'];
+  settle: (isOpen: boolean) => void;
+}
+
+interface SwipeListener {
+  /** The box is to be drawn from here on, or no longer. */
+  onReveal: (isRevealed: boolean) => void;
+  /** A finger holds the row; what it lets go of is no press. */
+  onSwipingChange?: (isSwiping: boolean) => void;
+}
+
+/** Lets a row follow the finger to the left, where it stays open or springs back. Made once for each row. */
+export function createSwipe({ onReveal, onSwipingChange }: SwipeListener): Swipe {
+  const translateX = new Animated.Value(0);
+  let isOpen = false;
+
+  const settle = (next: boolean): void => {
+    isOpen = next;
+    if (next) onReveal(true);
+    Animated.spring(translateX, { toValue: next ? OPEN : 0, bounciness: 0, useNativeDriver: false }).start(
+      ({ finished }) => {
+        if (finished && !isOpen) onReveal(false);
+      },
+    );
+  };
+
+  const isMeant = (_: unknown, { dx, dy }: PanResponderGestureState): boolean =>
+    (isOpen ? Math.abs(dx) > START : dx < -START) && Math.abs(dx) > Math.abs(dy);
+
+  const letGo = (next: boolean): void => {
+    settle(next);
+    // The press that ends the swipe comes after it.
+    setTimeout(() => onSwipingChange?.(false));
+  };
+
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: isMeant,
+    onMoveShouldSetPanResponderCapture: isMeant,
+    onPanResponderGrant: () => {
+      onReveal(true);
+      onSwipingChange?.(true);
+    },
+    onPanResponderMove: (_, { dx }) => {
+      translateX.setValue(Math.min(0, (isOpen ? OPEN : 0) + dx));
+    },
+    onPanResponderRelease: (_, { dx, vx }) =>
+      letGo(vx < -FAST || (vx < FAST && (isOpen ? OPEN : 0) + dx < OPEN / 2)),
+    onPanResponderTerminate: () => letGo(isOpen),
+    onPanResponderTerminationRequest: () => false,
+  });
+  return { translateX, panHandlers, settle };
+}

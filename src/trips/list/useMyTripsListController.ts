@@ -1,0 +1,70 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { useAllFlightsViewModel } from '../data/AllFlightsProvider';
+import { refreshBrokenItineraries } from '../data/refreshBrokenItineraries';
+import type { FlightDetail } from '../model/FlightDetail';
+import type { DeepLinkParameters } from './deep-links/useDeepLink';
+import { useDeepLink } from './deep-links/useDeepLink';
+import { useMinute } from './useMinute';
+
+interface Parameters extends DeepLinkParameters {
+  /** Code of the trip that was added just now. */
+  addedTrip?: string;
+}
+
+type MyTripsRoute = RouteProp<Record<string, Parameters | undefined>>;
+
+interface MyTripsNavigation {
+  navigate: (name: string, params: object) => void;
+  setParams: (params: Parameters) => void;
+}
+
+/** Which trips are over changes by the clock alone, so each minute asks anew. */
+const splitTrips = (trips: readonly FlightDetail[], _now: number) => ({
+  active: trips.filter((trip) => !trip.isPastReservation()),
+  past: trips.filter((trip) => trip.isPastReservation()),
+});
+
+export function useMyTripsListController() {
+  const navigation = useNavigation<MyTripsNavigation>();
+  const { params } = useRoute<MyTripsRoute>();
+  const { top } = useSafeAreaInsets();
+  const { allFlights, hasLoaded } = useAllFlightsViewModel();
+  const { active, past } = splitTrips(allFlights, useMinute());
+  const [isActiveTrips, setIsActiveTrips] = useState(true);
+  const { checkDeepLink } = useDeepLink(allFlights);
+
+  useFocusEffect(refreshBrokenItineraries);
+
+  const addedTrip = params?.addedTrip ?? '';
+  const isPastTripAdded = past.some(({ reservationCode }) => reservationCode === addedTrip);
+  useEffect(() => {
+    if (addedTrip) setIsActiveTrips(!isPastTripAdded);
+  }, [addedTrip, isPastTripAdded]);
+
+  // A link may arrive before the trips that it is about.
+  const follow = useEffectEvent((link: Parameters) => {
+    navigation.setParams({ action: undefined, lastName: undefined, pnr: undefined });
+    checkDeepLink(link);
+  });
+  useEffect(() => {
+    if (hasLoaded && params?.action) follow(params);
+  }, [hasLoaded, params]);
+
+  return {
+    addedTrip,
+    allFlights: active,
+    allPastFlights: past,
+    hasActiveTrips: active.length > 0,
+    hasPastTrips: past.length > 0,
+    isActiveTrips,
+    onPressTrips: setIsActiveTrips,
+    openAddTrip: (): void =>
+      navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.ADD_TRIP_MODAL }),
+    top,
+  };
+}
