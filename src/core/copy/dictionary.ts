@@ -1,5 +1,7 @@
 import { designEn } from './texts/design.en';
 import { designEs } from './texts/design.es';
+import { fareOptionsEn } from './texts/fareOptions.en';
+import { fareOptionsEs } from './texts/fareOptions.es';
 import { flightDetailsEn } from './texts/flightDetails.en';
 import { flightDetailsEs } from './texts/flightDetails.es';
 import { flightStatusEn } from './texts/flightStatus.en';
@@ -37,6 +39,7 @@ export const english = {
   ...flightDetailsEn,
   ...legCardEn,
   ...passengerDetailEn,
+  ...fareOptionsEn,
 } as const;
 
 /** Every visible text has one of these ids. */
@@ -56,4 +59,5 @@ export const spanish: Record<CopyId, string> = {
   ...flightDetailsEs,
   ...legCardEs,
   ...passengerDetailEs,
+  ...fareOptionsEs,
 };

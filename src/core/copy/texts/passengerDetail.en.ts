@@ -68,4 +68,7 @@ export const passengerDetailEn = {
   TH_SPECIAL_REQUEST_STCR: 'Stretcher',
   TH_SPECIAL_REQUEST_SVAN: 'Service animal',
   TH_SPECIAL_REQUEST_WCH: 'Wheelchair',
+
+  // Long texts to read
+  ZQR_SUPPORT_BUTTONDONE: 'Done',
 } as const;

@@ -68,4 +68,7 @@ export const passengerDetailEs = {
   TH_SPECIAL_REQUEST_STCR: 'Camilla',
   TH_SPECIAL_REQUEST_SVAN: 'Animal de servicio',
   TH_SPECIAL_REQUEST_WCH: 'Silla de ruedas',
+
+  // Long texts to read
+  ZQR_SUPPORT_BUTTONDONE: 'Listo',
 };

@@ -1,0 +1,94 @@
+import styled from 'styled-components/native';
+import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
+import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
+import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { IROPS } from '@/telemetry/screens/boundaries';
+import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
+import { useFlightDetail } from '../../data/useFlightDetail';
+import { ReravoZozComponent } from '../../leg-card/ReravoZozComponent';
+import { FaresVoluntaryChanges } from './FaresVoluntaryChanges';
+import { useSelectFareVoluntaryModalController } from './useSelectFareVoluntaryModalController';
+
+interface SelectFareVoluntaryProps {
+  /** "RT" when both ways are changed. */
+  typeOfTrip?: string;
+}
+
+const Crash = ({ resetError }: ErrorFallbackProps) => (
+  <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
+);
+
+const title = <TextBase copyID="IROPS_FARE_OPTIONS_TITLE" textType="body2" role="heading" />;
+
+/**
+ * Where a traveller who changes a trip takes a fare for the new flight. Whoever opens it puts the flights and their
+ * fares into the exchange in progress first.
+ */
+export default function SelectFareVoluntaryModal({ typeOfTrip }: SelectFareVoluntaryProps) {
+  const { lastName, reservationCode } = useFlightDetail().currentFlight;
+  const report = (error: Error, stackTrace: string): void => {
+    logCrashErrorCustomEvent({
+      error,
+      errorData: { boundaryType: IROPS.SELECTFARE_VOLUNTARY, lastName, reservationCode },
+      stackTrace,
+    });
+  };
+  return (
+    <ErrorBoundary FallbackComponent={Crash} onError={report}>
+      <Screen>
+        <CustomHeader isModal customHeaderTitle={{ component: title }} />
+        <Body>
+          <PickedFlights typeOfTrip={typeOfTrip} />
+          <FaresVoluntaryChanges />
+        </Body>
+      </Screen>
+    </ErrorBoundary>
+  );
+}
+
+function PickedFlights({ typeOfTrip }: SelectFareVoluntaryProps) {
+  const { isRoundTrip, legCollectionInfo } = useSelectFareVoluntaryModalController(typeOfTrip);
+  return (
+    <Flights>
+      {legCollectionInfo.map((leg, index) => (
+        <Flight key={leg.legCode}>
+          {isRoundTrip && (
+            <TextBase
+              copyID={index === 0 ? 'TH_TRAVEL_HUB_DEPARTURE' : 'TH_TRAVEL_HUB_RETURN'}
+              textType="headline"
+            />
+          )}
+          <ReravoZozComponent
+            legInfo={leg}
+            indexOfLeg={0}
+            disableIropsCurrenFlight
+            hideBottomButtons
+            showBasicInfo
+          />
+        </Flight>
+      ))}
+    </Flights>
+  );
+}
+
+const Screen = styled.View`
+  width: 100%;
+  height: 100%;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Body = styled.ScrollView`
+  flex: 1;
+`;
+
+const Flights = styled.View`
+  gap: ${2 * GAP_SIZE}px;
+  padding: ${HORIZONTAL_PADDING}px;
+`;
+
+const Flight = styled.View`
+  gap: ${GAP_SIZE}px;
+`;
