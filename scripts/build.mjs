@@ -1,6 +1,6 @@
 // Builds the browser app into dist/web, unless what is there is newer than every source.
 import { spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { quiet, root } from './setup.mjs';
 
@@ -11,6 +11,8 @@ const SOURCES = [
   'index.ts',
   'app.config.ts',
   'babel.config.js',
+  'metro.config.js',
+  'scripts',
   'package-lock.json',
 ];
 
@@ -40,6 +42,22 @@ export function exportApp(platform, output) {
   return stdout;
 }
 
+/**
+ * The exported page loads the code that several lazy chunks share before it starts the app. Here it only fetches it
+ * ahead, and scripts/importChunk.js runs it before the first of those chunks.
+ */
+export function deferSharedChunk(output) {
+  const page = join(output, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  writeFileSync(
+    page,
+    html.replace(
+      /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
+      '<link rel="prefetch" as="script" href="$1" data-shared-chunk />',
+    ),
+  );
+}
+
 export function buildWeb() {
   const built = join(webRoot, 'index.html');
   if (
@@ -50,4 +68,5 @@ export function buildWeb() {
   console.log('Building the app for the browser …');
   rmSync(webRoot, { recursive: true, force: true });
   exportApp('web', webRoot);
+  deferSharedChunk(webRoot);
 }

@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { deferSharedChunk, webRoot } from './build.mjs';
 import { findChromium } from './chromium.mjs';
 import { ensureInstalled, quiet, root } from './setup.mjs';
 
@@ -66,6 +67,10 @@ const checks = [
   run('types', [bin('typescript/bin/tsc'), '--noEmit']),
 ];
 const isBuilt = await exportStep('web');
+if (isBuilt) {
+  deferSharedChunk(webRoot);
+  checks.push(run('size of the first load', [join(root, 'scripts', 'firstLoad.mjs'), webRoot]));
+}
 
 const chromium = findChromium();
 if (!chromium) {
