@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { IconSheet } from './icons/IconSheet';
 import { AlertsSection } from './sections/alerts';
 import { BannersSection } from './sections/banners';
 import { ButtonsSection } from './sections/buttons';
@@ -52,5 +51,4 @@ export const sections: GallerySection[] = [
   { name: 'Toasts', Content: ToastsSection },
   { name: 'Landscapes', Content: LandscapesSection },
   { name: 'Colours', Content: ColoursSection },
-  { name: 'Icons', Content: IconSheet },
 ];

@@ -4,8 +4,7 @@ import styled from 'styled-components/native';
 import { ColorPalette } from '@/design-system/theme/ColorPalette';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import CustomIcon from '@/icons/CustomIcon';
-import { DarkIcons, LightIcons } from '@/icons/registry/allIcons';
-import { standaloneIcons } from '@/icons/standalone/standaloneIcons';
+import { useAllIcons } from '@/icons/registry/useAllIcons';
 
 /** Icons that are made for a badge or a card, and the colour that they lie on there. */
 const grounds: Readonly<Record<string, string | undefined>> = {
@@ -31,42 +30,96 @@ const grounds: Readonly<Record<string, string | undefined>> = {
   LoyaltyPaladinHalconTier: ColorPalette.Paladin___700_,
 };
 
-/** Icons that have no colour of their own and show nothing without one. */
-const uncoloured = new Set([
-  'AirplaneMarkerIcon',
-  'AppleIcon',
-  'ChevronLeft',
-  'CreditCardIcon',
-  'LuggageIcon',
-  'MenuMoreIcon',
-  'ReceiptIcon',
-  'RightArrowAltIcon',
-  'SeatReclineIcon',
-  'WalletIcon',
-  'ZQRewardsIcon',
+/** White on either ground. */
+const alwaysWhite = new Set([
+  'CheckIcon',
+  'CheckroomIcon',
+  'CircleLineDisabledIcon',
+  'ExitRowIcon',
+  'ExitSeatIcon',
+  'KitchenIcon',
+  'MessengerIcon',
+  'PlusIcon',
+  'PreferredSeatIcon',
+  'RestroomIcon',
+  'RewardMyStatusAirplaneIcon',
+  'RewardsHorizontalBarsWhite',
+  'ScheduledIcon',
+  'SearchIcon',
+  'StandardIcon',
+  'StandardSeatIcon',
+  'SummitIcon',
+  'SummitSeatIcon',
+  'TsaPreIcon',
+  'UnavailableIcon',
+  'WarningIcon',
+  'WhatsAppIcon',
+  'WifiErrorIcon',
+  'ZevOroruvozIcon',
+  'ZqPlusSeatIcon',
 ]);
 
-const names = [...new Set([...DarkIcons.keys(), ...LightIcons.keys()])].sort();
+/** Navy or black on either ground. */
+const alwaysDark = new Set([
+  'AirplaneTicketIcon',
+  'BottomArrowIcon',
+  'CircleIcon',
+  'ControlsIcon',
+  'FirstClassIcon',
+  'RewardsHorizontalBarsBlack',
+  'RightArrowIcon2',
+  'SystemAmenitiesGift16',
+  'SystemControlsCheckcircle18',
+  'SystemControlsError18',
+  'SystemControlsInfo18',
+  'SystemControlsLockOpen',
+  'SystemPlaneTripoverviewarrival16',
+  'SystemPlaneTripoverviewdeparture16',
+  'SystemQualfyingPoints16',
+]);
+
+function groundOf(name: string): string | undefined {
+  if (alwaysWhite.has(name)) return ColorPalette.Blue___240;
+  return alwaysDark.has(name) ? ColorPalette.Neutral___10 : grounds[name];
+}
+
+const inRose = { color: ColorPalette.Rose___80 };
+
+/** What icons have to be told before they show anything. */
+const told: Readonly<Record<string, object | undefined>> = {
+  AirplaneMarkerIcon: inRose,
+  AppleIcon: inRose,
+  ChevronLeft: inRose,
+  CircleLineIcon: { ...inRose, filled: 60 },
+  CreditCardIcon: inRose,
+  LuggageIcon: inRose,
+  MenuMoreIcon: inRose,
+  PlusIcon: { width: 20, height: 20 },
+  ReceiptIcon: inRose,
+  RightArrowAltIcon: inRose,
+  SeatReclineIcon: inRose,
+  SystemControlsCheckcircle14: { color: ColorPalette.White___0, backgroundColor: ColorPalette.Green___70h },
+  WalletIcon: inRose,
+  ZQRewardsIcon: inRose,
+};
 
 /** Every icon with its name, on dark and on light ground: bad artwork is found by looking at it. */
 export function IconSheet() {
+  const icons = useAllIcons(true);
+  if (!icons) return null;
+  const { DarkIcons, LightIcons, standaloneIcons } = icons;
+  const names = [...new Set([...DarkIcons.keys(), ...LightIcons.keys()])].sort();
   return (
     <ScrollView>
       <Sheet>
         {names.map((name) => (
-          <OnBothGrounds key={name} name={name} draw={() => <CustomIcon name={name} />} />
+          <OnBothGrounds key={name} name={name} draw={() => <CustomIcon name={name} {...told[name]} />} />
         ))}
         {Object.entries(standaloneIcons).map(([name, Icon]) => (
           <OnBothGrounds
             key={name}
             name={name}
-            draw={(isDark) => (
-              <Icon
-                focused
-                isDarkTheme={isDark}
-                color={uncoloured.has(name) ? ColorPalette.Rose___80 : undefined}
-              />
-            )}
+            draw={(isDark) => <Icon focused isDarkTheme={isDark} {...told[name]} />}
           />
         ))}
       </Sheet>
@@ -85,7 +138,7 @@ function OnBothGrounds({ name, draw }: Props) {
       {(['dark', 'light'] as const).map((theme) => (
         <ThemeScope key={theme} name={theme}>
           <Ground>
-            <Tile $colour={grounds[name]}>{draw(theme === 'dark')}</Tile>
+            <Tile $colour={groundOf(name)}>{draw(theme === 'dark')}</Tile>
             <Name>{name}</Name>
           </Ground>
         </ThemeScope>
@@ -99,7 +152,7 @@ const Sheet = styled.View`
   flex-wrap: wrap;
 `;
 const Pair = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
 `;
 const Ground = styled.View`
   min-width: 120px;
