@@ -1,0 +1,85 @@
+import '@/app/store/store';
+import type { Backend } from '@backend/backend';
+import { reservationOf } from '@backend/reservations/reservations';
+import { startBackend } from '@backend/testing';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { queryClient } from '@/core/cache/queryClient';
+import { vendorLog } from '@/platform/vendorLog';
+import { storeReservation } from '../../data/reservationCache';
+import { TripScreen } from '../../leg-card/testing';
+import { buildReservation } from '../../model/fixtures';
+import ContactInformationForm from './ContactInformationForm';
+import { useUpdateContactInfo } from './useUpdateContactInfo';
+
+const EMAIL = 'sofia.new@example.com';
+const PHONE = '5587654321';
+
+let backend: Backend;
+
+beforeEach(() => {
+  queryClient.clear();
+  vendorLog.clear();
+  backend = startBackend();
+  storeReservation(buildReservation('RTOK01'));
+});
+
+function Form() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return <ContactInformationForm navigation={navigation} reservationCode="RTOK01" />;
+}
+
+function fillIn(): void {
+  render(<Form />, { wrapper: TripScreen });
+  fireEvent.changeText(screen.getByDisplayValue('ana@example.com'), EMAIL);
+  fireEvent.changeText(screen.getByDisplayValue('5555010210'), PHONE);
+  fireEvent.press(screen.getByText('Save'));
+}
+
+const contactOf = (index: number) => {
+  const { emails, phones } = reservationOf('RTOK01', backend.world)?.passengers[index]?.passengerInfo ?? {};
+  return [emails?.[0], phones?.[0]?.countryCode, phones?.[0]?.number];
+};
+
+test('the first passenger gets the new address and number, and monitoring learns neither', async () => {
+  fillIn();
+  await screen.findByText('Your contact details are saved');
+  expect(contactOf(0)).toEqual([EMAIL, '52', PHONE]);
+  expect(contactOf(1)[0]).toBe('luis@example.com');
+
+  const recorded = () => vendorLog.all().filter(({ args }) => args.includes('updateContact'));
+  await waitFor(() => expect(recorded()).toHaveLength(1));
+  expect(JSON.stringify(recorded())).toContain('RTOK01');
+  expect(JSON.stringify(recorded())).not.toMatch(new RegExp(`${EMAIL}|${PHONE}`));
+});
+
+test('after a failure the form says so and keeps what was typed', async () => {
+  backend.next('updateReservation', { status: 500 });
+  fillIn();
+  await screen.findByText(/We couldn’t save your contact details/);
+  screen.getByDisplayValue(EMAIL);
+  screen.getByDisplayValue(PHONE);
+  fireEvent.press(screen.getByText('Save'));
+  await screen.findByText('Your contact details are saved');
+});
+
+test('a reservation that is not in the trip list yet is found all the same; an unknown one is refused', () => {
+  const withoutList = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  );
+  const contact = { email: EMAIL, countryCode: '', phoneNumber: PHONE };
+  const { rerender, result } = renderHook<ReturnType<typeof useUpdateContactInfo>, string>(
+    useUpdateContactInfo,
+    { initialProps: 'RTOK01', wrapper: withoutList },
+  );
+  expect(result.current.updateContactInfo(contact)).toMatchObject({
+    operation: 'CREATE',
+    passengers: [{ email: EMAIL, passengerNameNumber: '01.01', phone: { number: PHONE, type: '' } }],
+    reservationCode: 'RTOK01',
+  });
+  rerender('NOBODY');
+  expect(() => result.current.updateContactInfo(contact)).toThrow();
+});

@@ -1,0 +1,105 @@
+import '@/app/store/store';
+import type { Backend } from '@backend/backend';
+import { changeReservation } from '@backend/reservations/reservations';
+import { startBackend } from '@backend/testing';
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { useFlightDetail } from '../../data/useFlightDetail';
+import { openTrip, TripScreen } from '../../leg-card/testing';
+import type { PassengerRecord, ReservationRecord } from '../../model/record';
+import { trip, withPassengers } from '../../model/testing';
+import { getPassengersWithSeatsOnHold, rollbackTransformer } from './rollbackBags';
+import { useHeldBagRelease } from './useHeldBagRelease';
+
+let backend: Backend;
+
+beforeEach(() => {
+  queryClient.clear();
+  backend = startBackend();
+});
+
+const held = ({ ancillaries }: PassengerRecord) => ({
+  ancillaries: ancillaries.map((extra) => ({ ...extra, status: 'ONHOLD' })),
+});
+
+function Trip() {
+  const { isLoadingRollbackBaggage } = useHeldBagRelease();
+  const { totalOnHold } = useFlightDetail().currentFlight.getAncillariesONHOLD();
+  return <Text>{`${isLoadingRollbackBaggage ? 'waiting' : 'ready'}, ${totalOnHold} held`}</Text>;
+}
+
+test('extras that were never paid are given back when the traveller comes to the trip', async () => {
+  changeReservation('RTOK01', backend.world, (record: ReservationRecord) => ({
+    ...record,
+    passengers: record.passengers.map((passenger) => ({ ...passenger, ...held(passenger) })),
+  }));
+  backend.next('releaseExtras', { delay: 200 });
+  openTrip('RTOK01');
+  render(<Trip />, { wrapper: TripScreen });
+  await screen.findByText('waiting, 1 held');
+  await screen.findByText('ready, 0 held');
+  expect(backend.calls('releaseExtras')).toHaveLength(1);
+});
+
+test('what an unpaid booking holds stays with it', async () => {
+  openTrip('HOLD03');
+  render(<Trip />, { wrapper: TripScreen });
+  await screen.findByText('ready, 1 held');
+  await waitFor(() => expect(backend.calls('reservation')).toHaveLength(1));
+  expect(backend.calls('releaseExtras')).toHaveLength(0);
+});
+
+test('the release names every traveller, and each held extra with none of it wanted', () => {
+  const { body } = rollbackTransformer.toApiModel(
+    trip(
+      'RTOK01',
+      withPassengers((passenger, index) => ({
+        ancillaries: passenger.ancillaries.flatMap((extra) => [
+          { ...extra, id: '', status: 'ONHOLD' },
+          { ...extra, status: 'ONHOLD', segmentCode: 'AAA_BBB' },
+          extra,
+        ]),
+        passengerNameNumber: `0${index + 1}.01`,
+      })),
+    ),
+  );
+  const [out] = body.legs;
+  expect(body.travelerInfo.map(({ ancillaries, type }) => [type, ancillaries.length])).toEqual([
+    ['ADT', 2],
+    ['ADT', 0],
+    ['INF', 0],
+  ]);
+  expect(body.travelerInfo[0]?.ancillaries).toMatchObject([
+    { ancillary: { id: '08K', rficSubcode: '08K', groupCode: 'BG' }, legCode: out?.legCode, quantity: 0 },
+    { legCode: '', segmentCode: 'AAA_BBB' },
+  ]);
+  expect(out?.segments[0]).toMatchObject({ origin: 'MEX', destination: 'LAX', operatingFlightCode: '0646' });
+});
+
+test.each<[string, (passenger: PassengerRecord) => Partial<PassengerRecord>, number]>([
+  ['paid', () => ({}), 0],
+  ['held', ({ seats }) => ({ seats: seats.map((seat) => ({ ...seat, status: 'ONHOLD' })) }), 1],
+  [
+    'held on a flown flight',
+    ({ seats, ticketInfo }) => ({
+      seats: seats.map((seat) => ({ ...seat, status: 'ONHOLD' })),
+      ticketInfo: {
+        ...ticketInfo,
+        coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'USED' })),
+      },
+    }),
+    0,
+  ],
+  [
+    'held without a ticket',
+    ({ seats, ticketInfo }) => ({
+      seats: seats.map((seat) => ({ ...seat, status: 'ONHOLD' })),
+      ticketInfo: { ...ticketInfo, coupons: [] },
+    }),
+    0,
+  ],
+])('a seat that is %s', (_, change, expected) => {
+  const passengers = getPassengersWithSeatsOnHold(trip('CKIN02', withPassengers(change)));
+  expect(passengers.flatMap(({ seats }) => seats)).toHaveLength(expected);
+});

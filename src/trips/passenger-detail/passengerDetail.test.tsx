@@ -1,0 +1,121 @@
+import '@/app/store/store';
+import type { Backend } from '@backend/backend';
+import { startBackend } from '@backend/testing';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { getStore } from '@/core/store/access';
+import { reservationKey } from '../data/reservationCache';
+import { openTrip, TripScreen } from '../leg-card/testing';
+import type { FixtureCode } from '../model/fixtures';
+import { buildReservation } from '../model/fixtures';
+import type { PassengerRecord, ReservationRecord } from '../model/record';
+import { Passenger } from '../model/reservationPassenger';
+import { setSelectedLegCode } from '../store/reserveFlowSlice';
+import { PassengerDetails as PassengerRow } from './row/PassengerDetails';
+import { PassengerDetails } from './screen/PassengerDetails';
+
+let backend: Backend;
+
+beforeEach(() => {
+  queryClient.clear();
+  backend = startBackend();
+});
+
+/** Puts a trip on the device, changed as told, and makes it the one in progress, seen from its first leg. */
+function holdTrip(
+  code: FixtureCode,
+  change: (record: ReservationRecord) => Partial<ReservationRecord> = () => ({}),
+) {
+  const built = buildReservation(code);
+  const record = { ...built, ...change(built), lastUpdated: new Date().toISOString() };
+  queryClient.setQueryData(reservationKey({ pnr: code, lastName: record.lastName }), record);
+  openTrip(code);
+  getStore().dispatch(setSelectedLegCode(record.bookedLegCollection[0]?.legCode ?? ''));
+  return record;
+}
+
+const passengers =
+  (change: (passenger: PassengerRecord, index: number) => Partial<PassengerRecord>) =>
+  (record: ReservationRecord): Partial<ReservationRecord> => ({
+    passengers: record.passengers.map((passenger, index) => ({ ...passenger, ...change(passenger, index) })),
+  });
+
+const Stack = createNativeStackNavigator();
+
+function openPassenger(record: ReservationRecord, index = 0): void {
+  const { passengerDetails, passengerNameNumber } = record.passengers[index] ?? {};
+  const params = { ...passengerDetails, nameNumber: passengerNameNumber };
+  render(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="PASSENGER_DETAILS" component={PassengerDetails} initialParams={params} />
+    </Stack.Navigator>,
+    { wrapper: TripScreen },
+  );
+}
+
+const withPassport = ({ passengerInfo }: PassengerRecord): Partial<PassengerRecord> => ({
+  passengerInfo: { ...passengerInfo, passport: { number: 'G12345678' } },
+});
+
+const checkedIn = ({ ticketInfo }: PassengerRecord): Partial<PassengerRecord> => ({
+  ticketInfo: {
+    ...ticketInfo,
+    coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'CKIN' })),
+  },
+});
+
+// On this trip abroad an adult carries an infant.
+test.each<[string, (passenger: PassengerRecord, index: number) => Partial<PassengerRecord>, string | null]>([
+  ['both owe their passport', () => ({}), '2 details missing'],
+  [
+    'the infant owes it',
+    (passenger, index) => (index === 0 ? withPassport(passenger) : {}),
+    '1 detail missing',
+  ],
+  ['nobody owes it', withPassport, null],
+  ['both have checked in', checkedIn, null],
+])('the header says what is missing when %s', async (_, change, expected) => {
+  openPassenger(holdTrip('RTOK01', passengers(change)));
+  await screen.findByText('ANA SOFIA GARCIA');
+  if (expected) screen.getByText(expected);
+  else expect(screen.queryByText(/missing/)).toBeNull();
+});
+
+test('the row of a traveller within the country warns of nothing, and says who has checked in', async () => {
+  const record = holdTrip('CKIN02', passengers(checkedIn));
+  const onPress = jest.fn();
+  render(
+    <PassengerRow
+      passenger={new Passenger(record.passengers[0])}
+      legCode={record.bookedLegCollection[0]?.legCode ?? ''}
+      onPress={onPress}
+    />,
+    { wrapper: TripScreen },
+  );
+  screen.getByText('Checked in');
+  expect(screen.queryByText(/missing/)).toBeNull();
+  fireEvent.press(screen.getByText('Ana Sofia Garcia'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a leg whose baggage could not be loaded says so, and the other one shows its bags', async () => {
+  backend.next('fareBenefits', { status: 500 });
+  openPassenger(holdTrip('RTOK01'));
+  await screen.findByText('This information could not be loaded.');
+  await screen.findByText('Personal item');
+  screen.getByText('Departure');
+  screen.getByText('Return');
+});
+
+test('seats that are held and not paid are no seats, and an infant needs none', async () => {
+  const held = ({ seats }: PassengerRecord) => ({
+    seats: seats.map((seat) => ({ ...seat, status: 'ONHOLD' })),
+  });
+  openPassenger(holdTrip('CKIN02', passengers(held)));
+  await screen.findByText('No seat yet');
+  expect(screen.queryByText('7A')).toBeNull();
+  screen.unmount();
+  openPassenger(holdTrip('RTOK01'), 2);
+  expect(await screen.findAllByText('On an adult’s lap')).toHaveLength(3);
+});
