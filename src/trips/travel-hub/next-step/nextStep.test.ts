@@ -64,7 +64,7 @@ test.each<[string, unknown, unknown]>([
   ['has time', told('RTOK01'), ['Check-in opens in 8 days', undefined]],
   ['can check in', told('CKIN02'), ['Check-in is open', undefined]],
   ['checks in first', told('CKIN02', { boardsIn: 3 }), ['Check-in is open', undefined]],
-  ['is almost boarding', told('CKIN02', { boardsIn: 0.5 }), ['Go to gate 52', undefined]],
+  ['is almost boarding', told('CKIN02', { boardsIn: 0.3 }), ['Go to gate 52', undefined]],
   ['has checked in', told('CKIN02', {}, checkedIn), null],
   ['goes to the gate', told('CKIN02', { boardsIn: 3 }, checkedIn), ['Go to gate 52', undefined]],
   ['has flown', told('PAST06'), null],

@@ -44,8 +44,8 @@ const A_DAY = 24 * 60;
 /** Before that nobody has to think of the gate. */
 const WAY_TO_GATE = 4 * 60;
 
-/** So close to boarding, check-in is over or done at the airport. */
-const LAST_HOUR = 60;
+/** So close to boarding, check-in is over: who is to fly has done it at the airport. */
+const AFTER_CHECKIN = 20;
 
 /** "3 days", "26 h" or "5 h 20 min": as exact as it matters. */
 function timeLeft(minutes: number, translateNow: Situation['translateNow']): string {
@@ -95,7 +95,7 @@ function boarding({ flight, leg, live, now, translateNow }: Situation): NextStep
   if (!live?.boardingTime || live.segmentCode !== next?.segmentCode) return null;
   const minutes = minutesBetween(now, momentAt(live.boardingTime));
   const isReady = flight.allPaxesAlreadyCheckinByLeg(leg.legCode);
-  if (!(minutes <= (isReady ? WAY_TO_GATE : LAST_HOUR))) return null;
+  if (!(minutes <= (isReady ? WAY_TO_GATE : AFTER_CHECKIN))) return null;
 
   const gate = legFactsOf(flight, leg)?.boarding.gate;
   const starts =

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { changeTrip } from '../backend/control';
+import { reservationOf } from '../backend/reservations/reservations';
+import { expect, test } from './journey';
+
+const DAY = 24 * 60;
+
+const follow = (page: Page, code: string) => page.goto(`/reravozoz/${code}/garc%C3%ADa`);
+
+const selectedTab = (page: Page) => page.getByRole('tab', { selected: true }).last();
+
+test('a trip opens from the list, with its legs, its code to copy and its travellers', async ({
+  context,
+  page,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await follow(page, 'RTOK01');
+  await expect(page.getByRole('heading', { name: /^Mexico City to Los Angeles/ })).toBeVisible();
+  await page.goBack();
+  await page.getByText('RTOK01').click();
+
+  await expect(page.getByText('Round trip')).toBeVisible();
+  await expect(selectedTab(page)).toHaveText('Departure');
+  await page.getByRole('tab', { name: 'Return' }).click();
+  await expect(page.getByText(/^ZQ 679, ZQ 229/)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Copy the reservation code RTOK01' }).click();
+  await expect(page.getByText('Copied')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('RTOK01');
+
+  await page.getByText('Ana Sofia Garcia').click();
+  await expect(page.getByText('2 details missing')).toBeVisible();
+});
+
+test('a link opens the trip at the leg that comes next; back lie the trips, under their tab', async ({
+  backend,
+  page,
+}) => {
+  await follow(page, 'RTOK01');
+  await expect(selectedTab(page)).toHaveText('Departure');
+
+  backend.world.setClock(12 * DAY);
+  await page.clock.install({ time: backend.world.now() });
+  await follow(page, 'RTOK01');
+  await expect(page.getByRole('heading', { name: /^Los Angeles to Mexico City/ })).toBeVisible();
+  await expect(selectedTab(page)).toHaveText('Return');
+  await expect(page.getByText(/^ZQ 679, ZQ 229/)).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'My trips' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'My trips', selected: true })).toBeVisible();
+});
+
+test('shortly before the flight the gate stands out, and the airport can move it', async ({
+  backend,
+  page,
+}) => {
+  const [leg] = reservationOf('CKIN02', backend.world)?.bookedLegCollection ?? [];
+  backend.world.setClock((leg?.remainingTimeToDeparture ?? 0) - 50);
+  await page.clock.install({ time: backend.world.now() });
+  await follow(page, 'CKIN02');
+  await expect(page.getByText('Go to gate 47')).toBeVisible();
+  await expect(page.getByText('Boarding starts at 09:20')).toBeVisible();
+
+  changeTrip({ code: 'CKIN02', gate: '52', delay: 5 }, backend.world);
+  await page.getByRole('button', { name: 'More options' }).click();
+  await page.getByRole('menuitem', { name: 'Refresh' }).click();
+  await expect(page.getByText('Go to gate 52')).toBeVisible();
+  await expect(page.getByText('Boarding starts at 09:25')).toBeVisible();
+});
+
+test('a trip without flights leads to those who can help', async ({ page }) => {
+  await follow(page, 'BROK14');
+  await expect(page.getByText('We can’t show your flights')).toBeVisible();
+  await page.getByRole('button', { name: 'Contact us' }).click();
+  await expect(page).toHaveURL(/\/more\/contact$/);
+});

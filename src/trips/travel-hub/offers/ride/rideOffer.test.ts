@@ -1,0 +1,38 @@
+import { flightDetailLegsSelector } from '../../../data/flightDetailLegsSelector';
+import type { FixtureCode } from '../../../model/fixtures';
+import { buildReservation } from '../../../model/fixtures';
+import { dismissalOf, markModalAsSeen, markNotificationAsSeen, takeRideOffer } from './rideOffer';
+
+const DAY = 24 * 60 * 60_000;
+
+/** RTOK01 leaves Mexico City in ten days; the trip is read so many days after it was booked. */
+const legOf = (code: FixtureCode, daysAgo: number) =>
+  flightDetailLegsSelector(buildReservation(code, Date.now() - daysAgo * DAY)).legCollectionInfo[0];
+
+test('a ride is offered once in each window, to those who know of it', async () => {
+  const early = legOf('RTOK01', 0);
+  const late = legOf('RTOK01', 9);
+  expect(await takeRideOffer('EARLY1', early)).toBeNull();
+
+  await markNotificationAsSeen(`${early?.legCode}_15`);
+  expect(await takeRideOffer('EARLY1', early)).toEqual({ isRepeated: true });
+  expect(await takeRideOffer('EARLY1', early)).toBeNull();
+
+  await markNotificationAsSeen(`${late?.legCode}_2`);
+  expect(await takeRideOffer('LATE01', late)).toEqual({ isRepeated: false });
+  expect(await takeRideOffer('LATE01', late)).toBeNull();
+
+  if (late) await markModalAsSeen(dismissalOf(late));
+  expect(await takeRideOffer('LATE02', late)).toBeNull();
+});
+
+test.each<[string, FixtureCode, number]>([
+  ['another airport', 'HOLD03', 15],
+  ['a flight that has left', 'RTOK01', 11],
+  ['a flight in 20 days', 'MULT09', 0],
+])('no ride is offered to %s', async (_, code, daysAgo) => {
+  const leg = legOf(code, daysAgo);
+  await markNotificationAsSeen(`${leg?.legCode}_15`);
+  await markNotificationAsSeen(`${leg?.legCode}_2`);
+  expect(await takeRideOffer(code, leg)).toBeNull();
+});
