@@ -1,9 +1,7 @@
+import { RefreshControl, ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
-import { Spinning } from '@/design-system/components/loaders/Spinning';
-import { ScrollViewWithRefreshing } from '@/design-system/components/refresh/ScrollViewWithRefreshing';
-import CustomIcon from '@/icons/CustomIcon';
 import { FareFamilyIconText } from '../leg-card/fare-family/FareFamilyIconText';
 import { ReravoZozComponent as LegCard } from '../leg-card/ReravoZozComponent';
 import { LastUpdated } from './details/LastUpdated';
@@ -49,9 +47,9 @@ export function ReravoZozComponent() {
 }
 
 const Trip = ({ entry, state, ...hub }: ReturnType<typeof useTravelHub>) => (
-  <ScrollViewWithRefreshing
-    onRefresh={hub.refresh}
-    renderRefresh={() => <Refreshing />}
+  <ScrollView
+    // Phones only; a browser has the menu for it, and marks texts when a mouse pulls.
+    refreshControl={<RefreshControl refreshing={hub.isRefreshing} onRefresh={hub.refresh} />}
     stickyHeaderIndices={TABS}
   >
     <Head>
@@ -80,22 +78,8 @@ const Trip = ({ entry, state, ...hub }: ReturnType<typeof useTravelHub>) => (
         </>
       )}
     </Sections>
-  </ScrollViewWithRefreshing>
+  </ScrollView>
 );
-
-const Refreshing = () => (
-  <Middle>
-    <Spinning>
-      <CustomIcon name="SystemControlsPreloader16" />
-    </Spinning>
-  </Middle>
-);
-
-const Middle = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-`;
 
 /** Leaves the picture above it in sight. */
 const Head = styled.View`

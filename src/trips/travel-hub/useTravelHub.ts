@@ -22,7 +22,7 @@ export function useTravelHub() {
   const { lastName, reservationCode } = currentFlight;
   const hasFlights = currentFlight.legCollection.some(({ segments }) => segments.length > 0);
   const { hasErrorItinerary, setHasErrorItinerary } = useErrorItineraryCache({ lastName, reservationCode });
-  const { refresh } = useTripRefresh();
+  const { isRefreshing, refresh } = useTripRefresh();
   useNextLegOnShow();
   useRequestedModal();
 
@@ -51,6 +51,7 @@ export function useTravelHub() {
     indexOfLeg: tapIdx,
     hasErrorItinerary,
     showToastClipboard: () => addToast({ text2: 'TH_CLIPBOARD_COPIED', iconType: 'copy' }),
+    isRefreshing,
     refresh,
     tryAgain: refetchAddTrip,
   };

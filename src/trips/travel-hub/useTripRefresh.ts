@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { FLIGHT_STATUS } from '../data/reservationCache';
@@ -7,12 +8,16 @@ import { useFlightDetail } from '../data/useFlightDetail';
 export function useTripRefresh() {
   const { currentFlight, refetchAddTrip } = useFlightDetail();
   const { addToast } = useToast();
+  const [isRefreshing, setIsRefreshing] = useState(false);
   return {
+    isRefreshing,
     refresh: async (): Promise<void> => {
+      setIsRefreshing(true);
       const [{ isError }] = await Promise.all([
         refetchAddTrip(),
         queryClient.invalidateQueries({ queryKey: [FLIGHT_STATUS, currentFlight.reservationCode] }),
       ]);
+      setIsRefreshing(false);
       addToast(
         isError
           ? { text2: 'TH_TRIP_NOT_REFRESHED', type: 'error', iconType: 'alert' }
