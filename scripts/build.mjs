@@ -1,6 +1,7 @@
-// Builds the browser app into dist/web, unless what is there is newer than every source.
+// Builds the browser app into dist/web, unless what is there is newer than every source and has the same settings.
 import { spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { quiet, root } from './setup.mjs';
 
@@ -17,6 +18,8 @@ const SOURCES = [
 ];
 
 export const webRoot = join(root, 'dist', 'web');
+
+const MARK = '.built';
 
 function newest(path) {
   if (!existsSync(path)) return 0;
@@ -46,7 +49,7 @@ export function exportApp(platform, output) {
  * The exported page loads the code that several lazy chunks share before it starts the app. Here it only fetches it
  * ahead, and scripts/importChunk.js runs it before the first of those chunks.
  */
-export function deferSharedChunk(output) {
+function deferSharedChunk(output) {
   const page = join(output, 'index.html');
   const html = readFileSync(page, 'utf8');
   writeFileSync(
@@ -58,15 +61,30 @@ export function deferSharedChunk(output) {
   );
 }
 
+/** The settings that a build takes from its environment; as a hash, since some are not for reading. */
+function settingsHash() {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  return createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
+}
+
+/** Makes an exported page ready to be served. The mark goes last: a build that was broken off has none. */
+export function finishWeb(output) {
+  deferSharedChunk(output);
+  writeFileSync(join(output, MARK), settingsHash());
+}
+
+function isUpToDate() {
+  const mark = join(webRoot, MARK);
+  return (
+    existsSync(mark) &&
+    readFileSync(mark, 'utf8') === settingsHash() &&
+    statSync(mark).mtimeMs > Math.max(...SOURCES.map((name) => newest(join(root, name))))
+  );
+}
+
 export function buildWeb() {
-  const built = join(webRoot, 'index.html');
-  if (
-    existsSync(built) &&
-    statSync(built).mtimeMs > Math.max(...SOURCES.map((name) => newest(join(root, name))))
-  )
-    return;
+  if (isUpToDate()) return;
   console.log('Building the app for the browser …');
-  rmSync(webRoot, { recursive: true, force: true });
   exportApp('web', webRoot);
-  deferSharedChunk(webRoot);
+  finishWeb(webRoot);
 }

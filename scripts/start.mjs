@@ -7,7 +7,12 @@ import { ensureInstalled, root } from './setup.mjs';
 const port = process.env.PORT ?? '8080';
 
 ensureInstalled();
-buildWeb();
+try {
+  buildWeb();
+} catch (error) {
+  console.error(`The app could not be built.\n${error.message}`);
+  process.exit(1);
+}
 
 const server = spawn(
   process.execPath,

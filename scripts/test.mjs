@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { deferSharedChunk, webRoot } from './build.mjs';
+import { finishWeb, webRoot } from './build.mjs';
 import { findChromium } from './chromium.mjs';
 import { ensureInstalled, quiet, root } from './setup.mjs';
 
@@ -68,7 +68,7 @@ const checks = [
 ];
 const isBuilt = await exportStep('web');
 if (isBuilt) {
-  deferSharedChunk(webRoot);
+  finishWeb(webRoot);
   checks.push(run('size of the first load', [join(root, 'scripts', 'firstLoad.mjs'), webRoot]));
 }
 
