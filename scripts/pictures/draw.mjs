@@ -1,5 +1,6 @@
 /**
- * Draws the app's own pictures into src/core/cms/images. Run it after changing a drawing:
+ * Draws the app's own pictures into src/core/cms/images, and those that a phone shows without the app into assets.
+ * Run it after changing a drawing:
  * node scripts/pictures/draw.mjs [name …]
  */
 import { fileURLToPath } from 'node:url';
@@ -7,11 +8,12 @@ import { chromium } from '@playwright/test';
 import { findChromium } from '../chromium.mjs';
 import { drawings } from './drawings.mjs';
 
-const folder = fileURLToPath(new URL('../../src/core/cms/images/', import.meta.url));
+const root = fileURLToPath(new URL('../../', import.meta.url));
 const wanted = process.argv.slice(2);
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-for (const [name, { width, height, svg, isOpaque = false, scale = 2 }] of Object.entries(drawings)) {
+for (const [name, drawing] of Object.entries(drawings)) {
+  const { folder = 'src/core/cms/images', width, height, svg, isOpaque = false, scale = 2 } = drawing;
   if (wanted.length > 0 && !wanted.includes(name)) continue;
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
   await page.setContent(
@@ -19,8 +21,8 @@ for (const [name, { width, height, svg, isOpaque = false, scale = 2 }] of Object
   );
   await page.screenshot(
     isOpaque
-      ? { path: `${folder}${name}.jpg`, type: 'jpeg', quality: 82 }
-      : { path: `${folder}${name}.png`, omitBackground: true },
+      ? { path: `${root}${folder}/${name}.jpg`, type: 'jpeg', quality: 82 }
+      : { path: `${root}${folder}/${name}.png`, omitBackground: true },
   );
   await page.close();
 }

@@ -32,6 +32,12 @@ const row = (count, size, colour, from = 24) =>
     seat(from + index * ((342 - from * 2) / count) + 4, 112 - 62 * size, size, colour),
   ).join('');
 
+const WING = 'M.4.4h37C26.4 8.4 15.2 17 4.2 27.4c5.2-7 11-13 17.2-18.2h-9C6.2 9.2 2 6 .4.4Z';
+
+/** The airline's mark in the middle of a square; it is 41 by 31 before it is scaled. */
+const mark = (side, scale) =>
+  `<g fill="#ffffff" transform="translate(${(side - 40.97 * scale) / 2} ${(side - 31.27 * scale) / 2}) scale(${scale})"><path d="${WING}"/><path transform="rotate(180 20.485 15.635)" d="${WING}"/></g>`;
+
 /** A full page of the first run: one scene with room for the words below. */
 const page = (colours, scene) => ({
   width: 390,
@@ -75,6 +81,17 @@ const coast = (width, height) =>
 
 /** Every picture that ships with the app, by file name; sizes in points. */
 export const drawings = {
+  icon: {
+    folder: 'assets',
+    width: 1024,
+    height: 1024,
+    scale: 1,
+    svg: `<rect width="1024" height="1024" fill="${BLUE}"/>${mark(1024, 15)}`,
+  },
+  // Phones cut this one into a shape of their own and need room around the mark.
+  iconForeground: { folder: 'assets', width: 1024, height: 1024, scale: 1, svg: mark(1024, 11) },
+  launch: { folder: 'assets', width: 96, height: 96, scale: 4, svg: mark(96, 96 / 40.97) },
+
   cameraAlert: sign('M12 4 21 19.500H3zM12 10v4.500M12 17h.01'),
   cameraBack: sign('M15 5l-7 7 7 7'),
   cameraFlashOff: sign(`${FLASH}M4 4l16 16`),

@@ -1,3 +1,4 @@
+import { hide as hideLaunchScreen } from 'expo-splash-screen';
 import type { AnimationObject } from 'lottie-react-native';
 import type { PropsWithChildren } from 'react';
 import { useContext, useEffect, useState } from 'react';
@@ -25,6 +26,8 @@ export function Splash({ children }: PropsWithChildren) {
   const animation = useKeptAnimation(isDarkTheme);
   const playingTime = Math.min(cycles * duration, PATIENCE_MS);
   const { isShown, opacity } = useSplashTime(hasFonts, animation ? playingTime : undefined);
+
+  useEffect(() => hideLaunchScreen(), []);
 
   return (
     <>

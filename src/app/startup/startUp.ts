@@ -1,4 +1,5 @@
 import { focusManager } from '@tanstack/react-query';
+import { preventAutoHideAsync } from 'expo-splash-screen';
 import { AppState } from 'react-native';
 import { isProduction } from '@/core/config/environment';
 import { followLanguage } from '@/core/copy/followLanguage';
@@ -16,6 +17,8 @@ export function startUp(): void {
   followLanguage(store);
   provideModalContents(modalContents);
   if (!isWeb) {
+    // The phone shows the mark until the app's own splash has taken its place.
+    preventAutoHideAsync().catch(() => undefined);
     // A browser tells the query cache by itself when the traveller comes back.
     focusManager.setEventListener((setFocused) => {
       const subscription = AppState.addEventListener('change', (state) => setFocused(state === 'active'));
