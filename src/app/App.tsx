@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SplashScreenProvider } from '@/core/cms/splash/SplashScreenProvider';
 import { useAppSelector } from '@/core/store/hooks';
@@ -8,6 +8,7 @@ import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { KeyboardRoot } from '@/design-system/components/keyboard/KeyboardRoot';
 import { GestureView } from '@/design-system/components/sheets/GestureView';
 import { ThemeContextProvider } from '@/design-system/theme/ThemeContextProvider';
+import { screenHeight, screenWidth } from '@/platform/device';
 import { logGlobalCustomEvent } from '@/telemetry/screens/crash';
 import { StackNavigationView } from './navigation/StackNavigationView';
 import { AbTastyInit } from './startup/AbTastyInit';
@@ -32,12 +33,18 @@ const reportCrash = (error: Error, componentStack: string): void => {
   logGlobalCustomEvent(error, componentStack, { boundaryType: 'uncaughtError' });
 };
 
+/** A browser tells these after the first drawing only; waiting for them would leave the page empty in between. */
+const windowMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: screenWidth, height: screenHeight },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 /** The app inside everything that every screen relies on. */
 export function App() {
   return (
     <GestureView>
       <KeyboardRoot>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={windowMetrics}>
           <Provider store={store}>
             <StoreGate>
               <QueryCacheProvider>

@@ -1,14 +1,19 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
+import type { PropsWithChildren } from 'react';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/copy/translate';
 import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
+import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
+import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
+import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
+import { logGlobalCustomEvent } from '@/telemetry/screens/crash';
 import { IconBottomNav, TAB_BAR_HEIGHT } from './IconBottomNav';
 import { screenArray } from './screenArray';
 
@@ -60,12 +65,32 @@ export function BottomTabNavigationView() {
             },
           }}
         >
-          {() => (Root ? <Root /> : load ? <LazyScreen load={load} /> : <NotBuiltYet />)}
+          {() => (
+            <TabBoundary name={name}>
+              {Root ? <Root /> : load ? <LazyScreen load={load} /> : <NotBuiltYet />}
+            </TabBoundary>
+          )}
         </Tab.Screen>
       ))}
     </Tab.Navigator>
   );
 }
+
+/** A crash that a tab's own screens don't catch leaves the bar and the other tabs alone. */
+function TabBoundary({ children, name }: PropsWithChildren<{ name: string }>) {
+  const reportCrash = (error: Error, componentStack: string): void => {
+    logGlobalCustomEvent(error, componentStack, { boundaryType: name });
+  };
+  return (
+    <ErrorBoundary FallbackComponent={CrashedTab} onError={reportCrash}>
+      {children}
+    </ErrorBoundary>
+  );
+}
+
+const CrashedTab = ({ resetError }: ErrorFallbackProps) => (
+  <FullScreenError hasDescription hasRefreshButton onRefresh={resetError} />
+);
 
 const styles = StyleSheet.create({
   item: { height: TAB_BAR_HEIGHT },

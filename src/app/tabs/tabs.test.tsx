@@ -1,0 +1,43 @@
+import { startBackend } from '@backend/testing';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { TOptions } from 'i18next';
+import { queryClient } from '@/core/cache/queryClient';
+import { translation } from '@/core/copy/translate';
+import { vendorLog } from '@/platform/vendorLog';
+import { setOnboarding } from '@/profile/store/profileSlice';
+import { AppContent } from '../App';
+import { store } from '../store/store';
+
+afterEach(() => queryClient.clear());
+
+/** The typeface never arrives in a test, and the first screen waits three seconds for it. */
+const press = async (name: string) => fireEvent.press(await screen.findByText(name, {}, { timeout: 4000 }));
+
+test('a tab that crashes leaves the bar and the other tabs working, and can be tried again', async () => {
+  startBackend();
+  store.dispatch(setOnboarding(true));
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const lookUp = translation.t;
+  const text = jest.spyOn(translation, 't').mockImplementation(((id: string, options: TOptions) => {
+    if (id === 'GLOBAL_SCREEN_NOT_AVAILABLE') throw new Error('Broken');
+    return lookUp(id, options);
+  }) as typeof translation.t);
+  render(<AppContent />);
+
+  const crashes = () => screen.queryAllByText('Something went wrong on our side').length;
+  await waitFor(() => expect(crashes()).toBe(1), { timeout: 4000 });
+  await press('Profile');
+  expect(crashes()).toBe(1);
+  await press('More');
+  expect(await screen.findByText('Language and display')).toBeTruthy();
+  expect(crashes()).toBe(0);
+  const recorded = vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args[0]);
+  expect(recorded).toContain('appGenericProfile');
+
+  text.mockRestore();
+  await press('Profile');
+  await press('Try again');
+  await press('Home');
+  await press('Start over');
+  expect(await screen.findByText('This part of the app is not available yet.')).toBeTruthy();
+});
