@@ -14,6 +14,8 @@ export const rootRoutes: RootRoute[] = [
     load: () => import('../notices/ModalUpdate'),
     options: { presentation: 'transparentModal', animation: 'fade', gestureEnabled: false },
   },
+  { name: RootStackScreens.ANCILLARIES_STACK, load: () => import('./AncillariesStack') },
+  { name: RootStackScreens.PAYMENT_STACK_APP, load: () => import('./PaymentStack') },
   {
     name: RootStackScreens.TRAVEL_HUB_STACK,
     load: () => import('@/trips/travel-hub/ReravoZozStack'),

@@ -1,10 +1,11 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { BottomTabsScreens, RootStackScreens } from './routes';
+import type { AncillariesScreen } from './routes';
+import { AncillariesScreens, BottomTabsScreens, RootStackScreens } from './routes';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'navigate'>;
 
 /** A screen within a stack of the trip-extras navigator. */
-const openExtras = (navigation: Navigation, stack: string, screen?: string): void =>
+const openExtras = (navigation: Navigation, stack: AncillariesScreen, screen?: string): void =>
   navigation.navigate(RootStackScreens.ANCILLARIES_STACK, {
     screen: stack,
     params: screen && { screen },
@@ -13,20 +14,20 @@ const openExtras = (navigation: Navigation, stack: string, screen?: string): voi
 // The flows that start from a trip's own screen; they work on the trip that the reservation flow names.
 
 export const navigateReravoZozToManageSeats = (navigation: Navigation): void =>
-  openExtras(navigation, 'MANAGE_SEATS_STACK', 'MANAGE_SEATS_SCREEN');
+  openExtras(navigation, AncillariesScreens.MANAGE_SEATS_STACK, 'MANAGE_SEATS_SCREEN');
 
 export const navigateReravoZozToManageBaggage = (navigation: Navigation): void =>
-  openExtras(navigation, 'MANAGE_BAGGAGE_STACK', 'MANAGE_BAGGAGE_SCREEN');
+  openExtras(navigation, AncillariesScreens.MANAGE_BAGGAGE_STACK, 'MANAGE_BAGGAGE_SCREEN');
 
 export const navigateReravoZozToManageExtras = (navigation: Navigation): void =>
-  openExtras(navigation, 'MANAGE_EXTRAS_STACK', 'MANAGE_EXTRAS_SCREEN');
+  openExtras(navigation, AncillariesScreens.MANAGE_EXTRAS_STACK, 'MANAGE_EXTRAS_SCREEN');
 
 export const navigateReravoZozToSpecialRequest = (navigation: Navigation): void =>
-  openExtras(navigation, 'SPECIAL_REQUEST_STACK', 'SPECIAL_REQUEST_SCREEN');
+  openExtras(navigation, AncillariesScreens.SPECIAL_REQUEST_STACK, 'SPECIAL_REQUEST_SCREEN');
 
 /** Only after the check that the trip may be changed. */
 export const navigateReravoZozToModifyTrip = (navigation: Navigation): void =>
-  openExtras(navigation, 'MODIFY_TRIP_STACK');
+  openExtras(navigation, AncillariesScreens.MODIFY_TRIP_STACK);
 
 /** Only after the check that the trip may be refunded. */
 export const navigateReravoZozToRefundTrip = (navigation: Navigation): void =>

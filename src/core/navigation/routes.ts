@@ -99,6 +99,24 @@ export const ReravoZozScreens = {
   DOCUMENTS: 'Documents',
 } as const;
 
+/** The stacks of the trip-extras navigator. */
+export const AncillariesScreens = {
+  MANAGE_SEATS_STACK: 'MANAGE_SEATS_STACK',
+  MANAGE_BAGGAGE_STACK: 'MANAGE_BAGGAGE_STACK',
+  PAYMENT_STACK: 'PAYMENT_STACK',
+  SPECIAL_REQUEST_STACK: 'SPECIAL_REQUEST_STACK',
+  MANAGE_EXTRAS_STACK: 'MANAGE_EXTRAS_STACK',
+  MODIFY_TRIP_STACK: 'MODIFY_TRIP_STACK',
+  UPGRADE_STACK: 'UPGRADE_STACK',
+  REDEMPTIONS_STACK: 'REDEMPTIONS_STACK',
+} as const;
+
+export const PaymentScreens = {
+  REVIEW_AND_PAY: 'ReviewAndPayView',
+  PAYMENT_METHOD: 'PaymentMethod',
+  PAYMENT_CONFIRMATION: 'PaymentConfirmationDetails',
+} as const;
+
 /** Kinds of link from outside. */
 export const DeepLinkParam = {
   SEARCH: 'SEARCH',
@@ -118,4 +136,5 @@ export const DeepLinkParam = {
 
 export type RootStackScreen = (typeof RootStackScreens)[keyof typeof RootStackScreens];
 export type BottomTab = (typeof BottomTabsScreens)[keyof typeof BottomTabsScreens];
+export type AncillariesScreen = keyof typeof AncillariesScreens;
 export type DeepLinkKind = keyof typeof DeepLinkParam;

@@ -30,6 +30,7 @@ function openExtras(props: CustomHeaderProps, params = {}, isOverTabs = true): v
       <NavigationContainer ref={navigation} initialState={{ routes: isOverTabs ? [tabs, extras] : [extras] }}>
         <Root.Navigator id={ROOT_STACK_ID} screenOptions={{ headerShown: false }}>
           <Root.Screen name={tabs.name} component={Nothing} />
+          <Root.Screen name={RootStackScreens.TRAVEL_HUB_STACK} component={Nothing} />
           <Root.Screen name={extras.name}>
             {() => (
               <Extras.Navigator id={ANCILLARIES_STACK_ID} screenOptions={{ headerShown: false }}>
@@ -59,15 +60,14 @@ function place(): string[] {
 }
 
 const back = () => screen.getByRole('button', { name: 'Back' });
-const { ANCILLARIES_STACK, BOTTOM_TABS } = RootStackScreens;
+const { ANCILLARIES_STACK, BOTTOM_TABS, TRAVEL_HUB_STACK } = RootStackScreens;
 
 test.each<[string, object, boolean, string[]]>([
   ['the screen before', {}, true, [BOTTOM_TABS]],
   ['the tabs when nothing lies behind', {}, false, [BOTTOM_TABS]],
   ['the More menu', { forceBackToMore: true }, true, [ANCILLARIES_STACK, 'More']],
-  ['the trip detail', { forceBackAncillariesToTH: true }, false, [BOTTOM_TABS]],
   [
-    'the More menu rather than the trip detail',
+    'the More menu rather than the trip',
     { forceBackToMore: true, forceBackAncillariesToTH: true },
     true,
     [ANCILLARIES_STACK, 'More'],
@@ -78,13 +78,12 @@ test.each<[string, object, boolean, string[]]>([
   expect(place()).toEqual(expected);
 });
 
-test('leaving for the trip detail names the tab and the screen', () => {
+test('leaving for the trip leaves the tabs behind it, and not the extras', () => {
   openExtras({}, { forceBackAncillariesToTH: true });
   fireEvent.press(back());
   expect(navigation.getRootState()?.routes).toMatchObject([
-    {
-      params: { screen: 'MyTrips', params: { screen: 'TRAVEL_HUB_STACK', params: { screen: 'TripDetail' } } },
-    },
+    { name: BOTTOM_TABS },
+    { name: TRAVEL_HUB_STACK, params: { screen: 'TripDetail' } },
   ]);
 });
 
