@@ -6,16 +6,21 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import type { VersionCheck } from './storeVersionCheck';
 import { checkStoreVersion } from './storeVersionCheck';
 
-/** Looks into the phone's store once, and offers what is newer there. */
-export default function UpdateCheck() {
-  const navigation = useNavigation<NavigationProp<Record<string, object>>>();
+/** What the phone's store offers against the installed version; looked up once. */
+export function useHomeVersions(): VersionCheck | undefined {
   const [check, setCheck] = useState<VersionCheck>();
-  // The airline can hold back an update that its travellers don't need yet.
-  const { modalUpdate } = useStorefront();
-
   useEffect(() => {
     checkStoreVersion().then(setCheck);
   }, []);
+  return check;
+}
+
+/** Offers the version of the phone's store where it is newer. */
+export default function UpdateCheck() {
+  const navigation = useNavigation<NavigationProp<Record<string, object>>>();
+  const check = useHomeVersions();
+  // The airline can hold back an update that its travellers don't need yet.
+  const { modalUpdate } = useStorefront();
 
   const isOffered = check?.isRequired || (check?.showModal && modalUpdate && !check.previouslyShownModal);
   useEffect(() => {

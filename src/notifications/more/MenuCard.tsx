@@ -16,7 +16,8 @@ interface MenuRowProps {
   title: Copy;
   left?: ReactNode;
   right?: ReactNode;
-  onPress: () => void;
+  /** Without it the row only says something. */
+  onPress?: () => void;
   /** Set for one choice of several: whether it is the chosen one. */
   isChosen?: boolean;
 }
@@ -25,7 +26,7 @@ interface MenuRowProps {
 export function MenuRow({ title, left, right, onPress, isChosen }: MenuRowProps) {
   const choice = isChosen === undefined ? undefined : ({ role: 'radio', 'aria-checked': isChosen } as const);
   return (
-    <Row onPress={onPress} {...choice}>
+    <Row onPress={onPress} disabled={!onPress} {...choice}>
       {left}
       <Label>
         <TextBase copyID={title} textType={isChosen ? 'body2' : 'body1'} />

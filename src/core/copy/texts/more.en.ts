@@ -12,6 +12,7 @@ export const moreEn = {
   ZQR_MENU_MORE_FLIGHTSTATUS: 'Flight status',
   ZQR_MENU_MORE_SUPPORTANDLEGAL: 'Support and legal',
   ZQR_MENU_MORE_CONTACTZENQORA: 'Contact us',
+  ZQR_MENU_MORE_TO_COME: 'Coming soon',
   ZQR_MENU_MORE_VERSION: 'Version {{version}}',
 
   // Display settings
@@ -24,7 +25,7 @@ export const moreEn = {
   // Sharing of usage data
   GENERAL_PRIVACY_SHEET_TITLE: 'Your privacy',
   GENERAL_PRIVACY_SHEET_DESC:
-    'We record errors and how the app is used to make it better. We never record passwords or card numbers. You decide, and you can change your mind at any time.',
+    'We record errors and how the app is used to make it better. We never record passwords or card numbers. You decide.',
   GENERAL_PRIVACY_SHEET_TOGGLE: 'Share usage data',
 
   // Update of the app

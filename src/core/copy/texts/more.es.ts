@@ -14,6 +14,7 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   ZQR_MENU_MORE_FLIGHTSTATUS: 'Estatus de vuelo',
   ZQR_MENU_MORE_SUPPORTANDLEGAL: 'Ayuda y avisos legales',
   ZQR_MENU_MORE_CONTACTZENQORA: 'Contáctanos',
+  ZQR_MENU_MORE_TO_COME: 'Próximamente',
   ZQR_MENU_MORE_VERSION: 'Versión {{version}}',
 
   // Display settings
@@ -26,7 +27,7 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   // Sharing of usage data
   GENERAL_PRIVACY_SHEET_TITLE: 'Tu privacidad',
   GENERAL_PRIVACY_SHEET_DESC:
-    'Registramos errores y el uso de la app para mejorarla. Nunca registramos contraseñas ni números de tarjeta. Tú decides, y puedes cambiar de opinión cuando quieras.',
+    'Registramos errores y el uso de la app para mejorarla. Nunca registramos contraseñas ni números de tarjeta. Tú decides.',
   GENERAL_PRIVACY_SHEET_TOGGLE: 'Compartir datos de uso',
 
   // Update of the app

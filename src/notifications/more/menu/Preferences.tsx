@@ -29,7 +29,8 @@ const Globe = standaloneIcon({
 interface Entry {
   icon: ReactElement;
   title: CopyId;
-  screen: MoreScreen;
+  /** An entry without its screen says that it is to come. */
+  screen?: MoreScreen;
 }
 
 /** Cards from top to bottom: what is needed on a day of travel comes first. */
@@ -38,12 +39,10 @@ const CARDS: Entry[][] = [
     {
       icon: <CustomIcon name="SystemPlaneTripOverviewDeparture24" />,
       title: 'ZQR_MENU_MORE_FLIGHTSTATUS',
-      screen: MoreScreens.FLIGHT_TRACKER,
     },
     {
       icon: <CustomIcon name="SystemControlsCustomersupport24" />,
       title: 'ZQR_MENU_MORE_CONTACTZENQORA',
-      screen: MoreScreens.CONTACT,
     },
   ],
   [
@@ -51,17 +50,17 @@ const CARDS: Entry[][] = [
     {
       icon: <CustomIcon name="SystemControlsNotification24" />,
       title: 'ZQR_MENU_MORE_NOTIFICATIONS',
-      screen: MoreScreens.NOTIFICATION_PREFERENCES,
     },
   ],
   [
     {
       icon: <CustomIcon name="SystemControlsInfo24" />,
       title: 'ZQR_MENU_MORE_SUPPORTANDLEGAL',
-      screen: MoreScreens.SUPPORT_AND_LEGAL,
     },
   ],
 ];
+
+const toCome = <TextBase copyID="ZQR_MENU_MORE_TO_COME" textType="footnote" fontColor="TextSeconday" />;
 
 /** The More menu. */
 export function Preferences() {
@@ -74,11 +73,11 @@ export function Preferences() {
           <MenuCard key={index}>
             {entries.map(({ icon, title, screen }) => (
               <MenuRow
-                key={screen}
+                key={title}
                 title={title}
                 left={icon}
-                right={<CustomIcon name="SystemControlsChevronright16" />}
-                onPress={() => navigation.navigate(screen)}
+                right={screen ? <CustomIcon name="SystemControlsChevronright16" /> : toCome}
+                onPress={screen && (() => navigation.navigate(screen))}
               />
             ))}
           </MenuCard>
