@@ -142,7 +142,7 @@ export const CoreIcons = {
     ],
   },
   SystemControlsInfo16: glyph(16, core.info16, tint(ink)),
-  SystemControlsInfo24: glyph(24, core.info, tint(ink)),
+  SystemControlsInfo24: glyph(24, core.error, tint(ink), { turn: 180, move: [24, 24] }),
 
   SystemControlsCopy16: glyph(16, core.copy16, tint(ink)),
   SystemControlsCopy24: glyph(24, core.copy, tint(ink)),

@@ -107,12 +107,12 @@ const glyphs = {
     reduction: 0.5,
   },
   boarding: {
-    pieces: [{ outline: lineArt.boarding, 60: 11.2, 32: 5.6 }],
+    pieces: [{ outline: lineArt.boarding, 60: 10.2, 32: 5.1 }],
     left: { 60: -20, 32: -10 },
     reduction: 0.5,
   },
   zqplus: {
-    pieces: [{ outline: lineArt.zqplus, 60: 7, 32: 3.5 }],
+    pieces: [{ outline: lineArt.zqplus, 60: 6.2, 32: 3.1 }],
     left: { 60: -20, 32: -10 },
     reduction: 0.5,
   },

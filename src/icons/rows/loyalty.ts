@@ -138,6 +138,8 @@ const small = (path: string): IconRow => ({
 });
 const large = (path: string): IconRow => ({ ...small(path), size: [59, 60], viewBox: '0 0 24 25' });
 
+const gift = glyph(24, loyalty.gift, tint(green), { move: [0, 1] });
+
 /** Tiers of the loyalty programme, its partners and what members get. */
 export const LoyaltyIcons = {
   // On the card of a tier, which is the same on either ground.
@@ -200,7 +202,7 @@ export const LoyaltyIcons = {
   LoyaltyCobrandLounge60: large(loyalty.couch),
   LoyaltyCobrandStar24: small(loyalty.starInDisc),
   LoyaltyCobrandStar60: large(loyalty.starInDisc),
-  LoyaltyGift24: glyph(24, loyalty.gift, tint(green)),
-  LoyaltyGift34: { ...glyph(24, loyalty.gift, tint(green)), size: [34, 34], viewBox: '0 0 24 24' },
+  LoyaltyGift24: gift,
+  LoyaltyGift34: { ...gift, size: [34, 34], viewBox: '0 0 24 24' },
   LoyaltyMedal24: glyph(24, loyalty.medal, tint(green)),
 } satisfies IconRows;

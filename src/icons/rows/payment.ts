@@ -41,7 +41,7 @@ export const PaymentIcons = {
     { path: payment.applePay, fill: '#000000' },
   ),
   PaymentPaypal: card(
-    { path: payment.payBack, fill: '#009CDE' },
+    { path: payment.payFront, fill: '#009CDE', at: { move: [2, 2.1] } },
     { path: payment.payFront, fill: '#003087' },
     { path: payment.payBoth, fill: '#012169' },
   ),

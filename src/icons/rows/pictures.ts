@@ -10,12 +10,13 @@ import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
 import { enlarged } from './branded';
 import { emblem } from './core';
-import { faintGlyph, glyph } from './glyph';
+import { faint, faintGlyph, glyph } from './glyph';
 
 const navy = '#020C41';
 const blue = '#035CF7';
 const yellow = '#FCC732';
 const green = '#25A661';
+const slate = '#676D8D';
 const muted = ['#4D5575', '#B3B6C2'] as const;
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
@@ -174,7 +175,16 @@ export const PictureIcons = {
   },
   NotOkCheckinIcon: { size: [39, 38], parts: passNotReady },
 
-  AccountCircleOff: faintGlyph(32, pictures.noPerson, '#676D8D'),
+  AccountCircleOff: {
+    size: [32, 32],
+    parts: [
+      faint(
+        32,
+        { path: branded.personInRing, fill: slate, at: { scale: 4 / 3 } },
+        { line: [7, 7, 25, 25], stroke: slate, strokeWidth: 2 },
+      ),
+    ],
+  },
   WarningBags: warned(enlarged(trip.caseFine, 1.85, 7.8)),
   WarningSeats: warned(enlarged(trip.seatFine, 1.85, 7.8)),
   WarningExtras: warned(enlarged(trip.heartPlus, 1.85, 7.8)),

@@ -103,7 +103,7 @@ export const SystemControlIcons = {
       {
         path: controls.rightAndLeft16,
         fill: tint('#D1D3DD'),
-        at: { scale: 1.55, turn: 90, move: [30.95, 5.6] },
+        at: { scale: [1.55, -1.55], turn: 90, move: [5.31, 5.6] },
       },
     ],
   },
@@ -157,7 +157,7 @@ export const SystemControlIcons = {
   SystemMemberShipDiamond: glyph(24, controls.gemOutline, '#06CCB4'),
   SystemControlsMoon16: glyph(16, controls.moon16, '#FECB2F'),
   SystemControlsInfant16: glyph(16, controls.baby16, tint(ink)),
-  SystemControlsCoupon24: glyph(24, controls.tag, tint(ink)),
+  SystemControlsCoupon24: glyph(24, controls.tag, tint(ink), { move: [-0.75, -0.75] }),
   SystemControlsPromotionfilled24: glyph(24, controls.sealPercent, tint('#FCC732')),
 
   SystemControlsAddressBook32: onDisc(

@@ -125,7 +125,7 @@ export const SystemMarkIcons = {
 
   SystemControlsError16: glyph(16, core.error, tint(red), to16),
   SystemControlsError18: {
-    ...glyph(18, core.info, tint(navy), { scale: 3 / 4 }),
+    ...glyph(18, core.error, tint(navy), { scale: 3 / 4, turn: 180, move: [18, 18] }),
     size: [18, 19],
     viewBox: '0 0 18 18',
   },

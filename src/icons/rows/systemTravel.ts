@@ -91,7 +91,7 @@ export const SystemTravelIcons = {
       { path: travel.phoneFine, fill: ink, at: { scale: 2 } },
     ],
   },
-  SystemAmenitiesGift16: glyph(16, travel.gift16, tint(navy)),
+  SystemAmenitiesGift16: glyph(16, travel.gift16, tint(navy), { move: [0, 0.75] }),
   SystemAmenitiesFlag24: { ...glyph(24, travel.flag, ink), size: [25, 24] },
   SystemAmenitiesCreditCard24: glyph(24, travel.paymentCard, tint(rose)),
 

@@ -87,7 +87,7 @@ export const TripIcons = {
   SystemBaggageCarryonsmall24: glyph(24, trip.personalBag, rose),
   SystemBaggageCarryonmedium24: {
     size: [25, 25],
-    parts: [{ path: trip.carryOn, fill: rose, fillRule: 'evenodd', at: { move: [0.5, 0.5] } }],
+    parts: [{ path: trip.carryOn, fill: rose, fillRule: 'evenodd', at: { move: [0.5, 0] } }],
   },
   SystemBaggageLargebag24: {
     size: [25, 25],

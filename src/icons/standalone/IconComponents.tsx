@@ -56,7 +56,13 @@ export const BottomNavFlightTracker = standaloneIcon({
 
 export const AlertIcon = standaloneIcon({
   size: [18, 19],
-  parts: [{ path: core.info, fill: tint('TEXT_COLORS.PRIMARY'), at: { scale: 0.85, move: [-1.2, -0.7] } }],
+  parts: [
+    {
+      path: core.error,
+      fill: tint('TEXT_COLORS.PRIMARY'),
+      at: { scale: 0.85, turn: 180, move: [19.2, 19.7] },
+    },
+  ],
 });
 export const AlertIconFilled = standaloneIcon({
   size: [18, 18],

@@ -55,7 +55,7 @@ export const CheckedIconBig = standaloneIcon({
       fill: { prop: 'color', or: '#60BFB8', empty: '#60BFB8' },
       stroke: { prop: 'color' },
     },
-    { path: core.check16, fill: white, at: { scale: 3.6, move: [21.2, 16] } },
+    { path: core.check16, fill: white, at: { scale: 3.6, move: [21.2, 21.2] } },
   ],
 });
 export const CheckIcon = standaloneIcon({
@@ -83,7 +83,7 @@ export const UnCheckedIcon = standaloneIcon({
   size: [12, 12],
   parts: [
     { circle: [6, 6, 6], fill: '#D6D6D6' },
-    { path: core.check16, fill: white, at: { scale: 0.66, move: [0.72, 0.06] } },
+    { path: core.check16, fill: white, at: { scale: 0.66, move: [0.72, 0.72] } },
   ],
 });
 
@@ -119,7 +119,7 @@ export const WifiErrorIcon = standaloneIcon({
 export const Info = standaloneIcon({
   size: [24, 24],
   viewBox: '0 0 24 24',
-  parts: [{ path: core.info, fill: tint('Text.TextPrimary') }],
+  parts: [{ path: core.error, fill: tint('Text.TextPrimary'), at: { turn: 180, move: [24, 24] } }],
 });
 /** Faint unless `opacity` says otherwise, which then dims the canvas as well. */
 export const CircleQuestionIcon = (props: StandaloneProps) => (

@@ -46,7 +46,7 @@ export const AirplaneMarkerIcon = standaloneIcon({
   viewBox: '0 0 25 24',
   parts: [
     { path: core.plane, fill: { prop: 'color' }, at: { scale: 0.62, move: [-0.6, 8.6] } },
-    { path: core.pin, fill: { prop: 'color' }, at: { scale: 0.66, move: [10.2, -0.6] } },
+    { path: standalone.pin, fill: { prop: 'color' }, at: { scale: 0.66, move: [10.2, -0.6] } },
   ],
 });
 export const AirplaneTicketIcon = standaloneIcon({
@@ -84,7 +84,9 @@ export const CheckedBagIcon = standaloneIcon({
 });
 export const CarryOnIcon = standaloneIcon({
   size: [12, 20],
-  parts: [{ path: trip.carryOn, fill: accent, fillRule: 'evenodd', at: { scale: 0.95, move: [-5.4, -1.4] } }],
+  parts: [
+    { path: trip.carryOn, fill: accent, fillRule: 'evenodd', at: { scale: 0.94, move: [-5.28, -1.73] } },
+  ],
 });
 export const PersonalItemIcon = standaloneIcon({
   size: [17, 16],

@@ -153,9 +153,10 @@ const Sheet = styled.View`
 `;
 const Pair = styled.View`
   flex-flow: row wrap;
+  max-width: 100%;
 `;
 const Ground = styled.View`
-  min-width: 120px;
+  min-width: 96px;
   min-height: 88px;
   padding: 8px;
   align-items: center;
@@ -167,7 +168,7 @@ const Tile = styled.View<{ $colour?: string }>`
   background-color: ${({ $colour = 'transparent' }) => $colour};
 `;
 const Name = styled.Text`
-  width: 104px;
+  width: 80px;
   font-size: 9px;
   text-align: center;
   color: ${({ theme }) => theme.colors.Text.TextSeconday};
