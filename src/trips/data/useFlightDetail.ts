@@ -1,5 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { useQuery } from '@tanstack/react-query';
+import { notifyManager, useQuery } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { useTranslate } from '@/core/copy/translate';
@@ -14,7 +14,9 @@ import { flightOf, useDisruptionSwitches } from './flightOf';
 import { removeAllTrips } from './removing/removeTrips';
 import { getFlightStatus, reservationQuery } from './reservationCache';
 
-const followCache = (listener: () => void): (() => void) => queryClient.getQueryCache().subscribe(listener);
+/** Batched: a component may bring a query into the cache while it is being drawn, when no other may be drawn anew. */
+const followCache = (listener: () => void): (() => void) =>
+  queryClient.getQueryCache().subscribe(notifyManager.batchCalls(listener));
 
 /** The live statuses of a trip as last heard; asks nobody for them. */
 const useTripStatus = (reservationCode: string): FlightStatusBySegment | null =>
