@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
+
+const ENGLISH = ['Home', 'My trips', 'Book', 'Profile', 'More'];
+const SPANISH = ['Inicio', 'Mis viajes', 'Reservar', 'Perfil', 'Más'];
+
+test('a first visit leads straight to the tabs, and fetches what they stand on', async ({
+  backend,
+  page,
+}) => {
+  await page.goto('/');
+  await expect(tabs(page)).toHaveText(ENGLISH);
+  await expect(tabs(page).and(page.getByRole('tab', { selected: true }))).toHaveText(['Home']);
+  const called = () =>
+    backend
+      .calls()
+      .map(({ service }) => service)
+      .filter((service) =>
+        ['languageBundle', 'airports', 'storefront', 'splash', 'salesPoint'].includes(service),
+      )
+      .sort();
+  await expect
+    .poll(called)
+    .toEqual(['airports', ...Array(6).fill('languageBundle'), 'salesPoint', 'splash', 'storefront']);
+});
+
+test('language and theme change at once, and are still there after a reload', async ({ backend, page }) => {
+  await page.goto('/more');
+  await page.getByRole('button', { name: 'Language and display' }).click();
+  await expect.poll(() => backend.calls('languageBundle').length).toBe(6);
+
+  // The airline's own Spanish texts take a while.
+  backend.next('languageBundle', { body: [{ GLOBAL_BOTTOM_NAV_HOME: 'Portada' }], delay: 3000, times: 6 });
+  await page.getByRole('radio', { name: 'Español' }).click();
+  await expect(tabs(page)).toHaveText(SPANISH);
+  await expect(tabs(page).first()).toHaveText('Portada');
+  expect(backend.calls('storefront').at(-1)?.query.storefront_id).toBe('66144');
+
+  const ground = () => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
+  const dark = await ground();
+  await page.getByRole('radio', { name: 'Clara' }).click();
+  await expect.poll(ground).not.toBe(dark);
+  const light = await ground();
+
+  await page.goto('/reravozoz/RTOK01/GARCIA');
+  expect(await ground()).toBe(light);
+  await expect(page.getByRole('heading', { name: /^Ciudad de México a / })).toBeVisible();
+  const dates = page.getByText(/^(Lun|Mar|Mié|Jue|Vie|Sáb|Dom), \d/).filter({ visible: true });
+  await expect(dates.first()).toBeVisible();
+});
+
+test('a lost connection is told for as long as it lasts', async ({ context, page }) => {
+  await page.goto('/more');
+  await expect(tabs(page)).toHaveText(ENGLISH);
+  const notice = page.getByText('You are offline');
+  await context.setOffline(true);
+  await page.waitForTimeout(1000);
+  await expect(notice).toBeHidden();
+  await expect(notice).toBeVisible();
+  await context.setOffline(false);
+  await expect(notice).toBeHidden();
+});
+
+test('the app starts without the record of its switches and without some of its texts', async ({
+  backend,
+  page,
+}) => {
+  backend.next('storefront', { status: 500, times: 9 });
+  await page.route('**/languageapp/general*', (route) => route.fulfill({ status: 500, json: {} }));
+  await page.route('**/languageapp/bkn*', (route) =>
+    route.fulfill({ json: [{ GLOBAL_BOTTOM_NAV_BOOKING: 'Fly' }] }),
+  );
+  await page.goto('/');
+  await expect(tabs(page)).toHaveText(['Home', 'My trips', 'Fly', 'Profile', 'More']);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  for (const tab of await tabs(page).all()) {
+    await tab.click();
+    await expect(tab).toHaveAttribute('aria-selected', 'true');
+  }
+  await expect(page.getByText('Something went wrong on our side')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Language and display' })).toBeVisible();
+});
