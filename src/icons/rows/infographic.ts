@@ -193,7 +193,7 @@ export const InfographicIcons = {
     only: 'dark',
   },
 
-  /** The sky over the sea at dusk, with an aeroplane on its way. */
+  /** The sun behind the hills at dusk, with an aeroplane on its way. */
   BackGroundAncillariesPerso: () => ({
     size: [375, 180],
     parts: [
@@ -213,8 +213,7 @@ export const InfographicIcons = {
       { circle: [286, 118, 26], fill: '#FFE6BF' },
       {
         path: 'M0,122L52,92L96,112L150,76L214,118L262,100L318,124L375,104L375,180L0,180Z',
-        fill: '#4A2D7E',
-        fillOpacity: 0.7,
+        fill: '#572F83',
       },
       { path: 'M0,140C60,126 120,128 188,138C250,147 316,142 375,130L375,180L0,180Z', fill: '#232C66' },
       { path: 'M0,160C80,150 150,152 220,160C280,166 330,163 375,156L375,180L0,180Z', fill: '#141D52' },

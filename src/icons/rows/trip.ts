@@ -111,7 +111,7 @@ export const TripIcons = {
   SystemAmenitiesMusic16: glyph(16, trip.notes16, tint(ink)),
   SystemAmenitiesBluetooth16: glyph(16, trip.bluetooth16, tint(ink)),
   SystemAmenitiesFlatbed16: glyph(16, trip.bed16, tint(ink)),
-  SystemAmenitiesChat16: glyph(16, trip.chat16, tint(ink)),
+  SystemAmenitiesChat16: glyph(16, trip.chat16, tint(ink), { move: [0, -0.75] }),
   SystemAmenitiesFood16: glyph(16, trip.forkKnife16, tint(ink)),
   SystemAmenitiesScreen16: glyph(16, trip.monitor16, tint(ink)),
   SystemAmenitiesSeatrecline16: glyph(16, trip.recline16, tint(ink)),
