@@ -2,40 +2,55 @@
 
 const STOPS = 'a[href], button, input, select, textarea, [tabindex]';
 
-const layers: HTMLElement[] = [];
+interface Layer {
+  element: HTMLElement;
+  /** What has the focus while no control has it. */
+  ground: HTMLElement;
+}
+
+const layers: Layer[] = [];
 
 const stopsOf = (layer: HTMLElement): HTMLElement[] =>
   [...layer.querySelectorAll<HTMLElement>(STOPS)].filter(
     (stop) => stop.tabIndex >= 0 && !stop.matches(':disabled') && stop.getClientRects().length > 0,
   );
 
+/** The part of a layer that scrolls, which the arrow keys only move while it has the focus; else the layer itself. */
+function groundOf(layer: HTMLElement): HTMLElement {
+  const isScrolling = (part: HTMLElement) =>
+    part.scrollHeight > part.clientHeight && ['auto', 'scroll'].includes(getComputedStyle(part).overflowY);
+  return [...layer.querySelectorAll<HTMLElement>('*')].find(isScrolling) ?? layer;
+}
+
 /** Tab goes round within the layer on top. */
 function onKeyDown(event: KeyboardEvent): void {
   const layer = layers.at(-1);
   if (!layer || event.key !== 'Tab') return;
-  const stops = stopsOf(layer);
+  const { element, ground } = layer;
+  const stops = stopsOf(element);
   const [from, to] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
   const { activeElement } = document;
-  const isWithin = activeElement !== layer && layer.contains(activeElement);
-  if (isWithin && activeElement !== from) return;
+  const isAtStop = activeElement !== ground && activeElement !== element && element.contains(activeElement);
+  if (isAtStop && activeElement !== from) return;
   event.preventDefault();
-  (to ?? layer).focus();
+  (to ?? ground).focus();
 }
 
 /** Moves the keyboard into a layer and keeps it there; the returned function puts it back where it was. */
-export function holdFocus(layer: HTMLElement): () => void {
+export function holdFocus(element: HTMLElement): () => void {
   const { activeElement } = document;
+  const layer = { element, ground: groundOf(element) };
   if (layers.length === 0) document.addEventListener('keydown', onKeyDown);
   layers.push(layer);
-  layer.tabIndex = -1;
-  layer.style.outline = 'none';
+  layer.ground.tabIndex = -1;
+  layer.ground.style.outline = 'none';
   // A field of the layer may have taken the focus already.
-  if (!layer.contains(activeElement)) layer.focus({ preventScroll: true });
+  if (!element.contains(activeElement)) layer.ground.focus({ preventScroll: true });
 
   return () => {
     layers.splice(layers.indexOf(layer), 1);
     if (layers.length === 0) document.removeEventListener('keydown', onKeyDown);
-    const isStillHere = layer.contains(document.activeElement) || document.activeElement === document.body;
+    const isStillHere = element.contains(document.activeElement) || document.activeElement === document.body;
     if (isStillHere && activeElement instanceof HTMLElement) activeElement.focus({ preventScroll: true });
   };
 }

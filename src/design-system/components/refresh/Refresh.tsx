@@ -1,11 +1,12 @@
-import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
-import type { ViewProps } from 'react-native';
+import type { ComponentProps, PropsWithChildren, ReactNode, Ref } from 'react';
+import type { View, ViewProps } from 'react-native';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
 
 interface RefreshProps {
   isRefreshingVisible: boolean;
+  listRef: Ref<View>;
   /** Make the list follow the pull. */
   pullHandlers: ViewProps;
   refreshContainerStyles: ComponentProps<typeof Animated.View>['style'];
@@ -17,6 +18,7 @@ interface RefreshProps {
 export function Refresh({
   children,
   isRefreshingVisible,
+  listRef,
   pullHandlers,
   refreshContainerStyles,
   renderRefresh,
@@ -27,7 +29,9 @@ export function Refresh({
       <RefreshContainer style={refreshContainerStyles}>
         {isRefreshingVisible && renderRefresh()}
       </RefreshContainer>
-      <ScrollViewContainer {...pullHandlers}>{children}</ScrollViewContainer>
+      <ScrollViewContainer ref={listRef} {...pullHandlers}>
+        {children}
+      </ScrollViewContainer>
     </Container>
   );
 }

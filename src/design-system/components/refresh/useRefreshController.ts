@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
-import type { GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import type { GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import { Animated } from 'react-native';
+import { keepPull } from './keepPull';
 
 const MAX_PULL = 150;
 /** A pull this long starts a refresh when it is released; the area stays open at this height meanwhile. */
@@ -15,12 +16,15 @@ const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, 
 
 /** Follows a pull at the top of a list and runs the refresh that it asks for, one at a time. */
 export function useRefreshController(refresh: () => Promise<unknown>, minimumWait = 0) {
+  const listRef = useRef<View>(null);
   const scrollPosition = useRef(0);
   const [pull] = useState(() => new Animated.Value(0));
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isPulling, setIsPulling] = useState(false);
   const startY = useRef(0);
   const distance = useRef(0);
+
+  useEffect(() => keepPull(listRef.current, () => scrollPosition.current <= 0), []);
 
   // The height moves the list below it, which no native driver can do.
   const settle = (toValue: number) =>
@@ -68,6 +72,7 @@ export function useRefreshController(refresh: () => Promise<unknown>, minimumWai
 
   return {
     isRefreshingVisible: isRefreshing || isPulling,
+    listRef,
     pullHandlers,
     refreshContainerStyles: {
       height: pull,

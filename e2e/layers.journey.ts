@@ -1,0 +1,58 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const button = (page: Page, name: string): Locator => page.getByRole('button', { name, exact: true });
+
+const layers: [name: string, opener: (page: Page) => Locator, layer: (page: Page) => Locator][] = [
+  ['sheet', (page) => button(page, 'Small sheet'), (page) => page.getByRole('dialog', { name: 'Bags' })],
+  ['menu', (page) => button(page, 'Sort'), (page) => page.getByRole('menu')],
+  ['question', (page) => button(page, 'Ask'), (page) => page.getByText('Remove this trip?')],
+  ['pick list', (page) => button(page, 'Day 28'), (page) => page.getByRole('listbox')],
+];
+
+test('whatever lies over a page closes with Escape and by going back, and gives the focus back', async ({
+  page,
+}) => {
+  await page.goto('/gallery');
+  for (const [name, opener, layer] of layers) {
+    for (const leave of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+      await test.step(name, async () => {
+        await opener(page).press('Enter');
+        await expect(layer(page)).toBeVisible();
+        await leave();
+        await expect(layer(page)).toBeHidden();
+        await expect(opener(page)).toBeFocused();
+      });
+    }
+  }
+});
+
+test('the arrow keys scroll a long sheet without a button in it', async ({ page }) => {
+  await page.goto('/gallery');
+  await button(page, 'Tall sheet').press('Enter');
+  const lastLine = page.getByRole('dialog', { name: 'Rules' }).getByText('Your bags travel').last();
+  await expect(lastLine).not.toBeInViewport();
+  await page.keyboard.press('End');
+  await expect(lastLine).toBeInViewport();
+});
+
+test('a finger that pulls a list down refreshes it, and moves nothing around it', async ({
+  context,
+  page,
+}) => {
+  await page.goto('/gallery');
+  const row = page.getByText(/^Passenger 1, refreshed/);
+  await row.scrollIntoViewIfNeeded();
+  const before = await row.boundingBox();
+  const { x, y } = before ?? { x: 0, y: 0 };
+
+  const finger = await context.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', distance: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: x + 20, y: y + 8 + distance }] });
+  await touch('touchStart', 0);
+  for (const distance of [10, 30, 60, 90, 120]) await touch('touchMove', distance);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+
+  await expect(row).toHaveText('Passenger 1, refreshed 1 times');
+  await expect.poll(() => row.boundingBox()).toEqual(before);
+});
