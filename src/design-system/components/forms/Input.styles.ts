@@ -1,9 +1,12 @@
 import { Pressable, View } from 'react-native';
 import styled from 'styled-components/native';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Breakpoint } from '@/design-system/components/layout/useBreakpoint';
-import { CORNER_RADIUS, TOUCH_SIZE } from '@/design-system/theme/looks';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS, PRESSED_OPACITY, TOUCH_SIZE } from '@/design-system/theme/looks';
 import type { ThemeTree } from '@/design-system/theme/themes';
 import { textStyles } from '@/design-system/theme/typography';
+import CustomIcon from '@/icons/CustomIcon';
 
 export interface FieldState {
   $hasError: boolean;
@@ -23,6 +26,9 @@ export const fieldHeight = (breakpoint: Breakpoint = Breakpoint.default): number
 export const InputContainer = styled(Pressable)`
   width: 100%;
 `;
+
+/** A field that opens a picker is one button, so all of it shows the press. */
+export const showPress = ({ pressed }: { pressed: boolean }) => pressed && { opacity: PRESSED_OPACITY };
 
 interface RowLook extends FieldState {
   $breakpoint: Breakpoint;
@@ -46,6 +52,12 @@ export const Containervalues = styled(View)`
   flex: 1;
   min-width: 0px;
 `;
+
+export const InputLabel = styled(TextBase).attrs<Pick<FieldState, '$hasError'>>(({ $hasError }) => ({
+  textType: 'caption1',
+  fontColor: $hasError ? 'TextCanceled' : 'TextSeconday',
+  numberOfLines: 1,
+}))``;
 
 /** Not smaller than 16: phone browsers zoom into smaller fields. */
 const entryStyle = textStyles.medium.body1;
@@ -72,9 +84,13 @@ export const IconContainer = styled.View`
   width: ${TOUCH_SIZE}px;
 `;
 
-export const IconPressable = styled(Pressable)`
+export const IconPressable = styled(Touchable)`
   align-items: center;
   justify-content: center;
-  width: ${TOUCH_SIZE}px;
-  height: ${TOUCH_SIZE}px;
 `;
+
+export const StyledAlertIcon = styled(CustomIcon).attrs({
+  name: 'SystemControlsAlert24',
+  width: 20,
+  height: 20,
+})``;

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { useTranslate } from '@/core/copy/translate';
 import { replayProps } from '@/design-system/components/testing/sessionReplay';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
 import { EyeMark } from './EyeMark';
@@ -15,7 +14,10 @@ import {
   IconsContainer,
   InputContainer,
   InputItem,
+  InputLabel,
   InputRow,
+  StyledAlertIcon,
+  showPress,
 } from './Input.styles';
 import { InputIcon } from './InputIcon';
 import type { InputProps } from './inputProps';
@@ -36,6 +38,7 @@ export function Input(props: InputProps) {
       testID={testID}
       onLayout={controller.handleOnLayoutContainer}
       onPress={controller.handleOnPress}
+      style={access.openPicker && showPress}
     >
       <FieldRow controller={controller} {...props} />
       {hasError && <FormError errorMessage={errorMessage} isFocused={isFocused} nativeID={access.errorId} />}
@@ -58,15 +61,7 @@ function FieldRow({ controller, ...props }: InputProps & { controller: Controlle
     >
       {iconPosition === 'left' && fieldIcon && <IconsContainer>{fieldIcon}</IconsContainer>}
       <Containervalues>
-        {controller.hasLabel && (
-          <TextBase
-            textType="caption1"
-            fontColor={hasError ? 'TextCanceled' : 'TextSeconday'}
-            numberOfLines={1}
-          >
-            {controller.label}
-          </TextBase>
-        )}
+        {controller.hasLabel && <InputLabel $hasError={hasError}>{controller.label}</InputLabel>}
         <InputItem
           {...controller.inputProps}
           {...entryAccess(access)}
@@ -104,7 +99,6 @@ function FieldButtons({ controller, testID = '' }: { controller: Controller; tes
     <>
       {showRemove && (
         <IconPressable
-          role="button"
           accessibilityLabel={translateNow('GENERAL_FORM_CLEAR_FIELD', field)}
           onPress={controller.handleOnClickClear}
         >
@@ -113,7 +107,6 @@ function FieldButtons({ controller, testID = '' }: { controller: Controller; tes
       )}
       {showEye && (
         <IconPressable
-          role="button"
           accessibilityLabel={translateNow(
             inputIsHidden ? 'GENERAL_FORM_SHOW_FIELD' : 'GENERAL_FORM_HIDE_FIELD',
             field,
@@ -132,7 +125,7 @@ function FieldButtons({ controller, testID = '' }: { controller: Controller; tes
             onPress={handleOnClickShow}
           >
             <IconContainer>
-              <CustomIcon name="SystemControlsAlert24" color={errorColor} width={20} height={20} />
+              <StyledAlertIcon color={errorColor} />
             </IconContainer>
           </IconPressable>
         </View>

@@ -45,7 +45,10 @@ export function CustomHeader(props: CustomHeaderProps) {
         </LeftSection>
       );
     }
-    if (customLeft) return <LeftSection onPress={customLeft.onPress}>{customLeft.component}</LeftSection>;
+    if (customLeft) {
+      const { component, ...press } = customLeft;
+      return <LeftSection {...press}>{component}</LeftSection>;
+    }
     return <LeftSectionWithoutFeedback />;
   };
 
@@ -61,7 +64,8 @@ export function CustomHeader(props: CustomHeaderProps) {
       );
     }
     if (customRight?.onPress) {
-      return <RightSection onPress={customRight.onPress}>{customRight.component}</RightSection>;
+      const { component, ...press } = customRight;
+      return <RightSection {...press}>{component}</RightSection>;
     }
     return <RightSectionWithoutFeedback>{customRight?.component}</RightSectionWithoutFeedback>;
   };

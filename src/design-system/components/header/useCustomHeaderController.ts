@@ -10,6 +10,8 @@ import { BottomTabsScreens } from '@/core/navigation/routes';
 interface HeaderSection {
   component?: ReactNode;
   onPress?: () => void;
+  /** What a screen reader calls an icon that can be pressed. */
+  accessibilityLabel?: string;
 }
 
 export interface CustomHeaderProps {

@@ -46,6 +46,15 @@ export const CustomButton = styled(Touchable)<BoxLook>`
   ${({ $isFullWidth }) => $isFullWidth && css`width: 100%;`}
 `;
 
+/** Browsers know no `hitSlop`: there this lets a thumb miss a low button by as much. */
+export const Reach = styled.View<{ $beyond: number }>`
+  position: absolute;
+  top: ${({ $beyond }) => -$beyond}px;
+  right: 0px;
+  bottom: ${({ $beyond }) => -$beyond}px;
+  left: 0px;
+`;
+
 export const ButtonChildren = styled.View`
   flex-direction: row;
   align-items: center;

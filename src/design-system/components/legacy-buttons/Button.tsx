@@ -4,7 +4,7 @@ import type { Copy } from '@/core/copy/translate';
 import { useTextScale } from '@/design-system/components/text/useTextScale';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { TOUCH_SIZE } from '@/design-system/theme/looks';
-import { ButtonChildren, CustomButton, TextButton } from './Button.styles';
+import { ButtonChildren, CustomButton, Reach, TextButton } from './Button.styles';
 import type { ButtonColor, ButtonSize, ButtonType } from './buttonTypes';
 import { DefaultProps } from './buttonTypes';
 import { UnderlayColors } from './colors';
@@ -51,6 +51,7 @@ export function Button({
   const { isDarkTheme } = useContext(GlobalThemeContext);
   const [isPressed, setIsPressed] = useState(false);
   const scale = useTextScale(LARGEST_SCALE);
+  const beyond = Math.max(0, (TOUCH_SIZE - Number.parseInt(HeightSizes[size], 10)) / 2);
   const icon = IconProps(disabled, type, isDarkTheme, isPressed, color, size);
 
   return (
@@ -61,7 +62,7 @@ export function Button({
       onPress={onPress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
-      hitSlop={Math.max(0, (TOUCH_SIZE - Number.parseInt(HeightSizes[size], 10)) / 2)}
+      hitSlop={beyond}
       // The label of a secondary button keeps its colour, which would not be read on the highlight.
       pressedStyle={type === 'primary' ? { backgroundColor: UnderlayColors[color] } : undefined}
       $color={color}
@@ -73,6 +74,7 @@ export function Button({
       $isFullWidth={fullWidth}
       $border={border ? customStyleBorder : undefined}
     >
+      <Reach $beyond={beyond} />
       <ButtonChildren>
         {LeftIcon && <LeftIcon {...icon} />}
         <TextButton

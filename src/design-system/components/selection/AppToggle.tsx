@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import type { TextType } from '@/design-system/theme/typography';
 import { SwitchButton } from './SwitchButton';
 
@@ -32,7 +32,7 @@ export function AppToggle({
   testIDSubtitle,
 }: AppToggleProps) {
   return (
-    <ToggleContainer testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <ToggleContainer testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <SwitchButton
         color={selectedColor}
         isEnabled={value}

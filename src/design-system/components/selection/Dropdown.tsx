@@ -1,6 +1,7 @@
 import { useId, useRef } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { asIs } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { FormError } from '@/design-system/components/forms/FormError';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
@@ -35,8 +36,7 @@ export function Dropdown(props: DropdownProps) {
 
   return (
     <View>
-      <Pressable
-        role="button"
+      <Touchable
         aria-expanded={isOpen}
         {...openerAccess({ fieldRef, hasError, errorId })}
         testID={testID}
@@ -66,7 +66,7 @@ export function Dropdown(props: DropdownProps) {
             <StyledChevronDownIcon />
           </IconsContainer>
         </DropdownRow>
-      </Pressable>
+      </Touchable>
       {hasError && <FormError errorMessage={errorMessage} isFocused={isOpen} nativeID={errorId} />}
       <CustomBottomSheetModal
         ref={controller.list}

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import styled from 'styled-components/native';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import type { ColorToken } from '@/design-system/theme/themes';
 import { SegmentPill } from './SegmentPill';
 import type { PillTab } from './useSegmentPillTogglesController';
@@ -32,7 +32,7 @@ export function SegmentPillToggles({
     <Container
       role="group"
       testID={testID}
-      accessibilityLabel={getAccessibilityLabel(testID)}
+      accessibilityLabel={getTextLabel(testID)}
       $isOutlined={outline}
       $border={colorBorder}
     >

@@ -2,14 +2,14 @@ import { Pressable } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
-import { getAccessibilityLabel, getTextLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import type { TextType } from '@/design-system/theme/typography';
 import { PlatformSwitch } from './PlatformSwitch';
 
-export interface SwitchButtonProps {
+interface SwitchButtonProps {
   isEnabled: boolean;
   /** Called with the position that the traveller asks for. */
   toggleSwitch: (isEnabled: boolean) => void;
@@ -44,7 +44,7 @@ export function SwitchButton({
   const name = text || subtitle;
 
   return (
-    <SwitchContainer testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <SwitchContainer testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <WordsPressable
         accessible={false}
         aria-hidden

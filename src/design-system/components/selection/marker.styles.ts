@@ -2,7 +2,7 @@ import styled, { css } from 'styled-components/native';
 import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import type { ThemeTree } from '@/design-system/theme/themes';
 
-export const MARKER_SIZE = 24;
+const MARKER_SIZE = 24;
 const BORDER_WIDTH = 2;
 
 export interface MarkerState {

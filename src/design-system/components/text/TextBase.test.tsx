@@ -100,9 +100,10 @@ test.each([
 
 test('a link without words is not drawn, and a handler of the caller takes the place of the target', () => {
   const onPressLinkTag = jest.fn();
+  const help = addCopy('OWN', '<linkTag>Help</linkTag>');
   show(<TextBase copyID={addCopy('EMPTY', 'Nothing <linkTag></linkTag>')} />);
   expect(screen.queryByRole('link')).toBeNull();
-  show(<TextBase copyID={addCopy('OWN', '<linkTag>Help</linkTag>')} onPressLinkTag={onPressLinkTag} />);
+  show(<TextBase copyID={help} onPressLinkTag={onPressLinkTag} />);
   fireEvent.press(screen.getByRole('link'));
   expect(onPressLinkTag).toHaveBeenCalledTimes(1);
 });
