@@ -35,15 +35,15 @@ export function InputsSection() {
     <GalleryForm values={values} rules={rules}>
       <GapView verticalSpacing={3}>
         <Sample name="Empty, with a placeholder of its own, filled">
-          <Input name="empty" label="Last name" />
-          <Input name="date" label="Date of birth" placeholder="DD/MM/YYYY" type="number" />
-          <Input name="filled" label="Last name" isRemoveAccentsAndCapitalize />
+          <Input name="empty" copyID="TH_ADD_TRIP_PC_LAST_NAME" />
+          <Input name="date" copyID="TH_PASSENGER_BIRTH_DATE" placeholder="DD/MM/YYYY" type="number" />
+          <Input name="filled" copyID="TH_ADD_TRIP_PC_LAST_NAME" isRemoveAccentsAndCapitalize />
           <Input name="long" label="Name" />
         </Sample>
         <Sample name="In error: empty, filled, without the mark">
-          <Input name="lastName" label="Last name" />
+          <Input name="lastName" copyID="TH_ADD_TRIP_PC_LAST_NAME" />
           <Input name="pnrCode" label="Reservation code" autoCapitalize="characters" />
-          <Input name="email" label="Email" hideCircledAlertIcon />
+          <Input name="email" copyID="TH_PASSENGER_EMAIL" hideCircledAlertIcon />
         </Sample>
         <Sample name="Secret">
           <Input name="secret" label="Mother’s birthplace" isHidden canBeShownIfHidden />
@@ -63,11 +63,17 @@ export function InputsSection() {
             <Input
               colWidth={8}
               name="phone"
-              label="Phone"
+              copyID="TH_PASSENGER_PHONE"
               transformData={(number) => number.replace(/\D/g, '')}
             />
           </LayoutRow>
-          <Input name="country" label="Country" editable={false} icon="dropdown" onPressIn={nothing} />
+          <Input
+            name="country"
+            copyID="ZQR_WALLET_COUNTRY"
+            editable={false}
+            icon="dropdown"
+            onPressIn={nothing}
+          />
           <Input name="from" label="From" editable={false} icon="departureAirplane" onPressIn={nothing} />
           <Input
             name="address"
@@ -80,7 +86,7 @@ export function InputsSection() {
           />
         </Sample>
         <Sample name="Locked, inactive">
-          <Input name="locked" label="Email" editable={false} opacity={0.5} />
+          <Input name="locked" copyID="TH_PASSENGER_EMAIL" editable={false} opacity={0.5} />
           <Input
             name="address"
             label="Address"

@@ -1,7 +1,9 @@
+import styled, { css } from 'styled-components/native';
 import { GapView } from '@/design-system/components/layout/GapView';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
 import { Button } from '@/design-system/components/legacy-buttons/Button';
 import { ButtonColor, ButtonSize, ButtonType } from '@/design-system/components/legacy-buttons/buttonTypes';
+import { Colors } from '@/design-system/components/legacy-buttons/colors';
 import { SearchIcon } from '@/icons/standalone/IconComponents';
 import { Sample } from '../Sample';
 
@@ -12,7 +14,9 @@ export function OlderButtonsSection() {
         <Sample key={type} name={type}>
           <LayoutRowContainer gap={1} hasFlexWrap>
             {Object.values(ButtonColor).map((color) => (
-              <Button key={color} copyID="TH_ERROR_REFRESH" size="small" {...{ type, color }} />
+              <Ground key={color} $isPicture={color === ButtonColor.blurred}>
+                <Button copyID="TH_ERROR_REFRESH" size="small" {...{ type, color }} />
+              </Ground>
             ))}
           </LayoutRowContainer>
         </Sample>
@@ -28,3 +32,8 @@ export function OlderButtonsSection() {
     </GapView>
   );
 }
+
+/** The blurred buttons are made for pictures, which are dark in both themes. */
+const Ground = styled.View<{ $isPicture: boolean }>`
+  ${({ $isPicture }) => $isPicture && css`margin: -4px; padding: 4px; background-color: ${Colors.darkBlue};`}
+`;

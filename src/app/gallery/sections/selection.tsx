@@ -35,11 +35,11 @@ export function SelectionSection() {
           <Checkbox name="checked" label="Save to my profile" />
           <Checkbox name="terms" label={consent} />
           <Checkbox name="locked" label="Already accepted" disabled />
-          <LayoutRowContainer gap={2}>
-            <CheckBoxComponent />
-            <CheckBoxComponent isChecked />
-            <CheckBoxComponent isChecked hasError />
-            <CheckBoxComponent isDisabled />
+          <LayoutRowContainer gap={2} alignItems="center">
+            <CheckBoxComponent accessibilityLabel="Empty" />
+            <CheckBoxComponent accessibilityLabel="Checked" isChecked />
+            <CheckBoxComponent accessibilityLabel="In error" isChecked hasError />
+            <CheckBoxComponent accessibilityLabel="Disabled" isDisabled />
             <RadioButton />
             <RadioButton isSelected />
           </LayoutRowContainer>
@@ -53,7 +53,10 @@ export function SelectionSection() {
         </Sample>
         <Sample name="Pills: one choice, outlined, several choices">
           <OnePill names={['Money', 'Points']} />
-          <OnePill names={['Round trip', 'One way', 'Multi-city']} outline />
+          <OnePill
+            names={['TH_RERAVOZOZ_ROUND_TRIP', 'TH_RERAVOZOZ_ONE_WAY', 'TH_RERAVOZOZ_MULTICITY']}
+            outline
+          />
           <SegmentPillToggles tabs={separate} />
         </Sample>
         <Sample name="Pick lists: chosen, empty, in error">

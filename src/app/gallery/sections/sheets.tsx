@@ -1,9 +1,10 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GapView } from '@/design-system/components/layout/GapView';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { CustomBottomSheet } from '@/design-system/components/sheets/CustomBottomSheet';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import { SheetScrollView } from '@/design-system/components/sheets/SheetScrollView';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
@@ -32,46 +33,63 @@ export function SheetsSection() {
   const small = useRef<SheetModalControls>(null);
   const tall = useRef<SheetModalControls>(null);
   const firm = useRef<SheetModalControls>(null);
+  const [isOpen, setIsOpen] = useState(false);
   const open = (name: string, onPress: () => void) => (
     <AppButton copyID={asIs(name)} appearance="outline" onPress={onPress} />
   );
 
   return (
-    <Sample name="As high as its content, at 80 %, and one that waits for an answer">
-      <GapView verticalSpacing={1}>
-        {open('Small sheet', () => small.current?.present({ flight: 'ZQ 47' }))}
-        {open('Tall sheet', () => tall.current?.present())}
-        {open('Firm sheet', () => firm.current?.present())}
-      </GapView>
-      <CustomBottomSheetModal
-        ref={small}
-        enableDynamicSizing
-        renderChildren={<BagSheet />}
-        accessibilityLabel="Bags"
-      />
-      <CustomBottomSheetModal ref={tall} snapPoints={['80%']} accessibilityLabel="Rules">
-        <SheetScrollView>
-          <Content>
-            {Array.from({ length: 20 }, (_, index) => (
-              <TextBase key={index} copyID={paragraph} />
-            ))}
-          </Content>
-        </SheetScrollView>
-      </CustomBottomSheetModal>
-      <CustomBottomSheetModal
-        ref={firm}
-        enableDynamicSizing
-        pressBehavior="none"
-        enablePanDownToClose={false}
-        enableContentPanningGesture={false}
-        renderChildren={<BagSheet flight="?" />}
-        accessibilityLabel="Bags"
-      />
-    </Sample>
+    <>
+      <Sample name="As high as its content, at 80 %, and one that waits for an answer">
+        <GapView verticalSpacing={1}>
+          {open('Small sheet', () => small.current?.present({ flight: 'ZQ 47' }))}
+          {open('Tall sheet', () => tall.current?.present())}
+          {open('Firm sheet', () => firm.current?.present())}
+        </GapView>
+        <CustomBottomSheetModal
+          ref={small}
+          enableDynamicSizing
+          renderChildren={<BagSheet />}
+          accessibilityLabel="Bags"
+        />
+        <CustomBottomSheetModal ref={tall} snapPoints={['80%']} accessibilityLabel="Rules">
+          <SheetScrollView>
+            <Content>
+              {Array.from({ length: 20 }, (_, index) => (
+                <TextBase key={index} copyID={paragraph} />
+              ))}
+            </Content>
+          </SheetScrollView>
+        </CustomBottomSheetModal>
+        <CustomBottomSheetModal
+          ref={firm}
+          enableDynamicSizing
+          pressBehavior="none"
+          enablePanDownToClose={false}
+          enableContentPanningGesture={false}
+          renderChildren={<BagSheet flight="?" />}
+          accessibilityLabel="Bags"
+        />
+      </Sample>
+      <Sample name="Within a screen">
+        <Screen>
+          {open('Sheet of the screen', () => setIsOpen(true))}
+          <CustomBottomSheet isOpen={isOpen} onClose={() => setIsOpen(false)} height={160}>
+            <TextBase copyID={paragraph} />
+          </CustomBottomSheet>
+        </Screen>
+      </Sample>
+    </>
   );
 }
 
 const Content = styled.View`
   gap: 16px;
   padding: 8px ${HORIZONTAL_PADDING}px ${VERTICAL_PADDING}px;
+`;
+
+const Screen = styled.View`
+  height: 240px;
+  padding: 16px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;

@@ -10,8 +10,8 @@ import { Sample } from '../Sample';
 export function TabsSection() {
   const [open, setOpen] = useState(0);
   const { colors } = useTheme();
-  const tabsItems = ['Departure', 'Return'].map((name, index) => ({
-    tabName: asIs(name),
+  const tabsItems = (['TH_TRAVEL_HUB_DEPARTURE', 'TH_TRAVEL_HUB_RETURN'] as const).map((tabName, index) => ({
+    tabName,
     isActive: index === open,
   }));
 
@@ -33,9 +33,13 @@ export function TabsSection() {
         />
       </Sample>
       <Sample name="Badges">
-        <LayoutRowContainer gap={1} hasFlexWrap>
-          <Badge copyID={asIs('Corporate')} backgroundColor="BackgroundCorporate" />
-          <Badge copyID={asIs('Employee')} backgroundColor="BackgroundEmployee" fontColor="TextInverse" />
+        <LayoutRowContainer gap={1} hasFlexWrap alignItems="center">
+          <Badge copyID="TH_MY_TRIPS_CORPO_TAG" backgroundColor="BackgroundCorporate" />
+          <Badge
+            copyID="TH_MY_TRIPS_EMPLOYEE_TAG"
+            backgroundColor="BackgroundEmployee"
+            fontColor="TextInverse"
+          />
           <Badge copyID={asIs('Minor')} fontColor="TextPrimary" withBorder />
           <Badge
             copyID={asIs('Gold')}
