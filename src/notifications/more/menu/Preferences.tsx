@@ -7,6 +7,7 @@ import { GapView } from '@/design-system/components/layout/GapView';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { ink } from '@/icons/drawing/drawing';
+import { DepartureAirplaneIcon2 } from '@/icons/standalone/IconComponents';
 import { standaloneIcon } from '@/icons/standalone/standaloneIcon';
 import { appVersion } from '@/platform/device';
 import { MenuCard, MenuRow } from '../MenuCard';
@@ -36,10 +37,7 @@ interface Entry {
 /** Cards from top to bottom: what is needed on a day of travel comes first. */
 const CARDS: Entry[][] = [
   [
-    {
-      icon: <CustomIcon name="SystemPlaneTripOverviewDeparture24" />,
-      title: 'ZQR_MENU_MORE_FLIGHTSTATUS',
-    },
+    { icon: <DepartureAirplaneIcon2 />, title: 'ZQR_MENU_MORE_FLIGHTSTATUS' },
     {
       icon: <CustomIcon name="SystemControlsCustomersupport24" />,
       title: 'ZQR_MENU_MORE_CONTACTZENQORA',
