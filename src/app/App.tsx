@@ -3,6 +3,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { SplashScreenProvider } from '@/core/cms/splash/SplashScreenProvider';
 import { useAppSelector } from '@/core/store/hooks';
+import { BelowStatusBar } from '@/design-system/components/containers/BelowStatusBar';
 import { DialogHost } from '@/design-system/components/dialog/DialogHost';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { KeyboardRoot } from '@/design-system/components/keyboard/KeyboardRoot';
@@ -50,11 +51,13 @@ export function App() {
               <QueryCacheProvider>
                 <ThemeContextProvider>
                   <Splash>
-                    <ErrorBoundary onError={reportCrash}>
-                      <Providers>
-                        <StackNavigationView />
-                      </Providers>
-                    </ErrorBoundary>
+                    <BelowStatusBar>
+                      <ErrorBoundary onError={reportCrash}>
+                        <Providers>
+                          <StackNavigationView />
+                        </Providers>
+                      </ErrorBoundary>
+                    </BelowStatusBar>
                     <DialogHost />
                   </Splash>
                 </ThemeContextProvider>

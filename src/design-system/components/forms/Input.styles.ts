@@ -87,6 +87,9 @@ export const IconContainer = styled.View`
 export const IconPressable = styled(Touchable)`
   align-items: center;
   justify-content: center;
+  border-radius: ${CORNER_RADIUS}px;
+  /* The row would cut a frame around it. */
+  outline-offset: -4px;
 `;
 
 export const StyledAlertIcon = styled(CustomIcon).attrs({
