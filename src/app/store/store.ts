@@ -1,38 +1,35 @@
-import type { Middleware, Reducer, UnknownAction } from '@reduxjs/toolkit';
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import { combineSlices, configureStore, createDynamicMiddleware } from '@reduxjs/toolkit';
 import { provideTransactionId } from '@/core/requests/conventions';
-import type { ShellKey } from '@/core/requests/shells';
-import { shells } from '@/core/requests/shells';
+import type { ShellStates } from '@/core/requests/shells';
 import { provideStore } from '@/core/store/access';
+import { provideJoin } from '@/core/store/joinStore';
 import { storage } from '@/platform/storage';
 import { provideBookingTransactionId } from '@/telemetry/requests/booking';
 import type { StateDriver } from './persistence';
 import { persist, stateRestored, withKept } from './persistence';
 import { slices } from './slices';
 
-type ShellReducers = { [Key in ShellKey]: (typeof shells)[Key]['reducer'] };
-
-const shellReducers = Object.fromEntries(
-  Object.entries(shells).map(([key, shell]) => [key, shell.reducer]),
-) as ShellReducers;
-
 /** Whether the state kept on the device has been read back. */
 const isRestored = (state = false, action: UnknownAction): boolean => state || stateRestored.match(action);
 
-const rootReducer = combineReducers({ ...slices, ...shellReducers, isRestored });
+const rootReducer = combineSlices({ ...slices, isRestored });
+const lateMiddleware = createDynamicMiddleware();
 
-export type RootState = ReturnType<typeof rootReducer>;
+/** A request cache is there for whoever can read it: it joins before its feature gets hold of it. */
+export type RootState = ReturnType<typeof rootReducer> & ShellStates;
 
-const reducer: Reducer<RootState> = (state, action) =>
-  rootReducer(state && stateRestored.match(action) ? withKept(state, action.payload) : state, action);
+const reducer = ((state, action) =>
+  rootReducer(
+    state && stateRestored.match(action) ? withKept(state, action.payload) : state,
+    action,
+  )) as Reducer<RootState>;
 
 export const createStore = (driver: StateDriver = storage) => {
   const created = configureStore({
     reducer,
     middleware: (getDefault) =>
-      getDefault({ immutableCheck: false, serializableCheck: false }).concat(
-        Object.values(shells).map((shell) => shell.middleware as Middleware),
-      ),
+      getDefault({ immutableCheck: false, serializableCheck: false }).concat(lateMiddleware.middleware),
   });
   persist(created, driver);
   return created;
@@ -45,6 +42,13 @@ export type AppDispatch = AppStore['dispatch'];
 export const store = createStore();
 
 provideStore(store);
+
+provideJoin((part) => {
+  rootReducer.inject(part);
+  lateMiddleware.addMiddleware(part.middleware);
+  // The new part appears in the state with the next action, and its own first one already reads it.
+  store.dispatch({ type: 'store/joined' });
+});
 
 const readTransactionId = (): string => store.getState().bookingForm.transactionId;
 provideTransactionId(readTransactionId);

@@ -1,4 +1,6 @@
 import { storage } from '@/platform/storage';
+import { isProduction } from '../config/environment';
+import type { ShellRequest } from './shells';
 
 const KEY = 'seamlessCKI';
 
@@ -10,6 +12,13 @@ export async function getSeamlessStatus(): Promise<boolean | undefined> {
   } catch {
     return undefined;
   }
+}
+
+/** Outside RELEASE the flag sends the trip services to their next version. */
+export async function toSeamlessPath(request: ShellRequest): Promise<ShellRequest> {
+  const isSeamless = await getSeamlessStatus();
+  if (isProduction() || !isSeamless) return request;
+  return typeof request === 'string' ? `v1/${request}` : { ...request, url: `v1/${request.url}` };
 }
 
 /** Flips the flag; a device that cannot write keeps the old one. */

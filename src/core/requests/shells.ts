@@ -1,13 +1,13 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query/react';
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { isProduction } from '../config/environment';
 import type { BaseUrl } from '../config/urls';
 import { ConfigManager } from '../config/urls';
+import { joinStore } from '../store/joinStore';
 import { getUserAgent } from './conventions';
 import { toFailure } from './failure';
 import type { Method, QueryValues } from './http';
 import { exchange, joinUrl, toQuery } from './http';
-import { getSeamlessStatus } from './seamless';
+import { toSeamlessPath } from './seamless';
 
 /** What an endpoint asks its shell to send: a path, or a path with method, headers, query and body. */
 export interface ShellRequestRecord {
@@ -43,16 +43,9 @@ const FIXED_TRANSACTION_ID =
 
 const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
-/** Outside RELEASE the seamless check-in flag sends the trip services to their next version. */
-export async function toSeamlessPath(request: ShellRequest): Promise<ShellRequest> {
-  const isSeamless = await getSeamlessStatus();
-  if (isProduction() || !isSeamless) return request;
-  return typeof request === 'string' ? `v1/${request}` : { ...request, url: `v1/${request.url}` };
-}
-
 const flightStatusShell: ShellRow = { family: 'CHECKIN', prefix: 'rc/flightstatus/v1/' };
 
-/** Request caches by state key, in the order in which the store chains them. Features inject the endpoints. */
+/** Request caches by state key. Features inject the endpoints. */
 const SHELLS = {
   aircraftTypes: { family: 'CMS_URL' },
   amenities: { family: 'MYTRIPS' },
@@ -137,9 +130,22 @@ export const shellQuery =
 const createShell = <Key extends ShellKey>(key: Key) =>
   createApi({ reducerPath: key, baseQuery: shellQuery(SHELLS[key]), endpoints: () => ({}) });
 
-type Shells = { [Key in ShellKey]: ReturnType<typeof createShell<Key>> };
+type Shell<Key extends ShellKey> = ReturnType<typeof createShell<Key>>;
 
-/** Every request cache by its state key. */
-export const shells = Object.fromEntries(
-  (Object.keys(SHELLS) as ShellKey[]).map((key) => [key, createShell(key)]),
-) as Shells;
+/** What the request caches hold, for those that are in the store already. */
+export type ShellStates = { [Key in ShellKey]: ReturnType<Shell<Key>['reducer']> };
+
+const made = new Map<ShellKey, unknown>();
+
+/**
+ * The request cache with this state key, for features to inject their endpoints into. It is made and joins the store
+ * when the first of them asks for it: all caches together would hold up the start of the app.
+ */
+export function getShell<Key extends ShellKey>(key: Key): Shell<Key> {
+  const known = made.get(key) as Shell<Key> | undefined;
+  if (known) return known;
+  const shell = createShell(key);
+  made.set(key, shell);
+  joinStore(shell);
+  return shell;
+}

@@ -1,8 +1,8 @@
 import { BASEURL } from '@/core/config/urls';
 import { formatToRequestUTC } from '@/core/dates/requestDates';
 import { commonHeaders } from '@/core/requests/conventions';
+import { toSeamlessPath } from '@/core/requests/seamless';
 import { service } from '@/core/requests/service';
-import { toSeamlessPath } from '@/core/requests/shells';
 import type { FlightDetail } from '../model/FlightDetail';
 
 /** Closer to departure than this many minutes, the airport can't be told any more. */
