@@ -1,7 +1,6 @@
 import type { TOptions } from 'i18next';
 import i18next from 'i18next';
 import { useSyncExternalStore } from 'react';
-import { initReactI18next } from 'react-i18next';
 import type { CopyId } from './dictionary';
 import { english, spanish } from './dictionary';
 
@@ -22,7 +21,7 @@ export type Copy = CopyId | Verbatim;
 
 export const translation = i18next.createInstance();
 
-translation.use(initReactI18next).init({
+translation.init({
   resources: { en: { translation: english }, es: { translation: spanish } },
   lng: 'en',
   fallbackLng: 'en',
