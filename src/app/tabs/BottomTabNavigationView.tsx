@@ -94,5 +94,6 @@ const CrashedTab = ({ resetError }: ErrorFallbackProps) => (
 
 const styles = StyleSheet.create({
   item: { height: TAB_BAR_HEIGHT },
-  button: { width: '100%' },
+  // The frame that the keyboard draws would be cut off at the window's edge.
+  button: { width: '100%', outlineOffset: -2 },
 });
