@@ -1,4 +1,5 @@
 import { THEME_VALUES } from './GlobalThemeContext';
+import { CORNER_RADIUS } from './looks';
 import type { ThemeName } from './themeSlice';
 
 const STYLE_ID = 'zenqora-theme';
@@ -11,10 +12,11 @@ export function dressPage(name: ThemeName): void {
   document.querySelector('meta[name="theme-color"]')?.setAttribute('content', colors.Background.Background0);
   const style = document.getElementById(STYLE_ID) ?? document.createElement('style');
   style.id = STYLE_ID;
-  // Inputs show their focus by their own border.
+  // Inputs show their focus by their own border; corners and distance are for whatever has none of its own.
   style.textContent = `
     :root { color-scheme: ${name}; }
-    :focus-visible:not(input, textarea) { outline: 2px solid ${colors.Elements.BoarderFormSelected}; outline-offset: 2px; }
+    :focus-visible:not(input, textarea) { outline: 2px solid ${colors.Elements.BoarderFormSelected}; }
+    :where(:focus-visible) { outline-offset: 2px; border-radius: ${CORNER_RADIUS}px; }
   `;
   document.head.append(style);
 }

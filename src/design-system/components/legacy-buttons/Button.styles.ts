@@ -46,12 +46,17 @@ export const CustomButton = styled(Touchable)<BoxLook>`
   ${({ $isFullWidth }) => $isFullWidth && css`width: 100%;`}
 `;
 
+/** It is placed from within the border. */
+const BORDER_WIDTH = 2;
+
+const reach = ({ $beyond }: { $beyond: number }): number => -($beyond + BORDER_WIDTH);
+
 /** Browsers know no `hitSlop`: there this lets a thumb miss a low button by as much. */
 export const Reach = styled.View<{ $beyond: number }>`
   position: absolute;
-  top: ${({ $beyond }) => -$beyond}px;
+  top: ${reach}px;
   right: 0px;
-  bottom: ${({ $beyond }) => -$beyond}px;
+  bottom: ${reach}px;
   left: 0px;
 `;
 

@@ -44,7 +44,7 @@ export default function SectionItem({ data, isHomePreviousScreen, testID }: Sect
 }
 
 const SectionItemPressable = styled(Touchable)<{ $data: SectionItemData }>`
-  border-radius: ${({ $data }) => $data.borderRadius ?? 0}px;
+  ${({ $data }) => $data.borderRadius !== undefined && css`border-radius: ${$data.borderRadius}px;`}
   ${({ theme, $data }) =>
     $data.customCard &&
     css`
