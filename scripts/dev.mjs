@@ -4,7 +4,7 @@ import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { ensureInstalled, root } from './setup.mjs';
 
-const PORT = '8080';
+const port = process.env.PORT ?? '8080';
 
 ensureInstalled();
 
@@ -17,7 +17,7 @@ const address =
 const children = [
   spawn(
     process.execPath,
-    [join(root, 'node_modules/tsx/dist/cli.mjs'), 'watch', 'backend/main.ts', '--port', PORT],
+    [join(root, 'node_modules/tsx/dist/cli.mjs'), 'watch', 'backend/main.ts', '--port', port],
     {
       cwd: root,
       stdio: 'inherit',
@@ -29,7 +29,7 @@ const children = [
     {
       cwd: root,
       stdio: 'inherit',
-      env: { ...process.env, EXPO_PUBLIC_BACKEND: `http://${address}:${PORT}/`, EXPO_NO_TELEMETRY: '1' },
+      env: { ...process.env, EXPO_PUBLIC_BACKEND: `http://${address}:${port}/`, EXPO_NO_TELEMETRY: '1' },
     },
   ),
 ];
