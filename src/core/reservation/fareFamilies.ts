@@ -101,6 +101,14 @@ const FACTS = new Map<string, FareFamilyFacts>(
   ]),
 );
 
-/** The facts of a fare family; one that the app does not know yet stands for itself alone. */
+/** A family that the app does not know yet stands for itself alone; the Summit brands all carry that name. */
+const factsOfUnknown = (code: string): FareFamilyFacts => ({
+  stem: code,
+  isFlex: false,
+  base: code,
+  isSummit: code.includes('SUMMIT'),
+});
+
+/** The facts of a fare family. */
 export const fareFamilyFacts = (code?: string | null): FareFamilyFacts =>
-  FACTS.get(code ?? '') ?? { stem: code ?? '', isFlex: false, base: code ?? '', isSummit: false };
+  FACTS.get(code ?? '') ?? factsOfUnknown(code ?? '');

@@ -1,7 +1,7 @@
 import { formatDateReravoZoz, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { isIropsStatus } from '@/core/reservation/flightStatus';
 import type { FlightStatusBySegment, LegRecord } from './record';
-import { recordModel, recordsOf } from './recordModel';
+import { orNull, recordModel, recordsOf } from './recordModel';
 import { currentMinutes } from './remainingTime';
 import type { SegmentInput } from './SegmentUIModel';
 import { SegmentUIModel } from './SegmentUIModel';
@@ -16,12 +16,12 @@ const LEG_DEFAULTS: LegFields = {
   legRegion: '',
   legEntity: '',
   sdsProvider: '',
-  fareFamily: null,
+  fareFamily: orNull(''),
   windowLegStatus: '',
   scheduledDepartureTime: '',
-  remainingTimeToCheckin: null,
+  remainingTimeToCheckin: orNull(0),
   remainingTimeToDocuments: -1,
-  remainingTimeToDeparture: null,
+  remainingTimeToDeparture: orNull(0),
   totalFlightDuration: 0,
   lastUpdated: '',
 };

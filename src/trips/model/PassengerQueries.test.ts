@@ -169,11 +169,12 @@ check([
     'moving up to a Summit fare is an upgrade',
     () => [
       upgraded(FareFamily.CLASSIC, 'SUMMITLIGHT'),
+      upgraded(FareFamily.CLASSIC, 'SUMMIT_OF_TOMORROW'),
       upgraded(FareFamily.SUMMIT, FareFamily.DEVUZUDOZ),
       upgraded(FareFamily.SUMMIT, FareFamily.CLASSIC),
       upgraded(FareFamily.SUMMIT, FareFamily.SUMMIT),
     ],
-    [true, true, false, false],
+    [true, true, true, false, false],
   ],
   [
     'company trips',

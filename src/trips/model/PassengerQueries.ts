@@ -47,7 +47,7 @@ export class PassengerQueries extends DisruptionQueries {
   }
 
   getPassengerNameNumberById(passengerId?: string | null): string {
-    return this.passengers.find(({ id }) => id === passengerId)?.passengerNameNumber ?? '';
+    return (passengerId && this.passengers.find(({ id }) => id === passengerId)?.passengerNameNumber) || '';
   }
 
   getInfantByNameNumber(nameNumber?: string | null): string {

@@ -7,8 +7,8 @@ import {
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { minutesBetween, momentAt, withoutOffset } from './airportTime';
-import type { FlightStatusEntry, SegmentRecord } from './record';
-import { recordModel } from './recordModel';
+import type { FlightStatusEntry, HiddenStopRecord, SegmentRecord } from './record';
+import { fill, orNull, recordModel } from './recordModel';
 import { SegmentState, WINDOW_LEG_STATUS, ZQ } from './vocabulary';
 
 const MINUTE = 60_000;
@@ -52,6 +52,14 @@ export type SegmentFields = SegmentRecord & SegmentListFields;
 /** A segment record, or a copy of a model with fields of the caller's own. */
 export type SegmentInput = Partial<SegmentFields> & { flightStatus?: FlightStatusEntry | null };
 
+const HIDDEN_STOP_DEFAULTS: HiddenStopRecord = {
+  airport: '',
+  arrivalDateTime: '',
+  departureDateTime: '',
+  departureSegment: '',
+  arrivalSegment: '',
+};
+
 const SEGMENT_DEFAULTS: SegmentFields = {
   segmentCode: '',
   sequence: 0,
@@ -88,9 +96,9 @@ const SEGMENT_DEFAULTS: SegmentFields = {
   segmentEntity: '',
   isDevuzuDozAvailable: false,
   windowSegmentStatus: '',
-  remainingSegmentTimeToCheckin: null,
-  remainingSegmentTimeToDeparture: null,
-  hiddenStop: null,
+  remainingSegmentTimeToCheckin: orNull(0),
+  remainingSegmentTimeToDeparture: orNull(0),
+  hiddenStop: orNull(HIDDEN_STOP_DEFAULTS),
 };
 
 /** The live state of a segment in the words of its reservation: local times, whole minutes. */
@@ -111,6 +119,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
 
   constructor(record?: SegmentInput | null, flightStatus?: FlightStatusEntry | null) {
     super(record);
+    if (this.hiddenStop) this.hiddenStop = fill({}, HIDDEN_STOP_DEFAULTS, this.hiddenStop);
     this.flightStatus = flightStatus ?? record?.flightStatus ?? null;
     const live = this.flightStatus?.status;
     // The live word is newer than the one that came with the reservation; only a cancelled seat stays cancelled.

@@ -97,6 +97,17 @@ check([
     true,
   ],
   ['not a minute before', at(NOW + 29 * MINUTE, () => trip('CKIN02').isRemainingTimeToCKIReady(30)), false],
+  [
+    'also when they came as text',
+    () =>
+      trip('CKIN02', ({ bookedLegCollection }) => ({
+        bookedLegCollection: bookedLegCollection.map((leg) => ({
+          ...leg,
+          remainingTimeToCheckin: '0' as unknown as number,
+        })),
+      })).isCKIAvailableByLeg(toCancun),
+    true,
+  ],
   ['and never without a time', () => trip('CKIN02').isRemainingTimeToCKIReady(null), false],
   [
     'a countdown gives way to check-in, and that to the departure',

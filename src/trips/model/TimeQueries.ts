@@ -77,11 +77,11 @@ export class TimeQueries extends LegQueries {
     return this.getSegmentsByLegCode(legCode).filter((segment) => segment.departsAt() <= Date.now());
   }
 
-  /** Minutes to the next departure, negative once it has passed; NaN when nobody knows. */
-  getRealRemainingTimeToDeparture(): number {
+  /** Minutes to the next departure, negative once it has passed; null for a trip without flights. */
+  getRealRemainingTimeToDeparture(): number | null {
     const leg = this.getFirstLegAvailable();
     if (leg) return currentMinutes(leg.remainingTimeToDeparture ?? 0, this.lastUpdated) ?? 0;
-    return this.getLastLeg()?.getLastSegment()?.minutesToDeparture() ?? Number.NaN;
+    return this.getLastLeg()?.getLastSegment()?.minutesToDeparture() ?? null;
   }
 
   /** The traveller waits for the last flight of the leg. */

@@ -37,6 +37,10 @@ test.each([
     '{"bookedLegCollection":[null,{"segments":[null]}],"passengers":[null,{"ticketInfo":{"coupons":[null]}}]}',
   ],
   [
+    'a phone number that is none',
+    '{"bookedLegCollection":[{"legCode":"a"}],"passengers":[{"passengerNameNumber":"a","passengerInfo":{"phones":[{"number":true}]}}]}',
+  ],
+  [
     'fields named like questions',
     '{"isOnHold":true,"bookedLegCollection":[{"isWK":true,"segments":[{"hasArrived":true}]}]}',
   ],

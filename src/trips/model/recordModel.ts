@@ -1,21 +1,37 @@
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** Stands in a table of defaults for null, and tells of which kind the other values are. */
+class OrNull {
+  constructor(readonly example: unknown) {}
+}
+
+/** The default of a field that is null unless a value of the example's kind has come. */
+export const orNull = <Value>(example: Value): Value | null => new OrNull(example) as Value | null;
+
+/** The value as one of the example's kind; nothing when it is of another. */
+function read(value: unknown, example: unknown): unknown {
+  if (typeof example === 'string') return typeof value === 'number' ? String(value) : textOf(value);
+  if (typeof example === 'number') {
+    const number = textOf(value)?.trim() ? Number(value) : value;
+    return Number.isFinite(number) ? number : undefined;
+  }
+  if (typeof example === 'boolean') return typeof value === 'boolean' ? value : undefined;
+  if (Array.isArray(example)) return Array.isArray(value) ? value : undefined;
+  return isRecord(value) ? value : undefined;
+}
+
+const textOf = (value: unknown): string | undefined => (typeof value === 'string' ? value : undefined);
+
 /** The value, if it is of its default's kind, else the default. A default of null takes whatever came. */
 function conform(value: unknown, fallback: unknown): unknown {
-  if (fallback === null) return value === undefined ? null : value;
-  if (typeof fallback === 'string') {
-    if (typeof value === 'string') return value;
-    return typeof value === 'number' ? String(value) : fallback;
-  }
-  if (typeof fallback === 'number') {
-    if (typeof value === 'number') return value;
-    return typeof value === 'string' && Number(value) ? Number(value) : fallback;
-  }
-  if (typeof fallback === 'boolean') return typeof value === 'boolean' ? value : fallback;
-  if (Array.isArray(fallback)) return Array.isArray(value) ? value : [];
-  return isRecord(value) ? value : {};
+  if (fallback === null) return value ?? null;
+  if (fallback instanceof OrNull) return read(value, fallback.example) ?? null;
+  return read(value, fallback) ?? (typeof fallback === 'object' ? emptyOf(fallback) : fallback);
 }
+
+/** Records never share a list or an inner record with the defaults. */
+const emptyOf = (fallback: object): object => (Array.isArray(fallback) ? [] : {});
 
 const entriesOf = new WeakMap<object, [string, unknown][]>();
 

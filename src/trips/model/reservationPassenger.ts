@@ -4,6 +4,7 @@ import type {
   PassengerDetailsRecord,
   PassengerInfoRecord,
   PassengerRecord,
+  PhoneRecord,
   SeatRecord,
   SpecialRequestRecord,
   TicketInfoRecord,
@@ -63,6 +64,8 @@ const EXTRA_DEFAULTS: ExtraRecord = {
 
 const SEAT_DEFAULTS: SeatRecord = { ...EXTRA_DEFAULTS, seatCode: '' };
 
+const PHONE_DEFAULTS: PhoneRecord = { number: '', countryCode: '' };
+
 /** A passenger record with every field in place, also those of its inner records. */
 export function completePassenger(record: Partial<PassengerRecord> | null | undefined): PassengerRecord {
   const passenger = fill({}, PASSENGER_DEFAULTS, record);
@@ -74,7 +77,9 @@ export function completePassenger(record: Partial<PassengerRecord> | null | unde
   passenger.passengerInfo.emails = passenger.passengerInfo.emails.filter(
     (email) => typeof email === 'string',
   );
-  passenger.passengerInfo.phones = recordsOf(passenger.passengerInfo.phones);
+  passenger.passengerInfo.phones = recordsOf(passenger.passengerInfo.phones).map((phone) =>
+    fill({}, PHONE_DEFAULTS, phone),
+  );
   passenger.ancillaries = recordsOf(passenger.ancillaries).map((extra) => fill({}, EXTRA_DEFAULTS, extra));
   passenger.seats = recordsOf(passenger.seats).map((seat) => fill({}, SEAT_DEFAULTS, seat));
   passenger.ssrs = recordsOf(passenger.ssrs);
