@@ -1,7 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
-import { service } from '@/core/requests/service';
 import { toSeamlessPath } from '@/core/requests/seamless';
+import { service } from '@/core/requests/service';
 import type { FlightDetail } from '../../model/FlightDetail';
 
 /** How the airline reaches the travellers. */
