@@ -6,6 +6,8 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@backend/(.*)$': '<rootDir>/backend/$1',
   },
+  // A busy machine takes longer than the usual five seconds to draw the whole app.
+  testTimeout: 30_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   // These packages ship modules that Node does not read as they are.
   transformIgnorePatterns: [

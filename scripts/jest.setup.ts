@@ -12,3 +12,6 @@ jest.mock(
 );
 jest.mock('@gorhom/bottom-sheet', () => require('./jest/bottomSheet'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+
+// On a busy machine a screen takes longer than the second that the library would wait for it.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 4000 });

@@ -9,8 +9,7 @@ import { startUp } from './startup/startUp';
 // What the cache still wants to forget would keep the test runner waiting.
 afterEach(() => queryClient.clear());
 
-/** The typeface never arrives in a test, and the first screen waits three seconds for it. */
-const press = async (name: string) => fireEvent.press(await screen.findByText(name, {}, { timeout: 4000 }));
+const press = async (name: string) => fireEvent.press(await screen.findByText(name));
 
 test('a first start leads to the tabs; language and theme change at once and are kept', async () => {
   const backend = startBackend();

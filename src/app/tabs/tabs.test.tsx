@@ -10,8 +10,7 @@ import { store } from '../store/store';
 
 afterEach(() => queryClient.clear());
 
-/** The typeface never arrives in a test, and the first screen waits three seconds for it. */
-const press = async (name: string) => fireEvent.press(await screen.findByText(name, {}, { timeout: 4000 }));
+const press = async (name: string) => fireEvent.press(await screen.findByText(name));
 
 test('a tab that crashes leaves the bar and the other tabs working, and can be tried again', async () => {
   startBackend();
@@ -25,7 +24,7 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   render(<AppContent />);
 
   const crashes = () => screen.queryAllByText('Something went wrong on our side').length;
-  await waitFor(() => expect(crashes()).toBe(1), { timeout: 4000 });
+  await waitFor(() => expect(crashes()).toBe(1));
   await press('Profile');
   expect(crashes()).toBe(1);
   await press('More');
