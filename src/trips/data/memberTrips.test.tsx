@@ -97,6 +97,18 @@ test('a login brings the member’s trips from the airline’s list and from tho
   });
 });
 
+test('who logs out before the trips have arrived leaves none behind', async () => {
+  const backend = startBackend();
+  const view = open();
+  backend.next('reservation', { delay: 150, times: 2 });
+  await logIn(ANA);
+  await waitFor(() => expect(queryClient.isFetching({ queryKey: ['recoveredTrips'] })).toBe(1));
+  await logIn(null);
+  await waitFor(() => expect(backend.calls('reservation')).toHaveLength(2));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(codes(view)).toEqual([]);
+});
+
 test('a trip removed offline leaves the account with the next connection, and stays away', async () => {
   const backend = startBackend();
   const view = open();

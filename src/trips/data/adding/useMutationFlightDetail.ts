@@ -4,6 +4,7 @@ import { readMemberSession } from '@/account/session/memberSession';
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore, readState } from '@/core/store/access';
 import { FlightDetail } from '../../model/FlightDetail';
+import type { ReservationRecord } from '../../model/record';
 import { fetchFLightDetail } from '../../services/fetchFLightDetail';
 import { deleteToCache, pendingRemovalsOf } from '../../store/deletePNRCacheSlice';
 import { forgetRemoval } from '../../store/removedTripsSlice';
@@ -35,22 +36,8 @@ function takeBackRemoval(reservationCode: string): void {
   }
 }
 
-/**
- * Looks a trip up and puts it into the trip list. Open it under the code and last name of the model that comes back:
- * they are the airline's and may differ from what was typed. Rejects with a `ServiceFailure`; then nothing has changed.
- */
-export async function fetchGetReservation({
-  eticket,
-  isFirstTime = true,
-  isFrom,
-  lastName,
-  reservationCode = '',
-}: AddTripRequest): Promise<FlightDetail> {
-  const names = eticket ? { lastName, ticket: eticket } : { lastName, pnr: reservationCode };
-  const answer = await fetchFLightDetail({ ...names, isAdded: true, isFrom });
-  const isFoundElsewhere = !eticket && answer.reservationCode !== reservationCode;
-  const record = { ...answer, ...(isFoundElsewhere && { agencyReservationCode: reservationCode }) };
-
+/** Puts a fetched reservation into the trip list, and tells those who follow the traveller's trips. */
+export function keepReservation(record: ReservationRecord, isFirstTime = true): FlightDetail {
   const isNew = readReservations().every((held) => held.reservationCode !== record.reservationCode);
   takeBackRemoval(record.reservationCode);
   storeReservation(record);
@@ -59,6 +46,24 @@ export async function fetchGetReservation({
   const flight = new FlightDetail(record);
   tellTripAdded(flight, isFirstTime && isNew);
   return flight;
+}
+
+/**
+ * Looks a trip up and puts it into the trip list. Open it under the code and last name of the model that comes back:
+ * they are the airline's and may differ from what was typed. Rejects with a `ServiceFailure`; then nothing has changed.
+ */
+export async function fetchGetReservation({
+  eticket,
+  isFirstTime,
+  isFrom,
+  lastName,
+  reservationCode = '',
+}: AddTripRequest): Promise<FlightDetail> {
+  const names = eticket ? { lastName, ticket: eticket } : { lastName, pnr: reservationCode };
+  const answer = await fetchFLightDetail({ ...names, isAdded: true, isFrom });
+  const isFoundElsewhere = !eticket && answer.reservationCode !== reservationCode;
+  const record = { ...answer, ...(isFoundElsewhere && { agencyReservationCode: reservationCode }) };
+  return keepReservation(record, isFirstTime);
 }
 
 /** Adding a trip from a form; `isLoading` while the look-up runs. */

@@ -1,9 +1,11 @@
 import { transformAccountNumber } from '@/account/session/accountNumber';
+import { readMemberSession } from '@/account/session/memberSession';
 import { ServiceFailure } from '@/core/requests/failure';
 import { getStore, readState } from '@/core/store/access';
+import { fetchFLightDetail } from '../../services/fetchFLightDetail';
 import { pendingRemovalsOf } from '../../store/deletePNRCacheSlice';
 import { rememberRemoval } from '../../store/removedTripsSlice';
-import { fetchGetReservation } from '../adding/useMutationFlightDetail';
+import { keepReservation } from '../adding/useMutationFlightDetail';
 import { readReservations, renewTripList } from '../reservationCache';
 
 /** A trip of the member that one of the lists names. */
@@ -44,10 +46,15 @@ function selectMissing(found: readonly FoundTrip[], accountNumber: string): Foun
 export async function recoverTrips(found: readonly FoundTrip[], member: string): Promise<Recovery> {
   const accountNumber = transformAccountNumber(member);
   const result: Recovery = { recovered: 0, failed: 0 };
+  // Who has logged out meanwhile leaves no trips to the next one on the phone.
+  const isLoggedIn = (): boolean => readMemberSession()?.accountNumber === member;
 
   const recover = async ({ isPast, lastName, reservationCode }: FoundTrip): Promise<void> => {
     try {
-      await fetchGetReservation({ lastName, reservationCode, isFrom: 'recovery' });
+      const names = { lastName, pnr: reservationCode };
+      const record = await fetchFLightDetail({ ...names, isAdded: true, isFrom: 'recovery' });
+      if (!isLoggedIn()) return;
+      keepReservation(record);
       result.recovered += 1;
     } catch (error) {
       // The airline forgets a flown trip after a while; asking again at each login would not bring it back.
@@ -57,7 +64,7 @@ export async function recoverTrips(found: readonly FoundTrip[], member: string):
   };
 
   const missing = selectMissing(found, accountNumber);
-  for (let start = 0; start < missing.length; start += AT_ONCE) {
+  for (let start = 0; start < missing.length && isLoggedIn(); start += AT_ONCE) {
     await Promise.all(missing.slice(start, start + AT_ONCE).map(recover));
   }
   await renewTripList();

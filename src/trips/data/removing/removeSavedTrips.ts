@@ -65,9 +65,10 @@ export async function deleteFlight(reservationCode: string): Promise<true | null
 }
 
 /** Sends the member's waiting removals, oldest first; the first failure leaves the rest for another time. */
-const replayRemovals = (member: MemberSession): Promise<void> =>
+const replayRemovals = (): Promise<void> =>
   inTurn(async () => {
-    if (pendingOf(member).length === 0) return;
+    const member = readMemberSession();
+    if (!member || pendingOf(member).length === 0) return;
     try {
       const [session, saved] = await listSavedTrips(member);
       for (const reservationCode of pendingOf(member)) await removeOne(session, saved, reservationCode);
@@ -78,15 +79,16 @@ const replayRemovals = (member: MemberSession): Promise<void> =>
 
 /** Sends waiting removals whenever the connection comes back, for as long as the caller stands. */
 export function useDeleteMyTripsMethod(): void {
-  const member = useMemberSession();
+  // Not the session itself: asking it for a token may replace it.
+  const accountNumber = useMemberSession()?.accountNumber;
   const isRestored = useAppSelector((state) => state.isRestored);
 
   useEffect(() => {
-    if (!member || !isRestored) return undefined;
+    if (!accountNumber || !isRestored) return undefined;
     let wasConnected = false;
     return subscribeConnectivity((connected) => {
-      if (connected && !wasConnected) replayRemovals(member);
+      if (connected && !wasConnected) replayRemovals();
       wasConnected = connected === true;
     });
-  }, [member, isRestored]);
+  }, [accountNumber, isRestored]);
 }
