@@ -84,6 +84,12 @@ test('each screen is reported to those who want to hear of it', async () => {
   await visit('Contact');
   expect(told('replay', 'startPage').slice(5)).toEqual(['Contact']);
   restore();
+
+  // An analytics host that never answers.
+  const answer = installVendor('analytics', { logScreenView: () => new Promise(() => undefined) });
+  await visit('Home');
+  await visit('Contact');
+  answer();
 });
 
 const ref = createNavigationContainerRef<Record<string, undefined>>();

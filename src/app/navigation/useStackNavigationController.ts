@@ -7,7 +7,7 @@ import { useSaveSplashScreen } from '@/core/cms/splash/useSaveSplashScreen';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
 import { RootStackScreens } from '@/core/navigation/routes';
-import { useLogScreenView } from '@/core/navigation/useLogScreenView';
+import { logScreenView } from '@/core/navigation/useLogScreenView';
 import { sendViewOf } from '@/core/navigation/viewEvents';
 import { vendors } from '@/platform/vendors';
 import { screenOf } from './screenOf';
@@ -29,7 +29,6 @@ export function useStackNavigationController() {
   const navigationRef = useNavigationContainerRef();
   const previousScreen = useRef('');
   const { setCurrentScreen } = useCurrentScreen();
-  const { logScreen } = useLogScreenView();
 
   const onReady = (): void => {
     const { name } = screenOf(navigationRef.getRootState());
@@ -41,16 +40,17 @@ export function useStackNavigationController() {
   const onStateChange = async (): Promise<void> => {
     const { name, modalKind } = screenOf(navigationRef.getRootState());
     const hasChanged = name !== previousScreen.current;
+    // Before anybody is waited for: the next change must not be taken for none because a vendor is slow.
+    previousScreen.current = name;
     if (hasChanged && name) {
       setCurrentScreen(name);
       sendViewOf(name === RootStackScreens.MODAL ? modalKind : name, languageCode);
     }
     if (hasChanged && !logScreenViewExcludes.includes(name)) {
-      await logScreen({ screenClass: name, screenName: name });
+      await logScreenView({ screenClass: name, screenName: name });
       await threatmetrixSetPageName(name);
     }
-    if (name !== HOME) vendors.replay.startPage(name);
-    previousScreen.current = name;
+    if (name !== HOME) await vendors.replay.startPage(name);
   };
 
   return { navigationRef, onReady, onStateChange };

@@ -16,7 +16,7 @@ const visitor = (id: string) => ({
 /** Starts the feature flags; the visitor is known by the marketing cloud's device id as soon as that is there. */
 export function AbTastyInit({ children }: PropsWithChildren) {
   useEffect(() => {
-    startTelemetry('feature flags', async () => {
+    startTelemetry('feature flags', () =>
       vendors.experiments.start({
         apiKey: keys.apiKey,
         envId: keys.id,
@@ -24,9 +24,11 @@ export function AbTastyInit({ children }: PropsWithChildren) {
         pollingInterval: 10,
         visitorData: visitor(''),
         onLog: () => undefined,
-      });
+      }),
+    );
+    startTelemetry('device id', async () => {
       const deviceId = await vendors.marketingCloud.getDeviceId();
-      if (deviceId) vendors.experiments.updateVisitor(visitor(deviceId));
+      if (deviceId) await vendors.experiments.updateVisitor(visitor(deviceId));
     });
   }, []);
 

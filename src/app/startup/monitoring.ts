@@ -44,8 +44,8 @@ export async function ActiveNewRelic(): Promise<void> {
   try {
     const isSharing = await getCachedTermsPreferences(TOGGLE_PRIVACY, true);
     if (isAndroid && isSharing === false) return;
-    vendors.monitoring.start(token(), OPTIONS);
-    vendors.monitoring.setLogicVersion('2.0');
+    await vendors.monitoring.start(token(), OPTIONS);
+    await vendors.monitoring.setLogicVersion('2.0');
   } catch {
     // Monitoring is nobody's reason not to fly.
   }

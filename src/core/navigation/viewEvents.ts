@@ -1,3 +1,5 @@
+import { startTelemetry } from '@/telemetry/start';
+
 /** How the marketing cloud calls the views that it wants to hear of, by "VIEW_" and the screen's name in capitals. */
 export const ViewNames = {
   VIEW_HOME: 'Vista pagina Home',
@@ -27,5 +29,6 @@ export const provideViewEvents = (sender: SendViewEvent): void => {
 /** Reports a screen, or the kind of a modal, if the marketing cloud wants to hear of it. */
 export function sendViewOf(screenName: string, languageCode: string): void {
   const key = `VIEW_${screenName.toUpperCase()}`;
-  if (Object.hasOwn(ViewNames, key)) send(ViewNames[key as keyof typeof ViewNames], languageCode);
+  if (!Object.hasOwn(ViewNames, key)) return;
+  startTelemetry(key, () => send(ViewNames[key as keyof typeof ViewNames], languageCode));
 }
