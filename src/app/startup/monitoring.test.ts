@@ -29,6 +29,8 @@ test.each<Start>([
     require('@/core/config/environment').setEnvironment(environment);
     calls = require('@/platform/vendorLog').vendorLog;
     await require('./monitoring').ActiveNewRelic();
+    require('@/telemetry/monitoring').recordCustomEvent('aType', 'aName', {});
   });
   expect(calls.of('monitoring', 'start').map(({ args }) => args[0])).toEqual(token === null ? [] : [token]);
+  expect(calls.of('monitoring', 'recordCustomEvent')).toHaveLength(token === null ? 0 : 1);
 });

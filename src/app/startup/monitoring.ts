@@ -1,7 +1,7 @@
 import { isPreProduction, isProduction } from '@/core/config/environment';
 import { getCachedTermsPreferences, TOGGLE_PRIVACY } from '@/notifications/more/privacy/termsPreferences';
 import { isAndroid, isIOS } from '@/platform/device';
-import { vendors } from '@/platform/vendors';
+import { installVendor, vendors } from '@/platform/vendors';
 
 /** The bundler writes each setting into the code by its full name. */
 const TOKENS = {
@@ -39,11 +39,16 @@ function token(): string {
   return (isPreProduction() ? ofPlatform.preProduction : ofPlatform.development) ?? '';
 }
 
+const nothing = (): void => undefined;
+
 /** Starts the monitoring agent; on Android only for those who share usage data. The app runs on without it. */
 export async function ActiveNewRelic(): Promise<void> {
   try {
     const isSharing = await getCachedTermsPreferences(TOGGLE_PRIVACY, true);
-    if (isAndroid && isSharing === false) return;
+    if (isAndroid && isSharing === false) {
+      installVendor('monitoring', { onStateChange: nothing, recordCustomEvent: nothing });
+      return;
+    }
     await vendors.monitoring.start(token(), OPTIONS);
     await vendors.monitoring.setLogicVersion('2.0');
   } catch {

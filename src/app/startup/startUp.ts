@@ -30,5 +30,6 @@ export function startUp(): void {
   initializeSDK();
   initMe();
   // For a look into what the vendors would have been told: `telemetry.all()` in the console.
-  if (!isProduction()) Object.assign(globalThis, { telemetry: vendorLog });
+  if (isProduction()) vendorLog.stop();
+  else Object.assign(globalThis, { telemetry: vendorLog });
 }
