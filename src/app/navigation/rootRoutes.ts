@@ -1,6 +1,7 @@
 import type { LoadComponent, RootRoute } from '@/core/navigation/registry';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { isWeb } from '@/platform/device';
+import { firstScreen } from '@/platform/firstScreen';
 
 /** Stacks and screens above the tabs. A feature adds its line here; a route without one says that it is to come. */
 export const rootRoutes: RootRoute[] = [
@@ -22,12 +23,19 @@ export const rootRoutes: RootRoute[] = [
   },
 ];
 
-/** What works beside the screens for as long as the app runs, and draws nothing. A feature adds its line here. */
-export const rootServices: LoadComponent[] = [
+/**
+ * What works beside the screens for as long as the app runs, and draws nothing. A feature adds its line here. All of it
+ * waits for the first screen, whose time it would take.
+ */
+export const rootServices = [
   () => import('@/booking/start-up/BookingStartUp'),
   () => import('@/trips/list/TripUpdates'),
   // A page in the browser is always the newest one, and it has no home screen.
   ...(isWeb
     ? []
     : [() => import('../notices/UpdateCheck'), () => import('@/trips/travel-hub/widget/WidgetUpdates')]),
-];
+].map(
+  (load: LoadComponent): LoadComponent =>
+    () =>
+      firstScreen.then(load),
+);

@@ -9,6 +9,7 @@ import { VectorAnimation } from '@/design-system/components/loaders/VectorAnimat
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { useAppFonts } from '@/design-system/theme/useAppFonts';
 import { isWeb } from '@/platform/device';
+import { markFirstScreen } from '@/platform/firstScreen';
 import { ZqSplashScreen } from '@/platform/splash';
 import { Mark } from './Mark';
 
@@ -25,7 +26,7 @@ export function Splash({ children }: PropsWithChildren) {
   const { cycles, duration } = useSplashScreenContext();
   const animation = useKeptAnimation(isDarkTheme);
   const playingTime = Math.min(cycles * duration, PATIENCE_MS);
-  const { isShown, opacity } = useSplashTime(hasFonts, animation ? playingTime : undefined);
+  const { isFading, isShown, opacity } = useSplashTime(hasFonts, animation ? playingTime : undefined);
 
   useEffect(() => hideLaunchScreen(), []);
 
@@ -37,7 +38,11 @@ export function Splash({ children }: PropsWithChildren) {
         <Cover
           aria-hidden
           testID="splash"
-          style={{ opacity, backgroundColor: currentTheme.colors.MAIN_BACKGROUNDS.PRIMARY }}
+          style={{
+            opacity,
+            pointerEvents: isFading ? 'none' : 'auto',
+            backgroundColor: currentTheme.colors.MAIN_BACKGROUNDS.PRIMARY,
+          }}
         >
           {animation ? (
             <Stage>
@@ -58,19 +63,24 @@ export function Splash({ children }: PropsWithChildren) {
  */
 function useSplashTime(isReady: boolean, playingTime: number | undefined) {
   const [opacity] = useState(() => new Animated.Value(1));
+  const [isFading, setIsFading] = useState(false);
   const [isShown, setIsShown] = useState(true);
 
   useEffect(() => {
     if (!isReady) return;
-    const fade = (): void =>
-      Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isWeb }).start(() =>
-        setIsShown(false),
-      );
+    const fade = (): void => {
+      // The screen behind it can be seen and pressed from now on.
+      setIsFading(true);
+      Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isWeb }).start(() => {
+        setIsShown(false);
+        markFirstScreen();
+      });
+    };
     const timer = setTimeout(fade, playingTime ?? Math.max(0, LEAST_MS - performance.now()));
     return () => clearTimeout(timer);
   }, [isReady, playingTime, opacity]);
 
-  return { isShown, opacity };
+  return { isFading, isShown, opacity };
 }
 
 /** The animation that an earlier start has kept; the app's own mark stands in until there is one. */

@@ -1,4 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { firstScreen } from '@/platform/firstScreen';
 
 type AllIcons = typeof import('./allIcons');
 
@@ -6,9 +7,12 @@ let icons: AllIcons | undefined;
 let isLoading = false;
 const waiting = new Set<() => void>();
 
-/** The whole set once it is there. It is loaded behind the first screen, so that later ones find it. */
+/** The whole set once it is there. It comes after the first screen, so that later ones find it, or when it is asked for. */
 export function useAllIcons(isAsked: boolean): AllIcons | undefined {
-  useEffect(load, []);
+  useEffect(() => {
+    if (isAsked) load();
+    else firstScreen.then(load);
+  }, [isAsked]);
   return useSyncExternalStore(wait, () => (isAsked ? icons : undefined));
 }
 
