@@ -62,7 +62,7 @@ export function bookingErrorEvent(
   }));
 }
 
-export function bookingParameters(
+function bookingParameters(
   fareTable: FareTable,
   isNewBF: boolean,
   subFunnel: string,

@@ -38,7 +38,7 @@ export interface CheckinEvent {
   platform?: 'analytics' | 'newRelic' | 'all';
 }
 
-export function checkinParameters(trip: CheckinTrip, legCode: string, event: CheckinEvent): EventParameters {
+function checkinParameters(trip: CheckinTrip, legCode: string, event: CheckinEvent): EventParameters {
   const tripType = trip.getTripTypeCode();
   const wayOut = trip.getFirstLeg()?.segments ?? [];
   const wayBack = tripType === 'RT' ? (trip.getLastLeg()?.segments ?? []) : [];

@@ -4,7 +4,7 @@ import { startTelemetry } from '../start';
 import { abTastyGetSdkKey } from './keys';
 
 /** Tells the feature-flag service that the traveller did what an experiment measures. */
-export const sendActionHit = (action: string): Promise<void> =>
+const sendActionHit = (action: string): Promise<void> =>
   startTelemetry(action, () =>
     vendors.experiments.sendHit({ type: 'EVENT', category: 'ACTION_TRACKING', action }),
   );

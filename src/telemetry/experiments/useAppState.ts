@@ -45,7 +45,8 @@ function read<Value>(reader: () => Value, fallback: Value): Value {
   }
 }
 
-const readFlag = <Value>(key: string, fallback: Value): Value =>
+/** What a feature flag says now; the fallback while the service cannot tell. */
+export const readFlag = <Value>(key: string, fallback: Value): Value =>
   read(() => vendors.experiments.getFlag(key, fallback), fallback);
 
 /** Whether the survey intercept of the trip hub is on trial; payments pass it on. */

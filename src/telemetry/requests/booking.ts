@@ -24,7 +24,7 @@ export const provideBookingTransactionId = (reader: () => string): void => {
   readTransactionId = reader;
 };
 
-export function bookingRequestAttributes(
+function bookingRequestAttributes(
   event: BookingRequestEvent,
   fullstoryUrl: string,
   transactionId: string,

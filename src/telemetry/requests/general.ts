@@ -28,7 +28,7 @@ export interface GeneralGetEvent {
   isCommercial?: boolean;
 }
 
-export function getRequestAttributes(event: GeneralGetEvent, fullstoryUrl: string): Attributes {
+function getRequestAttributes(event: GeneralGetEvent, fullstoryUrl: string): Attributes {
   const statusCode = statusText(event.httpCode);
   return {
     fullstoryUrl,
@@ -70,7 +70,7 @@ export interface GeneralPostEvent {
   reason?: string;
 }
 
-export function postRequestAttributes(event: GeneralPostEvent, fullstoryUrl: string): Attributes {
+function postRequestAttributes(event: GeneralPostEvent, fullstoryUrl: string): Attributes {
   const context = (event.reservationContext ?? event.bodyRQ ?? {}) as Record<string, unknown>;
   const response = bodyText(event.response) ?? 'N/A';
   return {

@@ -21,7 +21,7 @@ export interface ProfileRequestEvent {
 const isEmpty = (response: unknown): boolean =>
   response === null || (typeof response === 'object' && Object.keys(response).length === 0);
 
-export function profileRequestAttributes(event: ProfileRequestEvent, fullstoryUrl: string): Attributes {
+function profileRequestAttributes(event: ProfileRequestEvent, fullstoryUrl: string): Attributes {
   const body = (event.bodyRQ ?? {}) as { accountNumber?: string; data?: { email?: string } };
   return {
     accountNumber: body.accountNumber ?? '-',

@@ -36,7 +36,7 @@ function passesCardCheck(digits: string): boolean {
 }
 
 /** Blanks card numbers inside a text. Tickets have 13 digits and stay. */
-export const maskCardNumbers = (text: string): string =>
+const maskCardNumbers = (text: string): string =>
   text.replace(LONG_NUMBER, (found) => (passesCardCheck(found.replace(/\D/g, '')) ? MASK : found));
 
 /** A caller that masks a value leaves nothing, stars or the value's length. */
@@ -67,7 +67,7 @@ function redact(key: string, value: unknown): unknown {
 export const toSafeText = (value: unknown): string | undefined => JSON.stringify(value, redact);
 
 /** An address without the secrets in its query. */
-export function redactUrl(url: string): string {
+function redactUrl(url: string): string {
   const start = url.indexOf('?') + 1;
   if (start === 0) return maskCardNumbers(url);
   const safe = url

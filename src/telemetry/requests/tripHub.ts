@@ -28,7 +28,7 @@ export interface TripHubPostEvent extends TripHubEvent {
   bodyRQ?: unknown;
 }
 
-export function tripHubGetAttributes(event: TripHubEvent, fullstoryUrl: string): Record<string, string> {
+function tripHubGetAttributes(event: TripHubEvent, fullstoryUrl: string): Record<string, string> {
   const attributes: Attributes = {
     fullstoryUrl,
     isError: flagText(event.isError),
@@ -56,7 +56,7 @@ export const getRequestEvent = (event: TripHubEvent): Promise<void> =>
     recordCustomEvent(EVENT_TYPE, event.service, attributes);
   });
 
-export const tripHubPostAttributes = (event: TripHubPostEvent, fullstoryUrl: string): Attributes => ({
+const tripHubPostAttributes = (event: TripHubPostEvent, fullstoryUrl: string): Attributes => ({
   fullstoryUrl,
   isError: flagText(event.isError),
   lastName: event.lastName ?? '-',

@@ -41,7 +41,7 @@ function tellTraveller(boundaryType: string): void {
   }
 }
 
-export function globalCrashAttributes(error: unknown, stack: unknown, fullstory: string): Attributes {
+function globalCrashAttributes(error: unknown, stack: unknown, fullstory: string): Attributes {
   const isComponentError = (error as { isComponentError?: unknown } | null | undefined)?.isComponentError;
   return {
     crashDetail: formatStringToNewRelic(error),
@@ -76,7 +76,7 @@ function tripAttributes(modelData: CrashErrorData['modelData'], isMytrips: boole
   return modelData ? { modelData: JSON.stringify(asList(modelData).map(tripSummary)) } : {};
 }
 
-export function crashAttributes(crash: FeatureCrash, fullstory: string): Attributes {
+function crashAttributes(crash: FeatureCrash, fullstory: string): Attributes {
   const { modelData, ...errorData } = crash.errorData;
   // A record among the fields could hold a whole reservation.
   const fields = Object.entries(errorData).filter(([, value]) => typeof value !== 'object');

@@ -12,7 +12,7 @@ export interface ScreenView {
   flow?: string;
 }
 
-export const viewAttributes = (view: ScreenView, fullstory: string): Attributes => ({
+const viewAttributes = (view: ScreenView, fullstory: string): Attributes => ({
   boundaryType: view.boundaryType,
   eventPerView: 'true',
   flow: view.flow ?? FLOW.TRAVEL_HUB,

@@ -31,7 +31,7 @@ export interface SurveyedTrip {
   getLegByCode(legCode: string): SurveyedLeg | null | undefined;
 }
 
-export function tripProperties(trip: SurveyedTrip, legCode: string): Record<string, unknown> {
+function tripProperties(trip: SurveyedTrip, legCode: string): Record<string, unknown> {
   const leg = trip.getLegByCode(legCode);
   const first = leg?.segments[0];
   const last = leg?.segments.at(-1);

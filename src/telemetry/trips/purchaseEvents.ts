@@ -117,7 +117,7 @@ export const purchaseAnalyticData = (
   purchase: Purchase & { brandedFaresCMS?: BrandedFaresCMS },
 ): Promise<void> => startFirebaseEvent(Events.PURCHASE, () => purchaseParameters(purchase));
 
-export function journeySuccessParameters(currentFlight: AnalysedTrip, screen: string): EventParameters {
+function journeySuccessParameters(currentFlight: AnalysedTrip, screen: string): EventParameters {
   const trip = new FirebaseAnalyticsHelper(currentFlight);
   const passengers = currentFlight.passengers2;
   return {
@@ -154,7 +154,7 @@ export const journeySuccessAnalyticData = ({
 }): Promise<void> =>
   startFirebaseEvent(Events.JOURNEY_SUCCESS, () => journeySuccessParameters(currentFlight, screen));
 
-export function removeTripParameters(reservation: AnalysedTrip): EventParameters {
+function removeTripParameters(reservation: AnalysedTrip): EventParameters {
   const trip = new FirebaseAnalyticsHelper(reservation);
   const isRoundTrip = trip.getTripTypeCode() === 'RT';
   return {

@@ -21,7 +21,7 @@ interface ApiErrorEvent {
   screen: string;
 }
 
-export function apiErrorParameters({ errorApi, funnel, screen }: ApiErrorEvent): EventParameters {
+function apiErrorParameters({ errorApi, funnel, screen }: ApiErrorEvent): EventParameters {
   const error = errorApi as ApiError;
   const body = error?.data;
   return {

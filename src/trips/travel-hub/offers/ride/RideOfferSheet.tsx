@@ -7,7 +7,7 @@ import { CustomBottomSheetModal } from '@/design-system/components/sheets/Custom
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { openAddress } from '@/platform/links';
-import { vendors } from '@/platform/vendors';
+import { readFlag } from '@/telemetry/experiments/useAppState';
 import { useReravoZozRenderTabsController } from '../../legs/useReravoZozRenderTabsController';
 import { dismissalOf, markModalAsSeen, takeRideOffer } from './rideOffer';
 
@@ -23,7 +23,7 @@ export function RideOfferSheet() {
   const [isRepeated, setIsRepeated] = useState(false);
 
   const checkAndShowModal = useEffectEvent(async () => {
-    if (!vendors.experiments.getFlag('isUberReserveEnabled', false)) return;
+    if (!readFlag('isUberReserveEnabled', false)) return;
     const offer = await takeRideOffer(reservationCode, leg);
     if (!offer) return;
     setIsRepeated(offer.isRepeated);
