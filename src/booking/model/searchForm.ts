@@ -1,4 +1,5 @@
 import type { TripType } from '@/core/reservation/bookingTripType';
+import type { FLIGHT_TYPE_FO } from '@/telemetry/analytics/vocabulary';
 
 export const PaymentType = { MONEY: 'money', POINTS: 'points' } as const;
 
@@ -67,7 +68,7 @@ export interface SelectedItinerary {
   stopsData: { iataStopsLabel: string; stopsTimeLabel: string };
 }
 
-export type FlightDirection = 'INBOUND' | 'OUTBOUND';
+export type FlightDirection = keyof typeof FLIGHT_TYPE_FO;
 
 /** Views of the results that analytics already knows of, by cabin. */
 export type ViewsByCabin = Record<string, Record<string, true>>;

@@ -162,7 +162,9 @@ export const Installments = { ONE: '1' } as const;
 
 /** Directions of a booked product; the outbound one is told by the word in it. */
 export const Ancillaries = { INBOUND: 'inbound', OUTBOUND: 'outbound' } as const;
-export const FLIGHT_TYPE_FO = { INBOUND: 'inbound', OUTBOUND: 'outbound' } as const;
+
+/** Directions by which the booking form counts the flight lists that were seen. */
+export const FLIGHT_TYPE_FO = { INBOUND: 'INBOUND', OUTBOUND: 'OUTBOUND' } as const;
 
 export const ItemType = { Ancillaries: 'Ancillaries' } as const;
 export const ItemCategory = { Flight: 'Flight', Ancillary: 'Ancillary' } as const;
