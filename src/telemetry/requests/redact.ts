@@ -53,11 +53,18 @@ function redactRecord(name: string, record: object): unknown {
   return 'number' in record && isDocument(name, record) ? { ...record, number: undefined } : record;
 }
 
+/** A phone is a record with its number among other fields, which say nothing of the person. */
+function redactPersonal(value: unknown): unknown {
+  if (isMasked(value)) return value;
+  if (Array.isArray(value)) return value.map(redactPersonal);
+  return typeof value === 'object' && value !== null && 'number' in value ? { ...value, number: MASK } : MASK;
+}
+
 function redact(key: string, value: unknown): unknown {
   const name = key.toLowerCase();
   if (PASSWORD_KEYS.has(name)) return isMasked(value) ? value : String(value).length;
   if (isSecret(name)) return isMasked(value) ? value : undefined;
-  if (PERSONAL_KEYS.has(name)) return isMasked(value) ? value : MASK;
+  if (PERSONAL_KEYS.has(name)) return redactPersonal(value);
   if (typeof value === 'object' && value !== null) return redactRecord(name, value);
   if (DOCUMENTS.has(name)) return isMasked(value) ? value : undefined;
   return typeof value === 'string' ? maskCardNumbers(value) : value;

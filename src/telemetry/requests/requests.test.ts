@@ -176,8 +176,16 @@ test.each([
       emails: ['a@b.mx'],
       dateOfBirth: '1990-01-01',
       phone: 5512345678,
+      phones: [{ countryCode: '52', number: '5512345678', type: 'MOBILE' }],
     },
-    { lastName: 'PEREZ', reservationCode: 'ABC123', emails: '*', dateOfBirth: '*', phone: '*' },
+    {
+      lastName: 'PEREZ',
+      reservationCode: 'ABC123',
+      emails: ['*'],
+      dateOfBirth: '*',
+      phone: '*',
+      phones: [{ countryCode: '52', number: '*', type: 'MOBILE' }],
+    },
   ],
 ])('keeps out of bodies %s', (_what, body, safe) => {
   expect(JSON.parse(toSafeText(body) ?? '')).toEqual(safe);

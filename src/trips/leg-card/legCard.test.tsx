@@ -118,7 +118,11 @@ test('the details of a flight that is only offered are read from the exchange in
 test.each([
   [{ isTransferLeg: true, isSwitchPlane: true }, ['Change airport: GDL to NLU', '2 h layover']],
   [{ isSwitchPlane: true, hasAffectation: true }, ['Change planes', '2 h in GDL']],
-  [{ hasAffectation: true, isFromDetailsView: true }, ['Stay on board', 'Connection at risk', '2 h in GDL']],
+  [{ hasAffectation: true, isFromDetailsView: true }, ['Stay on board', 'Connection affected', '2 h in GDL']],
+  [
+    { hasAffectation: true, isAtRisk: true, isFromDetailsView: true },
+    ['Stay on board', 'Connection at risk', '2 h in GDL'],
+  ],
 ])('between two flights with %p it says %p', (situation, texts) => {
   render(
     <ThemeScope name="light">

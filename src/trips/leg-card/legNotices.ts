@@ -19,7 +19,7 @@ interface Situation {
 
 const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
   {
-    text: 'IROPS_CONNECTION_AFFECTED',
+    text: 'TH_LEG_CONNECTION_AT_RISK',
     icon: 'SystemControlsWarningfilled16',
     isUrgent: true,
     isTrue: ({ facts }) => facts.stops.some(({ isAffected }) => isAffected),

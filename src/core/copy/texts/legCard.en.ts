@@ -16,6 +16,7 @@ export const legCardEn = {
   TH_LEG_LEAVES_EARLIER: 'Leaves {{time}} earlier',
 
   // What is special about it
+  TH_LEG_CONNECTION_AT_RISK: 'Connection at risk',
   TH_LEG_NEW_SCHEDULE: 'This flight has a new schedule',
   TH_LEG_STANDBY: 'Standby: you fly if there is a free seat',
   TH_LEG_SEVERAL_TICKETS: 'This trip is on several tickets: contact us for seats and baggage',
@@ -26,7 +27,7 @@ export const legCardEn = {
   TH_FLIGHT_DETAILS_SWITCH_PLANE: 'Change planes',
   TH_FLIGHT_DETAILS_STAY_PLANE: 'Stay on board',
   TH_FLIGHT_DETAILS_LAYOVER_INFO: '{{duration}} in {{arrivalAirport}}',
-  IROPS_CONNECTION_AFFECTED: 'Connection at risk',
+  IROPS_CONNECTION_AFFECTED: 'Connection affected',
 
   // The flight within a change of the trip
   IROPS_ORIGINAL_FLIGHT_TITLE: 'Your original flight',

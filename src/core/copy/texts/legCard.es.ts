@@ -18,6 +18,7 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_LEG_LEAVES_EARLIER: 'Sale {{time}} antes',
 
   // What is special about it
+  TH_LEG_CONNECTION_AT_RISK: 'Conexión en riesgo',
   TH_LEG_NEW_SCHEDULE: 'Este vuelo tiene un nuevo horario',
   TH_LEG_STANDBY: 'Sujeto a espacio: viajas si hay un asiento libre',
   TH_LEG_SEVERAL_TICKETS: 'Este viaje tiene varios boletos: contáctanos para asientos y equipaje',
@@ -28,7 +29,7 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_FLIGHT_DETAILS_SWITCH_PLANE: 'Cambia de avión',
   TH_FLIGHT_DETAILS_STAY_PLANE: 'Quédate a bordo',
   TH_FLIGHT_DETAILS_LAYOVER_INFO: '{{duration}} en {{arrivalAirport}}',
-  IROPS_CONNECTION_AFFECTED: 'Conexión en riesgo',
+  IROPS_CONNECTION_AFFECTED: 'Conexión afectada',
 
   // The flight within a change of the trip
   IROPS_ORIGINAL_FLIGHT_TITLE: 'Tu vuelo original',

@@ -21,6 +21,8 @@ export interface Connection {
   isTransferLeg: boolean;
   /** One of the flights has moved so that the traveller has to look at the connection again. */
   hasAffectation: boolean;
+  /** There may not be time enough for it. */
+  isAtRisk: boolean;
 }
 
 /** A flight, or the part of one before or after a hidden stop, with what is known of it now. */
@@ -129,10 +131,12 @@ function connectionOf(flight: FlightDetail, here: ListedFlight, next: ListedFlig
       isSwitchPlane: false,
       isTransferLeg: false,
       hasAffectation: false,
+      isAtRisk: false,
     };
   }
   const [stop] = factsOf(flight, here.segment, next.segment)?.stops ?? [];
   const left = stop?.minutes ?? 0;
+  const isAtRisk = stop?.isAffected === true;
   const isAsBooked = !here.facts.arrival.formerDateTime && !next.facts.departure.formerDateTime;
   return {
     ...airports,
@@ -140,6 +144,7 @@ function connectionOf(flight: FlightDetail, here: ListedFlight, next: ListedFlig
     minutes: Math.max(0, (isAsBooked && layoverDuration) || left),
     isSwitchPlane: true,
     isTransferLeg: arrivalAirport !== departureAirport,
-    hasAffectation: next.facts.movedBy !== 0 || stop?.isAffected === true,
+    hasAffectation: next.facts.movedBy !== 0 || isAtRisk,
+    isAtRisk,
   };
 }

@@ -20,7 +20,7 @@ export function ReravoZozInfoLegComponent(props: InfoLegProps) {
   const ofBoth = { hasDateFirst: isIropsFlow || isRecommendedFlightView, isCancelled };
   return (
     <Columns $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
-      <ContainerHour align="flex-start" colWidth={1.1}>
+      <ContainerHour align="flex-start" colWidth={1.3}>
         <LegEnd words={words.departure} isDeparture timeColor={timeColor} {...ofBoth} />
       </ContainerHour>
       <FlightTravelContainer colWidth={1}>
@@ -29,7 +29,7 @@ export function ReravoZozInfoLegComponent(props: InfoLegProps) {
         <Caption text={words.stops} />
         <Caption text={flightNumbers} />
       </FlightTravelContainer>
-      <ContainerHour align="flex-end" colWidth={1.1}>
+      <ContainerHour align="flex-end" colWidth={1.3}>
         <LegEnd words={words.arrival} isDeparture={false} shift={words.dayShift} {...ofBoth} />
       </ContainerHour>
     </Columns>

@@ -19,6 +19,8 @@ interface SegmentLayoverProps {
   isTransferLeg?: boolean;
   /** One of the flights has moved. Only the list of a flight's details says so. */
   hasAffectation?: boolean;
+  /** It has moved so far that the traveller may miss the next one. */
+  isAtRisk?: boolean;
   isFromDetailsView?: boolean;
   testID?: string;
 }
@@ -28,6 +30,7 @@ export function SegmentLayover({
   arrivalAirport,
   departureAirport = '',
   hasAffectation = false,
+  isAtRisk = false,
   isFromDetailsView = false,
   isSwitchPlane = false,
   isTransferLeg = false,
@@ -58,8 +61,14 @@ export function SegmentLayover({
           tagColor={textColor}
         />
       </SegmentLayoverType>
-      <SegmentLayoverTitle $share={isTransferLeg ? 1 : 1.5}>
-        {isMarked && <TextBase copyID="IROPS_CONNECTION_AFFECTED" textType="footnote" />}
+      <SegmentLayoverTitle $share={isTransferLeg ? 1 : 1.25}>
+        {isMarked && (
+          <TextBase
+            copyID={isAtRisk ? 'TH_LEG_CONNECTION_AT_RISK' : 'IROPS_CONNECTION_AFFECTED'}
+            textType="footnote"
+            fontColor={isAtRisk ? URGENT : 'TextPrimary'}
+          />
+        )}
         <Wrapper>
           {isMarked && (
             <IconHolder>
