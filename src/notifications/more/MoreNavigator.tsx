@@ -2,6 +2,7 @@ import type { EventArg, NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { getBoundaryNameFromScreen } from '@/telemetry/screens/boundaries';
+import { ContactView } from './contact/ContactView';
 import { DisplaySettings } from './display/DisplaySettings';
 import { Preferences } from './menu/Preferences';
 import { succesRateViewCustomEvent } from './preferenceEvents';
@@ -25,7 +26,7 @@ export function MoreNavigator() {
       <Stack.Screen name={MoreScreens.FLIGHT_TRACKER} component={NotBuiltYet} />
       <Stack.Screen name={MoreScreens.SUPPORT_AND_LEGAL} component={NotBuiltYet} />
       <Stack.Screen name={MoreScreens.DISPLAY_SETTINGS} component={DisplaySettings} />
-      <Stack.Screen name={MoreScreens.CONTACT} component={NotBuiltYet} />
+      <Stack.Screen name={MoreScreens.CONTACT} component={ContactView} />
       <Stack.Screen name={MoreScreens.NOTIFICATION_PREFERENCES} component={NotBuiltYet} />
     </Stack.Navigator>
   );

@@ -15,6 +15,9 @@ export const moreEn = {
   ZQR_MENU_MORE_TO_COME: 'Coming soon',
   ZQR_MENU_MORE_VERSION: 'Version {{version}}',
 
+  // Contact
+  ZQR_CONTACT_NO_NUMBERS: 'We could not load our phone numbers. Check your connection and try again.',
+
   // Display settings
   ZQR_DISPLAY_LANGUAGE: 'Language',
   ZQR_DISPLAY_THEME: 'Appearance',

@@ -17,6 +17,9 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   ZQR_MENU_MORE_TO_COME: 'Próximamente',
   ZQR_MENU_MORE_VERSION: 'Versión {{version}}',
 
+  // Contact
+  ZQR_CONTACT_NO_NUMBERS: 'No pudimos cargar nuestros teléfonos. Revisa tu conexión e inténtalo de nuevo.',
+
   // Display settings
   ZQR_DISPLAY_LANGUAGE: 'Idioma',
   ZQR_DISPLAY_THEME: 'Apariencia',

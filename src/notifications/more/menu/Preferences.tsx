@@ -41,6 +41,7 @@ const CARDS: Entry[][] = [
     {
       icon: <CustomIcon name="SystemControlsCustomersupport24" />,
       title: 'ZQR_MENU_MORE_CONTACTZENQORA',
+      screen: MoreScreens.CONTACT,
     },
   ],
   [

@@ -1,0 +1,36 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { ContactView } from './ContactView';
+
+const open = () =>
+  render(
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <ThemeScope name="dark">
+          <NavigationContainer>
+            <ContactView route={{}} />
+          </NavigationContainer>
+        </ThemeScope>
+      </QueryClientProvider>
+    </Provider>,
+  );
+
+test('each number is dialled without its blanks; without any, the screen says so', () => {
+  open();
+  expect(screen.getByText(/could not load our phone numbers/)).toBeTruthy();
+  screen.unmount();
+
+  const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const contact = [{ code: 'MX', country: 'Mexico', phone: '+52 55 5555 0133' }];
+  queryClient.setQueryData(['storefront', 'en'], { contact });
+  open();
+  fireEvent.press(screen.getByText('Mexico'));
+  expect(dial).toHaveBeenCalledWith('tel://+525555550133');
+  queryClient.clear();
+});
