@@ -6,5 +6,3 @@ export type Connected = boolean | null;
 /** Calls back at once with the present state and then on each change; returns the unsubscribe function. */
 export const subscribeConnectivity = (listener: (connected: Connected) => void): (() => void) =>
   NetInfo.addEventListener((state) => listener(state.isConnected));
-
-export const readConnectivity = async (): Promise<Connected> => (await NetInfo.fetch()).isConnected;
