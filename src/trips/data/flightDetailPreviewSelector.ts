@@ -34,8 +34,6 @@ function cardOf(flight: FlightDetail) {
   };
 }
 
-export type MyTripCardData = NonNullable<ReturnType<typeof cardOf>>;
-
 /** A reservation in short. */
 export function flightDetailPreviewSelector(reservation?: ReservationInput | FlightDetail | null) {
   const flight = reservation instanceof FlightDetail ? reservation : new FlightDetail(reservation);

@@ -31,6 +31,11 @@ check([
     '--',
   ],
   [
+    'a date that nobody can read',
+    () => trip('CKIN02', withSegments({ departureDateTime: 'soon' })).getInitialDepartureDate(),
+    '',
+  ],
+  [
     'the flight on the route of a code that is no longer booked',
     () =>
       trip('RTOK01').getSegmentByOriginDestination('LAX_GDL_ZQ_2027-03-19T09:00:00_0677')

@@ -6,7 +6,7 @@ import {
 } from '@/core/reservation/bookingClasses';
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { minutesBetween, momentAt, withoutOffset } from './airportTime';
+import { minutesBetween, momentAt, readableTime, withoutOffset } from './airportTime';
 import type { FlightStatusEntry, HiddenStopRecord, SegmentRecord } from './record';
 import { fill, orNull, recordModel } from './recordModel';
 import { SegmentState, WINDOW_LEG_STATUS, ZQ } from './vocabulary';
@@ -119,6 +119,8 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
 
   constructor(record?: SegmentInput | null, flightStatus?: FlightStatusEntry | null) {
     super(record);
+    this.departureDateTime = readableTime(this.departureDateTime);
+    this.arrivalDateTime = readableTime(this.arrivalDateTime);
     if (this.hiddenStop) this.hiddenStop = fill({}, HIDDEN_STOP_DEFAULTS, this.hiddenStop);
     this.flightStatus = flightStatus ?? record?.flightStatus ?? null;
     const live = this.flightStatus?.status;

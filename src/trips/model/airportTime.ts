@@ -133,6 +133,9 @@ export function localTimeAt(moment: number, timeZoneId?: string | null): string 
   return new Date(moment + (zone ? offsetAt(zone, moment) : 0)).toISOString().slice(0, 19);
 }
 
+/** The text if it is a date and time, else nothing: no screen shows what nobody can read. */
+export const readableTime = (dateTime: string): string => (DATE_TIME.test(dateTime) ? dateTime : '');
+
 /** The local date and time of a text, without the offset that it may carry. */
 export const withoutOffset = (dateTime: string): string => dateTime.replace(/ ?(Z|[+-]\d\d:?\d\d)$/i, '');
 
