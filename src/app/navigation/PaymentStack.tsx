@@ -10,7 +10,7 @@ import { useFlightDetail } from '@/trips/data/useFlightDetail';
 
 const Stack = createNativeStackNavigator();
 
-const title = <TextBase copyID="TH_CART_REVIEW_AND_PAY" textType="body2" />;
+const title = <TextBase copyID="TH_CART_REVIEW_AND_PAY" textType="body2" align="center" role="heading" />;
 
 /** Paying for what was added to a trip. */
 export default function PaymentStack() {

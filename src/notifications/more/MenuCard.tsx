@@ -14,6 +14,8 @@ export const MenuCard = styled.View`
 
 interface MenuRowProps {
   title: Copy;
+  /** Stands beside the title, or below it where the text is large. */
+  note?: Copy;
   left?: ReactNode;
   right?: ReactNode;
   /** Without it the row only says something. */
@@ -23,13 +25,14 @@ interface MenuRowProps {
 }
 
 /** A row that leads somewhere, or one choice of several. */
-export function MenuRow({ title, left, right, onPress, isChosen }: MenuRowProps) {
+export function MenuRow({ title, note, left, right, onPress, isChosen }: MenuRowProps) {
   const choice = isChosen === undefined ? undefined : ({ role: 'radio', 'aria-checked': isChosen } as const);
   return (
     <Row onPress={onPress} disabled={!onPress} {...choice}>
       {left}
       <Label>
         <TextBase copyID={title} textType={isChosen ? 'body2' : 'body1'} />
+        {note && <TextBase copyID={note} textType="footnote" fontColor="TextSeconday" />}
       </Label>
       {right}
     </Row>
@@ -48,4 +51,7 @@ const Row = styled(Touchable)`
 
 const Label = styled.View`
   flex: 1;
+  flex-flow: row wrap;
+  align-items: center;
+  justify-content: space-between;
 `;

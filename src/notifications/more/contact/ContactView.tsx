@@ -14,7 +14,9 @@ const reportCrash = (error: Error, componentStack: string): void => {
   logGlobalCustomEvent(error, componentStack, { boundaryType: 'ContactApp' });
 };
 
-const title = <TextBase copyID="ZQR_MENU_MORE_CONTACTZENQORA" textType="body2" numberOfLines={1} />;
+const title = (
+  <TextBase copyID="ZQR_MENU_MORE_CONTACTZENQORA" textType="body2" align="center" role="heading" />
+);
 
 const toRow = ({ code, country, phone }: ContactEntry): SectionItemData => ({
   code,

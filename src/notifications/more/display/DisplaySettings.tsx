@@ -14,7 +14,7 @@ const THEMES: { value: DisplaySettingsIndex; title: Copy }[] = [
   { value: 1, title: 'ZQR_DISPLAY_THEME_DEFAULT' },
 ];
 
-const title = <TextBase copyID="ZQR_MENU_MORE_DISPLAY" textType="body2" numberOfLines={1} />;
+const title = <TextBase copyID="ZQR_MENU_MORE_DISPLAY" textType="body2" align="center" role="heading" />;
 
 /** Language and theme of the app. */
 export function DisplaySettings() {

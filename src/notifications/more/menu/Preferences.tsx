@@ -59,8 +59,6 @@ const CARDS: Entry[][] = [
   ],
 ];
 
-const toCome = <TextBase copyID="ZQR_MENU_MORE_TO_COME" textType="footnote" fontColor="TextSeconday" />;
-
 /** The More menu. */
 export function Preferences() {
   const navigation = useNavigation<NavigationProp<Record<MoreScreen, undefined>>>();
@@ -75,7 +73,8 @@ export function Preferences() {
                 key={title}
                 title={title}
                 left={icon}
-                right={screen ? <CustomIcon name="SystemControlsChevronright16" /> : toCome}
+                note={screen ? undefined : 'ZQR_MENU_MORE_TO_COME'}
+                right={screen && <CustomIcon name="SystemControlsChevronright16" />}
                 onPress={screen && (() => navigation.navigate(screen))}
               />
             ))}
