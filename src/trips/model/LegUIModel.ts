@@ -85,7 +85,7 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
   isCheckingWindow(): boolean {
     return (
       this.windowLegStatus === WINDOW_LEG_STATUS.CKI &&
-      this.segments.some((segment) => segment.isBeforeDepartureDate())
+      this.segments.some((segment) => segment.getSegmentAvailableForManage())
     );
   }
 

@@ -235,7 +235,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
   }
 
   isCheckinWindow(): boolean {
-    return this.windowSegmentStatus === WINDOW_LEG_STATUS.CKI && this.isBeforeDepartureDate();
+    return this.windowSegmentStatus === WINDOW_LEG_STATUS.CKI && this.getSegmentAvailableForManage();
   }
 
   /** The flight is so close (or gone) that its live status counts, and no longer the schedule. */
@@ -247,6 +247,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return this.getSegmentAvailableForManage();
   }
 
+  /** The flight is still to leave, and nobody has cancelled it. */
   getSegmentAvailableForManage(): boolean {
     return this.isBeforeDepartureDate() && this.status !== FLIGHT_STATUS.CANCELLED;
   }

@@ -126,6 +126,14 @@ check([
     ],
   ],
   [
+    'nobody checks in for a cancelled flight',
+    () =>
+      trip('CKIN02', undefined, { [`${toCancun}_0047`]: { status: 'Cancelled' } }).isCKIAvailableByLeg(
+        toCancun,
+      ),
+    false,
+  ],
+  [
     'on standby one open flight is enough',
     () => [trip('STBY11').isCKIAvailableByLeg(standby), trip('STBY11').showCheckinButtonBySegment(standby)],
     [true, true],

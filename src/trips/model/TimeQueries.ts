@@ -144,13 +144,13 @@ export class TimeQueries extends LegQueries {
     if (!this.isCKIBySegment()) {
       return (
         this.isRemainingTimeToCKIReady(leg.remainingTimeToCheckin) &&
-        leg.getFirstSegment()?.isBeforeDepartureDate() === true
+        leg.getFirstSegment()?.getSegmentAvailableForManage() === true
       );
     }
     return leg.segments.some(
       (segment) =>
         this.isRemainingTimeToCKIReady(segment.remainingSegmentTimeToCheckin) &&
-        segment.isBeforeDepartureDate(),
+        segment.getSegmentAvailableForManage(),
     );
   }
 
