@@ -113,7 +113,7 @@ const carRental: Endpoint = {
             priceDom: 450,
           }
         : {
-            title: 'A car is waiting for you',
+            title: 'Your car is waiting',
             description: 'Pick it up when you <b>land</b>, pay when you return it.',
             image: '/cms/files/offers/car.svg',
             priceDom: 450,

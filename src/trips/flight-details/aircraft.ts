@@ -11,15 +11,27 @@ export const AircraftTypes = {
   AircraftE90: 'Embraer 190',
 } as const;
 
+/** Codes of the airline's aircraft. */
+export const AircraftType = {
+  738: '738',
+  788: '788',
+  789: '789',
+  '7M7': '7M7',
+  '7M8': '7M8',
+  '7M9': '7M9',
+  '7S8': '7S8',
+  E90: 'E90',
+} as const;
+
 const NAMES = new Map<string, string>([
-  ['738', AircraftTypes.Aircraft738],
-  ['788', AircraftTypes.Aircraft788],
-  ['789', AircraftTypes.Aircraft789],
-  ['7M7', AircraftTypes.Aircraft7M8],
-  ['7M8', AircraftTypes.Aircraft7M8],
-  ['7M9', AircraftTypes.Aircraft7M9],
-  ['7S8', AircraftTypes.Aircraft737],
-  ['E90', AircraftTypes.AircraftE90],
+  [AircraftType[738], AircraftTypes.Aircraft738],
+  [AircraftType[788], AircraftTypes.Aircraft788],
+  [AircraftType[789], AircraftTypes.Aircraft789],
+  [AircraftType['7M7'], AircraftTypes.Aircraft7M8],
+  [AircraftType['7M8'], AircraftTypes.Aircraft7M8],
+  [AircraftType['7M9'], AircraftTypes.Aircraft7M9],
+  [AircraftType['7S8'], AircraftTypes.Aircraft737],
+  [AircraftType.E90, AircraftTypes.AircraftE90],
 ]);
 
 /** The name of an aircraft by its code; the code itself for one that nobody knows. */

@@ -13,6 +13,7 @@ import { setSelectedIropsPnr } from '../store/reserveFlowSlice';
 import { getAircraftType } from './aircraft';
 import { Amenities } from './amenities/Amenities';
 import { CustomMdodalFlightDetails } from './booking/CustomMdodalFlightDetails';
+import { useBrandedFareModalController } from './booking/useBrandedFareModalController';
 import { useModalFlightDetailsController } from './booking/useModalFlightDetailsController';
 import FareRules from './fare-rules/FareRules';
 import SeatMapInfoModalWithErrorBoundary from './seat-map-info/SeatMapInfoModalWithErrorBoundary';
@@ -153,6 +154,14 @@ test('the picture is that of the best aircraft, and any leg may be flown by the 
     totalFlightDuration: '10h5m',
     leg: { segments: [{ aircraftType: '738', fareFamily: 'SUMMIT_CLASSIC' }] },
   });
+});
+
+test('a fare that is explained stays what it is while its modal slides away', () => {
+  const { result } = renderHook(useBrandedFareModalController, { wrapper: TripScreen });
+  act(() => result.current.openModalbrandedFare('SUMMIT'));
+  expect(result.current).toMatchObject({ brandedFare: 'SUMMIT', isOpen: true });
+  act(() => result.current.closeModal());
+  expect(result.current).toMatchObject({ brandedFare: 'SUMMIT', isOpen: false });
 });
 
 test('a flight that makes no sense is shown without its details', async () => {

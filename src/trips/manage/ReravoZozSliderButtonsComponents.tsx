@@ -23,8 +23,7 @@ export function ReravoZozSliderButtonsComponents({
     ...settings,
     isLoadingRollbackBaggage: isLoadingRollbackBagagge,
   });
-  // A little less than half: rounding must not push the second tile onto the next line.
-  const colWidth = breakpoint === Breakpoint.default ? 5.99 : 12;
+  const colWidth = breakpoint === Breakpoint.default ? 6 : 12;
   return (
     <>
       <TextBase copyID="TH_RERAVOZOZ_MANAGETRIP" textType="title4" role="heading" />

@@ -213,6 +213,16 @@ const TRIPS = {
       bookedLegCollection: bookedLegCollection.map((leg) => ({ ...leg, segments: [] })),
     }),
   },
+  /** Three legs through three cities. */
+  CITY15: {
+    legs: [
+      [{ from: 'MEX', to: 'GDL', number: '0224', day: 6, time: '13:00', minutes: 80 }],
+      [{ from: 'GDL', to: 'TIJ', number: '0173', day: 9, time: '07:50', minutes: 185 }],
+      [{ from: 'TIJ', to: 'MEX', number: '0171', day: 13, time: '14:15', minutes: 200 }],
+    ],
+    travellers: [luis, lucia],
+    change: () => ({ tripType: TripType.MULTI_CITY }),
+  },
 } satisfies Record<string, Trip>;
 
 export type FixtureCode = keyof typeof TRIPS;

@@ -80,6 +80,9 @@ export interface RemarkRecord {
   type?: string;
 }
 
+/** How a leg gets there: with a change of planes, without a stop, with stops on one plane, or from another airport. */
+export type LegType = 'CONNECTING' | 'NONSTOP' | 'THRU' | 'TRANSFER';
+
 /** One journey from an origin to a destination. */
 export interface LegRecord {
   /** "MEX_CUN_ZQ_2027-03-04T10:00:00" */
@@ -90,8 +93,8 @@ export interface LegRecord {
   codeShare?: unknown;
   /** Partner whose check-in serves the leg; empty for the airline's own. */
   sdsProvider: string;
-  /** "CONNECTING", "NONSTOP", "THRU" or "TRANSFER", where the service tells. */
-  legType?: string;
+  /** Missing where the service does not tell. */
+  legType?: LegType;
   fareFamily: string | null;
   /** "CKI", "MYB" or "CLOSED". */
   windowLegStatus: string;

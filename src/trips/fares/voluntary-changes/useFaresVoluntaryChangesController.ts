@@ -2,7 +2,7 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { closeScreen } from '@/core/navigation/leaveScreen';
-import { RootStackScreens } from '@/core/navigation/routes';
+import { AncillariesScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import { useReservationFlow } from '../../data/useReservationFlow';
 import type { FareBenefits } from '../benefits/fareFamilyBenefits';
@@ -38,7 +38,7 @@ export function useFaresVoluntaryChangesController() {
       setSelectedIropsPnr({ ...currentIropsPnr, fareFamily, fareId });
       closeScreen(navigation);
       navigation.navigate(RootStackScreens.ANCILLARIES_STACK, {
-        screen: 'MODIFY_TRIP_STACK',
+        screen: AncillariesScreens.MODIFY_TRIP_STACK,
         params: { screen: 'FLIGHT_SUMMARY_VOLUNTARY_CHANGES' },
       });
     },

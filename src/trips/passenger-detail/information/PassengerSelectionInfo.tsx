@@ -36,13 +36,15 @@ export function PassengerSelectionInfo({
         />
       ))}
       {changeContact && (
-        <AppButton
-          appearance="text"
-          copyID="TH_PASSENGER_CHANGE_CONTACT"
-          onPress={changeContact}
-          customLeftTextAppearanceContainer
-          autoWidth
-        />
+        <Change>
+          <AppButton
+            appearance="text"
+            copyID="TH_PASSENGER_CHANGE_CONTACT"
+            onPress={changeContact}
+            customLeftTextAppearanceContainer
+            autoWidth
+          />
+        </Change>
       )}
     </Card>
   );
@@ -60,6 +62,11 @@ const Card = styled.View`
   padding: ${2 * GAP_SIZE}px;
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+// The button is higher than its words, and its lower half reaches into the card's padding.
+const Change = styled.View`
+  margin: -${GAP_SIZE}px 0 -12px;
 `;
 
 /** A long value goes below its label. */

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { isSegmentAvailableToChooseSeat } from '@/core/dates/calendar';
-import { RootStackScreens } from '@/core/navigation/routes';
+import { AncillariesScreens, RootStackScreens } from '@/core/navigation/routes';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
 
 interface SeatToChoose {
@@ -21,7 +21,7 @@ export const navigatePassengerDetailsSeatToSeatMap = ({
   segment,
 }: SeatToChoose): void =>
   navigation.navigate(RootStackScreens.ANCILLARIES_STACK, {
-    screen: 'MANAGE_SEATS_STACK',
+    screen: AncillariesScreens.MANAGE_SEATS_STACK,
     params: {
       screen: 'SEAT_MAP',
       params: {

@@ -1,6 +1,7 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useTranslate } from '@/core/copy/translate';
 import { TripType } from '@/core/reservation/tripType';
+import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { copyText } from '@/platform/clipboard';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import type { FlightDetail } from '../../model/FlightDetail';
@@ -16,6 +17,9 @@ export function endsOf(flight: FlightDetail): { origin: string; destination: str
   };
 }
 
+/** Letters of a title that have room beside each other on a narrow phone. */
+const LONGEST_ON_LINE = 16;
+
 /** What names a trip: its cities, its code and for whom it is flown. */
 export function useReravoZozMainDetailsController(showToastClipboard: () => void) {
   const { currentFlight } = useFlightDetail();
@@ -24,8 +28,12 @@ export function useReravoZozMainDetailsController(showToastClipboard: () => void
   const { reservationCode, tripType } = currentFlight;
 
   const { destination, origin } = endsOf(currentFlight);
-  // A title of two lines breaks between the cities, not within them.
-  const nameOf = (airport: string): string => (city(airport) || airport).replaceAll(' ', '\u00a0');
+  const isPlain = useBreakpoint() === Breakpoint.default;
+  const nameOf = (airport: string): string => {
+    const name = city(airport) || airport;
+    // A title of two lines breaks between the cities, not within them; but a name has to fit on a line for that.
+    return isPlain && name.length <= LONGEST_ON_LINE ? name.replaceAll(' ', '\u00a0') : name;
+  };
   const cities = { origin: nameOf(origin), destination: nameOf(destination) };
   const flights = currentFlight.getSizeLegCollection() - 1;
 

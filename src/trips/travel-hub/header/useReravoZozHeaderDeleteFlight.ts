@@ -30,7 +30,7 @@ export function useReravoZozHeaderDeleteFlight() {
   const { addToast } = useToast();
   const { currentFlight, currentLegCode } = useReravoZozRenderTabsController();
   const { shareTrips } = useReravoZozShareController({ currentFlight, legCollectionInfo: currentLegCode });
-  const { refresh } = useTripRefresh();
+  const { isRefreshing, refresh } = useTripRefresh();
 
   const remove = (): void => {
     openTripList(navigation);
@@ -66,6 +66,7 @@ export function useReravoZozHeaderDeleteFlight() {
   ];
 
   return {
+    isRefreshing,
     menuActions,
     onPressActionMenu: ({ nativeEvent }: MenuEvent): void => actions[nativeEvent.event as MenuEntry]?.(),
   };

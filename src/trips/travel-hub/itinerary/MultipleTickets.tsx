@@ -55,6 +55,7 @@ const Line = styled(Touchable)`
   flex-direction: row;
   align-items: center;
   gap: ${GAP_SIZE}px;
+  margin-top: ${GAP_SIZE}px;
 `;
 
 const Words = styled(TextBase)`

@@ -21,13 +21,17 @@ const checkedIn: Change = ({ passengers }) => ({
 });
 
 /** What the traveller of a fixed trip is told, in words, and whom they can turn to. */
-function told(code: FixtureCode, around: Partial<Situation> & { boardsIn?: number } = {}, change?: Change) {
+function told(
+  code: FixtureCode,
+  around: Partial<Situation> & { boardsIn?: number; landsAt?: string } = {},
+  change?: Change,
+) {
   const now = Date.now();
   const record = { ...buildReservation(code, now), lastUpdated: new Date(now).toISOString() };
   const segmentCode = record.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '';
-  const { boardsIn, ...situation } = around;
-  const gate = boardsIn === undefined ? {} : { [segmentCode]: { boardingGate: '52' } };
-  const flight = new FlightDetail({ ...record, ...change?.(record) }, true, gate);
+  const { boardsIn, landsAt, ...situation } = around;
+  const status = { boardingGate: boardsIn === undefined ? undefined : '52', estimatedArrivalTime: landsAt };
+  const flight = new FlightDetail({ ...record, ...change?.(record) }, true, { [segmentCode]: status });
   const [leg] = flight.legCollection;
   if (!leg) throw new Error('The trip has no leg');
   const step = nextStepOf({
@@ -61,6 +65,11 @@ test.each<[string, unknown, unknown]>([
   ['is too late to pay', told('HOLD03', { paidIn: 'web' }), ['The time to pay has run out', 'contact']],
   ['was left behind', told('DENY10'), ['Talk to our staff', 'contact']],
   ['has no flight', told('CANC04', { status: 'Cancelled' }), ['This flight will not leave', 'contact']],
+  [
+    'lands too late for the next flight',
+    told('STBY11', { landsAt: '2999-01-01T00:00:00Z' }),
+    ['You will miss your connection', 'contact'],
+  ],
   ['has time', told('RTOK01'), ['Check-in opens in 8 days', undefined]],
   ['can check in', told('CKIN02'), ['Check-in is open', undefined]],
   ['checks in first', told('CKIN02', { boardsIn: 3 }), ['Check-in is open', undefined]],

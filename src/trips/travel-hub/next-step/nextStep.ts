@@ -77,16 +77,28 @@ function payment({ flight, paidIn, timeToPay, translateNow }: Situation): NextSt
   };
 }
 
-function help({ city, flight, status, translateNow }: Situation): NextStep | null {
+/** A late flight lands after the next one has left. */
+const losesConnection = ({ flight, leg }: Situation): boolean =>
+  legFactsOf(flight, leg)?.stops.some(({ isAffected, minutes }) => isAffected && minutes <= 0) === true;
+
+function help(situation: Situation): NextStep | null {
+  const { city, flight, status, translateNow } = situation;
   const step = { icon: 'warning', tone: 'urgent', action: 'contact' } as const;
   if (flight.hasActiveDeniedBoarding()) {
     return { ...step, title: translateNow('TH_NEXT_DENIED'), detail: translateNow('TH_NEXT_DENIED_DESC') };
   }
-  if (status !== FLIGHT_STATUS.CANCELLED) return null;
+  if (status === FLIGHT_STATUS.CANCELLED) {
+    return {
+      ...step,
+      title: translateNow('TH_NEXT_CANCELLED'),
+      detail: translateNow('TH_NEXT_CANCELLED_DESC', { city }),
+    };
+  }
+  if (!losesConnection(situation)) return null;
   return {
     ...step,
-    title: translateNow('TH_NEXT_CANCELLED'),
-    detail: translateNow('TH_NEXT_CANCELLED_DESC', { city }),
+    title: translateNow('TH_NEXT_MISSED'),
+    detail: translateNow('TH_NEXT_MISSED_DESC', { city }),
   };
 }
 

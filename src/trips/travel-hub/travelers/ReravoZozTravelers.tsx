@@ -11,7 +11,7 @@ import { useReravoZozTravelersController } from './useReravoZozTravelersControll
 
 /** Who is on the trip; each traveller opens what the trip holds for them. */
 export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntry }) {
-  const { goToPassengerDetails, goToPassport, passengerInfo } =
+  const { goToPassengerDetails, goToPassport, isOver, passengerInfo } =
     useReravoZozTravelersController(currentLegCode);
   const count = passengerInfo.length;
   return (
@@ -36,7 +36,7 @@ export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntr
         ))}
       </Card>
       {isBuilt(TripFlow.TRAVEL_DOCUMENTS) && <PassportButtonElement action={goToPassport} />}
-      <ContactDetails />
+      {!isOver && <ContactDetails />}
     </Section>
   );
 }

@@ -11,6 +11,8 @@ export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'leg
   const { setSelectedLegCode } = useReservationFlow();
   return {
     passengerInfo: currentFlight.getPassengers2(),
+    /** Nothing can change any more that the travellers would have to hear of. */
+    isOver: currentFlight.isPastReservation(),
     /** Opens the passport of the first traveller who has not given it yet. */
     goToPassport: (): void => {
       const passengers = currentFlight.getPassengers2();
