@@ -19,7 +19,7 @@ export const Services = {
 
 type Group = (typeof Services)[keyof typeof Services];
 
-/** Other people, documents and cards of a profile: no feedback form has any business with them. */
+/** Other people, documents and cards, the member's own card code too: no feedback form has any business with them. */
 const PRIVATE = new Set([
   'travelers',
   'passport',
@@ -28,6 +28,7 @@ const PRIVATE = new Set([
   'travelDetails',
   'emergencyContact',
   'creditCard',
+  'qrCodeData',
 ]);
 
 /** Starts the feedback-form service; the app's entry does so once. */

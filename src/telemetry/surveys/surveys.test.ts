@@ -87,6 +87,7 @@ test('the feedback forms learn of the member, not of companions, documents or ca
       passport: [{ number: 'G1' }],
       visa: [],
       creditCard: [{}],
+      qrCodeData: 'ZQ7',
     },
     Services.PROFILE_DATA,
   );
