@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { shouldDehydrateQuery } from '@/core/cache/storedQueries';
 import { storage } from '@/platform/storage';
+import { toStoredData } from '@/trips/model/storedReservation';
 
 const persister = createAsyncStoragePersister({ storage, key: 'queries', throttleTime: 300 });
 
@@ -17,7 +18,11 @@ export function QueryCacheProvider({ children }: PropsWithChildren) {
       persistOptions={{
         persister,
         maxAge: forEver,
-        dehydrateOptions: { shouldDehydrateQuery, shouldDehydrateMutation: () => false },
+        dehydrateOptions: {
+          shouldDehydrateQuery,
+          shouldDehydrateMutation: () => false,
+          serializeData: toStoredData,
+        },
         hydrateOptions: { defaultOptions: { queries: { gcTime: forEver } } },
       }}
     >
