@@ -30,7 +30,7 @@ export const ManageTripButton = ({
     accessibilityLabel={getTextLabel(testID)}
     $isDisabled={isDisabled}
   >
-    <LayoutRowContainer alignItems="center" gap={1.5}>
+    <LayoutRowContainer alignItems="center" gap={1}>
       {icon}
       <Title copyID={title} textType="footnote" />
     </LayoutRowContainer>
@@ -41,7 +41,7 @@ const Tile = styled(Touchable)<{ $isDisabled: boolean }>`
   flex-grow: 1;
   justify-content: center;
   min-height: 60px;
-  padding: 14px;
+  padding: 12px;
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
   opacity: ${({ $isDisabled }) => ($isDisabled ? DISABLED_OPACITY : 1)};

@@ -1,8 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
-import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
-import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
-import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
+import { CrashGuard } from '../flight-details/CrashGuard';
 import { AnimatedProvider } from '../leg-card/round-trip/AnimatedProvider';
 import { ReravoZozComponent } from './ReravoZozComponent';
 import { TripFrame } from './TripFrame';
@@ -32,17 +29,9 @@ function OpenTrip() {
   useEffect(() => {
     if (reservationCode) startCart();
   }, [reservationCode]);
-
-  const report = (error: Error, stackTrace: string): void => {
-    logCrashErrorCustomEvent({ error, errorData: errorData(), stackTrace });
-  };
   return (
-    <ErrorBoundary FallbackComponent={Crashed} onError={report}>
+    <CrashGuard errorData={errorData}>
       <ReravoZozComponent />
-    </ErrorBoundary>
+    </CrashGuard>
   );
 }
-
-const Crashed = ({ resetError }: ErrorFallbackProps) => (
-  <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
-);

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { modalContentOf } from '@/core/navigation/modalContents';
+import { ModalCatalog } from '@/core/navigation/modals';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useFlightDetail } from '../data/useFlightDetail';
@@ -25,6 +26,7 @@ export function useTravelHub() {
   const { isRefreshing, refresh } = useTripRefresh();
   useNextLegOnShow();
   useRequestedModal();
+  useDetailsAtHand();
 
   // What the device holds may be older than the airline's repair, so only a fresh answer counts.
   const isBroken = reservationCode !== '' && !hasFlights && !pnrIsLoading;
@@ -55,6 +57,13 @@ export function useTravelHub() {
     refresh,
     tryAgain: refetchAddTrip,
   };
+}
+
+/** A browser fetches the code of the flight's details when they open; by then the connection may be gone. */
+function useDetailsAtHand(): void {
+  useEffect(() => {
+    modalContentOf(ModalCatalog.FLIGHT_DETAIL_MODAL)?.().catch(() => undefined);
+  }, []);
 }
 
 /** Opens what a confirmation wants the traveller to see over the new trip; once, also after the way back. */

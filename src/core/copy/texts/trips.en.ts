@@ -42,11 +42,11 @@ export const tripsEn = {
 
   // Adding a trip
   TH_ADD_TRIP_TITLE: 'Add a trip',
-  TH_ADD_TRIP_DESC: 'You will find the code in your confirmation e-mail. A ticket number works, too.',
+  TH_ADD_TRIP_DESC: 'You will find the code in your confirmation email. A ticket number works, too.',
   TH_ADD_TRIP_PNR_OR_ETICKET: 'Reservation code or ticket number',
   TH_ADD_TRIP_PC_LAST_NAME: 'Last name',
   TH_ADD_TRIP_SEARCH: 'Find my trip',
-  TH_ADD_TRIP_ERROR_TITLE: 'We couldn’t find this trip',
+  TH_ADD_TRIP_ERROR_TITLE: 'We can’t find this trip',
   TH_ADD_TRIP_ERROR:
     'We found no reservation with this information. Check the information and your connection, and try again.',
   TH_REFRESH_LAST_UPDATED: 'Last updated: {{lastUpdated}}',

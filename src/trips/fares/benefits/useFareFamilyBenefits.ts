@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { untilItArrives } from '@/core/cms/untilItArrives';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import type { BenefitsRequest, FareBenefits } from './fareFamilyBenefits';
 import { fetchFareFamilyBenefits, toApiModel } from './fareFamilyBenefits';
@@ -28,6 +29,7 @@ export function useFareFamilyBenefits({ automaticFetch = false, legCode = '' }: 
     queryKey: keyOf(request),
     queryFn: () => fetchFareFamilyBenefits(request),
     enabled: automaticFetch && isKnown,
+    ...untilItArrives,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,
   });

@@ -1,13 +1,10 @@
 import styled from 'styled-components/native';
-import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
-import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
-import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { IROPS } from '@/telemetry/screens/boundaries';
-import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { useFlightDetail } from '../../data/useFlightDetail';
+import { CrashGuard } from '../../flight-details/CrashGuard';
 import { ReravoZozComponent } from '../../leg-card/ReravoZozComponent';
 import { FaresVoluntaryChanges } from './FaresVoluntaryChanges';
 import { useSelectFareVoluntaryModalController } from './useSelectFareVoluntaryModalController';
@@ -17,10 +14,6 @@ interface SelectFareVoluntaryProps {
   typeOfTrip?: string;
 }
 
-const Crash = ({ resetError }: ErrorFallbackProps) => (
-  <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
-);
-
 const title = <TextBase copyID="IROPS_FARE_OPTIONS_TITLE" textType="body2" role="heading" />;
 
 /**
@@ -29,15 +22,8 @@ const title = <TextBase copyID="IROPS_FARE_OPTIONS_TITLE" textType="body2" role=
  */
 export default function SelectFareVoluntaryModal({ typeOfTrip }: SelectFareVoluntaryProps) {
   const { lastName, reservationCode } = useFlightDetail().currentFlight;
-  const report = (error: Error, stackTrace: string): void => {
-    logCrashErrorCustomEvent({
-      error,
-      errorData: { boundaryType: IROPS.SELECTFARE_VOLUNTARY, lastName, reservationCode },
-      stackTrace,
-    });
-  };
   return (
-    <ErrorBoundary FallbackComponent={Crash} onError={report}>
+    <CrashGuard errorData={() => ({ boundaryType: IROPS.SELECTFARE_VOLUNTARY, lastName, reservationCode })}>
       <Screen>
         <CustomHeader isModal customHeaderTitle={{ component: title }} />
         <Body>
@@ -45,7 +31,7 @@ export default function SelectFareVoluntaryModal({ typeOfTrip }: SelectFareVolun
           <FaresVoluntaryChanges />
         </Body>
       </Screen>
-    </ErrorBoundary>
+    </CrashGuard>
   );
 }
 

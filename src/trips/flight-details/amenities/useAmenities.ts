@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { untilItArrives } from '@/core/cms/untilItArrives';
 import { getStore } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
 import { requestKey } from '@/core/store/requestCache';
@@ -20,6 +21,7 @@ export function useAmenities(segment: SegmentUIModel) {
   const { data, isError, isLoading } = useQuery({
     queryKey: ['amenities', request],
     queryFn: request ? () => fetchAmenities(request) : skipToken,
+    ...untilItArrives,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,
   });

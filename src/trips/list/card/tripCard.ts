@@ -3,7 +3,6 @@ import { formatArrivalDepartureDates } from '@/core/dates/tripLabels';
 import { copyIdByFareFamily, MIXED } from '@/core/reservation/fareFamilyNames';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { flightDetailPreviewSelector } from '../../data/flightDetailPreviewSelector';
-import { getStatus } from '../../data/status/getStatus';
 import { legFactsOf } from '../../leg-card/legFacts';
 import { noticesOf } from '../../leg-card/legNotices';
 import { boardingWordsOf, legWordsOf } from '../../leg-card/legWords';
@@ -28,14 +27,8 @@ function statusOf(flight: FlightDetail, leg?: LegUIModel): string {
   if (flight.isPastReservation()) return FLIGHT_STATUS.FLOWN;
   if (flight.isOnHold() || !leg?.getFirstSegment()) return '';
   if (flight.hasActiveDeniedBoarding()) return FLIGHT_STATUS.UNAVAILABLE;
-  const changed = scheduleStatusOf(flight, leg);
-  if (changed) return changed;
   const segment = leg.getIropSegment() ?? leg.getAvailableSegment();
-  const status = segment?.status || FLIGHT_STATUS.SCHEDULED;
-  // Close to departure somebody watches the flight: then "scheduled" means that it leaves on time.
-  return status === FLIGHT_STATUS.SCHEDULED && segment?.flightStatus
-    ? (getStatus(segment.flightStatus) ?? status)
-    : status;
+  return scheduleStatusOf(flight, leg) ?? (segment?.status || FLIGHT_STATUS.SCHEDULED);
 }
 
 /** A leg that has lost its flights still names its airports in its code. */

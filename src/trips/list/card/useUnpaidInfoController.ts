@@ -15,6 +15,7 @@ export interface UnpaidProps {
   reservation: FlightDetail;
 }
 
+const MINUTE = 60_000;
 const A_DAY = 24 * 60;
 
 /** "2 d 3 h", or "3 h 20 min" on the last day; empty once the time is up. */
@@ -33,7 +34,8 @@ export function useUnpaidInfoController({ reservation }: UnpaidProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { setReservationKey } = useReservationFlow();
   const { showNativeOnHold, showWebOnHold } = useStorefront();
-  const minutes = minutesBetween(useMinute(), reservation.ticketTimeLimit);
+  // Counted from the end of this minute: nobody is promised more time than there is.
+  const minutes = minutesBetween(useMinute() + MINUTE, reservation.ticketTimeLimit);
   const isPaidHere = showNativeOnHold && isBuilt(TripFlow.PAY_ON_HOLD);
 
   const payHere = (): void => {

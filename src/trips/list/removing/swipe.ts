@@ -10,6 +10,9 @@ const START = 25;
 /** Faster than this, a short flick does it too. */
 const FAST = 0.4;
 
+/** How long a finger may stay down after the list has taken over, in milliseconds. */
+const STILL_DOWN = 500;
+
 export interface Swipe {
   translateX: Animated.Value;
   panHandlers: PanResponderInstance['panHandlers'];
@@ -41,10 +44,10 @@ export function createSwipe({ onReveal, onSwipingChange }: SwipeListener): Swipe
   const isMeant = (_: unknown, { dx, dy }: PanResponderGestureState): boolean =>
     (isOpen ? Math.abs(dx) > START : dx < -START) && Math.abs(dx) > Math.abs(dy);
 
-  const letGo = (next: boolean): void => {
+  /** A browser takes the end of a pull for a press on the card, and tells of it after the pull. */
+  const letGo = (next: boolean, delay = 0): void => {
     settle(next);
-    // The press that ends the swipe comes after it.
-    setTimeout(() => onSwipingChange?.(false));
+    setTimeout(() => onSwipingChange?.(false), delay);
   };
 
   const { panHandlers } = PanResponder.create({
@@ -59,7 +62,8 @@ export function createSwipe({ onReveal, onSwipingChange }: SwipeListener): Swipe
     },
     onPanResponderRelease: (_, { dx, vx }) =>
       letGo(vx < -FAST || (vx < FAST && (isOpen ? OPEN : 0) + dx < OPEN / 2)),
-    onPanResponderTerminate: () => letGo(isOpen),
+    // The list has scrolled under the finger, which is still down.
+    onPanResponderTerminate: () => letGo(isOpen, STILL_DOWN),
     onPanResponderTerminationRequest: () => false,
   });
   return { translateX, panHandlers, settle };

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { reservationOf } from '../backend/reservations/reservations';
+import { expect, test } from './journey';
+
+const addButton = (page: Page) => page.getByRole('button', { name: 'Add a trip' });
+
+async function search(page: Page, codeOrTicket: string, lastName = 'García') {
+  await page.getByRole('textbox', { name: 'Reservation code or ticket number' }).fill(codeOrTicket);
+  await page.getByRole('textbox', { name: 'Last name' }).fill(lastName);
+  await page.getByRole('button', { name: 'Find my trip' }).click();
+}
+
+async function addTrip(page: Page, codeOrTicket: string) {
+  await addButton(page).click();
+  await search(page, codeOrTicket);
+  await expect(addButton(page)).toBeVisible();
+}
+
+/** Codes of the cards from the top down. */
+const codes = (page: Page) => page.getByText(/^[A-Z]{4}\d\d$/);
+
+test('trips found by code and by ticket stand in order, and are still there the next time', async ({
+  backend,
+  page,
+}) => {
+  await page.goto('/trips');
+  const ticket = reservationOf('RTOK01', backend.world)?.passengers[0]?.ticketInfo.eticket ?? '';
+  for (const trip of [ticket, 'ckin02', 'CANC04', 'HOLD03']) await addTrip(page, trip);
+  const inOrder = ['HOLD03', 'CANC04', 'CKIN02', 'RTOK01'];
+  await expect(codes(page)).toHaveText(inOrder);
+  await expect(page.getByText(/^Pay within 19 h/)).toBeVisible();
+
+  await page.reload();
+  await expect(codes(page)).toHaveText(inOrder);
+  await page.getByText('CKIN02').click();
+  await expect(page.getByText('Mexico City to Cancún')).toBeVisible();
+  await page.goBack();
+  await expect(codes(page)).toHaveText(inOrder);
+});
+
+test('a trip that is not found is told, and what was typed stays', async ({ backend, page }) => {
+  await page.goto('/trips');
+  await addButton(page).click();
+  const code = page.getByRole('textbox', { name: 'Reservation code or ticket number' });
+  await code.fill('AB1');
+  await page.getByRole('textbox', { name: 'Last name' }).fill('García');
+  await expect(page.getByText(/^Enter the 6 characters/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Find my trip' })).toBeDisabled();
+
+  for (const prepare of [() => undefined, () => backend.next('reservation', { drop: true })]) {
+    prepare();
+    await search(page, 'UNKN99');
+    const alert = page.getByRole('dialog');
+    await expect(alert).toContainText('We can’t find this trip');
+    await alert.getByRole('button', { name: 'Close' }).click();
+    await expect(code).toHaveValue('UNKN99');
+  }
+  await search(page, 'CKIN02');
+  await expect(codes(page)).toHaveText(['CKIN02']);
+});
+
+test('a trip is pulled aside and removed, without a connection too', async ({ context, page }) => {
+  await page.goto('/trips');
+  for (const trip of ['RTOK01', 'CKIN02']) await addTrip(page, trip);
+  await context.setOffline(true);
+
+  const card = page.getByText('Cancún');
+  await card.hover();
+  const y = (await card.boundingBox())?.y ?? 0;
+  await page.mouse.down();
+  await page.mouse.move(10, y, { steps: 8 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Remove CKIN02' }).click();
+  await expect(codes(page)).toHaveText(['RTOK01']);
+
+  await context.setOffline(false);
+  await page.reload();
+  await expect(codes(page)).toHaveText(['RTOK01']);
+  await page.getByRole('button', { name: 'Options for RTOK01' }).press('Enter');
+  await page.getByRole('button', { name: 'Remove RTOK01' }).press('Enter');
+  await expect(page.getByText('No trips yet')).toBeVisible();
+});
+
+test('a link to a trip leads to it, one that cannot be right says so', async ({ page }) => {
+  await page.goto('/reravozoz/CKIN/GARCIA');
+  await page.getByRole('dialog').getByRole('button').click();
+  await page.goto('/addtrip/CKIN02/Garc%C3%ADa');
+  await page.getByRole('button', { name: 'Find my trip' }).click();
+  await expect(codes(page)).toHaveText(['CKIN02']);
+  await page.goto('/reravozoz/ckin02/garcia');
+  await expect(page.getByText('Mexico City to Cancún')).toBeVisible();
+});

@@ -1,0 +1,106 @@
+import { changeTrip } from '@backend/control';
+import { startBackend } from '@backend/testing';
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { Providers } from '@/app/startup/providers';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
+import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { fetchGetReservation } from '../data/adding/useMutationFlightDetail';
+import { FlightDetail } from '../model/FlightDetail';
+import type { FixtureCode } from '../model/fixtures';
+import { buildReservation } from '../model/fixtures';
+import App from './App';
+import { MyTripCardInitial } from './card/MyTripCardInitial';
+import TripUpdates from './TripUpdates';
+
+const open = (content: ReactElement = <App />) =>
+  render(
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <ThemeScope name="dark">
+          <Providers>
+            <NavigationContainer>
+              <SheetModalHost>
+                {content}
+                <TripUpdates />
+              </SheetModalHost>
+            </NavigationContainer>
+          </Providers>
+        </ThemeScope>
+      </QueryClientProvider>
+    </Provider>,
+  );
+
+const add = (reservationCode: string) =>
+  act(() => fetchGetReservation({ lastName: 'Garcia', reservationCode }));
+
+interface Node {
+  children: (Node | string)[];
+}
+
+const wordsOf = ({ children }: Node): string =>
+  children.map((child) => (typeof child === 'string' ? child : wordsOf(child))).join(' ');
+
+/** Everything that is written on the card of a trip. */
+const cardOf = (code: string): string =>
+  screen
+    .getAllByRole('button')
+    .map((button) => wordsOf(button).replace(/\s+/g, ' '))
+    .find((words) => words.includes(code)) ?? '';
+
+beforeEach(() => queryClient.clear());
+afterEach(() => jest.useRealTimers());
+
+test.each<[FixtureCode, string[], string[]]>([
+  ['RTOK01', ['Scheduled', 'MEX 08:35', 'LAX 10:40', '2 travelers · Classic'], ['Check-in is open']],
+  ['CKIN02', ['Tomorrow', 'Check-in is open', 'Terminal 2'], ['Delayed']],
+  ['CANC04', ['Canceled', 'This flight will not leave'], ['Check-in is open']],
+  ['DELY05', ['Delayed 45 min', 'MEX 10:45 10:00', 'new schedule'], ['Canceled']],
+  ['DENY10', ['Boarding denied', 'could not board'], ['Check-in is open']],
+  ['STBY11', ['Employee', 'Standby'], ['Corporate']],
+  ['CORP12', ['Corporate'], ['Employee']],
+  ['BROK14', ['GDL', 'can’t be shown'], ['Scheduled']],
+])('the card of %s tells how the trip stands', async (code, expected, unexpected) => {
+  startBackend();
+  open();
+  await add(code);
+  await screen.findByText(code);
+  const card = cardOf(code);
+  expect(expected.filter((words) => !card.includes(words))).toEqual([]);
+  expect(unexpected.filter((words) => card.includes(words))).toEqual([]);
+});
+
+test('a delay comes to the card by itself', async () => {
+  jest.useFakeTimers();
+  const backend = startBackend();
+  open();
+  await add('CKIN02');
+  await waitFor(() => expect(backend.calls('flightStatus')).toHaveLength(1));
+  changeTrip({ code: 'CKIN02', delay: 45, gate: '62' }, backend.world);
+  await act(() => jest.advanceTimersByTimeAsync(5 * 60_000));
+  await waitFor(() => expect(cardOf('CKIN02')).toMatch(/Delayed 45 min.*10:45 10:00.*Gate 62/));
+});
+
+test('a trip that cannot be drawn leaves the others alone', async () => {
+  startBackend();
+  const wreck = Object.assign(new FlightDetail(buildReservation('RTOK01')), {
+    getFirstLegAvailable: () => {
+      throw new Error('No leg');
+    },
+  });
+  const errors = jest.spyOn(console, 'error').mockImplementation();
+  open(
+    <>
+      <MyTripCardInitial reservation={wreck} />
+      <MyTripCardInitial reservation={new FlightDetail(buildReservation('CKIN02'))} />
+    </>,
+  );
+  errors.mockRestore();
+  expect(screen.getByText('This trip can’t be shown right now')).toBeTruthy();
+  expect(cardOf('CKIN02')).toContain('10:00');
+});
