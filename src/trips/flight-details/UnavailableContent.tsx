@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 
@@ -14,7 +14,7 @@ interface UnavailableContentProps {
 
 /** Stands in the place of something that could not be loaded, and says so. */
 export const UnavailableContent = ({ paddingVertical = '0px', testID, text }: UnavailableContentProps) => (
-  <Notice $padding={paddingVertical} testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+  <Notice $padding={paddingVertical} testID={testID} accessibilityLabel={getTextLabel(testID)}>
     <CustomIcon name="SystemControlsAlert16" />
     <Words copyID={text} textType="callout1" fontColor="TextSeconday" />
   </Notice>

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { ReravoZozIropsContainer, ReravoZozIropsNewFlightAssigned } from './badges/IropsStrip';
@@ -43,7 +43,7 @@ export function ReravoZozComponent(props: LegCardProps) {
   } = props;
 
   return (
-    <Card testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <Card testID={testID} accessibilityLabel={getTextLabel(testID)}>
       {props.isBestMatch && <ReravoZozIropsContainer />}
       {props.isAssigned && <ReravoZozIropsNewFlightAssigned />}
       {isOriginalFlight && (

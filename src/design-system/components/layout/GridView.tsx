@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import type { FlexStyle } from 'react-native';
 import styled, { css } from 'styled-components/native';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 
 interface GridViewProps {
   /** Width in points; without it the cell is as wide as its content. */
@@ -25,7 +25,7 @@ export function GridView({
       $alignItems={alignItems}
       $justifyContent={justifyContent}
       testID={testID}
-      accessibilityLabel={getAccessibilityLabel(testID)}
+      accessibilityLabel={getTextLabel(testID)}
     >
       {children}
     </CellStyled>

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import type { FlexStyle } from 'react-native';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { useFrame } from '@/platform/frame';
 import { LayoutColumnAlignment, LayoutColumnStyled } from './LayoutColumn.styles';
 
@@ -29,7 +29,7 @@ export function LayoutColumnComponent({
       height={heightAuto ? undefined : height}
       minHeight={heightAuto ? undefined : roomOfScreen}
       testID={testID}
-      accessibilityLabel={getAccessibilityLabel(testID)}
+      accessibilityLabel={getTextLabel(testID)}
     >
       <LayoutColumnAlignment alignColumns={alignColumns}>{children}</LayoutColumnAlignment>
     </LayoutColumnStyled>

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import type { FlexStyle } from 'react-native';
 import { getFSClass, replayProps } from '@/design-system/components/testing/sessionReplay';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import type { ColorToken } from '@/design-system/theme/themes';
 import { GridView } from './GridView';
 import { GridRowStyled } from './gridRow.styles';
@@ -45,7 +45,7 @@ export function LayoutRow({
       $verticalSpacing={verticalSpacing}
       $noWrap={noWrap}
       testID={testID ?? idTest}
-      accessibilityLabel={getAccessibilityLabel(testID)}
+      accessibilityLabel={getTextLabel(testID)}
       {...replayProps({ fsClass: getFSClass(isMasked), element: idFs ?? idTest })}
     >
       {cells.map(({ width, content }, index) => (

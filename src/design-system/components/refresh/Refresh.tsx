@@ -2,7 +2,7 @@ import type { ComponentProps, PropsWithChildren, ReactNode, Ref } from 'react';
 import type { View, ViewProps } from 'react-native';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 
 interface RefreshProps {
   isRefreshingVisible: boolean;
@@ -25,7 +25,7 @@ export function Refresh({
   testID,
 }: PropsWithChildren<RefreshProps>) {
   return (
-    <Container testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <Container testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <RefreshContainer style={refreshContainerStyles}>
         {isRefreshingVisible && renderRefresh()}
       </RefreshContainer>

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 
 interface ModalDialogProps extends PropsWithChildren {
   /** Points between the top of the screen and the sheet. */
@@ -21,7 +21,7 @@ export const ModalDialog = ({ altoScreen, children, onRequestClose, testID, visi
     visible={visible}
     onRequestClose={onRequestClose}
     testID={testID}
-    accessibilityLabel={getAccessibilityLabel(testID)}
+    accessibilityLabel={getTextLabel(testID)}
   >
     <Sheet $top={altoScreen}>
       <Body>{children}</Body>

@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import type { CapturedDocument, DocumentType } from '@/platform/scan';
 import { scanner } from '@/platform/scan';
@@ -37,7 +37,7 @@ export function ScanDocument({
   const { currentThemeString } = useContext(GlobalThemeContext);
   if (!scanner) return null;
   return (
-    <Container testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <Container testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <scanner.View
         assets={PICTURES}
         currentTheme={currentThemeString}

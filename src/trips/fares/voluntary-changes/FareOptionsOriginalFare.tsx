@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
 interface OriginalFareProps extends PropsWithChildren {
@@ -12,7 +12,7 @@ interface OriginalFareProps extends PropsWithChildren {
 export function FareOptionsOriginalFare({ children, isFareOptionsOriginalFare, testID }: OriginalFareProps) {
   if (!isFareOptionsOriginalFare) return children;
   return (
-    <Frame testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <Frame testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <Tag>
         <TextBase copyID="IROPS_FARE_OPTIONS_TRIP" textType="caption2" fontColor="TextInverse" />
       </Tag>

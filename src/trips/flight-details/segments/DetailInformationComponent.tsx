@@ -4,7 +4,7 @@ import { timeDuration } from '@/core/dates/tripLabels';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { useAircraftTypes } from '@/seatmap/aircraft/useAircraftTypes';
@@ -36,7 +36,7 @@ export function DetailInformationComponent({ flight, isNewBF, testID }: DetailIn
   const isCancelled = status === FLIGHT_STATUS.CANCELLED;
   const time = timeDuration(duration);
   return (
-    <Card testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <Card testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <Head>
         <Names>
           <TextBase copyID={asIs(facts.flightNumbers)} textType="headline" hasEqualFigures />

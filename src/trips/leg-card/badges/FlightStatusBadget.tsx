@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
 
@@ -26,7 +26,7 @@ export function FlightStatusBadget({
   text,
 }: FlightStatusBadgetProps) {
   return (
-    <FlightStatus $color={bgColor} testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <FlightStatus $color={bgColor} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       {dotColor && <Dot $color={dotColor} />}
       <Words copyID={text} textType="caption2" fontColor={fontColor}>
         {statusTimeText}

@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { LayoutRow } from '@/design-system/components/layout/LayoutRow';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
 interface StripProps {
@@ -16,7 +16,7 @@ export function ReravoZozIropsContainer({
   title = 'IROPS_BEST_MATCH_BOX',
 }: StripProps & { title?: Copy }) {
   return (
-    <ReravoZozContainerIrops testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <ReravoZozContainerIrops testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <StripRow>
         <TextBase copyID={title} textType="footnote" />
       </StripRow>
@@ -27,7 +27,7 @@ export function ReravoZozIropsContainer({
 /** The strip over the flight that a traveller was given in place of a disrupted one. */
 export function ReravoZozIropsNewFlightAssigned({ testID }: StripProps) {
   return (
-    <ReravoZozContainerIropsAsigned testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <ReravoZozContainerIropsAsigned testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <StripRow>
         <TextBase copyID="IROPS_NEW_FLIGHT_SUCCESS" textType="footnote" fontColor="TextReversed" />
       </StripRow>

@@ -3,7 +3,7 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
 interface IropsDateProps {
@@ -33,7 +33,7 @@ export function ReravoZozIropsDate({
       alignItems="flex-end"
       horizontalSpacing={horizontalSpacing}
       testID={testID}
-      accessibilityLabel={getAccessibilityLabel(testID)}
+      accessibilityLabel={getTextLabel(testID)}
     >
       <ReravoZozDateIrops $isLower={isRecommendedFlightView}>
         <SpacerStyled />

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
 interface IropsTitleProps {
@@ -25,7 +25,7 @@ export function ReravoZozIropsTitle({
       alignItems="center"
       horizontalSpacing={horizontalSpacing}
       testID={testID}
-      accessibilityLabel={getAccessibilityLabel(testID)}
+      accessibilityLabel={getTextLabel(testID)}
     >
       <ReravoZozTitleIrops>
         <TextBase

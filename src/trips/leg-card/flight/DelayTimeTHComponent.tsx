@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
 interface DelayTimeProps {
@@ -28,9 +28,7 @@ export function DelayTimeTHComponent({
       testID={testID}
       // A line through the figures is nothing that can be heard.
       accessible
-      accessibilityLabel={
-        getAccessibilityLabel(testID) ?? translateNow('TH_LEG_FORMER_TIME', { time: former })
-      }
+      accessibilityLabel={getTextLabel(testID) ?? translateNow('TH_LEG_FORMER_TIME', { time: former })}
     >
       {isDiferentDayToOriginal && <Former text={`${dateDelayed} `} />}
       <Former text={timeDelayed} />

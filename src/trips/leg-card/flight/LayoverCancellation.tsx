@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { SegmentLayover } from './SegmentLayover';
 
@@ -24,7 +24,7 @@ export function LayoverCancellation({
   testID,
 }: LayoverCancellationProps) {
   return (
-    <Notice testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <Notice testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <LayoutRowContainer alignItems="center" justifyContent="center" gap={1}>
         {icon}
         <Description>

@@ -3,7 +3,7 @@ import type { FlexStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { FlightTravelComponent } from './FlightTravelComponent';
 import { LegEnd } from './LegEnd';
@@ -19,7 +19,7 @@ export function ReravoZozInfoLegComponent(props: InfoLegProps) {
   // Within a disruption the traveller compares days.
   const ofBoth = { hasDateFirst: isIropsFlow || isRecommendedFlightView, isCancelled };
   return (
-    <Columns $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <Columns $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <ContainerHour align="flex-start" colWidth={1.3}>
         <LegEnd words={words.departure} isDeparture timeColor={timeColor} {...ofBoth} />
       </ContainerHour>
@@ -44,7 +44,7 @@ export function ReravoZozInfoLegBigScreen(props: InfoLegProps) {
   const { flightNumbers, isCancelled, timeColor, words } = block;
   const between = [words.duration, words.stops, flightNumbers].filter(Boolean).join(' · ');
   return (
-    <Rows $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+    <Rows $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <ColumnWrapper>
         <LegEnd words={words.departure} isDeparture timeColor={timeColor} isCancelled={isCancelled} isLarge />
       </ColumnWrapper>

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { URGENT } from '../badges/statusLooks';
@@ -46,12 +46,7 @@ export function SegmentLayover({
   });
   const isMarked = isFromDetailsView && hasAffectation;
   return (
-    <LayoutRowContainer
-      alignItems="center"
-      gap={2}
-      testID={testID}
-      accessibilityLabel={getAccessibilityLabel(testID)}
-    >
+    <LayoutRowContainer alignItems="center" gap={2} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <SegmentLayoverType>
         <TextBase
           copyID={copyDescription}

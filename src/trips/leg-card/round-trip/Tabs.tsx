@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { ThemeTree } from '@/design-system/theme/themes';
 import { useFrame } from '@/platform/frame';
@@ -32,7 +32,7 @@ export function Tabs({ tabType = 'normal', testID = '', ...props }: TabsProps) {
         showsHorizontalScrollIndicator={false}
         role="tablist"
         testID={testID}
-        accessibilityLabel={getAccessibilityLabel(testID)}
+        accessibilityLabel={getTextLabel(testID)}
         $width={width}
       >
         {tabsItems.map(({ isActive, tabName, tabNameOptions }, index) => (

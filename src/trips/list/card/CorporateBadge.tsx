@@ -1,6 +1,6 @@
 import styled, { useTheme } from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import type { ColorToken } from '@/design-system/theme/themes';
@@ -46,11 +46,7 @@ export function CorporateBadge({
   if (!corporateTypeData) return null;
   const { backgroundColor, copyID, fontColor, iconName } = corporateTypeData;
   return (
-    <Pill
-      $color={colors.Badge[backgroundColor]}
-      testID={testID}
-      accessibilityLabel={getAccessibilityLabel(testID)}
-    >
+    <Pill $color={colors.Badge[backgroundColor]} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       {iconName && <CustomIcon name={iconName} />}
       <TextBase copyID={copyID} textType="caption2" fontColor={fontColor} maxFontScaling={1} />
     </Pill>

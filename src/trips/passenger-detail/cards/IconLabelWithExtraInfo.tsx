@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { getAccessibilityLabel } from '@/design-system/components/testing/testIds';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
 interface IconLabelWithExtraInfoProps {
@@ -27,7 +27,7 @@ export const IconLabelWithExtraInfo = ({
   labelCopyIDOptions,
   testID,
 }: IconLabelWithExtraInfoProps) => (
-  <Row testID={testID} accessibilityLabel={getAccessibilityLabel(testID)}>
+  <Row testID={testID} accessibilityLabel={getTextLabel(testID)}>
     {icon}
     <Label copyID={labelCopyID} copyIDOptions={labelCopyIDOptions} textType="footnote" />
     <Info
