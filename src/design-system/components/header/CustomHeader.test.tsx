@@ -1,7 +1,7 @@
-import type { NavigationState } from '@react-navigation/native';
+import type { InitialState, NavigationState } from '@react-navigation/native';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Platform, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import {
@@ -16,21 +16,32 @@ import type { CustomHeaderProps } from './useCustomHeaderController';
 
 const Root = createNativeStackNavigator();
 const Extras = createNativeStackNavigator();
+const Trip = createNativeStackNavigator();
 
 const navigation = createNavigationContainerRef();
 
+type Below = InitialState['routes'][number];
+
 const Nothing = () => null;
 
-/** Opens a screen of the extras stack, over the tabs unless told otherwise, and gives it the header. */
-function openExtras(props: CustomHeaderProps, params = {}, isOverTabs = true): void {
-  const tabs = { name: RootStackScreens.BOTTOM_TABS };
+const TripStack = () => (
+  <Trip.Navigator>
+    <Trip.Screen name="TripDetail" component={Nothing} />
+    <Trip.Screen name="PASSENGER_DETAILS" component={Nothing} />
+  </Trip.Navigator>
+);
+
+const tabs: Below = { name: RootStackScreens.BOTTOM_TABS };
+
+/** Opens a screen of the extras stack over what is given, and gives it the header. */
+function openExtras(props: CustomHeaderProps, params = {}, below = [tabs]): void {
   const extras = { name: RootStackScreens.ANCILLARIES_STACK };
   render(
     <ThemeScope name="dark">
-      <NavigationContainer ref={navigation} initialState={{ routes: isOverTabs ? [tabs, extras] : [extras] }}>
+      <NavigationContainer ref={navigation} initialState={{ routes: [...below, extras] }}>
         <Root.Navigator id={ROOT_STACK_ID} screenOptions={{ headerShown: false }}>
           <Root.Screen name={tabs.name} component={Nothing} />
-          <Root.Screen name={RootStackScreens.TRAVEL_HUB_STACK} component={Nothing} />
+          <Root.Screen name={RootStackScreens.TRAVEL_HUB_STACK} component={TripStack} />
           <Root.Screen name={extras.name}>
             {() => (
               <Extras.Navigator id={ANCILLARIES_STACK_ID} screenOptions={{ headerShown: false }}>
@@ -62,29 +73,36 @@ function place(): string[] {
 const back = () => screen.getByRole('button', { name: 'Back' });
 const { ANCILLARIES_STACK, BOTTOM_TABS, TRAVEL_HUB_STACK } = RootStackScreens;
 
-test.each<[string, object, boolean, string[]]>([
-  ['the screen before', {}, true, [BOTTOM_TABS]],
-  ['the tabs when nothing lies behind', {}, false, [BOTTOM_TABS]],
-  ['the More menu', { forceBackToMore: true }, true, [ANCILLARIES_STACK, 'More']],
+test.each<[string, object, Below[], string[]]>([
+  ['the screen before', {}, [tabs], [BOTTOM_TABS]],
+  ['the tabs when nothing lies behind', {}, [], [BOTTOM_TABS]],
+  ['the More menu', { forceBackToMore: true }, [tabs], [ANCILLARIES_STACK, 'More']],
   [
     'the More menu rather than the trip',
     { forceBackToMore: true, forceBackAncillariesToTH: true },
-    true,
+    [tabs],
     [ANCILLARIES_STACK, 'More'],
   ],
-])('the back arrow leads to %s', (_, params, isOverTabs, expected) => {
-  openExtras({}, params, isOverTabs);
+])('the back arrow leads to %s', (_, params, below, expected) => {
+  openExtras({}, params, below);
   fireEvent.press(back());
   expect(place()).toEqual(expected);
 });
 
-test('leaving for the trip leaves the tabs behind it, and not the extras', () => {
-  openExtras({}, { forceBackAncillariesToTH: true });
+const openTrip = { routes: [{ name: 'TripDetail' }, { name: 'PASSENGER_DETAILS' }] };
+
+test.each<[string, Below[]]>([
+  ['the trip list', [tabs]],
+  ['a traveller of the trip', [tabs, { name: TRAVEL_HUB_STACK, state: openTrip }]],
+])('extras that were opened from %s are left for the trip, with the tabs behind it', async (_, below) => {
+  openExtras({}, { forceBackAncillariesToTH: true }, below);
   fireEvent.press(back());
-  expect(navigation.getRootState()?.routes).toMatchObject([
-    { name: BOTTOM_TABS },
-    { name: TRAVEL_HUB_STACK, params: { screen: 'TripDetail' } },
-  ]);
+  await waitFor(() =>
+    expect(navigation.getRootState()?.routes).toMatchObject([
+      { name: BOTTOM_TABS },
+      { name: TRAVEL_HUB_STACK, state: { routes: [{ name: 'TripDetail' }] } },
+    ]),
+  );
 });
 
 test('the cross closes the screen, and a way of its own takes the place of arrow and cross', () => {
