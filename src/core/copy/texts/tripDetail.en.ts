@@ -47,7 +47,7 @@ export const tripDetailEn = {
   TH_NEXT_UNPAID_EXPIRED_DESC: 'This reservation may no longer be valid.',
   TH_NEXT_UNPAID_ON_WEB: 'You pay on our website.',
   TH_NEXT_DENIED: 'Talk to our staff',
-  TH_NEXT_DENIED_DESC: 'You could not board this flight. We will find you another one.',
+  TH_NEXT_DENIED_DESC: 'You can’t board this flight. We will find you another one.',
   TH_NEXT_CANCELLED: 'This flight will not leave',
   TH_NEXT_CANCELLED_DESC: 'Contact us: we will help you get to {{city}}.',
   TH_NEXT_MISSED: 'You will miss your connection',

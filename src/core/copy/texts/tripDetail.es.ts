@@ -49,7 +49,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_UNPAID_EXPIRED_DESC: 'Es posible que esta reservación ya no sea válida.',
   TH_NEXT_UNPAID_ON_WEB: 'El pago se hace en nuestro sitio web.',
   TH_NEXT_DENIED: 'Habla con nuestro personal',
-  TH_NEXT_DENIED_DESC: 'No pudiste abordar este vuelo. Te buscaremos otro.',
+  TH_NEXT_DENIED_DESC: 'No puedes abordar este vuelo. Te buscaremos otro.',
   TH_NEXT_CANCELLED: 'Este vuelo no saldrá',
   TH_NEXT_CANCELLED_DESC: 'Contáctanos: te ayudaremos a llegar a {{city}}.',
   TH_NEXT_MISSED: 'Perderás tu conexión',

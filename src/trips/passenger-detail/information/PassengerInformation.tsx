@@ -1,3 +1,4 @@
+import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import { PassengerSection } from '../screen/PassengerSection';
 import { PassengerSelectionInfo } from './PassengerSelectionInfo';
@@ -12,6 +13,7 @@ export function PassengerInformation({ nameNumber }: { nameNumber: string }) {
   const { passengerInfantNameNumber, showINFSection } = usePassengerInformation(nameNumber);
   return (
     <PassengerSection title="TH_PASSENGER_INFO_TRAVEL_DETAILS">
+      <TextBase copyID="TH_PASSENGERINFO_PAX_INFO" textType="headline" />
       <PassengerSelectionInfo passengerNameNumber={nameNumber} showInfoHeader={false} />
       {showINFSection && <PassengerSelectionInfo passengerNameNumber={passengerInfantNameNumber} />}
     </PassengerSection>

@@ -1,5 +1,5 @@
 import type { CopyId } from '@/core/copy/dictionary';
-import { formatDateFull } from '@/core/dates/tripLabels';
+import { formatDate } from '@/core/dates/bookingLabels';
 import { getCountryList } from '@/core/places/countries';
 import { hideCharactersPassport } from '@/core/text/text';
 import type { DocumentRecord } from '../../model/record';
@@ -30,7 +30,7 @@ export function travelDetailsOf(passenger: Passenger, languageCode: string): Tra
   const phone = phones.at(-1);
   const details: TravelDetail[] = [
     { label: 'TH_PASSENGER_TICKET', value: ticketInfo.eticket },
-    { label: 'TH_PASSENGER_BIRTH_DATE', value: dateOfBirth && formatDateFull(dateOfBirth) },
+    { label: 'TH_PASSENGER_BIRTH_DATE', value: formatDate(dateOfBirth) },
     { label: 'TH_PASSENGER_NATIONALITY', value: countryName(passengerDetails.nationality, languageCode) },
     { label: 'TH_PASSENGER_EMAIL', value: emails[0]?.toLowerCase() ?? '' },
     {
