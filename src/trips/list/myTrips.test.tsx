@@ -2,18 +2,24 @@ import { changeTrip } from '@backend/control';
 import { startBackend } from '@backend/testing';
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { Providers } from '@/app/startup/providers';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
+import { translate } from '@/core/copy/translate';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { vendorLog } from '@/platform/vendorLog';
+import { AllFlightsContext } from '../data/AllFlightsProvider';
 import { fetchGetReservation } from '../data/adding/useMutationFlightDetail';
+import { readReservations } from '../data/reservationCache';
+import '../data/testing';
 import { FlightDetail } from '../model/FlightDetail';
 import type { FixtureCode } from '../model/fixtures';
 import { buildReservation } from '../model/fixtures';
+import { setReservationKey } from '../store/reserveFlowSlice';
 import App from './App';
 import { MyTripCardInitial } from './card/MyTripCardInitial';
 import TripUpdates from './TripUpdates';
@@ -53,6 +59,14 @@ const cardOf = (code: string): string =>
     .map((button) => wordsOf(button).replace(/\s+/g, ' '))
     .find((words) => words.includes(code)) ?? '';
 
+/** A trip that crashes whoever asks it the given question. */
+const wreckOf = (question: keyof FlightDetail): FlightDetail =>
+  Object.assign(new FlightDetail(buildReservation('RTOK01')), {
+    [question]: () => {
+      throw new Error('No leg');
+    },
+  });
+
 beforeEach(() => queryClient.clear());
 afterEach(() => jest.useRealTimers());
 
@@ -88,11 +102,7 @@ test('a delay comes to the card by itself', async () => {
 
 test('a trip that cannot be drawn leaves the others alone', async () => {
   startBackend();
-  const wreck = Object.assign(new FlightDetail(buildReservation('RTOK01')), {
-    getFirstLegAvailable: () => {
-      throw new Error('No leg');
-    },
-  });
+  const wreck = wreckOf('getFirstLegAvailable');
   const errors = jest.spyOn(console, 'error').mockImplementation();
   open(
     <>
@@ -101,6 +111,27 @@ test('a trip that cannot be drawn leaves the others alone', async () => {
     </>,
   );
   errors.mockRestore();
-  expect(screen.getByText('This trip can’t be shown right now')).toBeTruthy();
+  expect(await screen.findByText('This trip can’t be shown right now')).toBeTruthy();
   expect(cardOf('CKIN02')).toContain('10:00');
+});
+
+test('starting over after a crash of the list removes the trips, the one that was open last too', async () => {
+  const backend = startBackend();
+  vendorLog.clear();
+  await add('CKIN02');
+  store.dispatch(setReservationKey({ lastName: 'GARCIA', pnr: 'CKIN02' }));
+  const errors = jest.spyOn(console, 'error').mockImplementation();
+  open(
+    <AllFlightsContext value={{ allFlights: [wreckOf('isPastReservation')], hasLoaded: true }}>
+      <App />
+    </AllFlightsContext>,
+  );
+  expect(vendorLog.of('feedback', 'showForm').map(({ args }) => args)).toEqual([['crash']]);
+
+  const asked = backend.calls('reservation').length;
+  fireEvent.press(screen.getByText(translate('GENERAL_UPDATE_APP_UPDATE')));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  errors.mockRestore();
+  expect(readReservations()).toEqual([]);
+  expect(backend.calls('reservation')).toHaveLength(asked);
 });

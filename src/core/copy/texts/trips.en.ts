@@ -10,8 +10,6 @@ export const tripsEn = {
   TH_ERROR_REFRESH_PAGE_DESC: 'Some information could not be loaded.',
   TH_ERROR_REFRESH_PAGE: 'Try again',
   TH_MYTRIPS_RECOVER_TRIPS: 'Your saved trips are in My trips',
-  TH_MY_TRIPS_START_OVER:
-    'Starting over removes the trips from this device. Your reservations stay valid: you can add them again.',
 
   // The card of a trip
   TH_MY_TRIPS_TODAY: 'Today',

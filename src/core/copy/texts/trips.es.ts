@@ -12,8 +12,6 @@ export const tripsEs: Record<keyof typeof tripsEn, string> = {
   TH_ERROR_REFRESH_PAGE_DESC: 'No pudimos cargar parte de la información.',
   TH_ERROR_REFRESH_PAGE: 'Reintentar',
   TH_MYTRIPS_RECOVER_TRIPS: 'Tus viajes guardados están en Mis viajes',
-  TH_MY_TRIPS_START_OVER:
-    'Al empezar de nuevo se quitan los viajes de este dispositivo. Tus reservaciones siguen vigentes y puedes agregarlas otra vez.',
 
   // The card of a trip
   TH_MY_TRIPS_TODAY: 'Hoy',

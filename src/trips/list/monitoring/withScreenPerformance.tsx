@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { memo, useEffect, useState } from 'react';
-import { queryClient } from '@/core/cache/queryClient';
 import { isProduction } from '@/core/config/environment';
 import { useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
 import { readState } from '@/core/store/access';
@@ -8,7 +7,7 @@ import type { Attributes } from '@/platform/vendors';
 import { recordCustomEvent } from '@/telemetry/monitoring';
 import { getFullStorySessionURL } from '@/telemetry/replay';
 import { startTelemetry } from '@/telemetry/start';
-import { FLIGHT_DETAIL } from '../../data/reservationCache';
+import { readReservations } from '../../data/reservationCache';
 
 interface ScreenArrival {
   currentscreen?: string;
@@ -78,7 +77,7 @@ function useScreenArrival(screenName: string): void {
           previousscreen,
           performanceTime,
           metadata: {
-            flights: queryClient.getQueryCache().findAll({ queryKey: [FLIGHT_DETAIL] }).length,
+            flights: readReservations().length,
             isLogeedIn: readState().profileSlice.isLogeedIn,
           },
         });
