@@ -1,4 +1,4 @@
-import styled from 'styled-components/native';
+import { View } from 'react-native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useFlightDetail } from '../data/useFlightDetail';
 import { ReravoZozSliderButtonsComponents } from '../manage/ReravoZozSliderButtonsComponents';
@@ -19,15 +19,13 @@ export function ManageTrip() {
   const { timeOperatingWindow } = useStorefront();
   const { isLoadingRollbackBaggage } = useHeldBagRelease();
   return (
-    <Section>
+    <View>
       <ReravoZozSliderButtonsComponents
         screen="ReravoZoz"
         isCommercial={isCommercial(currentFlight, timeOperatingWindow)}
         isLoadingRollbackBagagge={isLoadingRollbackBaggage}
       />
       <MultipleTickets />
-    </Section>
+    </View>
   );
 }
-
-const Section = styled.View``;

@@ -3,10 +3,11 @@ import { startBackend } from '@backend/testing';
 import type { InitialState } from '@react-navigation/native';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Text } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { DeepLinksProvider } from '@/core/navigation/DeepLinksProvider';
+import { provideModalContents } from '@/core/navigation/modalContents';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
@@ -20,7 +21,7 @@ import { buildReservation } from '../model/fixtures';
 import ReravoZozStack from './ReravoZozStack';
 import type { TripDetailParams } from './route';
 
-const { BOTTOM_TABS, TRAVEL_HUB_STACK } = RootStackScreens;
+const { BOTTOM_TABS, MODAL, TRAVEL_HUB_STACK } = RootStackScreens;
 
 const DAY = 24 * 60 * 60_000;
 
@@ -46,6 +47,7 @@ function open(params?: TripDetailParams): void {
                 <Stack.Navigator>
                   <Stack.Screen name={BOTTOM_TABS} component={Tabs} />
                   <Stack.Screen name={TRAVEL_HUB_STACK} component={ReravoZozStack} />
+                  <Stack.Screen name={MODAL}>{() => null}</Stack.Screen>
                 </Stack.Navigator>
               </SheetModalHost>
             </NavigationContainer>
@@ -105,6 +107,17 @@ test('a link to a trip that nobody finds leads to the list of trips, and says wh
   expect(await screen.findByText('The tabs')).toBeVisible();
   await waitFor(() => expect(alert.mock.calls[0]?.[0]).toBe('We can’t find this trip'));
   alert.mockRestore();
+});
+
+test('what a confirmation asks for opens over the new trip, and is gone after the way back', async () => {
+  const form = { type: 'CONTACT_INFORMATION_FORM', reservationCode: 'CKIN02' } as const;
+  provideModalContents([{ type: form.type, load: async () => ({ default: () => null }) }]);
+  await hold('CKIN02');
+  openTrip('CKIN02');
+  open(form);
+  await waitFor(() => expect(ref.getCurrentRoute()).toMatchObject({ name: MODAL, params: form }));
+  await act(async () => ref.goBack());
+  expect(ref.getCurrentRoute()).toMatchObject({ name: 'TripDetail' });
 });
 
 test('a trip without flights says so, is marked in the list, and leads back to it', async () => {

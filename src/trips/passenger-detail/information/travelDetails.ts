@@ -2,7 +2,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { formatDate } from '@/core/dates/bookingLabels';
 import { getCountryList } from '@/core/places/countries';
 import { hideCharactersPassport } from '@/core/text/text';
-import type { DocumentRecord } from '../../model/record';
+import type { DocumentRecord, PassengerInfoRecord } from '../../model/record';
 import type { Passenger } from '../../model/reservationPassenger';
 
 export interface TravelDetail {
@@ -23,22 +23,26 @@ function documentText(document: DocumentRecord | null): string {
   return typeof number === 'string' && number ? hideCharactersPassport(number) : '';
 }
 
+/** Where the airline reaches a passenger; empty texts for what it doesn't know. */
+export function contactOf({ emails, phones }: PassengerInfoRecord): { email: string; phone: string } {
+  const { countryCode = '', number = '' } = phones.at(-1) ?? {};
+  return {
+    email: emails[0]?.toLowerCase() ?? '',
+    phone: number && countryCode ? `+${countryCode} ${number}` : number,
+  };
+}
+
 /** What the reservation knows of a passenger; only what there is. */
 export function travelDetailsOf(passenger: Passenger, languageCode: string): TravelDetail[] {
   const { passengerDetails, passengerInfo, ticketInfo } = passenger;
-  const { dateOfBirth, emails, ffNumber, passport, permanentResidentCard, phones, visa } = passengerInfo;
-  const phone = phones.at(-1);
+  const { dateOfBirth, ffNumber, passport, permanentResidentCard, visa } = passengerInfo;
+  const { email, phone } = contactOf(passengerInfo);
   const details: TravelDetail[] = [
     { label: 'TH_PASSENGER_TICKET', value: ticketInfo.eticket },
     { label: 'TH_PASSENGER_BIRTH_DATE', value: formatDate(dateOfBirth) },
     { label: 'TH_PASSENGER_NATIONALITY', value: countryName(passengerDetails.nationality, languageCode) },
-    { label: 'TH_PASSENGER_EMAIL', value: emails[0]?.toLowerCase() ?? '' },
-    {
-      label: 'TH_PASSENGER_PHONE',
-      value: phone?.number
-        ? [phone.countryCode && `+${phone.countryCode}`, phone.number].join(' ').trim()
-        : '',
-    },
+    { label: 'TH_PASSENGER_EMAIL', value: email },
+    { label: 'TH_PASSENGER_PHONE', value: phone },
     { label: 'TH_PASSENGER_MEMBER_NUMBER', value: ffNumber },
     { label: 'TH_PASSENGER_PASSPORT', value: documentText(passport) },
     { label: 'TH_PASSENGER_VISA', value: documentText(visa) },

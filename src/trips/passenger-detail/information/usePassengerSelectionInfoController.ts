@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
-import { ModalCatalog } from '@/core/navigation/modals';
-import { RootStackScreens } from '@/core/navigation/routes';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import { useReservationFlow } from '../../data/useReservationFlow';
+import { openContactForm } from '../contact/openContactForm';
 import { useDocumentsViewModel } from '../useDocumentsViewModel';
 import { travelDetailsOf } from './travelDetails';
 
@@ -25,11 +24,7 @@ export function usePassengerSelectionInfoController(nameNumber: string) {
     missing: getMissingDocumentsByPax(nameNumber),
     changeContact:
       isContact && !currentFlight.isPastReservation()
-        ? () =>
-            navigation.navigate(RootStackScreens.MODAL, {
-              type: ModalCatalog.CONTACT_INFORMATION_FORM,
-              reservationCode,
-            })
+        ? () => openContactForm(navigation, reservationCode)
         : undefined,
   };
 }

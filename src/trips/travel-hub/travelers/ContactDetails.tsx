@@ -1,35 +1,27 @@
 import { useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
-import { ModalCatalog } from '@/core/navigation/modals';
-import { RootStackScreens } from '@/core/navigation/routes';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '../../data/useFlightDetail';
+import { openContactForm } from '../../passenger-detail/contact/openContactForm';
+import { contactOf } from '../../passenger-detail/information/travelDetails';
 
 /** Where the airline reaches the travellers when something changes, and the way to correct it. */
 export function ContactDetails() {
   const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
   const { passengers, reservationCode } = useFlightDetail().currentFlight;
-  const { emails = [], phones = [] } = passengers[0]?.passengerInfo ?? {};
-  const phone = phones.at(-1);
-  const known = [emails[0]?.toLowerCase(), phone && `+${phone.countryCode} ${phone.number}`].filter(Boolean);
-  const correct = (): void =>
-    navigation.navigate(RootStackScreens.MODAL, {
-      type: ModalCatalog.CONTACT_INFORMATION_FORM,
-      reservationCode,
-    });
+  const [contact] = passengers;
+  const known = contact ? Object.values(contactOf(contact.passengerInfo)).filter(Boolean) : [];
   return (
-    <Card onPress={correct} testID="tripDetail_btn_contact">
+    <Card onPress={() => openContactForm(navigation, reservationCode)} testID="tripDetail_btn_contact">
       <Words>
         <TextBase copyID="TH_CONTACT_TITLE" textType="body2" />
         {known.length > 0 ? (
-          known.map((contact) => (
-            <TextBase key={contact} copyID={asIs(contact ?? '')} fontColor="TextSeconday" isMasked />
-          ))
+          known.map((way) => <TextBase key={way} copyID={asIs(way)} fontColor="TextSeconday" isMasked />)
         ) : (
           <TextBase copyID="TH_CONTACT_DESC" fontColor="TextSeconday" />
         )}
