@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
+import { SHEET_BACKDROP_OPACITY } from '@/design-system/components/sheets/sheetLooks';
 
 interface Props {
   route: { params?: object };
@@ -9,16 +10,23 @@ interface Props {
 export function NewBottomSheetView({ route }: Props) {
   const { children } = (route.params ?? {}) as { children?: ReactNode };
   return (
-    <Shade>
+    <Ground>
+      <Shade />
       <Sheet>{children}</Sheet>
-    </Shade>
+    </Ground>
   );
 }
 
-const Shade = styled.View`
+const Ground = styled.View`
   flex: 1;
   justify-content: flex-end;
-  background-color: ${({ theme }) => theme.colors.OVERLAY.MAIN};
+`;
+
+const Shade = styled.View`
+  position: absolute;
+  inset: 0;
+  background-color: ${({ theme }) => theme.colors.System.SystemBlack};
+  opacity: ${SHEET_BACKDROP_OPACITY};
 `;
 
 const Sheet = styled.View`

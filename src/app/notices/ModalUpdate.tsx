@@ -45,6 +45,7 @@ export default function ModalUpdate({ navigation, route }: Props) {
           copyID={isRequired ? 'GENERAL_UPDATE_REQUIRED_TITLE' : 'GENERAL_UPDATE_TITLE'}
           textType="title3"
           align="center"
+          role="heading"
         />
         <TextBase
           copyID={isRequired ? 'GENERAL_UPDATE_REQUIRED_DESC' : 'GENERAL_UPDATE_DESC'}

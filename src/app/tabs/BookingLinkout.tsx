@@ -22,7 +22,7 @@ export function BookingLinkout() {
     <Screen>
       <FillingPicture source={images.WELCOME_ONBOARDING} />
       <Words>
-        <TextBase copyID="BKN_LINKOUT_TITLE" textType="largeTitle3" />
+        <TextBase copyID="BKN_LINKOUT_TITLE" textType="largeTitle3" role="heading" />
         <TextBase copyID="BKN_LINKOUT_DESC" textType="body1" fontColor="TextSeconday" />
         <AppButton copyID="BKN_LINKOUT_BUTTON" onPress={goToWebsite} />
       </Words>

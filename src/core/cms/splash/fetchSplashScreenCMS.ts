@@ -23,9 +23,11 @@ const fetchSplashRecord = service<void, SplashRecord[], SplashRecord>({
   event: null,
 });
 
+/** What the device keeps is played at every start, so it has to be an animation. */
 async function fetchAnimation(path: string): Promise<string> {
   const reply = await exchange({ method: 'GET', url: toCMSFileUrl(path) });
-  if (!reply.ok || reply.body === undefined) throw toFailure(reply);
+  const { layers } = (reply.body ?? {}) as { layers?: unknown };
+  if (!reply.ok || !Array.isArray(layers)) throw toFailure(reply);
   return JSON.stringify(reply.body);
 }
 

@@ -29,7 +29,7 @@ export async function saveSplashDataToStorage(data?: SplashData): Promise<void> 
 
 const toNumber = (text: string | null, fallback: number): number => {
   const number = Number.parseInt(text ?? '', 10);
-  return Number.isNaN(number) ? fallback : number;
+  return number > 0 ? number : fallback;
 };
 
 export async function getSplashDataFromStorage(): Promise<SplashData> {

@@ -44,8 +44,10 @@ test('a new splash is kept once, and a failed call leaves the old one alone', as
   await startApp();
   backend.next('splash', { body: [{ ...record, cycles: 3, duration: 1500, version: '' }] });
   await startApp();
-  backend.next('splashAnimation', { status: 404 });
-  await startApp();
+  for (const fault of [{ status: 404 }, { body: { message: 'No such file' } }]) {
+    backend.next('splashAnimation', fault);
+    await startApp();
+  }
   expect(await getSplashDataFromStorage()).toEqual({ cycles: 7, duration: 1500, version: 'summer' });
 });
 

@@ -164,11 +164,15 @@ export interface StorefrontRecord extends Partial<StorefrontFields> {
 const isSameKind = (value: unknown, like: unknown): boolean =>
   typeof value === typeof like && Array.isArray(value) === Array.isArray(like) && value !== null;
 
+const isContact = (entry: Partial<ContactEntry> | null): boolean =>
+  [entry?.code, entry?.country, entry?.phone].every((text) => typeof text === 'string');
+
 /** Every field of a record; what it lacks, or holds in another form, takes the default. */
 export function toStorefront(record: Partial<StorefrontRecord> | undefined): StorefrontFields {
   const given = Object.entries(record ?? {}).filter(
     ([field, value]) =>
       field in storefrontDefaults && isSameKind(value, storefrontDefaults[field as keyof StorefrontFields]),
   );
-  return { ...storefrontDefaults, ...Object.fromEntries(given) };
+  const fields: StorefrontFields = { ...storefrontDefaults, ...Object.fromEntries(given) };
+  return { ...fields, contact: fields.contact.filter(isContact) };
 }

@@ -73,9 +73,20 @@ test('the record in force stays until the new language has its own, even when th
 
 test('a field in a form that readers cannot use takes its default', async () => {
   startBackend().next('storefront', {
-    body: { languageCode: 'en', code: 'us', contact: null, alertAfterSeconds: 'soon', isPromoActive: true },
+    body: {
+      languageCode: 'en',
+      code: 'us',
+      contact: [null, { code: 'MX' }, { code: 'US', country: 'United States', phone: '1' }],
+      departureAirportsDisable: null,
+      alertAfterSeconds: 'soon',
+      isPromoActive: true,
+    },
   });
   const view = start();
   await waitFor(() => expect(view.current.screen.isPromoActive).toBe(true));
-  expect(view.current.screen).toMatchObject({ contact: [], alertAfterSeconds: 900 });
+  expect(view.current.screen).toMatchObject({
+    contact: [{ code: 'US' }],
+    departureAirportsDisable: [],
+    alertAfterSeconds: 900,
+  });
 });

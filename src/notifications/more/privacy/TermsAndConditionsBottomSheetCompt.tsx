@@ -11,7 +11,7 @@ export function TermsAndConditionsBottomSheetCompt() {
 
   return (
     <Layout>
-      <TextBase copyID="GENERAL_PRIVACY_SHEET_TITLE" textType="title3" />
+      <TextBase copyID="GENERAL_PRIVACY_SHEET_TITLE" textType="title3" role="heading" />
       <TextBase copyID="GENERAL_PRIVACY_SHEET_DESC" textType="body1" fontColor="TextSeconday" />
       <SwitchButton
         text="GENERAL_PRIVACY_SHEET_TOGGLE"
