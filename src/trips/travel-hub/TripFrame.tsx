@@ -16,14 +16,8 @@ interface TripFrameProps extends PropsWithChildren {
 /** Below the status bar. */
 const PICTURE_HEIGHT = 196;
 
-/** How much of the screen's colour lies over the picture, from its top to its bottom. */
-const VEIL = [
-  { at: 0, opacity: '99' },
-  { at: 0.3, opacity: '40' },
-  { at: 0.55, opacity: '80' },
-  { at: 0.8, opacity: 'F2' },
-  { at: 1, opacity: 'FF' },
-] as const;
+/** Where the colours of the veil over the picture stand, from its top to its bottom. */
+const VEIL_STOPS = [0, 0.3, 0.55, 0.8, 1] as const;
 
 /** The screen of a trip: its destination as a picture that fades out below the header, which stays in place. */
 export function TripFrame({ children, destination = '', ...header }: TripFrameProps) {
@@ -38,11 +32,13 @@ export function TripFrame({ children, destination = '', ...header }: TripFramePr
           <Landscape airport={destination} width={width} height={height} />
           <Veil
             colors={[
-              `${Background0}${VEIL[0].opacity}`,
-              `${Background0}${VEIL[1].opacity}`,
-              ...VEIL.slice(2).map(({ opacity }) => `${Background0}${opacity}`),
+              `${Background0}99`,
+              `${Background0}40`,
+              `${Background0}80`,
+              `${Background0}F2`,
+              Background0,
             ]}
-            locations={[VEIL[0].at, VEIL[1].at, ...VEIL.slice(2).map(({ at }) => at)]}
+            locations={VEIL_STOPS}
           />
         </Picture>
       )}

@@ -51,6 +51,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_DENIED: 'Habla con nuestro personal',
   TH_NEXT_DENIED_DESC: 'No puedes abordar este vuelo. Te buscaremos otro.',
   TH_NEXT_CANCELLED: 'Este vuelo no saldrá',
+  TH_NEXT_CANCELLED_ONE: 'Uno de tus vuelos no saldrá',
   TH_NEXT_CANCELLED_DESC: 'Contáctanos: te ayudaremos a llegar a {{city}}.',
   TH_NEXT_MISSED: 'Perderás tu conexión',
   TH_NEXT_MISSED_DESC: 'Contáctanos: te buscaremos otro vuelo a {{city}}.',

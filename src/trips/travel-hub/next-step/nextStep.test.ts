@@ -66,6 +66,11 @@ test.each<[string, unknown, unknown]>([
   ['was left behind', told('DENY10'), ['Talk to our staff', 'contact']],
   ['has no flight', told('CANC04', { status: 'Cancelled' }), ['This flight will not leave', 'contact']],
   [
+    'lacks a flight of a connection',
+    told('STBY11', { status: 'Cancelled' }),
+    ['One of your flights will not leave', 'contact'],
+  ],
+  [
     'lands too late for the next flight',
     told('STBY11', { landsAt: '2999-01-01T00:00:00Z' }),
     ['You will miss your connection', 'contact'],

@@ -82,7 +82,7 @@ const losesConnection = ({ flight, leg }: Situation): boolean =>
   legFactsOf(flight, leg)?.stops.some(({ isAffected, minutes }) => isAffected && minutes <= 0) === true;
 
 function help(situation: Situation): NextStep | null {
-  const { city, flight, status, translateNow } = situation;
+  const { city, flight, leg, status, translateNow } = situation;
   const step = { icon: 'warning', tone: 'urgent', action: 'contact' } as const;
   if (flight.hasActiveDeniedBoarding()) {
     return { ...step, title: translateNow('TH_NEXT_DENIED'), detail: translateNow('TH_NEXT_DENIED_DESC') };
@@ -90,7 +90,7 @@ function help(situation: Situation): NextStep | null {
   if (status === FLIGHT_STATUS.CANCELLED) {
     return {
       ...step,
-      title: translateNow('TH_NEXT_CANCELLED'),
+      title: translateNow(leg.segments.length > 1 ? 'TH_NEXT_CANCELLED_ONE' : 'TH_NEXT_CANCELLED'),
       detail: translateNow('TH_NEXT_CANCELLED_DESC', { city }),
     };
   }
