@@ -1,4 +1,5 @@
 import '@/app/store/store';
+import { changeTrip } from '@backend/control';
 import { startBackend } from '@backend/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
@@ -45,6 +46,17 @@ test.each<[string, (string | RegExp)[]]>([
   openTrip(code);
   render(<Legs />, { wrapper: TripScreen });
   for (const text of texts) await screen.findByText(text);
+});
+
+test('a leg without its second flight is canceled, but the way to the first one stays', async () => {
+  changeTrip({ code: 'STBY11', flight: 2, isCancelled: true }, startBackend().world);
+  openTrip('STBY11');
+  render(<Legs />, { wrapper: TripScreen });
+  await screen.findByText('Canceled');
+  screen.getByText('ZQ 235, ZQ 686 · Terminal 1');
+  const isStruck = (time: string) =>
+    StyleSheet.flatten(screen.getByText(time).props.style).textDecorationLine === 'line-through';
+  expect(['10:30', '18:25'].map(isStruck)).toEqual([false, true]);
 });
 
 const store = (record: ReservationRecord) =>
@@ -120,7 +132,7 @@ test.each([
   [{ isSwitchPlane: true, hasAffectation: true }, ['Change planes', '2 h in GDL']],
   [{ hasAffectation: true, isFromDetailsView: true }, ['Stay on board', 'Connection affected', '2 h in GDL']],
   [
-    { hasAffectation: true, isAtRisk: true, isFromDetailsView: true },
+    { hasAffectation: true, warning: 'TH_LEG_CONNECTION_AT_RISK' as const, isFromDetailsView: true },
     ['Stay on board', 'Connection at risk', '2 h in GDL'],
   ],
 ])('between two flights with %p it says %p', (situation, texts) => {

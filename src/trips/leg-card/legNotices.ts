@@ -1,13 +1,19 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { IconName } from '@/icons/iconNames';
 import type { FlightDetail } from '../model/FlightDetail';
-import type { LegFacts } from './legFacts';
+import type { LegFacts, LegStop } from './legFacts';
 
 export interface LegNotice {
   text: CopyId;
   icon: IconName;
   /** It can make the traveller miss a flight. */
   isUrgent?: boolean;
+}
+
+/** What a moved flight has done to a connection; undefined while it can be made. */
+export function connectionWarningOf({ isAffected, minutes }: LegStop): CopyId | undefined {
+  if (!isAffected) return undefined;
+  return minutes > 0 ? 'TH_LEG_CONNECTION_AT_RISK' : 'TH_LEG_CONNECTION_MISSED';
 }
 
 interface Situation {
@@ -17,12 +23,23 @@ interface Situation {
   showMultiplesTickets: boolean;
 }
 
+const warns =
+  (text: CopyId) =>
+  ({ facts }: Situation): boolean =>
+    facts.stops.some((stop) => connectionWarningOf(stop) === text);
+
 const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
+  {
+    text: 'TH_LEG_CONNECTION_MISSED',
+    icon: 'SystemControlsWarningfilled16',
+    isUrgent: true,
+    isTrue: warns('TH_LEG_CONNECTION_MISSED'),
+  },
   {
     text: 'TH_LEG_CONNECTION_AT_RISK',
     icon: 'SystemControlsWarningfilled16',
     isUrgent: true,
-    isTrue: ({ facts }) => facts.stops.some(({ isAffected }) => isAffected),
+    isTrue: warns('TH_LEG_CONNECTION_AT_RISK'),
   },
   {
     text: 'TH_LEG_NEW_SCHEDULE',

@@ -5,7 +5,6 @@ import { useTranslate } from '@/core/copy/translate';
 import { modalContentOf } from '@/core/navigation/modalContents';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { RootStackScreens } from '@/core/navigation/routes';
-import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { useReservationFlow } from '../data/useReservationFlow';
 import type { FlightDetailModalParams } from '../flight-details/trip/flightDetailModal';
 import type { FlightDetail } from '../model/FlightDetail';
@@ -54,7 +53,7 @@ export function useReravoZozContainerController(props: LegCardProps) {
   const translateNow = useTranslate();
   const { showMultiplesTickets } = useStorefront();
   const { flight, leg } = useFlightOfCard(props);
-  const { isBig, status } = useSimpleReravoZozController(props);
+  const { isBig, isCancelled, isCutShort, status } = useSimpleReravoZozController(props);
   const openDetails = useDetails(props, flight, leg?.legCode);
   const facts = leg ? legFactsOf(flight, leg) : null;
 
@@ -68,8 +67,7 @@ export function useReravoZozContainerController(props: LegCardProps) {
     facts,
     notices: facts ? noticesOf({ facts, flight, showMultiplesTickets }) : [],
     /** Nothing for a flight that does not leave. */
-    boarding:
-      facts && status !== FLIGHT_STATUS.CANCELLED ? boardingWordsOf(facts.boarding, translateNow) : null,
+    boarding: facts && (!isCancelled || isCutShort) ? boardingWordsOf(facts.boarding, translateNow) : null,
   };
 }
 

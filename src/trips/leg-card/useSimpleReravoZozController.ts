@@ -22,10 +22,18 @@ export function useSimpleReravoZozController(card: CardLeg) {
   const { flight, leg } = useFlightOfCard(card);
   const { flightStatus } = useFlightStatus({ legCode: leg?.legCode });
   const isBig = useBreakpoint() === Breakpoint.high;
-  const status = scheduleStatusOf(flight, leg) ?? flightStatus?.status ?? '';
+  const scheduleStatus = scheduleStatusOf(flight, leg);
+  const disrupted = leg?.getIropSegment();
+  // A leg that lacks one of its flights leads nowhere.
+  const isBroken = !scheduleStatus && disrupted?.status === FLIGHT_STATUS.CANCELLED;
+  const next = flightStatus?.status ?? leg?.getAvailableSegment()?.status ?? '';
+  const status = scheduleStatus ?? (isBroken ? FLIGHT_STATUS.CANCELLED : next);
   const minutes = Number.parseInt(String(flightStatus?.departureDifferenceInMinutes), 10);
   return {
     status,
+    isCancelled: status === FLIGHT_STATUS.CANCELLED,
+    /** A later flight of the leg is cancelled, but the first one leaves. */
+    isCutShort: isBroken && disrupted !== leg?.segments[0],
     statusColor: status ? statusColorOf(theme, status) : theme.colors.Text.TextPrimary,
     delayInMinutes: Number.isNaN(minutes) ? null : minutes,
     /** The first flight of the way out that the airline flies itself. */

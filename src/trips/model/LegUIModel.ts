@@ -1,5 +1,5 @@
 import { formatDateReravoZoz, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
-import { isIropsStatus } from '@/core/reservation/flightStatus';
+import { FLIGHT_STATUS, isIropsStatus } from '@/core/reservation/flightStatus';
 import type { FlightStatusBySegment, LegRecord } from './record';
 import { orNull, recordModel, recordsOf } from './recordModel';
 import { currentMinutes } from './remainingTime';
@@ -79,7 +79,11 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
 
   /** The segment, still to arrive, that is delayed, early or cancelled. */
   getIropSegment(): SegmentUIModel | undefined {
-    return this.segments.find((segment) => isIropsStatus(segment.status) && !segment.hasArrived());
+    const disrupted = this.segments.filter(
+      (segment) => isIropsStatus(segment.status) && !segment.hasArrived(),
+    );
+    // What can't be flown weighs more than what has moved.
+    return disrupted.find(({ status }) => status === FLIGHT_STATUS.CANCELLED) ?? disrupted[0];
   }
 
   isCheckingWindow(): boolean {

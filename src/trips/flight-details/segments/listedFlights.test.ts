@@ -40,7 +40,7 @@ function moved(segmentCode: string, minutes: number): Record<string, FlightStatu
 
 const connection = (...flights: Parameters<typeof wayHome>) => {
   const { connection: between } = wayHome(...flights)[0] ?? {};
-  return [between?.minutes, between?.hasAffectation, between?.isAtRisk];
+  return [between?.minutes, between?.hasAffectation, between?.warning];
 };
 
 function withStop(status?: FlightStatusEntry, zoneOf = zones) {
@@ -51,19 +51,23 @@ function withStop(status?: FlightStatusEntry, zoneOf = zones) {
 }
 
 check([
-  ['a connection is as it was booked while nothing has moved', () => connection(), [165, false, false]],
-  ['a later next flight leaves more time', () => connection(moved(toMexico, 20)), [185, true, false]],
-  ['an earlier one leaves less', () => connection(moved(toMexico, -20)), [145, true, false]],
+  ['a connection is as it was booked while nothing has moved', () => connection(), [165, false, undefined]],
+  ['a later next flight leaves more time', () => connection(moved(toMexico, 20)), [185, true, undefined]],
+  ['an earlier one leaves less', () => connection(moved(toMexico, -20)), [145, true, undefined]],
   [
     'a late arrival with time to spare is no trouble',
     () => connection(moved(toGuadalajara, 30)),
-    [135, false, false],
+    [135, false, undefined],
   ],
-  ['one that leaves hardly any time is', () => connection(moved(toGuadalajara, 140)), [25, true, true]],
+  [
+    'one that leaves hardly any time is',
+    () => connection(moved(toGuadalajara, 140)),
+    [25, true, 'TH_LEG_CONNECTION_AT_RISK'],
+  ],
   [
     'who lands after the next flight has left has no time',
     () => connection(moved(toGuadalajara, 180)),
-    [0, true, true],
+    [0, true, 'TH_LEG_CONNECTION_MISSED'],
   ],
   [
     'the next flight may leave from another airport, and nothing follows the last',
@@ -100,7 +104,6 @@ check([
       isSwitchPlane: false,
       isTransferLeg: false,
       hasAffectation: false,
-      isAtRisk: false,
     },
   ],
   [

@@ -1,5 +1,7 @@
+import type { CopyId } from '@/core/copy/dictionary';
 import type { LegFacts } from '../../leg-card/legFacts';
 import { legFactsOf } from '../../leg-card/legFacts';
+import { connectionWarningOf } from '../../leg-card/legNotices';
 import { scheduleStatusOf } from '../../leg-card/useSimpleReravoZozController';
 import { minutesBetween } from '../../model/airportTime';
 import type { FlightDetail } from '../../model/FlightDetail';
@@ -21,8 +23,8 @@ export interface Connection {
   isTransferLeg: boolean;
   /** One of the flights has moved so that the traveller has to look at the connection again. */
   hasAffectation: boolean;
-  /** There may not be time enough for it. */
-  isAtRisk: boolean;
+  /** There may not be time enough for it, or there is none. */
+  warning?: CopyId;
 }
 
 /** A flight, or the part of one before or after a hidden stop, with what is known of it now. */
@@ -131,12 +133,11 @@ function connectionOf(flight: FlightDetail, here: ListedFlight, next: ListedFlig
       isSwitchPlane: false,
       isTransferLeg: false,
       hasAffectation: false,
-      isAtRisk: false,
     };
   }
   const [stop] = factsOf(flight, here.segment, next.segment)?.stops ?? [];
   const left = stop?.minutes ?? 0;
-  const isAtRisk = stop?.isAffected === true;
+  const warning = stop && connectionWarningOf(stop);
   const isAsBooked = !here.facts.arrival.formerDateTime && !next.facts.departure.formerDateTime;
   return {
     ...airports,
@@ -144,7 +145,7 @@ function connectionOf(flight: FlightDetail, here: ListedFlight, next: ListedFlig
     minutes: Math.max(0, (isAsBooked && layoverDuration) || left),
     isSwitchPlane: true,
     isTransferLeg: arrivalAirport !== departureAirport,
-    hasAffectation: next.facts.movedBy !== 0 || isAtRisk,
-    isAtRisk,
+    hasAffectation: next.facts.movedBy !== 0 || warning !== undefined,
+    warning,
   };
 }

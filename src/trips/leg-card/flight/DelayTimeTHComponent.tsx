@@ -26,8 +26,9 @@ export function DelayTimeTHComponent({
     <SegmentDetailWrapper
       $isDeparture={isDeparture}
       testID={testID}
-      // A line through the figures is nothing that can be heard.
+      // A line through the figures is nothing that can be heard; browsers read a label only where there is a role.
       accessible
+      role="img"
       accessibilityLabel={getTextLabel(testID) ?? translateNow('TH_LEG_FORMER_TIME', { time: former })}
     >
       {isDiferentDayToOriginal && <Former text={`${dateDelayed} `} />}

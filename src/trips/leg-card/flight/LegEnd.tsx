@@ -46,6 +46,7 @@ export function LegEnd({
         {shift && (
           <TextBase
             copyID={asIs(shift.text)}
+            role="img"
             accessibilityLabel={shift.spoken}
             textType="caption2"
             maxFontScaling={isLarge ? 2 : 1.2}

@@ -15,13 +15,19 @@ export function ReravoZozInfoLegComponent(props: InfoLegProps) {
   const block = useReravoZozController(props);
   if (!block) return null;
   const { horizontalSpacing = 0, isIropsFlow = false, isRecommendedFlightView = false, testID } = props;
-  const { flightNumbers, isCancelled, timeColor, words } = block;
+  const { flightNumbers, isArrivalCancelled, isDepartureCancelled, timeColor, words } = block;
   // Within a disruption the traveller compares days.
-  const ofBoth = { hasDateFirst: isIropsFlow || isRecommendedFlightView, isCancelled };
+  const hasDateFirst = isIropsFlow || isRecommendedFlightView;
   return (
     <Columns $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <ContainerHour align="flex-start" colWidth={1.3}>
-        <LegEnd words={words.departure} isDeparture timeColor={timeColor} {...ofBoth} />
+        <LegEnd
+          words={words.departure}
+          isDeparture
+          isCancelled={isDepartureCancelled}
+          timeColor={timeColor}
+          hasDateFirst={hasDateFirst}
+        />
       </ContainerHour>
       <FlightTravelContainer colWidth={1}>
         <Caption text={words.duration} />
@@ -30,7 +36,13 @@ export function ReravoZozInfoLegComponent(props: InfoLegProps) {
         <Caption text={flightNumbers} />
       </FlightTravelContainer>
       <ContainerHour align="flex-end" colWidth={1.3}>
-        <LegEnd words={words.arrival} isDeparture={false} shift={words.dayShift} {...ofBoth} />
+        <LegEnd
+          words={words.arrival}
+          isDeparture={false}
+          isCancelled={isArrivalCancelled}
+          shift={words.dayShift}
+          hasDateFirst={hasDateFirst}
+        />
       </ContainerHour>
     </Columns>
   );
@@ -41,12 +53,18 @@ export function ReravoZozInfoLegBigScreen(props: InfoLegProps) {
   const block = useReravoZozController(props);
   if (!block) return null;
   const { horizontalSpacing = 0, testID } = props;
-  const { flightNumbers, isCancelled, timeColor, words } = block;
+  const { flightNumbers, isArrivalCancelled, isDepartureCancelled, timeColor, words } = block;
   const between = [words.duration, words.stops, flightNumbers].filter(Boolean).join(' · ');
   return (
     <Rows $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <ColumnWrapper>
-        <LegEnd words={words.departure} isDeparture timeColor={timeColor} isCancelled={isCancelled} isLarge />
+        <LegEnd
+          words={words.departure}
+          isDeparture
+          isCancelled={isDepartureCancelled}
+          timeColor={timeColor}
+          isLarge
+        />
       </ColumnWrapper>
       <Caption text={between} />
       <ColumnWrapper>
@@ -54,7 +72,7 @@ export function ReravoZozInfoLegBigScreen(props: InfoLegProps) {
           words={words.arrival}
           isDeparture={false}
           shift={words.dayShift}
-          isCancelled={isCancelled}
+          isCancelled={isArrivalCancelled}
           isLarge
         />
       </ColumnWrapper>

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -19,8 +20,8 @@ interface SegmentLayoverProps {
   isTransferLeg?: boolean;
   /** One of the flights has moved. Only the list of a flight's details says so. */
   hasAffectation?: boolean;
-  /** It has moved so far that the traveller may miss the next one. */
-  isAtRisk?: boolean;
+  /** Said instead where it has moved so far that the traveller may miss the next one. */
+  warning?: CopyId;
   isFromDetailsView?: boolean;
   testID?: string;
 }
@@ -30,12 +31,12 @@ export function SegmentLayover({
   arrivalAirport,
   departureAirport = '',
   hasAffectation = false,
-  isAtRisk = false,
   isFromDetailsView = false,
   isSwitchPlane = false,
   isTransferLeg = false,
   layoverDuration,
   testID,
+  warning,
 }: SegmentLayoverProps) {
   const { copyDescription, layoverCopy, textColor } = useSegmentLayoverController({
     arrivalAirport,
@@ -59,9 +60,9 @@ export function SegmentLayover({
       <SegmentLayoverTitle $share={isTransferLeg ? 1 : 1.25}>
         {isMarked && (
           <TextBase
-            copyID={isAtRisk ? 'TH_LEG_CONNECTION_AT_RISK' : 'IROPS_CONNECTION_AFFECTED'}
+            copyID={warning ?? 'IROPS_CONNECTION_AFFECTED'}
             textType="footnote"
-            fontColor={isAtRisk ? URGENT : 'TextPrimary'}
+            fontColor={warning ? URGENT : 'TextPrimary'}
           />
         )}
         <Wrapper>

@@ -1,5 +1,4 @@
 import { useTranslate } from '@/core/copy/translate';
-import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import { URGENT } from '../badges/statusLooks';
 import { legFactsOf } from '../legFacts';
@@ -26,15 +25,16 @@ export function useReravoZozController(props: InfoLegProps) {
   const { flightNumbersText = '', hideDayStringInDate = false } = props;
   const translateNow = useTranslate();
   const { flight, leg } = useFlightOfCard(props);
-  const { status } = useSimpleReravoZozController(props);
+  const { isCancelled, isCutShort } = useSimpleReravoZozController(props);
   const facts = leg ? legFactsOf(flight, leg) : null;
   if (!facts) return null;
-  const isCancelled = status === FLIGHT_STATUS.CANCELLED;
-  const timeColor: TextColor = facts.movedBy < 0 ? URGENT : 'TextPrimary';
+  const leavesEarlier = facts.movedBy < 0 && facts.departure.formerDateTime !== '';
+  const timeColor: TextColor = leavesEarlier ? URGENT : 'TextPrimary';
   return {
     flightNumbers: flightNumbersText,
-    isCancelled,
-    timeColor: isCancelled ? 'TextSeconday' : timeColor,
+    isDepartureCancelled: isCancelled && !isCutShort,
+    isArrivalCancelled: isCancelled,
+    timeColor,
     words: legWordsOf(facts, translateNow, hideDayStringInDate),
   };
 }
