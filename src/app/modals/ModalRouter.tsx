@@ -1,4 +1,6 @@
 import { useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useTranslate } from '@/core/copy/translate';
 import type { SnapPoint } from '@/core/navigation/ModalProvider';
 import { useModal } from '@/core/navigation/ModalProvider';
 import { BottomSheet } from '@/design-system/components/sheets/BottomSheet';
@@ -12,6 +14,7 @@ export function ModalRouter() {
   const { closeModal, modalContent, modalVisible, snapPoints } = useModal();
   const sheet = useRef<SheetControls>(null);
   const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet);
+  const translateNow = useTranslate();
   if (!modalVisible) return null;
 
   const follow = (index: number): void => {
@@ -21,7 +24,16 @@ export function ModalRouter() {
 
   return (
     <BottomSheet ref={sheet} height={snapPoints[1] ?? FULL} backgroundColor="transparent" onChange={follow}>
+      {/* The sheet has no ground of its own: beside the content one sees, and presses, the shade behind it. */}
+      <Pressable
+        aria-label={translateNow('GENERAL_CLOSE')}
+        tabIndex={-1}
+        style={styles.shade}
+        onPress={closeModal}
+      />
       {modalContent}
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({ shade: { position: 'absolute', inset: 0 } });
