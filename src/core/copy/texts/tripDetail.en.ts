@@ -49,7 +49,7 @@ export const tripDetailEn = {
   TH_NEXT_DENIED: 'Talk to our staff',
   TH_NEXT_DENIED_DESC: 'You can’t board this flight. We will find you another one.',
   TH_NEXT_CANCELLED: 'This flight will not leave',
-  TH_NEXT_CANCELLED_ONE: 'One of your flights will not leave',
+  TH_NEXT_CANCELLED_ONE: 'One flight will not leave',
   TH_NEXT_CANCELLED_DESC: 'Contact us: we will help you get to {{city}}.',
   TH_NEXT_MISSED: 'You will miss your connection',
   TH_NEXT_MISSED_DESC: 'Contact us: we will find you another flight to {{city}}.',

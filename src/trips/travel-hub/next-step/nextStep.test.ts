@@ -68,7 +68,7 @@ test.each<[string, unknown, unknown]>([
   [
     'lacks a flight of a connection',
     told('STBY11', { status: 'Cancelled' }),
-    ['One of your flights will not leave', 'contact'],
+    ['One flight will not leave', 'contact'],
   ],
   [
     'lands too late for the next flight',
