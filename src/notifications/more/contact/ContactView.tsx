@@ -4,9 +4,9 @@ import { asIs } from '@/core/copy/translate';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
 import SectionItem from '@/design-system/components/sections/SectionItem';
 import type { SectionItemData } from '@/design-system/components/sections/useSectionItemController';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { logGlobalCustomEvent } from '@/telemetry/screens/crash';
@@ -46,7 +46,7 @@ export function ContactView({ route }: ContactViewProps) {
 
 function PhoneNumbers({ isHomePreviousScreen }: { isHomePreviousScreen?: boolean }) {
   const { contact, isLoading } = useStorefront();
-  if (contact.length === 0 && isLoading) return <GeneralLoader descriptionLoading="GENERAL_LOADER_LOADING" />;
+  if (contact.length === 0 && isLoading) return <Skeleton width="100%" height={320} />;
   if (contact.length === 0) return <TextBase copyID="ZQR_CONTACT_NO_NUMBERS" textType="body1" />;
   return contact.map((entry) => (
     <SectionItem key={entry.code} data={toRow(entry)} isHomePreviousScreen={isHomePreviousScreen} />
