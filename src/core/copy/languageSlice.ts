@@ -1,5 +1,5 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
+import { setterOf } from '../store/setter';
 import { storeFields } from '../store/stored';
 
 type Bundle = Record<string, string>;
@@ -22,28 +22,18 @@ const initialState: LanguageBundlesState = {
   thBundle: {},
 };
 
+const set = setterOf<LanguageBundlesState>();
+
 const languageSlice = createSlice({
   name: 'languageBundles',
   initialState,
   reducers: {
-    setZqrBundle: (state, { payload }: PayloadAction<Bundle>) => {
-      state.zqrBundle = payload;
-    },
-    setCkiBundle: (state, { payload }: PayloadAction<Bundle>) => {
-      state.ckiBundle = payload;
-    },
-    setGeneralBundle: (state, { payload }: PayloadAction<Bundle>) => {
-      state.generalBundle = payload;
-    },
-    setLanguageBundle: (state, { payload }: PayloadAction<Bundle>) => {
-      state.languageBundle = payload;
-    },
-    setLanguageCode: (state, { payload }: PayloadAction<string>) => {
-      state.languageCode = payload;
-    },
-    setThBundle: (state, { payload }: PayloadAction<Bundle>) => {
-      state.thBundle = payload;
-    },
+    setZqrBundle: set('zqrBundle'),
+    setCkiBundle: set('ckiBundle'),
+    setGeneralBundle: set('generalBundle'),
+    setLanguageBundle: set('languageBundle'),
+    setLanguageCode: set('languageCode'),
+    setThBundle: set('thBundle'),
   },
 });
 

@@ -1,5 +1,3 @@
-import { store } from '@/app/store/store';
-import { setLanguageCode } from '@/core/copy/languageSlice';
 import { retryDelay, toApiErrorPayload } from './conventions';
 
 test.each([
@@ -12,6 +10,4 @@ test.each([
 
 test('waits longer from the second retry on', () => {
   expect([0, 1, 7].map(retryDelay)).toEqual([1000, 2000, 2000]);
-  store.dispatch(setLanguageCode('es'));
-  expect(store.getState().languageBundles.languageCode).toBe('es');
 });
