@@ -1,15 +1,21 @@
-import { useNavigation } from '@react-navigation/native';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
 /** Stands in for a screen whose feature is still to come, and says so. */
 export function NotBuiltYet() {
-  const navigation = useNavigation();
-  // A tab has its neighbours; over the tabs there is only the way back.
-  const isOverTabs = navigation.getState()?.type === 'stack' && navigation.canGoBack();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { key } = useRoute();
+  const { routes, type } = navigation.getState();
+  const isInTab = !!navigation.getParent(BOTTOM_TABS_STACK_ID);
+  // A tab has its neighbours; elsewhere there is only the way back.
+  const isTab = type === 'tab' || (isInTab && routes[0]?.key === key);
   return (
     <Screen>
       <TextBase
@@ -18,8 +24,8 @@ export function NotBuiltYet() {
         fontColor="TextSeconday"
         align="center"
       />
-      {isOverTabs && (
-        <AppButton appearance="outline" copyID="GLOBAL_HEADER_BACK" onPress={navigation.goBack} />
+      {!isTab && (
+        <AppButton appearance="outline" copyID="GLOBAL_HEADER_BACK" onPress={() => goBack(navigation)} />
       )}
     </Screen>
   );
