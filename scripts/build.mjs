@@ -28,7 +28,7 @@ function newest(path) {
   return Math.max(info.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))));
 }
 
-export function exportApp(platform, output) {
+export function exportApp(platform, output, project = root) {
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
     [
@@ -39,7 +39,7 @@ export function exportApp(platform, output) {
       '--output-dir',
       output,
     ],
-    { cwd: root, env: quiet, encoding: 'utf8', maxBuffer: 64 * 1024 * 1024 },
+    { cwd: project, env: quiet, encoding: 'utf8', maxBuffer: 64 * 1024 * 1024 },
   );
   if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
   return stdout;
@@ -61,6 +61,17 @@ function deferSharedChunk(output) {
   );
 }
 
+/** Browsers that know this mark compile the whole script while it still arrives, and not function by function later. */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+
+function compileAhead(output) {
+  const folder = join(output, '_expo', 'static', 'js', 'web');
+  const [start] = readdirSync(folder).filter((name) => /^index-.*\.js$/.test(name));
+  const path = join(folder, start);
+  const script = readFileSync(path, 'utf8');
+  if (!script.startsWith(COMPILE_AHEAD)) writeFileSync(path, COMPILE_AHEAD + script);
+}
+
 /** The settings that a build takes from its environment; as a hash, since some are not for reading. */
 function settingsHash() {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
@@ -70,6 +81,7 @@ function settingsHash() {
 /** Makes an exported page ready to be served. The mark goes last: a build that was broken off has none. */
 export function finishWeb(output) {
   deferSharedChunk(output);
+  compileAhead(output);
   writeFileSync(join(output, MARK), settingsHash());
 }
 

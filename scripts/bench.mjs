@@ -1,0 +1,181 @@
+// `npm run bench`: how fast and how large the app is, beside an empty one built and opened in the same run.
+import { mkdirSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { exportApp, finishWeb } from './build.mjs';
+import { findChromium } from './chromium.mjs';
+import { MOST_FOR_FIRST_LOAD, measureFirstLoad } from './firstLoad.mjs';
+import { ensureInstalled, root } from './setup.mjs';
+
+const ROUNDS = 7;
+const output = join(root, 'dist', 'bench');
+
+ensureInstalled();
+const executablePath = findChromium();
+if (!executablePath) {
+  console.error('No Chromium here: install it or name it in CHROMIUM_PATH.');
+  process.exit(1);
+}
+const { chromium } = await import('@playwright/test');
+const { serve } = await import('@hono/node-server');
+const { tsImport } = await import('tsx/esm/api');
+const { createApp } = await tsImport('../backend/serve.ts', import.meta.url);
+
+/** A project of its own around one file of this folder, since the bundler takes the start of an app from there. */
+function projectOf(name) {
+  const project = join(output, 'projects', name);
+  const toRoot = relative(project, root).replaceAll('\\', '/');
+  const experiments = { reactCompiler: true, tsconfigPaths: true };
+  const files = {
+    'package.json': JSON.stringify({ name, version: '1.0.0', main: 'index.ts' }),
+    'app.json': JSON.stringify({
+      name,
+      slug: name,
+      web: { bundler: 'metro', output: 'single' },
+      experiments,
+    }),
+    'tsconfig.json': JSON.stringify({ compilerOptions: { paths: { '@/*': [`${toRoot}/src/*`] } } }),
+    'babel.config.js': `module.exports = require('${toRoot}/babel.config.js');`,
+    'metro.config.js': [
+      "const config = require('expo/metro-config').getDefaultConfig(__dirname);",
+      `Object.assign(config.transformer, require('${toRoot}/metro.config.js').transformer);`,
+      `module.exports = { ...config, watchFolders: [${JSON.stringify(root)}] };`,
+    ].join('\n'),
+    'index.ts': `import '${toRoot}/scripts/bench/${name}';`,
+  };
+  mkdirSync(project, { recursive: true });
+  for (const [file, text] of Object.entries(files)) writeFileSync(join(project, file), text);
+  return project;
+}
+
+function build(name, platform) {
+  const target = join(output, platform, name);
+  exportApp(platform, target, name === 'app' ? root : projectOf(name));
+  if (platform === 'web') finishWeb(target);
+  return target;
+}
+
+const sizeOf = (path) =>
+  statSync(path).isDirectory()
+    ? readdirSync(path).reduce((sum, name) => sum + sizeOf(join(path, name)), 0)
+    : statSync(path).size;
+
+const median = (values) => values.sort((a, b) => a - b)[values.length >> 1];
+
+const browser = await chromium.launch({ executablePath });
+
+const serveFrom = (staticRoot) =>
+  new Promise((resolve) => {
+    const server = serve({ fetch: createApp({ staticRoot }).fetch, port: 0 }, () => resolve(server));
+  });
+
+/**
+ * What is seen in each of the pages, as on a first visit: the middle one of several rounds. They take turns, so that
+ * a busy moment of this machine falls on all of them.
+ */
+async function measure(slowdown, ...pages) {
+  const servers = await Promise.all(pages.map(({ staticRoot }) => serveFrom(staticRoot)));
+  const results = pages.map(() => []);
+  for (let round = 0; round < ROUNDS; round += 1) {
+    for (const [index, { look }] of pages.entries()) {
+      const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
+      const page = await context.newPage();
+      const session = await context.newCDPSession(page);
+      await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+      results[index].push(await look(page, `http://localhost:${servers[index].address().port}/`));
+      await context.close();
+    }
+  }
+  for (const server of servers) server.close();
+  return results.map(median);
+}
+
+/** Milliseconds until the word "Home" can be pressed, with nothing lying over it. */
+async function timeToHome(page, url) {
+  await page.goto(url, { waitUntil: 'commit' });
+  const time = await page.waitForFunction(() => {
+    const found = document.evaluate(
+      '//*[text()="Home"]',
+      document,
+      null,
+      XPathResult.FIRST_ORDERED_NODE_TYPE,
+    );
+    const word = found.singleNodeValue;
+    const box = word?.getBoundingClientRect();
+    const top = box && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
+    return top && (top === word || top.contains(word) || word.contains(top)) && performance.now();
+  });
+  return time.jsonValue();
+}
+
+/** Milliseconds from the press to the first card of 50 trips; each visit opens either the trip list or its bare rows. */
+const timeToCards = (content) => async (page, url) => {
+  await page.goto(url);
+  await page.waitForFunction(() => window.bench);
+  return page.evaluate((shown) => window.bench.open(shown), content);
+};
+
+/** The longest that the page is busy at a stretch while a finger runs through 50 trips, in milliseconds. */
+async function busiestScroll(page, url) {
+  await timeToCards('trips')(page, url);
+  await page.waitForTimeout(500);
+  await page.evaluate(() => {
+    window.busy = [0];
+    new PerformanceObserver((list) => {
+      window.busy.push(...list.getEntries().map(({ duration }) => duration));
+    }).observe({ type: 'longtask' });
+  });
+  await page.mouse.move(195, 500);
+  for (let step = 0; step < 60; step += 1) {
+    await page.mouse.wheel(0, 120);
+    await page.waitForTimeout(16);
+  }
+  return page.evaluate(() => Math.max(...window.busy));
+}
+
+async function timeToBuildModels(page, url) {
+  await page.goto(url);
+  await page.waitForFunction(() => window.bench);
+  return page.evaluate(() => window.bench.modelsToText());
+}
+
+let isGood = true;
+
+function report(what, value, most, unit) {
+  const isWithin = value <= most;
+  isGood &&= isWithin;
+  console.log(`${isWithin ? '✓' : '✗'} ${what}: ${value.toFixed(1)}${unit} (at most ${most}${unit})`);
+}
+
+console.log('Building the app, an empty one and one that has trips only …');
+const [app, empty, trips] = ['app', 'empty', 'trips'].map((name) => build(name, 'web'));
+const phone = ['app', 'empty'].map((name) => sizeOf(join(build(name, 'android'), '_expo')));
+
+const [home, word] = await measure(
+  4,
+  { staticRoot: app, look: timeToHome },
+  { staticRoot: empty, look: timeToHome },
+);
+console.log(`  Home can be used after ${home.toFixed(0)} ms, the empty app after ${word.toFixed(0)} ms`);
+report('Time to a usable Home, slowed four times, to the empty app', home / word, 4, ' ×');
+
+const [first, least] = [measureFirstLoad(app), measureFirstLoad(empty)];
+console.log(`  The first load is ${(first / least).toFixed(1)} × that of the empty app`);
+report('First load, compressed', first / 1000, MOST_FOR_FIRST_LOAD / 1000, ' kB');
+console.log(`  The Android bundle is ${(phone[0] / phone[1]).toFixed(1)} × that of the empty app`);
+
+const [models, list, rows, scroll] = await measure(
+  1,
+  ...[timeToBuildModels, timeToCards('trips'), timeToCards('rows'), busiestScroll].map((look) => ({
+    staticRoot: trips,
+    look,
+  })),
+);
+report('Building and ordering 200 trips, to parsing their text', models, 10, ' ×');
+console.log(
+  `  50 trips show their first cards after ${list.toFixed(0)} ms, the bare rows after ${rows.toFixed(0)} ms`,
+);
+report('Opening 50 trips, beyond the bare rows', list - rows, 16.7, ' ms');
+report('Longest work while scrolling them', scroll, 50, ' ms');
+
+await browser.close();
+process.exitCode = isGood ? 0 : 1;
