@@ -108,7 +108,9 @@ const Large = styled.View`
   transform: scale(1.6);
 `;
 
+/** Ends at the edge of the screen; the tabs reach beyond it, and a browser would let the whole screen slide there. */
 const TabsFrame = styled.View`
+  overflow: hidden;
   padding: 0 ${HORIZONTAL_PADDING}px;
 `;
 

@@ -43,7 +43,7 @@ export const tripsEs: Record<keyof typeof tripsEn, string> = {
   // Adding a trip
   TH_ADD_TRIP_TITLE: 'Agregar un viaje',
   TH_ADD_TRIP_DESC: 'Encuentras el código en tu correo de confirmación. También sirve un número de boleto.',
-  TH_ADD_TRIP_PNR_OR_ETICKET: 'Código de reservación o número de boleto',
+  TH_ADD_TRIP_PNR_OR_ETICKET: 'Código de reservación o boleto',
   TH_ADD_TRIP_PC_LAST_NAME: 'Apellido',
   TH_ADD_TRIP_SEARCH: 'Buscar mi viaje',
   TH_ADD_TRIP_ERROR_TITLE: 'No encontramos este viaje',
