@@ -55,6 +55,24 @@ const changedConnection = () =>
     };
   });
 
+/** A schedule change has touched every flight, and moved the one from Guadalajara by 45 minutes. */
+const movedConnection = () =>
+  trip('RTOK01', ({ bookedLegCollection }) => {
+    const inState = (segmentStatusCode: string, fromGuadalajara = '2027-03-19T20:05:00') =>
+      bookedLegCollection.map((leg) => ({
+        ...leg,
+        segments: leg.segments.map((segment) => ({
+          ...segment,
+          segmentStatusCode,
+          ...(segment.departureAirport === 'GDL' && { departureDateTime: fromGuadalajara }),
+        })),
+      }));
+    return {
+      bookedLegCollection: inState('WK'),
+      oldBookedLegCollection: inState('SC', '2027-03-19T20:50:00'),
+    };
+  });
+
 const onTime = { 'MEX_CUN_ZQ_2027-03-02T12:40:00_0053': { status: 'OnTime' } };
 
 check([
@@ -112,6 +130,11 @@ check([
     'nor is a connection of which one flight has changed',
     () => changedConnection().isLegCanceled(inbound),
     false,
+  ],
+  [
+    'a late connection counts, though the first flight leaves as booked',
+    () => movedConnection().getDelayedData(inbound).departureDiffInMinutes,
+    45,
   ],
   [
     'a held trip',

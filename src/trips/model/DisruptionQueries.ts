@@ -1,6 +1,6 @@
 import { TypeReservation } from '@/core/reservation/heldReservation';
 import { minutesBetween } from './airportTime';
-import { fliesRoute } from './LegQueries';
+import { findOnRoute, fliesRoute } from './LegQueries';
 import type { LegUIModel } from './LegUIModel';
 import type { SegmentUIModel } from './SegmentUIModel';
 import { OPERATING_WINDOW } from './SegmentUIModel';
@@ -54,11 +54,10 @@ export interface EarlyData {
 const NO_DELAY: DelayData = { legDelayed: null, segmentInSC: null, segmentInWK: null };
 const NOT_EARLY: EarlyData = { legEarly: null, segmentInSC: null, segmentInWK: null };
 
-/** A booked flight beside the one that a schedule change put in its place. */
+/** A booked flight beside the one that a schedule change put in its place on the same route. */
 interface MovedFlight {
   segmentInSC: SegmentUIModel;
   segmentInWK: SegmentUIModel;
-  isOnSameRoute: boolean;
   /** New minus booked. */
   departure: number;
   arrival: number;
@@ -103,17 +102,17 @@ export class DisruptionQueries extends TimeQueries {
     arrivalAirport: string,
     legCode?: string,
   ): SegmentUIModel | undefined {
-    const changed = this.oldLegCollection.flatMap(({ segments }) =>
-      segments.filter((segment) => segment.isSC()),
-    );
-    const onRoute = (from?: string, to?: string) =>
-      changed.find((segment) => segment.departureAirport === from && segment.arrivalAirport === to);
+    const changed = this.getSegmentsInSC();
     const booked = legCode ? this.getSegmentInWk(legCode) : undefined;
     return (
-      onRoute(departureAirport, arrivalAirport) ??
+      findOnRoute(changed, { arrivalAirport, departureAirport }) ??
       this.getLegInSC(departureAirport, arrivalAirport, true)?.segments.find((segment) => segment.isSC()) ??
-      onRoute(booked?.departureAirport, booked?.arrivalAirport)
+      (booked && findOnRoute(changed, booked))
     );
+  }
+
+  private getSegmentsInSC(): SegmentUIModel[] {
+    return this.oldLegCollection.flatMap(({ segments }) => segments.filter((segment) => segment.isSC()));
   }
 
   /** The segment among the old legs on the route of the given one. */
@@ -121,12 +120,7 @@ export class DisruptionQueries extends TimeQueries {
     const segment =
       this.getSegmentBySegmentCode(segmentCode) ?? this.getSegmentByOriginDestination(segmentCode);
     if (!segment) return null;
-    const { arrivalAirport, departureAirport } = segment;
-    const found = this.oldBookedLegCollection.map(({ segments }) =>
-      segments.find(
-        (old) => old.departureAirport === departureAirport && old.arrivalAirport === arrivalAirport,
-      ),
-    );
+    const found = this.oldBookedLegCollection.map(({ segments }) => findOnRoute(segments, segment));
     return found.filter(Boolean).at(-1) ?? null;
   }
 
@@ -176,8 +170,8 @@ export class DisruptionQueries extends TimeQueries {
     const leg = this.getLegInWk(legCode);
     if (leg) {
       if (isCloseToDeparture(this, leg)) return NO_DELAY;
-      const moved = movedFlightOf(this, leg);
-      if (moved?.isOnSameRoute && (moved.departure <= DELAY_EARLIER || moved.departure >= DELAY_LATER)) {
+      const moved = movedFlightOf(leg, this.getSegmentsInSC());
+      if (moved && isNotable(moved)) {
         return {
           arrivalDiffInMinutes: moved.arrival,
           departureDateTime: moved.segmentInSC.departureDateTime,
@@ -224,8 +218,8 @@ export class DisruptionQueries extends TimeQueries {
   getEarlyData(legCode?: string): EarlyData {
     const leg = this.getLegInWk(legCode);
     if (!leg || isCloseToDeparture(this, leg)) return NOT_EARLY;
-    const moved = movedFlightOf(this, leg);
-    if (!moved?.isOnSameRoute || !this.isToldEarly(moved.departure)) return NOT_EARLY;
+    const moved = movedFlightOf(leg, this.getSegmentsInSC());
+    if (!moved || !this.isToldEarly(moved.departure)) return NOT_EARLY;
     return {
       arrivalDiffInMinutesEarly: moved.arrival,
       departureDateTimeEarly: moved.segmentInSC.departureDateTime,
@@ -343,19 +337,23 @@ const changeOf = (flight: DisruptionQueries, leg: LegUIModel): SegmentUIModel | 
     leg.legCode,
   );
 
-function movedFlightOf(flight: DisruptionQueries, leg: LegUIModel): MovedFlight | null {
-  const segmentInWK = leg.segments.find((segment) => segment.isWK());
-  const segmentInSC = changeOf(flight, leg);
-  if (!segmentInSC || !segmentInWK) return null;
-  return {
-    segmentInSC,
-    segmentInWK,
-    isOnSameRoute:
-      segmentInSC.departureAirport === segmentInWK.departureAirport &&
-      segmentInSC.arrivalAirport === segmentInWK.arrivalAirport,
-    departure: minutesBetween(segmentInWK.scheduledDepartureAt(), segmentInSC.scheduledDepartureAt()),
-    arrival: minutesBetween(segmentInWK.scheduledArrivalAt(), segmentInSC.scheduledArrivalAt()),
-  };
+const isNotable = ({ departure }: MovedFlight): boolean =>
+  departure <= DELAY_EARLIER || departure >= DELAY_LATER;
+
+/** The first flight of the leg that has moved notably, else the first one that the change has touched at all. */
+function movedFlightOf(leg: LegUIModel, changed: readonly SegmentUIModel[]): MovedFlight | undefined {
+  const flights: MovedFlight[] = [];
+  for (const segmentInWK of leg.segments.filter((segment) => segment.isWK())) {
+    const segmentInSC = findOnRoute(changed, segmentInWK);
+    if (!segmentInSC) continue;
+    flights.push({
+      segmentInSC,
+      segmentInWK,
+      departure: minutesBetween(segmentInWK.scheduledDepartureAt(), segmentInSC.scheduledDepartureAt()),
+      arrival: minutesBetween(segmentInWK.scheduledArrivalAt(), segmentInSC.scheduledArrivalAt()),
+    });
+  }
+  return flights.find(isNotable) ?? flights[0];
 }
 
 /** Delay data also comes with an earlier departure, and with no minutes at all for a mere schedule change. */

@@ -128,9 +128,7 @@ export class LegQueries extends ReservationModel {
   }
 
   getSegmentByAirports(departureAirport: string, arrivalAirport: string): SegmentUIModel | undefined {
-    return this.allSegments().find(
-      (segment) => segment.departureAirport === departureAirport && segment.arrivalAirport === arrivalAirport,
-    );
+    return findOnRoute(this.allSegments(), { arrivalAirport, departureAirport });
   }
 
   /** The segment on the route of a code that is no longer booked itself. */
@@ -382,6 +380,14 @@ export class LegQueries extends ReservationModel {
 }
 
 const marketOf = (code: string): string => ROUTE.exec(code)?.slice(1).join('') ?? '';
+
+export const findOnRoute = (
+  segments: readonly SegmentUIModel[],
+  { arrivalAirport, departureAirport }: Pick<SegmentUIModel, 'arrivalAirport' | 'departureAirport'>,
+): SegmentUIModel | undefined =>
+  segments.find(
+    (segment) => segment.departureAirport === departureAirport && segment.arrivalAirport === arrivalAirport,
+  );
 
 /** The leg starts at the one airport and ends at the other. */
 export const fliesRoute = (leg: LegUIModel, departureAirport: string, arrivalAirport: string): boolean =>

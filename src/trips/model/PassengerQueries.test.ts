@@ -88,7 +88,15 @@ check([
     () => trip('RTOK01').getPaxByNameNumber2('01.01')?.getDisplayFirstNameWithInfant(),
     'Ana Sofia + Emilia',
   ],
-  ['who carries the infant', () => trip('RTOK01').getPaxByInf('03.01')?.passengerNameNumber, '01.01'],
+  [
+    'who carries the infant, by the name number that everybody uses',
+    () =>
+      trip(
+        'RTOK01',
+        withPassengers(() => ({ nameNumber: '1.1' })),
+      ).getPaxByInf('03.01')?.nameNumber,
+    '01.01',
+  ],
   [
     'infants count among the checked in only when asked for',
     () =>

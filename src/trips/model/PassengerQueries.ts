@@ -55,9 +55,9 @@ export class PassengerQueries extends DisruptionQueries {
   }
 
   /** The passenger who carries the infant. */
-  getPaxByInf(infantNameNumber?: string | null): Passenger | undefined {
+  getPaxByInf(infantNameNumber?: string | null): PassengerView | undefined {
     return infantNameNumber
-      ? this.passengers2.find(({ passengerInfant }) => passengerInfant === infantNameNumber)
+      ? this.getAllPassengers().find(({ passengerInfant }) => passengerInfant === infantNameNumber)
       : undefined;
   }
 
