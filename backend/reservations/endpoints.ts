@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { PassengerRecord } from '@/trips/model/record';
 import { memberOf } from '../members/members';
+import { isSignedIn } from '../members/sessions';
 import type { Call, Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse } from '../service';
 import { changeReservation, lookUp, reservationOf } from './reservations';
@@ -49,7 +50,10 @@ const reservationsOfMember = inBothVersions({
   path: 'getPnrList',
   handle: (call) => {
     if (!isOurProgramme(call) || header(call, 'searchCriteria') !== 'FFN') return refuse(400, BAD_REQUEST);
-    const codes = memberOf(header(call, 'searchData'))?.reservations ?? [];
+    const accountNumber = header(call, 'searchData');
+    // The answer is all that it takes to open the bookings.
+    if (!isSignedIn(call, accountNumber)) return refuse(401, 'ERR.TC.RESERVATION.UNAUTHORIZED');
+    const codes = memberOf(accountNumber)?.reservations ?? [];
     return answer(
       codes
         .flatMap((code) => reservationOf(code, call.world) ?? [])
