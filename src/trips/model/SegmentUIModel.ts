@@ -176,7 +176,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
   }
 
   isInFlight(): boolean {
-    return Date.now() >= this.departsAt() && !this.hasArrived();
+    return this.status !== FLIGHT_STATUS.CANCELLED && Date.now() >= this.departsAt() && !this.hasArrived();
   }
 
   isWK(): boolean {

@@ -63,6 +63,15 @@ check([
     `${toCancun}_0047`,
   ],
   [
+    'a cancelled flight is never in the air',
+    at(arrivalInCancun - HOUR, () =>
+      ['OnTime', 'Cancelled'].map((status) =>
+        Boolean(trip('CKIN02', withSegments({ status })).getFirstLeg()?.getSegmentInFlight()),
+      ),
+    ),
+    [true, false],
+  ],
+  [
     'boarding passes stay for twelve hours',
     at(arrivalInCancun + 11 * HOUR, () => trip('CKIN02').isBPAvailableByLeg(toCancun)),
     true,
