@@ -62,10 +62,12 @@ export function ReravoZozComponent(props: LegCardProps) {
       )}
       {/* What a sheet hides below its edge is not to be read out either. */}
       <Body $spacing={horizontalSpacing} aria-hidden={isModal && props.modalSnapIndex === 0}>
-        <Status>
-          {status !== '' && <LegStatusBadge status={status} movedBy={facts?.movedBy} />}
-          {children}
-        </Status>
+        {(status !== '' || children) && (
+          <Status>
+            {status !== '' && <LegStatusBadge status={status} movedBy={facts?.movedBy} />}
+            {children}
+          </Status>
+        )}
         {facts ? (
           <InfoLeg
             {...{ disableIropsCurrenFlight, indexOfLeg, isIropsFlow, isRecommendedFlightView, legInfo }}

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { asIs } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 
@@ -10,8 +10,10 @@ interface CitiesRouteProps {
 
 /** The part of the trip that a fare covers, read from its end: the arrow points from the departure to the arrival. */
 export function CitiesRoute({ arrivalCity, departureCity }: CitiesRouteProps) {
+  const translateNow = useTranslate();
+  const spoken = translateNow('TH_RERAVOZOZ_TRIP_TO', { origin: departureCity, destination: arrivalCity });
   return (
-    <Route>
+    <Route accessible role="img" accessibilityLabel={spoken}>
       <City copyID={asIs(`${arrivalCity} `)} />
       <Backwards>
         <CustomIcon name="SystemArrowTrip16" />

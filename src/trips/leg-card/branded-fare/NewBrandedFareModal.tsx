@@ -14,12 +14,14 @@ interface NewBrandedFareModalProps {
   /** Presented with `BrandedFareData`. */
   ref: Ref<SheetModalControls>;
   stackBehavior?: StackBehavior;
+  /** What a screen reader calls the sheet. */
+  accessibilityLabel?: string;
 }
 
 /** The sheet that explains the fare of a flight, or the fares of a leg one after the other. */
-export const NewBrandedFareModal = ({ ref, stackBehavior = 'replace' }: NewBrandedFareModalProps) => (
+export const NewBrandedFareModal = ({ stackBehavior = 'replace', ...sheet }: NewBrandedFareModalProps) => (
   <CustomBottomSheetModal
-    ref={ref}
+    {...sheet}
     enableDynamicSizing
     stackBehavior={stackBehavior}
     renderChildren={<NewBrandedFareModalComponent />}

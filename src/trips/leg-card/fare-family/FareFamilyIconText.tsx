@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
 import { MIXED } from '@/core/reservation/fareFamilyNames';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
@@ -32,6 +33,7 @@ export function FareFamilyIconText({
   testID,
   underlineFares = false,
 }: FareFamilyIconTextProps) {
+  const translateNow = useTranslate();
   const fare = useFareFamilyIconTextController({ fareFamily, isNewBF, segments });
   const [first] = fare.fareFamilies;
   const key = fare.fareFamilies.length > 1 ? MIXED : (first?.brandedFare ?? '');
@@ -46,7 +48,11 @@ export function FareFamilyIconText({
           <CustomIcon name="SystemControlsInfo16" />
         </LayoutRowContainer>
       </Line>
-      <NewBrandedFareModal ref={fare.modalRef} stackBehavior={modalStackBehavior} />
+      <NewBrandedFareModal
+        ref={fare.modalRef}
+        stackBehavior={modalStackBehavior}
+        accessibilityLabel={translateNow(name)}
+      />
     </>
   );
 }
