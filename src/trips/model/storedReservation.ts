@@ -19,13 +19,14 @@ const isReservation = (data: unknown): data is ReservationRecord =>
   typeof data === 'object' && data !== null && 'bookedLegCollection' in data && 'passengers' in data;
 
 /**
- * What the device keeps of an answer. A reservation stays whole but for the numbers of travel documents; that there
- * is a document still shows, and the next fetch brings the rest back.
+ * What the device keeps of an answer. A reservation stays whole but for how it was paid and the numbers of travel
+ * documents; that there is a document still shows, and the next fetch brings the rest back.
  */
 export function toStoredData(data: unknown): unknown {
   if (!isReservation(data) || !Array.isArray(data.passengers)) return data;
   return {
     ...data,
+    paymentsMethods: [],
     passengers: data.passengers.map((passenger) =>
       passenger?.passengerInfo
         ? { ...passenger, passengerInfo: withoutDocumentNumbers(passenger.passengerInfo) }
