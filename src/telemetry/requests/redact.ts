@@ -23,7 +23,9 @@ const PERSONAL_KEYS = words(
 );
 
 const MASK = '*';
-const LONG_NUMBER = /(?<!\d)\d(?:[ -]?\d){13,18}(?!\d)/g;
+/** Written in one, or in groups as on the card. Other groups are something else: two dates joined by "-", an id. */
+const LONG_NUMBER =
+  /(?<!\d)(?:\d{14,19}|\d{4}([ -])(?:\d{4}\1\d{4}\1\d{4}|\d{6}\1\d{4,5}|\d{5}\1\d{6}))(?!\d)/g;
 
 function passesCardCheck(digits: string): boolean {
   let sum = 0;
@@ -73,6 +75,9 @@ function redact(key: string, value: unknown): unknown {
 /** The JSON text of a body or an answer without what monitoring must not learn. Undefined for an absent value. */
 export const toSafeText = (value: unknown): string | undefined => JSON.stringify(value, redact);
 
+/** Made by the app itself; the ids in it are as long as card numbers, and a changed one leads nowhere. */
+const REPLAY_LINKS = words('fullstory fullstoryUrl');
+
 /** An address without the secrets in its query. */
 function redactUrl(url: string): string {
   const start = url.indexOf('?') + 1;
@@ -97,7 +102,7 @@ export function redactAttributes<Value>(
     if (value === undefined) continue;
     if (PASSWORD_KEYS.has(name) && !isMasked(value)) safe[key] = String(value).length;
     else if (isSecret(name) && !isMasked(value)) continue;
-    else if (typeof value !== 'string') safe[key] = value;
+    else if (typeof value !== 'string' || REPLAY_LINKS.has(name)) safe[key] = value;
     else safe[key] = name.endsWith('url') ? redactUrl(value) : maskCardNumbers(value);
   }
   return safe;

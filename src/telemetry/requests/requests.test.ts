@@ -155,9 +155,14 @@ test.each([
   ],
   ['a card number under any name', { note: 'card 4111 1111 1111 1111 ok' }, { note: 'card * ok' }],
   [
+    'a card number in groups, also beside another number',
+    { note: '3782-822463-10005', other: '4111-1111-1111-1111 123' },
+    { note: '*', other: '* 123' },
+  ],
+  [
     'numbers that are no card',
-    { emd: '1391234567890', id: '4111111111111112' },
-    { emd: '1391234567890', id: '4111111111111112' },
+    { emd: '1391234567890', id: '4111111111111112', dates: '20270226-20270305' },
+    { emd: '1391234567890', id: '4111111111111112', dates: '20270226-20270305' },
   ],
   [
     'documents, whoever holds them',
@@ -202,6 +207,14 @@ test('keeps secrets out of attributes and addresses', async () => {
     url: 'https://host/uc/otp?accountNumber=7&lang=%es',
   });
   expect(attributesOf()).not.toHaveProperty('session_id');
+});
+
+test('leaves the link to the recording whole, though the id in it could be a card', async () => {
+  const url = 'https://replay/session/5629499534213123';
+  const restore = installVendor('replay', { getCurrentSessionURL: async () => url });
+  await general.getRequestEvent(base);
+  expect(attributesOf()).toMatchObject({ fullstoryUrl: url });
+  restore();
 });
 
 describe('a service’s own record of what monitoring learns', () => {
