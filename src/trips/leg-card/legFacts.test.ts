@@ -1,6 +1,6 @@
 import type { SegmentRecord } from '../model/record';
 import type { Case } from '../model/testing';
-import { check, trip, withSegments } from '../model/testing';
+import { at, check, DAY, NOW, trip, withSegments } from '../model/testing';
 import { legFactsOf } from './legFacts';
 
 type Change = Parameters<typeof trip>[1];
@@ -63,13 +63,18 @@ const cases: Case[] = [
       '2027-03-02T14:00:00',
       150,
       30,
-      { airport: '', terminal: '2', gate: '52', isRemote: false },
+      { airport: '', dateTime: '', terminal: '2', gate: '52', isRemote: false },
     ],
   ],
   [
     'a stand that a bus goes to is no gate',
     () => facts('CKIN02', 0, undefined, { [toCancun]: { boardingGate: '-R-' } })?.boarding,
-    { airport: '', terminal: '2', gate: '', isRemote: true },
+    { airport: '', dateTime: '', terminal: '2', gate: '', isRemote: true },
+  ],
+  [
+    'who waits between two flights is told when and where the next one leaves',
+    at(NOW + 2 * DAY, () => facts('STBY11')?.boarding),
+    { airport: 'MEX', dateTime: '2027-03-03T14:20:00', terminal: '2', gate: '', isRemote: false },
   ],
   ['an overnight flight lands a day later', () => facts('MULT09', 1)?.daysLater, 1],
   [

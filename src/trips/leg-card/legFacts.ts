@@ -27,8 +27,9 @@ export interface LegStop {
 
 /** Where the traveller boards next; empty once every flight of the leg has left. */
 export interface BoardingPlace {
-  /** Only where it is not the start of the leg. */
+  /** Only where it is not the start of the leg, with the departure from there. */
   airport: string;
+  dateTime: string;
   terminal: string;
   gate: string;
   /** A bus takes the travellers to the plane, so there is no gate to look for. */
@@ -73,7 +74,7 @@ export function legFactsOf(flight: FlightDetail, leg: LegUIModel): LegFacts | nu
     duration: minutesBetween(first.departsAt, last.arrivesAt) || leg.totalFlightDuration,
     stops: flights.flatMap((each, index) => stopsOf(each, flights[index + 1])),
     flightNumbers: flightNumbersOf(leg.segments),
-    boarding: boardingOf(leg),
+    boarding: boardingOf(flights),
     movedBy: flights.map(movedBy).find((minutes) => minutes !== 0) ?? 0,
     hasNewSchedule: flights.some(({ isRescheduled }) => isRescheduled),
   };
@@ -176,15 +177,18 @@ function stopsOf({ arrivesAt, segment }: FlightTimes, next?: FlightTimes): LegSt
 /** What the status service says where it knows no gate. */
 const NO_GATES: readonly string[] = ['N/A', 'GATE'];
 
-function boardingOf(leg: LegUIModel): BoardingPlace {
-  const next = leg.segments.find((segment) => segment.isBeforeDepartureDate());
-  if (!next) return { airport: '', terminal: '', gate: '', isRemote: false };
+function boardingOf(flights: readonly FlightTimes[]): BoardingPlace {
+  const index = flights.findIndex(({ segment }) => segment.isBeforeDepartureDate());
+  const flight = flights[index];
+  if (!flight) return { airport: '', dateTime: '', terminal: '', gate: '', isRemote: false };
+  const next = flight.segment;
   const known = (...places: (string | undefined)[]): string =>
     places.find((place) => place && !NO_GATES.includes(place.toUpperCase())) ?? '';
   const gate = known(next.flightStatus?.boardingGate, next.boardingGate);
   const isRemote = REMOTES_GATES.includes(gate);
   return {
-    airport: next === leg.segments[0] ? '' : next.departureAirport,
+    airport: index > 0 ? next.departureAirport : '',
+    dateTime: index > 0 ? flight.departure : '',
     terminal: known(next.flightStatus?.boardingTerminal, next.boardingTerminal, next.departureTerminal),
     gate: isRemote ? '' : gate,
     isRemote,

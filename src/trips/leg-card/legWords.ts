@@ -70,11 +70,14 @@ export interface BoardingWords {
 
 /** Where to go for the next flight, as far as it is known. */
 export function boardingWordsOf(
-  { airport, gate, isRemote, terminal }: BoardingPlace,
+  { airport, dateTime, gate, isRemote, terminal }: BoardingPlace,
   translateNow: Translate,
 ): BoardingWords {
   return {
-    place: [airport, terminal && translateNow('TH_LEG_TERMINAL', { terminal })].filter(Boolean),
+    place: [
+      `${airport} ${timeFormatReravoZoz(dateTime)}`.trim(),
+      terminal && translateNow('TH_LEG_TERMINAL', { terminal }),
+    ].filter(Boolean),
     gate: isRemote ? translateNow('TH_LEG_BUS_TO_PLANE') : gate && translateNow('TH_LEG_GATE', { gate }),
   };
 }
