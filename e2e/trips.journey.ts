@@ -64,13 +64,18 @@ test('a trip is pulled aside and removed, without a connection too', async ({ co
   for (const trip of ['RTOK01', 'CKIN02']) await addTrip(page, trip);
   await context.setOffline(true);
 
-  const card = page.getByText('Cancún');
-  await card.hover();
-  const y = (await card.boundingBox())?.y ?? 0;
-  await page.mouse.down();
-  await page.mouse.move(10, y, { steps: 8 });
-  await page.mouse.up();
-  await page.getByRole('button', { name: 'Remove CKIN02' }).click();
+  const remove = page.getByRole('button', { name: 'Remove CKIN02' });
+  // The list may still be scrolling to the added trip, which ends a pull.
+  await expect(async () => {
+    const card = page.getByText('Cancún');
+    await card.hover();
+    const y = (await card.boundingBox())?.y ?? 0;
+    await page.mouse.down();
+    await page.mouse.move(10, y, { steps: 8 });
+    await page.mouse.up();
+    await expect(remove).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await remove.click();
   await expect(codes(page)).toHaveText(['RTOK01']);
 
   await context.setOffline(false);
@@ -79,6 +84,33 @@ test('a trip is pulled aside and removed, without a connection too', async ({ co
   await page.getByRole('button', { name: 'Options for RTOK01' }).press('Enter');
   await page.getByRole('button', { name: 'Remove RTOK01' }).press('Enter');
   await expect(page.getByText('No trips yet')).toBeVisible();
+});
+
+test('an added trip comes into view, once', async ({ page }) => {
+  await page.goto('/trips');
+  const isOn = (name: string) =>
+    expect(page.getByRole('tab', { name, exact: true })).toHaveAttribute('aria-selected', 'true');
+  for (const trip of ['RTOK01', 'CKIN02', 'HOLD03', 'MULT09']) await addTrip(page, trip);
+  await expect(page.getByText('MULT09')).toBeInViewport();
+
+  // The list stays where the traveller leaves it.
+  await page.getByText('HOLD03').scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'Options for HOLD03' }).click();
+  await page.getByRole('button', { name: 'Remove HOLD03' }).click();
+  await expect(page.getByText('HOLD03')).toHaveCount(0);
+  await page.waitForTimeout(1000);
+  await expect(page.getByText('CKIN02')).toBeInViewport();
+
+  for (let time = 1; time <= 2; time += 1) {
+    await addTrip(page, 'PAST06');
+    await isOn('Past');
+    await page.getByRole('tab', { name: 'Active' }).click();
+  }
+  await page.getByRole('tab', { name: 'Past' }).click();
+  await page.getByRole('button', { name: 'Options for PAST06' }).click();
+  await page.getByRole('button', { name: 'Remove PAST06' }).click();
+  await expect(page.getByText('No past trips')).toBeVisible();
+  await isOn('Past');
 });
 
 test('a link to a trip leads to it, one that cannot be right says so', async ({ page }) => {

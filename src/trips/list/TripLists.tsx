@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList } from 'react-native';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
@@ -7,10 +7,14 @@ import type { FlightDetail } from '../model/FlightDetail';
 import { MyTripCardInitial } from './card/MyTripCardInitial';
 import { EmptyTrips } from './EmptyTrips';
 
-interface TripListProps {
-  trips: FlightDetail[];
+interface AddedTrip {
   /** Code of a trip that is to come into view. */
   addedTrip: string;
+  onAddedTripShown: () => void;
+}
+
+interface TripListProps extends AddedTrip {
+  trips: FlightDetail[];
   isPast?: boolean;
   header?: ReactElement;
 }
@@ -21,27 +25,29 @@ const FIRST_CARDS = 4;
 const REVEAL_DELAY = 400;
 
 /** Brings a trip into view that was added somewhere down the list. */
-function useReveal(index: number) {
+function useReveal(index: number, onRevealed: () => void) {
   const list = useRef<FlatList<FlightDetail>>(null);
+  const reveal = useEffectEvent(() => {
+    list.current?.scrollToIndex({ index, viewOffset: GAP_SIZE });
+    onRevealed();
+  });
   useEffect(() => {
     if (index < 0) return undefined;
-    const timer = setTimeout(
-      () => list.current?.scrollToIndex({ index, viewOffset: GAP_SIZE }),
-      REVEAL_DELAY,
-    );
+    const timer = setTimeout(() => reveal(), REVEAL_DELAY);
     return () => clearTimeout(timer);
   }, [index]);
 
   return {
     ref: list,
     // Cards that were never on show have no place yet: this comes close to it.
-    onScrollToIndexFailed: ({ averageItemLength }: { averageItemLength: number }): void =>
-      list.current?.scrollToOffset({ offset: averageItemLength * index }),
+    onScrollToIndexFailed: (missed: { averageItemLength: number; index: number }): void =>
+      list.current?.scrollToOffset({ offset: missed.averageItemLength * missed.index }),
   };
 }
 
-function TripList({ addedTrip, header, isPast = false, trips }: TripListProps) {
-  const reveal = useReveal(trips.findIndex(({ reservationCode }) => reservationCode === addedTrip));
+function TripList({ addedTrip, header, isPast = false, onAddedTripShown, trips }: TripListProps) {
+  const index = trips.findIndex(({ reservationCode }) => reservationCode === addedTrip);
+  const reveal = useReveal(index, onAddedTripShown);
   return (
     <FlatList
       {...reveal}
@@ -58,10 +64,9 @@ function TripList({ addedTrip, header, isPast = false, trips }: TripListProps) {
   );
 }
 
-interface MyActiveTripsProps {
+interface MyActiveTripsProps extends AddedTrip {
   allFlights: FlightDetail[];
   hasActiveTrips: boolean;
-  addedTrip: string;
   header: ReactElement;
   onAddTrip: () => void;
 }
@@ -71,10 +76,11 @@ export const MyActiveTrips = ({
   allFlights,
   hasActiveTrips,
   header,
+  onAddedTripShown,
   onAddTrip,
 }: MyActiveTripsProps) =>
   hasActiveTrips ? (
-    <TripList trips={allFlights} addedTrip={addedTrip} header={header} />
+    <TripList trips={allFlights} addedTrip={addedTrip} onAddedTripShown={onAddedTripShown} header={header} />
   ) : (
     <>
       {header}
@@ -86,15 +92,19 @@ export const MyActiveTrips = ({
     </>
   );
 
-interface MyPastTripsProps {
+interface MyPastTripsProps extends AddedTrip {
   allPastFlights: FlightDetail[];
   hasPastTrips: boolean;
-  addedTrip: string;
 }
 
-export const MyPastTrips = ({ addedTrip, allPastFlights, hasPastTrips }: MyPastTripsProps) =>
+export const MyPastTrips = ({
+  addedTrip,
+  allPastFlights,
+  hasPastTrips,
+  onAddedTripShown,
+}: MyPastTripsProps) =>
   hasPastTrips ? (
-    <TripList trips={allPastFlights} addedTrip={addedTrip} isPast />
+    <TripList trips={allPastFlights} addedTrip={addedTrip} onAddedTripShown={onAddedTripShown} isPast />
   ) : (
     <EmptyTrips title="TH_MY_TRIPS_NO_PAST_TITLE" description="TH_MY_TRIPS_NO_PAST_DESC" />
   );

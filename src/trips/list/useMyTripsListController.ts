@@ -40,7 +40,9 @@ export function useMyTripsListController() {
 
   useFocusEffect(refreshBrokenItineraries);
 
-  const addedTrip = params?.addedTrip ?? '';
+  const [seen, setSeen] = useState<Parameters>();
+  const addedTrip = (params !== seen && params?.addedTrip) || '';
+  const onAddedTripShown = (): void => setSeen(params);
   const isPastTripAdded = past.some(({ reservationCode }) => reservationCode === addedTrip);
   useEffect(() => {
     if (addedTrip) setIsActiveTrips(!isPastTripAdded);
@@ -56,13 +58,18 @@ export function useMyTripsListController() {
   }, [hasLoaded, params]);
 
   return {
+    /** Empty again once the traveller has seen the trip: the list stays where they leave it. */
     addedTrip,
     allFlights: active,
     allPastFlights: past,
     hasActiveTrips: active.length > 0,
     hasPastTrips: past.length > 0,
     isActiveTrips,
-    onPressTrips: setIsActiveTrips,
+    onAddedTripShown,
+    onPressTrips: (isActive: boolean): void => {
+      onAddedTripShown();
+      setIsActiveTrips(isActive);
+    },
     openAddTrip: (): void =>
       navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.ADD_TRIP_MODAL }),
     top,
