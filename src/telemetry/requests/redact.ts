@@ -18,8 +18,9 @@ const DOCUMENTS = words(
 
 /** Personal data that a whole body or answer must not carry; an attribute that asks for one by name may. */
 const PERSONAL_KEYS = words(
-  `dateOfBirth birthDate birthday dob eticket ticketNumber ticket tickets accountNumber ffNumber loyaltyNumber
-  frequentFlyerNumber email emails mail phone phones phoneNumber phoneNumbers mobile telephone`,
+  `dateOfBirth birthDate birthday dob eticket etickets eticketNumber ticketNumber ticket tickets
+  accountNumber ffn ffNumber loyaltyNumber frequentFlyerNumber email emails emailAddress emailContact mail
+  phone phones phoneNumber phoneNumbers mobile telephone telephones`,
 );
 
 const MASK = '*';
