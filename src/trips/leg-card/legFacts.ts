@@ -1,4 +1,4 @@
-import { REMOTES_GATES } from '@/core/reservation/flightStatus';
+import { FLIGHT_STATUS, REMOTES_GATES } from '@/core/reservation/flightStatus';
 import { minutesBetween, momentAt, withoutOffset } from '../model/airportTime';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { LegUIModel } from '../model/LegUIModel';
@@ -25,7 +25,7 @@ export interface LegStop {
   isAffected: boolean;
 }
 
-/** Where the traveller boards next; empty once every flight of the leg has left. */
+/** Where the traveller boards next; empty when no flight of the leg is left, or the next one is cancelled. */
 export interface BoardingPlace {
   /** Only where it is not the start of the leg, with the departure from there. */
   airport: string;
@@ -180,7 +180,9 @@ const NO_GATES: readonly string[] = ['N/A', 'GATE'];
 function boardingOf(flights: readonly FlightTimes[]): BoardingPlace {
   const index = flights.findIndex(({ segment }) => segment.isBeforeDepartureDate());
   const flight = flights[index];
-  if (!flight) return { airport: '', dateTime: '', terminal: '', gate: '', isRemote: false };
+  if (!flight || flight.segment.status === FLIGHT_STATUS.CANCELLED) {
+    return { airport: '', dateTime: '', terminal: '', gate: '', isRemote: false };
+  }
   const next = flight.segment;
   const known = (...places: (string | undefined)[]): string =>
     places.find((place) => place && !NO_GATES.includes(place.toUpperCase())) ?? '';

@@ -10,7 +10,7 @@ import { useFareRulesViewModel } from './useFareRulesViewModel';
 /** What the traveller may do with the fares chosen in a search; a modal screen of the booking flow. */
 export default function FareRules() {
   const { data: rules = [], hasFailedAfterRetries, isLoading, refetch } = useFareRulesViewModel();
-  const title = <TextBase copyID="BKN_GENERAL_CART_FARE_RULES" textType="body2" />;
+  const title = <TextBase copyID="BKN_GENERAL_CART_FARE_RULES" textType="body2" role="heading" />;
   return (
     <Screen>
       <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />

@@ -17,7 +17,7 @@ export function BrandedFareItemComponet({ isNewBF, item }: BrandedFareItemProps)
   const white = useTheme().colors.System.SystemWhite;
   const { arrivalCity, backgroundColor, departureCity, icon, message, title } = item;
   return (
-    <Fare>
+    <Fare aria-live="polite">
       <Tile $color={backgroundColor}>
         {icon &&
           (isNewBF ? (

@@ -62,6 +62,7 @@ export function SegmentLayover({
           <TextBase
             copyID={warning ?? 'IROPS_CONNECTION_AFFECTED'}
             textType="footnote"
+            align="right"
             fontColor={warning ? URGENT : 'TextPrimary'}
           />
         )}
