@@ -22,7 +22,7 @@ interface FailureProps {
   marginTopIcon?: number | string;
   border?: boolean;
   color?: string;
-  /** In points; as high as the text without it. */
+  /** In points; as high as the text without it, and never less. */
   height?: number | string;
   testID?: string;
 }
@@ -73,7 +73,7 @@ const Box = styled.View<{ $color?: string; $hasBorder: boolean; $height?: number
   border: 0.5px solid ${({ theme, $hasBorder }) => ($hasBorder ? theme.colors.REWARDS.BORDER_CARDS : 'transparent')};
   border-radius: 4px;
   background-color: ${({ theme, $color }) => $color ?? theme.colors.Background.Background1};
-  ${({ $height }) => $height !== undefined && css`height: ${Number($height)}px;`}
+  ${({ $height }) => $height !== undefined && css`min-height: ${Number($height)}px;`}
 `;
 
 const Row = styled.View<{ $alignItems: FlexStyle['alignItems']; $padding: number }>`

@@ -104,13 +104,13 @@ const Screen = styled.View`
 `;
 
 const IconArea = styled.View`
-  flex: 1;
+  flex-grow: 1;
   align-items: center;
   justify-content: flex-end;
 `;
 
 const ButtonArea = styled.View`
-  flex: 1;
+  flex-grow: 1;
   gap: 16px;
 `;
 

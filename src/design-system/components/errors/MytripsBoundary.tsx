@@ -44,7 +44,7 @@ export function MytripsBoundary({ resetError, testID = '' }: MytripsBoundaryProp
 }
 
 const Content = styled.View`
-  flex: 1;
+  flex-grow: 1;
   align-items: center;
   justify-content: center;
 `;

@@ -89,6 +89,6 @@ test('a failed card takes its sizes as numbers or as texts', () => {
       <Failure testID="box" height="100" paddingText="4" align="" />
     </ThemeScope>,
   );
-  expect(screen.getByTestId('box')).toHaveStyle({ height: 100 });
+  expect(screen.getByTestId('box')).toHaveStyle({ minHeight: 100 });
   expect(screen.getByText(translate('TH_ERROR_UNABLE_TO_LOAD_INFO'))).toHaveStyle({ textAlign: 'center' });
 });

@@ -8,9 +8,9 @@ interface ColumnHeight {
 }
 
 const columnHeight = ({ height, minHeight }: ColumnHeight) => {
-  if (height !== undefined) return css`flex: 0 0 auto; height: ${height}px;`;
-  if (minHeight !== undefined) return css`flex: 0 0 auto; min-height: ${minHeight}px;`;
-  return css`flex: 1;`;
+  if (height !== undefined) return css`height: ${height}px;`;
+  if (minHeight !== undefined) return css`min-height: ${minHeight}px;`;
+  return css`flex: 1 1 auto;`;
 };
 
 /** A column as high as told, or as its surroundings leave room for. */
@@ -21,7 +21,7 @@ export const LayoutColumnStyled = styled.View<ColumnHeight>`
 
 /** Spreads the column's children over its height. */
 export const LayoutColumnAlignment = styled.View<{ alignColumns?: FlexStyle['justifyContent'] }>`
-  flex: 1;
+  flex-grow: 1;
   width: 100%;
   justify-content: ${({ alignColumns = 'space-between' }) => alignColumns};
 `;

@@ -65,7 +65,7 @@ const AnimationContainer = styled.View<{ $side: number }>`
 `;
 
 const GeneralLoaderContainer = styled.View`
-  flex: 1;
+  flex: 1 1 auto;
   align-items: center;
   justify-content: center;
   padding: 0 16px;

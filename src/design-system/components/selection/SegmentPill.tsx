@@ -40,7 +40,7 @@ export function SegmentPill({
       $isOutlined={outline}
       $isModal={isModal}
     >
-      <TextBase
+      <PillText
         copyID={asIs(pillText)}
         textType={isModal ? 'body2' : textType}
         fontColor={isActive ? 'TextInverse' : 'TextPrimary'}
@@ -51,6 +51,10 @@ export function SegmentPill({
     </Container>
   );
 }
+
+const PillText = styled(TextBase)`
+  min-width: 70px;
+`;
 
 const Container = styled(Touchable)<{ $isActive: boolean; $isOutlined: boolean; $isModal: boolean }>`
   flex: 1;

@@ -55,6 +55,8 @@ export function SegmentPillToggles({
 
 const Container = styled.View<{ $isOutlined: boolean; $border?: ColorToken<'Elements'> }>`
   flex-direction: row;
+  flex-shrink: 1;
+  width: 100%;
   border-radius: ${({ $isOutlined }) => ($isOutlined ? 4 : 2)}px;
   ${({ theme, $isOutlined, $border }) => {
     const { Background, Elements } = theme.colors;
@@ -68,6 +70,7 @@ const Container = styled.View<{ $isOutlined: boolean; $border?: ColorToken<'Elem
 
 const SubContainer = styled.View`
   flex: 1;
+  flex-direction: row;
   padding: 2px;
 `;
 

@@ -94,6 +94,7 @@ const WordsPressable = styled(Pressable)`
 
 const TextContainer = styled.View`
   width: 90%;
+  padding-right: 16px;
 `;
 
 const ToggleContainer = styled.View`
