@@ -9,6 +9,7 @@ import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowC
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { setDisplaySettingsIndex } from '@/profile/store/profileSlice';
 import { sections } from './sections';
+import './spanishSamples';
 import { setTextSize } from './textSize';
 
 /** Every component of the design system in all its states, for test builds: one look shows what does not belong. */

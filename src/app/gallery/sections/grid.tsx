@@ -35,14 +35,18 @@ export function GridSection() {
           </Cell>
         </CentredRow>
       </Sample>
-      <Sample name="A column that spreads its children">
-        <LayoutColumnComponent height={120}>
-          {['1', '2'].map((name) => (
-            <Cell key={name}>
-              <TextBase copyID={asIs(name)} textType="caption1" align="center" />
+      <Sample name="Columns: one spreads its children, one is as high as they are">
+        <LayoutRow>
+          {[{ height: 120 }, { heightAuto: true }].map((column) => (
+            <Cell key={Object.keys(column).join()} colWidth={6}>
+              <LayoutColumnComponent {...column}>
+                {['1', '2'].map((name) => (
+                  <TextBase key={name} copyID={asIs(name)} textType="caption1" align="center" />
+                ))}
+              </LayoutColumnComponent>
             </Cell>
           ))}
-        </LayoutColumnComponent>
+        </LayoutRow>
       </Sample>
     </GapView>
   );

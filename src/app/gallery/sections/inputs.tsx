@@ -38,22 +38,22 @@ export function InputsSection() {
           <Input name="empty" copyID="TH_ADD_TRIP_PC_LAST_NAME" />
           <Input name="date" copyID="TH_PASSENGER_BIRTH_DATE" placeholder="DD/MM/YYYY" type="number" />
           <Input name="filled" copyID="TH_ADD_TRIP_PC_LAST_NAME" isRemoveAccentsAndCapitalize />
-          <Input name="long" label="Name" />
+          <Input name="long" copyID={asIs('Name')} />
         </Sample>
         <Sample name="In error: empty, filled, without the mark">
           <Input name="lastName" copyID="TH_ADD_TRIP_PC_LAST_NAME" />
-          <Input name="pnrCode" label="Reservation code" autoCapitalize="characters" />
+          <Input name="pnrCode" copyID={asIs('Reservation code')} autoCapitalize="characters" />
           <Input name="email" copyID="TH_PASSENGER_EMAIL" hideCircledAlertIcon />
         </Sample>
         <Sample name="Secret">
-          <Input name="secret" label="Mother’s birthplace" isHidden canBeShownIfHidden />
+          <Input name="secret" copyID={asIs('Mother’s birthplace')} isHidden canBeShownIfHidden />
         </Sample>
         <Sample name="Picked, side by side, with icons">
           <LayoutRow>
             <Input
               colWidth={4}
               name="phoneCode"
-              label="Code"
+              copyID={asIs('Code')}
               editable={false}
               handleOnBlur={false}
               icon="dropdown"
@@ -74,11 +74,17 @@ export function InputsSection() {
             icon="dropdown"
             onPressIn={nothing}
           />
-          <Input name="from" label="From" editable={false} icon="departureAirplane" onPressIn={nothing} />
+          <Input
+            name="from"
+            copyID={asIs('From')}
+            editable={false}
+            icon="departureAirplane"
+            onPressIn={nothing}
+          />
           <Input
             name="address"
             placeholderCopyID={asIs('Search your address')}
-            label="Address"
+            copyID={asIs('Address')}
             editable={false}
             icon={<CustomIcon name="SystemControlsInfo24" />}
             iconPosition="left"
@@ -89,7 +95,7 @@ export function InputsSection() {
           <Input name="locked" copyID="TH_PASSENGER_EMAIL" editable={false} opacity={0.5} />
           <Input
             name="address"
-            label="Address"
+            copyID={asIs('Address')}
             editable={false}
             icon="search"
             isInactive

@@ -63,7 +63,7 @@ export function ListsSection() {
         />
       </Sample>
       <Sample name="Seats by section, without a section, none, disabled">
-        <LayoutRowContainer gap={1}>
+        <LayoutRowContainer gap={1} hasFlexWrap>
           {sections.map((sectionCode, index) => (
             <SeatNumberItem key={sectionCode} seatNumber={`${index + 1}A`} sectionCode={sectionCode} />
           ))}

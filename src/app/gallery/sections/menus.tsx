@@ -1,30 +1,36 @@
 import { useState } from 'react';
-import { asIs } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
 import { ContextMenuWithIconsComponent } from '@/design-system/components/menus/ContextMenuWithIconsComponent';
+import type { MenuAction } from '@/design-system/components/menus/useContextMenuWithIconsController';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { showDialog } from '@/platform/dialog';
 import { Sample } from '../Sample';
 
-const menuActions = [
-  { id: 'SHARE', title: asIs('Share trip') },
-  { id: 'MUTE', title: asIs('Switch off notifications'), attributes: { disabled: true } },
-  { id: 'REMOVE', title: asIs('Remove trip'), attributes: { destructive: true } },
+const menuActions: MenuAction[] = [
+  { id: 'SHARE', title: 'TH_TRIP_MENU_SHARE' },
+  { id: 'MUTE', title: 'ZQR_MENU_MORE_NOTIFICATIONS', attributes: { disabled: true } },
+  { id: 'REMOVE', title: 'TH_TRIP_MENU_REMOVE', attributes: { destructive: true } },
 ];
 
 export function MenusSection() {
+  const translateNow = useTranslate();
   const [chosen, setChosen] = useState('nothing');
   const choose = (event: { nativeEvent: { event: string } }) => setChosen(event.nativeEvent.event);
 
   const ask = () =>
     showDialog({
-      title: 'Remove this trip?',
-      message: 'Your reservation stays as it is. You can add the trip again with its code.',
+      title: translateNow('TH_TRIP_REMOVE_TITLE'),
+      message: translateNow('TH_TRIP_REMOVE_DESC'),
       buttons: [
-        { text: 'Keep it', style: 'cancel', onPress: () => setChosen('KEEP') },
-        { text: 'Remove trip', style: 'destructive', onPress: () => setChosen('REMOVE') },
+        { text: translateNow('GENERAL_CANCEL'), style: 'cancel', onPress: () => setChosen('KEEP') },
+        {
+          text: translateNow('TH_TRIP_REMOVE_BUTTON'),
+          style: 'destructive',
+          onPress: () => setChosen('REMOVE'),
+        },
       ],
     });
 
@@ -34,8 +40,8 @@ export function MenusSection() {
         <ContextMenuWithIconsComponent
           menuActions={menuActions}
           onPressActionMenu={choose}
-          titleButton="Sort"
-          titleMenu="Round trip"
+          titleButton={translateNow(asIs('Sort'))}
+          titleMenu={translateNow('TH_RERAVOZOZ_ROUND_TRIP')}
         />
         <ContextMenuWithIconsComponent
           menuActions={menuActions}

@@ -23,7 +23,11 @@ export function RefreshSection() {
           )}
         >
           {Array.from({ length: 12 }, (_, index) => (
-            <Row key={index} copyID={asIs(`Passenger ${index + 1}, refreshed ${count} times`)} />
+            <Row
+              key={index}
+              copyID={asIs('Passenger {{row}}, refreshed {{times}} times')}
+              copyIDOptions={{ row: index + 1, times: count }}
+            />
           ))}
         </ScrollViewWithRefreshing>
       </List>

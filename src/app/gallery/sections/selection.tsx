@@ -82,9 +82,9 @@ const separate = ['1', '2', '3', '4'].map((pillText, index) => ({ pillText, isAc
 function Choices({ isCircle }: { isCircle: boolean }) {
   const [choice, setChoice] = useState('bank');
   const choices = [
-    { value: 'bank', label: 'Refund to my card', subTitle: asIs('Up to 30 days') },
-    { value: 'voucher', label: 'Voucher' },
-    { value: 'none', label: 'Not possible', disabled: true },
+    { value: 'bank', copyID: asIs('Refund to my card'), subTitle: asIs('Up to 30 days') },
+    { value: 'voucher', copyID: asIs('Voucher') },
+    { value: 'none', copyID: asIs('Not possible'), disabled: true },
   ];
   return choices.map((each) => (
     <RadioInput
@@ -125,5 +125,5 @@ function OnePill({ names, outline }: { names: string[]; outline?: boolean }) {
     outline,
     handlePress: setActive,
   }));
-  return <SegmentPillToggles tabs={tabs} outline={outline} numberOfLines={1} />;
+  return <SegmentPillToggles tabs={tabs} outline={outline} />;
 }

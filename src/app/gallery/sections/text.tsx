@@ -8,6 +8,8 @@ import { Sample } from '../Sample';
 
 const types = Object.keys(textStyles.medium) as TextType[];
 
+const nothing = () => undefined;
+
 export function TextSection() {
   return (
     <GapView verticalSpacing={2}>
@@ -32,13 +34,19 @@ export function TextSection() {
         <TextBase copyID="TH_ERROR_UNABLE_TO_LOAD_INFO" fontColor="TextTransfer" />
         <TextBase copyID={asIs('10:00')} textDecorationLine="line-through" hasOpacity />
       </Sample>
-      <Sample name="Links">
+      <Sample name="Links, and a part in a colour of its own">
+        <TextBase copyID="GENERAL_ONBOARDING_TERMS" onPressLinkTag={nothing} />
         <TextBase>
           <LinkButton text="https://example.com" />
         </TextBase>
         <TextBase>
           <LinkButton copyID={asIs('CKI_PASSENGERINFO_CHANGE_DETAILS')} text="55 5133 4000" />
         </TextBase>
+        <TextBase
+          copyID="TH_HERTZ_BANNER_REDIRECT_PRICE"
+          copyIDOptions={{ pricebase: '$450 MXN' }}
+          tagColor="TextSuccess"
+        />
       </Sample>
     </GapView>
   );
