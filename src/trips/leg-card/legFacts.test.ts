@@ -103,6 +103,19 @@ const cases: Case[] = [
     [[-25, true]],
   ],
   [
+    'to a cancelled flight there is no connection to miss',
+    () => {
+      const first = 'LAX_GDL_ZQ_2027-03-19T13:10:00_0679';
+      const next = 'GDL_MEX_ZQ_2027-03-19T20:05:00_0229';
+      const statuses = {
+        [first]: { estimatedArrivalTime: '2027-03-19T20:30:00-06:00' },
+        [next]: { status: 'Cancelled' },
+      };
+      return facts('RTOK01', 1, undefined, statuses)?.stops[0]?.isAffected;
+    },
+    false,
+  ],
+  [
     'at a hidden stop the traveller stays on board',
     () => facts('HIDD08')?.stops,
     [{ arrivalAirport: 'HMO', departureAirport: 'HMO', minutes: 45, isHiddenStop: true, isAffected: false }],

@@ -131,6 +131,8 @@ function changeOf(flight: FlightDetail, segment: SegmentUIModel): SegmentUIModel
 const movedBy = ({ departsAt, segment }: FlightTimes): number =>
   minutesBetween(segment.scheduledDepartureAt(), departsAt) || 0;
 
+const isCancelled = ({ status }: SegmentUIModel): boolean => status === FLIGHT_STATUS.CANCELLED;
+
 /** Fewer minutes than this between two flights are tight. */
 const COMFORTABLE_CHANGE = 60;
 
@@ -168,7 +170,11 @@ function stopsOf({ arrivesAt, segment }: FlightTimes, next?: FlightTimes): LegSt
       departureAirport: next.segment.departureAirport,
       minutes: Number.isNaN(minutes) ? segment.layoverDuration : minutes,
       isHiddenStop: false,
-      isAffected: minutes < booked && minutes < COMFORTABLE_CHANGE,
+      isAffected:
+        minutes < booked &&
+        minutes < COMFORTABLE_CHANGE &&
+        !isCancelled(segment) &&
+        !isCancelled(next.segment),
     });
   }
   return stops;
@@ -180,7 +186,7 @@ const NO_GATES: readonly string[] = ['N/A', 'GATE'];
 function boardingOf(flights: readonly FlightTimes[]): BoardingPlace {
   const index = flights.findIndex(({ segment }) => segment.isBeforeDepartureDate());
   const flight = flights[index];
-  if (!flight || flight.segment.status === FLIGHT_STATUS.CANCELLED) {
+  if (!flight || isCancelled(flight.segment)) {
     return { airport: '', dateTime: '', terminal: '', gate: '', isRemote: false };
   }
   const next = flight.segment;
