@@ -141,7 +141,7 @@ export const generalEn = {
   GENERAL_FORM_PIN: 'Use 4 digits: not starting with 0, not repeated and not in a row',
   GENERAL_FORM_PIN_NOT_SAME: 'The PINs are not the same',
   GENERAL_FORM_RESERVATION_CODE:
-    'Enter the 6 characters of your reservation code or the 13 digits of your ticket',
+    'Enter the 6 characters of your reservation code (not the flight number) or the 13 digits of your ticket',
   GENERAL_FORM_RESERVATION_LAST_NAME: 'Enter the last name as it is on the reservation',
   GENERAL_FORM_SECURITY_ANSWER: 'Answer the question to log in',
   GENERAL_ERROR_PASSWORD_NOT_MACH: 'The passwords are not the same',

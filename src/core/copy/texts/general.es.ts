@@ -143,7 +143,7 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   GENERAL_FORM_PIN: 'Usa 4 dígitos: que no empiecen con 0, no se repitan y no sean consecutivos',
   GENERAL_FORM_PIN_NOT_SAME: 'Los PIN no coinciden',
   GENERAL_FORM_RESERVATION_CODE:
-    'Escribe los 6 caracteres de tu código de reservación o los 13 dígitos de tu boleto',
+    'Escribe los 6 caracteres de tu código de reservación (no el número de vuelo) o los 13 dígitos de tu boleto',
   GENERAL_FORM_RESERVATION_LAST_NAME: 'Escribe el apellido como está en la reservación',
   GENERAL_FORM_SECURITY_ANSWER: 'Responde la pregunta para iniciar sesión',
   GENERAL_ERROR_PASSWORD_NOT_MACH: 'Las contraseñas no coinciden',
