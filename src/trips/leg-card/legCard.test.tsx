@@ -59,6 +59,14 @@ test('a leg without its second flight is canceled, but the way to the first one 
   expect(['10:30', '18:25'].map(isStruck)).toEqual([false, true]);
 });
 
+test('a connecting flight that leaves earlier is told, and not taken for the first one', async () => {
+  changeTrip({ code: 'STBY11', flight: 2, delay: -25 }, startBackend().world);
+  openTrip('STBY11');
+  render(<Legs />, { wrapper: TripScreen });
+  await screen.findByText('Your connecting flight has a new time');
+  screen.getByText('Scheduled');
+});
+
 const store = (record: ReservationRecord) =>
   queryClient.setQueryData(reservationKey({ pnr: record.reservationCode, lastName: record.lastName }), {
     ...record,

@@ -46,8 +46,13 @@ export interface LegFacts {
   /** "ZQ 47, ZQ 229" */
   flightNumbers: string;
   boarding: BoardingPlace;
-  /** Minutes by which the first moved flight leaves later; negative is earlier, 0 when none has moved. */
+  /**
+   * Minutes by which the flight that the traveller takes next leaves later, or else the first one that has moved;
+   * negative is earlier, 0 when none has.
+   */
   movedBy: number;
+  /** A flight after the first one has another time than the booked one, and is still to leave. */
+  hasMovedConnection: boolean;
   /** The airline has set other times than the booked ones. */
   hasNewSchedule: boolean;
 }
@@ -75,7 +80,13 @@ export function legFactsOf(flight: FlightDetail, leg: LegUIModel): LegFacts | nu
     stops: flights.flatMap((each, index) => stopsOf(each, flights[index + 1])),
     flightNumbers: flightNumbersOf(leg.segments),
     boarding: boardingOf(flights),
-    movedBy: flights.map(movedBy).find((minutes) => minutes !== 0) ?? 0,
+    movedBy:
+      [flights.find(({ segment }) => !segment.hasArrived()) ?? first, ...flights]
+        .map(movedBy)
+        .find((minutes) => minutes !== 0) ?? 0,
+    hasMovedConnection: flights
+      .slice(1)
+      .some((flown) => movedBy(flown) !== 0 && flown.segment.isBeforeDepartureDate()),
     hasNewSchedule: flights.some(({ isRescheduled }) => isRescheduled),
   };
 }

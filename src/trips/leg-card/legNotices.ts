@@ -42,6 +42,11 @@ const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
     isTrue: warns('TH_LEG_CONNECTION_AT_RISK'),
   },
   {
+    text: 'TH_LEG_CONNECTION_MOVED',
+    icon: 'SystemControlsSchedule16',
+    isTrue: ({ facts }) => facts.hasMovedConnection && !facts.hasNewSchedule,
+  },
+  {
     text: 'TH_LEG_NEW_SCHEDULE',
     icon: 'SystemControlsSchedule16',
     isTrue: ({ facts }) => facts.hasNewSchedule,

@@ -4,6 +4,7 @@ import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/use
 import { useFlightStatus } from '../data/useFlightStatus';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { LegUIModel } from '../model/LegUIModel';
+import type { SegmentUIModel } from '../model/SegmentUIModel';
 import { statusColorOf } from './badges/statusLooks';
 import type { CardLeg } from './useFlightOfCard';
 import { useFlightOfCard } from './useFlightOfCard';
@@ -16,24 +17,33 @@ export function scheduleStatusOf(flight: FlightDetail, leg?: LegUIModel): string
   return flight.isLegDelayed(leg?.legCode) ? FLIGHT_STATUS.DELAYED : undefined;
 }
 
+/** A cancelled flight that the traveller has yet to take: without it the leg leads nowhere. */
+function cancelledFlightOf(leg?: LegUIModel): SegmentUIModel | undefined {
+  const disrupted = leg?.getIropSegment();
+  return disrupted?.status === FLIGHT_STATUS.CANCELLED ? disrupted : undefined;
+}
+
+/** How a leg stands, given the live status of the flight that the traveller takes next; empty while nobody knows. */
+export const legStatusOf = (
+  flight: FlightDetail,
+  leg?: LegUIModel,
+  live = leg?.getAvailableSegment()?.status,
+): string => cancelledFlightOf(leg)?.status ?? scheduleStatusOf(flight, leg) ?? live ?? '';
+
 /** How the leg of a card stands: a `FLIGHT_STATUS` value with its colour, empty while nobody knows. */
 export function useSimpleReravoZozController(card: CardLeg) {
   const theme = useTheme();
   const { flight, leg } = useFlightOfCard(card);
   const { flightStatus } = useFlightStatus({ legCode: leg?.legCode });
   const isBig = useBreakpoint() === Breakpoint.high;
-  const scheduleStatus = scheduleStatusOf(flight, leg);
-  const disrupted = leg?.getIropSegment();
-  // A leg that lacks one of its flights leads nowhere.
-  const isBroken = !scheduleStatus && disrupted?.status === FLIGHT_STATUS.CANCELLED;
-  const next = flightStatus?.status ?? leg?.getAvailableSegment()?.status ?? '';
-  const status = scheduleStatus ?? (isBroken ? FLIGHT_STATUS.CANCELLED : next);
+  const status = legStatusOf(flight, leg, flightStatus?.status);
+  const cancelled = cancelledFlightOf(leg);
   const minutes = Number.parseInt(String(flightStatus?.departureDifferenceInMinutes), 10);
   return {
     status,
     isCancelled: status === FLIGHT_STATUS.CANCELLED,
     /** A later flight of the leg is cancelled, but the first one leaves. */
-    isCutShort: isBroken && disrupted !== leg?.segments[0],
+    isCutShort: cancelled !== undefined && cancelled !== leg?.segments[0],
     statusColor: status ? statusColorOf(theme, status) : theme.colors.Text.TextPrimary,
     delayInMinutes: Number.isNaN(minutes) ? null : minutes,
     /** The first flight of the way out that the airline flies itself. */

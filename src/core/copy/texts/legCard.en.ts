@@ -18,6 +18,7 @@ export const legCardEn = {
   // What is special about it
   TH_LEG_CONNECTION_AT_RISK: 'Connection at risk',
   TH_LEG_CONNECTION_MISSED: 'No time to connect',
+  TH_LEG_CONNECTION_MOVED: 'Your connecting flight has a new time',
   TH_LEG_NEW_SCHEDULE: 'This flight has a new schedule',
   TH_LEG_STANDBY: 'Standby: you fly if there is a free seat',
   TH_LEG_SEVERAL_TICKETS: 'This trip is on several tickets: contact us for seats and baggage',

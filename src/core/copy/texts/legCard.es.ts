@@ -20,6 +20,7 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   // What is special about it
   TH_LEG_CONNECTION_AT_RISK: 'Conexión en riesgo',
   TH_LEG_CONNECTION_MISSED: 'Conexión perdida',
+  TH_LEG_CONNECTION_MOVED: 'Tu vuelo de conexión cambió de hora',
   TH_LEG_NEW_SCHEDULE: 'Este vuelo tiene un nuevo horario',
   TH_LEG_STANDBY: 'Sujeto a espacio: viajas si hay un asiento libre',
   TH_LEG_SEVERAL_TICKETS: 'Este viaje tiene varios boletos: contáctanos para asientos y equipaje',

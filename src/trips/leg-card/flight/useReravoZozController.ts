@@ -28,7 +28,8 @@ export function useReravoZozController(props: InfoLegProps) {
   const { isCancelled, isCutShort } = useSimpleReravoZozController(props);
   const facts = leg ? legFactsOf(flight, leg) : null;
   if (!facts) return null;
-  const leavesEarlier = facts.movedBy < 0 && facts.departure.formerDateTime !== '';
+  // Both are of one clock.
+  const leavesEarlier = facts.departure.dateTime < facts.departure.formerDateTime;
   const timeColor: TextColor = leavesEarlier ? URGENT : 'TextPrimary';
   return {
     flightNumbers: flightNumbersText,
