@@ -93,6 +93,8 @@ const Shade = styled.View`
 
 const Card = styled.View`
   gap: 8px;
+  max-height: 100%;
+  overflow: auto;
   padding: 24px;
   border-radius: 14px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
