@@ -6,7 +6,7 @@ import { flightDetailPreviewSelector } from '../../data/flightDetailPreviewSelec
 import { legFactsOf } from '../../leg-card/legFacts';
 import { noticesOf } from '../../leg-card/legNotices';
 import { boardingWordsOf, legWordsOf } from '../../leg-card/legWords';
-import { scheduleStatusOf } from '../../leg-card/useSimpleReravoZozController';
+import { legStatusOf } from '../../leg-card/useSimpleReravoZozController';
 import { localTimeAt } from '../../model/airportTime';
 import type { FlightDetail } from '../../model/FlightDetail';
 import type { LegUIModel } from '../../model/LegUIModel';
@@ -27,8 +27,7 @@ function statusOf(flight: FlightDetail, leg?: LegUIModel): string {
   if (flight.isPastReservation()) return FLIGHT_STATUS.FLOWN;
   if (flight.isOnHold() || !leg?.getFirstSegment()) return '';
   if (flight.hasActiveDeniedBoarding()) return FLIGHT_STATUS.UNAVAILABLE;
-  const segment = leg.getIropSegment() ?? leg.getAvailableSegment();
-  return scheduleStatusOf(flight, leg) ?? (segment?.status || FLIGHT_STATUS.SCHEDULED);
+  return legStatusOf(flight, leg) || FLIGHT_STATUS.SCHEDULED;
 }
 
 /** A leg that has lost its flights still names its airports in its code. */
