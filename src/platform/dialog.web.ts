@@ -1,14 +1,4 @@
-export interface DialogButton {
-  text: string;
-  style?: 'default' | 'cancel' | 'destructive';
-  onPress?: () => void;
-}
-
-export interface Dialog {
-  title: string;
-  message?: string;
-  buttons?: DialogButton[];
-}
+import type { Dialog } from './dialog';
 
 type Listener = (dialog: Dialog | undefined) => void;
 

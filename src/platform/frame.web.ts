@@ -1,13 +1,8 @@
 import { Dimensions, useWindowDimensions } from 'react-native';
-
-export interface Frame {
-  width: number;
-  height: number;
-  fontScale: number;
-}
+import type { Frame } from './frame';
 
 /** On a wide screen the page is drawn as a phone: `public/index.html` gives the body this width. */
-export const MAX_FRAME_WIDTH = 430;
+const MAX_FRAME_WIDTH = 430;
 
 /** Browsers tell the reader's font size by the size of the page's own text, 16 pixels unless changed. */
 const readFontScale = (): number =>

@@ -1,10 +1,4 @@
-export type PermissionStatus = 'NOT_DETERMINED' | 'ACCEPTED' | 'DENIED';
-
-export interface DeviceLocation {
-  countryCode: string;
-  latitude: number;
-  longitude: number;
-}
+import type { DeviceLocation, PermissionStatus } from './geolocation';
 
 /** The page never asks on its own: a browser answers such a question with a prompt over the first screen. */
 export const obtainLocationPermission = (): Promise<PermissionStatus> => checkLocationPermission();

@@ -1,13 +1,5 @@
 import { copyText } from './clipboard';
-
-export interface Shared {
-  text: string;
-  /** A file that goes with the text. */
-  uri?: string;
-}
-
-/** What became of it. A device that can't share copies the text instead, which the traveller has to be told. */
-export type ShareOutcome = 'opened' | 'copied';
+import type { Shared, ShareOutcome } from './share';
 
 /** Opens the share sheet of the device where its browser has one. */
 export async function openShareSheet({ text, uri }: Shared): Promise<ShareOutcome> {

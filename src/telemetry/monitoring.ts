@@ -1,5 +1,6 @@
 import type { Attributes } from '@/platform/vendors';
 import { vendors } from '@/platform/vendors';
+import { getFullStorySessionURL } from './replay';
 import { redactAttributes } from './requests/redact';
 import { startTelemetry } from './start';
 
@@ -9,3 +10,13 @@ export function recordCustomEvent(eventType: string, eventName: string, attribut
     vendors.monitoring.recordCustomEvent(eventType, eventName, redactAttributes(attributes)),
   );
 }
+
+/** Records an event that links to the session's recording; it is described once the link is there. Never rejects. */
+export const recordReplayedEvent = (
+  eventType: string,
+  eventName: string,
+  describe: (replayLink: string) => Attributes,
+): Promise<void> =>
+  startTelemetry(eventName, async () =>
+    recordCustomEvent(eventType, eventName, describe(await getFullStorySessionURL())),
+  );

@@ -5,7 +5,6 @@ import type { ShellStates } from '@/core/requests/shells';
 import { provideStore } from '@/core/store/access';
 import { provideJoin } from '@/core/store/joinStore';
 import { storage } from '@/platform/storage';
-import { provideBookingTransactionId } from '@/telemetry/requests/booking';
 import type { StateDriver } from './persistence';
 import { persist, stateRestored, withKept } from './persistence';
 import { slices } from './slices';
@@ -50,6 +49,4 @@ provideJoin((part) => {
   store.dispatch({ type: 'store/joined' });
 });
 
-const readTransactionId = (): string => store.getState().bookingForm.transactionId;
-provideTransactionId(readTransactionId);
-provideBookingTransactionId(readTransactionId);
+provideTransactionId(() => store.getState().bookingForm.transactionId);

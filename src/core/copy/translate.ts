@@ -32,7 +32,8 @@ translation.init({
   initAsync: false,
 });
 
-function lookUp(copyId: Copy, options: CopyOptions = {}): string {
+/** The text of a copy id in the current language, for code outside components. */
+export function translate(copyId: Copy, options: CopyOptions = {}): string {
   const plural = `${copyId}_plural`;
   const { count } = options;
   const id = count !== undefined && count !== 1 && translation.exists(plural, options) ? plural : copyId;
@@ -40,19 +41,14 @@ function lookUp(copyId: Copy, options: CopyOptions = {}): string {
   return translation.t(id, { ...options, defaultValue: id });
 }
 
-type Translate = (copyId: Copy, options?: CopyOptions) => string;
-
-/** The text of a copy id in the current language, for code outside components. */
-export const translate: Translate = (copyId, options) => lookUp(copyId, options);
-
 export const currentLanguage = (): LanguageCode => (translation.language === 'es' ? 'es' : 'en');
 
 const listeners = new Set<() => void>();
-let present: Translate = translate;
+let present = translate;
 
 /** Components are memoised on this function, so each change of language or texts needs one of its own. */
 function renewTexts(): void {
-  present = (copyId, options) => lookUp(copyId, options);
+  present = (copyId, options) => translate(copyId, options);
   for (const listener of listeners) listener();
 }
 
@@ -65,7 +61,7 @@ function subscribe(listener: () => void): () => void {
 }
 
 /** The translate function for a component, renewed when the language or its texts change. */
-export const useTranslate = (): Translate => useSyncExternalStore(subscribe, () => present);
+export const useTranslate = (): typeof translate => useSyncExternalStore(subscribe, () => present);
 
 interface CopyRequest {
   copyID: Copy;

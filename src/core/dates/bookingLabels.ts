@@ -3,9 +3,8 @@ import type { DateInput, PatternTable } from './wallClock';
 import { dateLabel, isSpanish, momentOf, patternOf } from './wallClock';
 
 const DAY_AND_MONTH: PatternTable = { en: 'MMM D', es: 'D MMM' };
-const SEVEN_DAYS: PatternTable = { en: 'ddd, MMM D', es: 'ddd D MMM' };
+const WITH_WEEKDAY: PatternTable = { en: 'ddd, MMM D', es: 'ddd D MMM' };
 const FLIGHT_DATE: PatternTable = { en: 'dddd, MMMM D', es: 'dddd, D [de] MMMM' };
-const REGULAR: PatternTable = { en: 'ddd, MMM D', es: 'ddd D MMM' };
 const REFRESH: PatternTable = { en: 'MMM D, HH:mm', es: 'D MMM, HH:mm' };
 
 /** How a date field shows its date, by language code. */
@@ -27,10 +26,10 @@ export const formatFlightDateBooking = (date: DateInput): string => {
 };
 
 /** One day of the seven-day fare calendar; pass it through `formatedDateByLanguage`. */
-export const formatSevenDayCalendar = (date: DateInput): string => inSpanishSmall(format(date, SEVEN_DAYS));
+export const formatSevenDayCalendar = (date: DateInput): string => inSpanishSmall(format(date, WITH_WEEKDAY));
 
 /** One of the flight tracker's date pills. */
-export const formatRegular = (date: DateInput): string => format(date, REGULAR);
+export const formatRegular = (date: DateInput): string => format(date, WITH_WEEKDAY);
 
 /** When a list was last brought up to date: a moment, so it shows in the phone's time. */
 export const formatRefreshDate = (date: DateInput): string =>

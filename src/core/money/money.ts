@@ -2,10 +2,9 @@ import { translate } from '../copy/translate';
 
 type Amount = number | string | null | undefined;
 
-/** A number as people write it: 3 × 19.99 is 59.97, not 59.96999999999999. */
-const plainText = (amount: number): string => String(Number(amount.toPrecision(15)));
-
-const isNothing = (value: Amount): boolean => !value || Number.isNaN(value);
+/** A text as it is, and a number as people write it: 3 × 19.99 is 59.97, not 59.96999999999999. */
+const plainText = (amount: Amount): string =>
+  typeof amount === 'number' ? String(Number(amount.toPrecision(15))) : (amount ?? '');
 
 /** Digits in groups of three; those behind a decimal point stay together. */
 const group = (text: string): string =>
@@ -22,15 +21,15 @@ function rounded(amount: number, fewest: number, most: number): string {
 
 /** Groups the digits of a number, or of a text that holds one. */
 export function formatNumberWithComma(value: Amount, isAbsolute = false): string {
-  if (isNothing(value)) return '0';
-  const text = typeof value === 'number' ? plainText(value) : String(value);
+  if (!value) return '0';
+  const text = plainText(value);
   return group(isAbsolute ? text.replace(/^\s*-/, '') : text);
 }
 
 /** The amount with two decimals when it has a fraction: cut, never rounded up to more than is charged. */
 export function formatNumberDecimals(value: Amount): string {
-  if (isNothing(value)) return '0';
-  const text = typeof value === 'number' ? plainText(value) : String(value);
+  if (!value) return '0';
+  const text = plainText(value);
   const [whole, fraction, ...more] = text.split('.');
   if (fraction === undefined || more.length > 0) return text;
   const cut = Number(`${whole}.${fraction.slice(0, 2)}`);
@@ -60,7 +59,7 @@ export function formatToCurrency(amount: Amount, dropsZeros = false): string {
 
 /** An amount whose last digits may stand for its decimals, as refund totals come: (2, "1234") is "$12.34". */
 export function formatMoneyAmount(decimals: number, amount: Amount): string {
-  const text = typeof amount === 'number' ? plainText(amount) : (amount ?? '').replaceAll(',', '');
+  const text = plainText(amount).replaceAll(',', '');
   const [, sign = '', whole = '', fraction] = /^(-?)(\d*)(?:\.(\d*))?$/.exec(text) ?? [];
   if (!whole && !fraction) return '0.00';
   if (fraction !== undefined) return `$${sign}${group(whole || '0')}.${fraction.padEnd(2, '0')}`;

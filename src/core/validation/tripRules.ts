@@ -1,4 +1,4 @@
-import { atMost, inOrder, optional, pattern, required } from './fieldRule';
+import { atMost, optional, pattern, required } from './fieldRule';
 import { regExps } from './regExps';
 
 /** A last name as people write it; the reservation is found with or without its accents. */
@@ -26,7 +26,8 @@ export const departureDate = required('CKI_CHECK_IN_EMPTY');
 
 export const flightNumber = required(
   'GENERAL_FORM_FLIGHT_NUMBER',
-  inOrder(atMost(4, 'GENERAL_FORM_FLIGHT_NUMBER'), pattern(regExps.NUMBER, 'GENERAL_FORM_FLIGHT_NUMBER')),
+  atMost(4, 'GENERAL_FORM_FLIGHT_NUMBER'),
+  pattern(regExps.NUMBER, 'GENERAL_FORM_FLIGHT_NUMBER'),
 );
 
 export const departureAirport = required('GENERAL_FORM_AIRPORT');

@@ -1,5 +1,5 @@
 import type { DisplaySettingsIndex } from '@/profile/store/profileSlice';
-import { recordCustomEvent } from '@/telemetry/monitoring';
+import { recordCustomEvent, recordReplayedEvent } from '@/telemetry/monitoring';
 import { getFullStorySessionURL } from '@/telemetry/replay';
 import { formatStringToNewRelic } from '@/telemetry/requests/attributes';
 import { FLOW } from '@/telemetry/screens/boundaries';
@@ -57,14 +57,12 @@ export const termsAndConditionsEvent = ({
   accountNumber = '',
   eventType = '',
   isOnboarding = false,
-}: TermsEvent): Promise<void> =>
-  startTelemetry('terms and conditions', () =>
-    recordCustomEvent('termsAndConditions', 'termsAndConditions', {
-      accountNumber,
-      isOnboarding: String(isOnboarding),
-      shareInformation: eventType,
-    }),
-  );
+}: TermsEvent): void =>
+  recordCustomEvent('termsAndConditions', 'termsAndConditions', {
+    accountNumber,
+    isOnboarding: String(isOnboarding),
+    shareInformation: eventType,
+  });
 
 /** Records that a screen of the More tab is shown. */
 export const succesRateViewCustomEvent = ({
@@ -74,11 +72,9 @@ export const succesRateViewCustomEvent = ({
   boundaryType: string;
   flow?: string;
 }): Promise<void> =>
-  startTelemetry(boundaryType, async () =>
-    recordCustomEvent(CustomEvents.APP_VIEWS, boundaryType, {
-      boundaryType,
-      eventPerView: 'true',
-      flow,
-      fullstory: await getFullStorySessionURL(),
-    }),
-  );
+  recordReplayedEvent(CustomEvents.APP_VIEWS, boundaryType, (fullstory) => ({
+    boundaryType,
+    eventPerView: 'true',
+    flow,
+    fullstory,
+  }));

@@ -1,7 +1,6 @@
+import { getXTransactionId } from '@/core/requests/conventions';
 import type { Attributes } from '@/platform/vendors';
-import { recordCustomEvent } from '../monitoring';
-import { getFullStorySessionURL } from '../replay';
-import { startTelemetry } from '../start';
+import { recordReplayedEvent } from '../monitoring';
 import { bodyText, customAttributesToNewRelic, fragmentStringToNewRelic, statusText } from './attributes';
 
 export interface BookingRequestEvent {
@@ -17,18 +16,7 @@ export interface BookingRequestEvent {
   method: string;
 }
 
-let readTransactionId = (): string => '';
-
-/** The store hands over the reader of the booking transaction id: the recorders lie below it. */
-export const provideBookingTransactionId = (reader: () => string): void => {
-  readTransactionId = reader;
-};
-
-function bookingRequestAttributes(
-  event: BookingRequestEvent,
-  fullstoryUrl: string,
-  transactionId: string,
-): Attributes {
+function bookingRequestAttributes(event: BookingRequestEvent, fullstoryUrl: string): Attributes {
   const bodyRQ = bodyText(event.bodyRQ) ?? 'N/A';
   const response = bodyText(event.response) ?? 'N/A';
   return {
@@ -40,7 +28,8 @@ function bookingRequestAttributes(
     responseTime: String(event.responseTime),
     service: event.service,
     statusCode: statusText(event.httpCode, 'UNKNOWN'),
-    transactionId,
+    // Read as late as this: an id renewed since the call ended is the one that counts.
+    transactionId: getXTransactionId(),
     url: event.url,
     ...fragmentStringToNewRelic('bodyRQ', bodyRQ),
     ...fragmentStringToNewRelic('response', response),
@@ -50,9 +39,6 @@ function bookingRequestAttributes(
 
 /** Records a call of a booking service, of any method. */
 export const requestEvent = (event: BookingRequestEvent): Promise<void> =>
-  startTelemetry(event.service, async () => {
-    const fullstoryUrl = await getFullStorySessionURL();
-    // Read after the look-up: an id renewed in between is the one that counts.
-    const attributes = bookingRequestAttributes(event, fullstoryUrl, readTransactionId());
-    recordCustomEvent(event.eventType, event.service, attributes);
-  });
+  recordReplayedEvent(event.eventType, event.service, (replayLink) =>
+    bookingRequestAttributes(event, replayLink),
+  );

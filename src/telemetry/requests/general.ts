@@ -1,7 +1,5 @@
 import type { Attributes } from '@/platform/vendors';
-import { recordCustomEvent } from '../monitoring';
-import { getFullStorySessionURL } from '../replay';
-import { startTelemetry } from '../start';
+import { recordReplayedEvent } from '../monitoring';
 import {
   bodyText,
   customAttributesToNewRelic,
@@ -50,10 +48,9 @@ function getRequestAttributes(event: GeneralGetEvent, fullstoryUrl: string): Att
 
 /** Records a GET call of the CMS, check-in, disruption and personalisation services. */
 export const getRequestEvent = (event: GeneralGetEvent): Promise<void> =>
-  startTelemetry(event.service, async () => {
-    const attributes = getRequestAttributes(event, await getFullStorySessionURL());
-    recordCustomEvent(event.eventType || NO_EVENT_TYPE, event.service, attributes);
-  });
+  recordReplayedEvent(event.eventType || NO_EVENT_TYPE, event.service, (replayLink) =>
+    getRequestAttributes(event, replayLink),
+  );
 
 export interface GeneralPostEvent {
   bodyRQ?: unknown;
@@ -94,7 +91,6 @@ function postRequestAttributes(event: GeneralPostEvent, fullstoryUrl: string): A
 
 /** Records a POST call of the same services, and the card fraud screening. */
 export const postRequestEvent = (event: GeneralPostEvent): Promise<void> =>
-  startTelemetry(event.service, async () => {
-    const attributes = postRequestAttributes(event, await getFullStorySessionURL());
-    recordCustomEvent(event.eventType || NO_EVENT_TYPE, event.service, attributes);
-  });
+  recordReplayedEvent(event.eventType || NO_EVENT_TYPE, event.service, (replayLink) =>
+    postRequestAttributes(event, replayLink),
+  );

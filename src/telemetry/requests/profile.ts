@@ -1,7 +1,5 @@
 import type { Attributes } from '@/platform/vendors';
-import { recordCustomEvent } from '../monitoring';
-import { getFullStorySessionURL } from '../replay';
-import { startTelemetry } from '../start';
+import { recordReplayedEvent } from '../monitoring';
 import { fragmentStringToNewRelic, statusText } from './attributes';
 import { toSafeText } from './redact';
 
@@ -42,10 +40,7 @@ function profileRequestAttributes(event: ProfileRequestEvent, fullstoryUrl: stri
 }
 
 /** Records a call of the profile, loyalty and login services, of any method. */
-export function postRequestEvent(event: ProfileRequestEvent): Promise<void> {
-  const name = event.eventName || event.service || '-';
-  return startTelemetry(name, async () => {
-    const attributes = profileRequestAttributes(event, await getFullStorySessionURL());
-    recordCustomEvent('mobileRequestEventsProfile', name, attributes);
-  });
-}
+export const postRequestEvent = (event: ProfileRequestEvent): Promise<void> =>
+  recordReplayedEvent('mobileRequestEventsProfile', event.eventName || event.service || '-', (replayLink) =>
+    profileRequestAttributes(event, replayLink),
+  );

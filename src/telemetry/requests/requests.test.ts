@@ -1,7 +1,8 @@
+import { provideTransactionId } from '@/core/requests/conventions';
 import { vendorLog } from '@/platform/vendorLog';
 import { installVendor } from '@/platform/vendors';
 import { fragmentStringToNewRelic, getIropsType, NEWRELIC_STRING_SIZE } from './attributes';
-import { provideBookingTransactionId, requestEvent } from './booking';
+import { requestEvent } from './booking';
 import * as general from './general';
 import * as profile from './profile';
 import { recordRequest } from './recordRequest';
@@ -75,9 +76,9 @@ test.each([
   [
     'a booking call, under the transaction id that holds once the replay link is there',
     () => {
-      provideBookingTransactionId(() => 'old');
+      provideTransactionId(() => 'old');
       const recording = requestEvent({ ...base, eventType: 'areaBKN', method: 'PUT', responseTime: 12 });
-      provideBookingTransactionId(() => 'new');
+      provideTransactionId(() => 'new');
       return recording;
     },
     ['areaBKN', 'aService'],

@@ -1,7 +1,5 @@
 import type { Attributes } from '@/platform/vendors';
-import { recordCustomEvent } from '../monitoring';
-import { getFullStorySessionURL } from '../replay';
-import { startTelemetry } from '../start';
+import { recordReplayedEvent } from '../monitoring';
 import { flagText, fragmentStringToNewRelic, statusText } from './attributes';
 import { toSafeText } from './redact';
 
@@ -51,10 +49,7 @@ function tripHubGetAttributes(event: TripHubEvent, fullstoryUrl: string): Record
 
 /** Records a GET call of the trip services. */
 export const getRequestEvent = (event: TripHubEvent): Promise<void> =>
-  startTelemetry(event.service, async () => {
-    const attributes = tripHubGetAttributes(event, await getFullStorySessionURL());
-    recordCustomEvent(EVENT_TYPE, event.service, attributes);
-  });
+  recordReplayedEvent(EVENT_TYPE, event.service, (replayLink) => tripHubGetAttributes(event, replayLink));
 
 const tripHubPostAttributes = (event: TripHubPostEvent, fullstoryUrl: string): Attributes => ({
   fullstoryUrl,
@@ -75,10 +70,7 @@ const tripHubPostAttributes = (event: TripHubPostEvent, fullstoryUrl: string): A
 
 /** Records a POST call of the trip services. */
 export const postRequestEvent = (event: TripHubPostEvent): Promise<void> =>
-  startTelemetry(event.service, async () => {
-    const attributes = tripHubPostAttributes(event, await getFullStorySessionURL());
-    recordCustomEvent(EVENT_TYPE, event.service, attributes);
-  });
+  recordReplayedEvent(EVENT_TYPE, event.service, (replayLink) => tripHubPostAttributes(event, replayLink));
 
 /** The same pairs as a map, with "-" for each empty text. */
 export const clearAttributes = <Value>(pairs: Iterable<readonly [string, Value]>): Map<string, Value | '-'> =>

@@ -1,7 +1,5 @@
 import type { Attributes } from '@/platform/vendors';
-import { recordCustomEvent } from '../monitoring';
-import { getFullStorySessionURL } from '../replay';
-import { startTelemetry } from '../start';
+import { recordReplayedEvent } from '../monitoring';
 
 export interface TripHubCustomEvent {
   customAttributes?: Attributes;
@@ -21,14 +19,11 @@ export const logReravoZozEvent = ({
   transactionId = '-',
   url = '-',
 }: TripHubCustomEvent): Promise<void> =>
-  startTelemetry(name, async () => {
-    const fullstoryUrl = await getFullStorySessionURL();
-    recordCustomEvent('reravoZozEvent', name, {
-      fullstoryUrl,
-      lastName,
-      reservationCode,
-      transactionId,
-      url,
-      ...customAttributes,
-    });
-  });
+  recordReplayedEvent('reravoZozEvent', name, (fullstoryUrl) => ({
+    fullstoryUrl,
+    lastName,
+    reservationCode,
+    transactionId,
+    url,
+    ...customAttributes,
+  }));

@@ -1,7 +1,5 @@
 import type { Attributes } from '@/platform/vendors';
-import { recordCustomEvent } from '../monitoring';
-import { getFullStorySessionURL } from '../replay';
-import { startTelemetry } from '../start';
+import { recordReplayedEvent } from '../monitoring';
 import { FLOW } from './boundaries';
 import { CustomEvents } from './customEvents';
 
@@ -24,7 +22,6 @@ const viewAttributes = (view: ScreenView, fullstory: string): Attributes => ({
 
 /** Records that a screen of a trip feature is shown. The profile screens have a view event of their own. */
 export const succesRateViewCustomEvent = (view: ScreenView): Promise<void> =>
-  startTelemetry(view.boundaryType, async () => {
-    const attributes = viewAttributes(view, await getFullStorySessionURL());
-    recordCustomEvent(CustomEvents.APP_VIEWS, view.boundaryType, attributes);
-  });
+  recordReplayedEvent(CustomEvents.APP_VIEWS, view.boundaryType, (replayLink) =>
+    viewAttributes(view, replayLink),
+  );

@@ -1,8 +1,7 @@
 import type { Attributes } from '@/platform/vendors';
-import { recordCustomEvent } from '../monitoring';
-import { getFullStorySessionURL } from '../replay';
+import { recordReplayedEvent } from '../monitoring';
+import { getIropsType } from '../requests/attributes';
 import { CustomEvents, CustomEventsTypes } from '../screens/customEvents';
-import { startTelemetry } from '../start';
 
 export interface PressedButton {
   buttonLabel?: string;
@@ -34,7 +33,7 @@ const textOf = (value: string | number | boolean | undefined): string =>
 
 function attributesOf(button: PressedButton, fullstoryUrl: string): Attributes {
   const { isCommercialWindow } = button;
-  const isKnown = isCommercialWindow !== undefined;
+  const isOperative = isCommercialWindow === undefined ? undefined : !isCommercialWindow;
   return {
     buttonLabel: textOf(button.buttonLabel),
     changeFareFamily: textOf(button.changeFareFamily ?? false),
@@ -42,7 +41,7 @@ function attributesOf(button: PressedButton, fullstoryUrl: string): Attributes {
     flow: textOf(button.flow),
     fullstoryUrl,
     involuntaryExchange: textOf(button.involuntaryExchange ?? false),
-    iropsType: isKnown ? (isCommercialWindow ? 'commercial' : 'operational') : '-',
+    iropsType: getIropsType(isCommercialWindow),
     isCanceled: textOf(button.isCanceled),
     isCommercialWindow: textOf(isCommercialWindow),
     isDelayed: textOf(button.isDelayed),
@@ -50,7 +49,7 @@ function attributesOf(button: PressedButton, fullstoryUrl: string): Attributes {
     isEarly: textOf(button.isEarly),
     isEligibleToRefund: textOf(button.isEligibleToRefund),
     isNativeRefundFlow: textOf(button.isNativeRefundFlow),
-    isOperativeWindow: textOf(button.isOperativeWindow ?? (isKnown ? !isCommercialWindow : undefined)),
+    isOperativeWindow: textOf(button.isOperativeWindow ?? isOperative),
     lastName: textOf(button.lastName),
     newFareFamily: textOf(button.newFareFamily),
     reason: textOf(button.reason),
@@ -64,7 +63,6 @@ function attributesOf(button: PressedButton, fullstoryUrl: string): Attributes {
 
 /** Records the press of a button that leads into the change of a trip, with how the trip stands. */
 export const pressButtonIropsMetrics = (button: PressedButton): Promise<void> =>
-  startTelemetry(CustomEventsTypes.PRESS_BUTTON_IROPS, async () => {
-    const attributes = attributesOf(button, await getFullStorySessionURL());
-    recordCustomEvent(CustomEvents.PRESS_BUTTON, CustomEventsTypes.PRESS_BUTTON_IROPS, attributes);
-  });
+  recordReplayedEvent(CustomEvents.PRESS_BUTTON, CustomEventsTypes.PRESS_BUTTON_IROPS, (replayLink) =>
+    attributesOf(button, replayLink),
+  );

@@ -1,5 +1,4 @@
 import { PassengerType } from '@/core/reservation/passengerType';
-import { TextSeparatorType } from '@/core/reservation/textSeparator';
 import type { EventParameters } from '@/platform/vendors';
 import { startFirebaseEvent } from '../analytics/send';
 import { Events } from '../analytics/tripEvents';
@@ -25,7 +24,7 @@ const count = (trip: FirebaseAnalyticsHelper, type: string): number => trip.getP
 const tripParameters = (trip: FirebaseAnalyticsHelper): EventParameters => ({
   funnel_name: Funnels.TRAVEL_HUB,
   trip_type: trip.getTripTypeCode(),
-  market_od: trip.getMarketOd({ textSeparatorType: TextSeparatorType.DASH }),
+  market_od: trip.getMarketOd(),
   market_ndod: trip.getMarketNdod(),
   market_segment: trip.getMarketSegment(),
   zone: trip.getZoneLegs(),

@@ -1,3 +1,5 @@
+import { castRecord } from '@/core/validation/castRecord';
+
 export interface ContactEntry {
   code: string;
   country: string;
@@ -161,18 +163,19 @@ export interface StorefrontRecord extends Partial<StorefrontFields> {
   code: string;
 }
 
-const isSameKind = (value: unknown, like: unknown): boolean =>
-  typeof value === typeof like && Array.isArray(value) === Array.isArray(like) && value !== null;
-
 const isContact = (entry: Partial<ContactEntry> | null): boolean =>
   [entry?.code, entry?.country, entry?.phone].every((text) => typeof text === 'string');
 
+function read(record: unknown): StorefrontFields {
+  const fields = castRecord(storefrontDefaults, record);
+  return { ...fields, contact: fields.contact.filter(isContact) };
+}
+
+/** Dozens of components ask for the same record. */
+let latest = { record: undefined as unknown, fields: read(undefined) };
+
 /** Every field of a record; what it lacks, or holds in another form, takes the default. */
 export function toStorefront(record: Partial<StorefrontRecord> | undefined): StorefrontFields {
-  const given = Object.entries(record ?? {}).filter(
-    ([field, value]) =>
-      field in storefrontDefaults && isSameKind(value, storefrontDefaults[field as keyof StorefrontFields]),
-  );
-  const fields: StorefrontFields = { ...storefrontDefaults, ...Object.fromEntries(given) };
-  return { ...fields, contact: fields.contact.filter(isContact) };
+  if (record !== latest.record) latest = { record, fields: read(record) };
+  return latest.fields;
 }
