@@ -52,7 +52,7 @@ export function SwitchButton({
         disabled={isDisabled}
         onPress={() => toggleSwitch(!isEnabled)}
       />
-      <TextContainer pointerEvents="none">
+      <TextContainer>
         {text && <TextBase copyID={text} textType={textType} testID={testIDText} />}
         {subtitle && (
           <TextBase copyID={subtitle} textType={textType} fontColor="TextSeconday" testID={testIDSubTitle} />
@@ -95,6 +95,7 @@ const WordsPressable = styled(Pressable)`
 const TextContainer = styled.View`
   width: 90%;
   padding-right: 16px;
+  pointer-events: none;
 `;
 
 const ToggleContainer = styled.View`

@@ -5,7 +5,8 @@ export const controlAccess = ({ onPress, isDisabled, fieldRef }: ControlAccess):
   accessibilityDisabled: isDisabled || undefined,
   ...(fieldRef && { ref: fieldRef }),
   onKeyDown: (event: KeyboardEvent) => {
-    if (event.key !== ' ') return;
+    // A switch or a link within the control answers for itself.
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
     // It would also scroll the page.
     event.preventDefault();
     onPress();
