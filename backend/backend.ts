@@ -18,7 +18,7 @@ export interface Fault {
   times?: number;
 }
 
-export interface LoggedCall {
+interface LoggedCall {
   service: string;
   method: string;
   path: string;

@@ -9,7 +9,7 @@ import { reservationOf } from './reservations/reservations';
 import type { World } from './world';
 
 /** What happens to a trip's next flight, or to the one with the given place in the itinerary. */
-export interface TripChange extends Pick<FlightChange, 'delay' | 'isCancelled' | 'gate' | 'terminal'> {
+interface TripChange extends Pick<FlightChange, 'delay' | 'isCancelled' | 'gate' | 'terminal'> {
   code: string;
   /** 1 for the first flight of the trip. */
   flight?: number;

@@ -7,7 +7,7 @@ import { createControl } from './control';
 import { createStaticFiles } from './staticFiles';
 import { webPage } from './webPages';
 
-export interface ServerOptions {
+interface ServerOptions {
   /** Folder of the app exported for the browser; without it only the back end is served. */
   staticRoot?: string;
   backend?: Backend;

@@ -23,11 +23,8 @@ export interface Endpoint {
   handle: (call: Call) => Response | Promise<Response>;
 }
 
-export const answer = (body: unknown, status = 200, headers?: Record<string, string>): Response =>
-  new Response(JSON.stringify(body), {
-    status,
-    headers: { 'Content-Type': 'application/json', ...headers },
-  });
+export const answer = (body: unknown, status = 200): Response =>
+  new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });
 
 /** A refusal as the airline's services word it. */
 export const refuse = (status: number, reason: string): Response =>

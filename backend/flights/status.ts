@@ -144,7 +144,7 @@ function report(flight: DatedFlight, world: World) {
 }
 
 /** What a flight is searched by; an empty value leaves it open. */
-export interface FlightFilter {
+interface FlightFilter {
   /** Local day of departure; yesterday, today and tomorrow without it. */
   day: string;
   carrier: string;

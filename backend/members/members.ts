@@ -13,8 +13,8 @@ const MEMBERS: Member[] = [
   { accountNumber: '00500654321', reservations: [], savedTrips: [] },
 ];
 
-export const ACCOUNT_LENGTH = 11;
+/** A loyalty number with all its leading zeros. */
+export const fullNumber = (accountNumber: string): string => accountNumber.padStart(11, '0');
 
-/** The member with a loyalty number, however many zeros it starts with. */
 export const memberOf = (accountNumber: string): Member | undefined =>
-  MEMBERS.find((member) => member.accountNumber === accountNumber.padStart(ACCOUNT_LENGTH, '0'));
+  MEMBERS.find((member) => member.accountNumber === fullNumber(accountNumber));

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { reservationOf } from '../reservations/reservations';
-import type { Call, Endpoint } from '../service';
+import type { Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse } from '../service';
 import type { World } from '../world';
-import { ACCOUNT_LENGTH, memberOf } from './members';
+import { fullNumber, memberOf } from './members';
 import { isSignedIn } from './sessions';
 
 /** A trip as the app saves it. */
@@ -47,7 +47,7 @@ const savedTrips = (_world: World): Map<string, SavedTrip[]> => new Map();
 
 function listOf(accountNumber: string, world: World): SavedTrip[] {
   const lists = world.of(savedTrips);
-  const account = accountNumber.padStart(ACCOUNT_LENGTH, '0');
+  const account = fullNumber(accountNumber);
   const known = lists.get(account);
   if (known) return known;
   const codes = memberOf(account)?.savedTrips ?? [];
@@ -101,7 +101,7 @@ const remove: Endpoint = {
   family: 'PROFILE',
   method: 'DELETE',
   path,
-  handle: (call: Call) => {
+  handle: (call) => {
     const accountNumber = header(call, 'accountNumber');
     if (!isSignedIn(call, accountNumber)) return notSignedIn();
     const saved = listOf(accountNumber, call.world);

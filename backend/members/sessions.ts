@@ -1,7 +1,7 @@
 import type { Call } from '../service';
 import { header } from '../service';
 import type { World } from '../world';
-import { ACCOUNT_LENGTH } from './members';
+import { fullNumber } from './members';
 
 /** Which account each session token belongs to. */
 const sessions = (_world: World): Map<string, string> => new Map();
@@ -12,7 +12,7 @@ const sessions = (_world: World): Map<string, string> => new Map();
  */
 export function isSignedIn(call: Call, accountNumber: string): boolean {
   const token = header(call, 'token');
-  const account = accountNumber.padStart(ACCOUNT_LENGTH, '0');
+  const account = fullNumber(accountNumber);
   if (token === '' || accountNumber === '') return false;
   const known = call.world.of(sessions);
   if (!known.has(token)) known.set(token, account);

@@ -130,7 +130,7 @@ const releaseExtras: Endpoint = {
   family: 'ANCILLARIES',
   method: 'PUT',
   path: 'ac/ancillaries/v2/:reservationCode',
-  handle: ({ params, world }: Call) => {
+  handle: ({ params, world }) => {
     const reservationCode = params.reservationCode ?? '';
     const isKnown = changeReservation(reservationCode, world, (record) => ({
       ...record,

@@ -87,7 +87,7 @@ export function reservationOf(code: string, world: World): ReservationRecord | u
 }
 
 /** Whom a look-up names: a code or a ticket number, and a traveller's last name. */
-export interface LookUp {
+interface LookUp {
   code?: string;
   ticket?: string;
   lastName: string;

@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 
 /** true, false, or null while the device has not found out yet. */
-export type Connected = boolean | null;
+type Connected = boolean | null;
 
 /** Calls back at once with the present state and then on each change; returns the unsubscribe function. */
 export const subscribeConnectivity = (listener: (connected: Connected) => void): (() => void) =>

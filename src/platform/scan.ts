@@ -19,7 +19,7 @@ export interface CapturedDocument {
   nationality: string;
 }
 
-export interface ZqScanProps {
+interface ZqScanProps {
   assets: Record<string, ImageRequireSource>;
   currentTheme: 'dark' | 'light';
   documentType: DocumentType;
@@ -35,7 +35,7 @@ export interface ZqScanProps {
 }
 
 /** What the phone says when it asks for the camera. */
-export interface PermissionTexts {
+interface PermissionTexts {
   btnCancel: string;
   btnContinue: string;
   message: string;

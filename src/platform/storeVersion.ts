@@ -1,4 +1,4 @@
-export type StoreProvider = 'appStore' | 'playStore';
+type StoreProvider = 'appStore' | 'playStore';
 
 type Lookup = (storeId: string, provider: StoreProvider) => Promise<string | undefined>;
 

@@ -1,4 +1,4 @@
-export type Transport = (address: string, init: RequestInit) => Promise<Response>;
+type Transport = (address: string, init: RequestInit) => Promise<Response>;
 
 let transport: Transport = (address, init) => fetch(address, init);
 

@@ -1,5 +1,5 @@
 /** One call that the app made to an outside vendor, as a test or a person reads it back. */
-export interface VendorCall {
+interface VendorCall {
   vendor: string;
   call: string;
   args: readonly unknown[];

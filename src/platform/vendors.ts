@@ -3,14 +3,14 @@ import { logVendorCall } from './vendorLog';
 export type Attributes = Record<string, string | number | boolean | null | undefined>;
 export type EventParameters = Record<string, unknown>;
 
-export interface MonitoringPort {
+interface MonitoringPort {
   start(token: string, options: Record<string, unknown>): void;
   setLogicVersion(version: string): void;
   onStateChange(state: unknown): void;
   recordCustomEvent(eventType: string, eventName: string, attributes: Attributes): void;
 }
 
-export interface ReplayPort {
+interface ReplayPort {
   getCurrentSessionURL(): Promise<string | undefined>;
   event(name: string, properties: EventParameters): void;
   log(level: number, message: string): void;
@@ -20,14 +20,14 @@ export interface ReplayPort {
   anonymize(): void;
 }
 
-export interface AnalyticsPort {
+interface AnalyticsPort {
   logEvent(name: string, parameters: EventParameters): Promise<void>;
   logScreenView(parameters: { screen_class: string; screen_name: string }): Promise<void>;
   setUserProperties(properties: Record<string, string | null>): Promise<void>;
   setUserId(id: string | null): Promise<void>;
 }
 
-export interface SurveyPort {
+interface SurveyPort {
   initialize(brandId: string, projectId: string, externalReference: string): Promise<unknown>;
   evaluateProject(): Promise<Record<string, { passed: boolean; surveyUrl?: string }>>;
   evaluateIntercept(id: string): Promise<{ passed: boolean; surveyUrl?: string }>;
@@ -38,14 +38,14 @@ export interface SurveyPort {
   setNumber(key: string, value: number): void;
 }
 
-export interface FeedbackPort {
+interface FeedbackPort {
   initialize(): void;
   updateCustomLocale(locale: string): void;
   setCustomParameters(parameters: EventParameters, group: string): void;
   showForm(flow: string): Promise<void>;
 }
 
-export interface ExperimentsPort {
+interface ExperimentsPort {
   start(settings: Record<string, unknown>): void;
   updateVisitor(visitor: Record<string, unknown>): void;
   sendHit(hit: Record<string, unknown>): Promise<void>;
@@ -53,19 +53,19 @@ export interface ExperimentsPort {
   getFlagMetadata(key: string): { campaignId: string; variationId: string } | undefined;
 }
 
-export interface MarketingCloudPort {
+interface MarketingCloudPort {
   getDeviceId(): Promise<string>;
   getPushToken(): Promise<string>;
   enablePush(enabled: boolean): Promise<void>;
   setAttribute(key: string, value: string): Promise<void>;
 }
 
-export interface BotManagerPort {
+interface BotManagerPort {
   configureSDK(baseUrl: string): void;
   getSensorData(): Promise<string>;
 }
 
-export interface DeviceRiskPort {
+interface DeviceRiskPort {
   setPageName(name: string): Promise<void>;
   profile(): Promise<string>;
 }

@@ -7,7 +7,7 @@ export interface SessionToken {
 }
 
 /** Somebody whom the member has saved for later bookings. */
-export interface SavedTraveler {
+interface SavedTraveler {
   firstName: string;
   lastName: string;
   dateOfBirth: string;

@@ -22,7 +22,7 @@ import { TabsSection } from './sections/tabs';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
 
-export interface GallerySection {
+interface GallerySection {
   name: string;
   Content: ComponentType;
 }

@@ -41,6 +41,7 @@ translation.addResources('es', 'translation', {
   Bags: 'Equipaje',
   Choose: 'Elige',
   Code: 'Código',
+  Crash: 'Fallar',
   Day: 'Día',
   Departure: 'Salida',
   Duration: 'Duración',

@@ -1,10 +1,9 @@
-import type { EventArg, NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { PAYMENT_STACK_ID, PaymentScreens } from '@/core/navigation/routes';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { getBoundaryNameFromScreen } from '@/telemetry/screens/boundaries';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
 import { useFlightDetail } from '@/trips/data/useFlightDetail';
 
@@ -15,10 +14,9 @@ const title = <TextBase copyID="TH_CART_REVIEW_AND_PAY" textType="body2" align="
 /** Paying for what was added to a trip. */
 export default function PaymentStack() {
   const { currentFlight } = useFlightDetail();
-  const recordView = ({ data }: EventArg<'state', false, { state: NavigationState }>): void => {
-    const name = data.state.routes[data.state.index]?.name;
-    if (name) succesRateViewCustomEvent({ boundaryType: getBoundaryNameFromScreen(name), currentFlight });
-  };
+  const recordView = onShownScreen((boundaryType) =>
+    succesRateViewCustomEvent({ boundaryType, currentFlight }),
+  );
   return (
     <Stack.Navigator
       id={PAYMENT_STACK_ID}

@@ -1,16 +1,14 @@
 import { startBackend } from '@backend/testing';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { store } from '@/app/store/store';
-import { queryClient } from '@/core/cache/queryClient';
+import '@/app/store/store';
 import { CurrentScreenProvider, useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { provideViewEvents } from '@/core/navigation/viewEvents';
+import { Surroundings } from '@/core/testing';
 import { vendorLog } from '@/platform/vendorLog';
 import { installVendor } from '@/platform/vendors';
 import { useStackNavigationController } from './useStackNavigationController';
@@ -51,13 +49,11 @@ test('each screen is reported to those who want to hear of it', async () => {
   startBackend();
   provideViewEvents((view) => views.push(view));
   render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <CurrentScreenProvider>
-          <Screens />
-        </CurrentScreenProvider>
-      </QueryClientProvider>
-    </Provider>,
+    <Surroundings>
+      <CurrentScreenProvider>
+        <Screens />
+      </CurrentScreenProvider>
+    </Surroundings>,
   );
   await waitFor(() => expect(currentScreen).toBe('MyTripsList'));
   expect(told('analytics', 'logScreenView')).toEqual([]);

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
 
-export interface ModalUpdateState {
+interface ModalUpdateState {
   showModal: boolean;
 }
 

@@ -13,7 +13,7 @@ interface RouteCabin {
 }
 
 /** The fare families that are sold on a route. */
-export interface RouteFares {
+interface RouteFares {
   isNewBF: boolean;
   cabins: RouteCabin[];
 }

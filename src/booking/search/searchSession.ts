@@ -5,7 +5,7 @@ import { getFormatRoute, getTravelers } from '@/core/reservation/itineraryTexts'
 import { useAppSelector } from '@/core/store/hooks';
 
 /** The pair by which the booking services know a search. It is a credential. */
-export interface SearchSession {
+interface SearchSession {
   cookies: string;
   execution: string;
 }

@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { commonHeaders, getXTransactionId, retryDelay } from '@/core/requests/conventions';
+import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { useAuthToken } from './authToken';
 import { toBookingFailure } from './bookingFailure';
+import { startUpQuery } from './startUpQuery';
 
-export interface Destinations {
+interface Destinations {
   fliesToAirportCode: string[];
 }
 
@@ -49,11 +50,7 @@ export function useArrivalAirports({ automaticFetch = false, origin }: ArrivalAi
     queryKey: ['arrivalAirports', origin],
     queryFn: () => withOauth(fetchArrivalAirports, origin),
     enabled: automaticFetch && origin !== '',
-    gcTime: Number.POSITIVE_INFINITY,
-    staleTime: Number.POSITIVE_INFINITY,
-    refetchOnMount: 'always',
-    retry: 1,
-    retryDelay,
+    ...startUpQuery,
   });
   const codes = data?.fliesToAirportCode ?? NO_CODES;
   return {

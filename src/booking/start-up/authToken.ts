@@ -3,10 +3,11 @@ import { queryClient } from '@/core/cache/queryClient';
 import { identity } from '@/core/config/identity';
 import { getUserAgent } from '@/core/requests/conventions';
 import { exchange } from '@/core/requests/http';
+import { isNotEmptyString } from '@/core/text/text';
 import { recordRequest } from '@/telemetry/requests/recordRequest';
 import { toBookingFailure } from './bookingFailure';
 
-export interface AuthToken {
+interface AuthToken {
   access_token: string;
   /** Seconds. */
   expires_in: number;
@@ -18,7 +19,7 @@ const RESERVE = 300;
 
 const isToken = (body: unknown): body is AuthToken => {
   const { access_token, expires_in } = (body ?? {}) as Partial<AuthToken>;
-  return typeof access_token === 'string' && access_token.trim() !== '' && Number(expires_in) > 0;
+  return isNotEmptyString(access_token) && Number(expires_in) > 0;
 };
 
 /** Asks the identity provider for a token of the app itself. */

@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
-import { retryDelay } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { hasFailed } from '@/telemetry/requests/recordRequest';
 import { builtInFares, OLDER_GROUPS } from './builtInFares';
 import type { FareConfiguration } from './fareConfiguration';
 import { cmsSchema } from './fareConfiguration';
+import { startUpQuery } from './startUpQuery';
 
 const requestBrandedFares = service<string, FareConfiguration[], FareConfiguration>({
   name: 'brandedfares',
@@ -21,7 +22,7 @@ const requestBrandedFares = service<string, FareConfiguration[], FareConfigurati
   event: {
     recorder: 'booking',
     eventType: 'mobileRequestEventsBKN',
-    isError: (reply, thrown) => !reply.ok || thrown !== undefined,
+    isError: hasFailed,
     customAttributes: (_language, reply) => ({
       failedFields: (reply.ok && cmsSchema(reply.body).join(', ')) || 'N/A',
     }),
@@ -70,11 +71,7 @@ export function useGetBrandedFares({ automaticFetch = false, isNewBF = false }: 
     queryKey: ['brandedfaresConfig', languageCode],
     queryFn: () => getBrandedFares(languageCode),
     enabled: automaticFetch,
-    gcTime: Number.POSITIVE_INFINITY,
-    staleTime: Number.POSITIVE_INFINITY,
-    refetchOnMount: 'always',
-    retry: 1,
-    retryDelay,
+    ...startUpQuery,
   });
   return {
     data: data && adaptToGeneration(data, isNewBF),

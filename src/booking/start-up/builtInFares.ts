@@ -96,18 +96,16 @@ const CABIN_KEYS = Object.keys(CABINS) as (keyof typeof CABINS)[];
 
 const iconPath = (name: string): string => `/cms/files/icons/${name}.svg`;
 
-const white = { dark: '#FFFFFF', light: '#FFFFFF' };
-const onBoth = (colour: string) => ({ dark: colour, light: colour });
+const WHITE = '#FFFFFF';
 
-const coloursOf = (colour: string): FareConfiguration['cabin'][number]['color'] =>
-  Object.entries({
-    iconFill: { dark: white.dark, light: colour },
-    iconFillFocus: white,
-    iconBackground: onBoth(colour),
-  }).flatMap(([colorKey, { dark, light }]) => [
-    { colorKey, theme: 'dark' as const, color: dark },
-    { colorKey, theme: 'light' as const, color: light },
-  ]);
+const coloursOf = (colour: string): FareConfiguration['cabin'][number]['color'] => [
+  { colorKey: 'iconFill', theme: 'dark', color: WHITE },
+  { colorKey: 'iconFill', theme: 'light', color: colour },
+  { colorKey: 'iconFillFocus', theme: 'dark', color: WHITE },
+  { colorKey: 'iconFillFocus', theme: 'light', color: WHITE },
+  { colorKey: 'iconBackground', theme: 'dark', color: colour },
+  { colorKey: 'iconBackground', theme: 'light', color: colour },
+];
 
 /** Which families of the older fares stand on one level, from the main cabin upwards. */
 export const OLDER_GROUPS = [

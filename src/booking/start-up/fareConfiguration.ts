@@ -1,3 +1,6 @@
+import { isNotEmptyString } from '@/core/text/text';
+import { isRecord } from '@/core/validation/castRecord';
+
 /** How one fare family looks and reads; its texts are copy ids or shown as they stand. */
 export interface BrandedFare {
   cabinAssociation: string;
@@ -12,7 +15,7 @@ export interface BrandedFare {
   title: string;
 }
 
-export interface CabinColour {
+interface CabinColour {
   color: string;
   colorKey: string;
   theme: 'light' | 'dark';
@@ -48,7 +51,7 @@ const holds =
   (value, path) =>
     isRight(value) ? [] : [path];
 
-const text = holds((value) => typeof value === 'string' && value.trim() !== '');
+const text = holds(isNotEmptyString);
 const colour = holds((value) => /^#([A-Fa-f0-9]{6}|[A-Fa-f0-9]{3})$/.test(String(value)));
 
 const listOf =
@@ -57,9 +60,6 @@ const listOf =
     Array.isArray(value) && value.length >= least
       ? value.flatMap((item, index) => check(item, `${path}.${index}`))
       : [path];
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const tableOf =
   (check: Check): Check =>

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { commonHeaders, getXTransactionId, retryDelay } from '@/core/requests/conventions';
+import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { toBookingFailure } from './bookingFailure';
+import { startUpQuery } from './startUpQuery';
 
 const NO_CODES: string[] = [];
 
@@ -30,11 +31,7 @@ export function useOriginAirports({ automaticFetch = false }: { automaticFetch?:
     queryKey: ['originAirports'],
     queryFn: () => fetchOriginAirports(),
     enabled: automaticFetch,
-    gcTime: Number.POSITIVE_INFINITY,
-    staleTime: Number.POSITIVE_INFINITY,
-    refetchOnMount: 'always',
-    retry: 1,
-    retryDelay,
+    ...startUpQuery,
   });
   return { data, isError: data.length === 0, isLoading: isFetching, isSuccess, refetch };
 }

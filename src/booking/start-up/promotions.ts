@@ -6,7 +6,7 @@ import { service } from '@/core/requests/service';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { toBookingFailure } from './bookingFailure';
 
-export interface Promotion {
+interface Promotion {
   isActive: boolean;
   /** A copy id, or a text that is shown as it stands. */
   name: string;
@@ -23,27 +23,28 @@ export interface Promotions {
 interface PromotionsRequest {
   language: string;
   status: number;
+  /** The step of the booking under whose name a failure is counted. */
+  subFunnel: string;
   subqueueId: string;
 }
 
-/** The step of the booking decides under which name a failure is counted. */
-const requestPromotions = (subFunnel: string) =>
-  service<PromotionsRequest, Promotions>({
+export const fetchPromotions = ({
+  language,
+  status,
+  subFunnel,
+  subqueueId,
+}: PromotionsRequest): Promise<Promotions> =>
+  service<void, Promotions>({
     name: 'promotionsApp',
     family: 'CMS_URL',
     method: 'GET',
     path: 'api/v1/promotionsapp',
-    query: ({ language, status, subqueueId }) => ({ subqueue_id: subqueueId, language, status }),
+    query: () => ({ subqueue_id: subqueueId, language, status }),
     headers: () => ({ 'Content-Type': 'application/json', 'User-Agent': getUserAgent() }),
     answer: (body) => body,
     failure: (reply, thrown) => toBookingFailure(reply, thrown, subFunnel),
     event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
-  });
-
-export const fetchPromotions = ({
-  subFunnel,
-  ...request
-}: PromotionsRequest & { subFunnel: string }): Promise<Promotions> => requestPromotions(subFunnel)(request);
+  })();
 
 interface PromotionsOptions {
   automaticFetch?: boolean;

@@ -1,10 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
-import { commonHeaders, getXTransactionId, retryDelay } from '@/core/requests/conventions';
+import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { isNotEmptyString } from '@/core/text/text';
+import { hasFailed } from '@/telemetry/requests/recordRequest';
 import { toBookingFailure } from './bookingFailure';
+import { startUpQuery } from './startUpQuery';
 
 /** What ties the app to the airline's agency in its reservation system. */
-export interface SalesPoint {
+interface SalesPoint {
   isoCountry: string;
   /** Sent as "locale" by flight searches. */
   mappedTo: string;
@@ -40,10 +43,7 @@ const FIELDS = Object.keys(defaultSalesPoint) as (keyof SalesPoint)[];
 /** A message for each field that is no text or a blank one. */
 function missingFields(body: unknown): string[] {
   const record = (body ?? {}) as Record<string, unknown>;
-  return FIELDS.filter((field) => {
-    const value = record[field];
-    return typeof value !== 'string' || value.trim() === '';
-  }).map((field) => `${field} is required`);
+  return FIELDS.filter((field) => !isNotEmptyString(record[field])).map((field) => `${field} is required`);
 }
 
 const requestSalesPoint = service<string, SalesPoint>({
@@ -66,7 +66,7 @@ const requestSalesPoint = service<string, SalesPoint>({
   event: {
     recorder: 'booking',
     eventType: 'mobileRequestEventsBKN',
-    isError: (reply, thrown) => !reply.ok || thrown !== undefined,
+    isError: hasFailed,
     response: (answer) => answer ?? {},
     customAttributes: (_storeFront, reply) => ({
       failedFields: (reply.ok && missingFields(reply.body).join(', ')) || 'N/A',
@@ -98,11 +98,7 @@ export function useGetPccInfo({ automaticFetch = false }: { automaticFetch?: boo
     queryKey: ['getPccInfo', TypeStoreFront.MX],
     queryFn: () => getPccInfo(TypeStoreFront.MX),
     enabled: automaticFetch,
-    gcTime: Number.POSITIVE_INFINITY,
-    staleTime: Number.POSITIVE_INFINITY,
-    refetchOnMount: 'always',
-    retry: 1,
-    retryDelay,
+    ...startUpQuery,
   });
   return { data, failureCount, isError, isLoading: isFetching, isSuccess, refetch };
 }

@@ -1,14 +1,12 @@
 import { startBackend } from '@backend/testing';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { updateLocation } from '@/core/cms/location/appSettingsSlice';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { setLanguageCode } from '@/core/copy/languageSlice';
+import { recordedAs, Surroundings } from '@/core/testing';
 import { vendorLog } from '@/platform/vendorLog';
 import { resetToInitialState, setPassengers, setPromoCode } from '../store/bookingFormSlice';
 import { fetchArrivalAirports } from './arrivalAirports';
@@ -20,19 +18,6 @@ import { fetchOriginAirports } from './originAirports';
 import { usePromotions } from './promotions';
 import { defaultSalesPoint, getPccInfo } from './salesPoint';
 import { useHandleBookingTransactionId } from './transactionId';
-
-const surroundings = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  </Provider>
-);
-
-const recorded = (service: string) =>
-  vendorLog
-    .of('monitoring', 'recordCustomEvent')
-    .map(({ args }) => args)
-    .filter(([, name]) => name === service)
-    .map(([, , attributes]) => attributes);
 
 const analyticsErrors = () =>
   vendorLog.of('analytics', 'logEvent').map(({ args }) => (args[1] as { error_desc: string }).error_desc);
@@ -51,7 +36,7 @@ describe('the calls at the start', () => {
         useAirports({ automaticFetch: true });
         useInitialBookingCalls();
       },
-      { wrapper: surroundings },
+      { wrapper: Surroundings },
     );
 
   test('the destinations are those of the nearest airport that sells flights', async () => {
@@ -82,7 +67,7 @@ describe('the calls at the start', () => {
 test('an empty list of origins is a failure, though the service did not fail', async () => {
   startBackend().next('originAirports', { body: [] });
   await expect(fetchOriginAirports()).rejects.toMatchObject({ kind: 'unreadable' });
-  await waitFor(() => expect(recorded('originAirports')).toMatchObject([{ isError: 'false' }]));
+  await waitFor(() => expect(recordedAs('originAirports')).toMatchObject([{ isError: 'false' }]));
   expect(analyticsErrors()).toHaveLength(1);
 });
 
@@ -105,8 +90,8 @@ test('a token is used until five minutes before its end, and never recorded', as
   await expect(ask()).rejects.toMatchObject({ status: 401 });
   clock.mockRestore();
 
-  await waitFor(() => expect(recorded('pingOne')).toHaveLength(3));
-  expect(JSON.stringify(recorded('pingOne'))).not.toMatch(/local-back-end|Basic/);
+  await waitFor(() => expect(recordedAs('pingOne')).toHaveLength(3));
+  expect(JSON.stringify(recordedAs('pingOne'))).not.toMatch(/local-back-end|Basic/);
 });
 
 const { jipcc: _jipcc, currency: _currency, ...incomplete } = defaultSalesPoint;
@@ -118,8 +103,8 @@ test.each<[string, object, string]>([
 ])('after %s the built-in sales point stands in', async (_case, fault, failedFields) => {
   startBackend().next('salesPoint', fault);
   await expect(getPccInfo('MX')).resolves.toEqual(defaultSalesPoint);
-  await waitFor(() => expect(recorded('getPCCInfo')).toHaveLength(1));
-  expect(recorded('getPCCInfo')).toMatchObject([
+  await waitFor(() => expect(recordedAs('getPCCInfo')).toHaveLength(1));
+  expect(recordedAs('getPCCInfo')).toMatchObject([
     { isError: 'true', failedFields: expect.stringContaining(failedFields) },
   ]);
   expect(analyticsErrors()).toHaveLength(1);
@@ -127,7 +112,7 @@ test.each<[string, object, string]>([
 
 test('the first running promotion is the current one', async () => {
   startBackend();
-  const { result } = renderHook(() => usePromotions(), { wrapper: surroundings });
+  const { result } = renderHook(() => usePromotions(), { wrapper: Surroundings });
   expect(result.current.getCurrentPromotion()).toBeNull();
   await waitFor(() => expect(result.current.getCurrentPromotion()?.name).toBe('Deal of the week'));
   expect(result.current.getImage('/cms/files/a.svg')).toMatch(/api\/content\/files\/a\.svg$/);
@@ -142,8 +127,8 @@ describe('fare families', () => {
       body: [{ ...builtInFares(languageCode), cabin: [], preselectedCabin: ' ' }],
     });
     await expect(getBrandedFares(languageCode)).resolves.toEqual(builtInFares(languageCode));
-    await waitFor(() => expect(recorded('brandedfares')).toHaveLength(2));
-    expect(recorded('brandedfares')).toMatchObject([
+    await waitFor(() => expect(recordedAs('brandedfares')).toHaveLength(2));
+    expect(recordedAs('brandedfares')).toMatchObject([
       { isError: 'false', failedFields: 'N/A' },
       { isError: 'true', failedFields: 'answer.0.cabin, answer.0.preselectedCabin' },
     ]);
@@ -174,7 +159,7 @@ describe('fare families', () => {
 });
 
 test('a search keeps its transaction id until route, dates or passengers change', () => {
-  renderHook(() => useHandleBookingTransactionId(), { wrapper: surroundings });
+  renderHook(() => useHandleBookingTransactionId(), { wrapper: Surroundings });
   const id = () => store.getState().bookingForm.transactionId;
   const first = id();
   expect(first).toMatch(/^[0-9a-f-]{36}$/);

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
 
 /** What the analytics events of a booking say beyond its cart. */
-export interface BookingAnalyticsState {
+interface BookingAnalyticsState {
   itemCategory: string;
   itemCategory2: string;
   itemCategory3: string;

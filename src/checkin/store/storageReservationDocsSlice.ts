@@ -2,9 +2,9 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 
 /** What the traveller has typed into the document forms of one passenger. */
-export type DocumentDraft = Record<string, unknown>;
+type DocumentDraft = Record<string, unknown>;
 
-export interface PassportScan {
+interface PassportScan {
   data: { expirationDate?: string; issueCountry?: string; nationality?: string; passportNumber?: string };
   isEditManual: boolean;
   isScan: boolean;
@@ -13,11 +13,11 @@ export interface PassportScan {
 }
 
 /** The drafts of one reservation by passenger name number; beside them the scans not yet reported. */
-export type ReservationDrafts = { scannedPassportNR?: PassportScan[] } & {
+type ReservationDrafts = { scannedPassportNR?: PassportScan[] } & {
   [passengerNameNumber: string]: DocumentDraft | PassportScan[] | undefined;
 };
 
-export type StorageReservationDocsState = Record<string, ReservationDrafts>;
+type StorageReservationDocsState = Record<string, ReservationDrafts>;
 
 /** In memory only: the drafts hold document numbers. */
 const slice = createSlice({

@@ -5,8 +5,6 @@ interface Ending {
   body?: unknown;
 }
 
-export const hasFailed = ({ ok }: Ending, thrown: unknown): boolean => !ok || thrown !== undefined;
-
 /** The event of the calls that start the app. A call that got no answer at all is not recorded. */
 export const globalEvent = (
   isWanted: (reply: Ending, thrown: unknown) => boolean,

@@ -4,7 +4,7 @@ import { storeFields } from '../store/stored';
 
 type Bundle = Record<string, string>;
 
-export interface LanguageBundlesState {
+interface LanguageBundlesState {
   zqrBundle: Bundle;
   ckiBundle: Bundle;
   generalBundle: Bundle;

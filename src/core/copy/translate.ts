@@ -12,7 +12,7 @@ export type CopyOptions = TOptions & { count?: number };
 declare const verbatim: unique symbol;
 
 /** A text that is shown as it stands: a name, a code, a text from the server or one already translated. */
-export type Verbatim = string & { [verbatim]: true };
+type Verbatim = string & { [verbatim]: true };
 
 export const asIs = (text: string): Verbatim => text as Verbatim;
 

@@ -44,7 +44,7 @@ export function formatArrivalDepartureDates(
   return `${isSpanish() ? `${days} ${month}` : `${month} ${days}`}, ${from.format('YYYY')}`;
 }
 
-export interface TimeLeft {
+interface TimeLeft {
   time: number | null;
   unit: 'm' | 'h' | 'd' | null;
 }

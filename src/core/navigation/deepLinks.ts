@@ -31,7 +31,7 @@ const TRIP_LINKS: ReadonlyMap<string, DeepLinkKind> = new Map([
   ['special', 'SPECIAL'],
 ]);
 
-export interface TripLink {
+interface TripLink {
   action: DeepLinkKind;
   /** Reservation code in capitals. */
   pnr: string;

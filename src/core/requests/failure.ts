@@ -6,7 +6,7 @@ import type { Reply } from './http';
  * What went wrong, as a screen needs to tell it apart:
  * refused (the service said no), unreadable (an answer that makes no sense), unreachable (no answer).
  */
-export type FailureKind = 'refused' | 'unreadable' | 'unreachable';
+type FailureKind = 'refused' | 'unreadable' | 'unreachable';
 
 /** What a service rejects with: the uniform error value, the answer's own fields and the kind of failure. */
 export class ServiceFailure extends Error implements ApiErrorPayload {

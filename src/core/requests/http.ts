@@ -5,7 +5,7 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 /** Values that are absent are left out of the query. */
 export type QueryValues = Record<string, string | number | boolean | null | undefined>;
 
-export interface HttpRequest {
+interface HttpRequest {
   method: Method;
   url: string;
   headers?: Record<string, string | undefined>;

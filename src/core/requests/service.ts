@@ -10,7 +10,7 @@ type Maybe<Value> = Value | Promise<Value>;
 type Headers = Record<string, string | undefined>;
 
 /** One endpoint as data: where it is, what it is sent, how its answer is read and what monitoring learns. */
-export interface ServiceRecord<Input, Answer, Result> {
+interface ServiceRecord<Input, Answer, Result> {
   /** Name of the service in monitoring. */
   name: string;
   family: BaseUrl;

@@ -10,7 +10,7 @@ import { exchange, joinUrl, toQuery } from './http';
 import { toSeamlessPath } from './seamless';
 
 /** What an endpoint asks its shell to send: a path, or a path with method, headers, query and body. */
-export interface ShellRequestRecord {
+interface ShellRequestRecord {
   url: string;
   method?: Method;
   headers?: Record<string, string | undefined>;
@@ -20,7 +20,7 @@ export interface ShellRequestRecord {
 
 export type ShellRequest = string | ShellRequestRecord;
 
-export interface ShellError {
+interface ShellError {
   status: number | 'FETCH_ERROR' | 'PARSING_ERROR';
   data: unknown;
 }
@@ -96,10 +96,10 @@ const SHELLS = {
   flightCentral: { family: 'PROFILE' },
 } satisfies Record<string, ShellRow>;
 
-export type ShellKey = keyof typeof SHELLS;
+type ShellKey = keyof typeof SHELLS;
 
 /** The request function of a shell: base address, fixed headers, then what the endpoint asks for. */
-export const shellQuery =
+const shellQuery =
   (row: ShellRow): ShellQuery =>
   async (request) => {
     const prepared = row.prepare ? await row.prepare(request) : request;

@@ -80,7 +80,7 @@ interface Reassignment {
   wasSeatsServiceCalled: boolean;
 }
 
-export interface ReassignmentDisclaimer {
+interface ReassignmentDisclaimer {
   type: 'seats' | 'baggage' | 'extras';
   hasError: boolean;
   icon: string;

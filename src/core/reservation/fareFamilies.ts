@@ -34,7 +34,7 @@ export const FareFamily = Object.fromEntries(FARE_FAMILY_CODES.map((code) => [co
 };
 
 /** What there is to know about a fare family; its name must not be taken apart to find out. */
-export interface FareFamilyFacts {
+interface FareFamilyFacts {
   /** The brand, without the level: CLASSIC of CLASSIC_FLEX. */
   stem: string;
   isFlex: boolean;

@@ -1,7 +1,7 @@
 import type { Middleware, Reducer } from '@reduxjs/toolkit';
 
 /** A part of the state that comes with code which is loaded later, and what it needs to hear of every action. */
-export interface LatePart {
+interface LatePart {
   reducerPath: string;
   reducer: Reducer;
   middleware: Middleware;

@@ -27,5 +27,4 @@ export const hideCharactersPassport = (value: string | null = ''): string =>
   (value ?? '').slice(-4).padStart(8, '*');
 
 /** An object that writes nothing into JSON: its values are all missing or functions. */
-export const isEmptyObject = (value: unknown): boolean =>
-  typeof value === 'object' && value !== null && !Array.isArray(value) && JSON.stringify(value) === '{}';
+export const isEmptyObject = (value: unknown): boolean => JSON.stringify(value) === '{}';

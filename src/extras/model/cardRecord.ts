@@ -13,7 +13,7 @@ export interface CardRecord {
   phone: string;
 }
 
-export interface BillingAddress {
+interface BillingAddress {
   addressOne?: string;
   addressApartment?: string;
   city?: string;

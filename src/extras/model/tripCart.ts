@@ -80,7 +80,7 @@ export interface CartBase {
   passengers: CartPassenger[];
 }
 
-export interface CartTotals {
+interface CartTotals {
   /** Money to pay, and the tax in it. */
   total: number;
   totalTax: number;

@@ -5,7 +5,7 @@ import type { CardFields, CardRecord } from '../model/cardRecord';
 import { toCardRecord } from '../model/cardRecord';
 
 /** A paid upgrade of one segment. */
-export interface UpgradeOffer {
+interface UpgradeOffer {
   segmentCode: string;
   base: number;
   total: number;
@@ -13,7 +13,7 @@ export interface UpgradeOffer {
 }
 
 /** The upgrades chosen for one trip with their sums. In memory only: it can hold a card. */
-export interface CartUpgradesState {
+interface CartUpgradesState {
   upgradesSelected: UpgradeOffer[];
   base: number;
   total: number;

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
 
-export interface StandbyUpgradeState {
+interface StandbyUpgradeState {
   /** The segment picker of the upgrade and standby lists is open. */
   isOpenModalSegmentUpgrade: boolean;
   /** Code of the segment whose lists are shown; empty when none is chosen. */

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 
 /** Bag counts by passenger name number, then by leg code. */
-export type TotalBaggagePassengersState = Record<string, Record<string, number>>;
+type TotalBaggagePassengersState = Record<string, Record<string, number>>;
 
 interface BagCount {
   passengerNameNumber: string;

@@ -3,7 +3,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '@/core/store/stored';
 
 /** The reservations that already have a wheelchair request. */
-export type WheelchairAddState = Record<string, true>;
+type WheelchairAddState = Record<string, true>;
 
 const slice = createSlice({
   name: 'wheelchairAddSlice',

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 
 /** The flights that have arrived, by reservation code, in the order in which they were added. */
-export type FlightStatusArrivedState = Record<string, unknown[]>;
+type FlightStatusArrivedState = Record<string, unknown[]>;
 
 const slice = createSlice({
   name: 'flightStatusArrived',

@@ -4,7 +4,7 @@ import { isBeforeDateTimeByDays } from '@/core/dates/calendar';
 import { storeFields } from '@/core/store/stored';
 
 /** What the watch list needs to know of a flight; an entry keeps every field of the record it was given. */
-export interface WatchedFlight {
+interface WatchedFlight {
   segmentCode: string;
   estimatedDepartureTime?: string | null;
 }
@@ -14,7 +14,7 @@ export type WatchListEntry = WatchedFlight & { added: boolean };
 
 export type WatchList = Record<string, WatchListEntry>;
 
-export interface FlightStatusState {
+interface FlightStatusState {
   /** Flights by segment code. */
   watchList: WatchList;
 }

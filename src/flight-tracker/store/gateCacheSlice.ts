@@ -20,7 +20,7 @@ export type GateCacheEntry = Partial<GateFacts> & {
 };
 
 /** Gates by leg code, then by segment code. */
-export type GateCacheState = Record<string, Record<string, GateCacheEntry>>;
+type GateCacheState = Record<string, Record<string, GateCacheEntry>>;
 
 interface SegmentKey {
   legCode: string;

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
 
-export interface MealPreselectModalState {
+interface MealPreselectModalState {
   hasBeenOpen: boolean;
   /** Reservation code and leg code, joined by "_". */
   reservationLeg: string | null;

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
 
 /** The removal of a check-in that stands in the way of changing the flight. */
-export interface PaxOffLoadState {
+interface PaxOffLoadState {
   isLoading: boolean;
   isPaxOffLoadModalVisible: boolean;
   legsForPaxOffLoad: unknown[];

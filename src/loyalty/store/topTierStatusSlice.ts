@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-export interface TopTierStatusState {
+interface TopTierStatusState {
   /** Sharing benefits has made another passenger the one with the highest tier. */
   hasChanged: boolean;
 }

@@ -1,7 +1,6 @@
-import type { EventArg, NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
-import { getBoundaryNameFromScreen } from '@/telemetry/screens/boundaries';
 import { ContactView } from './contact/ContactView';
 import { DisplaySettings } from './display/DisplaySettings';
 import { Preferences } from './menu/Preferences';
@@ -11,10 +10,7 @@ import { MoreScreens } from './routes';
 const Stack = createNativeStackNavigator();
 
 /** Each change of the stack is one view of the screen then on top. */
-function recordView({ data }: EventArg<'state', false, { state: NavigationState }>): void {
-  const name = data.state.routes[data.state.index]?.name;
-  if (name) succesRateViewCustomEvent({ boundaryType: getBoundaryNameFromScreen(name) });
-}
+const recordView = onShownScreen((boundaryType) => succesRateViewCustomEvent({ boundaryType }));
 
 export function MoreNavigator() {
   return (

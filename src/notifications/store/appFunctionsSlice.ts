@@ -4,12 +4,12 @@ import { dayjs } from '@/core/dates/language';
 import { storeSlice } from '@/core/store/stored';
 
 /** A consent and the local time at which it was last switched. */
-export interface PushConsent {
+interface PushConsent {
   value: boolean;
   dateTimeChange?: string;
 }
 
-export interface AppFunctionsState {
+interface AppFunctionsState {
   friendsAndFamily: boolean;
   notificationSalesAndOffersPush: PushConsent;
   notificationTripUpdatePush: PushConsent;

@@ -3,7 +3,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '@/core/store/stored';
 
 /** A notification as it was received; the notification model fills in what is missing. */
-export interface NotificationRecord {
+interface NotificationRecord {
   id: string;
   title?: string;
   body?: string;
@@ -17,7 +17,7 @@ export interface NotificationRecord {
   isArchived?: boolean;
 }
 
-export interface NotificationsState {
+interface NotificationsState {
   notifications: NotificationRecord[];
   /** When the list last grew; empty until then. */
   lastUpdated: string;

@@ -2,12 +2,12 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 
 /** What a check-in reminder was scheduled with. */
-export interface ScheduledReminder {
+interface ScheduledReminder {
   pnrCode: string;
 }
 
 /** The scheduled reminder of each reservation; its dates are in ms. */
-export type ScheduleNotificationState = Record<
+type ScheduleNotificationState = Record<
   string,
   ScheduledReminder & { creationDate: number; updateDate: number }
 >;

@@ -2,13 +2,13 @@ import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
 
 /** The member's saved cards as the profile service lists them: no full number, no security code. */
-export interface SavedPaymentMethods {
+interface SavedPaymentMethods {
   accountNumber: string;
   creditCard: Record<string, unknown>[];
   giftCard: Record<string, unknown>[];
 }
 
-export interface PaymentMethodsState {
+interface PaymentMethodsState {
   paymentMethods: SavedPaymentMethods;
 }
 

@@ -14,15 +14,15 @@ export const BIO_TYPES_RESPONSE = {
   USER_ANSWER: 'USER_ANSWER',
 } as const;
 
-export type BiometricsReason = (typeof BIO_TYPES_RESPONSE)[keyof typeof BIO_TYPES_RESPONSE];
+type BiometricsReason = (typeof BIO_TYPES_RESPONSE)[keyof typeof BIO_TYPES_RESPONSE];
 
 /** The display choice of the More menu: 1 default, 2 dark, 3 light. */
 export type DisplaySettingsIndex = 1 | 2 | 3;
 
 /** The member's record as the profile service returns it; the profile model reads it. */
-export type ProfileRecord = Record<string, unknown>;
+type ProfileRecord = Record<string, unknown>;
 
-export interface ProfileState {
+interface ProfileState {
   isLogeedIn: boolean;
   /** The session was lost, not ended by the member. */
   hasSessionError: boolean;

@@ -22,7 +22,7 @@ interface PassRequest {
 }
 
 /** The outcome of the wallet's sheet with the time at which the pass was asked for, or what went wrong. */
-export type PassResult = { data: unknown; meta: { timestamp: number } } | { error: unknown };
+type PassResult = { data: unknown; meta: { timestamp: number } } | { error: unknown };
 
 async function fetchPass({ headers, body }: PassRequest): Promise<Blob> {
   const path = `${MiddleURL.UC}${Services.DIGITALCARD}/apple`;

@@ -3,7 +3,7 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { service } from '@/core/requests/service';
 
 /** A part of the cabin, as the CMS describes it for one aircraft. */
-export interface AircraftSection {
+interface AircraftSection {
   sectionTitle?: string;
   /** Colour of the section's seats under the older fares, and under the newer ones. */
   seatCurrentColorBf?: string;

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '@/core/store/stored';
 
-export interface AircraftTypesCacheState {
+interface AircraftTypesCacheState {
   /** The last catalogue that arrived; absent until one has. */
   aircraftTypes?: unknown[];
 }

@@ -2,14 +2,14 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 
 /** The passenger whose seat a tap on the map changes. */
-export interface SeatedPassenger {
+interface SeatedPassenger {
   id: string;
   passengerNameNumber: string;
   isPassengerChild?: boolean;
 }
 
 /** Where the traveller is on the seat map of one reservation. */
-export interface SeatMapSelection {
+interface SeatMapSelection {
   currentLegCode?: string;
   currentSegmentCode?: string;
   currentPassenger?: SeatedPassenger;
@@ -17,7 +17,7 @@ export interface SeatMapSelection {
   seats?: Record<string, unknown[]>;
 }
 
-export type SeatMapState = Record<string, SeatMapSelection>;
+type SeatMapState = Record<string, SeatMapSelection>;
 
 type Of<Fields extends keyof SeatMapSelection> = PayloadAction<
   { reservationCode: string } & Required<Pick<SeatMapSelection, Fields>>

@@ -24,7 +24,7 @@ export interface BookedExtra {
   currencyPerLeg?: readonly { legCode?: string; total?: number }[];
 }
 
-export interface BookedSeat {
+interface BookedSeat {
   currency?: { total?: number };
   seat?: string;
   segmentCode?: string;
@@ -36,7 +36,7 @@ export interface CartPassenger {
   seat?: readonly BookedSeat[];
 }
 
-export interface FareBreakdown {
+interface FareBreakdown {
   type?: string;
   base?: number;
   totalSurcharges?: number;

@@ -20,7 +20,7 @@ import {
 } from './legValues';
 
 /** Prices of a fare on offer; "without TUA" leaves out the airport tax. */
-export interface FarePrices {
+interface FarePrices {
   total?: number;
   totalRT?: number;
   totalWithoutTUA?: number;

@@ -13,7 +13,7 @@ interface CheckinLeg {
 }
 
 /** What check-in events read of a reservation model. */
-export interface CheckinTrip {
+interface CheckinTrip {
   reservationCode: string;
   lastName: string;
   getTripTypeCode(): string;

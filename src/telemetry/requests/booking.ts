@@ -3,7 +3,7 @@ import type { Attributes } from '@/platform/vendors';
 import { recordReplayedEvent } from '../monitoring';
 import { bodyText, customAttributesToNewRelic, fragmentStringToNewRelic, statusText } from './attributes';
 
-export interface BookingRequestEvent {
+interface BookingRequestEvent {
   customAttributes?: Record<string, unknown>;
   bodyRQ?: unknown;
   eventType: string;

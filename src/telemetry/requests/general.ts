@@ -12,7 +12,7 @@ import {
 
 const NO_EVENT_TYPE = 'mobileRequestEventsNotEventType';
 
-export interface GeneralGetEvent {
+interface GeneralGetEvent {
   customAttibutes?: Attributes;
   eventType?: string;
   httpCode?: number;
@@ -52,7 +52,7 @@ export const getRequestEvent = (event: GeneralGetEvent): Promise<void> =>
     getRequestAttributes(event, replayLink),
   );
 
-export interface GeneralPostEvent {
+interface GeneralPostEvent {
   bodyRQ?: unknown;
   customAttibutes?: Record<string, unknown>;
   eventType?: string;

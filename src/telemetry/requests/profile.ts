@@ -3,7 +3,7 @@ import { recordReplayedEvent } from '../monitoring';
 import { fragmentStringToNewRelic, statusText } from './attributes';
 import { toSafeText } from './redact';
 
-export interface ProfileRequestEvent {
+interface ProfileRequestEvent {
   bodyRQ?: unknown;
   eventName?: string;
   httpCode?: number;

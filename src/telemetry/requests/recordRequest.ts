@@ -74,9 +74,12 @@ const reasonOf = (body: unknown): string | undefined => {
   return typeof reason === 'string' ? reason : undefined;
 };
 
+/** The service refused, gave no answer, or one that makes no sense. */
+export const hasFailed = ({ ok }: { ok: boolean }, thrown: unknown): boolean => !ok || thrown !== undefined;
+
 function isWanted<Input>(event: Recording<Input>, { reply, thrown }: Call<Input>): boolean {
   if (typeof event.when === 'function') return event.when(reply, thrown);
-  return event.when !== 'failures' || !reply.ok || thrown !== undefined;
+  return event.when !== 'failures' || hasFailed(reply, thrown);
 }
 
 function record<Input>(event: Recording<Input>, call: Call<Input>): Promise<void> {

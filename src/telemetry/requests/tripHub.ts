@@ -8,7 +8,7 @@ const EVENT_TYPE = 'reravoZozEvent';
 /** Service name of the reservation look-up. */
 export const GetPNR = 'GetPNR';
 
-export interface TripHubEvent {
+interface TripHubEvent {
   customAttributes?: Attributes;
   httpCode?: number;
   isError: boolean;
@@ -22,7 +22,7 @@ export interface TripHubEvent {
   url?: string | null;
 }
 
-export interface TripHubPostEvent extends TripHubEvent {
+interface TripHubPostEvent extends TripHubEvent {
   bodyRQ?: unknown;
 }
 

@@ -24,7 +24,7 @@ export interface CrashErrorData {
   [field: string]: unknown;
 }
 
-export interface FeatureCrash {
+interface FeatureCrash {
   error: unknown;
   errorData: CrashErrorData;
   flow?: string;

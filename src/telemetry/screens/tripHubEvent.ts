@@ -1,7 +1,7 @@
 import type { Attributes } from '@/platform/vendors';
 import { recordReplayedEvent } from '../monitoring';
 
-export interface TripHubCustomEvent {
+interface TripHubCustomEvent {
   customAttributes?: Attributes;
   lastName?: string;
   name?: string;

@@ -4,7 +4,7 @@ import { DefaultValues } from '../analytics/vocabulary';
 import { QualtricsCustomProperties as Property, setParamsString } from './properties';
 
 /** What the surveys read of a member's profile. */
-export interface SurveyedMember {
+interface SurveyedMember {
   accountNumber?: string | null;
   contact?: { countryOfResidence?: string | null } | null;
   member?: { birthdate?: string | null } | null;

@@ -22,7 +22,7 @@ interface SurveyedLeg {
 }
 
 /** What the surveys read of a reservation model. */
-export interface SurveyedTrip {
+interface SurveyedTrip {
   reservationCode: string;
   tripType: string;
   typeReservation: string;

@@ -1,18 +1,15 @@
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager } from '@tanstack/react-query';
 import { act } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { queryClient } from '@/core/cache/queryClient';
-import { getStore } from '@/core/store/access';
+import { Surroundings } from '@/core/testing';
 import { AllFlightsProvider } from './AllFlightsProvider';
 
 /** What trip screens and hooks stand in, for tests. The test itself imports the app's store, so that there is one. */
 export const TripSurroundings = ({ children }: PropsWithChildren) => (
-  <Provider store={getStore()}>
-    <QueryClientProvider client={queryClient}>
-      <AllFlightsProvider>{children}</AllFlightsProvider>
-    </QueryClientProvider>
-  </Provider>
+  <Surroundings>
+    <AllFlightsProvider>{children}</AllFlightsProvider>
+  </Surroundings>
 );
 
 // Answers arrive when they like, not only while a test waits for them.

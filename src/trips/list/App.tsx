@@ -1,7 +1,6 @@
-import type { EventArg, NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { MY_TRIPS_STACK_ID, MyTripsScreens } from '@/core/navigation/routes';
-import { getBoundaryNameFromScreen } from '@/telemetry/screens/boundaries';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
 import { useFlightDetail } from '../data/useFlightDetail';
 import { MyTripsListView } from './MyTripsListView';
@@ -14,10 +13,9 @@ const TripList = withScreenPerformance(MyTripsListView, MyTripsScreens.MY_TRIPS_
 /** The root of the My Trips tab. */
 export default function App() {
   const { currentFlight } = useFlightDetail();
-  const recordView = ({ data }: EventArg<'state', false, { state: NavigationState }>): void => {
-    const name = data.state.routes[data.state.index]?.name;
-    if (name) succesRateViewCustomEvent({ boundaryType: getBoundaryNameFromScreen(name), currentFlight });
-  };
+  const recordView = onShownScreen((boundaryType) =>
+    succesRateViewCustomEvent({ boundaryType, currentFlight }),
+  );
   return (
     <Stack.Navigator
       id={MY_TRIPS_STACK_ID}

@@ -1,5 +1,4 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from '@/core/validation/castRecord';
 
 /** Stands in a table of defaults for null, and tells of which kind the other values are. */
 class OrNull {

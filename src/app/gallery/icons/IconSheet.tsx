@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { ColorPalette } from '@/design-system/theme/ColorPalette';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { getFontFamily } from '@/design-system/theme/typography';
 import CustomIcon from '@/icons/CustomIcon';
 import { useAllIcons } from '@/icons/registry/useAllIcons';
 
@@ -169,6 +170,7 @@ const Tile = styled.View<{ $colour?: string }>`
 `;
 const Name = styled.Text`
   width: 80px;
+  font-family: ${getFontFamily()};
   font-size: 9px;
   text-align: center;
   color: ${({ theme }) => theme.colors.Text.TextSeconday};

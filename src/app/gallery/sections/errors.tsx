@@ -1,14 +1,20 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useState } from 'react';
 import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { Failure } from '@/design-system/components/errors/Failure';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { MytripsBoundary } from '@/design-system/components/errors/MytripsBoundary';
 import { Sample } from '../Sample';
 
 const nothing = () => undefined;
 
 export function ErrorsSection() {
+  // Their buttons go back, which would leave the gallery.
   return (
-    <>
+    <NavigationContext value={undefined}>
       <Sample name="A crash, and a screen that did not load">
         <Screen>
           <FullScreenError hasDescription hasUpdateButton forceDeleteReservations />
@@ -24,7 +30,23 @@ export function ErrorsSection() {
         <Failure paddingText={2} />
         <Failure paddingText={2} border height={100} />
       </Sample>
-    </>
+      <Sample name="A part of the app that crashed, with a survey">
+        <Crash />
+      </Sample>
+    </NavigationContext>
+  );
+}
+
+function Crash() {
+  const [hasCrashed, setHasCrashed] = useState(false);
+  if (!hasCrashed) {
+    return <AppButton copyID={asIs('Crash')} appearance="outline" onPress={() => setHasCrashed(true)} />;
+  }
+  const boundary = { error: new Error('Crash'), resetError: () => setHasCrashed(false) };
+  return (
+    <Screen>
+      <MytripsBoundary error={boundary} resetError={boundary} />
+    </Screen>
   );
 }
 

@@ -1,5 +1,6 @@
 import { service } from '@/core/requests/service';
-import { globalEvent, hasFailed } from '../globalEvent';
+import { hasFailed } from '@/telemetry/requests/recordRequest';
+import { globalEvent } from '../globalEvent';
 import type { AirportTable } from './record';
 
 /** Entries that an editor left empty, each as a table of its own. */

@@ -2,7 +2,7 @@ import { getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import type { LastGeolocation } from '../location/appSettingsSlice';
 
-export interface NearAirportsRequest extends LastGeolocation {
+interface NearAirportsRequest extends LastGeolocation {
   /** Kilometres. */
   radius: number;
 }

@@ -1,20 +1,12 @@
 import { startBackend } from '@backend/testing';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
+import { recordedAs, Surroundings } from '@/core/testing';
 import { vendorLog } from '@/platform/vendorLog';
 import { deleteLocation, updateLocation } from '../location/appSettingsSlice';
 import { useAirports } from './useAirports';
 import { useNearAirports } from './useNearAirports';
-
-const surroundings = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  </Provider>
-);
 
 const start = () =>
   renderHook(
@@ -22,20 +14,13 @@ const start = () =>
       airports: useAirports({ automaticFetch: true }),
       near: useNearAirports({ automaticFetch: true }),
     }),
-    { wrapper: surroundings },
+    { wrapper: Surroundings },
   ).result;
 
 const standAt = (countryCode: string, latitude: string, longitude: string) =>
   store.dispatch(
     updateLocation({ lastGeolocation: { countryCode, latitude, longitude }, lastPermissions: 'ACCEPTED' }),
   );
-
-const recorded = (service: string) =>
-  vendorLog
-    .of('monitoring', 'recordCustomEvent')
-    .map(({ args }) => args)
-    .filter(([, name]) => name === service)
-    .map(([, , attributes]) => attributes);
 
 beforeEach(() => {
   queryClient.clear();
@@ -65,7 +50,9 @@ test('no airport nearby is a failure, though the service did not fail', async ()
   backend.next('nearAirports', { body: [] });
   const view = start();
   await waitFor(() => expect(view.current.near.isError).toBe(true));
-  await waitFor(() => expect(recorded('nearAirports')).toMatchObject([{ isError: 'false', radius: '1000' }]));
+  await waitFor(() =>
+    expect(recordedAs('nearAirports')).toMatchObject([{ isError: 'false', radius: '1000' }]),
+  );
   expect(view.current.near.getNearestAirport(['MEX'])).toBeNull();
 });
 
@@ -77,7 +64,7 @@ test('entries that an editor left empty are reported, and the rest is used', asy
   await waitFor(() => expect(view.current.airports.city('MEX')).toBe('Mexico City'));
   expect(view.current.airports.matchNearAirport('GHOST')).toBeUndefined();
   await waitFor(() =>
-    expect(recorded('airportsCMS')).toMatchObject([{ isError: 'false', response: '[{"GHOST":null}]' }]),
+    expect(recordedAs('airportsCMS')).toMatchObject([{ isError: 'false', response: '[{"GHOST":null}]' }]),
   );
   expect(backend.calls('nearAirports')).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { service } from '@/core/requests/service';
-import { globalEvent, hasFailed } from '../globalEvent';
+import { hasFailed } from '@/telemetry/requests/recordRequest';
+import { globalEvent } from '../globalEvent';
 import type { Bundle, BundleAnswer, BundleName } from './record';
 
 /** One flat table of a bundle's answer; whatever is no text is left out. */

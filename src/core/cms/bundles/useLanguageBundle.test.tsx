@@ -1,8 +1,6 @@
 import { startBackend } from '@backend/testing';
-import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
+import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import type { CopyId } from '@/core/copy/dictionary';
@@ -11,26 +9,18 @@ import { followLanguage } from '@/core/copy/followLanguage';
 import { setLanguageCode } from '@/core/copy/languageSlice';
 import { translate, useGetCopyTranslation } from '@/core/copy/translate';
 import { dayjs } from '@/core/dates/language';
+import { recordedAs, Surroundings } from '@/core/testing';
 import { vendorLog } from '@/platform/vendorLog';
 import { useLanguageBundle } from './useLanguageBundle';
-
-const surroundings = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  </Provider>
-);
 
 /** The root's hook beside a component that shows one text. */
 const start = (id: string) =>
   renderHook(
     () => ({ bundle: useLanguageBundle(true), text: useGetCopyTranslation({ copyID: id as CopyId }) }),
-    { wrapper: surroundings },
+    { wrapper: Surroundings },
   ).result;
 
 const speak = (languageCode: string) => act(() => store.dispatch(setLanguageCode(languageCode)));
-
-const events = () =>
-  vendorLog.of('monitoring', 'recordCustomEvent').filter(({ args }) => args[1] === 'languageappCMS');
 
 let stopFollowing: () => void;
 
@@ -90,7 +80,7 @@ test('a bundle that fails leaves the others in force, and is taken in once it re
 
   const view = start('LATE_TEXT');
   await waitFor(() => expect(translate('FROM_C' as CopyId)).toBe('C'));
-  await waitFor(() => expect(events()).toHaveLength(3));
+  await waitFor(() => expect(recordedAs('languageappCMS')).toHaveLength(3));
   expect(view.current.text).toBe('LATE_TEXT');
 
   backend.next('languageBundle', { body: [{ LATE_TEXT: 'Here at last' }] });

@@ -4,7 +4,7 @@ import { currentLanguage } from '@/core/copy/translate';
 import { service } from '@/core/requests/service';
 
 /** What the editors want a traveller to read for a failure; already in the traveller's language. */
-export interface CmsError {
+interface CmsError {
   title: string;
   subtitle: string;
   buttonTitle: string;

@@ -21,7 +21,7 @@ export interface Geolocation {
   lastPermissions: PermissionStatus;
 }
 
-export interface AppSettingsState {
+interface AppSettingsState {
   geolocation: Geolocation;
 }
 

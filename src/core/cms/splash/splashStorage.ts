@@ -11,7 +11,7 @@ export interface SplashTiming {
   duration: number;
 }
 
-export interface SplashData extends SplashTiming {
+interface SplashData extends SplashTiming {
   version: string;
 }
 

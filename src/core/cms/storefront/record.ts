@@ -10,7 +10,7 @@ export interface ContactEntry {
  * What holds until the first record has arrived, and for every field that a record lacks: features are off, lists
  * are empty, times are the usual ones. Times before departure and windows are in minutes.
  */
-export const storefrontDefaults = {
+const storefrontDefaults = {
   alertAfterSeconds: 900,
   zqIcon: '',
   zqMainIcon: '',

@@ -1,26 +1,18 @@
 import { startBackend } from '@backend/testing';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import type { EnvironmentName } from '@/core/config/environment';
 import { getEnvironment, setEnvironment } from '@/core/config/environment';
 import { setLanguageCode } from '@/core/copy/languageSlice';
+import { Surroundings } from '@/core/testing';
 import { vendorLog } from '@/platform/vendorLog';
 import { getStorefrontId } from './fetchStoreFront';
 import { useStorefront } from './useStorefront';
 
-const surroundings = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  </Provider>
-);
-
 /** The root, which fetches, and a screen, which reads. */
 const start = () =>
-  renderHook(() => ({ root: useStorefront(true), screen: useStorefront() }), { wrapper: surroundings })
+  renderHook(() => ({ root: useStorefront(true), screen: useStorefront() }), { wrapper: Surroundings })
     .result;
 
 beforeEach(() => {

@@ -1,24 +1,21 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { Provider } from 'react-redux';
-import { store } from '@/app/store/store';
+import '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
+import { Surroundings } from '@/core/testing';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { ContactView } from './ContactView';
 
 const open = () =>
   render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <ThemeScope name="dark">
-          <NavigationContainer>
-            <ContactView route={{}} />
-          </NavigationContainer>
-        </ThemeScope>
-      </QueryClientProvider>
-    </Provider>,
+    <Surroundings>
+      <ThemeScope name="dark">
+        <NavigationContainer>
+          <ContactView route={{}} />
+        </NavigationContainer>
+      </ThemeScope>
+    </Surroundings>,
   );
 
 test('each number is dialled without its blanks; without any, the screen says so', () => {
