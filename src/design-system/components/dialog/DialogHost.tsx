@@ -5,7 +5,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { SHEET_BACKDROP_OPACITY } from '@/design-system/components/sheets/sheetLooks';
+import { SHEET_BACKDROP_OPACITY, SHEET_RADIUS } from '@/design-system/components/sheets/sheetLooks';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
 import { subscribeBackButton } from '@/platform/backButton';
@@ -96,7 +96,7 @@ const Card = styled.View`
   max-height: 100%;
   overflow: auto;
   padding: 24px;
-  border-radius: 14px;
+  border-radius: ${SHEET_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 

@@ -1,4 +1,4 @@
-/** Round upper corners of a sheet, in points. */
+/** Round corners of whatever lies over a screen, in points. */
 export const SHEET_RADIUS = 16;
 
 /** How much the screen behind an open sheet is darkened. */
