@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import styled from 'styled-components/native';
 import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
+import { isWeb } from '@/platform/device';
 import { readFrame } from '@/platform/frame';
 
 interface LoaderButtonProps {
@@ -29,7 +30,7 @@ function Sweep({ testID }: { testID?: string }) {
         toValue: 1,
         duration: SWEEP_MS,
         easing: Easing.bezier(0, 1, 0.6, 0),
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: !isWeb,
       }),
     );
     sweep.start();
