@@ -28,9 +28,9 @@ export function ReravoZozMainDetails({ showToastClipboard }: MainDetailsProps) {
           onPress={copyToClipboard}
           testID="tripDetail_btn_copyCode"
         >
-          <TextBase copyID="TH_RERAVOZOZ_PNR" fontColor="TextSeconday" textType="body1" numberOfLines={2}>
+          <Name copyID="TH_RERAVOZOZ_PNR" fontColor="TextSeconday" textType="body1" numberOfLines={2}>
             <Letters copyID={asIs(confirmationCode)} textType="body2" />
-          </TextBase>
+          </Name>
           <CustomIcon name="SystemControlsCopy24" width={20} height={20} />
         </Code>
         <CorporateBadge corporateType={corporateType} />
@@ -53,7 +53,12 @@ const Row = styled.View`
 const Code = styled(Touchable)`
   flex-direction: row;
   align-items: center;
+  max-width: 100%;
   gap: ${GAP_SIZE}px;
+`;
+
+const Name = styled(TextBase)`
+  flex-shrink: 1;
 `;
 
 // Read out letter by letter at a counter, so they stand apart.
