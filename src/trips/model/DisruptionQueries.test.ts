@@ -1,7 +1,18 @@
 import { localTimeAt, momentAt } from './airportTime';
 import type { FlightDetail } from './FlightDetail';
 import type { DisruptionSwitches } from './ReservationModel';
-import { at, check, DAY, HOUR, MINUTE, NOW, trip, withPassengers, withSegments } from './testing';
+import {
+  at,
+  check,
+  DAY,
+  HOUR,
+  MINUTE,
+  NOW,
+  trip,
+  withCoupons,
+  withPassengers,
+  withSegments,
+} from './testing';
 
 const toCancun = 'MEX_CUN_ZQ_2027-03-02T10:00:00';
 const toMonterrey = 'MEX_MTY_ZQ_2027-03-06T10:00:00';
@@ -160,16 +171,7 @@ check([
   ['a departed one may not', at(NOW + DAY, () => trip('CKIN02').isAvailableForModify(toCancun)), false],
   [
     'nor one with a flown coupon',
-    () =>
-      trip(
-        'CKIN02',
-        withPassengers(({ ticketInfo }) => ({
-          ticketInfo: {
-            ...ticketInfo,
-            coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'USED' })),
-          },
-        })),
-      ).isAvailableForModify(toCancun),
+    () => trip('CKIN02', withPassengers(withCoupons('USED'))).isAvailableForModify(toCancun),
     false,
   ],
 ]);

@@ -116,7 +116,7 @@ check([
       trip('CKIN02', (record) =>
         withPassengers(() => ({ isWheelChair: true, ssrs: [{ code: 'SVAN' }, { code: 'TKNE' }] }))({
           ...record,
-          ...(extras({ code: '0B4' }, { code: '0B4' })(record) as Pick<typeof record, 'passengers'>),
+          ...extras({ code: '0B4' }, { code: '0B4' })(record),
         }),
       ).getSSRCounterByPassenger('01.01'),
     { WCH: 1, OXGN: 2, SVAN: 1 },

@@ -2,6 +2,7 @@ import { FareFamily } from '@/core/reservation/fareFamilies';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { localTimeAt, minutesBetween, momentAt } from './airportTime';
 import type { ExtraRecord, LegRecord, PassengerRecord, SeatRecord, SegmentRecord } from './record';
+import { completePassenger } from './reservationPassenger';
 
 export const MINUTE = 60_000;
 export const DAY = 24 * 60 * MINUTE;
@@ -173,35 +174,22 @@ export function buildPassenger(
       seatCode: `07${'ABCDEF'.charAt(index)}`,
     }),
   );
+  const blank = completePassenger(null);
   return {
+    ...blank,
     id: String(index + 1),
     passengerNameNumber: nameNumber,
     nameNumber,
     passengerInfant: index === 0 && lap > 0 ? nameNumberOf(lap) : '',
-    priorityCode: '',
-    upgradeCode: '',
     passengerDetails: { firstName, lastName, nationality: 'MX' },
     passengerInfo: {
+      ...blank.passengerInfo,
       type,
       originalType: type,
       dateOfBirth: typeof born === 'string' ? born : localTimeAt(now - born * DAY).slice(0, 10),
       gender,
       emails: isInfant ? [] : [`${firstName.split(' ')[0]?.toLowerCase()}@example.com`],
       phones: isInfant ? [] : [{ number: `55 5501 02${String(10 + index)}`, countryCode: '52' }],
-      ffNumber: '',
-      ffProgram: '',
-      ffTierLevel: '',
-      ffName: '',
-      beneficiaryTier: '',
-      countryResidence: '',
-      taok: '',
-      passport: null,
-      visa: null,
-      permanentResidentCard: null,
-      emergencyContact: null,
-      destinationAddress: null,
-      travelerNumber: null,
-      redressNumber: null,
     },
     ticketInfo: {
       eticket: document(1),
@@ -212,9 +200,6 @@ export function buildPassenger(
     // One bag for the whole party: the first traveller's.
     ancillaries: index === 0 ? [extra] : [],
     seats: isInfant ? [] : seats,
-    ssrs: [],
-    isWheelChair: false,
-    meals: [],
   };
 }
 

@@ -32,9 +32,16 @@ export const withSegments =
   });
 
 export const withPassengers =
-  (change: (passenger: PassengerRecord, index: number) => Partial<PassengerRecord>): Change =>
-  ({ passengers }) => ({
+  (change: (passenger: PassengerRecord, index: number) => Partial<PassengerRecord>) =>
+  ({ passengers }: ReservationRecord): Pick<ReservationRecord, 'passengers'> => ({
     passengers: passengers.map((passenger, index) => ({ ...passenger, ...change(passenger, index) })),
+  });
+
+/** Puts every coupon of a passenger into a state: "CKIN" after check-in, "USED" after the flight. */
+export const withCoupons =
+  (couponStatus: string) =>
+  ({ ticketInfo }: PassengerRecord): Pick<PassengerRecord, 'ticketInfo'> => ({
+    ticketInfo: { ...ticketInfo, coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus })) },
   });
 
 export type Case = [name: string, answer: () => unknown, expected: unknown];

@@ -11,6 +11,7 @@ import type { FixtureCode } from '../model/fixtures';
 import { buildReservation } from '../model/fixtures';
 import type { PassengerRecord, ReservationRecord } from '../model/record';
 import { Passenger } from '../model/reservationPassenger';
+import { withCoupons, withPassengers } from '../model/testing';
 import { setSelectedLegCode } from '../store/reserveFlowSlice';
 import { PassengerDetails as PassengerRow } from './row/PassengerDetails';
 import { PassengerDetails } from './screen/PassengerDetails';
@@ -35,12 +36,6 @@ function holdTrip(
   return record;
 }
 
-const passengers =
-  (change: (passenger: PassengerRecord, index: number) => Partial<PassengerRecord>) =>
-  (record: ReservationRecord): Partial<ReservationRecord> => ({
-    passengers: record.passengers.map((passenger, index) => ({ ...passenger, ...change(passenger, index) })),
-  });
-
 const Stack = createNativeStackNavigator();
 
 function openPassenger(record: ReservationRecord, index = 0): void {
@@ -58,12 +53,7 @@ const withPassport = ({ passengerInfo }: PassengerRecord): Partial<PassengerReco
   passengerInfo: { ...passengerInfo, passport: { number: 'G12345678' } },
 });
 
-const checkedIn = ({ ticketInfo }: PassengerRecord): Partial<PassengerRecord> => ({
-  ticketInfo: {
-    ...ticketInfo,
-    coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'CKIN' })),
-  },
-});
+const checkedIn = withCoupons('CKIN');
 
 // On this trip abroad an adult carries an infant.
 test.each<[string, (passenger: PassengerRecord, index: number) => Partial<PassengerRecord>, string | null]>([
@@ -76,14 +66,14 @@ test.each<[string, (passenger: PassengerRecord, index: number) => Partial<Passen
   ['nobody owes it', withPassport, null],
   ['both have checked in', checkedIn, null],
 ])('the header says what is missing when %s', async (_, change, expected) => {
-  openPassenger(holdTrip('RTOK01', passengers(change)));
+  openPassenger(holdTrip('RTOK01', withPassengers(change)));
   await screen.findByText('ANA SOFIA GARCIA');
   if (expected) screen.getByText(expected);
   else expect(screen.queryByText(/missing/)).toBeNull();
 });
 
 test('the row of a traveller within the country warns of nothing, and says who has checked in', async () => {
-  const record = holdTrip('CKIN02', passengers(checkedIn));
+  const record = holdTrip('CKIN02', withPassengers(checkedIn));
   const onPress = jest.fn();
   render(
     <PassengerRow
@@ -112,7 +102,7 @@ test('seats that are held and not paid are no seats, and an infant needs none', 
   const held = ({ seats }: PassengerRecord) => ({
     seats: seats.map((seat) => ({ ...seat, status: 'ONHOLD' })),
   });
-  openPassenger(holdTrip('CKIN02', passengers(held)));
+  openPassenger(holdTrip('CKIN02', withPassengers(held)));
   await screen.findByText('No seat yet');
   expect(screen.queryByText('7A')).toBeNull();
   screen.unmount();

@@ -8,7 +8,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import { openTrip, TripScreen } from '../../leg-card/testing';
 import type { PassengerRecord, ReservationRecord } from '../../model/record';
-import { trip, withPassengers } from '../../model/testing';
+import { trip, withCoupons, withPassengers } from '../../model/testing';
 import { getPassengersWithSeatsOnHold, rollbackTransformer } from './rollbackBags';
 import { useHeldBagRelease } from './useHeldBagRelease';
 
@@ -32,7 +32,7 @@ function Trip() {
 test('extras that were never paid are given back when the traveller comes to the trip', async () => {
   changeReservation('RTOK01', backend.world, (record: ReservationRecord) => ({
     ...record,
-    passengers: record.passengers.map((passenger) => ({ ...passenger, ...held(passenger) })),
+    ...withPassengers(held)(record),
   }));
   backend.next('releaseExtras', { delay: 200 });
   openTrip('RTOK01');
@@ -77,26 +77,21 @@ test('the release names every traveller, and each held extra with none of it wan
   expect(out?.segments[0]).toMatchObject({ origin: 'MEX', destination: 'LAX', operatingFlightCode: '0646' });
 });
 
+const heldSeats = ({ seats }: PassengerRecord) => ({
+  seats: seats.map((seat) => ({ ...seat, status: 'ONHOLD' })),
+});
+
 test.each<[string, (passenger: PassengerRecord) => Partial<PassengerRecord>, number]>([
   ['paid', () => ({}), 0],
-  ['held', ({ seats }) => ({ seats: seats.map((seat) => ({ ...seat, status: 'ONHOLD' })) }), 1],
+  ['held', heldSeats, 1],
   [
     'held on a flown flight',
-    ({ seats, ticketInfo }) => ({
-      seats: seats.map((seat) => ({ ...seat, status: 'ONHOLD' })),
-      ticketInfo: {
-        ...ticketInfo,
-        coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'USED' })),
-      },
-    }),
+    (passenger) => ({ ...heldSeats(passenger), ...withCoupons('USED')(passenger) }),
     0,
   ],
   [
     'held without a ticket',
-    ({ seats, ticketInfo }) => ({
-      seats: seats.map((seat) => ({ ...seat, status: 'ONHOLD' })),
-      ticketInfo: { ...ticketInfo, coupons: [] },
-    }),
+    (passenger) => ({ ...heldSeats(passenger), ticketInfo: { eticket: '', coupons: [] } }),
     0,
   ],
 ])('a seat that is %s', (_, change, expected) => {

@@ -3,6 +3,7 @@ import { FlightDetail } from '../../model/FlightDetail';
 import type { FixtureCode } from '../../model/fixtures';
 import { buildReservation } from '../../model/fixtures';
 import type { ReservationRecord } from '../../model/record';
+import { withCoupons, withPassengers } from '../../model/testing';
 import type { Situation } from './nextStep';
 import { nextStepOf } from './nextStep';
 
@@ -10,15 +11,7 @@ const HOUR = 60 * 60_000;
 
 type Change = (record: ReservationRecord) => Partial<ReservationRecord>;
 
-const checkedIn: Change = ({ passengers }) => ({
-  passengers: passengers.map((passenger) => ({
-    ...passenger,
-    ticketInfo: {
-      ...passenger.ticketInfo,
-      coupons: passenger.ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'CKIN' })),
-    },
-  })),
-});
+const checkedIn = withPassengers(withCoupons('CKIN'));
 
 /** What the traveller of a fixed trip is told, in words, and whom they can turn to. */
 function told(
