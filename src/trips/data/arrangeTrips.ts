@@ -40,7 +40,7 @@ function compare(one: Place, other: Place): number {
   return one.departsAt === other.departsAt ? 0 : one.departsAt - other.departsAt;
 }
 
-export interface ArrangedTrips {
+interface ArrangedTrips {
   allFlights: FlightDetail[];
   /** What kept a trip from its place or from the list; empty when all went well. */
   failure: string;

@@ -1,7 +1,7 @@
 import type { FlightDetail } from '../model/FlightDetail';
 
 /** What another feature does when the traveller's trips change, such as setting reminders. */
-export interface TripListener {
+interface TripListener {
   /** Says in the console whose work failed. */
   name: string;
   /** `isFirstTime` is false for a trip that the app held already. */

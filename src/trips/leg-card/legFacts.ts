@@ -92,7 +92,7 @@ export function legFactsOf(flight: FlightDetail, leg: LegUIModel): LegFacts | nu
 }
 
 /** The numbers as they stand on the boards, each with its carrier. */
-export const flightNumbersOf = (segments: readonly SegmentUIModel[]): string =>
+const flightNumbersOf = (segments: readonly SegmentUIModel[]): string =>
   segments
     .map(({ operatingCarrier, operatingFlightCode }) =>
       `${operatingCarrier} ${flightNumberOf(operatingFlightCode)}`.trim(),

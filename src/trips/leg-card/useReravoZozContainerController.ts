@@ -13,7 +13,6 @@ import { legFactsOf } from './legFacts';
 import { noticesOf } from './legNotices';
 import { boardingWordsOf } from './legWords';
 import type { CardLeg } from './useFlightOfCard';
-import { useFlightOfCard } from './useFlightOfCard';
 import { useSimpleReravoZozController } from './useSimpleReravoZozController';
 
 export interface LegCardProps extends CardLeg {
@@ -52,8 +51,7 @@ export function useReravoZozContainerController(props: LegCardProps) {
   const { disableIropsCurrenFlight = false, isIropsFlow, isModal, isRecommendedFlightView } = props;
   const translateNow = useTranslate();
   const { showMultiplesTickets } = useStorefront();
-  const { flight, leg } = useFlightOfCard(props);
-  const { isBig, isCancelled, isCutShort, status } = useSimpleReravoZozController(props);
+  const { flight, isBig, isCancelled, isCutShort, leg, status } = useSimpleReravoZozController(props);
   const openDetails = useDetails(props, flight, leg?.legCode);
   const facts = leg ? legFactsOf(flight, leg) : null;
 

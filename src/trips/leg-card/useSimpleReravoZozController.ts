@@ -30,7 +30,7 @@ export const legStatusOf = (
   live = leg?.getAvailableSegment()?.status,
 ): string => cancelledFlightOf(leg)?.status ?? scheduleStatusOf(flight, leg) ?? live ?? '';
 
-/** How the leg of a card stands: a `FLIGHT_STATUS` value with its colour, empty while nobody knows. */
+/** The leg of a card with its trip, and how it stands: a `FLIGHT_STATUS` value, empty while nobody knows. */
 export function useSimpleReravoZozController(card: CardLeg) {
   const theme = useTheme();
   const { flight, leg } = useFlightOfCard(card);
@@ -40,6 +40,8 @@ export function useSimpleReravoZozController(card: CardLeg) {
   const cancelled = cancelledFlightOf(leg);
   const minutes = Number.parseInt(String(flightStatus?.departureDifferenceInMinutes), 10);
   return {
+    flight,
+    leg,
     status,
     isCancelled: status === FLIGHT_STATUS.CANCELLED,
     /** A later flight of the leg is cancelled, but the first one leaves. */

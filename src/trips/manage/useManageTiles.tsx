@@ -23,7 +23,7 @@ export interface ManageSettings {
   screen?: string;
 }
 
-export interface ManageTile {
+interface ManageTile {
   icon: ReactElement;
   title: CopyId;
   isDisabled: boolean;

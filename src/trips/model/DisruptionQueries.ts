@@ -31,7 +31,7 @@ const latestStamp = (texts: unknown[], pattern: RegExp): string =>
     .at(-1) ?? '';
 
 /** A departure moved notably, or a schedule change that left no booked flight to compare with. */
-export interface DelayData {
+interface DelayData {
   legDelayed: LegUIModel | null;
   segmentInSC: SegmentUIModel | null;
   segmentInWK?: SegmentUIModel | null;
@@ -41,7 +41,7 @@ export interface DelayData {
   arrivalDiffInMinutes?: number;
 }
 
-export interface EarlyData {
+interface EarlyData {
   legEarly: LegUIModel | null;
   segmentInSC: SegmentUIModel | null;
   segmentInWK: SegmentUIModel | null;

@@ -3,10 +3,8 @@ import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { PassengerQueries } from './PassengerQueries';
 import type { ExtraRecord, SeatRecord } from './record';
 import type { Passenger } from './reservationPassenger';
-import { isBaggage, isOnSegments, isPaid } from './reservationPassenger';
+import { isBaggage, isHeld, isOnSegments, isPaid } from './reservationPassenger';
 import type { SegmentUIModel } from './SegmentUIModel';
-
-const ON_HOLD = 'ONHOLD';
 
 /** Extras that count as special requests, by the key under which they are counted. */
 export const REQUESTED_EXTRAS: Record<string, string> = { '0B4': 'OXGN', PIC: 'PETC' };
@@ -96,7 +94,7 @@ export class FlightDetail extends PassengerQueries {
 
   getAncillariesONHOLD() {
     const ancillariesOnhold = this.passengers2
-      .flatMap(({ ancillaries }) => ancillaries.filter(({ status }) => status === ON_HOLD))
+      .flatMap(({ ancillaries }) => ancillaries.filter(isHeld))
       .map((ancillary) => ({
         ancillary,
         legCode: this.getLegCodeBySegment(ancillary.segmentCode.split('.')[0]),

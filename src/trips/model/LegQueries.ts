@@ -45,7 +45,7 @@ const infoOf = (segment: SegmentUIModel) => ({
   operatingFlightCode: segment.operatingFlightCode,
 });
 
-export type SegmentInfo = Partial<ReturnType<typeof infoOf>>;
+type SegmentInfo = Partial<ReturnType<typeof infoOf>>;
 
 /** Finding legs and segments, and what they are: route, carrier, fare, hidden stops, markets. */
 export class LegQueries extends ReservationModel {

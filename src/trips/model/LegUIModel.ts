@@ -26,7 +26,7 @@ const LEG_DEFAULTS: LegFields = {
   lastUpdated: '',
 };
 
-export interface SegmentsAvailable {
+interface SegmentsAvailable {
   legCode: string;
   /** Missing for a leg without segments. */
   segmentCodes?: string[];
@@ -51,6 +51,15 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
 
   getLastSegment(): SegmentUIModel | undefined {
     return this.segments.at(-1);
+  }
+
+  /** The airports between which the leg goes; one that has lost its flights still names them in its code. */
+  getEnds(): { origin: string; destination: string } {
+    const [from = '', to = ''] = this.legCode.split('_');
+    return {
+      origin: this.getFirstSegment()?.departureAirport || from,
+      destination: this.getLastSegment()?.arrivalAirport || to,
+    };
   }
 
   getSegmentByCode(segmentCode?: string | null): SegmentUIModel | undefined {

@@ -35,7 +35,7 @@ const ARRIVED_STATUSES: readonly string[] = [
 ];
 
 /** What a list of segments adds to its entries; see `listSegments`. */
-export interface SegmentListFields {
+interface SegmentListFields {
   /** Code of the whole segment that this is a part of. */
   originalSegmentCode?: string;
   /** A part of a segment with a hidden stop. */
@@ -102,7 +102,7 @@ const SEGMENT_DEFAULTS: SegmentFields = {
 };
 
 /** The live state of a segment in the words of its reservation: local times, whole minutes. */
-export interface LiveFlightStatus {
+interface LiveFlightStatus {
   arrivalDateTime: string;
   departureDateTime: string;
   departureAirportTimeZoneId: string;

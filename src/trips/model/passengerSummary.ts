@@ -1,7 +1,7 @@
 import type { PassengerInfoRecord, PassengerRecord, PhoneRecord, SeatRecord } from './record';
 
 /** The flat record that a summary is made of; any field may be missing. */
-export interface PassengerSummaryRecord {
+interface PassengerSummaryRecord {
   nameNumber?: string;
   type?: string;
   couponStatus?: string;

@@ -59,7 +59,7 @@ export interface ReservationRecord {
   errorItineraryDetectedAt?: string;
 }
 
-export interface ReservationCurrencyRecord {
+interface ReservationCurrencyRecord {
   currencyCode?: string;
   base?: number;
   points?: number;
@@ -69,7 +69,7 @@ export interface ReservationCurrencyRecord {
 }
 
 /** Never holds a full card number: the record is stored on the device. */
-export interface PaymentMethodRecord {
+interface PaymentMethodRecord {
   type?: string;
   [field: string]: unknown;
 }
@@ -174,7 +174,7 @@ export interface HiddenStopRecord {
   arrivalSegment: string;
 }
 
-export interface SegmentFlightStatusRecord {
+interface SegmentFlightStatusRecord {
   delayInMinutes: number;
   lastUpdatedDateTime: string;
   status: string;
@@ -254,7 +254,7 @@ export interface PhoneRecord {
 /** A travel document or address, its fields as the document service names them. */
 export type DocumentRecord = Record<string, unknown>;
 
-export interface PassportRecord extends DocumentRecord {
+interface PassportRecord extends DocumentRecord {
   number?: string;
   expirationDate?: string;
   issueCountry?: string;

@@ -90,12 +90,16 @@ export function completePassenger(record: Partial<PassengerRecord> | null | unde
 const WHEELCHAIR_CODES: readonly string[] = ['WCHR', 'WCHS', 'WCHC', 'WCBD', 'WCBW', 'WCMP', 'WCLB', 'WCOB'];
 
 const PAID = 'PAID';
+const ON_HOLD = 'ONHOLD';
 const BAGGAGE_GROUP = 'BG';
 const WHOLE_RESERVATION_GROUP = '99';
 const ADD_ON_CARRY_ON = '07X';
 const CARRY_ON = '0CZ';
 
 export const isPaid = ({ status }: ExtraRecord): boolean => status === PAID;
+
+/** Reserved for the passenger, but not paid. */
+export const isHeld = ({ status }: ExtraRecord): boolean => status === ON_HOLD;
 
 export const isBaggage = ({ code, groupCode }: ExtraRecord): boolean =>
   groupCode === BAGGAGE_GROUP || code === ADD_ON_CARRY_ON || code === CARRY_ON;

@@ -2,9 +2,9 @@ import { useFlightDetail } from '../data/useFlightDetail';
 import type { FlightDetail } from '../model/FlightDetail';
 
 /** What a traveller can owe, by the codes of the service that checks documents. */
-export type MissingDocument = 'PASSPORT';
+type MissingDocument = 'PASSPORT';
 
-export interface DocumentsViewModel {
+interface DocumentsViewModel {
   documentsUIModel: {
     /** All that the leg asks for has been checked: who owes nothing is ready to fly. */
     existData: () => boolean;

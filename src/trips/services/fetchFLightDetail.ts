@@ -6,7 +6,7 @@ import { tripSummary } from '@/telemetry/screens/tripSummary';
 import type { ReservationRecord } from '../model/record';
 
 /** Whom a look-up names: a traveller's last name, with the reservation code or a ticket number. */
-export type ReservationRequest = {
+type ReservationRequest = {
   lastName: string;
   /** The traveller is adding the trip. */
   isAdded?: boolean;

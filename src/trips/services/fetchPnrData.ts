@@ -10,7 +10,7 @@ export type ListedReservation = Pick<
   'bookedLegCollection' | 'lastName' | 'remarks' | 'reservationCode' | 'tripType'
 >;
 
-export interface ReservationsOfMember {
+interface ReservationsOfMember {
   ffNumber: string;
   lastName: string;
   /** Code and last name open a booking, so the list is for the member alone. */

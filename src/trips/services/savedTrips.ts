@@ -20,7 +20,7 @@ export interface SavedTrips {
 }
 
 /** A trip as the account keeps it. */
-export interface TripToSave extends Omit<SavedTrip, '_meta' | 'remarks'> {
+interface TripToSave extends Omit<SavedTrip, '_meta' | 'remarks'> {
   /** Day of the last arrival. */
   endDate: string;
   eticket: string;

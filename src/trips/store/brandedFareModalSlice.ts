@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 
-export interface BrandedFareModalState {
+interface BrandedFareModalState {
   /** Code of the fare family; it stays while the modal slides away. */
   brandedFare: string;
   isOpen: boolean;

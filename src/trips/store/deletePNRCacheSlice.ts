@@ -4,13 +4,13 @@ import { requestKey } from '@/core/store/requestCache';
 import { storeSlice } from '@/core/store/stored';
 
 /** A removal of a saved trip that did not reach the account of the member who asked for it. */
-export interface PendingRemoval {
+interface PendingRemoval {
   data: string;
   accountNumber: string;
 }
 
 /** Pending removals by the JSON text of the reservation code, oldest first. */
-export type DeletePNRCacheState = Record<string, PendingRemoval>;
+type DeletePNRCacheState = Record<string, PendingRemoval>;
 
 const slice = createSlice({
   name: 'deletePNRCacheSlice',

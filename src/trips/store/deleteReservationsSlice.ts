@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 
-export interface DeleteReservationsState {
+interface DeleteReservationsState {
   /** The reservations marked for removal. */
   deleteRef: Record<string, true>;
 }

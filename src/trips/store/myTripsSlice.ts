@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
 
-export interface MyTripsState {
+interface MyTripsState {
   firstHomeSetKey: boolean;
   isOpenModalOnHoldFareLock: boolean;
   /** A flow outside the trip list has sent the traveller to a trip. */

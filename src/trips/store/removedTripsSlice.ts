@@ -3,7 +3,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '@/core/store/stored';
 
 /** When a member has last removed a trip, by account number, then by reservation code. */
-export type RemovedTripsState = Record<string, Record<string, number>>;
+type RemovedTripsState = Record<string, Record<string, number>>;
 
 interface TripOfMember {
   accountNumber: string;

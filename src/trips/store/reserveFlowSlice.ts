@@ -58,7 +58,7 @@ export interface Refund {
 }
 
 /** What the flow in progress works on. Every flow sets its part before it opens a screen. */
-export interface ReserveFlowState {
+interface ReserveFlowState {
   reservationCacheKey: ReservationKey;
   currentPnrCode: string;
   currentLastName: string;

@@ -5,6 +5,7 @@ import { formatDateToQueryString } from '@/core/dates/requestDates';
 import type { FlightDetail } from '../../model/FlightDetail';
 import type { SaveTripBody } from '../../services/savedTrips';
 import { addReservationFc } from '../../services/savedTrips';
+import { sessionOf } from '../../services/sessionOf';
 
 /** Puts a trip into the form in which the member's account keeps it. */
 export const addReservationsFlightCentralTransform = {
@@ -34,8 +35,7 @@ export function useAddReservationsFlightCentral() {
     const member = readMemberSession();
     if (!member || !isFlightCentralOn) return true;
     try {
-      const session = await member.getToken();
-      if (!session) return null;
+      const session = await sessionOf(member);
       const accountNumber = transformAccountNumber(session.accountNumber);
       const body = addReservationsFlightCentralTransform.toApiModel(flight, accountNumber);
       return await addReservationFc({ session, body });

@@ -17,7 +17,7 @@ export interface FoundTrip {
   isPast: boolean;
 }
 
-export interface Recovery {
+interface Recovery {
   recovered: number;
   failed: number;
 }

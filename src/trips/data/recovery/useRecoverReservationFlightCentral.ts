@@ -3,6 +3,7 @@ import { useMemberSession } from '@/account/session/memberSession';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { SavedTrips } from '../../services/savedTrips';
 import { recoverReservationFc } from '../../services/savedTrips';
+import { sessionOf } from '../../services/sessionOf';
 
 const NO_TRIPS: SavedTrips = { currentTrips: [], pastTrips: [] };
 
@@ -14,9 +15,7 @@ export function useRecoverReservationFlightCentral() {
     queryKey: ['savedTrips', member?.accountNumber ?? ''],
     queryFn: async () => {
       const askedAt = Date.now();
-      const session = await member?.getToken();
-      if (!session) throw new Error('There is no session');
-      return { askedAt, trips: await recoverReservationFc(session) };
+      return { askedAt, trips: await recoverReservationFc(await sessionOf(member)) };
     },
     enabled: Boolean(member?.accountNumber) && isFlightCentralOn,
     staleTime: Number.POSITIVE_INFINITY,

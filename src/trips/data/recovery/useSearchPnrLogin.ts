@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import type { MemberSession } from '@/account/session/memberSession';
 import { useMemberSession } from '@/account/session/memberSession';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import { momentAt } from '../../model/airportTime';
 import type { ListedReservation } from '../../services/fetchPnrData';
 import { fetchPnrData } from '../../services/fetchPnrData';
+import { sessionOf } from '../../services/sessionOf';
 
 /** A trip counts as past this long after its last arrival. */
 const STILL_UPCOMING = 4 * 60 * 60_000;
@@ -38,15 +38,6 @@ export function splitByArrival(reservations: ListedReservation[]): MembersTrips 
   return trips;
 }
 
-async function fetchReservations(
-  member: MemberSession | null,
-  ffNumber: string,
-): Promise<ListedReservation[]> {
-  const session = await member?.getToken();
-  if (!member || !session) throw new Error('There is no session');
-  return fetchPnrData({ ffNumber, lastName: member.lastName, token: session.token });
-}
-
 /** The reservations that the airline has for the member; asked for once the member is known by number and name. */
 export function useSearchPnrLogin() {
   const member = useMemberSession();
@@ -60,7 +51,10 @@ export function useSearchPnrLogin() {
     refetch,
   } = useQuery({
     queryKey: ['userReservations', ffNumber],
-    queryFn: () => fetchReservations(member, ffNumber),
+    queryFn: async () => {
+      const { token } = await sessionOf(member);
+      return fetchPnrData({ ffNumber, lastName: member?.lastName ?? '', token });
+    },
     enabled: Boolean(member?.accountNumber && member.lastName),
     staleTime: Number.POSITIVE_INFINITY,
     select: splitByArrival,

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { subscribeConnectivity } from '@/platform/connectivity';
 import type { SavedTrips } from '../../services/savedTrips';
 import { deleteReservationFc, recoverReservationFc } from '../../services/savedTrips';
+import { sessionOf } from '../../services/sessionOf';
 import { addToCache, deleteToCache, pendingRemovalsOf } from '../../store/deletePNRCacheSlice';
 import { rememberRemoval } from '../../store/removedTripsSlice';
 
@@ -25,8 +26,7 @@ function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
 }
 
 async function listSavedTrips(member: MemberSession): Promise<[SessionToken, SavedTrips]> {
-  const session = await member.getToken();
-  if (!session) throw new Error('There is no session');
+  const session = await sessionOf(member);
   return [session, await recoverReservationFc(session)];
 }
 

@@ -7,7 +7,6 @@ export const flightStatusQuery = (flight: FlightDetail) => ({
   queryKey: [FLIGHT_STATUS, flight.reservationCode],
   queryFn: () => fetchFlightStatusByReservation(flight),
   staleTime: FIVE_MINUTES,
-  gcTime: Number.POSITIVE_INFINITY,
   // Who takes the phone out at the gate wants to know now.
   refetchOnWindowFocus: true,
   refetchOnReconnect: true,

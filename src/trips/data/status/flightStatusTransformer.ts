@@ -1,5 +1,5 @@
-import { FlightDetailsHelper } from '../../leg-card/FlightDetailsHelper';
 import type { FlightDetail } from '../../model/FlightDetail';
+import { FlightDetailsHelper } from '../../model/FlightDetailsHelper';
 import type { FlightStatusQuery } from '../../services/flightStats';
 import { getFlightStatusQueryParams } from './getFlightStatusQueryParams';
 

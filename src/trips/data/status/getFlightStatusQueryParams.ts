@@ -1,6 +1,6 @@
 import { formatDateToQueryString } from '@/core/dates/requestDates';
-import { FlightDetailsHelper } from '../../leg-card/FlightDetailsHelper';
 import type { FlightDetail } from '../../model/FlightDetail';
+import { FlightDetailsHelper } from '../../model/FlightDetailsHelper';
 import type { LegUIModel } from '../../model/LegUIModel';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
 import type { FlightStatusQuery } from '../../services/flightStats';

@@ -18,7 +18,7 @@ export interface FareOffer {
   charges?: FareCharges;
 }
 
-export interface FareCharges {
+interface FareCharges {
   changeFee: number;
   /** Difference between the fares. */
   newFlightTotal: number;
@@ -32,7 +32,7 @@ export interface Charge {
 }
 
 /** A fare as its card shows it. */
-export interface FareOption {
+interface FareOption {
   fareFamily: string;
   fareId: string;
   title: CopyId;

@@ -1,6 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
 
-export interface FareCopies {
+interface FareCopies {
   title: CopyId | '';
   subtitle: CopyId | '';
   buttonTitle: CopyId | '';

@@ -3,7 +3,7 @@ import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 
-export interface FareRule {
+interface FareRule {
   title: string;
   content: string;
 }

@@ -19,7 +19,7 @@ export interface SeatMapInfoParams {
   operatingCarrier: string;
 }
 
-export interface LegendRow {
+interface LegendRow {
   name: Copy;
   color: string;
   isOwnCabin?: boolean;

@@ -1,4 +1,4 @@
-import { FlightDetailsHelper } from '../../leg-card/FlightDetailsHelper';
+import { FlightDetailsHelper } from '../../model/FlightDetailsHelper';
 import type { FlightStatusEntry, SegmentRecord } from '../../model/record';
 import { check, trip, withSegments } from '../../model/testing';
 import type { ZoneOf } from './listedFlights';

@@ -1,6 +1,6 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useFlightStatus } from '../../data/useFlightStatus';
-import { FlightDetailsHelper } from '../../leg-card/FlightDetailsHelper';
+import { FlightDetailsHelper } from '../../model/FlightDetailsHelper';
 import { listedFlights } from '../segments/listedFlights';
 import type { ShownLeg } from './useFlightShown';
 import { useFlightShown } from './useFlightShown';

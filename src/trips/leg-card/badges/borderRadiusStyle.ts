@@ -1,6 +1,6 @@
 const RADII = { none: 0, sm: '4px', md: '8px', lg: '16px', full: 360 } as const;
 
-export type RadiusSize = keyof typeof RADII;
+type RadiusSize = keyof typeof RADII;
 
 /** The corners of the cards in a disruption flow. */
 export const borderRadiusStyle = (size: RadiusSize = 'none') => ({ borderRadius: RADII[size] });

@@ -49,7 +49,7 @@ export function ReravoZozInfoLegComponent(props: InfoLegProps) {
 }
 
 /** The same for large letters: one end above the other. */
-export function ReravoZozInfoLegBigScreen(props: InfoLegProps) {
+function ReravoZozInfoLegBigScreen(props: InfoLegProps) {
   const block = useReravoZozController(props);
   if (!block) return null;
   const { horizontalSpacing = 0, testID } = props;

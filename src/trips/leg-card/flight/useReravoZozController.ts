@@ -4,7 +4,6 @@ import { URGENT } from '../badges/statusLooks';
 import { legFactsOf } from '../legFacts';
 import { legWordsOf } from '../legWords';
 import type { CardLeg } from '../useFlightOfCard';
-import { useFlightOfCard } from '../useFlightOfCard';
 import { useSimpleReravoZozController } from '../useSimpleReravoZozController';
 
 export interface InfoLegProps extends CardLeg {
@@ -24,8 +23,7 @@ export interface InfoLegProps extends CardLeg {
 export function useReravoZozController(props: InfoLegProps) {
   const { flightNumbersText = '', hideDayStringInDate = false } = props;
   const translateNow = useTranslate();
-  const { flight, leg } = useFlightOfCard(props);
-  const { isCancelled, isCutShort } = useSimpleReravoZozController(props);
+  const { flight, isCancelled, isCutShort, leg } = useSimpleReravoZozController(props);
   const facts = leg ? legFactsOf(flight, leg) : null;
   if (!facts) return null;
   // Both are of one clock.

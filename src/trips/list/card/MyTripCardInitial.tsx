@@ -1,12 +1,11 @@
 import { memo, useRef } from 'react';
 import styled from 'styled-components/native';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
-import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
-import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
+import { CrashGuard } from '../../flight-details/CrashGuard';
 import type { FlightDetail } from '../../model/FlightDetail';
 import { SwipeToDelete } from '../removing/SwipeToDelete';
 import { MyTripCard } from './MyTripCard';
@@ -30,16 +29,9 @@ export const MyTripCardInitial = memo(function MyTripCardInitial({
   reservation,
 }: MyTripCardInitialProps) {
   const isSwiping = useRef(false);
-  if (!reservation.reservationCode) return null;
+  const { lastName, reservationCode } = reservation;
+  if (!reservationCode) return null;
 
-  const report = (error: Error, stackTrace: string): void => {
-    const { lastName, reservationCode } = reservation;
-    logCrashErrorCustomEvent({
-      error,
-      errorData: { boundaryType: RERAVOZOZ.LIST, lastName, reservationCode },
-      stackTrace,
-    });
-  };
   return (
     <SwipeToDelete
       isLoading={isLoading}
@@ -48,13 +40,16 @@ export const MyTripCardInitial = memo(function MyTripCardInitial({
         isSwiping.current = isInProgress;
       }}
     >
-      <ErrorBoundary FallbackComponent={BrokenCard} onError={report}>
+      <CrashGuard
+        errorData={() => ({ boundaryType: RERAVOZOZ.LIST, lastName, reservationCode })}
+        FallbackComponent={BrokenCard}
+      >
         <Card
           reservation={reservation}
           isPastReservation={isPastReservation}
           isBlocked={() => isSwiping.current}
         />
-      </ErrorBoundary>
+      </CrashGuard>
       <SpacerStyled spacing={2} />
     </SwipeToDelete>
   );

@@ -2,7 +2,6 @@ import type { useTranslate } from '@/core/copy/translate';
 import { formatArrivalDepartureDates } from '@/core/dates/tripLabels';
 import { copyIdByFareFamily, MIXED } from '@/core/reservation/fareFamilyNames';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { flightDetailPreviewSelector } from '../../data/flightDetailPreviewSelector';
 import { legFactsOf } from '../../leg-card/legFacts';
 import { noticesOf } from '../../leg-card/legNotices';
 import { boardingWordsOf, legWordsOf } from '../../leg-card/legWords';
@@ -28,16 +27,6 @@ function statusOf(flight: FlightDetail, leg?: LegUIModel): string {
   if (flight.isOnHold() || !leg?.getFirstSegment()) return '';
   if (flight.hasActiveDeniedBoarding()) return FLIGHT_STATUS.UNAVAILABLE;
   return legStatusOf(flight, leg) || FLIGHT_STATUS.SCHEDULED;
-}
-
-/** A leg that has lost its flights still names its airports in its code. */
-function routeOf(flight: FlightDetail): { departureAirport: string; arrivalAirport: string } {
-  const card = flightDetailPreviewSelector(flight).myTripCardData();
-  const legCode = flight.getFirstLegCode();
-  return {
-    departureAirport: card?.departureAirport || legCode.slice(0, 3),
-    arrivalAirport: card?.arrivalAirport || legCode.slice(4, 7),
-  };
 }
 
 const DAY = 24 * 60 * 60_000;
@@ -72,7 +61,8 @@ export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
   const fare = copyIdByFareFamily(fares.length > 1 ? MIXED : fares[0]);
   const dates = dateOf(flight, leg, surroundings);
   return {
-    ...routeOf(flight),
+    /** Where the trip goes: the picture and the name of the card. */
+    arrivalAirport: flight.getFirstLeg()?.getEnds().destination ?? '',
     dates,
     /** "Tomorrow · 2 travelers · Classic" */
     summary: [

@@ -2,7 +2,7 @@ import type { PanResponderGestureState, PanResponderInstance } from 'react-nativ
 import { Animated, PanResponder } from 'react-native';
 
 /** So far to the left, the box that removes the trip is in full view. */
-export const OPEN = -111;
+const OPEN = -111;
 
 /** A finger that scrolls the list also moves sideways a little. */
 const START = 25;
@@ -13,7 +13,7 @@ const FAST = 0.4;
 /** How long a finger may stay down after the list has taken over, in milliseconds. */
 const STILL_DOWN = 500;
 
-export interface Swipe {
+interface Swipe {
   translateX: Animated.Value;
   panHandlers: PanResponderInstance['panHandlers'];
   settle: (isOpen: boolean) => void;

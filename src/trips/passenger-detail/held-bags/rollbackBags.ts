@@ -4,11 +4,7 @@ import { service } from '@/core/requests/service';
 import type { FlightDetail } from '../../model/FlightDetail';
 import type { LegUIModel } from '../../model/LegUIModel';
 import type { ExtraRecord } from '../../model/record';
-import { isOnSegments, Passenger } from '../../model/reservationPassenger';
-
-const ON_HOLD = 'ONHOLD';
-
-const isHeld = ({ status }: ExtraRecord): boolean => status === ON_HOLD;
+import { isHeld, isOnSegments, Passenger } from '../../model/reservationPassenger';
 
 /** Carrier and number at the end of a segment's code: "_0047". */
 const FLIGHT_NUMBER_LENGTH = 5;

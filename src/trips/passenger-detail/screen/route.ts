@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 
 /** What a passenger's screen is opened with. Set the leg on show in the reservation flow first. */
-export interface PassengerDetailsParams {
+interface PassengerDetailsParams {
   /** Names the passenger in the trip in progress. */
   nameNumber: string;
   firstName: string;

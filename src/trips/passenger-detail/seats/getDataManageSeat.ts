@@ -1,4 +1,5 @@
 import type { FlightDetail } from '../../model/FlightDetail';
+import { isHeld } from '../../model/reservationPassenger';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
 
 /** Stands for a seat that nobody has, or that is held and not paid. */
@@ -16,7 +17,7 @@ export interface SeatSegment {
   segmentIsAvailableToSeats: boolean;
 }
 
-export interface SeatLeg {
+interface SeatLeg {
   cityArrival: string;
   cityDeparture: string;
   legCode: string;
@@ -53,7 +54,7 @@ export function getDataManageSeat({ city, nameNumber, remainingTimeToSeats = 0, 
         segmentCode: segment.segmentCode,
         seats: passengers.map((passenger) => {
           const [seat] = passenger.getSeatsBySegmentCode(segment.segmentCode);
-          return seat && seat.status !== 'ONHOLD' ? seat.seatCode.replace(/^0+/, '') || NO_SEAT : NO_SEAT;
+          return seat && !isHeld(seat) ? seat.seatCode.replace(/^0+/, '') || NO_SEAT : NO_SEAT;
         }),
         segmentIsAvailableToSeats: segment.getSegmentWithRemainingTimeToSeats(remainingTimeToSeats),
       })),

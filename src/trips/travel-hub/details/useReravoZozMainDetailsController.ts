@@ -7,15 +7,8 @@ import { useFlightDetail } from '../../data/useFlightDetail';
 import type { FlightDetail } from '../../model/FlightDetail';
 
 /** The ends of the leg that names the trip. They go with the traveller: on the way home it is the way home. */
-export function endsOf(flight: FlightDetail): { origin: string; destination: string } {
-  const leg = flight.getFirstLegAvailable() ?? flight.getLastLeg();
-  // A leg that has lost its flights still names its airports in its code.
-  const [from = '', to = ''] = leg?.legCode.split('_') ?? [];
-  return {
-    origin: leg?.getFirstSegment()?.departureAirport || from,
-    destination: leg?.getLastSegment()?.arrivalAirport || to,
-  };
-}
+export const endsOf = (flight: FlightDetail): { origin: string; destination: string } =>
+  (flight.getFirstLegAvailable() ?? flight.getLastLeg())?.getEnds() ?? { origin: '', destination: '' };
 
 /** Letters of a title that have room beside each other on a narrow phone. */
 const LONGEST_ON_LINE = 16;

@@ -12,7 +12,7 @@ import type { StepIconName } from './StepIcon';
 /** How a step looks: it can make the traveller miss the flight, it is to be done, or there is time. */
 export type StepTone = 'urgent' | 'open' | 'quiet';
 
-export interface NextStep {
+interface NextStep {
   icon: StepIconName;
   title: string;
   detail: string;

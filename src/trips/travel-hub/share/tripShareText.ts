@@ -3,7 +3,7 @@ import type { LegUIModel } from '../../model/LegUIModel';
 
 export type SharedSegment = ReturnType<LegUIModel['getResumeSegments']>[number];
 
-export interface SharedTrip {
+interface SharedTrip {
   /** Cities. */
   origen: string;
   destination: string;

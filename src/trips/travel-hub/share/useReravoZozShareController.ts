@@ -18,7 +18,7 @@ interface ShareOptions {
 }
 
 /** A flight with the times that are expected now, where they are known. */
-export function withLiveTimes(segment: SharedSegment, live: LiveStatus | null): SharedSegment {
+function withLiveTimes(segment: SharedSegment, live: LiveStatus | null): SharedSegment {
   if (segment.segmentCode !== live?.segmentCode) return segment;
   const { estimatedArrivalTime, estimatedDepartureTime } = live;
   return {

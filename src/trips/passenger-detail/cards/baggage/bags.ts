@@ -18,7 +18,7 @@ export const BAG_TYPES = [
 export type BagType = (typeof BAG_TYPES)[number];
 
 /** The bags of one kind. */
-export interface BagGroup {
+interface BagGroup {
   copyId: CopyId;
   params?: { weightKg: number };
   /** How many there are. */

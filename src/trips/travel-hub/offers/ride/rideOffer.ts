@@ -34,7 +34,7 @@ const WINDOWS = [
 /** The flag with which the traveller silences the offer for a leg. */
 export const dismissalOf = ({ legCode }: LegEntry): string => `${legCode}_uber_permanent_dismiss`;
 
-export interface RideOffer {
+interface RideOffer {
   /** The traveller has heard of it before, and may not want to hear of it again. */
   isRepeated: boolean;
 }

@@ -1,5 +1,5 @@
-import { check, trip, withSegments } from '../model/testing';
 import { FlightDetailsHelper } from './FlightDetailsHelper';
+import { check, trip, withSegments } from './testing';
 
 const toTijuana = 'MEX_TIJ_ZQ_2027-03-13T09:30:00';
 const [toStop, fromStop] = ['MEX_HMO_ZQ_2027-03-13T09:30:00_0170', 'HMO_TIJ_ZQ_2027-03-13T11:50:00_0170'];

@@ -1,7 +1,7 @@
-import type { FlightDetail } from '../model/FlightDetail';
-import { listSegments } from '../model/hiddenStops';
-import type { LegUIModel } from '../model/LegUIModel';
-import type { SegmentUIModel } from '../model/SegmentUIModel';
+import type { FlightDetail } from './FlightDetail';
+import { listSegments } from './hiddenStops';
+import type { LegUIModel } from './LegUIModel';
+import type { SegmentUIModel } from './SegmentUIModel';
 
 /**
  * Look-ups that also know the two parts of a segment with a hidden stop, each under its own code. The reservation's
