@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { shared } from '@/core/store/shared';
 
 /** What a service shows to act for the member. It is asked for anew each time and kept nowhere. */
 export interface SessionToken {
@@ -25,22 +25,12 @@ export interface MemberSession {
   getToken: () => Promise<SessionToken | undefined>;
 }
 
-let session: MemberSession | null = null;
-const listeners = new Set<() => void>();
+const session = shared<MemberSession | null>(null);
 
 /** The login hands over the member, and null as soon as nobody is logged in. */
-export function provideMemberSession(next: MemberSession | null): void {
-  session = next;
-  for (const listener of listeners) listener();
-}
+export const provideMemberSession = session.replace;
 
 /** The member as of now, for code outside components; null while nobody is logged in. */
-export const readMemberSession = (): MemberSession | null => session;
+export const readMemberSession = session.read;
 
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-export const useMemberSession = (): MemberSession | null =>
-  useSyncExternalStore(subscribe, readMemberSession);
+export const useMemberSession = session.useValue;

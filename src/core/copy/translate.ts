@@ -1,6 +1,6 @@
 import type { TOptions } from 'i18next';
 import i18next from 'i18next';
-import { useSyncExternalStore } from 'react';
+import { shared } from '../store/shared';
 import type { CopyId } from './dictionary';
 import { english, spanish } from './dictionary';
 
@@ -43,25 +43,16 @@ export function translate(copyId: Copy, options: CopyOptions = {}): string {
 
 export const currentLanguage = (): LanguageCode => (translation.language === 'es' ? 'es' : 'en');
 
-const listeners = new Set<() => void>();
-let present = translate;
+const present = shared(translate);
 
 /** Components are memoised on this function, so each change of language or texts needs one of its own. */
-function renewTexts(): void {
-  present = (copyId, options) => translate(copyId, options);
-  for (const listener of listeners) listener();
-}
+const renewTexts = (): void => present.replace((copyId, options) => translate(copyId, options));
 
 translation.on('languageChanged', renewTexts);
 translation.store.on('added', renewTexts);
 
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
 /** The translate function for a component, renewed when the language or its texts change. */
-export const useTranslate = (): typeof translate => useSyncExternalStore(subscribe, () => present);
+export const useTranslate = present.useValue;
 
 interface CopyRequest {
   copyID: Copy;

@@ -1,8 +1,8 @@
 import { TripType } from '../reservation/bookingTripType';
+import { upperFirst } from '../text/text';
 import type { DateInput, PatternTable } from './wallClock';
-import { dateLabel, isSpanish, momentOf, patternOf } from './wallClock';
+import { DAY_AND_MONTH, dateLabel, isSpanish, localLabel, momentOf } from './wallClock';
 
-const DAY_AND_MONTH: PatternTable = { en: 'MMM D', es: 'D MMM' };
 const WITH_WEEKDAY: PatternTable = { en: 'ddd, MMM D', es: 'ddd D MMM' };
 const FLIGHT_DATE: PatternTable = { en: 'dddd, MMMM D', es: 'dddd, D [de] MMMM' };
 const REFRESH: PatternTable = { en: 'MMM D, HH:mm', es: 'D MMM, HH:mm' };
@@ -10,30 +10,27 @@ const REFRESH: PatternTable = { en: 'MMM D, HH:mm', es: 'D MMM, HH:mm' };
 /** How a date field shows its date, by language code. */
 export const FlightFormat: PatternTable = { en: 'MMM D, YYYY', es: 'D MMM, YYYY' };
 
-const format = (date: DateInput, table: PatternTable): string => dateLabel(date, patternOf(table));
-
 /** Spanish writes weekdays and months small; the library's own words for a bad date stay as they are. */
 const inSpanishSmall = (label: string): string =>
   isSpanish() && label !== 'Invalid Date' ? label.toLowerCase() : label;
 
 /** A chosen date in the search form. */
-export const formatDate = (date: DateInput): string => format(date, FlightFormat);
+export const formatDate = (date: DateInput): string => localLabel(date, FlightFormat);
 
 /** The date over fare results; pass it through `formatedDateByLanguage`. */
-export const formatFlightDateBooking = (date: DateInput): string => {
-  const label = inSpanishSmall(format(date, FLIGHT_DATE));
-  return label.charAt(0).toUpperCase() + label.slice(1);
-};
+export const formatFlightDateBooking = (date: DateInput): string =>
+  upperFirst(inSpanishSmall(localLabel(date, FLIGHT_DATE)));
 
 /** One day of the seven-day fare calendar; pass it through `formatedDateByLanguage`. */
-export const formatSevenDayCalendar = (date: DateInput): string => inSpanishSmall(format(date, WITH_WEEKDAY));
+export const formatSevenDayCalendar = (date: DateInput): string =>
+  inSpanishSmall(localLabel(date, WITH_WEEKDAY));
 
 /** One of the flight tracker's date pills. */
-export const formatRegular = (date: DateInput): string => format(date, WITH_WEEKDAY);
+export const formatRegular = (date: DateInput): string => localLabel(date, WITH_WEEKDAY);
 
 /** When a list was last brought up to date: a moment, so it shows in the phone's time. */
 export const formatRefreshDate = (date: DateInput): string =>
-  date ? format(momentOf(date).toDate(), REFRESH) : '';
+  date ? localLabel(momentOf(date).toDate(), REFRESH) : '';
 
 interface ItineraryDates {
   departureDate?: string | null;
@@ -52,7 +49,7 @@ export function formatItineraryHeader(
   tripType: string,
 ): string {
   const dates = [departureDate, ...(tripType === TripType.OW ? [] : [returnDate])]
-    .map((date) => format(date, DAY_AND_MONTH))
+    .map((date) => localLabel(date, DAY_AND_MONTH))
     .join(' - ');
   return `${departure} - ${arrival}, ${languageCode === 'es' ? dates.toLowerCase() : dates}`;
 }
@@ -68,9 +65,9 @@ export function bookingFormatDate(
     if (!returnDate) return `${formatDate(departureDate)} -`;
     const shares = (pattern: string) => dateLabel(departureDate, pattern) === dateLabel(returnDate, pattern);
     if (!shares('YYYY')) return `${formatDate(departureDate)} - ${formatDate(returnDate)}`;
-    if (!shares('MM')) return `${format(departureDate, DAY_AND_MONTH)} - ${formatDate(returnDate)}`;
+    if (!shares('MM')) return `${localLabel(departureDate, DAY_AND_MONTH)} - ${formatDate(returnDate)}`;
     return languageCode === 'en'
-      ? `${format(departureDate, DAY_AND_MONTH)} - ${dateLabel(returnDate, 'D, YYYY')}`
+      ? `${localLabel(departureDate, DAY_AND_MONTH)} - ${dateLabel(returnDate, 'D, YYYY')}`
       : `${dateLabel(departureDate, 'D')} - ${formatDate(returnDate)}`;
   };
   return languageCode === 'es' ? label().toLowerCase() : label();

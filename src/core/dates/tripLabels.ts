@@ -1,15 +1,15 @@
 import { translate } from '../copy/translate';
 import { TripType } from '../reservation/tripType';
+import { capitalize, upperFirst } from '../text/text';
 import { isToday, isTomorrow, isYesterday } from './calendar';
 import type { DateInput, PatternTable } from './wallClock';
-import { dateLabel, isSpanish, patternOf, wallClock } from './wallClock';
+import { DAY_AND_MONTH, dateLabel, isSpanish, localLabel, patternOf, wallClock } from './wallClock';
 
-const DAY_AND_MONTH: PatternTable = { en: 'MMM D', es: 'D MMM' };
 const FULL: PatternTable = { en: 'MMMM DD, YYYY', es: 'DD [de] MMMM [de] YYYY' };
 const WITH_WEEKDAY: PatternTable = { en: 'ddd, MMM D', es: 'ddd, D MMM' };
 
 const withYear = (pattern: string): string => `${pattern}, YYYY`;
-const shortLabel = (date: DateInput): string => dateLabel(date, patternOf(DAY_AND_MONTH));
+const shortLabel = (date: DateInput): string => localLabel(date, DAY_AND_MONTH);
 const shortLabelWithYear = (date: DateInput): string => dateLabel(date, withYear(patternOf(DAY_AND_MONTH)));
 
 /** The dates of a flight; "One Way" (with a blank) shows the start alone. */
@@ -70,12 +70,10 @@ export function formatHumanizedDate(date: DateInput): string {
 const MONTH_NAMES =
   /\b(enero|febrero|marzo|abril|mayo|junio|julio|agosto|septiembre|octubre|noviembre|diciembre|january|february|march|april|may|june|july|august|september|october|november|december)\b/gi;
 
-const capitalizeMonthName = (text: string): string =>
-  text.replace(MONTH_NAMES, (name) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase());
+const capitalizeMonthName = (text: string): string => text.replace(MONTH_NAMES, (name) => capitalize(name));
 
 /** One date in full: "March 05, 2025", "05 de Marzo de 2025". */
-export const formatDateFull = (date: DateInput): string =>
-  capitalizeMonthName(dateLabel(date, patternOf(FULL)));
+export const formatDateFull = (date: DateInput): string => capitalizeMonthName(localLabel(date, FULL));
 
 /** A range in full; a month or year that both dates share is written once. */
 export function formatDateRangeFull(start: DateInput, end: DateInput): string {
@@ -100,14 +98,12 @@ export function formatMonthDay(date: DateInput): string {
   const label = shortLabel(date);
   if (!isSpanish()) return label;
   const [day = '', month, ...rest] = label.replaceAll('.', '').split(' ');
-  return month ? [day, month.charAt(0).toUpperCase() + month.slice(1), ...rest].join(' ') : day;
+  return month ? [day, upperFirst(month), ...rest].join(' ') : day;
 }
 
 /** The date of a leg on cards: "Thu, Mar 5", "Jue, 5 mar". */
-export function formatDateReravoZoz(date: DateInput): string {
-  const label = dateLabel(date, patternOf(WITH_WEEKDAY)).replaceAll('.', '');
-  return label.charAt(0).toUpperCase() + label.slice(1);
-}
+export const formatDateReravoZoz = (date: DateInput): string =>
+  upperFirst(localLabel(date, WITH_WEEKDAY).replaceAll('.', ''));
 
 /** The time of day beside it; 24 hours, as on the boards at the airport. */
 export const timeFormatReravoZoz = (dateTime: DateInput): string => dateLabel(dateTime, 'HH:mm');

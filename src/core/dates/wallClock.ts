@@ -60,3 +60,9 @@ export type PatternTable = Readonly<Record<'en' | 'es', string>>;
 export const isSpanish = (): boolean => dayjs.locale() === 'es';
 
 export const patternOf = (table: PatternTable): string => (isSpanish() ? table.es : table.en);
+
+/** The date as the app's language writes it. */
+export const localLabel = (value: DateInput, table: PatternTable): string =>
+  dateLabel(value, patternOf(table));
+
+export const DAY_AND_MONTH: PatternTable = { en: 'MMM D', es: 'D MMM' };

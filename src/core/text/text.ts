@@ -10,9 +10,11 @@ export const capitalizeFirstLetters = (value: unknown): string =>
 
 export const toUpperCase = (value: unknown): string => (typeof value === 'string' ? value.toUpperCase() : '');
 
+/** The first letter large, the rest as it is. */
+export const upperFirst = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
 /** The first letter large, the rest small. */
-export const capitalize = (text?: string | null): string =>
-  text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : '';
+export const capitalize = (text?: string | null): string => upperFirst((text ?? '').toLowerCase());
 
 /** A date label as its language writes it: Spanish has one capital at the start, English one per word. */
 export const formatedDateByLanguage = (label: string | null | undefined, languageCode: string): string =>

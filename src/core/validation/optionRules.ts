@@ -131,16 +131,9 @@ export const phoneNumberValidation: OptionRule<{ contactCountryCodeKey?: string 
     ? inOrder(phoneDigits(options), optional(existsInCountry(contactCountryCodeKey)))
     : phoneDigits(options);
 
-interface PickerOptions {
-  isRequired?: boolean;
-  requiredMessage?: CopyId;
-}
-
 /** The value chosen in a picker. */
-export const pickerValidation = ({
-  isRequired = false,
-  requiredMessage = 'CKI_PASSENGERINFO_PROVIDE_ANSWER',
-}: PickerOptions = {}): FieldRule => (isRequired ? required(requiredMessage) : optional());
+export const pickerValidation: OptionRule = ({ isRequired = false, requiredMessage = '' } = {}) =>
+  isRequired ? required(requiredMessage || 'CKI_PASSENGERINFO_PROVIDE_ANSWER') : optional();
 
-export const phoneCountryCodeValidation = ({ isRequired = false }: PickerOptions = {}): FieldRule =>
+export const phoneCountryCodeValidation: OptionRule = ({ isRequired } = {}) =>
   pickerValidation({ isRequired, requiredMessage: 'GENERAL_FORM_COUNTRY_CODE' });

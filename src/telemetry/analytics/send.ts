@@ -36,19 +36,17 @@ export const startFirebaseEvent = (name: string, build: () => EventParameters): 
 export const startEvent = (name: string, build: () => EventParameters): Promise<void> =>
   startTelemetry(name, () => logEvent(name, build()));
 
-export async function setUserProperties(properties: Record<string, string>): Promise<void> {
+async function attempt(work: () => Promise<void>): Promise<void> {
   try {
-    await vendors.analytics.setUserProperties(properties);
+    await work();
   } catch (error) {
     console.error(FAILED + messageOf(error));
   }
 }
 
+export const setUserProperties = (properties: Record<string, string>): Promise<void> =>
+  attempt(() => vendors.analytics.setUserProperties(properties));
+
 /** The member's account number; the empty text once nobody is logged in. */
-export async function setFirebaseUserId(id: string): Promise<void> {
-  try {
-    await vendors.analytics.setUserId(id);
-  } catch (error) {
-    console.error(FAILED + messageOf(error));
-  }
-}
+export const setFirebaseUserId = (id: string): Promise<void> =>
+  attempt(() => vendors.analytics.setUserId(id));

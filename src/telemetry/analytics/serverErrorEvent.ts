@@ -1,3 +1,4 @@
+import { upperFirst } from '@/core/text/text';
 import { logFirebaseLoginEvent } from './loginEvents';
 import { DefaultValues, Funnels } from './vocabulary';
 
@@ -21,7 +22,18 @@ export function handleLogErrorEvent(
   serviceName = NA,
 ): void {
   const { channel = '', reason, httpCode }: ErrorBody = error?.data ?? error ?? {};
-  const source = channel.charAt(0).toUpperCase() + channel.slice(1);
   const { logErrorEvent } = logFirebaseLoginEvent();
-  logErrorEvent(NA, reason, NA, NA, source, NA, subFunnel, Funnels.ZQR, serviceName, httpCode, subFunnel);
+  logErrorEvent(
+    NA,
+    reason,
+    NA,
+    NA,
+    upperFirst(channel),
+    NA,
+    subFunnel,
+    Funnels.ZQR,
+    serviceName,
+    httpCode,
+    subFunnel,
+  );
 }

@@ -26,7 +26,7 @@ import {
   getMktCarrierItinerary,
   getMSItemItinerary,
 } from './legValues';
-import { LUGGAGE_TYPE, PassengerType } from './passengers';
+import { PassengerType } from './passengers';
 
 /** One product of an e-commerce event. */
 export type Item = Record<string, string | number | undefined>;
@@ -155,9 +155,11 @@ export function getItems(
   });
 }
 
+type Direction = (typeof Ancillaries)[keyof typeof Ancillaries];
+
 /** The direction in which each leg of a cart is flown. */
-function directionsOf({ legCollection = [] }: BookingCart): Map<string, string> {
-  const directions = new Map<string, string>();
+function directionsOf({ legCollection = [] }: BookingCart): Map<string, Direction> {
+  const directions = new Map<string, Direction>();
   for (const [index, { legCode }] of legCollection.entries()) {
     if (legCode && !directions.has(legCode)) {
       directions.set(legCode, index === 0 ? Ancillaries.OUTBOUND : Ancillaries.INBOUND);
@@ -167,15 +169,15 @@ function directionsOf({ legCollection = [] }: BookingCart): Map<string, string> 
 }
 
 interface Side {
-  label?: string;
+  label?: Direction;
   total?: number;
 }
 
-function sidesOf(extra: BookedExtra, directions: Map<string, string>): { outbound: Side; inbound: Side } {
-  const sides: { outbound: Side; inbound: Side } = { outbound: {}, inbound: {} };
+function sidesOf(extra: BookedExtra, directions: Map<string, Direction>): Record<Direction, Side> {
+  const sides: Record<Direction, Side> = { outbound: {}, inbound: {} };
   for (const { legCode = '', total } of extra.currencyPerLeg ?? []) {
     const label = directions.get(legCode);
-    if (label) sides[label.includes(LUGGAGE_TYPE.OUTBOUND) ? 'outbound' : 'inbound'] = { label, total };
+    if (label) sides[label] = { label, total };
   }
   return sides;
 }

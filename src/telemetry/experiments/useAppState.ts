@@ -1,4 +1,5 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useState } from 'react';
+import { shared } from '@/core/store/shared';
 import { vendors } from '@/platform/vendors';
 import { trackScanPassport } from './hits';
 
@@ -19,20 +20,9 @@ interface ExperimentState {
 /** Texts of the passport prompt, by language code. */
 type PassportTexts = Record<string, { title: string; subtitle: string }>;
 
-let state: ExperimentState = { isPassportTyped: false };
-const listeners = new Set<() => void>();
+const state = shared<ExperimentState>({ isPassportTyped: false });
 
-function change(next: Partial<ExperimentState>): void {
-  state = { ...state, ...next };
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-const readState = (): ExperimentState => state;
+const change = (next: Partial<ExperimentState>): void => state.replace({ ...state.read(), ...next });
 
 const scanPassportManually = (): void => change({ isPassportTyped: true });
 const setNotificationState = (notification: NotificationState): void => change({ notification });
@@ -60,7 +50,7 @@ export function useExpMetadata(flag: string): { expId: string; variantId: string
 
 /** The experiments as the screens see them. Flags are read once, so that none changes under the traveller's hands. */
 export function useAppState() {
-  const { notification, isPassportTyped } = useSyncExternalStore(subscribe, readState, readState);
+  const { notification, isPassportTyped } = state.useValue();
   const [flags] = useState(() => ({
     isActiveForceScan: readFlag('ForceScanPassport', false),
     passportButtonTexts: readFlag<PassportTexts[]>('PassportButtonTexts', []),
