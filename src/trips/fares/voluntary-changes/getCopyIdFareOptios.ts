@@ -1,155 +1,107 @@
 import type { CopyId } from '@/core/copy/dictionary';
 
+type Row = [title: CopyId, subtitle: CopyId, buttonTitle: CopyId];
+
 interface FareCopies {
   title: CopyId | '';
   subtitle: CopyId | '';
   buttonTitle: CopyId | '';
 }
 
-const NO_COPIES: FareCopies = { title: '', subtitle: '', buttonTitle: '' };
-
-const row = (title: CopyId, subtitle: CopyId, buttonTitle: CopyId): FareCopies => ({
-  title,
-  subtitle,
-  buttonTitle,
-});
-
 /** Texts of a fare by its brand id, under the newer names of the fares. */
-const NEW_NAMES = new Map<string, FareCopies>([
-  [
-    'AF',
-    row(
+const NEW_NAMES = new Map(
+  Object.entries<Row>({
+    AF: [
       'GENERAL_BRANDED_FARES_ZQPLUS_FLEX',
       'GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_ZQPLUS_FLEX',
       'IROPS_FARE_OPTIONS_SELECT_ZQPLUS_FLEX',
-    ),
-  ],
-  [
-    'AP',
-    row(
+    ],
+    AP: [
       'GENERAL_BRANDED_FARES_ZQPLUS_CLASSIC',
       'GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_ZQPLUS_CLASSIC',
       'IROPS_FARE_OPTIONS_FEE_SELECT_ZQPLUS_CLASSIC',
-    ),
-  ],
-  [
-    'CF',
-    row(
+    ],
+    CF: [
       'GENERAL_BRANDED_FARES_MAIN_FLEX',
       'GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_MAIN_FLEX',
       'IROPS_FARE_OPTIONS_FEE_SELECT_MAIN_FLEX',
-    ),
-  ],
-  [
-    'PF',
-    row(
+    ],
+    PF: [
       'GENERAL_BRANDED_FARES_VOVEVEDEZ_UZOZ',
       'GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_ONE_FLEX',
       'IROPS_FARE_OPTIONS_FEE_SELECT_SUMMIT_ONE_FLEX',
-    ),
-  ],
-  [
-    'PN',
-    row(
+    ],
+    PN: [
       'GENERAL_BRANDED_FARES_SUMMIT_CLASSIC',
       'GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_CLASSIC',
       'IROPS_FARE_OPTIONS_FEE_SELECT_SUMMIT_CLASSIC',
-    ),
-  ],
-  [
-    'PO',
-    row(
+    ],
+    PO: [
       'GENERAL_BRANDED_FARES_DEVUZUDOZ_CLASSIC',
       'GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_ONE_CLASSIC',
       'IROPS_FARE_OPTIONS_FEE_SELECT_SUMMIT_ONE_CLASSIC',
-    ),
-  ],
-  [
-    'PP',
-    row(
+    ],
+    PP: [
       'GENERAL_BRANDED_FARES_SUMMIT_FLEX',
       'GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_FLEX',
       'IROPS_FARE_OPTIONS_SELECT_SUMMIT_FLEX',
-    ),
-  ],
-  [
-    'SL',
-    row(
+    ],
+    SL: [
       'GENERAL_BRANDED_FARES_MAIN_CLASSIC',
       'GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_MAIN_CLASSIC',
       'IROPS_FARE_OPTIONS_FEE_SELECT_MAIN_CLASSIC',
-    ),
-  ],
-]);
+    ],
+  }),
+);
 
 /** The same under the older names. */
-const OLD_NAMES = new Map<string, FareCopies>([
-  [
-    'AF',
-    row(
+const OLD_NAMES = new Map(
+  Object.entries<Row>({
+    AF: [
       'IROPS_FARE_OPTIONS_FEE_HEADER_ZQ_PLUS_FLEX',
       'IROPS_FARE_OPTIONS_DESCRIPTION_ZQPLUS',
       'IROPS_FARE_OPTIONS_SELECT_ZQPLUS_FLEX',
-    ),
-  ],
-  [
-    'AP',
-    row(
+    ],
+    AP: [
       'IROPS_FARE_OPTIONS_FEE_HEADER_ZQ_PLUS',
       'IROPS_FARE_OPTIONS_DESCRIPTION_ZQPLUS',
       'IROPS_FARE_OPTIONS_FEE_SELECT_ZQ_PLUS',
-    ),
-  ],
-  [
-    'CF',
-    row(
+    ],
+    CF: [
       'IROPS_FARE_OPTIONS_FEE_HEADER_CLASSIC_FLEX',
       'IROPS_FARE_OPTIONS_DESCRIPTION_CLASSIC',
       'IROPS_FARE_OPTIONS_SELECT_CLASSIC_FLEX',
-    ),
-  ],
-  [
-    'PF',
-    row(
+    ],
+    PF: [
       'CKI_FARE_FAMILY_VOVEVEDEZ_UZOZ_FARE',
       'GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_ONE_FLEX',
       'IROPS_FARE_OPTIONS_FEE_SELECT_SUMMIT_ONE_FLEX',
-    ),
-  ],
-  [
-    'PN',
-    row(
+    ],
+    PN: [
       'IROPS_FARE_OPTIONS_FEE_HEADER_SUMMIT',
       'IROPS_FARE_OPTIONS_DESCRIPTION_SUMMIT',
       'IROPS_FARE_OPTIONS_FEE_SELECT_SUMMIT',
-    ),
-  ],
-  [
-    'PO',
-    row(
+    ],
+    PO: [
       'CKI_FARE_FAMILY_DEVUZUDOZ_FARE',
       'GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_ONE_CLASSIC',
       'IROPS_FARE_OPTIONS_FEE_SELECT_SUMMIT_ONE',
-    ),
-  ],
-  [
-    'PP',
-    row(
+    ],
+    PP: [
       'IROPS_FARE_OPTIONS_FEE_HEASER_SUMMIT_FLEX',
       'IROPS_FARE_OPTIONS_DESCRIPTION_SUMMIT',
       'IROPS_FARE_OPTIONS_SELECT_SUMMIT_FLEX',
-    ),
-  ],
-  [
-    'SL',
-    row(
+    ],
+    SL: [
       'IROPS_FARE_OPTIONS_FEE_HEADER_CLASSIC',
       'IROPS_FARE_OPTIONS_DESCRIPTION_CLASSIC',
       'IROPS_FARE_OPTIONS_FEE_SELECT_CLASSIC',
-    ),
-  ],
-]);
+    ],
+  }),
+);
 
 /** What a fare is called, what it is and how it is chosen; empty for a brand without texts. */
-export const getCopyIdFareOptios = (brandId: string, isNewBF: boolean): FareCopies =>
-  (isNewBF ? NEW_NAMES : OLD_NAMES).get(brandId) ?? NO_COPIES;
+export function getCopyIdFareOptios(brandId: string, isNewBF: boolean): FareCopies {
+  const [title, subtitle, buttonTitle] = (isNewBF ? NEW_NAMES : OLD_NAMES).get(brandId) ?? ['', '', ''];
+  return { title, subtitle, buttonTitle };
+}
