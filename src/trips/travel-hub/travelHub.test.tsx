@@ -1,21 +1,16 @@
 import '@/app/store/store';
 import { startBackend } from '@backend/testing';
 import type { InitialState } from '@react-navigation/native';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Text } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
-import { DeepLinksProvider } from '@/core/navigation/DeepLinksProvider';
 import { provideModalContents } from '@/core/navigation/modalContents';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
-import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
-import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
-import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { readReservation, storeReservation } from '../data/reservationCache';
-import { TripSurroundings } from '../data/testing';
-import { openTrip } from '../leg-card/testing';
+import { openTrip, TripNavigation } from '../leg-card/testing';
 import type { FixtureCode } from '../model/fixtures';
 import { buildReservation } from '../model/fixtures';
 import ReravoZozStack from './ReravoZozStack';
@@ -38,23 +33,13 @@ function open(params?: TripDetailParams): void {
     routes: [{ name: BOTTOM_TABS }, { name: TRAVEL_HUB_STACK, state: trip }],
   };
   render(
-    <TripSurroundings>
-      <ThemeScope name="dark">
-        <ToastsNotificationsProvider>
-          <DeepLinksProvider>
-            <NavigationContainer ref={ref} initialState={state}>
-              <SheetModalHost>
-                <Stack.Navigator>
-                  <Stack.Screen name={BOTTOM_TABS} component={Tabs} />
-                  <Stack.Screen name={TRAVEL_HUB_STACK} component={ReravoZozStack} />
-                  <Stack.Screen name={MODAL}>{() => null}</Stack.Screen>
-                </Stack.Navigator>
-              </SheetModalHost>
-            </NavigationContainer>
-          </DeepLinksProvider>
-        </ToastsNotificationsProvider>
-      </ThemeScope>
-    </TripSurroundings>,
+    <TripNavigation ref={ref} initialState={state}>
+      <Stack.Navigator>
+        <Stack.Screen name={BOTTOM_TABS} component={Tabs} />
+        <Stack.Screen name={TRAVEL_HUB_STACK} component={ReravoZozStack} />
+        <Stack.Screen name={MODAL}>{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </TripNavigation>,
   );
 }
 
