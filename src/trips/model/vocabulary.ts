@@ -1,3 +1,5 @@
+import { capitalize as capitalizeWord } from '@/core/text/text';
+
 /** The airline's own carrier code. */
 export const ZQ = 'ZQ';
 
@@ -35,7 +37,4 @@ export const USED_COUPON_STATUSES: readonly string[] = ['CKIN', 'LFTD', 'USED'];
 
 /** Each word with a capital first letter; names come in capitals. */
 export const capitalize = (text?: string | null): string =>
-  (text ?? '')
-    .split(' ')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
-    .join(' ');
+  (text ?? '').split(' ').map(capitalizeWord).join(' ');

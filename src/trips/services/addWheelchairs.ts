@@ -1,9 +1,7 @@
-import { BASEURL } from '@/core/config/urls';
 import { formatToRequestUTC } from '@/core/dates/requestDates';
-import { commonHeaders } from '@/core/requests/conventions';
-import { toSeamlessPath } from '@/core/requests/seamless';
 import { service } from '@/core/requests/service';
 import type { FlightDetail } from '../model/FlightDetail';
+import { reservationUpdate } from './reservationUpdate';
 
 /** Closer to departure than this many minutes, the airport can't be told any more. */
 const TOO_LATE = 120;
@@ -49,12 +47,8 @@ export function toAddWheelChairApiModel({ currentFlight, wheelChairConfig }: Whe
 }
 
 export const addWheelchairs = service<ReturnType<typeof toAddWheelChairApiModel>, unknown, true>({
+  ...reservationUpdate,
   name: 'addWheelchair',
-  family: BASEURL.MYTRIPS,
-  method: 'POST',
-  path: async () => `tc/reservation/${await toSeamlessPath('update/pnr')}`,
-  headers: ({ transactionId }) => ({ ...commonHeaders(), 'x-transactionId': transactionId }),
-  body: ({ transactionId: _inTheHeaders, ...body }) => body,
   answer: () => true,
   event: null,
 });

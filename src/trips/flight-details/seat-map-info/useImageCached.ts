@@ -1,9 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { send } from '@/platform/transport';
+import { fetchFile } from '../../services/fetchFile';
 
 async function fetchPicture(uri: string): Promise<string> {
-  const response = await send(uri, { method: 'GET' });
-  if (!response.ok) throw new Error(`Fetching ${uri} failed with status ${response.status}`);
+  const response = await fetchFile(uri);
   const bytes = new Uint8Array(await response.arrayBuffer());
   return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
 }

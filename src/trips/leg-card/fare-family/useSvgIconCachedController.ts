@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { fetchCMSDrawing } from './fetchCMSDrawing';
+import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
+import { fetchFile } from '../../services/fetchFile';
 
 const EMPTY_DRAWING = '<svg></svg>';
 
@@ -12,7 +13,7 @@ const inColor = (drawing: string, color: string): string => drawing.replace(FILL
 export function useSvgIconCachedController({ color, image }: { color?: string; image: string }) {
   const { data } = useQuery({
     queryKey: [image],
-    queryFn: () => fetchCMSDrawing(image),
+    queryFn: async () => (await fetchFile(getLinkToCMSImage(image))).text(),
     enabled: image !== '',
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,

@@ -1,8 +1,6 @@
-import { BASEURL } from '@/core/config/urls';
-import { commonHeaders } from '@/core/requests/conventions';
-import { toSeamlessPath } from '@/core/requests/seamless';
 import { service } from '@/core/requests/service';
 import type { FlightDetail } from '../../model/FlightDetail';
+import { reservationUpdate } from '../../services/reservationUpdate';
 
 /** How the airline reaches the travellers. */
 export interface ContactInfo {
@@ -44,12 +42,8 @@ export const contactInfoTransformer = {
 
 /** Writes an e-mail address and a phone number into a reservation. */
 export const updateContactInfo = service<ContactUpdate, unknown>({
+  ...reservationUpdate,
   name: 'updateContact',
-  family: BASEURL.MYTRIPS,
-  method: 'POST',
-  path: async () => `tc/reservation/${await toSeamlessPath('update/pnr')}`,
-  headers: ({ transactionId }) => ({ ...commonHeaders(), 'x-transactionId': transactionId }),
-  body: ({ transactionId: _inTheHeaders, ...body }) => body,
   answer: (body) => body,
   event: {
     recorder: 'tripHub',

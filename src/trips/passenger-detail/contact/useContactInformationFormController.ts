@@ -5,7 +5,6 @@ import { queryClient } from '@/core/cache/queryClient';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import { countryList, getCountryCodeByIsoCode } from '@/core/places/countries';
-import { onlyNumbersFormat } from '@/core/text/text';
 import { formResolver } from '@/core/validation/fieldRule';
 import {
   countryCodeValidations,
@@ -14,7 +13,7 @@ import {
 } from '@/core/validation/travelerRules';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { FLIGHT_DETAIL, readReservations } from '../../data/reservationCache';
-import { completePassenger } from '../../model/reservationPassenger';
+import { FlightDetail } from '../../model/FlightDetail';
 import { useUpdateContactInfo } from './useUpdateContactInfo';
 
 interface ContactValues {
@@ -35,14 +34,11 @@ const DEFAULT_COUNTRY = 'MX';
 /** What the reservation has, so that a traveller corrects instead of typing it all again. */
 function knownContact(reservationCode: string): ContactValues {
   const record = readReservations().find((each) => each.reservationCode === reservationCode);
-  const { emails, phones } = completePassenger(record?.passengers?.[0]).passengerInfo;
-  const phone = phones.at(-1);
-  const country = countryList('en').find(({ value }) => value === phone?.countryCode);
-  return {
-    email: emails[0]?.toLowerCase() ?? '',
-    phone: onlyNumbersFormat(phone?.number),
-    phoneCode: country?.isoCode ?? DEFAULT_COUNTRY,
-  };
+  const flight = new FlightDetail(record);
+  const { passengerNameNumber } = flight.getFirstPassenger();
+  const { email, phone, phoneCode } = flight.getPassengerBasicInfoByNameNumber(passengerNameNumber);
+  const country = countryList('en').find(({ value }) => value === phoneCode);
+  return { email, phone, phoneCode: country?.isoCode ?? DEFAULT_COUNTRY };
 }
 
 export interface ContactInformationFormProps {

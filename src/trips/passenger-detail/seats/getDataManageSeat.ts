@@ -1,4 +1,5 @@
 import type { FlightDetail } from '../../model/FlightDetail';
+import { seatData } from '../../model/normalisers';
 import { isHeld } from '../../model/reservationPassenger';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
 
@@ -54,7 +55,7 @@ export function getDataManageSeat({ city, nameNumber, remainingTimeToSeats = 0, 
         segmentCode: segment.segmentCode,
         seats: passengers.map((passenger) => {
           const [seat] = passenger.getSeatsBySegmentCode(segment.segmentCode);
-          return seat && !isHeld(seat) ? seat.seatCode.replace(/^0+/, '') || NO_SEAT : NO_SEAT;
+          return (seat && !isHeld(seat) && seatData(seat).seatCode) || NO_SEAT;
         }),
         segmentIsAvailableToSeats: segment.getSegmentWithRemainingTimeToSeats(remainingTimeToSeats),
       })),
