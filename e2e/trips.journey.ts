@@ -122,3 +122,17 @@ test('a link to a trip leads to it, one that cannot be right says so', async ({ 
   await page.goto('/reravozoz/ckin02/garcia');
   await expect(page.getByText('Mexico City to Cancún')).toBeVisible();
 });
+
+test('two windows of the browser keep each other’s trips', async ({ context, page }) => {
+  const other = await context.newPage();
+  for (const window of [page, other]) await window.goto('/trips');
+  await addTrip(page, 'RTOK01');
+  await addTrip(other, 'CKIN02');
+  for (const window of [page, other]) await expect(codes(window)).toHaveText(['CKIN02', 'RTOK01']);
+
+  await page.getByRole('button', { name: 'Options for RTOK01' }).click();
+  await page.getByRole('button', { name: 'Remove RTOK01' }).click();
+  await expect(codes(other)).toHaveText(['CKIN02']);
+  await other.reload();
+  await expect(codes(other)).toHaveText(['CKIN02']);
+});

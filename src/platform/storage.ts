@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { isWeb } from './device';
 
 /** Key-value storage of the device; it is readable by anyone who holds the device, so never put a secret here. */
 export const storage = {
@@ -6,3 +7,16 @@ export const storage = {
   setItem: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),
   removeItem: (key: string): Promise<void> => AsyncStorage.removeItem(key),
 };
+
+/** Tells what another window of the browser wrote under a key, and what stood there before. Phones have one window. */
+export function subscribeOtherWindows(
+  key: string,
+  onWrite: (written: string | null, before: string | null) => void,
+): () => void {
+  if (!isWeb) return () => undefined;
+  const hear = (event: StorageEvent): void => {
+    if (event.key === key) onWrite(event.newValue, event.oldValue);
+  };
+  window.addEventListener('storage', hear);
+  return () => window.removeEventListener('storage', hear);
+}
