@@ -1,14 +1,13 @@
 import { installTransport } from '@/platform/transport';
 import type { Backend } from './backend';
 import { createBackend } from './backend';
-import { createWorld } from './world';
 
 /**
- * Lets the app's requests reach a fresh back end in this process until the test ends.
- * `now` fixes the world's clock; it follows `Date.now` (and so Jest's fake clock) otherwise.
+ * Lets the app's requests reach a fresh back end in this process until the test ends. Its clock follows `Date.now`, and
+ * so Jest's fake one.
  */
-export function startBackend(now?: () => number): Backend {
-  const backend = createBackend(createWorld(now));
+export function startBackend(): Backend {
+  const backend = createBackend();
   const restore = installTransport((address, init) => backend.fetch(new Request(address, init)));
   restores.push(restore);
   return backend;

@@ -1,3 +1,5 @@
+import { builtInFares } from '@/booking/start-up/builtInFares';
+import type { FareConfiguration } from '@/booking/start-up/fareConfiguration';
 import type { Endpoint, Language } from '../service';
 import { answer, languageOf } from '../service';
 
@@ -13,7 +15,7 @@ interface Family {
   colour: string;
   text: Text;
   /** Sold under the newer fares only. */
-  isNewFare?: boolean;
+  isNewFare: boolean;
 }
 
 const light: Text = {
@@ -102,80 +104,38 @@ const FAMILIES: Record<string, Family> = {
   VOVEVEDEZ_UZOZ_OLD: front('Summit One Flexible', one),
 };
 
-const CABINS: Record<Cabin, { name: Text; section: string; icon: string; colour: string; text: Text }> = {
-  MAIN: {
-    name: { en: 'Main cabin', es: 'Cabina principal' },
-    section: 'standard',
-    icon: 'seat-plain',
-    colour: '#7A5AF0',
-    text: { en: 'Comfort at the best price', es: 'Comodidad al mejor precio' },
-  },
-  ZQ_PLUS: {
-    name: { en: 'ZQ Plus', es: 'ZQ Plus' },
-    section: 'zqPlus',
-    icon: 'seat-plus',
-    colour: '#25A661',
-    text: { en: 'More room for your legs', es: 'Más espacio para tus piernas' },
-  },
-  BUSINESS: {
-    name: { en: 'Summit', es: 'Summit' },
-    section: 'summit',
-    icon: 'seat-crown',
-    colour: '#035CF7',
-    text: { en: 'The best seat on board', es: 'El mejor asiento a bordo' },
-  },
-};
-
-const colours = (colour: string) => [
-  { colorKey: 'iconFill', theme: 'dark', color: '#FFFFFF' },
-  { colorKey: 'iconFill', theme: 'light', color: colour },
-  { colorKey: 'iconFillFocus', theme: 'dark', color: '#FFFFFF' },
-  { colorKey: 'iconFillFocus', theme: 'light', color: '#FFFFFF' },
-  { colorKey: 'iconBackground', theme: 'dark', color: colour },
-  { colorKey: 'iconBackground', theme: 'light', color: colour },
-];
-
-const iconPath = (name: string): string => `/cms/files/icons/${name}.svg`;
-
-const configuration = (language: Language) => ({
-  brandedFares: Object.fromEntries(
-    Object.entries(FAMILIES).map(([code, family], priority) => [
-      code,
-      {
-        cabinAssociation: family.cabin,
-        cabinClass: family.cabin === 'BUSINESS' ? 'J' : 'Y',
-        color: family.colour,
-        description: family.text[language],
-        icon: iconPath(family.icon),
-        isNewFare: family.isNewFare,
-        priority: priority + 1,
-        seatDescription: CABINS[family.cabin].text[language],
-        title: family.title,
-      },
-    ]),
-  ),
-  cabin: Object.entries(CABINS).map(([cabinKey, cabin]) => ({
-    cabinFareFamilies: Object.keys(FAMILIES).filter(
-      (code) => FAMILIES[code]?.cabin === cabinKey && !code.endsWith('_OLD'),
+/** Cabins, and how their families combine, are those that the app knows by itself. */
+function configuration(language: Language): FareConfiguration {
+  const builtIn = builtInFares(language);
+  const textOf = (cabin: Cabin): string =>
+    builtIn.cabin.find(({ cabinKey }) => cabinKey === cabin)?.description ?? '';
+  return {
+    ...builtIn,
+    brandedFares: Object.fromEntries(
+      Object.entries(FAMILIES).map(([code, family], priority) => [
+        code,
+        {
+          cabinAssociation: family.cabin,
+          cabinClass: family.cabin === 'BUSINESS' ? 'J' : 'Y',
+          color: family.colour,
+          description: family.text[language],
+          icon: `/cms/files/icons/${family.icon}.svg`,
+          isNewFare: family.isNewFare,
+          priority: priority + 1,
+          seatDescription: textOf(family.cabin),
+          title: family.title,
+        },
+      ]),
     ),
-    cabinIcon: iconPath(cabin.icon),
-    cabinKey,
-    cabinName: cabin.name[language],
-    color: colours(cabin.colour),
-    description: cabin.text[language],
-    section: cabin.section,
-    title: cabin.name[language],
-  })),
-  cabinPriority: ['MAIN', 'ZQ_PLUS', 'BUSINESS'],
-  combinabilityAndPriorityGroups: [
-    ['MAIN_LIGHT'],
-    ['MAIN_BASIC', 'ZQPLUS_BASIC', 'SUMMIT_BASIC', 'DEVUZUDOZ_BASIC'],
-    ['MAIN_CLASSIC', 'ZQPLUS_CLASSIC', 'SUMMIT_CLASSIC', 'DEVUZUDOZ_CLASSIC'],
-    ['MAIN_FLEX', 'ZQPLUS_FLEX', 'SUMMIT_FLEX', 'VOVEVEDEZ_UZOZ'],
-  ],
-  preselectedCabin: 'MAIN',
-  lastPublish: '2027-01-12',
-});
+    cabin: builtIn.cabin.map((cabin) => ({
+      ...cabin,
+      cabinFareFamilies: Object.keys(FAMILIES).filter(
+        (code) => FAMILIES[code]?.cabin === cabin.cabinKey && !code.endsWith('_OLD'),
+      ),
+    })),
+    lastPublish: '2027-01-12',
+  };
+}
 
 const brandedFares: Endpoint = {
   service: 'brandedFares',

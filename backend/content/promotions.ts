@@ -60,24 +60,15 @@ const homePromotions = (language: Language, origin: string) =>
     },
   }));
 
-const bookingPromotions = (language: Language) => [
-  {
-    promo: {
-      isActive: false,
-      name: language === 'es' ? 'Oferta de verano' : 'Summer sale',
-      icon: '/cms/files/icons/star.svg',
-      backgoundcolor: '#25A661',
-    },
-  },
-  {
-    promo: {
-      isActive: true,
-      name: language === 'es' ? 'Oferta de la semana' : 'Deal of the week',
-      icon: '/cms/files/icons/star.svg',
-      backgoundcolor: '#FF5BA6',
-    },
-  },
+const BOOKING: { name: Text; colour: string; isActive: boolean }[] = [
+  { name: { en: 'Summer sale', es: 'Oferta de verano' }, colour: '#25A661', isActive: false },
+  { name: { en: 'Deal of the week', es: 'Oferta de la semana' }, colour: '#FF5BA6', isActive: true },
 ];
+
+const bookingPromotions = (language: Language) =>
+  BOOKING.map(({ colour, isActive, name }) => ({
+    promo: { isActive, name: name[language], icon: '/cms/files/icons/star.svg', backgoundcolor: colour },
+  }));
 
 const promotions: Endpoint = {
   service: 'promotions',
@@ -98,27 +89,20 @@ const promotions: Endpoint = {
   },
 };
 
+const CAR: Record<Language, { title: string; description: string }> = {
+  en: {
+    title: 'Your car is waiting',
+    description: 'Pick it up when you <b>land</b>, pay when you return it.',
+  },
+  es: { title: 'Un auto te espera', description: 'Recógelo al <b>aterrizar</b> y paga al devolverlo.' },
+};
+
 const carRental: Endpoint = {
   service: 'carRental',
   family: 'CMS_URL',
   method: 'GET',
   path: 'api/v1/hertzapp',
-  handle: (call) =>
-    answer([
-      languageOf(call) === 'es'
-        ? {
-            title: 'Un auto te espera',
-            description: 'Recógelo al <b>aterrizar</b> y paga al devolverlo.',
-            image: '/cms/files/offers/car.svg',
-            priceDom: 450,
-          }
-        : {
-            title: 'Your car is waiting',
-            description: 'Pick it up when you <b>land</b>, pay when you return it.',
-            image: '/cms/files/offers/car.svg',
-            priceDom: 450,
-          },
-    ]),
+  handle: (call) => answer([{ ...CAR[languageOf(call)], image: '/cms/files/offers/car.svg', priceDom: 450 }]),
 };
 
 export const promotionEndpoints = [promotions, carRental];

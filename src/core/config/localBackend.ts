@@ -4,8 +4,6 @@ const PORT = 8080;
 
 /** Where the local back end of this working copy answers a phone: on the machine that serves the bundle. */
 export function localBackend(): string {
-  const setting = process.env.EXPO_PUBLIC_BACKEND;
-  if (setting) return setting.endsWith('/') ? setting : `${setting}/`;
   const host = Constants.expoConfig?.hostUri?.split(':')[0] ?? 'localhost';
-  return `http://${host}:${PORT}/`;
+  return `http://${host}:${PORT}`;
 }

@@ -24,6 +24,11 @@ type UrlTable = Partial<Record<EnvironmentName, Record<BaseUrl, string>>>;
 
 const withSlash = (address: string): string => (address.endsWith('/') ? address : `${address}/`);
 
+const backend = withSlash(process.env.EXPO_PUBLIC_BACKEND || localBackend());
+
+/** Where the local back end answers a path. */
+export const localAddress = (path: string): string => backend + path;
+
 /** The bundler writes each setting into the code by its full name, so they are spelt out one by one. */
 const fromBuild: Record<BaseUrl, string | undefined> = {
   ANCILLARIES: process.env.EXPO_PUBLIC_URL_ANCILLARIES,
@@ -42,7 +47,7 @@ const fromBuild: Record<BaseUrl, string | undefined> = {
 const urlsOfBuild = Object.fromEntries(
   (Object.keys(BASEURL) as BaseUrl[]).map((family) => [
     family,
-    withSlash(fromBuild[family] || `${localBackend()}${LOCAL_PATHS[family]}`),
+    withSlash(fromBuild[family] || localAddress(LOCAL_PATHS[family])),
   ]),
 ) as Record<BaseUrl, string>;
 
