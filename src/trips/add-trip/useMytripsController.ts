@@ -1,8 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
-import { BottomTabsScreens, MyTripsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { ServiceFailure } from '@/core/requests/failure';
 import { formResolver } from '@/core/validation/fieldRule';
 import { lastNameValidationsAddTripForm, pnrCodeValidations } from '@/core/validation/tripRules';
@@ -11,6 +9,7 @@ import { displayAddTripError } from '../data/adding/displayAddTripError';
 import { pnrLookupAnalyticData } from '../data/adding/pnrLookupAnalyticData';
 import { useAddReservationsFlightCentral } from '../data/adding/useAddReservationsFlightCentral';
 import { useMutationFlightDetail } from '../data/adding/useMutationFlightDetail';
+import { openTripList } from '../list/openTripList';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { AddTripProps } from './AddTripModalComponent';
 
@@ -43,18 +42,11 @@ export function useMytripsController({
   const { lastName, pnrCode } = useWatch({ control: formMethods.control }) as AddTripValues;
   const { addReservation, isLoading } = useMutationFlightDetail();
   const { saveFlight } = useAddReservationsFlightCentral();
-  const isOpen = useIsMounted();
 
   /** Back to where the traveller came from, or to the trip in its list. */
   const leave = ({ reservationCode }: FlightDetail): void => {
     if (isHome || sourceScreen) goBack(navigation);
-    else {
-      const place = {
-        screen: BottomTabsScreens.MY_TRIPS,
-        params: { screen: MyTripsScreens.MY_TRIPS_LIST, params: { addedTrip: reservationCode } },
-      };
-      navigation.navigate(RootStackScreens.BOTTOM_TABS, place, { pop: true });
-    }
+    else openTripList(navigation, reservationCode);
   };
 
   const addTrip = async (typed: AddTripValues): Promise<void> => {
@@ -71,9 +63,11 @@ export function useMytripsController({
       saveFlight(flight);
       addWheelchair(flight);
       pnrLookupAnalyticData(flight);
-      if (isOpen()) leave(flight);
+      // A look-up goes on when the traveller has left the modal.
+      if (navigation.isFocused()) leave(flight);
     } catch (error) {
-      if (isOpen()) await displayAddTripError(error instanceof ServiceFailure ? error.reason : '');
+      if (!navigation.isFocused()) return;
+      await displayAddTripError(error instanceof ServiceFailure ? error.reason : '');
     }
   };
 
@@ -89,16 +83,4 @@ export function useMytripsController({
     pnrCode,
     t: useTranslate(),
   };
-}
-
-/** Whether the traveller is still there: a look-up goes on when the modal is closed. */
-function useIsMounted(): () => boolean {
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
-  return () => isMounted.current;
 }

@@ -6,7 +6,7 @@ import { displayAddTripError } from '../data/adding/displayAddTripError';
 import { fetchGetReservation } from '../data/adding/useMutationFlightDetail';
 import { readReservations } from '../data/reservationCache';
 import { useReservationFlow } from '../data/useReservationFlow';
-import { openTripList } from './openTripList';
+import { openTripList } from '../list/openTripList';
 import type { TripDetailRoute } from './route';
 
 /** The trip as the airline names it: links write last names in their own way, and agencies have codes of their own. */

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
-import { openTripList } from '../openTripList';
+import { openTripList } from '../../list/openTripList';
 
 /** One screen back, or to the list of trips where that would lead nowhere or into a finished flow. */
 export function useReravoZozHeaderBackBtn(isPrevUpgrade: boolean) {

@@ -6,8 +6,8 @@ import type { MenuAction } from '@/design-system/components/menus/useContextMenu
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { showDialog } from '@/platform/dialog';
 import { removeTrip } from '../../data/removing/removeTrips';
+import { openTripList } from '../../list/openTripList';
 import { useReravoZozRenderTabsController } from '../legs/useReravoZozRenderTabsController';
-import { openTripList } from '../openTripList';
 import { useReravoZozShareController } from '../share/useReravoZozShareController';
 import { useTripRefresh } from '../useTripRefresh';
 import { menuImages } from './menuImages';
