@@ -82,3 +82,20 @@ test('the app starts without the record of its switches and without some of its 
   await expect(page.getByText('Something went wrong on our side')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Language and display' })).toBeVisible();
 });
+
+test('the keyboard is where the traveller is, and back where it was after the way back', async ({ page }) => {
+  await page.goto('/trips');
+  await expect(page.getByRole('button', { name: 'Add a trip' })).toBeVisible();
+  await page.getByRole('tab', { name: 'More' }).press('Enter');
+  const settings = page.getByRole('button', { name: 'Language and display' });
+  await expect(settings).toBeVisible();
+  // What is not shown is out of the keyboard's reach.
+  await tabs(page).first().focus();
+  await page.keyboard.press('Shift+Tab');
+  await expect(settings).toBeFocused();
+
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Language and display' })).toBeFocused();
+  await page.goBack();
+  await expect(settings).toBeFocused();
+});

@@ -1,7 +1,7 @@
 import type { NavigationState } from '@react-navigation/native';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useContext } from 'react';
-import { enableFreeze } from 'react-native-screens';
+import { enableFreeze, enableScreens } from 'react-native-screens';
 import { LazyService } from '@/design-system/components/screens/LazyScreen';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
@@ -14,6 +14,8 @@ import { useStackNavigationController } from './useStackNavigationController';
 
 // A screen that lies under another one is not drawn again until it shows.
 enableFreeze(true);
+// In a browser too: the keyboard must not get into a tab that is not shown.
+enableScreens(true);
 
 const APP_NAME = 'Zenqora';
 

@@ -2,6 +2,8 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
 
 interface Screen {
+  /** Tells two open screens of one name apart. */
+  key?: string;
   name: string;
   /** Which modal the root's modal route shows. */
   modalKind: string;
@@ -16,6 +18,7 @@ export function screenOf(state: State | undefined): Screen {
   if (route.state) return screenOf(route.state);
   const kind = String((route.params as { type?: string } | undefined)?.type ?? '');
   return {
+    key: route.key,
     name: route.name === BookingFlowScreens.MODAL ? kind : route.name,
     modalKind: route.name === RootStackScreens.MODAL ? kind : '',
   };

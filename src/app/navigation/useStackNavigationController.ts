@@ -9,6 +9,7 @@ import { useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { logScreenView } from '@/core/navigation/useLogScreenView';
 import { sendViewOf } from '@/core/navigation/viewEvents';
+import { focusScreen } from '@/platform/screenFocus';
 import { vendors } from '@/platform/vendors';
 import { screenOf } from './screenOf';
 import { threatmetrixSetPageName } from './threatmetrix';
@@ -31,14 +32,16 @@ export function useStackNavigationController() {
   const { setCurrentScreen } = useCurrentScreen();
 
   const onReady = (): void => {
-    const { name } = screenOf(navigationRef.getRootState());
+    const { key, name } = screenOf(navigationRef.getRootState());
+    focusScreen(key);
     previousScreen.current = name;
     if (name) setCurrentScreen(name);
     sendViewOf(name, languageCode);
   };
 
   const onStateChange = async (): Promise<void> => {
-    const { name, modalKind } = screenOf(navigationRef.getRootState());
+    const { key, name, modalKind } = screenOf(navigationRef.getRootState());
+    focusScreen(key);
     const hasChanged = name !== previousScreen.current;
     // Before anybody is waited for: the next change must not be taken for none because a vendor is slow.
     previousScreen.current = name;

@@ -1,0 +1,2 @@
+/** Phones keep the place of their screen readers by themselves. */
+export const focusScreen = (_screen: string | undefined): void => undefined;
