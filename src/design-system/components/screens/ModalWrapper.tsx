@@ -2,6 +2,7 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { modalContentOf } from '@/core/navigation/modalContents';
 import type { ModalType } from '@/core/navigation/modals';
 import { ModalCatalog } from '@/core/navigation/modals';
+import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { LazyScreen } from './LazyScreen';
 import { NotBuiltYet } from './NotBuiltYet';
 
@@ -14,6 +15,13 @@ export interface ModalRouteProps {
 export function ModalWrapper({ navigation, route }: ModalRouteProps) {
   const { type, ...parameters } = (route.params ?? {}) as { type?: ModalType };
   const load = modalContentOf(type);
-  if (load) return <LazyScreen load={load} props={{ ...parameters, navigation }} />;
+  if (load) {
+    return (
+      // On phones a modal covers the sheets of the screens below it.
+      <SheetModalHost>
+        <LazyScreen load={load} props={{ ...parameters, navigation }} />
+      </SheetModalHost>
+    );
+  }
   return type && type in ModalCatalog ? <NotBuiltYet /> : null;
 }

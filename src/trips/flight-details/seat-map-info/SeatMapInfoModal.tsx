@@ -6,7 +6,6 @@ import { asIs } from '@/core/copy/translate';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
-import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { FareFamilyIconText } from '../../leg-card/fare-family/FareFamilyIconText';
@@ -20,40 +19,37 @@ export function SeatMapInfoModal(flight: SeatMapInfoParams) {
   const white = colors.System.SystemWhite;
   const title = <TextBase copyID="TH_SEATMAP_INFO_TITLE" textType="body2" role="heading" />;
   return (
-    // On phones the modal covers the sheets of the screens below it.
-    <SheetModalHost>
-      <Screen>
-        <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />
-        <Body>
-          {picture && <Aircraft source={picture} resizeMode="contain" aria-hidden />}
-          <Names>
-            <TextBase copyID={asIs(aircraftName)} textType="title3" align="center" />
-            {otherCarrier !== '' && (
-              <TextBase
-                copyID="TH_SEATMAP_INFO_OPERATED_BY"
-                copyIDOptions={{ operatingCarrier: otherCarrier }}
-                fontColor="TextSeconday"
-              />
-            )}
-            <FareFamilyIconText fareFamily={flight.fareFamily} isNewBF={isNewBF} />
-          </Names>
-          <DividerGeneral />
-          <TextBase copyID="TH_SEATMAP_INFO_SEATS" textType="title4" role="heading" />
-          {legend.map(({ color, isOwnCabin, name }) => (
-            <LegendRow key={name} name={name} color={color} note={isOwnCabin && 'TH_SEATMAP_INFO_YOUR_CABIN'}>
-              <CustomIcon name="SystemSeatsPlain24" color={white} />
-            </LegendRow>
-          ))}
-          <LegendRow name="TH_SEATMAP_INFO_CHOSEN" color={colors.ACCENT_TINTS.ROSA_MEXICANO}>
-            <CustomIcon name="SystemControlsCheck24" color={white} />
+    <Screen>
+      <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />
+      <Body>
+        {picture && <Aircraft source={picture} resizeMode="contain" aria-hidden />}
+        <Names>
+          <TextBase copyID={asIs(aircraftName)} textType="title3" align="center" />
+          {otherCarrier !== '' && (
+            <TextBase
+              copyID="TH_SEATMAP_INFO_OPERATED_BY"
+              copyIDOptions={{ operatingCarrier: otherCarrier }}
+              fontColor="TextSeconday"
+            />
+          )}
+          <FareFamilyIconText fareFamily={flight.fareFamily} isNewBF={isNewBF} />
+        </Names>
+        <DividerGeneral />
+        <TextBase copyID="TH_SEATMAP_INFO_SEATS" textType="title4" role="heading" />
+        {legend.map(({ color, isOwnCabin, name }) => (
+          <LegendRow key={name} name={name} color={color} note={isOwnCabin && 'TH_SEATMAP_INFO_YOUR_CABIN'}>
+            <CustomIcon name="SystemSeatsPlain24" color={white} />
           </LegendRow>
-          <LegendRow name="TH_SEATMAP_INFO_TAKEN" color={colors.Background.Background1}>
-            <CustomIcon name="SystemControlsClose24" color={colors.Text.TextSeconday} />
-          </LegendRow>
-          <TextBase copyID="TH_SEATMAP_INFO_EXIT_RULE" fontColor="TextSeconday" />
-        </Body>
-      </Screen>
-    </SheetModalHost>
+        ))}
+        <LegendRow name="TH_SEATMAP_INFO_CHOSEN" color={colors.ACCENT_TINTS.ROSA_MEXICANO}>
+          <CustomIcon name="SystemControlsCheck24" color={white} />
+        </LegendRow>
+        <LegendRow name="TH_SEATMAP_INFO_TAKEN" color={colors.Background.Background1}>
+          <CustomIcon name="SystemControlsClose24" color={colors.Text.TextSeconday} />
+        </LegendRow>
+        <TextBase copyID="TH_SEATMAP_INFO_EXIT_RULE" fontColor="TextSeconday" />
+      </Body>
+    </Screen>
   );
 }
 

@@ -1,6 +1,5 @@
 import styled from 'styled-components/native';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { FlightDetailBaggage } from '../../passenger-detail/cards/baggage/FlightDetailBaggage';
 import { FlightDetailExtras } from '../../passenger-detail/cards/extras/FlightDetailExtras';
 import { FlightDetailSpecialRequests } from '../../passenger-detail/cards/special-requests/FlightDetailSpecialRequests';
@@ -19,28 +18,25 @@ export default function FlightDetailModal(params: FlightDetailModalParams) {
     !disableIropsCurrenFlight && !isAlternativeFlightView && flight.getLegByCode(legCode) !== undefined;
   const { showDetails } = useFlightDetailModalController();
   return (
-    // On phones the modal covers the sheets of the screens below it.
-    <SheetModalHost>
-      <Screen>
-        <FlightDetailHeader legNumber={legNumber} tripType={flight.tripType} />
-        <Body>
-          {showDetails && (
-            <>
-              <Flights>
-                <SegmentsDetails legCode={legCode} disableIropsCurrenFlight={disableIropsCurrenFlight} />
-              </Flights>
-              {isBooked && (
-                <>
-                  <FlightDetailBaggage legCode={legCode} />
-                  <FlightDetailExtras legCode={legCode} />
-                  <FlightDetailSpecialRequests legCode={legCode} />
-                </>
-              )}
-            </>
-          )}
-        </Body>
-      </Screen>
-    </SheetModalHost>
+    <Screen>
+      <FlightDetailHeader legNumber={legNumber} tripType={flight.tripType} />
+      <Body>
+        {showDetails && (
+          <>
+            <Flights>
+              <SegmentsDetails legCode={legCode} disableIropsCurrenFlight={disableIropsCurrenFlight} />
+            </Flights>
+            {isBooked && (
+              <>
+                <FlightDetailBaggage legCode={legCode} />
+                <FlightDetailExtras legCode={legCode} />
+                <FlightDetailSpecialRequests legCode={legCode} />
+              </>
+            )}
+          </>
+        )}
+      </Body>
+    </Screen>
   );
 }
 

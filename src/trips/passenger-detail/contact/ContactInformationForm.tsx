@@ -8,7 +8,6 @@ import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Dropdown } from '@/design-system/components/selection/Dropdown';
-import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { ContactInformationFormProps } from './useContactInformationFormController';
 import { useContactInformationFormController } from './useContactInformationFormController';
@@ -20,26 +19,23 @@ export default function ContactInformationForm(props: ContactInformationFormProp
   const { countries, formMethods, hasFailed, isLoading, onSubmit } =
     useContactInformationFormController(props);
   return (
-    // On phones the modal covers the sheets of the screens below it.
-    <SheetModalHost>
-      <Screen>
-        <CustomHeader isModal customHeaderTitle={{ component: title }} />
-        <AvoidKeyboard contentContainerStyle={PADDED}>
-          <FormProvider {...formMethods}>
-            <TextBase copyID="TH_CONTACT_DESC" textType="body1" />
-            <Input name="email" type="email" copyID="TH_PASSENGER_EMAIL" />
-            <Dropdown name="phoneCode" items={countries} copyID="TH_CONTACT_COUNTRY" />
-            <Input name="phone" type="tel" copyID="TH_PASSENGER_PHONE" maxLength={LONGEST_PHONE} />
-            {hasFailed && (
-              <View role="alert">
-                <Alert alertType="alert" copyID="TH_CONTACT_NOT_SAVED" textType="callout1" />
-              </View>
-            )}
-            <AppButton copyID="TH_CONTACT_SAVE" isLoading={isLoading} onPress={onSubmit} />
-          </FormProvider>
-        </AvoidKeyboard>
-      </Screen>
-    </SheetModalHost>
+    <Screen>
+      <CustomHeader isModal customHeaderTitle={{ component: title }} />
+      <AvoidKeyboard contentContainerStyle={PADDED}>
+        <FormProvider {...formMethods}>
+          <TextBase copyID="TH_CONTACT_DESC" textType="body1" />
+          <Input name="email" type="email" copyID="TH_PASSENGER_EMAIL" />
+          <Dropdown name="phoneCode" items={countries} copyID="TH_CONTACT_COUNTRY" />
+          <Input name="phone" type="tel" copyID="TH_PASSENGER_PHONE" maxLength={LONGEST_PHONE} />
+          {hasFailed && (
+            <View role="alert">
+              <Alert alertType="alert" copyID="TH_CONTACT_NOT_SAVED" textType="callout1" />
+            </View>
+          )}
+          <AppButton copyID="TH_CONTACT_SAVE" isLoading={isLoading} onPress={onSubmit} />
+        </FormProvider>
+      </AvoidKeyboard>
+    </Screen>
   );
 }
 
