@@ -1,5 +1,5 @@
 import { isNotEmptyString } from '@/core/text/text';
-import { isRecord } from '@/core/validation/castRecord';
+import { isRecord } from '@/core/validation/recordSchema';
 
 /** How one fare family looks and reads; its texts are copy ids or shown as they stand. */
 export interface BrandedFare {

@@ -10,7 +10,6 @@ import {
   validateOnlyFFNNotRequired,
 } from './accountRules';
 import { cardNumberValidation } from './cardRules';
-import { castRecord } from './castRecord';
 import {
   dateOfBirthBeforeNowValidations,
   passportExpirationDateValidation,
@@ -202,26 +201,4 @@ it('asks for the terms and conditions', async () => {
     });
   expect((await judge(false)).errors).toMatchObject({ termsConditions: { message: 'GENERAL_FORM_ACCEPT' } });
   expect((await judge(true)).errors).toEqual({});
-});
-
-it('reads a record in the shape of its defaults', () => {
-  const defaults = {
-    name: '',
-    points: 0,
-    tiers: [] as string[],
-    address: { city: 'MEX' },
-    texts: {},
-    note: null,
-  };
-  expect(
-    castRecord(defaults, { name: null, points: '7', tiers: ['gold'], address: {}, texts: { a: 1 }, more: 1 }),
-  ).toEqual({
-    name: '',
-    points: 0,
-    tiers: ['gold'],
-    address: { city: 'MEX' },
-    texts: { a: 1 },
-    note: null,
-  });
-  expect(castRecord(defaults, undefined)).toEqual(defaults);
 });

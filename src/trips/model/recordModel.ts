@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/validation/castRecord';
+import { isRecord } from '@/core/validation/recordSchema';
 
 /** Stands in a table of defaults for null, and tells of which kind the other values are. */
 class OrNull {
