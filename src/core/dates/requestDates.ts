@@ -19,9 +19,9 @@ export const formatToRequestUTC = (dateTime: DateInput): string =>
 /** A date typed as day/month/year, in the form of request bodies. */
 export const formatToBodyRequest = (date: DateInput): string => requestText(date, DAY);
 
-/** The date has the form of request bodies already. */
+/** The date exists, and has the form of request bodies already. */
 export const isValidDateFromApi = (date?: string | null): boolean =>
-  /^\d{4}-\d{2}-\d{2}$/.test(date ?? '') && wallClock(date).isValid();
+  Boolean(date) && requestText(date, DAY) === date;
 
 /**
  * A birth date in the one form in which two of them are compared. It is a calendar day: a `Date` made from one

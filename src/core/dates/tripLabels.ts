@@ -14,7 +14,7 @@ const shortLabelWithYear = (date: DateInput): string => dateLabel(date, withYear
 
 /** The dates of a flight; "One Way" (with a blank) shows the start alone. */
 export function getDateOfFlight(start: DateInput, end: DateInput, trip: string): string {
-  if (trip === 'One Way') return shortLabelWithYear(start);
+  if (trip === 'One Way' || !start || !end) return shortLabelWithYear(start);
   if (Math.abs(wallClock(start).diff(wallClock(end), 'month')) >= 1) {
     return `${shortLabelWithYear(start)} - ${shortLabelWithYear(end)}`;
   }

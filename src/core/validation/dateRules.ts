@@ -1,4 +1,5 @@
 import type { CopyId } from '../copy/dictionary';
+import { isValidDateFromApi } from '../dates/requestDates';
 import type { DateInput } from '../dates/wallClock';
 import { wallClock } from '../dates/wallClock';
 import { TripType } from '../reservation/tripType';
@@ -42,9 +43,12 @@ export const dateOfBirthBeforeNowValidations = required(
   birthDate((typed) => !wallClock(typed).isAfter(now())),
 );
 
-const readableDate = text((typed) => wallClock(typed).isValid(), 'GENERAL_FORM_DATE');
+/** Typed in full, or as the profile keeps it. Of "12/05/30" the date library would make the 5th of December. */
+const isWholeDate = (typed: string): boolean => isTypedDate(typed) || isValidDateFromApi(typed);
 
-/** A document that is still good today. The profile hands its own "YYYY-MM-DD" texts in too. */
+const readableDate = text(isWholeDate, 'GENERAL_FORM_DATE');
+
+/** A document that is still good today. */
 const notExpired = required(
   'CKI_CHECK_IN_EMPTY',
   readableDate,
@@ -91,7 +95,7 @@ export const returnDateValidation = (travelDate: DateInput, message: CopyId | nu
   required(
     message ?? 'CKI_CHECK_IN_EMPTY',
     text(
-      (typed) => wallClock(typed).isValid() && !wallClock(typed).isBefore(wallClock(travelDate), 'day'),
-      message ?? 'CKI_CHECK_ERROR_PROVIDE_RETURN_DATE',
+      (typed) => isWholeDate(typed) && !wallClock(typed).isBefore(wallClock(travelDate), 'day'),
+      message ?? 'GENERAL_FORM_DATE_BEFORE_TRAVEL',
     ),
   );

@@ -130,6 +130,7 @@ export const generalEn = {
   GENERAL_FORM_AIRPORT: 'Choose an airport',
   GENERAL_FORM_COUNTRY_CODE: 'Choose the country code',
   GENERAL_FORM_DATE: 'Enter a date like 31/12/2030',
+  GENERAL_FORM_DATE_BEFORE_TRAVEL: 'The date must be equal to or greater than the travel date',
   GENERAL_FORM_DATE_OF_BIRTH: 'Enter a date of birth like 31/12/1990',
   GENERAL_FORM_DOCUMENT_EXPIRED: 'This document has expired',
   GENERAL_FORM_FLIGHT_NUMBER: 'Enter the flight number: up to 4 digits',

@@ -132,6 +132,7 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   GENERAL_FORM_AIRPORT: 'Elige un aeropuerto',
   GENERAL_FORM_COUNTRY_CODE: 'Elige el código de país',
   GENERAL_FORM_DATE: 'Escribe una fecha como 31/12/2030',
+  GENERAL_FORM_DATE_BEFORE_TRAVEL: 'La fecha debe ser igual o posterior a la del viaje',
   GENERAL_FORM_DATE_OF_BIRTH: 'Escribe una fecha de nacimiento como 31/12/1990',
   GENERAL_FORM_DOCUMENT_EXPIRED: 'Este documento ya venció',
   GENERAL_FORM_FLIGHT_NUMBER: 'Escribe el número de vuelo: hasta 4 dígitos',
