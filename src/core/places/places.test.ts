@@ -80,6 +80,14 @@ it('lists states by their local names and as the reservation system writes them'
   expect(getCountryListFilterBySabre('en').some(({ value }) => value === 'VAT')).toBe(false);
 });
 
+it('offers no two states of a country under one name', () => {
+  const hasTwins = (country: string) => {
+    const labels = getStates(country).map(({ label }) => label);
+    return new Set(labels).size < labels.length;
+  };
+  expect(getCountriesSabre().filter(hasTwins)).toEqual([]);
+});
+
 it('writes and checks phone numbers by their country', async () => {
   jest.spyOn(console, 'debug').mockImplementation();
   expect(await Promise.all(['5512345678', '5', ''].map((phone) => transformPhoneData(phone)))).toEqual([
