@@ -48,6 +48,10 @@ interface FareFamilyFacts {
 type OtherFamily =
   | 'SUMMITLIGHT'
   | 'SUMMIT_REWARDS'
+  | 'SUMMIT_PROFLEX'
+  | 'ZQPLUS_LIGHT'
+  | 'ZQPLUS_PROFLEX'
+  | `ECONOMY_${'BASICLIGHT' | 'LIGHT' | 'CLASSIC' | 'PROFLEX'}`
   | 'CLASSIC_REWARDS'
   | 'CLASSIC_CORPORATE'
   | 'CLASSIC_CORPORATE_FLEX'
@@ -62,14 +66,21 @@ const TABLE: Record<FareFamily | OtherFamily, ReturnType<typeof family>> = {
   MAIN_BASIC: family('MAIN'),
   MAIN_CLASSIC: family('MAIN'),
   MAIN_FLEX: family('MAIN', 'MAIN_BASIC'),
+  ECONOMY_BASICLIGHT: family('ECONOMY'),
+  ECONOMY_LIGHT: family('ECONOMY'),
+  ECONOMY_CLASSIC: family('ECONOMY'),
+  ECONOMY_PROFLEX: family('ECONOMY', 'ECONOMY_CLASSIC'),
   ZQPLUS: family('ZQPLUS'),
+  ZQPLUS_LIGHT: family('ZQPLUS'),
   ZQPLUS_BASIC: family('ZQPLUS'),
   ZQPLUS_CLASSIC: family('ZQPLUS'),
   ZQPLUS_FLEX: family('ZQPLUS', 'ZQPLUS'),
+  ZQPLUS_PROFLEX: family('ZQPLUS', 'ZQPLUS_CLASSIC'),
   SUMMIT: summit('SUMMIT'),
   SUMMIT_BASIC: summit('SUMMIT'),
   SUMMIT_CLASSIC: summit('SUMMIT'),
   SUMMIT_FLEX: summit('SUMMIT', 'SUMMIT'),
+  SUMMIT_PROFLEX: summit('SUMMIT', 'SUMMIT_CLASSIC'),
   SUMMIT_REWARDS: summit('SUMMIT'),
   // The light Summit brand comes in two spellings.
   SUMMITLIGHT: summit('SUMMITLIGHT'),

@@ -19,6 +19,7 @@ it.each([
   [FareFamily.CLASSIC_FLEX, { stem: 'CLASSIC', isFlex: true, base: 'CLASSIC', isSummit: false }],
   [FareFamily.VOVEVEDEZ_UZOZ, { stem: 'DEVUZUDOZ', isFlex: true, base: 'DEVUZUDOZ', isSummit: true }],
   [FareFamily.SUMMIT_LIGHT, { stem: 'SUMMITLIGHT', isFlex: false, base: 'SUMMIT_LIGHT', isSummit: true }],
+  ['SUMMIT_PROFLEX', { stem: 'SUMMIT', isFlex: true, base: 'SUMMIT_CLASSIC', isSummit: true }],
   ['SOMETHING_NEW', { stem: 'SOMETHING_NEW', isFlex: false, base: 'SOMETHING_NEW', isSummit: false }],
 ])('knows the fare family %s', (code, facts) => {
   expect(fareFamilyFacts(code)).toEqual(facts);
