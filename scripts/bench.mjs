@@ -114,22 +114,34 @@ const timeToCards = (content) => async (page, url) => {
   return page.evaluate((shown) => window.bench.open(shown), content);
 };
 
-/** The longest that the page is busy at a stretch while a finger runs through 50 trips, in milliseconds. */
+/** The longest wait for a frame while a finger runs through 50 trips, in milliseconds. */
 async function busiestScroll(page, url) {
   await timeToCards('trips')(page, url);
   await page.waitForTimeout(500);
   await page.evaluate(() => {
-    window.busy = [0];
-    new PerformanceObserver((list) => {
-      window.busy.push(...list.getEntries().map(({ duration }) => duration));
-    }).observe({ type: 'longtask' });
+    window.scrolling = { longest: 0, distance: 0 };
+    let last = performance.now();
+    const onFrame = () => {
+      const now = performance.now();
+      window.scrolling.longest = Math.max(window.scrolling.longest, now - last);
+      last = now;
+      requestAnimationFrame(onFrame);
+    };
+    requestAnimationFrame(onFrame);
+    document.addEventListener(
+      'scroll',
+      ({ target }) => Object.assign(window.scrolling, { distance: target.scrollTop }),
+      true,
+    );
   });
   await page.mouse.move(195, 500);
   for (let step = 0; step < 60; step += 1) {
     await page.mouse.wheel(0, 120);
     await page.waitForTimeout(16);
   }
-  return page.evaluate(() => Math.max(...window.busy));
+  const { distance, longest } = await page.evaluate(() => window.scrolling);
+  if (!(distance > 3000)) throw new Error(`The list of trips moved by ${distance} points only.`);
+  return longest;
 }
 
 async function timeToBuildModels(page, url) {
@@ -175,7 +187,7 @@ console.log(
   `  50 trips show their first cards after ${list.toFixed(0)} ms, the bare rows after ${rows.toFixed(0)} ms`,
 );
 report('Opening 50 trips, beyond the bare rows', list - rows, 16.7, ' ms');
-report('Longest work while scrolling them', scroll, 50, ' ms');
+report('Longest wait for a frame while scrolling them', scroll, 50, ' ms');
 
 await browser.close();
 process.exitCode = isGood ? 0 : 1;
