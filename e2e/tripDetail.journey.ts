@@ -74,3 +74,52 @@ test('a trip without flights leads to those who can help', async ({ page }) => {
   await page.getByRole('button', { name: 'Contact us' }).click();
   await expect(page).toHaveURL(/\/more\/contact$/);
 });
+
+test('a ride to the airport is offered once, and not for a flight that will not leave', async ({
+  backend,
+  page,
+}) => {
+  const notice = page.getByRole('button', { name: 'Need a ride to the airport?' });
+  await follow(page, 'RTOK01');
+  await notice.click();
+  await expect(page.getByText('Your ride to the airport')).toBeVisible();
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await follow(page, 'RTOK01');
+  await expect(page.getByRole('button', { name: 'Rent a car' })).toBeVisible();
+  await expect(notice).toBeHidden();
+
+  await follow(page, 'CKIN02');
+  await expect(notice).toBeVisible();
+  changeTrip({ code: 'CKIN02', isCancelled: true }, backend.world);
+  await page.getByRole('button', { name: 'More options' }).click();
+  await page.getByRole('menuitem', { name: 'Refresh' }).click();
+  await expect(notice).toBeHidden();
+});
+
+test('a code that the browser refuses to copy is not said to be copied', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.clipboard.writeText = () => Promise.reject(new Error('Refused'));
+    document.execCommand = () => false;
+  });
+  await follow(page, 'CKIN02');
+  await page.getByRole('button', { name: 'Copy the reservation code CKIN02' }).click();
+  await expect(page.getByText('This device did not let us copy it')).toBeVisible();
+});
+
+test('the menu shares the trip with its new times, and removes it', async ({ context, page }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await follow(page, 'DELX13');
+  await expect(page.getByText('Delayed 45 min').filter({ visible: true })).toBeVisible();
+  const menu = page.getByRole('button', { name: 'More options' });
+  await menu.click();
+  await page.getByRole('menuitem', { name: 'Share trip' }).click();
+  await expect(page.getByText(/^We copied your trip/)).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(
+    /from Mexico City to Cancún.*DELX13.*Leaves MEX at 13:25.*Arrives in CUN at 16:55/s,
+  );
+
+  await menu.click();
+  await page.getByRole('menuitem', { name: 'Remove from my trips' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
+  await expect(page.getByText('No trips yet')).toBeVisible();
+});

@@ -91,10 +91,10 @@ const promotions: Endpoint = {
 
 const CAR: Record<Language, { title: string; description: string }> = {
   en: {
-    title: 'Your car is waiting',
+    title: 'Need a car?',
     description: 'Pick it up when you <b>land</b>, pay when you return it.',
   },
-  es: { title: 'Un auto te espera', description: 'Recógelo al <b>aterrizar</b> y paga al devolverlo.' },
+  es: { title: '¿Necesitas un auto?', description: 'Recógelo al <b>aterrizar</b> y paga al devolverlo.' },
 };
 
 const carRental: Endpoint = {

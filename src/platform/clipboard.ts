@@ -1,5 +1,4 @@
 import * as Clipboard from 'expo-clipboard';
 
-export const copyText = async (text: string): Promise<void> => {
-  await Clipboard.setStringAsync(text);
-};
+/** Whether the text is on the clipboard now. */
+export const copyText = (text: string): Promise<boolean> => Clipboard.setStringAsync(text).catch(() => false);

@@ -7,7 +7,7 @@ export interface Shared {
 }
 
 /** What became of it. A device that can't share copies the text instead, which the traveller has to be told. */
-export type ShareOutcome = 'opened' | 'copied';
+export type ShareOutcome = 'opened' | 'copied' | 'failed';
 
 /** Opens the phone's share sheet. */
 export async function openShareSheet({ text, uri }: Shared): Promise<ShareOutcome> {

@@ -13,6 +13,5 @@ export async function openShareSheet({ text, uri }: Shared): Promise<ShareOutcom
       if (error instanceof DOMException && error.name === 'AbortError') return 'opened';
     }
   }
-  await copyText(text);
-  return 'copied';
+  return (await copyText(text)) ? 'copied' : 'failed';
 }

@@ -34,11 +34,13 @@ async function erase(): Promise<void> {
   if (await liveActivity?.isAvailable()) liveActivity?.endActivity();
 }
 
-/** Shows the data on the home screen's flight widget, or empties it without any. What goes wrong there is logged. */
-export async function showOnFlightWidget(data: object | null): Promise<void> {
+async function show(data: object | null): Promise<void> {
   try {
     await (data ? update(data) : erase());
   } catch (error) {
     console.warn('The flight widget was not updated', error);
   }
 }
+
+/** The home screen's flight widget; without data it is emptied. What goes wrong there is logged. */
+export const WidgetManager = { update: show, reset: () => show(null) };

@@ -1,2 +1,5 @@
 /** A browser has no home screen to draw on. */
-export const showOnFlightWidget = async (_data: object | null): Promise<void> => undefined;
+export const WidgetManager = {
+  update: async (_data: object | null): Promise<void> => undefined,
+  reset: async (): Promise<void> => undefined,
+};

@@ -7,6 +7,8 @@ interface TripListener {
   /** `isFirstTime` is false for a trip that the app held already. */
   onAdded?: (trip: FlightDetail, isFirstTime: boolean) => unknown;
   onRemoved?: (trip: FlightDetail) => unknown;
+  /** The traveller wants no more notifications about the trip. */
+  onSilenced?: (trip: FlightDetail) => unknown;
 }
 
 const listeners = new Set<TripListener>();
@@ -32,4 +34,11 @@ export function tellTripAdded(trip: FlightDetail, isFirstTime: boolean): void {
 
 export function tellTripRemoved(trip: FlightDetail): void {
   for (const { name, onRemoved } of listeners) tell(name, () => onRemoved?.(trip));
+}
+
+/** Whether anything notifies travellers of their trips; only then is there something to switch off. */
+export const canSilenceTrips = (): boolean => [...listeners].some(({ onSilenced }) => onSilenced);
+
+export function tellTripSilenced(trip: FlightDetail): void {
+  for (const { name, onSilenced } of listeners) tell(name, () => onSilenced?.(trip));
 }

@@ -5,14 +5,14 @@ import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/
 import { FareFamilyIconText } from '../leg-card/fare-family/FareFamilyIconText';
 import { ReravoZozComponent as LegCard } from '../leg-card/ReravoZozComponent';
 import { LastUpdated } from './details/LastUpdated';
-import { ReravoZozFlightStatus } from './details/ReravoZozFlightStatus';
 import { ReravoZozHeader as Summary } from './details/ReravoZozHeader';
+import { ReravoZozTextButtonsComponents } from './details/ReravoZozTextButtonsComponents';
 import { NoItineraryBottomSheetModal } from './itinerary/NoItineraryBottomSheetModal';
 import { ReravoZozRenderTabs } from './legs/ReravoZozRenderTabs';
 import { ManageTrip } from './ManageTrip';
 import { NextStepCard } from './next-step/NextStepCard';
 import { HertzOfferBannerComponent } from './offers/HertzOfferBannerComponent';
-import { RideOfferSheet } from './offers/ride/RideOfferSheet';
+import { RideOfferNotice } from './offers/ride/RideOfferNotice';
 import { TripFrame } from './TripFrame';
 import { TripSkeleton } from './TripSkeleton';
 import { ReravoZozTravelers } from './travelers/ReravoZozTravelers';
@@ -59,7 +59,7 @@ const Trip = ({ entry, state, ...hub }: ReturnType<typeof useTravelHub>) => (
     <Sections>
       {entry && state === 'ready' && (
         <>
-          <Now>
+          <Group>
             <LegCard legInfo={entry} indexOfLeg={hub.indexOfLeg}>
               <FareFamilyIconText
                 fareFamily={entry.leg.fareFamily}
@@ -69,12 +69,16 @@ const Trip = ({ entry, state, ...hub }: ReturnType<typeof useTravelHub>) => (
             </LegCard>
             <NextStepCard entry={entry} />
             <LastUpdated />
-            <ReravoZozFlightStatus legCode={entry.legCode} />
-          </Now>
+            <ReravoZozTextButtonsComponents currentLegCode={entry} />
+          </Group>
           {!hub.isOver && <ManageTrip />}
           <ReravoZozTravelers currentLegCode={entry} />
-          {!hub.isOver && <HertzOfferBannerComponent />}
-          {!hub.isOver && <RideOfferSheet />}
+          {!hub.isOver && (
+            <Group>
+              <HertzOfferBannerComponent />
+              {hub.firstLeg && <RideOfferNotice firstLeg={hub.firstLeg} />}
+            </Group>
+          )}
         </>
       )}
     </Sections>
@@ -92,6 +96,6 @@ const Sections = styled.View`
   background-color: ${({ theme }) => theme.colors.Background.Background0};
 `;
 
-const Now = styled.View`
+const Group = styled.View`
   gap: 12px;
 `;

@@ -32,8 +32,8 @@ export function TripFrame({ children, destination = '', ...header }: TripFramePr
           <Landscape airport={destination} width={width} height={height} />
           <Veil
             colors={[
-              `${Background0}99`,
-              `${Background0}40`,
+              `${Background0}CC`,
+              `${Background0}73`,
               `${Background0}80`,
               `${Background0}F2`,
               Background0,

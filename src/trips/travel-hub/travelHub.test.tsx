@@ -6,13 +6,16 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Text } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { provideModalContents } from '@/core/navigation/modalContents';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
 import { readReservation, storeReservation } from '../data/reservationCache';
-import { openTrip, TripNavigation } from '../leg-card/testing';
+import { openTrip, TripNavigation, TripScreen } from '../leg-card/testing';
 import type { FixtureCode } from '../model/fixtures';
 import { buildReservation } from '../model/fixtures';
+import { HertzOfferBannerComponent } from './offers/HertzOfferBannerComponent';
+import { useHertzInfo } from './offers/useHertzOfferBannerController';
 import ReravoZozStack from './ReravoZozStack';
 import type { TripDetailParams } from './route';
 
@@ -146,4 +149,35 @@ test('a traveller is opened for the leg on show, and the cart of the trip outliv
   open();
   await screen.findByText('Luis Garcia');
   expect(readState().cartSlice.RTOK01).toBe(cart);
+});
+
+function CarOffer() {
+  useStorefront(true);
+  const { hertzInfo } = useHertzInfo();
+  return (
+    <>
+      {hertzInfo.length > 0 && <Text>Answered</Text>}
+      <HertzOfferBannerComponent />
+    </>
+  );
+}
+
+test.each<[string, FixtureCode, object, boolean, boolean]>([
+  ['a trip at home has it with its price', 'CKIN02', {}, true, true],
+  ['a trip abroad has it without', 'RTOK01', {}, true, false],
+  ['one without a title is not shown', 'CKIN02', { title: ' ' }, false, false],
+  ['nor is one without a price', 'CKIN02', { priceDom: 0 }, false, false],
+])('the offer of a rental car: %s', async (_, code, change, isShown, hasPrice) => {
+  const offer = { title: 'A car', description: 'At <b>your</b> gate', image: '/cms/car.svg', priceDom: 450 };
+  startBackend().next('carRental', { body: [{ ...offer, ...change }] });
+  await hold(code);
+  openTrip(code);
+  render(
+    <TripScreen>
+      <CarOffer />
+    </TripScreen>,
+  );
+  await screen.findByText('Answered');
+  expect(screen.queryByText('At your gate') !== null).toBe(isShown);
+  expect(screen.queryByText('$ 450 MXN') !== null).toBe(hasPrice);
 });

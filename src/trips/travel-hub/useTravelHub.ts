@@ -18,7 +18,7 @@ type TripState = 'loading' | 'missing' | 'withoutFlights' | 'ready';
 export function useTravelHub() {
   const { isPrevUpgrade = false } = useRoute<TripDetailRoute>().params ?? {};
   const { currentFlight, isLoading, pnrIsLoading, refetchAddTrip } = useFlightDetail();
-  const { currentLegCode, tapIdx } = useReravoZozRenderTabsController();
+  const { currentLegCode, legCollectionInfo, tapIdx } = useReravoZozRenderTabsController();
   const { addToast } = useToast();
   const { lastName, reservationCode } = currentFlight;
   const hasFlights = currentFlight.legCollection.some(({ segments }) => segments.length > 0);
@@ -46,6 +46,7 @@ export function useTravelHub() {
     state: stateOf(),
     isPrevUpgrade,
     entry: currentLegCode,
+    firstLeg: legCollectionInfo.at(0),
     destination: endsOf(currentFlight).destination,
     isNewBF: currentFlight.isNewBF,
     /** Nothing is left to manage or to sell. */

@@ -2,6 +2,7 @@ import { useAirports } from '@/core/cms/airports/useAirports';
 import { useTranslate } from '@/core/copy/translate';
 import { TripType } from '@/core/reservation/tripType';
 import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useToast } from '@/design-system/components/toasts/useToast';
 import { copyText } from '@/platform/clipboard';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import type { FlightDetail } from '../../model/FlightDetail';
@@ -18,6 +19,7 @@ export function useReravoZozMainDetailsController(showToastClipboard: () => void
   const { currentFlight } = useFlightDetail();
   const translateNow = useTranslate();
   const { city } = useAirports();
+  const { addToast } = useToast();
   const { reservationCode, tripType } = currentFlight;
 
   const { destination, origin } = endsOf(currentFlight);
@@ -37,8 +39,8 @@ export function useReravoZozMainDetailsController(showToastClipboard: () => void
         : translateNow('TH_RERAVOZOZ_TRIP_TO', cities),
     confirmationCode: `# ${reservationCode}`,
     copyToClipboard: async (): Promise<void> => {
-      await copyText(reservationCode);
-      showToastClipboard();
+      if (await copyText(reservationCode)) showToastClipboard();
+      else addToast({ text2: 'TH_CLIPBOARD_REFUSED', type: 'error', iconType: 'alert' });
     },
     corporateType: currentFlight.getCorporateType(),
   };

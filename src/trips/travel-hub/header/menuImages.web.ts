@@ -1,6 +1,2 @@
 /** The browser's menu is the app's own, and its words say enough. */
-export const menuImages: Record<'share' | 'refresh' | 'remove', string | undefined> = {
-  share: undefined,
-  refresh: undefined,
-  remove: undefined,
-};
+export const menuImages: Partial<Record<'share' | 'refresh' | 'silence' | 'remove', string>> = {};

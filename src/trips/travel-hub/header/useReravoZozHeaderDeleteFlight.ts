@@ -6,6 +6,7 @@ import type { MenuAction } from '@/design-system/components/menus/useContextMenu
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { showDialog } from '@/platform/dialog';
 import { removeTrip } from '../../data/removing/removeTrips';
+import { canSilenceTrips, tellTripSilenced } from '../../data/tripListeners';
 import { openTripList } from '../../list/openTripList';
 import { useReravoZozRenderTabsController } from '../legs/useReravoZozRenderTabsController';
 import { useReravoZozShareController } from '../share/useReravoZozShareController';
@@ -16,6 +17,7 @@ import { menuImages } from './menuImages';
 export const ReravoZozHeaderMenu = {
   SHARE_TRIP: 'SHARE_TRIP',
   REFRESH_TRIP: 'REFRESH_TRIP',
+  DISABLED_NOTIFICATION: 'DISABLED_NOTIFICATION',
   REMOVE_TRIP: 'REMOVE_TRIP',
 } as const;
 
@@ -43,6 +45,7 @@ export function useReravoZozHeaderDeleteFlight() {
   const actions: Record<MenuEntry, () => void> = {
     SHARE_TRIP: shareTrips,
     REFRESH_TRIP: refresh,
+    DISABLED_NOTIFICATION: () => tellTripSilenced(currentFlight),
     REMOVE_TRIP: () =>
       showDialog({
         title: translateNow('TH_TRIP_REMOVE_TITLE'),
@@ -57,6 +60,7 @@ export function useReravoZozHeaderDeleteFlight() {
   const menuActions: (MenuAction & { id: MenuEntry })[] = [
     { id: 'SHARE_TRIP', title: 'TH_TRIP_MENU_SHARE', image: menuImages.share },
     { id: 'REFRESH_TRIP', title: 'TH_TRIP_MENU_REFRESH', image: menuImages.refresh },
+    { id: 'DISABLED_NOTIFICATION', title: 'TH_TRIP_MENU_SILENCE', image: menuImages.silence },
     {
       id: 'REMOVE_TRIP',
       title: 'TH_TRIP_MENU_REMOVE',
@@ -67,7 +71,7 @@ export function useReravoZozHeaderDeleteFlight() {
 
   return {
     isRefreshing,
-    menuActions,
+    menuActions: menuActions.filter(({ id }) => id !== 'DISABLED_NOTIFICATION' || canSilenceTrips()),
     onPressActionMenu: ({ nativeEvent }: MenuEvent): void => actions[nativeEvent.event as MenuEntry]?.(),
   };
 }

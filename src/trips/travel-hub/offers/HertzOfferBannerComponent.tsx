@@ -16,8 +16,9 @@ const withoutMarkup = (text = ''): string => text.replace(/<[^>]*>/g, '');
 
 /** What the car-rental partner offers for the trip; nothing without an offer. */
 export function HertzOfferBannerComponent() {
-  const { offer, onPress, showPrice } = useHertzOfferBannerController();
-  if (!offer) return null;
+  const { hertzInfo, onPress, showBanner, showPrice } = useHertzOfferBannerController();
+  const [offer] = hertzInfo;
+  if (!offer || !showBanner) return null;
   return (
     <Section>
       <TextBase copyID="TH_SECTION_ABOUT_YOUR_FLIGHT" textType="title4" role="heading" />

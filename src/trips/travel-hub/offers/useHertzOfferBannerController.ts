@@ -28,7 +28,7 @@ const isWhole = ({ description, image, priceDom, title }: HertzOffer): boolean =
   [title, description, image].every((text) => (text ?? '').trim() !== '') && Number(priceDom) > 0;
 
 export function useHertzOfferBannerController() {
-  const { hertzInfo, showBannerRedirectHertz } = useHertzInfo();
+  const { hertzInfo, isLoading, showBannerRedirectHertz } = useHertzInfo();
   const { hertzRedirect } = useStorefront();
   const { currentFlight } = useFlightDetail();
   const { showAlertRedirect } = useExternalUrl({
@@ -42,8 +42,10 @@ export function useHertzOfferBannerController() {
   });
   const [offer] = hertzInfo;
   return {
-    /** Nothing without an offer that can be shown and followed. */
-    offer: offer && showBannerRedirectHertz && hertzRedirect && isWhole(offer) ? offer : undefined,
+    hertzInfo,
+    isLoading,
+    /** Only for an offer that can be shown and followed. */
+    showBanner: Boolean(offer && showBannerRedirectHertz && hertzRedirect && isWhole(offer)),
     onPress: showAlertRedirect,
     /** The price holds for rentals at home. */
     showPrice: currentFlight.hasDomesticLeg(),

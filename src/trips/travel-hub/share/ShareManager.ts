@@ -1,4 +1,5 @@
 import { translate } from '@/core/copy/translate';
+import { openShareSheet } from '@/platform/share';
 import type { LegUIModel } from '../../model/LegUIModel';
 
 export type SharedSegment = ReturnType<LegUIModel['getResumeSegments']>[number];
@@ -38,7 +39,7 @@ function linesOf(segment: SharedSegment, index: number, all: SharedSegment[]): s
 }
 
 /** The trip as a message to somebody who has no app. */
-export const textShareFlightDetail = ({ destination, name, origen, pnr, segments }: SharedTrip): string =>
+const textShareFlightDetail = ({ destination, name, origen, pnr, segments }: SharedTrip): string =>
   [
     translate('CKI_SHARE_EXPERIENCE_DETAIL_OD', { destination, origen }),
     '',
@@ -48,3 +49,9 @@ export const textShareFlightDetail = ({ destination, name, origen, pnr, segments
     translate('CKI_SHARE_EXPERIENCE_DEPARTURE'),
     ...segments.flatMap(linesOf),
   ].join('\n');
+
+/** Words a trip for sharing, and hands the words to the device. */
+export const ShareManager = {
+  textShareFlightDetail,
+  shareTextBP: (text: string, { uri }: { uri?: string } = {}) => openShareSheet({ text, uri }),
+};

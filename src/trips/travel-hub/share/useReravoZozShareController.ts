@@ -1,15 +1,14 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { openShareSheet } from '@/platform/share';
 import { shareEvent } from '@/telemetry/analytics/share';
 import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { LegEntry } from '../../data/flightDetailLegsSelector';
 import type { LiveStatus } from '../../data/useFlightStatus';
 import { useFlightStatus } from '../../data/useFlightStatus';
 import type { FlightDetail } from '../../model/FlightDetail';
-import type { SharedSegment } from './tripShareText';
-import { textShareFlightDetail } from './tripShareText';
+import type { SharedSegment } from './ShareManager';
+import { ShareManager } from './ShareManager';
 
 interface ShareOptions {
   currentFlight: FlightDetail;
@@ -48,7 +47,7 @@ export function useReravoZozShareController({ currentFlight, legCollectionInfo: 
   const shareTrips = async (): Promise<void> => {
     if (!entry) return;
     const cityOf = (airport: string): string => city(airport) || airport;
-    const text = textShareFlightDetail({
+    const text = ShareManager.textShareFlightDetail({
       origen: cityOf(entry.departureAirport),
       destination: cityOf(entry.arrivalAirport),
       pnr: reservationCode,
@@ -58,8 +57,9 @@ export function useReravoZozShareController({ currentFlight, legCollectionInfo: 
       segments: entry.leg.getResumeSegments().map((segment) => withLiveTimes(segment, flightStatus)),
     });
     shareEvent(Events.SHARE_GENERAL, Funnels.TRAVEL_HUB, SubFunnels.TRIP_DETAILS);
-    const outcome = await openShareSheet({ text });
+    const outcome = await ShareManager.shareTextBP(text);
     if (outcome === 'copied') addToast({ text2: 'TH_TRIP_TEXT_COPIED', iconType: 'copy' });
+    if (outcome === 'failed') addToast({ text2: 'TH_CLIPBOARD_REFUSED', type: 'error', iconType: 'alert' });
   };
   return { shareTrips };
 }

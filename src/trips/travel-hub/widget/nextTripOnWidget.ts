@@ -1,6 +1,6 @@
-import { showOnFlightWidget } from '@/platform/widgets';
+import { WidgetManager } from '@/platform/widgets';
 import type { FlightDetail } from '../../model/FlightDetail';
-import { widgetDataOf } from './widgetData';
+import { WidgetManagerModels } from './widgetData';
 
 /** The trip on the widget and the state that it shows; unknown until the app has spoken to it once. */
 let shown: string | undefined;
@@ -13,7 +13,7 @@ export function updateZQFlightWidget(flights: readonly FlightDetail[]): void {
   const state = `${next.reservationCode} ${next.lastUpdated}`;
   if (state === shown) return;
   shown = state;
-  showOnFlightWidget(widgetDataOf(next));
+  WidgetManager.update(WidgetManagerModels.UpdateFlight(next));
 }
 
 /** Brings the widget in line with a list that has lost a trip: the next one shows, or none. */
@@ -21,6 +21,6 @@ export function resetZQFlightWidget(flights: readonly FlightDetail[]): void {
   if (flights.some((flight) => !flight.isPastReservation())) updateZQFlightWidget(flights);
   else if (shown !== '') {
     shown = '';
-    showOnFlightWidget(null);
+    WidgetManager.reset();
   }
 }

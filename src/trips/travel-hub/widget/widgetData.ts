@@ -24,7 +24,7 @@ const segmentOf = (segment: SegmentUIModel) => ({
 });
 
 /** What the home screen's flight widget is told of a trip; it asks for the live status by itself. */
-export const widgetDataOf = (flight: FlightDetail) => ({
+const UpdateFlight = (flight: FlightDetail) => ({
   deepLinkReservation: `${DEEP_LINKS.PREFIX}reravozoz/${flight.reservationCode}/${flight.lastName}`,
   reservation: {
     lastNameReservation: flight.lastName,
@@ -49,3 +49,5 @@ export const widgetDataOf = (flight: FlightDetail) => ({
   style: widgetStyle,
   url: `${ConfigManager.getURL(BASEURL.CHECKIN)}rb/flightstatus/flightstats`,
 });
+
+export const WidgetManagerModels = { UpdateFlight };

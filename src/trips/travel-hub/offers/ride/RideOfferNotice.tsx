@@ -1,68 +1,87 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import styled from 'styled-components/native';
+import Svg, { Path } from 'react-native-svg';
+import styled, { useTheme } from 'styled-components/native';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
-import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { openAddress } from '@/platform/links';
-import { readFlag } from '@/telemetry/experiments/useAppState';
-import { useReravoZozRenderTabsController } from '../../legs/useReravoZozRenderTabsController';
-import { dismissalOf, markModalAsSeen, takeRideOffer } from './rideOffer';
+import CustomIcon from '@/icons/CustomIcon';
+import type { LegEntry } from '../../../data/flightDetailLegsSelector';
+import { PressedCard } from '../../PressedCard';
+import { useRideOfferController } from './useRideOfferController';
 
-/** The partner's page opens its app where the phone has it. */
-const RIDES = 'https://m.uber.com/ul/?action=setPickup&pickup=my_location';
-
-/** Offers a ride to the airport when the day of the flight comes near. */
-export function RideOfferSheet() {
-  const { currentFlight, legCollectionInfo } = useReravoZozRenderTabsController();
-  const { reservationCode } = currentFlight;
-  const [leg] = legCollectionInfo;
-  const sheet = useRef<SheetModalControls>(null);
-  const [isRepeated, setIsRepeated] = useState(false);
-
-  const checkAndShowModal = useEffectEvent(async () => {
-    if (!readFlag('isUberReserveEnabled', false)) return;
-    const offer = await takeRideOffer(reservationCode, leg);
-    if (!offer) return;
-    setIsRepeated(offer.isRepeated);
-    sheet.current?.present();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each trip that is opened
-  useEffect(() => {
-    checkAndShowModal();
-  }, [reservationCode]);
-
-  const close = (): void => sheet.current?.dismiss();
-  const reserve = (): void => {
-    close();
-    openAddress(RIDES);
-  };
-  const dismiss = (): void => {
-    if (isRepeated && leg) markModalAsSeen(dismissalOf(leg));
-    close();
-  };
-
+/** Tells of rides to the airport when the day of the trip's first flight comes near, and opens the offer. */
+export function RideOfferNotice({ firstLeg }: { firstLeg: LegEntry }) {
+  const { close, onPressNotice, reserve, seenFirstTime, sheet, showNotice, silence } =
+    useRideOfferController(firstLeg);
   return (
-    <CustomBottomSheetModal ref={sheet} enableDynamicSizing>
-      <Content>
-        <Badge copyID="TH_RIDE_BADGE" backgroundColor="BackgroundToast" fontColor="TextPrimary" />
-        <TextBase copyID="TH_RIDE_TITLE" textType="title3" align="center" role="heading" />
-        <TextBase copyID="TH_RIDE_DESC" textType="body1" fontColor="TextSeconday" align="center" />
-        <AppButton copyID="TH_RIDE_RESERVE" onPress={reserve} />
-        <AppButton
-          appearance="text"
-          copyID={isRepeated ? 'TH_RIDE_NEVER' : 'TH_RIDE_LATER'}
-          onPress={dismiss}
-        />
-      </Content>
-    </CustomBottomSheetModal>
+    <>
+      {showNotice && (
+        <PressedCard onPress={onPressNotice}>
+          <Car size={24} />
+          <Notice copyID="TH_RIDE_NOTICE" textType="body2" />
+          <CustomIcon name="SystemControlsChevronright16" />
+        </PressedCard>
+      )}
+      <CustomBottomSheetModal ref={sheet} enableDynamicSizing>
+        <Content>
+          <Car size={60} />
+          <Centre>
+            <Badge copyID="TH_RIDE_BADGE" backgroundColor="BackgroundToast" fontColor="TextPrimary" />
+          </Centre>
+          <TextBase copyID="TH_RIDE_TITLE" textType="title3" align="center" role="heading" />
+          <TextBase copyID="TH_RIDE_DESC" textType="body1" fontColor="TextSeconday" align="center" />
+          <Buttons>
+            <Half>
+              <AppButton appearance="outline" copyID="TH_RIDE_LATER" onPress={close} />
+            </Half>
+            <Half>
+              <AppButton copyID="TH_RIDE_RESERVE" onPress={reserve} />
+            </Half>
+          </Buttons>
+          {seenFirstTime && <AppButton appearance="text" copyID="TH_RIDE_NEVER" onPress={silence} />}
+        </Content>
+      </CustomBottomSheetModal>
+    </>
   );
 }
+
+const CAR =
+  'M4 11l1.7-4.7A2 2 0 0 1 7.6 5h8.8a2 2 0 0 1 1.9 1.3L20 11M5 11h14a2 2 0 0 1 2 2v4H3v-4a2 2 0 0 1 2-2zM5.5 17v2M18.5 17v2M6.5 14h1M16.5 14h1';
+
+const Car = ({ size }: { size: number }) => (
+  <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
+    <Path
+      d={CAR}
+      stroke={useTheme().colors.Text.TextPrimary}
+      strokeWidth={size > 24 ? 1 : 1.5}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
+
+const Notice = styled(TextBase)`
+  flex: 1;
+`;
 
 const Content = styled.View`
   align-items: center;
   gap: ${2 * GAP_SIZE}px;
   padding: ${2 * GAP_SIZE}px ${HORIZONTAL_PADDING}px ${VERTICAL_PADDING}px;
+`;
+
+const Centre = styled.View`
+  flex-direction: row;
+`;
+
+const Buttons = styled.View`
+  flex-direction: row;
+  align-self: stretch;
+  gap: ${2 * GAP_SIZE}px;
+  margin-top: ${2 * GAP_SIZE}px;
+`;
+
+const Half = styled.View`
+  flex: 1;
 `;

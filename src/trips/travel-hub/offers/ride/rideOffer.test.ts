@@ -15,11 +15,11 @@ test('a ride is offered once in each window, to those who know of it', async () 
   expect(await takeRideOffer('EARLY1', early)).toBeNull();
 
   await markNotificationAsSeen(`${early?.legCode}_15`);
-  expect(await takeRideOffer('EARLY1', early)).toEqual({ isRepeated: true });
+  expect(await takeRideOffer('EARLY1', early)).toEqual({ seenFirstTime: true });
   expect(await takeRideOffer('EARLY1', early)).toBeNull();
 
   await markNotificationAsSeen(`${late?.legCode}_2`);
-  expect(await takeRideOffer('LATE01', late)).toEqual({ isRepeated: false });
+  expect(await takeRideOffer('LATE01', late)).toEqual({ seenFirstTime: false });
   expect(await takeRideOffer('LATE01', late)).toBeNull();
 
   if (late) await markModalAsSeen(dismissalOf(late));

@@ -7,11 +7,11 @@ const notificationKey = (key: string): string => `notificationSeen/${key}`;
 
 const isSeen = async (key: string): Promise<boolean> => (await storage.getItem(key)) === SEEN;
 
-export const hasSeenModal = (key: string): Promise<boolean> => isSeen(modalKey(key));
+const hasSeenModal = (key: string): Promise<boolean> => isSeen(modalKey(key));
 export const markModalAsSeen = (key: string): Promise<void> => storage.setItem(modalKey(key), SEEN);
 
-/** Whoever sends the notification about rides marks it once the traveller has seen it. */
-export const hasSeenNotification = (key: string): Promise<boolean> => isSeen(notificationKey(key));
+/** The notice about rides counts as seen once the traveller has pressed it. */
+const hasSeenNotification = (key: string): Promise<boolean> => isSeen(notificationKey(key));
 export const markNotificationAsSeen = (key: string): Promise<void> =>
   storage.setItem(notificationKey(key), SEEN);
 
@@ -34,9 +34,20 @@ const WINDOWS = [
 /** The flag with which the traveller silences the offer for a leg. */
 export const dismissalOf = ({ legCode }: LegEntry): string => `${legCode}_uber_permanent_dismiss`;
 
+const isServed = async (leg: LegEntry): Promise<boolean> =>
+  leg.departureAirport === AIRPORT && !(await hasSeenModal(dismissalOf(leg)));
+
+/** The flag of the notice that the trip shows now: that of the nearest window, until its offer was made. */
+export async function dueRideNotice(reservationCode: string, leg?: LegEntry): Promise<string | null> {
+  if (!leg || !(await isServed(leg))) return null;
+  const nearest = WINDOWS.filter(({ days }) => isWithin(days, leg)).at(-1);
+  if (!nearest || (await hasSeenModal(reservationCode + nearest.modal))) return null;
+  return leg.legCode + nearest.notification;
+}
+
 interface RideOffer {
-  /** The traveller has heard of it before, and may not want to hear of it again. */
-  isRepeated: boolean;
+  /** The traveller has seen the early notice, and may not want to hear of it again. */
+  seenFirstTime: boolean;
 }
 
 /**
@@ -44,7 +55,7 @@ interface RideOffer {
  * travellers who have seen the notification about it are asked.
  */
 export async function takeRideOffer(reservationCode: string, leg?: LegEntry): Promise<RideOffer | null> {
-  if (leg?.departureAirport !== AIRPORT || (await hasSeenModal(dismissalOf(leg)))) return null;
+  if (!leg || !(await isServed(leg))) return null;
   for (const { days, modal, notification } of WINDOWS) {
     const key = reservationCode + modal;
     const isDue =
@@ -53,7 +64,7 @@ export async function takeRideOffer(reservationCode: string, leg?: LegEntry): Pr
       !(await hasSeenModal(key));
     if (!isDue) continue;
     await markModalAsSeen(key);
-    return { isRepeated: await hasSeenNotification(`${leg.legCode}_15`) };
+    return { seenFirstTime: await hasSeenNotification(`${leg.legCode}_15`) };
   }
   return null;
 }
