@@ -2,7 +2,7 @@ import type { DehydratedState, HydrateOptions } from '@tanstack/react-query';
 import { hydrate } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import { subscribeOtherWindows } from '@/platform/storage';
-import { removeTrip } from '@/trips/data/removing/removeTrips';
+import { removeTripFromDevice } from '@/trips/data/removing/removeTrips';
 import { FLIGHT_DETAIL, renewTripList } from '@/trips/data/reservationCache';
 import type { ReservationRecord } from '@/trips/model/record';
 
@@ -32,6 +32,7 @@ export const followOtherWindows = (key: string, options: HydrateOptions): (() =>
     const left = new Set(now.map(({ queryHash }) => queryHash));
     for (const { queryHash, queryKey, state } of readQueries(before) ?? []) {
       if (queryKey[0] !== FLIGHT_DETAIL || left.has(queryHash) || !cache.get(queryHash)) continue;
-      removeTrip((state.data as ReservationRecord).reservationCode);
+      // The other window has told the member's account, if it was meant to hear of it.
+      removeTripFromDevice((state.data as ReservationRecord).reservationCode);
     }
   });

@@ -4,10 +4,10 @@ import { goBack } from '@/core/navigation/leaveScreen';
 import { ServiceFailure } from '@/core/requests/failure';
 import { formResolver } from '@/core/validation/fieldRule';
 import { lastNameValidationsAddTripForm, pnrCodeValidations } from '@/core/validation/tripRules';
-import { addWheelchair } from '../data/adding/addWheelchair';
-import { displayAddTripError } from '../data/adding/displayAddTripError';
 import { pnrLookupAnalyticData } from '../data/adding/pnrLookupAnalyticData';
 import { useAddReservationsFlightCentral } from '../data/adding/useAddReservationsFlightCentral';
+import { useAddTripErrors } from '../data/adding/useAddTripErrors';
+import { useAddWheelchairToPassengers } from '../data/adding/useAddWheelchairToPassengers';
 import { useMutationFlightDetail } from '../data/adding/useMutationFlightDetail';
 import { openTripList } from '../list/openTripList';
 import type { FlightDetail } from '../model/FlightDetail';
@@ -42,6 +42,8 @@ export function useMytripsController({
   const { lastName, pnrCode } = useWatch({ control: formMethods.control }) as AddTripValues;
   const { addReservation, isLoading } = useMutationFlightDetail();
   const { saveFlight } = useAddReservationsFlightCentral();
+  const { addWheelchair } = useAddWheelchairToPassengers();
+  const { displayAddTripError } = useAddTripErrors();
 
   /** Back to where the traveller came from, or to the trip in its list. */
   const leave = ({ reservationCode }: FlightDetail): void => {

@@ -11,12 +11,12 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { RootToastContext } from '@/design-system/components/toasts/useToast';
 import { pendingRemovalsOf } from '../store/deletePNRCacheSlice';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
-import { addWheelchair } from './adding/addWheelchair';
 import { useAddReservationsFlightCentral } from './adding/useAddReservationsFlightCentral';
+import { useAddWheelchairToPassengers } from './adding/useAddWheelchairToPassengers';
 import { useMutationFlightDetail } from './adding/useMutationFlightDetail';
 import { SearchPNRProvider } from './recovery/SearchPNRProvider';
 import { useDeleteMyTripsMethod } from './removing/removeSavedTrips';
-import { removeTrip } from './removing/removeTrips';
+import { useRemoveTrip } from './removing/removeTrips';
 import { TripSurroundings } from './testing';
 
 const ANA = '00500123456';
@@ -58,6 +58,8 @@ function useApp() {
     ...useAllFlightsViewModel(),
     ...useMutationFlightDetail(),
     ...useAddReservationsFlightCentral(),
+    ...useAddWheelchairToPassengers(),
+    ...useRemoveTrip(),
   };
 }
 
@@ -118,8 +120,8 @@ test('a trip removed offline leaves the account with the next connection, and st
   await connect(false);
   backend.next('savedTrips', { drop: true });
   await act(async () => {
-    await removeTrip('CKIN02');
-    await removeTrip('RTOK01');
+    await view.current.removeTrip('CKIN02');
+    await view.current.removeTrip('RTOK01');
   });
   expect(codes(view)).toEqual([]);
   await waitFor(() => expect(pending(ANA)).toEqual(['CKIN02']));
@@ -153,7 +155,7 @@ test('a trip added while logged in is saved with the account, and a waiting remo
   backend.next('savedTrips', { drop: true });
   await act(async () => {
     await add();
-    await removeTrip('CKIN02');
+    await view.current.removeTrip('CKIN02');
   });
   await waitFor(() => expect(pending(LUIS)).toEqual(['CKIN02']));
   await save();
@@ -187,8 +189,8 @@ test('travellers who need a wheelchair get one with the trip, once', async () =>
     view.current.addReservation({ lastName: 'Garcia', reservationCode: 'RTOK01' }),
   );
 
-  await expect(addWheelchair(flight)).resolves.toBe(true);
-  await expect(addWheelchair(flight)).resolves.toBe(false);
+  await expect(view.current.addWheelchair(flight)).resolves.toBe(true);
+  await expect(view.current.addWheelchair(flight)).resolves.toBe(false);
   const [request, ...others] = backend.calls('updateReservation');
   expect(others).toHaveLength(0);
   expect(request?.body).toMatchObject({

@@ -71,3 +71,6 @@ export function getFlightStatus(reservationCode: string): FlightStatusBySegment 
   const statuses = queryClient.getQueryData<FlightStatusBySegment>([FLIGHT_STATUS, reservationCode]);
   return statuses && Object.keys(statuses).length > 0 ? statuses : null;
 }
+
+/** Reads the statuses that the polling has cached; asks nobody, and draws nothing anew by itself. */
+export const useFlightStatusCached = () => ({ getFlightStatus });

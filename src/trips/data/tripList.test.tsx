@@ -1,8 +1,8 @@
-import '@/app/store/store';
 import { changeTrip } from '@backend/control';
 import { startBackend } from '@backend/testing';
 import { dehydrate, hydrate } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { shouldDehydrateQuery } from '@/core/cache/storedQueries';
 import { vendorLog } from '@/platform/vendorLog';
@@ -179,11 +179,13 @@ describe('with a clock of its own', () => {
     const view = open();
     await add(view, { reservationCode: 'CKIN02' });
     const isBroken = () => view.current.allFlights[0]?.hasErrorItinerary === true;
-    updateMyTripsQueryData(({ CKIN02 }) => {
-      if (!CKIN02) return;
-      CKIN02.hasErrorItinerary = true;
-      CKIN02.errorItineraryDetectedAt = new Date().toISOString();
-    });
+    store.dispatch(
+      updateMyTripsQueryData('getFlightDetail', null, ({ CKIN02 }) => {
+        if (!CKIN02) return;
+        CKIN02.hasErrorItinerary = true;
+        CKIN02.errorItineraryDetectedAt = new Date().toISOString();
+      }),
+    );
     await waitFor(() => expect(isBroken()).toBe(true));
 
     refreshBrokenItineraries();

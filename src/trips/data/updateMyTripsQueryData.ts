@@ -1,13 +1,30 @@
 import { createNextState } from '@reduxjs/toolkit';
+import { queryClient } from '@/core/cache/queryClient';
 import type { ReservationRecord } from '../model/record';
-import { readReservations, storeReservation } from './reservationCache';
+import { FLIGHT_DETAIL, readReservations, renewTripList } from './reservationCache';
+
+type Recipe = (trips: Record<string, ReservationRecord>) => void;
 
 /**
- * Patches cached reservations in place: the recipe gets them by reservation code and changes what it likes. Trips that
- * it leaves alone stay the very same records.
+ * The store action that patches cached reservations in place: the recipe gets them by reservation code and changes
+ * what it likes. Trips that it leaves alone stay the very same records. Endpoint and argument are there to read like
+ * the patch of any other request cache; reservations are held in one place only.
  */
-export function updateMyTripsQueryData(recipe: (trips: Record<string, ReservationRecord>) => void): void {
-  const trips = Object.fromEntries(readReservations().map((record) => [record.reservationCode, record]));
-  const patched = createNextState(trips, recipe);
-  for (const [code, record] of Object.entries(patched)) if (record !== trips[code]) storeReservation(record);
-}
+export const updateMyTripsQueryData =
+  (_endpoint: 'getFlightDetail', _argument: null, recipe: Recipe) => (): void => {
+    const trips = Object.fromEntries(readReservations().map((record) => [record.reservationCode, record]));
+    const patched = createNextState(trips, (draft) => {
+      recipe(draft);
+    });
+    if (patched === trips) return;
+
+    // A trip that was added under two last names is held twice, and a screen may read either.
+    for (const { queryKey, state } of queryClient.getQueryCache().findAll({ queryKey: [FLIGHT_DETAIL] })) {
+      const { lastName = '', reservationCode = '' } = (state.data ?? {}) as Partial<ReservationRecord>;
+      const record = patched[reservationCode];
+      if (!record || record === trips[reservationCode]) continue;
+      // A patch is no news from the airline: the next fetch is due when it was.
+      queryClient.setQueryData(queryKey, { ...record, lastName }, { updatedAt: state.dataUpdatedAt });
+    }
+    renewTripList();
+  };

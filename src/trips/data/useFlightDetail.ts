@@ -12,15 +12,17 @@ import { flightDetailLegsSelector } from './flightDetailLegsSelector';
 import { flightDetailPreviewSelector } from './flightDetailPreviewSelector';
 import { flightOf, useDisruptionSwitches } from './flightOf';
 import { removeAllTrips } from './removing/removeTrips';
-import { getFlightStatus, reservationQuery } from './reservationCache';
+import { reservationQuery, useFlightStatusCached } from './reservationCache';
 
 /** Batched: a component may bring a query into the cache while it is being drawn, when no other may be drawn anew. */
 const followCache = (listener: () => void): (() => void) =>
   queryClient.getQueryCache().subscribe(notifyManager.batchCalls(listener));
 
 /** The live statuses of a trip as last heard; asks nobody for them. */
-const useTripStatus = (reservationCode: string): FlightStatusBySegment | null =>
-  useSyncExternalStore(followCache, () => getFlightStatus(reservationCode));
+function useTripStatus(reservationCode: string): FlightStatusBySegment | null {
+  const { getFlightStatus } = useFlightStatusCached();
+  return useSyncExternalStore(followCache, () => getFlightStatus(reservationCode));
+}
 
 /**
  * The reservation with the given code and last name, or else the one that the flow in progress works on (see

@@ -4,7 +4,6 @@ import { PassengerQueries } from './PassengerQueries';
 import type { ExtraRecord, SeatRecord } from './record';
 import type { Passenger } from './reservationPassenger';
 import { isBaggage, isHeld, isOnSegments, isPaid } from './reservationPassenger';
-import type { SegmentUIModel } from './SegmentUIModel';
 
 /** Extras that count as special requests, by the key under which they are counted. */
 export const REQUESTED_EXTRAS: Record<string, string> = { '0B4': 'OXGN', PIC: 'PETC' };
@@ -162,16 +161,3 @@ export class FlightDetail extends PassengerQueries {
     });
   }
 }
-
-/** A coupon of the segment is flown: there is no check-in left to take back. */
-export const hasUsedCouponForSegment = (
-  flight: FlightDetail,
-  { segmentCode }: Pick<SegmentUIModel, 'segmentCode'>,
-): boolean =>
-  flight
-    .getPassengers2()
-    .some(({ ticketInfo }) =>
-      ticketInfo.coupons.some(
-        (coupon) => coupon.segmentCode === segmentCode && coupon.couponStatus === 'USED',
-      ),
-    );

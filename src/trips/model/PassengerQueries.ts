@@ -4,7 +4,7 @@ import { onlyNumbersFormat } from '@/core/text/text';
 import { DisruptionQueries } from './DisruptionQueries';
 import type { PassengerView } from './normalisers';
 import { passengerData, standarizePassengerData } from './normalisers';
-import type { PassengerRecord } from './record';
+import type { PassengerRecord, SegmentRecord } from './record';
 import type { Passenger } from './reservationPassenger';
 import { completePassenger } from './reservationPassenger';
 import { CorporateType, capitalize, USED_COUPON_STATUSES, ZQ } from './vocabulary';
@@ -256,6 +256,17 @@ export class PassengerQueries extends DisruptionQueries {
 
   somePaxAlreadyCheckinBySegmentCode(segmentCode?: string | null): boolean {
     return this.somePaxHasCKINBySegment(segmentCode);
+  }
+
+  /** A coupon of the segment is flown in the given reservation: there is no check-in left to take back. */
+  hasUsedCouponForSegment(
+    flight?: Pick<PassengerQueries, 'passengers'> | null,
+    segment?: Pick<SegmentRecord, 'segmentCode'> | null,
+  ): boolean {
+    const coupons = flight?.passengers?.flatMap(({ ticketInfo }) => ticketInfo.coupons) ?? [];
+    return coupons.some(
+      ({ couponStatus, segmentCode }) => couponStatus === 'USED' && segmentCode === segment?.segmentCode,
+    );
   }
 }
 

@@ -1,6 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import type { RequestEvent } from '@/telemetry/requests/recordRequest';
 import { minutesBetween, momentAt } from '../model/airportTime';
 import type { FlightStatusEntry } from '../model/record';
 
@@ -73,6 +74,15 @@ export function flightStatusAttributes(
   };
 }
 
+/** Monitoring hears of every request, answered or not. */
+const sendData: RequestEvent<FlightStatusQuery> = {
+  recorder: 'tripHub',
+  names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
+  transactionId: ({ transactionId }) => transactionId,
+  customAttributes: (query, { body }) =>
+    flightStatusAttributes(query, body as FlightStatusAnswer | undefined),
+};
+
 /** Asks for the live status of one flight; nothing when the service doesn't know it. */
 export const fetchFlightStatus = service<
   FlightStatusQuery,
@@ -96,11 +106,5 @@ export const fetchFlightStatus = service<
     const flights = body?.flightStatusCollection ?? [];
     return flights.find((entry) => entry.segmentCode === segmentCode) ?? flights[0];
   },
-  event: {
-    recorder: 'tripHub',
-    names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
-    transactionId: ({ transactionId }) => transactionId,
-    customAttributes: (query, { body }) =>
-      flightStatusAttributes(query, body as FlightStatusAnswer | undefined),
-  },
+  event: sendData,
 });

@@ -2,7 +2,7 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ServiceFailure } from '@/core/requests/failure';
-import { displayAddTripError } from '../data/adding/displayAddTripError';
+import { useAddTripErrors } from '../data/adding/useAddTripErrors';
 import { fetchGetReservation } from '../data/adding/useMutationFlightDetail';
 import { readReservations } from '../data/reservationCache';
 import { useReservationFlow } from '../data/useReservationFlow';
@@ -32,6 +32,7 @@ export function useLinkedTrip(): { isOpening: boolean } {
   const { pnr = '', lastName = '' } = useRoute<TripDetailRoute>().params ?? {};
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { setReservationKey } = useReservationFlow();
+  const { displayAddTripError } = useAddTripErrors();
   const [opened, setOpened] = useState('');
   const link = pnr && lastName && `${pnr}/${lastName}`;
 

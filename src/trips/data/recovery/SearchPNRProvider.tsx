@@ -6,6 +6,7 @@ import { useToast } from '@/design-system/components/toasts/useToast';
 import { Funnels } from '@/telemetry/analytics/vocabulary';
 import { logErrorApi } from '@/telemetry/trips/reravoZozEvents';
 import { useAllFlightsViewModel } from '../AllFlightsProvider';
+import { resetFlightCentralApiState } from './useRecoverReservationFlightCentral';
 import { useRecoverReservations } from './useRecoverReservations';
 
 /** How the search for the member's own trips goes. */
@@ -15,7 +16,7 @@ type SearchPNR = Omit<ReturnType<typeof useRecoverReservations>, 'error' | 'isCa
 
 export const SearchPNRContext = createContext<SearchPNR | undefined>(undefined);
 
-const OF_THE_MEMBER = ['userReservations', 'savedTrips', 'recoveredTrips'];
+const OF_THE_MEMBER = ['userReservations', 'recoveredTrips'];
 
 /** Finds the trips of whoever logs in, and tells when they are there. */
 export function SearchPNRProvider({ children }: PropsWithChildren) {
@@ -41,8 +42,10 @@ export function SearchPNRProvider({ children }: PropsWithChildren) {
   }, [isErrorSearchLogin]);
 
   useEffect(() => {
+    if (isLoggedIn) return;
     // The next login is asked for anew, and nobody else finds what this member had.
-    if (!isLoggedIn) for (const name of OF_THE_MEMBER) queryClient.removeQueries({ queryKey: [name] });
+    resetFlightCentralApiState();
+    for (const name of OF_THE_MEMBER) queryClient.removeQueries({ queryKey: [name] });
   }, [isLoggedIn]);
 
   return <SearchPNRContext value={{ ...search, isLoggedIn }}>{children}</SearchPNRContext>;

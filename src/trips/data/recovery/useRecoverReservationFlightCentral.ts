@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemberSession } from '@/account/session/memberSession';
+import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { SavedTrips } from '../../services/savedTrips';
 import { recoverReservationFc } from '../../services/savedTrips';
@@ -7,12 +8,17 @@ import { sessionOf } from '../../services/sessionOf';
 
 const NO_TRIPS: SavedTrips = { currentTrips: [], pastTrips: [] };
 
-/** The trips saved with the member's account; asked for once in each login. */
-export function useRecoverReservationFlightCentral() {
+const SAVED_TRIPS = 'savedTrips';
+
+/** Forgets the saved trips that were listed; the next one to want them asks anew. */
+export const resetFlightCentralApiState = (): void => queryClient.removeQueries({ queryKey: [SAVED_TRIPS] });
+
+/** The list of the member's saved trips, with the moment at which it was asked for; once in each login. */
+export function useRecoverReservationFcQuery() {
   const member = useMemberSession();
   const { isFlightCentralOn } = useStorefront();
-  const { data, isFetching } = useQuery({
-    queryKey: ['savedTrips', member?.accountNumber ?? ''],
+  return useQuery({
+    queryKey: [SAVED_TRIPS, member?.accountNumber ?? ''],
     queryFn: async () => {
       const askedAt = Date.now();
       return { askedAt, trips: await recoverReservationFc(await sessionOf(member)) };
@@ -20,6 +26,11 @@ export function useRecoverReservationFlightCentral() {
     enabled: Boolean(member?.accountNumber) && isFlightCentralOn,
     staleTime: Number.POSITIVE_INFINITY,
   });
+}
+
+/** The trips saved with the member's account, as the recovery needs them. */
+export function useRecoverReservationFlightCentral() {
+  const { data, isFetching } = useRecoverReservationFcQuery();
   const trips = data?.trips ?? NO_TRIPS;
   return {
     /** The member has saved trips. */

@@ -42,13 +42,8 @@ async function removeOne(session: SessionToken, saved: SavedTrips, reservationCo
   dispatch(deleteToCache({ reservationCode }));
 }
 
-/**
- * Removes a trip from those saved with the member's account. Resolves with true when it is gone from there, and with
- * null when that has to wait for the next connection. The removal is noted first: the app may be closed meanwhile.
- */
-export async function deleteFlight(reservationCode: string): Promise<true | null> {
-  const member = readMemberSession();
-  if (!member) return true;
+/** The removal is noted first: the app may be closed before the account has answered. */
+function removeSavedTrip(member: MemberSession, reservationCode: string): Promise<true | null> {
   const accountNumber = accountOf(member);
   const { dispatch } = getStore();
   dispatch(rememberRemoval({ accountNumber, reservationCode }));
@@ -56,12 +51,23 @@ export async function deleteFlight(reservationCode: string): Promise<true | null
   return inTurn(async () => {
     try {
       const [session, saved] = await listSavedTrips(member);
-      await removeOne(session, saved, reservationCode);
+      // The trip may have been added again while the list was on its way.
+      if (pendingOf(member).includes(reservationCode)) await removeOne(session, saved, reservationCode);
       return true;
     } catch {
       return null;
     }
   });
+}
+
+/** Removes trips from those saved with the member's account. */
+export function useDeleteReservationFlightCentral() {
+  const member = useMemberSession();
+
+  /** Resolves with true when the trip is gone from there, and with null when that has to wait for a connection. */
+  const deleteFlight = async (reservationCode: string): Promise<true | null> =>
+    member ? removeSavedTrip(member, reservationCode) : true;
+  return { deleteFlight };
 }
 
 /** Sends the member's waiting removals, oldest first; the first failure leaves the rest for another time. */

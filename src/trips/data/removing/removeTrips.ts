@@ -6,7 +6,7 @@ import { setReservationKey } from '../../store/reserveFlowSlice';
 import { flightOf } from '../flightOf';
 import { FLIGHT_DETAIL, FLIGHT_STATUS, readReservations, renewTripList } from '../reservationCache';
 import { tellTripRemoved } from '../tripListeners';
-import { deleteFlight } from './removeSavedTrips';
+import { useDeleteReservationFlightCentral } from './removeSavedTrips';
 
 /** Takes trips off the device, with everything that the caches hold under their codes. */
 function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promise<void> {
@@ -34,14 +34,21 @@ function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promis
   return renewTripList();
 }
 
-/**
- * Removes a trip: from the device, under whatever last names it was added, and from those saved with the member's
- * account. Resolves once it is off the trip list; the account hears of it in its own time.
- */
-export function removeTrip(reservationCode: string): Promise<void> {
-  deleteFlight(reservationCode);
-  return removeFromDevice((code) => code === reservationCode);
-}
+/** Takes a trip off the device, under whatever last names it was added. The member's saved trips stay as they are. */
+export const removeTripFromDevice = (reservationCode: string): Promise<void> =>
+  removeFromDevice((code) => code === reservationCode);
 
-/** Takes every trip off the device. The member's saved trips stay where they are. */
+/** Takes every trip off the device. The member's saved trips stay as they are. */
 export const removeAllTrips = (): Promise<void> => removeFromDevice(() => true);
+
+/** What the traveller means by removing a trip: it leaves the device and those saved with the member's account. */
+export function useRemoveTrip() {
+  const { deleteFlight } = useDeleteReservationFlightCentral();
+
+  /** Resolves once the trip is off the list; the account hears of it in its own time. */
+  const removeTrip = (reservationCode: string): Promise<void> => {
+    deleteFlight(reservationCode);
+    return removeTripFromDevice(reservationCode);
+  };
+  return { removeTrip };
+}

@@ -5,7 +5,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { MOTION_MS } from '@/design-system/theme/looks';
 import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
-import { removeTrip } from '../../data/removing/removeTrips';
+import { useRemoveTrip } from '../../data/removing/removeTrips';
 import type { FlightDetail } from '../../model/FlightDetail';
 import { createSwipe } from './swipe';
 
@@ -21,6 +21,7 @@ const ANY_HEIGHT = 5000;
 export function useSwipeToDelete({ onSwipingChange, reservation }: SwipeOptions) {
   const { hideSwipeToDelete } = useStorefront();
   const { addToast } = useToast();
+  const { removeTrip } = useRemoveTrip();
   const isStill = useReducedMotion();
   const [heightCard] = useState(() => new Animated.Value(ANY_HEIGHT));
   const height = useRef(ANY_HEIGHT);

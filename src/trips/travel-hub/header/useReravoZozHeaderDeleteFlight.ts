@@ -5,7 +5,7 @@ import type { MenuEvent } from '@/design-system/components/menus/menu';
 import type { MenuAction } from '@/design-system/components/menus/useContextMenuWithIconsController';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { showDialog } from '@/platform/dialog';
-import { removeTrip } from '../../data/removing/removeTrips';
+import { useRemoveTrip } from '../../data/removing/removeTrips';
 import { canSilenceTrips, tellTripSilenced } from '../../data/tripListeners';
 import { openTripList } from '../../list/openTripList';
 import { useReravoZozRenderTabsController } from '../legs/useReravoZozRenderTabsController';
@@ -30,6 +30,7 @@ export function useReravoZozHeaderDeleteFlight() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const translateNow = useTranslate();
   const { addToast } = useToast();
+  const { removeTrip } = useRemoveTrip();
   const { currentFlight, currentLegCode } = useReravoZozRenderTabsController();
   const { shareTrips } = useReravoZozShareController({ currentFlight, legCollectionInfo: currentLegCode });
   const { isRefreshing, refresh } = useTripRefresh();
