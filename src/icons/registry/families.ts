@@ -1,36 +1,22 @@
 import { BadgesIcons } from '../rows/badges';
 import { BrandedIcons } from '../rows/branded';
-import { CoreIcons } from '../rows/core';
 import { ExtrasIcons } from '../rows/extras';
+import { ImageBasedIcons } from '../rows/imageBased';
 import { InfographicIcons } from '../rows/infographic';
 import { LineArtIcons } from '../rows/lineArt';
 import { LoyaltyIcons } from '../rows/loyalty';
 import { PaymentIcons } from '../rows/payment';
-import { PictureIcons } from '../rows/pictures';
-import { SystemAccountIcons } from '../rows/systemAccount';
-import { SystemControlIcons } from '../rows/systemControls';
-import { SystemMarkIcons } from '../rows/systemMarks';
-import { SystemRewardIcons } from '../rows/systemRewards';
-import { SystemSeatIcons } from '../rows/systemSeats';
-import { SystemTravelIcons } from '../rows/systemTravel';
-import { TripIcons } from '../rows/trip';
+import { SystemIcons } from '../rows/system';
 
-/** Every family of named icons; a new row file takes one line here. */
+/** Every family of named icons; one object serves both themes. */
 export const families = [
-  CoreIcons,
-  TripIcons,
-  LineArtIcons,
-  SystemControlIcons,
-  SystemMarkIcons,
-  SystemSeatIcons,
-  SystemTravelIcons,
-  SystemAccountIcons,
-  SystemRewardIcons,
   BadgesIcons,
   BrandedIcons,
   ExtrasIcons,
-  PictureIcons,
-  InfographicIcons,
+  ImageBasedIcons,
+  LineArtIcons,
   LoyaltyIcons,
   PaymentIcons,
+  SystemIcons,
+  InfographicIcons,
 ] as const;

@@ -80,6 +80,12 @@ const sunGoing = (arrow: Place): IconRow => ({
 
 /** Accent pictograms: what travellers can do, who travels, and what may not. */
 export const BrandedIcons = {
+  BrandedManageSeat32: glyph(32, trip.seatFine, rose, { scale: 4 / 3 }),
+  BrandedManageBaggage32: glyph(32, trip.caseFine, rose, { scale: 4 / 3 }),
+  BrandedManageExtras32: glyph(32, trip.heartPlus, rose, { scale: 4 / 3 }),
+  BrandedManageEspecialRequest32: glyph(32, trip.handHeart, rose, { scale: 4 / 3 }),
+  BrandedManageExtrasRefundTrip32: glyph(32, trip.refund, rose, { scale: 4 / 3 }),
+
   BrandedManageExtrasCrossborderxpress40: fineIcon(40, ...figures.starredTicket),
   BrandedManageExtrasLeafhop40: fineIcon(40, ...figures.leafInBubble),
   BrandedManageExtrasConcierge40: fineIcon(40, ...figures.handOverBell),

@@ -39,13 +39,13 @@ const qrCode = (side: number): IconRow => ({
 });
 
 /**
- * What the first screens and every header, form and toast need; it is in the first chunk, so keep it small.
+ * The system icons that the first screens and every header, form and toast need; it is in the first chunk, so keep it small.
  *
  * To add a family of icons:
  * 1. `outlines/<family>.ts`: its outlines, once each; a row can scale, turn and move them.
  * 2. `rows/<family>.ts`: one row for each name, like these, `satisfies IconRows`. White glyphs are `ink`, so that
  *    one row serves both themes; where a theme departs from that, a pair of colours says so.
- * 3. One line in `registry/families.ts`.
+ * 3. One line in `registry/families.ts`, or in `rows/system.ts` for more system icons.
  */
 export const CoreIcons = {
   SystemActiveIndicator: { size: [44, 3], parts: [{ rect: [0, -3, 44, 6, 3], fill: tint(ink) }] },
@@ -183,7 +183,6 @@ export const CoreIcons = {
     size: [24, 24],
     parts: [faint(24, { path: core.arrival, fill: tint(ink) })],
   },
-  AirplaneLineProgress: glyph(24, core.plane, tint(ink)),
   SystemSeatsPlain24: glyph(24, core.seat, tint(ink)),
   SystemQRCodeDefault: qrCode(45),
   SystemQRCodeDefault24: qrCode(24),

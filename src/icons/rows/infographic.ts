@@ -4,7 +4,7 @@ import { core } from '../outlines/core';
 import { word } from '../outlines/letters';
 import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
-import { hatched } from './trip';
+import { hatched } from './hatched';
 
 /** Pictures of documents, which look the same on either ground, like the real ones. */
 

@@ -2,7 +2,9 @@ import type { Colour, Part } from '../drawing/drawing';
 import { tint } from '../drawing/drawing';
 import { place } from '../drawing/place';
 import { lineArt } from '../outlines/lineArt';
+import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
+import { hatched } from './hatched';
 
 /** The colours of the loyalty tiers, on dark and on light ground. */
 const tiers = {
@@ -154,7 +156,7 @@ const tinted = new Set([
 ]);
 
 /** A silhouette that shows as thin lines in the colour of a tier. */
-function hatched(tier: Tier, benefit: Benefit, size: Size): IconRow {
+function benefitPicture(tier: Tier, benefit: Benefit, size: Size): IconRow {
   const { pieces, left, reduction, apart = 0 }: Glyph = glyphs[benefit];
   const { canvas, pitch, length, strokeWidth } = sizes[size];
   const name = `${tier}${benefit}${size}`;
@@ -199,14 +201,17 @@ function pictures<T extends Tier, B extends Benefit, S extends Size>(
   inTiers: readonly T[],
 ) {
   const rows = benefits.flatMap((benefit) =>
-    inTiers.map((tier) => [`LineArtLoyalty${tier}${benefit}${size}`, () => hatched(tier, benefit, size)]),
+    inTiers.map((tier) => [
+      `LineArtLoyalty${tier}${benefit}${size}`,
+      () => benefitPicture(tier, benefit, size),
+    ]),
   );
   return Object.fromEntries(rows) as Record<`LineArtLoyalty${T}${B}${S}`, () => IconRow>;
 }
 
 /** The only picture with a frame. */
 function framedMoney(): IconRow {
-  const { size, parts } = hatched('Classic', 'money', 32);
+  const { size, parts } = benefitPicture('Classic', 'money', 32);
   const frame: Part = {
     path: 'M30 0H0V30H30V0Z',
     stroke: '#404870',
@@ -219,7 +224,7 @@ function framedMoney(): IconRow {
 const teal = ['#07E7CC', '#06CCB4'] as const;
 const round = { stroke: tint(teal), strokeLinejoin: 'round' } as const;
 
-/** Benefits of the loyalty tiers, and two things that members do. */
+/** Benefits of the loyalty tiers, a suitcase, and two things that members do. */
 export const LineArtIcons = {
   ...pictures(
     60,
@@ -247,6 +252,7 @@ export const LineArtIcons = {
   ...pictures(60, ['money', 'partnership', 'boarding', 'zqplus'], ['Pally']),
   ...pictures(32, ['money', 'vacation', 'partnership', 'boarding', 'zqplus'], ['Pally']),
   LineArtLoyaltyClassicmoney32: framedMoney,
+  LineArtBaggage: () => hatched([trip.suitcaseLid, trip.suitcaseBody], { scale: 5.4, move: [-5.9, -6] }),
 
   LineArtQuickActionsFlight: {
     size: [60, 60],

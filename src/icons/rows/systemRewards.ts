@@ -5,7 +5,7 @@ import { account } from '../outlines/systemAccount';
 import type { IconRow, IconRows } from '../registry/iconRow';
 import { CoreIcons, emblem } from './core';
 import { faint, glyph } from './glyph';
-import { hatched } from './trip';
+import { hatched } from './hatched';
 
 const red = '#E93F19';
 const green = '#25A661';

@@ -7,8 +7,8 @@ import { payment } from '../outlines/payment';
 import { standalone } from '../outlines/standalone';
 import { BadgesIcons } from '../rows/badges';
 import { emblem } from '../rows/core';
+import { luxuryLines } from '../rows/imageBased';
 import { PaymentIcons } from '../rows/payment';
-import { luxuryLines } from '../rows/pictures';
 import type { StandaloneProps } from './standaloneIcon';
 import { StandalonePicture, standaloneIcon } from './standaloneIcon';
 

@@ -5,7 +5,7 @@ import { core } from '../outlines/core';
 import { standalone } from '../outlines/standalone';
 import { account } from '../outlines/systemAccount';
 import { trip } from '../outlines/trip';
-import { passNotReady } from '../rows/pictures';
+import { passNotReady } from '../rows/imageBased';
 import type { StandaloneProps } from './standaloneIcon';
 import { StandalonePicture, standaloneIcon } from './standaloneIcon';
 

@@ -1,9 +1,9 @@
-import type { Colour, Part, Place } from '../drawing/drawing';
+import type { Part, Place } from '../drawing/drawing';
 import { ink, rose, tint } from '../drawing/drawing';
 import { core } from '../outlines/core';
 import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
-import { faint, glyph } from './glyph';
+import { glyph } from './glyph';
 
 const fine = { strokeWidth: 1.5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
@@ -24,23 +24,8 @@ const fareSeat = (...marks: Part[]): IconRow => ({
 
 const mark = (path: string): Part => ({ path, fill: tint(ink), at: { scale: 0.72, move: [28, 2] } });
 
-/** Outlines of the 24 grid as a picture of thin lines. */
-export function hatched(outlines: string[], at: Place, stroke: Colour = rose): IconRow {
-  const lines = Array.from({ length: 42 }, (_, index): Part => {
-    const y = 4 + index * 2.869;
-    return { line: [0, y, 120, y], stroke };
-  });
-  const shape = outlines.map((path): Part => ({ path, fill: '#FFFFFF', at }));
-  return { size: [120, 120], parts: [{ group: lines, mask: { box: [0, 0, 120, 120], parts: shape } }] };
-}
-
-/** What the screens of a trip show beside the controls: seats, bags, amenities and what can be managed. */
-export const TripIcons = {
-  BrandedManageSeat32: glyph(32, trip.seatFine, rose, { scale: 4 / 3 }),
-  BrandedManageBaggage32: glyph(32, trip.caseFine, rose, { scale: 4 / 3 }),
-  BrandedManageExtras32: glyph(32, trip.heartPlus, rose, { scale: 4 / 3 }),
-  BrandedManageEspecialRequest32: glyph(32, trip.handHeart, rose, { scale: 4 / 3 }),
-  BrandedManageExtrasRefundTrip32: glyph(32, trip.refund, rose, { scale: 4 / 3 }),
+/** What the screens of a trip show beside the controls: seats, bags and amenities. */
+export const SystemTripIcons = {
   SystemControlsEdit32THSliderBtns: {
     size: [32, 32],
     parts: [
@@ -59,7 +44,6 @@ export const TripIcons = {
       { path: trip.takingOff, fill: rose, at: { scale: 0.9, move: [18.5, -0.5] } },
     ],
   },
-  LineArtBaggage: () => hatched([trip.suitcaseLid, trip.suitcaseBody], { scale: 5.4, move: [-5.9, -6] }),
 
   SystemSeatsCheck24: {
     size: [24, 24],
@@ -127,8 +111,4 @@ export const TripIcons = {
   SystemArrowTrip16: glyph(16, trip.arrowRight16, tint(ink)),
   SystemStayPlane16: glyph(16, core.plane, tint(ink), { scale: 2 / 3 }),
   SystemSwitchPlane16: glyph(16, trip.twoPlanes, tint(ink), { scale: 2 / 3 }),
-  CorporateIcon16: {
-    size: [16, 16],
-    parts: [faint(16, { path: trip.building16, fill: '#020C41' })],
-  },
 } satisfies IconRows;

@@ -100,7 +100,7 @@ export const luxuryLines = (thin: Part['stroke']): readonly Part[] => [
 ];
 
 /** Tips, conditions and results, each with a picture of its own. */
-export const PictureIcons = {
+export const ImageBasedIcons = {
   AccountChildInvert: { size: [27, 40], parts: [{ path: pictures.withChild, fill: rose }] },
   FellewTraveler: {
     size: [20, 20],
