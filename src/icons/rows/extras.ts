@@ -1,6 +1,7 @@
 import type { Part, Place } from '../drawing/drawing';
 import { rose } from '../drawing/drawing';
 import { fine } from '../outlines/brandedFine';
+import { core } from '../outlines/core';
 import { extras } from '../outlines/extras';
 import { loyalty } from '../outlines/loyalty';
 import type { IconRow, IconRows } from '../registry/iconRow';
@@ -31,6 +32,21 @@ function insuredRide(
   };
 }
 
+/** Lines as thick as those of the large ambulance. */
+const lines = (path: string, at?: Place): Part => ({
+  path,
+  at,
+  stroke: rose,
+  strokeWidth: 1.8,
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+});
+
+const large = (...parts: Part[]): IconRow => ({ size: [61, 61], parts });
+
+/** The ambulance's shield by itself, around the sign of a kind of cover. */
+const cover = (sign: Part) => large(lines(extras.shieldLine, { scale: 2, move: [-60.5, -54] }), sign);
+
 /** Extras that a traveller can add to a trip. */
 export const ExtrasIcons = {
   TravelInsuranceIcon: solid([17, 18], extras.ambulance),
@@ -52,6 +68,16 @@ export const ExtrasIcons = {
   TravelerInsurance60: insuredRide(61, 1.8, { strokeWidth: 1.8 }),
   HopLeaf60: fineIcon(61, ...figures.leafInBubble),
   Concierge60: fineIcon(61, ...figures.handOverBell),
+  SVIIcon60: cover({ path: core.plane, fill: rose, at: { turn: -90, move: [18.5, 41] } }),
+  SXCIcon60: cover(lines('M22.5,30L28.5,36L39,24.5')),
+  SXPIcon60: cover(lines('M30.5,21.5L30.5,38.5M22,30L39,30')),
+  SEPIcon60: large(lines(extras.suitcaseLine), lines(extras.shieldLine, { move: [-2, 0] })),
+  SEPIconPlus60: large(
+    lines(extras.suitcaseLine),
+    lines(extras.shieldLine, { move: [-2, 0] }),
+    lines('M43.5,37.5L43.5,46.5M39,42L48,42'),
+  ),
+  DMPIcon60: large(lines(extras.laughingLine)),
   KENIcon60: {
     size: [28, 20],
     parts: [{ path: fine.notes, fill: rose, at: { scale: 1.36, move: [-2.35, -6.6] } }],

@@ -146,7 +146,7 @@ export const LoyaltyIcons = {
   LoyaltyClassicTier: scaledName('CLASSIC', [63, 25], '0 0 63 15', [0.5, 2.5, 62, 10], navy),
   LoyaltyClasicoTier: scaledName('CLÁSICO', [55, 25], '0 0 131.63 25.86', [0.6, 6.6, 130.4, 19], navy),
   LoyaltySilverTier: tierName('SILVER', 50, tint(navy)),
-  LoyaltyPlataTier: tierName('PLATA', 46, tint(navy)),
+  LoyaltyPlataTier: scaledName('PLATA', [46, 25], '0 0 46 25', [0.5, 7.5, 44.5, 10], tint(navy)),
   LoyaltyGoldTier: tierName('GOLD', 42, tint(navy)),
   LoyaltyOroTier: tierName('ORO', 33, tint(navy)),
   LoyaltyPlatinumTier: tierName('PLATINUM', 73, tint(navy)),

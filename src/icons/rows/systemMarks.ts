@@ -4,7 +4,7 @@ import { core } from '../outlines/core';
 import { controls } from '../outlines/systemControls';
 import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
-import { glyph } from './glyph';
+import { faintGlyph, glyph } from './glyph';
 
 const red = '#E93F19';
 const deepRed = '#CF2208';
@@ -121,7 +121,7 @@ export const SystemMarkIcons = {
       { path: core.cross, fill: white, at: { scale: 0.6, move: [0.8, 0.8] } },
     ],
   },
-  SystemControlsDangerous24: glyph(24, controls.octagonCross, ink),
+  SystemControlsDangerous24: faintGlyph(24, controls.octagonCross, ink),
 
   SystemControlsError16: glyph(16, core.error, tint(red), to16),
   SystemControlsError18: {

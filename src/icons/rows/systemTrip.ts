@@ -62,9 +62,11 @@ export const SystemTripIcons = {
   SystemSeatSummitCrown: {
     size: [41, 39],
     parts: [
-      { path: trip.reclined, fill: ink, at: { scale: 1.5, move: [0, 5] } },
-      { rect: [27, 35, 12, 2, 1], fill: ink },
-      { path: trip.crown, fill: ink, at: { scale: 0.62, move: [25, -1] } },
+      { circle: [8.4, 11.6, 3.5], fill: ink },
+      { path: 'M11.6,19L16.5,25L27,24L36.5,27', stroke: ink, ...fine, strokeWidth: 4.6 },
+      { path: 'M2.5,17L12.4,29.4Q13.7,31 15.8,31L26.5,30L35,32.6', stroke: ink, ...fine, strokeWidth: 2 },
+      { rect: [17, 35.5, 22, 2, 1], fill: ink },
+      { path: trip.crown, fill: ink, at: { scale: 0.62, move: [24, 1] } },
     ],
   },
 

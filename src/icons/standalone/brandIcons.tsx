@@ -66,11 +66,11 @@ export const GradientPaymentCardIcon = () => (
       inks={{ isDark: true, given: {} }}
       parts={[
         {
-          rect: [-30, -40, 388, 236, 14.3736],
+          rect: [-62, 30, 348, 216, 14.3736],
           transform: 'rotate(-167.478, 164, 110)',
           gradient: {
-            from: [164, -40],
-            to: [164, 196],
+            from: [164, 30],
+            to: [164, 246],
             stops: [
               [0, '#D3BA89'],
               [1, '#D3BA89', 0],

@@ -61,7 +61,7 @@ export const CheckedIconBig = standaloneIcon({
 export const CheckIcon = standaloneIcon({
   size: [12, 12],
   viewBox: '0 0 13 10',
-  parts: [{ path: core.check16, fill: tint('TEXT_COLORS.WHITE'), at: { scale: 1.2, move: [-3.1, -6.2] } }],
+  parts: [{ path: core.check16, fill: tint('TEXT_COLORS.WHITE'), at: { scale: 1.2, move: [-3.1, -4.6] } }],
 });
 export const CheckThinIcon = standaloneIcon({
   size: [16, 16],
