@@ -13,6 +13,7 @@ const quiet = { prop: 'color', or: 'TEXT_COLORS.TERTIARY', last: '#A3AAB8' } as 
 // The tab bar
 
 export const BottomNavHome = standaloneIcon({
+  name: 'BottomNavHome',
   size: [26, 20],
   viewBox: '0 0 40.97 31.27',
   parts: emblem('Text.TextPrimary'),
@@ -20,27 +21,32 @@ export const BottomNavHome = standaloneIcon({
   isTab: true,
 });
 export const BottomNavMyTrips = standaloneIcon({
+  name: 'BottomNavMyTrips',
   size: [24, 24],
   parts: [{ path: core.suitcase, fill: ink }],
   isTab: true,
 });
 export const BottomNavBooking = standaloneIcon({
+  name: 'BottomNavBooking',
   size: [24, 24],
   parts: [{ path: core.planeOutline, fill: ink }],
   isTab: true,
 });
 export const BottomNavProfile = standaloneIcon({
+  name: 'BottomNavProfile',
   size: [24, 24],
   parts: [{ path: core.person, fill: ink }],
   isTab: true,
 });
 export const BottomNavMore = standaloneIcon({
+  name: 'BottomNavMore',
   size: [25, 24],
   parts: [{ path: core.dotsInCircle, fill: ink, at: { move: [0.5, 0] } }],
   isTab: true,
 });
 /** A radar that sweeps through its open quarter. */
 export const BottomNavFlightTracker = standaloneIcon({
+  name: 'BottomNavFlightTracker',
   size: [24, 24],
   parts: [
     { path: 'M12,2L12,12L22,12C22,17.52 17.52,22 12,22C6.48,22 2,17.52 2,12C2,6.48 6.48,2 12,2Z', fill: ink },
@@ -55,6 +61,7 @@ export const BottomNavFlightTracker = standaloneIcon({
 // Form fields
 
 export const AlertIcon = standaloneIcon({
+  name: 'AlertIcon',
   size: [18, 19],
   parts: [
     {
@@ -65,41 +72,49 @@ export const AlertIcon = standaloneIcon({
   ],
 });
 export const AlertIconFilled = standaloneIcon({
+  name: 'AlertIconFilled',
   size: [18, 18],
   viewBox: scaled,
   parts: [{ path: core.warningFilled, fill: tint('Text.TextCanceled') }],
 });
 export const CalendarIcon = standaloneIcon({
+  name: 'CalendarIcon',
   size: [20, 20],
   viewBox: scaled,
   parts: [{ path: core.calendar, fill: tint('TEXT_COLORS.PRIMARY') }],
 });
 export const ChevronOutlineDownIcon = standaloneIcon({
+  name: 'ChevronOutlineDownIcon',
   size: [20, 20],
   viewBox: scaled,
   parts: [{ path: core.chevron, fill: tint('TEXT_COLORS.PRIMARY'), at: { turn: 90, move: [23.52, -0.35] } }],
 });
 export const ChevronDownIcon = standaloneIcon({
+  name: 'ChevronDownIcon',
   size: [24, 24],
   viewBox: scaled,
   parts: [{ path: core.caret, fill: quiet }],
 });
 export const ArrivalAirplaneIcon2 = standaloneIcon({
+  name: 'ArrivalAirplaneIcon2',
   size: [24, 24],
   viewBox: scaled,
   parts: [{ path: core.arrival, fill: tint('TEXT_COLORS.PRIMARY') }],
 });
 export const DepartureAirplaneIcon2 = standaloneIcon({
+  name: 'DepartureAirplaneIcon2',
   size: [24, 24],
   viewBox: scaled,
   parts: [{ path: core.departure, fill: tint('TEXT_COLORS.PRIMARY'), at: { move: [0, 3.4] } }],
 });
 export const PinIcon = standaloneIcon({
+  name: 'PinIcon',
   size: [20, 20],
   parts: [{ path: core.pinInRing, fill: quiet, at: { scale: 20 / 24 } }],
 });
 const white = { prop: 'color', or: '#FFFFFF', empty: '#FFFFFF' } as const;
 export const SearchIcon = standaloneIcon({
+  name: 'SearchIcon',
   size: [18, 18],
   parts: [{ path: core.magnifier, fill: white, at: { scale: 0.85, move: [-1.2, -1.2] } }],
   fixed: { width: 18 },
@@ -109,12 +124,14 @@ export const SearchIcon = standaloneIcon({
 
 const backFill = { prop: 'color', or: 'FILL_COLORS.BACK_ICON', last: '#000000' } as const;
 export const BackIcon = standaloneIcon({
+  name: 'BackIcon',
   size: [24, 24],
   viewBox: scaled,
   parts: [{ group: [{ path: core.chevronLarge, fill: backFill }], mask: { box: [0, 0, 24, 24] } }],
   isStyled: true,
 });
 export const CloseIcon = standaloneIcon({
+  name: 'CloseIcon',
   size: [18, 19],
   viewBox: '0 0 18 19',
   parts: [
@@ -126,10 +143,12 @@ export const CloseIcon = standaloneIcon({
   ],
 });
 export const InverseIcon = standaloneIcon({
+  name: 'InverseIcon',
   size: [24, 24],
   parts: [{ path: core.linkOut, fill: tint('Text.TextPrimary') }],
 });
 export const ShareIcon = standaloneIcon({
+  name: 'ShareIcon',
   size: [30, 30],
   parts: [
     {
@@ -140,10 +159,12 @@ export const ShareIcon = standaloneIcon({
   ],
 });
 export const ChevronRightIcon = standaloneIcon({
+  name: 'ChevronRightIcon',
   size: [24, 24],
   parts: [{ path: core.chevron, fill: quiet }],
 });
 export const RightArrowIcon = standaloneIcon({
+  name: 'RightArrowIcon',
   size: [6, 10],
   parts: [
     {
@@ -159,11 +180,13 @@ export const RightArrowIcon = standaloneIcon({
 // Marks and pictures
 
 export const AlertRedIcon = standaloneIcon({
+  name: 'AlertRedIcon',
   size: [20, 20],
   viewBox: scaled,
   parts: [{ path: core.error, fill: tint('#E93F19') }],
 });
 export const CheckedIconCircle = standaloneIcon({
+  name: 'CheckedIconCircle',
   size: [20, 20],
   viewBox: '0 0 20 20',
   parts: [{ path: core.checkRing, fill: '#25A661', at: { scale: 20 / 24 } }],
@@ -171,6 +194,7 @@ export const CheckedIconCircle = standaloneIcon({
 // Screens ask for it in this spelling.
 export { CheckedIconCircle as CheckediconCircle };
 export const RemoveCircledTrashIcon = standaloneIcon({
+  name: 'RemoveCircledTrashIcon',
   size: [32, 32],
   viewBox: '0 0 32 32',
   parts: [
@@ -180,6 +204,7 @@ export const RemoveCircledTrashIcon = standaloneIcon({
 });
 /** An aeroplane that has lost its way among the clouds. */
 export const EmptyStateIcon = standaloneIcon({
+  name: 'EmptyStateIcon',
   size: [180, 130],
   viewBox: '0 0 180 130',
   parts: [
@@ -199,6 +224,7 @@ export const EmptyStateIcon = standaloneIcon({
 const line = { strokeWidth: 2, strokeLinecap: 'round' } as const;
 /** A present for two. */
 export const BenefitSharedIcon = standaloneIcon({
+  name: 'BenefitSharedIcon',
   size: [80, 90],
   viewBox: '0 0 80 90',
   parts: [
@@ -225,6 +251,7 @@ export function AirplaneTakeoffIcon({ isAnimated, percentage = 0, ...props }: Fl
   return (
     <StandalonePicture
       row={{
+        name: 'AirplaneTakeoffIcon',
         size: [36, 36],
         viewBox: scaled,
         parts: [
@@ -261,6 +288,7 @@ export function CircleLineIcon({ filled = 0, opacity = 0.1, ...props }: GaugePro
   return (
     <StandalonePicture
       row={{
+        name: 'CircleLineIcon',
         size: [width, radius - scaleTrackerAnimationMultiplier(16)],
         viewBox: `0 0 ${width} ${radius + scaleTrackerAnimationMultiplier(8)}`,
         parts: [

@@ -9,6 +9,7 @@ import { BadgesIcons } from '../rows/badges';
 import { emblem } from '../rows/core';
 import { luxuryLines } from '../rows/imageBased';
 import { PaymentIcons } from '../rows/payment';
+import { replayTags } from './replayTags';
 import type { StandaloneProps } from './standaloneIcon';
 import { StandalonePicture, standaloneIcon } from './standaloneIcon';
 
@@ -19,10 +20,12 @@ const white = '#FFFFFF';
 // Payment
 
 export const AppleIcon = standaloneIcon({
+  name: 'AppleIcon',
   size: [14, 17],
   parts: [{ path: payment.apple, fill: { prop: 'color' }, at: { scale: 2, move: [-10, -10] } }],
 });
 export const ApplePay = standaloneIcon({
+  name: 'ApplePay',
   size: [32, 31],
   parts: [
     { rect: [0.5, 6, 31, 19, 1.5], fill: white },
@@ -32,6 +35,7 @@ export const ApplePay = standaloneIcon({
   ],
 });
 export const MasterCardIcon = standaloneIcon({
+  name: 'MasterCardIcon',
   size: [32, 20],
   parts: [
     { rect: [0, 0, 32, 20, 2], fill: '#F4F6F7' },
@@ -41,6 +45,7 @@ export const MasterCardIcon = standaloneIcon({
   ],
 });
 export const SantanderLogo = standaloneIcon({
+  name: 'SantanderLogo',
   size: [112, 20],
   viewBox: '0 0 112 20',
   parts: [
@@ -64,6 +69,7 @@ export const GradientPaymentCardIcon = () => (
       height={199}
       fill="none"
       inks={{ isDark: true, given: {} }}
+      {...replayTags('GradientPaymentCardIcon')}
       parts={[
         {
           rect: [-62, 30, 348, 216, 14.3736],
@@ -87,24 +93,35 @@ export const GradientPaymentCardIcon = () => (
 interface MessengerProps extends StandaloneProps {
   marginRight?: number;
 }
-const Messenger = ({ path, marginRight = 0, ...props }: MessengerProps & { path: string }) => (
+const Messenger = ({
+  name,
+  path,
+  marginRight = 0,
+  ...props
+}: MessengerProps & { name: string; path: string }) => (
   <StandalonePicture
-    row={{ size: [15, 16], viewBox: '0 0 17 16', parts: [{ path, fill: tint('TEXT_COLORS.WHITE') }] }}
+    row={{ name, size: [15, 16], viewBox: '0 0 17 16', parts: [{ path, fill: tint('TEXT_COLORS.WHITE') }] }}
     style={{ marginRight }}
     {...props}
   />
 );
-export const MessengerIcon = (props: MessengerProps) => <Messenger path={standalone.messenger} {...props} />;
-export const WhatsAppIcon = (props: MessengerProps) => <Messenger path={standalone.whatsApp} {...props} />;
+export const MessengerIcon = (props: MessengerProps) => (
+  <Messenger name="MessengerIcon" path={standalone.messenger} {...props} />
+);
+export const WhatsAppIcon = (props: MessengerProps) => (
+  <Messenger name="WhatsAppIcon" path={standalone.whatsApp} {...props} />
+);
 
 // Partners of the boarding pass
 
 export const ZevOroruvozIcon = standaloneIcon({
+  name: 'ZevOroruvozIcon',
   size: [69, 7],
   viewBox: '0 0 69 7',
   parts: BadgesIcons.ZevOroruvozBadge().parts,
 });
 export const TsaPreIcon = standaloneIcon({
+  name: 'TsaPreIcon',
   size: [46, 9],
   viewBox: '0 0 46 9',
   parts: [
@@ -120,34 +137,39 @@ const programme = (fill: Paint): Part[] => [
   { group: emblem(fill), transform: 'translate(5.65 7.15) scale(0.31)' },
 ];
 export const ZQRewardsIcon = standaloneIcon({
+  name: 'ZQRewardsIcon',
   size: [24, 24],
   viewBox: '0 0 25 24',
   parts: programme({ prop: 'color' }),
 });
 export const RewardsIcon = standaloneIcon({
+  name: 'RewardsIcon',
   size: [24, 24],
   viewBox: '0 0 24 24',
   parts: programme(tint(rose)),
 });
 
-const tier = (name: string, width: number) =>
+const tier = (name: string, label: string, width: number) =>
   standaloneIcon({
+    name,
     size: [width, 25],
     viewBox: `0 0 ${width} 25`,
-    parts: [{ path: word(name, [0.5, 8, width - 1, 9]), fill: ink }],
+    parts: [{ path: word(label, [0.5, 8, width - 1, 9]), fill: ink }],
     isToldGround: true,
   });
-export const PlatinumIcon = tier('PLATINUM', 66);
-export const TitaniumIcon = tier('TITANIUM', 62);
+export const PlatinumIcon = tier('PlatinumIcon', 'PLATINUM', 66);
+export const TitaniumIcon = tier('TitaniumIcon', 'TITANIUM', 62);
 
 export const LuxuryIcon = standaloneIcon({
+  name: 'LuxuryIcon',
   size: [102, 21],
   viewBox: '0 0 102 21',
   parts: luxuryLines(ink),
 });
 /** Thin lines that run off the right edge. */
-const bars = (stroke: '#000000' | '#FFFFFF') =>
+const bars = (name: string, stroke: '#000000' | '#FFFFFF') =>
   standaloneIcon({
+    name,
     size: [35, 40],
     parts: [
       {
@@ -160,5 +182,5 @@ const bars = (stroke: '#000000' | '#FFFFFF') =>
       },
     ],
   });
-export const RewardsHorizontalBarsBlack = bars('#000000');
-export const RewardsHorizontalBarsWhite = bars('#FFFFFF');
+export const RewardsHorizontalBarsBlack = bars('RewardsHorizontalBarsBlack', '#000000');
+export const RewardsHorizontalBarsWhite = bars('RewardsHorizontalBarsWhite', '#FFFFFF');

@@ -15,6 +15,7 @@ const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 // Plus, minus and cross
 
 export const AddCircleIcon = standaloneIcon({
+  name: 'AddCircleIcon',
   size: [16, 17],
   parts: [
     {
@@ -24,6 +25,7 @@ export const AddCircleIcon = standaloneIcon({
   ],
 });
 export const RemoveCircleIcon = standaloneIcon({
+  name: 'RemoveCircleIcon',
   size: [15.6, 15.6],
   parts: [
     {
@@ -33,11 +35,13 @@ export const RemoveCircleIcon = standaloneIcon({
   ],
 });
 export const AddOutlineIcon = standaloneIcon({
+  name: 'AddOutlineIcon',
   size: [15, 16],
   viewBox: '0 0 15 16',
   parts: [{ path: core.plus16, fill: tint('Text.TextPrimary'), at: { scale: 1.3, move: [-2.9, -2.4] } }],
 });
 export const PlusIcon = standaloneIcon({
+  name: 'PlusIcon',
   viewBox: '0 0 20 20',
   parts: [
     {
@@ -48,6 +52,7 @@ export const PlusIcon = standaloneIcon({
   ],
 });
 export const UnavailableIcon = standaloneIcon({
+  name: 'UnavailableIcon',
   size: [24, 24],
   parts: [{ path: 'M6,6L18,18M18,6L6,18', stroke: tint('#FFFFFF'), strokeLinecap: 'round' }],
 });
@@ -66,7 +71,7 @@ export function CrossIcon({ isVariant = false, ...props }: CrossProps) {
   const ring = { circle: [12, 12, 11], stroke: quiet, strokeWidth: 2 } as const;
   return (
     <StandalonePicture
-      row={{ size: [24, 24], viewBox: scaled, parts: isVariant ? [ring, cross] : [cross] }}
+      row={{ name: 'CrossIcon', size: [24, 24], viewBox: scaled, parts: isVariant ? [ring, cross] : [cross] }}
       {...props}
     />
   );
@@ -75,6 +80,7 @@ export function CrossIcon({ isVariant = false, ...props }: CrossProps) {
 // Arrows
 
 export const ArrowDownRefresh = standaloneIcon({
+  name: 'ArrowDownRefresh',
   size: [12, 13],
   viewBox: '0 0 12 13',
   parts: [
@@ -86,18 +92,22 @@ export const ArrowDownRefresh = standaloneIcon({
   ],
 });
 export const ArrowRightAlt = standaloneIcon({
+  name: 'ArrowRightAlt',
   size: [15, 11],
   parts: [{ path: trip.arrowRight16, fill: link, at: { move: [-0.6, -2.5] } }],
 });
 export const RightArrowAltIcon = standaloneIcon({
+  name: 'RightArrowAltIcon',
   size: [14, 11],
   parts: [{ path: trip.arrowRight16, fill: { prop: 'color' }, at: { move: [-1.1, -2.5] } }],
 });
 export const RightArrowIcon2 = standaloneIcon({
+  name: 'RightArrowIcon2',
   size: [20, 20],
   parts: [{ path: 'M3,10L17,10M11.5,4.5L17,10L11.5,15.5', stroke: '#000', strokeWidth: 1.7, ...round }],
 });
 export const LeftArrowIcon = standaloneIcon({
+  name: 'LeftArrowIcon',
   size: [31, 31],
   parts: [
     {
@@ -109,6 +119,7 @@ export const LeftArrowIcon = standaloneIcon({
   ],
 });
 export const LeftArrowIcon2 = standaloneIcon({
+  name: 'LeftArrowIcon2',
   size: [6, 10],
   parts: [
     {
@@ -119,11 +130,13 @@ export const LeftArrowIcon2 = standaloneIcon({
   ],
 });
 export const ChevronLeft = standaloneIcon({
+  name: 'ChevronLeft',
   size: [24, 24],
   parts: [{ group: [{ path: core.chevronLarge, fill: { prop: 'color' } }], mask: { box: [0, 0, 24, 24] } }],
 });
 const backFill = { prop: 'color', or: 'FILL_COLORS.BACK_ICON', last: '#000000' } as const;
 export const BackIcon2 = standaloneIcon({
+  name: 'BackIcon2',
   size: [20, 18],
   viewBox: '0 0 20 18',
   parts: [
@@ -135,6 +148,7 @@ export const BackIcon2 = standaloneIcon({
   isStyled: true,
 });
 export const BottomArrowIcon = standaloneIcon({
+  name: 'BottomArrowIcon',
   size: [15, 10],
   parts: [
     {
@@ -148,10 +162,12 @@ export const BottomArrowIcon = standaloneIcon({
 // Tools
 
 export const MenuMoreIcon = standaloneIcon({
+  name: 'MenuMoreIcon',
   size: [33, 33],
   parts: [9, 16.5, 24].map((x) => ({ circle: [x, 16.5, 2.2], fill: { prop: 'color' } })),
 });
 export const ControlsIcon = standaloneIcon({
+  name: 'ControlsIcon',
   size: [23, 20],
   parts: [
     {
@@ -170,6 +186,7 @@ export const ControlsIcon = standaloneIcon({
   ],
 });
 export const CopyIcon = standaloneIcon({
+  name: 'CopyIcon',
   size: [14, 14],
   viewBox: '0 0 14 14',
   parts: [
@@ -181,6 +198,7 @@ export const CopyIcon = standaloneIcon({
   ],
 });
 export const EditIconBaggage = standaloneIcon({
+  name: 'EditIconBaggage',
   size: [18, 18],
   viewBox: '0 0 20 20',
   parts: [
@@ -195,11 +213,13 @@ export const EditIconBaggage = standaloneIcon({
 });
 const shareBold = tint(['TEXT_COLORS.PRIMARY', 'MAIN_TINTS.PREMIUM_BLUE']);
 export const ShareIconBP = standaloneIcon({
+  name: 'ShareIconBP',
   size: [33, 33],
   viewBox: '0 0 33 33',
   parts: [{ path: core.share, fill: shareBold, stroke: shareBold, strokeWidth: 0.9, at: { scale: 33 / 24 } }],
 });
 export const EyeIcon = standaloneIcon({
+  name: 'EyeIcon',
   size: [24, 25],
   viewBox: '0 0 24 25',
   parts: [

@@ -24,6 +24,7 @@ export function CheckedIcon({ width = 12, height = 12, ...props }: StandalonePro
   return (
     <StandalonePicture
       row={{
+        name: 'CheckedIcon',
         parts: [
           {
             circle: [w / 2, h / 2, Math.min(w, h) * 0.4],
@@ -44,10 +45,12 @@ export function CheckedIcon({ width = 12, height = 12, ...props }: StandalonePro
   );
 }
 export const CheckedIcon2 = standaloneIcon({
+  name: 'CheckedIcon2',
   size: [18, 18],
   parts: [{ path: core.checkRing, fill: tint('TEXT_COLORS.PRIMARY'), at: { scale: 3 / 4 } }],
 });
 export const CheckedIconBig = standaloneIcon({
+  name: 'CheckedIconBig',
   size: [100, 100],
   parts: [
     {
@@ -59,11 +62,13 @@ export const CheckedIconBig = standaloneIcon({
   ],
 });
 export const CheckIcon = standaloneIcon({
+  name: 'CheckIcon',
   size: [12, 12],
   viewBox: '0 0 13 10',
   parts: [{ path: core.check16, fill: tint('TEXT_COLORS.WHITE'), at: { scale: 1.2, move: [-3.1, -4.6] } }],
 });
 export const CheckThinIcon = standaloneIcon({
+  name: 'CheckThinIcon',
   size: [16, 16],
   viewBox: '0 0 16 16',
   parts: [
@@ -76,10 +81,12 @@ export const CheckThinIcon = standaloneIcon({
   ],
 });
 export const RoundSmallCheckIcon = standaloneIcon({
+  name: 'RoundSmallCheckIcon',
   size: [14, 14],
   parts: [{ path: core.checkDisc, fill: green, fillRule: 'evenodd', at: { scale: 0.7, move: [-1.4, -1.4] } }],
 });
 export const UnCheckedIcon = standaloneIcon({
+  name: 'UnCheckedIcon',
   size: [12, 12],
   parts: [
     { circle: [6, 6, 6], fill: '#D6D6D6' },
@@ -90,33 +97,40 @@ export const UnCheckedIcon = standaloneIcon({
 // Warned and explained
 
 export const AlertRedIcon2 = standaloneIcon({
+  name: 'AlertRedIcon2',
   size: [20, 20],
   viewBox: '0 0 20 20',
   parts: [{ path: core.error, fill: tint('#E93F19'), at: { scale: 5 / 6 } }],
 });
 export const RoundAlertIcon = standaloneIcon({
+  name: 'RoundAlertIcon',
   size: [41, 40],
   parts: [{ circle: [20.5, 20, 20], fill: '#F7391B' }, exclamation(white, 1.9, 20.5, 20)],
 });
 export const CircleWarningIcon = standaloneIcon({
+  name: 'CircleWarningIcon',
   size: [16, 16],
   viewBox: '0 0 16 16',
   parts: [{ circle: [8, 8, 7], fill: '#D1D3DD' }, exclamation('#020C41', 0.66, 8, 8)],
 });
 export const WarningCircleIcon = standaloneIcon({
+  name: 'WarningCircleIcon',
   size: [33, 33],
   parts: [{ circle: [16.5, 16.5, 16], fill: '#D1D3DD' }, exclamation('#020C41', 1.5, 16.5, 16.5)],
 });
 export const WarningIcon = standaloneIcon({
+  name: 'WarningIcon',
   size: [24, 21],
   parts: [{ path: core.warning, fill: tint(white), at: { move: [0, -1.2] } }],
 });
 export const WifiErrorIcon = standaloneIcon({
+  name: 'WifiErrorIcon',
   size: [24, 25],
   viewBox: '0 0 24 25',
   parts: [{ path: core.noWifi, fill: tint('TEXT_COLORS.WHITE'), at: { move: [0, 0.5] } }],
 });
 export const Info = standaloneIcon({
+  name: 'Info',
   size: [24, 24],
   viewBox: '0 0 24 24',
   parts: [{ path: core.error, fill: tint('Text.TextPrimary'), at: { turn: 180, move: [24, 24] } }],
@@ -125,6 +139,7 @@ export const Info = standaloneIcon({
 export const CircleQuestionIcon = (props: StandaloneProps) => (
   <StandalonePicture
     row={{
+      name: 'CircleQuestionIcon',
       size: [24, 24],
       viewBox: '0 0 24 24',
       parts: [
@@ -135,6 +150,7 @@ export const CircleQuestionIcon = (props: StandaloneProps) => (
   />
 );
 export const ScheduledIcon = standaloneIcon({
+  name: 'ScheduledIcon',
   size: [12, 13],
   viewBox: '0 0 12 13',
   parts: [
@@ -149,6 +165,7 @@ export const ScheduledIcon = standaloneIcon({
 // Progress
 
 export const CircleIcon = standaloneIcon({
+  name: 'CircleIcon',
   size: [11, 11],
   parts: [
     { circle: [5.5, 5.5, 5.5], fill: '#000', fillOpacity: 0.2 },
@@ -156,6 +173,7 @@ export const CircleIcon = standaloneIcon({
   ],
 });
 export const EllipseIcon = standaloneIcon({
+  name: 'EllipseIcon',
   size: [9, 9],
   viewBox: '0 0 9 9',
   fill: ['MAIN_TINTS.PREMIUM_BLUE', 'TEXT_COLORS.WHITE'],
@@ -166,6 +184,7 @@ export const EllipseIcon = standaloneIcon({
 });
 /** The gauge that `CircleLineIcon` fills, where there is nothing to fill. */
 export const CircleLineDisabledIcon = standaloneIcon({
+  name: 'CircleLineDisabledIcon',
   size: [273, 139],
   viewBox: '0 0 273 139',
   parts: [
@@ -181,6 +200,7 @@ export const CircleLineDisabledIcon = standaloneIcon({
 });
 /** Runs past both ends, so that its dots reach the edges of any canvas. */
 export const DottedLineIcon = standaloneIcon({
+  name: 'DottedLineIcon',
   size: [240, 3],
   viewBox: '0 0 227 3',
   parts: [

@@ -15,8 +15,9 @@ const scaled = '0 0 24 24';
 const rose = 'IconsNew.IconRose';
 
 /** Thin pictures in the accent colour that no caller can change. */
-const accented = (side: 40 | 60, ...parts: Part[]) =>
+const accented = (name: string, side: 40 | 60, ...parts: Part[]) =>
   standaloneIcon({
+    name,
     size: [side, side],
     viewBox: `0 0 ${side} ${side}`,
     fill: rose,
@@ -26,12 +27,13 @@ const accented = (side: 40 | 60, ...parts: Part[]) =>
 const inAccent = (side: 40 | 60, shapes: readonly Parameters<typeof enlarged>[0][], fill: Colour = rose) =>
   shapes.map((shape) => ({ ...enlarged(shape, side / 24), fill }));
 
-export const AddVisaIcon = accented(40, ...inAccent(40, [fine.identityCard]));
-export const AssignmentIcon = accented(40, ...inAccent(40, figures.waiting));
-export const ConnectIcon = accented(40, ...inAccent(40, [fine.wifi]));
-export const PassportIcon = accented(40, ...inAccent(40, [fine.passport]));
-export const PersonalInfoIcon = accented(40, ...inAccent(40, [fine.personCard]));
+export const AddVisaIcon = accented('AddVisaIcon', 40, ...inAccent(40, [fine.identityCard]));
+export const AssignmentIcon = accented('AssignmentIcon', 40, ...inAccent(40, figures.waiting));
+export const ConnectIcon = accented('ConnectIcon', 40, ...inAccent(40, [fine.wifi]));
+export const PassportIcon = accented('PassportIcon', 40, ...inAccent(40, [fine.passport]));
+export const PersonalInfoIcon = accented('PersonalInfoIcon', 40, ...inAccent(40, [fine.personCard]));
 export const EmergencyContactIcon = accented(
+  'EmergencyContactIcon',
   40,
   {
     path: fine.handset,
@@ -43,8 +45,9 @@ export const EmergencyContactIcon = accented(
   },
   { path: 'M30,5L30,15M25,10L35,10', stroke: '#FA0073', strokeWidth: 1.7, strokeLinecap: 'round' },
 );
-export const UpgradeIcon = accented(60, ...inAccent(60, figures.upgrade));
+export const UpgradeIcon = accented('UpgradeIcon', 60, ...inAccent(60, figures.upgrade));
 export const StandbyIcon = accented(
+  'StandbyIcon',
   60,
   {
     path: travel.seated,
@@ -56,7 +59,7 @@ export const StandbyIcon = accented(
   },
   { path: core.plus16, fill: rose, at: { scale: 1.2, move: [0.4, 0.4] } },
 );
-export const CompensationIcon = accented(60, ...inAccent(60, [fine.hand]), {
+export const CompensationIcon = accented('CompensationIcon', 60, ...inAccent(60, [fine.hand]), {
   path: 'M37,28C30,23.4 25.5,19.4 25.5,14.4C25.5,10.9 28.1,8.4 31.2,8.4C33.6,8.4 35.7,9.7 37,11.9C38.3,9.7 40.4,8.4 42.8,8.4C45.9,8.4 48.5,10.9 48.5,14.4C48.5,19.4 44,23.4 37,28Z',
   fill: 'MAIN_BACKGROUNDS.CARD',
   stroke: rose,
@@ -67,20 +70,22 @@ export const CompensationIcon = accented(60, ...inAccent(60, [fine.hand]), {
 
 // Entries of the profile
 
-const entry = (path: string, or: Colour, more?: Partial<StandaloneRow>) =>
-  standaloneIcon({ size: [24, 24], viewBox: scaled, parts: [{ path, fill: tint(or) }], ...more });
+const entry = (name: string, path: string, or: Colour, more?: Partial<StandaloneRow>) =>
+  standaloneIcon({ name, size: [24, 24], viewBox: scaled, parts: [{ path, fill: tint(or) }], ...more });
 /** In the middle of a canvas one point larger. */
-const entry25 = (path: string) =>
+const entry25 = (name: string, path: string) =>
   standaloneIcon({
+    name,
     size: [25, 25],
     parts: [{ path, fill: tint('ICONS.ROSE'), at: { move: [0.5, 0.5] } }],
   });
 
-export const ContactBookIcon = entry(branded.addressBook, 'TEXT_COLORS.PRIMARY');
-export const LogInInformationIcon = entry25(account.arrowIntoFrame);
-export const PersonalInformationIcon = entry25(branded.personInRing);
-export const TravelCompanionsIcon = entry25(account.friends);
+export const ContactBookIcon = entry('ContactBookIcon', branded.addressBook, 'TEXT_COLORS.PRIMARY');
+export const LogInInformationIcon = entry25('LogInInformationIcon', account.arrowIntoFrame);
+export const PersonalInformationIcon = entry25('PersonalInformationIcon', branded.personInRing);
+export const TravelCompanionsIcon = entry25('TravelCompanionsIcon', account.friends);
 export const DisplaySettingsIcon = standaloneIcon({
+  name: 'DisplaySettingsIcon',
   size: [24, 24],
   viewBox: scaled,
   parts: [
@@ -98,16 +103,23 @@ const receipt = (fill: Paint): Part => ({
   mask: { box: [0, 0, 24, 24] },
 });
 export const PoliciesInfoIcon = standaloneIcon({
+  name: 'PoliciesInfoIcon',
   size: [24, 24],
   parts: [receipt(tint('TEXT_COLORS.PRIMARY'))],
   heeds: ['color', 'width', 'height', 'viewBox'],
 });
-export const ReceiptIcon = standaloneIcon({ size: [24, 24], parts: [receipt({ prop: 'color' })] });
+export const ReceiptIcon = standaloneIcon({
+  name: 'ReceiptIcon',
+  size: [24, 24],
+  parts: [receipt({ prop: 'color' })],
+});
 export const CreditCardIcon = standaloneIcon({
+  name: 'CreditCardIcon',
   size: [24, 24],
   parts: [{ path: travel.paymentCard, fill: { prop: 'color' } }],
 });
 export const WalletIcon = standaloneIcon({
+  name: 'WalletIcon',
   size: [24, 24],
   viewBox: '0 0 25 24',
   parts: [{ path: account.wallet, fill: { prop: 'color' }, at: { move: [0.5, 0] } }],

@@ -6,6 +6,7 @@ import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { colourOf } from '../drawing/colourOf';
 import type { ColourProp, Paint, Part } from '../drawing/drawing';
 import { Picture } from '../drawing/Picture';
+import { replayTags } from './replayTags';
 
 type CanvasProps = Partial<Omit<ComponentProps<typeof Svg>, ColourProp | 'children'>>;
 
@@ -20,6 +21,8 @@ export interface StandaloneProps extends CanvasProps, Partial<Record<ColourProp,
 }
 
 export interface StandaloneRow {
+  /** What tells it from the other icons in a session's recording. */
+  readonly name?: string;
   /** Left out, the icon fills its place. */
   readonly size?: readonly [width: number, height: number];
   /** Left out, a unit is a point at any size; otherwise the picture grows with the canvas. */
@@ -67,6 +70,7 @@ export function StandalonePicture({ row, ...asked }: StandaloneProps & { row: St
       height={size ?? row.size?.[1]}
       viewBox={row.viewBox}
       fill={fill === undefined ? colourOf(row.fill ?? 'none', inks) : (fill ?? undefined)}
+      {...(row.name && replayTags(row.name))}
       {...canvas}
       {...row.fixed}
       {...tab}

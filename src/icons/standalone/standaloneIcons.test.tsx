@@ -1,8 +1,9 @@
-import type { ReactElement } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ThemeName } from '../testing';
 import { canvasOf, coloursOf, elementsOf } from '../testing';
 import { WhatsAppIcon } from './brandIcons';
+import { WaterFullIcon } from './cabinIcons';
 import { BottomNavBooking, CircleLineIcon } from './IconComponents';
 import { CheckedIcon, CircleQuestionIcon } from './markIcons';
 import type { StandaloneProps } from './standaloneIcon';
@@ -99,4 +100,16 @@ test('every icon that is imported by itself paints something once it has a colou
   };
   const empty = Object.entries(standaloneIcons).filter(([, Icon]) => isEmpty(<Icon color={pink} />));
   expect(empty.map(([name]) => name)).toEqual([]);
+});
+
+test('a recording tells every icon from the others', () => {
+  const tagsOf = (Icon: ComponentType) =>
+    elementsOf(<Icon />).find(({ props }) => props.fsAttribute)?.props.fsAttribute;
+  const icons = [...new Set(Object.values(standaloneIcons))];
+  const files = icons.flatMap((Icon) => tagsOf(Icon)?.['data-source-file'] ?? []);
+  expect(new Set(files).size).toBe(icons.length);
+  expect(tagsOf(WaterFullIcon)).toEqual({
+    'data-fs-element': 'WaterFullIcon',
+    'data-source-file': 'WatherFullIcon',
+  });
 });

@@ -15,6 +15,7 @@ const scaled = '0 0 24 24';
 const accent = tint('#FA0073');
 
 export const AirplaneFlightStatusIcon = standaloneIcon({
+  name: 'AirplaneFlightStatusIcon',
   size: [24, 24],
   parts: [{ path: trip.takingOff, fill: tint('TEXT_COLORS.PRIMARY'), at: { turn: -12, move: [-2.3, 3.4] } }],
   heeds: ['color', 'width', 'height', 'viewBox'],
@@ -25,6 +26,7 @@ export const AirplaneIcon3 = ({ strokeWidth = 0, ...props }: StandaloneProps) =>
   return (
     <StandalonePicture
       row={{
+        name: 'AirplaneIcon3',
         size: [23, 23],
         viewBox: '0 0 22 20',
         parts: [
@@ -42,6 +44,7 @@ export const AirplaneIcon3 = ({ strokeWidth = 0, ...props }: StandaloneProps) =>
   );
 };
 export const AirplaneMarkerIcon = standaloneIcon({
+  name: 'AirplaneMarkerIcon',
   size: [24, 24],
   viewBox: '0 0 25 24',
   parts: [
@@ -50,11 +53,13 @@ export const AirplaneMarkerIcon = standaloneIcon({
   ],
 });
 export const AirplaneTicketIcon = standaloneIcon({
+  name: 'AirplaneTicketIcon',
   size: [34, 35],
   parts: [{ path: account.ticketFlight, fill: tint('#000'), at: { scale: 34 / 24, move: [0, 0.5] } }],
   heeds: ['color', 'width', 'height'],
 });
 export const RewardMyStatusAirplaneIcon = standaloneIcon({
+  name: 'RewardMyStatusAirplaneIcon',
   size: [24, 24],
   viewBox: scaled,
   parts: [{ path: core.plane, fill: tint('#FFFFFF') }],
@@ -62,7 +67,7 @@ export const RewardMyStatusAirplaneIcon = standaloneIcon({
 /** A pass that is not there yet; no size can make it vanish. */
 export const NotOkCheckinIcon = ({ width, height }: Pick<StandaloneProps, 'width' | 'height'>) => (
   <StandalonePicture
-    row={{ viewBox: '0 0 39 38', parts: passNotReady }}
+    row={{ name: 'NotOkCheckinIcon', viewBox: '0 0 39 38', parts: passNotReady }}
     width={width || 39}
     height={height || 38}
   />
@@ -73,26 +78,35 @@ export { NotOkCheckinIcon as SvgComponent };
 
 const suitcase = (fill: Paint) => [{ path: branded.suitcase, fill }];
 export const BaggageBenefitIcon = standaloneIcon({
+  name: 'BaggageBenefitIcon',
   size: [24, 24],
   viewBox: scaled,
   parts: suitcase(tint('TEXT_COLORS.PRIMARY')),
 });
-export const LuggageIcon = standaloneIcon({ size: [24, 24], parts: suitcase({ prop: 'color' }) });
+export const LuggageIcon = standaloneIcon({
+  name: 'LuggageIcon',
+  size: [24, 24],
+  parts: suitcase({ prop: 'color' }),
+});
 export const CheckedBagIcon = standaloneIcon({
+  name: 'CheckedBagIcon',
   size: [12, 19],
   parts: [{ path: trip.case16, fill: accent, at: { scale: 1.15, move: [-3.2, 0.3] } }],
 });
 export const CarryOnIcon = standaloneIcon({
+  name: 'CarryOnIcon',
   size: [12, 20],
   parts: [
     { path: trip.carryOn, fill: accent, fillRule: 'evenodd', at: { scale: 0.94, move: [-5.28, -1.73] } },
   ],
 });
 export const PersonalItemIcon = standaloneIcon({
+  name: 'PersonalItemIcon',
   size: [17, 16],
   parts: [{ path: standalone.handbag, fill: accent }],
 });
 export const CartIcon = standaloneIcon({
+  name: 'CartIcon',
   size: [18, 18],
   viewBox: scaled,
   parts: [{ path: standalone.cart, fill: 'Text.TextPrimary' }],
