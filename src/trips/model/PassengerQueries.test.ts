@@ -106,6 +106,19 @@ check([
     [1, 2],
   ],
   [
+    'a coupon is used once it is flown, not at check-in',
+    () =>
+      [trip('PAST06'), trip('RTOK01', checkedIn)].map((flight) =>
+        flight.hasUsedCouponForSegment(flight, flight.getFirstLeg()?.getFirstSegment()),
+      ),
+    [true, false],
+  ],
+  [
+    'who is on no standby list has no code for it',
+    () => [trip('CKIN02'), trip('STBY11')].map((flight) => flight.getAllPassengers()[0]?.priorityCode),
+    [null, 'E3'],
+  ],
+  [
     'not everybody has checked in',
     () => trip('RTOK01', checkedIn).allPaxesAlreadyCheckinByLeg(outbound),
     false,

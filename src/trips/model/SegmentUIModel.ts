@@ -146,11 +146,12 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
   }
 
   scheduledArrivalAt(): number {
-    const arrival = momentAt(
-      this.arrivalDateTime,
-      this.arrivalAirportTimeZoneId || this.departureAirportTimeZoneId,
-    );
-    return Number.isNaN(arrival) ? this.scheduledDepartureAt() + this.flightDuration * MINUTE : arrival;
+    const { arrivalAirportTimeZoneId, departureAirportTimeZoneId, flightDuration } = this;
+    const byClock = momentAt(this.arrivalDateTime, arrivalAirportTimeZoneId || departureAirportTimeZoneId);
+    if (arrivalAirportTimeZoneId && !Number.isNaN(byClock)) return byClock;
+    // The clock of the departure airport can be hours off; the time in the air is not.
+    const byDuration = this.scheduledDepartureAt() + flightDuration * MINUTE;
+    return Number.isNaN(byClock) || (flightDuration > 0 && !Number.isNaN(byDuration)) ? byDuration : byClock;
   }
 
   minutesToDeparture(): number {

@@ -148,6 +148,20 @@ check([
     [true, true],
   ],
   [
+    'without the zone of its destination a flight still arrives when its time in the air is over',
+    () => {
+      // Leaves New York at 22:55 UTC for five and a half hours; by the clock of New York it would land an hour early.
+      const [, home] = trip('CORP12', withSegments({ arrivalAirportTimeZoneId: '' })).legCollection;
+      return home?.getLastSegment()?.arrivesAt();
+    },
+    Date.UTC(2027, 2, 13, 4, 25),
+  ],
+  [
+    'a stamp without a zone is read on the airline’s clock, wherever the phone is',
+    () => trip('CKIN02', () => ({ lastUpdated: '2027-03-01T11:00:00' })).getRealRemainingTimeToDeparture(),
+    21 * 60,
+  ],
+  [
     'the operating window starts 72 hours before departure',
     () => [15, 16].map((day) => at(NOW + day * DAY, () => trip('RTOK01').isLegInOperatingWindow(inbound))()),
     [false, true],

@@ -41,6 +41,10 @@ test.each([
     '{"bookedLegCollection":[{"legCode":"a"}],"passengers":[{"passengerNameNumber":"a","passengerInfo":{"phones":[{"number":true}]}}]}',
   ],
   [
+    'names and extras that are none',
+    '{"bookedLegCollection":[{"legCode":"a"}],"passengers":[{"passengerNameNumber":"a","firstName":7,"lastName":{},"allSeats":[null],"allAncillaries":"none"}]}',
+  ],
+  [
     'fields named like questions',
     '{"isOnHold":true,"bookedLegCollection":[{"isWK":true,"segments":[{"hasArrived":true}]}]}',
   ],

@@ -73,10 +73,10 @@ export function passengerData(passenger: PassengerRecord) {
       visa: passengerInfo.visa ?? null,
     },
     passengerType: passengerInfo.type || '',
-    priorityCode: passenger.priorityCode ?? null,
+    priorityCode: passenger.priorityCode || null,
     ssrs: passenger.ssrs,
     ticketInfo,
-    upgradeCode: passenger.upgradeCode ?? null,
+    upgradeCode: passenger.upgradeCode || null,
   };
 }
 

@@ -83,6 +83,14 @@ export function completePassenger(record: Partial<PassengerRecord> | null | unde
   passenger.ancillaries = recordsOf(passenger.ancillaries).map((extra) => fill({}, EXTRA_DEFAULTS, extra));
   passenger.seats = recordsOf(passenger.seats).map((seat) => fill({}, SEAT_DEFAULTS, seat));
   passenger.ssrs = recordsOf(passenger.ssrs);
+  // These win over other fields, so one that is of no use has to be missing.
+  for (const name of ['firstName', 'lastName'] as const) {
+    if (name in passenger && typeof passenger[name] !== 'string') delete passenger[name];
+  }
+  for (const name of ['allAncillaries', 'allSeats'] as const) {
+    if (Array.isArray(passenger[name])) passenger[name] = recordsOf<SeatRecord>(passenger[name]);
+    else if (name in passenger) delete passenger[name];
+  }
   return passenger;
 }
 
