@@ -9,13 +9,13 @@ import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { RootToastContext } from '@/design-system/components/toasts/useToast';
-import { pendingRemovalsOf } from '../store/deletePNRCacheSlice';
+import { deleteToCache, pendingRemovalsOf } from '../store/deletePNRCacheSlice';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
 import { useAddReservationsFlightCentral } from './adding/useAddReservationsFlightCentral';
 import { useAddWheelchairToPassengers } from './adding/useAddWheelchairToPassengers';
 import { useMutationFlightDetail } from './adding/useMutationFlightDetail';
 import { SearchPNRProvider } from './recovery/SearchPNRProvider';
-import { useDeleteMyTripsMethod } from './removing/removeSavedTrips';
+import { useDeleteMyTripsMethod, useDeleteReservationFlightCentral } from './removing/removeSavedTrips';
 import { useRemoveTrip } from './removing/removeTrips';
 import { TripSurroundings } from './testing';
 
@@ -60,6 +60,7 @@ function useApp() {
     ...useAddReservationsFlightCentral(),
     ...useAddWheelchairToPassengers(),
     ...useRemoveTrip(),
+    ...useDeleteReservationFlightCentral(),
   };
 }
 
@@ -97,6 +98,49 @@ test('a login brings the member’s trips from the airline’s list and from tho
     searchdata: ANA,
     token: `token of ${ANA}`,
   });
+});
+
+test('odd entries in the member’s lists keep no other trip away, nor does one that has just landed stay out', async () => {
+  const backend = startBackend();
+  const view = open();
+  const landed = { arrivalDateTime: new Date(Date.now() - 3_600_000).toISOString() };
+  backend.next('reservationsOfMember', {
+    body: [
+      null,
+      { reservationCode: 'CORP12', lastName: 'GARCIA', bookedLegCollection: [{ segments: [landed] }] },
+    ],
+  });
+  backend.next('savedTrips', {
+    body: {
+      currentTrips: [
+        null,
+        { reservationCode: 'DELY05', lastName: 'GARCIA' },
+        { reservationCode: 'CKIN02', lastName: 'GARCIA', bookedLegCollection: [{}] },
+      ],
+    },
+  });
+  await logIn(ANA);
+  await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'CORP12', 'DELY05']));
+});
+
+test('a removal is sent neither for a trip that is back by then, nor with the token of the next member', async () => {
+  const backend = startBackend();
+  const view = open();
+  await logIn(ANA);
+  await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'RTOK01']));
+
+  backend.next('savedTrips', { delay: 150 });
+  await act(async () => {
+    const removal = view.current.deleteFlight('CKIN02');
+    await view.current.addReservation({ lastName: 'Garcia', reservationCode: 'CKIN02' });
+    await removal;
+  });
+  expect(backend.calls('removeSavedTrip')).toHaveLength(0);
+
+  await act(async () => provideMemberSession({ ...member(LUIS), getToken: member(ANA).getToken }));
+  await expect(act(async () => view.current.deleteFlight('CKIN02'))).resolves.toBeNull();
+  expect(backend.calls('removeSavedTrip')).toHaveLength(0);
+  store.dispatch(deleteToCache({ reservationCode: 'CKIN02' }));
 });
 
 test('who logs out before the trips have arrived leaves none behind', async () => {

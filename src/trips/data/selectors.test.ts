@@ -72,9 +72,12 @@ const cases: Case[] = [
   ['a trip without legs', () => flightDetailPreviewSelector({}).myTripCardData(), undefined],
 
   [
-    'a trip is upcoming until four hours after its last arrival',
-    () => split(arriving(-5), arriving(-3), arriving(3), { reservationCode: 'x' } as ListedReservation),
-    [['-3', '3'], ['-5'], ['x']],
+    'within four hours of its last arrival a trip is neither upcoming nor past',
+    () =>
+      split(arriving(-5), arriving(-3), arriving(3), arriving(5), {
+        reservationCode: 'x',
+      } as ListedReservation),
+    [['5'], ['-3', '3'], ['-5'], ['x']],
   ],
   [
     'a saved trip tells its airports',

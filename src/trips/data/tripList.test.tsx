@@ -11,7 +11,8 @@ import { useAllFlightsViewModel } from './AllFlightsProvider';
 import type { AddTripRequest } from './adding/useMutationFlightDetail';
 import { useMutationFlightDetail } from './adding/useMutationFlightDetail';
 import { refreshBrokenItineraries } from './refreshBrokenItineraries';
-import { readReservations, renewTripList, reservationKey } from './reservationCache';
+import { removeTripFromDevice } from './removing/removeTrips';
+import { readReservations, renewTripList, reservationKey, storeReservation } from './reservationCache';
 import { useAllFlightStatus } from './status/useAllFlightStatus';
 import { TripSurroundings } from './testing';
 import { updateMyTripsQueryData } from './updateMyTripsQueryData';
@@ -124,6 +125,38 @@ test('records that are none never hide the others', async () => {
   }
   await act(() => renewTripList());
   await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'WRECK1']));
+});
+
+test('a screen that still names a removed trip does not bring it back', async () => {
+  const backend = startBackend();
+  const view = open();
+  await add(view, { reservationCode: 'CKIN02' });
+  const screen = renderHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'CKIN02' }), {
+    wrapper: TripSurroundings,
+  });
+
+  await act(() => removeTripFromDevice('CKIN02'));
+  screen.rerender(undefined);
+  await settle();
+  expect(backend.calls('reservation')).toHaveLength(1);
+  expect(codes(view)).toEqual([]);
+
+  await add(view, { reservationCode: 'CKIN02' });
+  await waitFor(() => expect(screen.result.current.currentFlight.reservationCode).toBe('CKIN02'));
+});
+
+test('a patch reaches a trip under each of its last names', async () => {
+  for (const lastName of ['GARCIA', 'MENDOZA'])
+    await storeReservation({ ...buildReservation('HOLD03'), lastName });
+  store.dispatch(
+    updateMyTripsQueryData('getFlightDetail', null, ({ HOLD03 }) => {
+      if (HOLD03) HOLD03.isRefunded = true;
+    }),
+  );
+  expect(readReservations()).toMatchObject([
+    { lastName: 'GARCIA', isRefunded: true },
+    { lastName: 'MENDOZA', isRefunded: true },
+  ]);
 });
 
 describe('with a clock of its own', () => {

@@ -1,6 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { notifyManager, useQuery } from '@tanstack/react-query';
-import { useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { useTranslate } from '@/core/copy/translate';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
@@ -24,6 +24,21 @@ function useTripStatus(reservationCode: string): FlightStatusBySegment | null {
   return useSyncExternalStore(followCache, () => getFlightStatus(reservationCode));
 }
 
+/** A trip that was there and is gone has been removed: a screen that still names it must not fetch it back. */
+function useReservation(lastName: string, pnr: string): UseQueryResult<ReservationRecord> {
+  const name = lastName && pnr && `${pnr}/${lastName}`;
+  const lastShown = useRef('');
+  const query = useQuery({
+    ...reservationQuery({ lastName, pnr }),
+    enabled: ({ state }) => name !== '' && (state.data !== undefined || lastShown.current !== name),
+  });
+  const isHeld = query.data !== undefined;
+  useEffect(() => {
+    if (isHeld) lastShown.current = name;
+  }, [isHeld, name]);
+  return query;
+}
+
 /**
  * The reservation with the given code and last name, or else the one that the flow in progress works on (see
  * `setReservationKey` of `useReservationFlow`). It comes from the device at once, and from the airline when that is
@@ -34,9 +49,8 @@ export function useFlightDetail({ lastName = '', pnr = '' }: { lastName?: string
   const currentPnrCode = useAppSelector((state) => state.reserveFlow.currentPnrCode);
   const currentLegCode = useAppSelector((state) => state.reserveFlow.currentLegCode);
   const names = lastName && pnr ? { lastName, pnr } : { lastName: currentLastName, pnr: currentPnrCode };
-  const isNamed = names.lastName !== '' && names.pnr !== '';
 
-  const { data, isFetching, refetch } = useQuery({ ...reservationQuery(names), enabled: isNamed });
+  const { data, isFetching, refetch } = useReservation(names.lastName, names.pnr);
   const switches = useDisruptionSwitches();
   const statuses = useTripStatus(data?.reservationCode ?? '');
   const currentFlight = flightOf(data, switches, statuses);

@@ -3,6 +3,7 @@ import { commonHeaders, createTransactionId } from '@/core/requests/conventions'
 import { service } from '@/core/requests/service';
 import { tripSummary } from '@/telemetry/screens/tripSummary';
 import type { ReservationRecord } from '../model/record';
+import { recordsOf } from '../model/recordModel';
 
 /** A reservation as the airline lists it for a member; its flights are there, its travellers are not. */
 export type ListedReservation = Pick<
@@ -36,14 +37,14 @@ const requestPnrData = service<
   }),
   answer: (body) => {
     if (!Array.isArray(body)) throw new Error('No response data');
-    return body;
+    return recordsOf(body);
   },
   event: {
     recorder: 'tripHub',
     names: ({ lastName }) => ({ lastName }),
     transactionId: ({ transactionId }) => transactionId,
     customAttributes: ({ ffNumber }) => ({ ffNumber }),
-    response: (body) => (Array.isArray(body) ? body.map(tripSummary) : body),
+    response: (body) => (Array.isArray(body) ? recordsOf<ListedReservation>(body).map(tripSummary) : body),
   },
 });
 

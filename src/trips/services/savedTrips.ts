@@ -3,6 +3,7 @@ import type { SessionToken } from '@/account/session/memberSession';
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
 import type { RemarkRecord } from '../model/record';
+import { recordsOf } from '../model/recordModel';
 
 /** A trip that is kept with the member's account, on whatever phone it was added. */
 export interface SavedTrip {
@@ -41,7 +42,7 @@ export const recoverReservationFc = service<SessionToken, Partial<SavedTrips> | 
   method: 'GET',
   headers: headersOf,
   query: ({ accountNumber }) => ({ accountNumber: transformAccountNumber(accountNumber) }),
-  answer: (body) => ({ currentTrips: body?.currentTrips ?? [], pastTrips: body?.pastTrips ?? [] }),
+  answer: (body) => ({ currentTrips: recordsOf(body?.currentTrips), pastTrips: recordsOf(body?.pastTrips) }),
 });
 
 /** Saves a trip with the member's account. */

@@ -1,5 +1,6 @@
 import { createTransactionId } from '@/core/requests/conventions';
 import type { ReservationInput } from '../../model/ReservationModel';
+import { recordsOf } from '../../model/recordModel';
 import type { ListedReservation } from '../../services/fetchPnrData';
 import type { SavedTrip } from '../../services/savedTrips';
 
@@ -8,10 +9,10 @@ type Found =
 
 /** A saved leg tells no more than its code, which begins with the two airports. */
 const legsOfSavedTrip = ({ bookedLegCollection }: SavedTrip) =>
-  bookedLegCollection.map((leg) => ({
-    ...leg,
-    segments: [{ departureAirport: leg.legCode.slice(0, 3), arrivalAirport: leg.legCode.slice(4, 7) }],
-  }));
+  recordsOf<{ legCode?: string }>(bookedLegCollection).map((leg) => {
+    const code = String(leg.legCode ?? '');
+    return { ...leg, segments: [{ departureAirport: code.slice(0, 3), arrivalAirport: code.slice(4, 7) }] };
+  });
 
 /**
  * What a list tells of a trip, in the form of a reservation. It has no travellers, and a saved trip not even times: it

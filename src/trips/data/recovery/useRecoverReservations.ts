@@ -13,6 +13,7 @@ export function useRecoverReservations() {
   const listed = useSearchPnrLogin();
   const saved = useRecoverReservationFlightCentral();
   const isSearching = listed.isLoading || saved.isLoadingFlightCentral;
+  const current = [...listed.underWay, ...listed.pnrList];
 
   const named = (
     trip: ReturnType<typeof pnrListTransformFlight>,
@@ -23,7 +24,7 @@ export function useRecoverReservations() {
     pnrListTransformFlight({ flow: 'FLIGHT_CENTRAL', reservation });
 
   const find = (): FoundTrip[] => [
-    ...listed.pnrList.map((reservation) => named(pnrListTransformFlight({ reservation }), 0)),
+    ...current.map((reservation) => named(pnrListTransformFlight({ reservation }), 0)),
     ...saved.trips.currentTrips.map((trip) => named(ofAccount(trip), saved.askedAt)),
     ...saved.trips.pastTrips.map((trip) => named(ofAccount(trip), 0, true)),
   ];
@@ -31,7 +32,7 @@ export function useRecoverReservations() {
   const { data, isFetching, refetch } = useQuery({
     queryKey: ['recoveredTrips', accountNumber, listed.dataUpdatedAt, saved.askedAt],
     queryFn: () => recoverTrips(find(), accountNumber),
-    enabled: !isSearching && (listed.pnrList.length > 0 || saved.isCallApi),
+    enabled: !isSearching && (current.length > 0 || saved.isCallApi),
     staleTime: Number.POSITIVE_INFINITY,
   });
 

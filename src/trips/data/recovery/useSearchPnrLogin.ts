@@ -3,12 +3,14 @@ import { useEffect } from 'react';
 import { useMemberSession } from '@/account/session/memberSession';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import { momentAt } from '../../model/airportTime';
+import type { LegRecord, SegmentRecord } from '../../model/record';
+import { recordsOf } from '../../model/recordModel';
 import type { ListedReservation } from '../../services/fetchPnrData';
 import { fetchPnrData } from '../../services/fetchPnrData';
 import { sessionOf } from '../../services/sessionOf';
 
-/** A trip counts as past this long after its last arrival. */
-const STILL_UPCOMING = 4 * 60 * 60_000;
+/** So long before and after its last arrival, a trip is neither upcoming nor past. */
+const AROUND_ARRIVAL = 4 * 60 * 60_000;
 
 const NUMBER_LENGTH = 11;
 const SHORTEST_NUMBER = 8;
@@ -19,21 +21,25 @@ const loyaltyNumberOf = (accountNumber: string): string =>
 
 interface MembersTrips {
   pnrList: ListedReservation[];
+  /** About to end or just over: the member may be at the gate, or waiting for the bags. */
+  underWay: ListedReservation[];
   pastTrips: ListedReservation[];
   /** Nobody knows when these end. */
   withoutLegs: ListedReservation[];
 }
 
-const NO_TRIPS: MembersTrips = { pnrList: [], pastTrips: [], withoutLegs: [] };
+const NO_TRIPS: MembersTrips = { pnrList: [], underWay: [], pastTrips: [], withoutLegs: [] };
 
 export function splitByArrival(reservations: ListedReservation[]): MembersTrips {
-  const trips: MembersTrips = { pnrList: [], pastTrips: [], withoutLegs: [] };
+  const trips: MembersTrips = { pnrList: [], underWay: [], pastTrips: [], withoutLegs: [] };
   for (const reservation of reservations) {
-    const segment = reservation.bookedLegCollection?.at(-1)?.segments?.at(-1);
+    const leg = recordsOf<LegRecord>(reservation.bookedLegCollection).at(-1);
+    const segment = recordsOf<SegmentRecord>(leg?.segments).at(-1);
     const arrival = momentAt(segment?.arrivalDateTime, segment?.arrivalAirportTimeZoneId);
     if (Number.isNaN(arrival)) trips.withoutLegs.push(reservation);
-    else if (Date.now() < arrival + STILL_UPCOMING) trips.pnrList.push(reservation);
-    else trips.pastTrips.push(reservation);
+    else if (arrival > Date.now() + AROUND_ARRIVAL) trips.pnrList.push(reservation);
+    else if (arrival < Date.now() - AROUND_ARRIVAL) trips.pastTrips.push(reservation);
+    else trips.underWay.push(reservation);
   }
   return trips;
 }
@@ -59,7 +65,7 @@ export function useSearchPnrLogin() {
     staleTime: Number.POSITIVE_INFINITY,
     select: splitByArrival,
   });
-  const { pastTrips, pnrList, withoutLegs } = data;
+  const { pastTrips, pnrList, underWay, withoutLegs } = data;
 
   useEffect(() => {
     for (const { lastName, reservationCode } of withoutLegs) {
@@ -73,5 +79,5 @@ export function useSearchPnrLogin() {
     }
   }, [withoutLegs]);
 
-  return { pnrList, pastTrips, error, isError, isLoading: isFetching, refetch, dataUpdatedAt };
+  return { pnrList, underWay, pastTrips, error, isError, isLoading: isFetching, refetch, dataUpdatedAt };
 }
