@@ -11,6 +11,7 @@ import { promotionEndpoints } from './content/promotions';
 import { splashEndpoints } from './content/splash';
 import { storefrontEndpoints } from './content/storefront';
 import { flightEndpoints } from './flights/endpoints';
+import { iropsEndpoints } from './irops/selectFlight';
 import { savedTripEndpoints } from './members/savedTrips';
 import { reservationEndpoints } from './reservations/endpoints';
 import { onBoardEndpoints } from './reservations/onBoard';
@@ -34,4 +35,5 @@ export const endpoints: readonly Endpoint[] = [
   ...flightEndpoints,
   ...onBoardEndpoints,
   ...fareTermEndpoints,
+  ...iropsEndpoints,
 ];

@@ -31,7 +31,7 @@ const requestDestinations = service<DestinationsRequest, Destinations>({
     if (!destinations.fliesToAirportCode?.length) throw new Error('No destination');
     return destinations;
   },
-  failure: toBookingFailure,
+  failure: (reply, thrown) => toBookingFailure(reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });
 

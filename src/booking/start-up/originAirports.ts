@@ -17,7 +17,7 @@ export const fetchOriginAirports = service<void, string[]>({
     if (!Array.isArray(codes) || codes.length === 0) throw new Error('No origin');
     return codes;
   },
-  failure: toBookingFailure,
+  failure: (reply, thrown) => toBookingFailure(reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });
 

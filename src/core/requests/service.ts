@@ -23,7 +23,7 @@ interface ServiceRecord<Input, Answer, Result> {
   /** Reads the parsed answer of a success; throwing makes the call fail. */
   answer: (body: Answer, reply: Reply, input: Input) => Result;
   /** What the call rejects with; a `ServiceFailure` unless the service says otherwise. */
-  failure?: (reply: Reply, thrown: unknown) => unknown;
+  failure?: (reply: Reply, thrown: unknown, input: Input) => unknown;
   /** Which recorder hears of the call, and when; null for a service that records none. */
   event: RequestEvent<Input> | null;
   /** Milliseconds to wait for the answer. */
@@ -65,6 +65,6 @@ export function service<Input = void, Answer = unknown, Result = Answer>(
         });
       }
     }
-    throw record.failure ? record.failure(reply, thrown) : toFailure(reply, thrown);
+    throw record.failure ? record.failure(reply, thrown, input) : toFailure(reply, thrown);
   };
 }

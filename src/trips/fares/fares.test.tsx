@@ -96,7 +96,7 @@ test('a traveller who changes a trip sees what each fare includes and costs, and
   );
   render(
     <Stack.Navigator>
-      <Stack.Screen name="Fares">{() => <SelectFareVoluntaryModal typeOfTrip="OW" />}</Stack.Screen>
+      <Stack.Screen name="Fares" component={SelectFareVoluntaryModal} initialParams={{ typeOfTrip: 'OW' }} />
       <Stack.Screen name="ANCILLARIES_STACK">
         {({ route }) => <Text>{JSON.stringify(route.params)}</Text>}
       </Stack.Screen>

@@ -1,21 +1,21 @@
 import { Image } from 'react-native';
-import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
-import { SvgIconCached } from '../leg-card/fare-family/SvgIconCached';
+import { SvgXml } from 'react-native-svg';
 import { useImageCached } from './seat-map-info/useImageCached';
 
 interface CMSPictureProps {
-  /** As the CMS gives it. */
-  path: string;
+  uri: string;
   width: number;
   height: number;
 }
 
-/** A picture of the CMS, drawn or photographed; nothing while it is missing. */
-export const CMSPicture = ({ path, ...size }: CMSPictureProps) =>
-  /\.svg$/i.test(path) ? <SvgIconCached image={path} {...size} /> : <Photo path={path} {...size} />;
+const textOf = (base64: string): string =>
+  new TextDecoder().decode(Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0)));
 
-function Photo({ path, ...size }: CMSPictureProps) {
-  const { dataImg } = useImageCached(getLinkToCMSImage(path));
+/** A picture of the CMS, drawn or photographed; nothing while it is missing. */
+export function CMSPicture({ uri, ...size }: CMSPictureProps) {
+  const { dataImg } = useImageCached(uri);
   if (!dataImg) return null;
+  // Phones cannot show a drawing as an image.
+  if (/\.svg$/i.test(uri)) return <SvgXml xml={textOf(dataImg)} {...size} onError={() => undefined} />;
   return <Image source={{ uri: `data:image/png;base64,${dataImg}` }} style={size} resizeMode="contain" />;
 }

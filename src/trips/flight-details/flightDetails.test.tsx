@@ -148,7 +148,7 @@ test('the picture is that of the best aircraft, and any leg may be flown by the 
       }),
     { wrapper: TripScreen },
   );
-  await waitFor(() => expect(result.current.seatPhoto).not.toBe(''));
+  await waitFor(() => expect(result.current.imgUrl).toMatch(/^http.*\.svg$/));
   expect(result.current).toMatchObject({
     hasOperatingCarrier: true,
     totalFlightDuration: '10h5m',

@@ -1,12 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { modalContentOf } from '@/core/navigation/modalContents';
 import { ModalCatalog } from '@/core/navigation/modals';
-import { RootStackScreens } from '@/core/navigation/routes';
 import { useReservationFlow } from '../data/useReservationFlow';
-import type { FlightDetailModalParams } from '../flight-details/trip/flightDetailModal';
+import { useFlightDetailModal } from '../flight-details/trip/flightDetailModal';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { ReservationRecord } from '../model/record';
 import { legFactsOf } from './legFacts';
@@ -80,7 +78,7 @@ function useDetails(props: LegCardProps, flight: FlightDetail, legCode = ''): ((
     onPressCustomItem,
     showBasicInfo = false,
   } = props;
-  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  const { showModalFlightDetail } = useFlightDetailModal();
   const { currentIropsPnr, setSelectedIropsPnr } = useReservationFlow();
   if (hideBottomButtons || !modalContentOf(ModalCatalog.FLIGHT_DETAIL_MODAL)) return undefined;
 
@@ -95,14 +93,13 @@ function useDetails(props: LegCardProps, flight: FlightDetail, legCode = ''): ((
         selectedAlternativeLeg: alternative,
       });
     }
-    const params: FlightDetailModalParams = {
+    showModalFlightDetail(
       legCode,
-      legNumber: indexOfLeg + 1,
+      indexOfLeg + 1,
       isAlternativeFlightView,
       isAssigned,
       showBasicInfo,
       disableIropsCurrenFlight,
-    };
-    navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.FLIGHT_DETAIL_MODAL, ...params });
+    );
   };
 }

@@ -2,6 +2,9 @@ export const flightDetailsEn = {
   // The details of a leg
   TH_RERAVOZOZ_FLIGHT_DETAILS: 'Flight details',
   TH_TRAVEL_HUB_MULTICITY_LEG: 'Flight {{num}}',
+  TH_SEATMAP_SELECT_FLIGHT: 'Select this flight',
+  IROPS_FLIGHT_SELECTION_RETRY: 'We could not select this flight. Your trip has not changed.',
+  TH_BAGS_ANCILLARIES_TRY_AGAIN: 'Try again',
   TH_FLIGHT_DETAILS_SOLD_AS: 'Operated by {{carrier}}, sold as {{flight}}',
   TH_FLIGHT_DETAILS_TOTAL_DURATION: '{{duration}} in total',
   TH_FLIGHT_DETAILS_NOT_FOUND: 'We have no details of this flight.',

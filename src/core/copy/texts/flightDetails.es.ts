@@ -4,6 +4,9 @@ export const flightDetailsEs: Record<keyof typeof flightDetailsEn, string> = {
   // The details of a leg
   TH_RERAVOZOZ_FLIGHT_DETAILS: 'Detalles del vuelo',
   TH_TRAVEL_HUB_MULTICITY_LEG: 'Vuelo {{num}}',
+  TH_SEATMAP_SELECT_FLIGHT: 'Seleccionar este vuelo',
+  IROPS_FLIGHT_SELECTION_RETRY: 'No pudimos seleccionar este vuelo. Tu viaje no ha cambiado.',
+  TH_BAGS_ANCILLARIES_TRY_AGAIN: 'Intentar de nuevo',
   TH_FLIGHT_DETAILS_SOLD_AS: 'Operado por {{carrier}}, vendido como {{flight}}',
   TH_FLIGHT_DETAILS_TOTAL_DURATION: '{{duration}} en total',
   TH_FLIGHT_DETAILS_NOT_FOUND: 'No tenemos detalles de este vuelo.',

@@ -16,6 +16,7 @@ export const passengerDetailEn = {
   TH_PASSENGER_PHONE: 'Phone',
   TH_PASSENGER_MEMBER_NUMBER: 'Member number',
   TH_PASSENGER_PASSPORT: 'Passport',
+  TH_PASSENGER_PASSPORT_SCANNED: 'Passport (scanned)',
   TH_PASSENGER_VISA: 'Visa',
   TH_PASSENGER_RESIDENCE_CARD: 'Residence card',
   TH_PASSENGER_MISSING_PASSPORT: 'Passport missing: it is needed for this flight',

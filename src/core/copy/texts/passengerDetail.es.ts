@@ -16,6 +16,7 @@ export const passengerDetailEs = {
   TH_PASSENGER_PHONE: 'Teléfono',
   TH_PASSENGER_MEMBER_NUMBER: 'Número de socio',
   TH_PASSENGER_PASSPORT: 'Pasaporte',
+  TH_PASSENGER_PASSPORT_SCANNED: 'Pasaporte (escaneado)',
   TH_PASSENGER_VISA: 'Visa',
   TH_PASSENGER_RESIDENCE_CARD: 'Tarjeta de residencia',
   TH_PASSENGER_MISSING_PASSPORT: 'Falta el pasaporte: es necesario para este vuelo',

@@ -1,6 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { useFlightDetail } from '../../data/useFlightDetail';
@@ -18,6 +17,7 @@ interface Settings {
 
 /** What the fare of a leg of the trip in progress includes; the answer holds for as long as the app runs. */
 export function useFareFamilyBenefits({ automaticFetch = false, legCode = '' }: Settings = {}) {
+  const queryClient = useQueryClient();
   const { currentFlight } = useFlightDetail();
   const { timeOperatingWindow } = useStorefront();
   const [otherFare, setOtherFare] = useState<string>();

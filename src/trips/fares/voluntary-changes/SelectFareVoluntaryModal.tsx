@@ -9,25 +9,20 @@ import { ReravoZozComponent } from '../../leg-card/ReravoZozComponent';
 import { FaresVoluntaryChanges } from './FaresVoluntaryChanges';
 import { useSelectFareVoluntaryModalController } from './useSelectFareVoluntaryModalController';
 
-interface SelectFareVoluntaryProps {
-  /** "RT" when both ways are changed. */
-  typeOfTrip?: string;
-}
-
 const title = <TextBase copyID="IROPS_FARE_OPTIONS_TITLE" textType="body2" role="heading" />;
 
 /**
  * Where a traveller who changes a trip takes a fare for the new flight. Whoever opens it puts the flights and their
  * fares into the exchange in progress first.
  */
-export default function SelectFareVoluntaryModal({ typeOfTrip }: SelectFareVoluntaryProps) {
+export default function SelectFareVoluntaryModal() {
   const { lastName, reservationCode } = useFlightDetail().currentFlight;
   return (
     <CrashGuard errorData={() => ({ boundaryType: IROPS.SELECTFARE_VOLUNTARY, lastName, reservationCode })}>
       <Screen>
         <CustomHeader isModal customHeaderTitle={{ component: title }} />
         <Body>
-          <PickedFlights typeOfTrip={typeOfTrip} />
+          <PickedFlights />
           <FaresVoluntaryChanges />
         </Body>
       </Screen>
@@ -35,8 +30,8 @@ export default function SelectFareVoluntaryModal({ typeOfTrip }: SelectFareVolun
   );
 }
 
-function PickedFlights({ typeOfTrip }: SelectFareVoluntaryProps) {
-  const { isRoundTrip, legCollectionInfo } = useSelectFareVoluntaryModalController(typeOfTrip);
+function PickedFlights() {
+  const { isRoundTrip, legCollectionInfo } = useSelectFareVoluntaryModalController();
   return (
     <Flights>
       {legCollectionInfo.map((leg, index) => (

@@ -1,15 +1,15 @@
+import { useRoute } from '@react-navigation/native';
+import { TypeOfTrip } from '@/irops/typeOfTrip';
 import { flightDetailLegsSelector } from '../../data/flightDetailLegsSelector';
 import { useReservationFlow } from '../../data/useReservationFlow';
 
-/** A change of both ways; any other value is one of a single leg. */
-const ROUND_TRIP = 'RT';
-
 /** The flights that the traveller has picked. */
-export function useSelectFareVoluntaryModalController(typeOfTrip?: string) {
+export function useSelectFareVoluntaryModalController() {
+  const { typeOfTrip } = (useRoute().params ?? {}) as { typeOfTrip?: string };
   const { selectedAlternativeFlightDeparture, selectedAlternativeFlightReturn } =
     useReservationFlow().currentIropsPnr;
   return {
-    isRoundTrip: typeOfTrip === ROUND_TRIP,
+    isRoundTrip: typeOfTrip === TypeOfTrip.RT,
     legCollectionInfo: [selectedAlternativeFlightDeparture, selectedAlternativeFlightReturn].flatMap(
       (flight) => (flight ? flightDetailLegsSelector(flight).legCollectionInfo : []),
     ),

@@ -4,26 +4,27 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { SkeletonWrapper } from '@/design-system/components/skeletons/SkeletonWrapper';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import type { SegmentUIModel } from '../../model/SegmentUIModel';
 import { UnavailableContent } from '../UnavailableContent';
-import { amenitiesKeyValues } from './amenitiesKeyValues';
+import { AmenitiesIcons, amenitiesKeyValues } from './amenitiesKeyValues';
 import type { AmenitiesRecord } from './postAmenities';
-import { useAmenities } from './useAmenities';
-
-/** A flight on offer is seen in one of the cabins. */
-type Flight = SegmentUIModel & { bookingCabin?: string };
+import type { SegmentInCabin } from './useAmenitiesController';
+import { useAmenitiesController } from './useAmenitiesController';
 
 /** What a flight offers on board; nobody but its own airline can say. */
-export const Amenities = ({ segment }: { segment: Flight }) => (
-  <Block>
-    <TextBase copyID="TH_FLIGHT_DETAIL_AMENITIES_TITLE" textType="footnote" role="heading" />
-    {segment.isOperatedByZq() ? (
-      <AmenitiesComponent segment={segment} />
-    ) : (
-      <AmenitiesOtherAirlines operatingCarrier={segment.operatingCarrier} />
-    )}
-  </Block>
-);
+export function Amenities({ segment }: { segment: SegmentInCabin }) {
+  const { amenities, bookingClass, isError, isLoading, isOperatedByZQ, operatingCarrier } =
+    useAmenitiesController(segment);
+  return (
+    <Block>
+      <TextBase copyID="TH_FLIGHT_DETAIL_AMENITIES_TITLE" textType="footnote" role="heading" />
+      {!isOperatedByZQ && <AmenitiesOtherAirlines operatingCarrier={operatingCarrier} />}
+      {isError && <UnavailableContent text="TH_FLIGHTDETAILS_AMENITIES_ERROR" paddingVertical="8px" />}
+      {isOperatedByZQ && !isError && (
+        <AmenitiesComponent amenitiesInfo={amenities} bookingClass={bookingClass} loading={isLoading} />
+      )}
+    </Block>
+  );
+}
 
 const AmenitiesOtherAirlines = ({ operatingCarrier }: { operatingCarrier: string }) => (
   <TextBase
@@ -33,41 +34,42 @@ const AmenitiesOtherAirlines = ({ operatingCarrier }: { operatingCarrier: string
   />
 );
 
-function AmenitiesComponent({ segment }: { segment: Flight }) {
-  const { amenities, isError, isLoading } = useAmenities(segment);
-  if (isError) return <UnavailableContent text="TH_FLIGHTDETAILS_AMENITIES_ERROR" paddingVertical="8px" />;
-  return (
-    <SkeletonWrapper isLoading={isLoading} width="100%" height={TWO_LINES}>
-      <List>
-        {codesOf(segment, amenities).map((code) => {
-          const amenity = amenitiesKeyValues.get(code);
-          return (
-            amenity && (
-              <Item key={code}>
-                <CustomIcon name={amenity.icon} />
-                <TextBase copyID={amenity.copyID} textType="callout1" />
-              </Item>
-            )
-          );
-        })}
-      </List>
-    </SkeletonWrapper>
-  );
+interface AmenitiesComponentProps {
+  amenitiesInfo: readonly AmenitiesRecord[];
+  bookingClass: string;
+  loading: boolean;
 }
 
 const TWO_LINES = 48;
 
-/** Key of the Summit cabin in the fares of a booking. */
-const SUMMIT = 'BUSINESS';
+const AmenitiesComponent = ({ amenitiesInfo, bookingClass, loading }: AmenitiesComponentProps) => (
+  <SkeletonWrapper isLoading={loading} width="100%" height={TWO_LINES}>
+    <AmenitiesIconComponent amenitiesData={amenitiesInfo} bookingClass={bookingClass} />
+  </SkeletonWrapper>
+);
 
-/** What is on offer in the cabin of the flight; where the class is not chosen yet, the cabin on show decides. */
-function codesOf({ bookingCabin, bookingClass }: Flight, amenities: readonly AmenitiesRecord[]): string[] {
-  const isSummit = bookingClass ? FARE_FAMILY_CLASS_SUMMIT.includes(bookingClass) : bookingCabin === SUMMIT;
-  const codes = amenities.flatMap(
-    ({ amenitiesSummitCabin, amenitiesTouristCabin }) =>
-      (isSummit ? amenitiesSummitCabin : amenitiesTouristCabin) ?? [],
+interface AmenitiesIconProps {
+  amenitiesData: readonly AmenitiesRecord[];
+  bookingClass: string;
+}
+
+/** What there is in the cabin in which the class is flown; a code without words is left out. */
+function AmenitiesIconComponent({ amenitiesData, bookingClass }: AmenitiesIconProps) {
+  const cabin = FARE_FAMILY_CLASS_SUMMIT.includes(bookingClass)
+    ? 'amenitiesSummitCabin'
+    : 'amenitiesTouristCabin';
+  const codes = new Set(amenitiesData.flatMap((record) => record[cabin] ?? []));
+  const amenities = [...codes].flatMap((code) => amenitiesKeyValues.get(code) ?? []);
+  return (
+    <List>
+      {amenities.map(({ copyID, icon }) => (
+        <Item key={copyID}>
+          <CustomIcon name={AmenitiesIcons[icon]} />
+          <TextBase copyID={copyID} textType="callout1" />
+        </Item>
+      ))}
+    </List>
   );
-  return [...new Set(codes)];
 }
 
 const Block = styled.View`

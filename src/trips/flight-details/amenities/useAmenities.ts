@@ -15,16 +15,20 @@ async function fetchAmenities(params: AmenitiesRequest): Promise<AmenitiesRecord
   return data;
 }
 
-/** What the aircraft of a flight offers, from the device until the service has answered. */
-export function useAmenities(segment: SegmentUIModel) {
-  const request = amenitiesTransformer.toApiModel(segment);
-  const { data, isError, isLoading } = useQuery({
+/** One request for all who ask about the same flight, and none without a question. */
+export const usePostAmenitiesQuery = (request?: AmenitiesRequest) =>
+  useQuery({
     queryKey: ['amenities', request],
     queryFn: request ? () => fetchAmenities(request) : skipToken,
     ...untilItArrives,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,
   });
+
+/** What the aircraft of a flight offers, from the device until the service has answered. */
+export function useAmenities(segment: SegmentUIModel) {
+  const request = amenitiesTransformer.toApiModel(segment);
+  const { data, isError, isLoading } = usePostAmenitiesQuery(request);
   const stored = useAppSelector((state) =>
     request ? state.amenitiesCacheSlice[requestKey(request)] : undefined,
   ) as AmenitiesRecord[] | undefined;

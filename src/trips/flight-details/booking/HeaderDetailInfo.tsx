@@ -16,8 +16,8 @@ interface HeaderDetailInfoProps {
   fareIcon?: string;
   fareColor?: string;
   hasOperatingCarrier: boolean;
-  /** Path of a picture on the CMS. */
-  seatPhoto: string;
+  /** Address of the picture of a seat; empty without one. */
+  imgUrl: string;
   route?: string;
   /** Leads to more about the cabin. */
   onPress?: () => void;
@@ -25,16 +25,8 @@ interface HeaderDetailInfoProps {
 
 /** What the traveller gets: how long the way is, who flies it, and the seat. */
 export function HeaderDetailInfo(props: HeaderDetailInfoProps) {
-  const {
-    cabinType,
-    fareColor,
-    fareIcon,
-    FLIGHT_TIME_COPYID,
-    hasOperatingCarrier,
-    onPress,
-    route,
-    seatPhoto,
-  } = props;
+  const { cabinType, fareColor, fareIcon, FLIGHT_TIME_COPYID, hasOperatingCarrier, onPress, route, imgUrl } =
+    props;
   return (
     <Header>
       <Words>
@@ -53,7 +45,7 @@ export function HeaderDetailInfo(props: HeaderDetailInfoProps) {
           </Cabin>
         )}
       </Words>
-      {seatPhoto !== '' && <CMSPicture path={seatPhoto} width={SEAT} height={SEAT} />}
+      <CMSPicture uri={imgUrl} width={SEAT} height={SEAT} />
     </Header>
   );
 }

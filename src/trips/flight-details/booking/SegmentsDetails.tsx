@@ -14,11 +14,11 @@ interface SegmentsDetailsProps {
 
 /** The flights of a leg on offer, one below the other. */
 export function SegmentsDetails({ isNewBF, leg }: SegmentsDetailsProps) {
-  const { flights, isSubjectToGovernmentApproval } = useSegmentsDetailsController(leg);
-  if (flights.length === 0) return <NoFlights />;
+  const { segments, isSubjectToGovernmentApproval } = useSegmentsDetailsController(leg);
+  if (segments.length === 0) return <NoFlights />;
   return (
     <>
-      {flights.map((flight, index) => (
+      {segments.map((flight, index) => (
         <SegmentDetail key={`${flight.segment.segmentCode}-${index}`} flight={flight} isNewBF={isNewBF} />
       ))}
       {isSubjectToGovernmentApproval && (

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { useODBrandedFare } from '@/booking/search/routeFares';
 import { useGetBrandedFares } from '@/booking/start-up/brandedFares';
+import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { useTranslate } from '@/core/copy/translate';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import type { AircraftRecord } from '@/seatmap/aircraft/useAircraftTypes';
@@ -84,8 +85,8 @@ export function useModalFlightDetailsController(props: ModalFlightDetailsProps) 
     getCabinCopy: (key: string) => fares?.cabin.find(({ cabinKey }) => cabinKey === key)?.title,
     /** The airline flies at least a part of it itself. */
     hasOperatingCarrier: segments.some(({ operatingCarrier }) => operatingCarrier.toUpperCase() === ZQ),
-    /** Path of the picture of a seat in the cabin. */
-    seatPhoto: aircraft?.sections?.[cabin?.section || 'standard']?.seatPhoto ?? '',
+    /** Address of the picture of a seat in the cabin. */
+    imgUrl: getLinkToCMSImage(aircraft?.sections?.[cabin?.section || 'standard']?.seatPhoto),
     leg,
     isNewBF: routeFares.isNewBF,
     fareIcon: getImageBFCMS(fareFamily, fares?.brandedFares),

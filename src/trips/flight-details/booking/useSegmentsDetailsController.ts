@@ -12,7 +12,7 @@ export function useSegmentsDetailsController(leg: BookingLeg) {
   const { location } = useAirports();
   const zoneOf = (airport: string) => location(airport)?.timeZoneId;
   return {
-    flights: listedFlights({ flight: NOT_BOOKED, segments: listSegments(segmentsOf(leg, zoneOf)), zoneOf }),
+    segments: listedFlights({ flight: NOT_BOOKED, segments: listSegments(segmentsOf(leg, zoneOf)), zoneOf }),
     isSubjectToGovernmentApproval:
       isCabinKnown(leg) && leg.segments.some((segment) => segment.subjectToGovernmentApproval === true),
   };

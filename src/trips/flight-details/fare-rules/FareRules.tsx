@@ -5,11 +5,12 @@ import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { useFareRulesViewModel } from './useFareRulesViewModel';
+import { useFareRulesController } from './useFareRulesController';
 
 /** What the traveller may do with the fares chosen in a search; a modal screen of the booking flow. */
 export default function FareRules() {
-  const { data: rules = [], hasFailedAfterRetries, isLoading, refetch } = useFareRulesViewModel();
+  const { configSkeletons, fareRulesData, hasFailedAfterRetries, isLoading, refetch, showFareRules } =
+    useFareRulesController();
   const title = <TextBase copyID="BKN_GENERAL_CART_FARE_RULES" textType="body2" role="heading" />;
   return (
     <Screen>
@@ -18,8 +19,8 @@ export default function FareRules() {
         <FullScreenError customTitle="BKN_FARE_RULES_ERROR" hasRefreshButton onRefresh={refetch} />
       ) : (
         <Body>
-          {isLoading && <FareRulesLoader />}
-          {rules.length > 0 && (
+          {isLoading && <FareRulesLoader heights={configSkeletons} />}
+          {showFareRules && (
             <TextBase
               copyID="BKN_FARE_RULES_AUTOPRICING_TITLE"
               textType="title4"
@@ -27,7 +28,7 @@ export default function FareRules() {
               testID="bknFareRules_lbl_autopricingTitle"
             />
           )}
-          {rules.map(({ content, title: name }, index) => (
+          {fareRulesData.map(({ content, title: name }, index) => (
             <Rule key={index}>
               <TextBase copyID={asIs(name)} textType="body2" testID={`bknFareRules_lbl_titleItem${index}`} />
               <TextBase
@@ -43,11 +44,8 @@ export default function FareRules() {
   );
 }
 
-/** Heights of a heading and three rules, each with its text. */
-const configSkeletons = [128, 48, 32, 48, 32, 48, 32];
-
-const FareRulesLoader = () =>
-  configSkeletons.map((height, index) => <Skeleton key={index} width="100%" height={height} />);
+const FareRulesLoader = ({ heights }: { heights: readonly number[] }) =>
+  heights.map((height, index) => <Skeleton key={index} width="100%" height={height} />);
 
 const Screen = styled.View`
   flex: 1;

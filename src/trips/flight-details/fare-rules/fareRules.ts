@@ -1,11 +1,14 @@
 import { toBookingFailure } from '@/booking/start-up/bookingFailure';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 
 interface FareRule {
   title: string;
   content: string;
+}
+
+export interface FareRulesAnswer {
+  fareRules?: FareRule[];
 }
 
 interface FareRulesRequest {
@@ -13,24 +16,29 @@ interface FareRulesRequest {
   jipcc?: string;
   language: string;
   store: string;
+  /** The step of the booking under which analytics counts a failure. */
+  subFunnel: string;
   /** With `trackId`, the session of the search. */
   trackCookie: string;
   trackId: string;
 }
 
 /** The rules of the fares chosen in the current search, in the traveller's language. */
-export const fareRules = service<FareRulesRequest, { fareRules?: FareRule[] } | undefined, FareRule[]>({
+export const fareRules = service<FareRulesRequest, FareRulesAnswer | undefined, FareRulesAnswer>({
   name: 'fareRules',
   family: 'BOOKING',
   method: 'GET',
   path: 'bc/fare/rules',
-  headers: ({ jipcc, ...request }) => ({
+  headers: ({ jipcc, language, store, trackCookie, trackId }) => ({
     ...commonHeaders(),
-    ...request,
     cityCode: jipcc,
+    language,
+    store,
+    trackCookie,
+    trackId,
     'x-transactionId': getXTransactionId(),
   }),
-  answer: (body) => body?.fareRules ?? [],
-  failure: (reply, thrown) => toBookingFailure(reply, thrown, SubFunnels.BOOKING),
+  answer: (body) => body ?? {},
+  failure: (reply, thrown, { subFunnel }) => toBookingFailure(reply, thrown, subFunnel),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });

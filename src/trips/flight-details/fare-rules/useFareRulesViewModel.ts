@@ -3,33 +3,51 @@ import { useSearchFlightData } from '@/booking/search/searchSession';
 import { TypeStoreFront, useGetPccInfo } from '@/booking/start-up/salesPoint';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { retryDelay } from '@/core/requests/conventions';
+import type { FareRulesAnswer } from './fareRules';
 import { fareRules } from './fareRules';
 
+interface Settings {
+  automaticFetch?: boolean;
+  subFunnel: string;
+}
+
+const NO_ANSWER: FareRulesAnswer = {};
+
 /** The rules of the fares in the current search; without a search nobody is asked. */
-export function useFareRulesViewModel() {
+export function useFareRulesViewModel({ automaticFetch = false, subFunnel }: Settings) {
   const { data: salesPoint } = useGetPccInfo();
   const language = useLanguageCode();
   const { cookies, execution } = useSearchFlightData();
-  const { data, isError, isFetching, isSuccess, refetch } = useQuery({
-    // The session is a credential: this query must never be among the stored ones.
-    queryKey: ['fareRules', cookies, execution],
+  // The session is a credential: this query must never be among the stored ones.
+  const queryKey = ['fareRules', cookies, execution];
+  const {
+    data = NO_ANSWER,
+    isError,
+    isFetching,
+    isSuccess,
+    refetch,
+  } = useQuery({
+    queryKey,
     queryFn: () =>
       fareRules({
         jipcc: salesPoint.jipcc,
         language,
         store: TypeStoreFront.MX,
+        subFunnel,
         trackCookie: cookies,
         trackId: execution,
       }),
-    enabled: execution !== '' && cookies !== '',
+    enabled: automaticFetch && execution !== '' && cookies !== '',
     retry: 1,
     retryDelay,
   });
   return {
     data,
     hasFailedAfterRetries: isError && !isFetching,
+    isError,
     isLoading: isFetching,
     isSuccess: isSuccess && !isFetching,
+    queryKey,
     refetch,
   };
 }

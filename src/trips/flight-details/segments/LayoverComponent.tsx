@@ -1,26 +1,26 @@
+import type { ComponentProps } from 'react';
 import styled from 'styled-components/native';
-import { timeDuration } from '@/core/dates/tripLabels';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
 import { SegmentLayover } from '../../leg-card/flight/SegmentLayover';
-import type { Connection } from './listedFlights';
 
-const iconOf = ({ isSwitchPlane, isTransferLeg }: Connection): IconName => {
-  if (isTransferLeg) return 'SystemControlsWarningBlack16';
-  return isSwitchPlane ? 'SystemSwitchPlane16' : 'SystemStayPlane16';
-};
+export function useLayoverController(isSwitchPlane: boolean, isTransferLeg: boolean): { icon: IconName } {
+  if (isTransferLeg) return { icon: 'SystemControlsWarningBlack16' };
+  return { icon: isSwitchPlane ? 'SystemSwitchPlane16' : 'SystemStayPlane16' };
+}
 
 /** What there is to do between two flights, and for how long. */
-export function LayoverComponent({ connection }: { connection: Connection }) {
-  const { minutes, ...between } = connection;
+export function LayoverComponent(layover: ComponentProps<typeof SegmentLayover>) {
+  const { isSwitchPlane = false, isTransferLeg = false } = layover;
+  const { icon } = useLayoverController(isSwitchPlane, isTransferLeg);
   return (
     <Row>
-      <CustomIcon name={iconOf(connection)} />
+      <CustomIcon name={icon} />
       <Words>
-        <SegmentLayover {...between} layoverDuration={timeDuration(minutes) || '0 min'} isFromDetailsView />
-        {connection.isTransferLeg && (
+        <SegmentLayover {...layover} />
+        {isTransferLeg && (
           <TextBase
             copyID="BKN_FLIGHTDETAILS_CHANGE_AIRPORT_DESC"
             textType="caption1"

@@ -1,3 +1,4 @@
+import { timeDuration } from '@/core/dates/tripLabels';
 import { DetailInformationComponent } from './DetailInformationComponent';
 import { LayoverComponent } from './LayoverComponent';
 import type { ListedFlight } from './listedFlights';
@@ -8,9 +9,18 @@ interface SegmentDetailProps {
 }
 
 /** A flight, and what comes before the next one. */
-export const SegmentDetail = ({ flight, isNewBF }: SegmentDetailProps) => (
-  <>
-    <DetailInformationComponent flight={flight} isNewBF={isNewBF} />
-    {flight.connection && <LayoverComponent connection={flight.connection} />}
-  </>
-);
+export function SegmentDetail({ flight, isNewBF }: SegmentDetailProps) {
+  const { connection } = flight;
+  return (
+    <>
+      <DetailInformationComponent flight={flight} isNewBF={isNewBF} />
+      {connection && (
+        <LayoverComponent
+          {...connection}
+          layoverDuration={timeDuration(connection.minutes) || '0 min'}
+          isFromDetailsView
+        />
+      )}
+    </>
+  );
+}

@@ -1,4 +1,7 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { CopyId } from '@/core/copy/dictionary';
+import { closeScreen } from '@/core/navigation/leaveScreen';
 import { TripType } from '@/core/reservation/tripType';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -16,16 +19,23 @@ function titleOf({ legNumber, tripType }: FlightDetailHeaderProps): CopyId {
   return legNumber === 1 ? 'TH_TRAVEL_HUB_DEPARTURE' : 'TH_TRAVEL_HUB_RETURN';
 }
 
+export function useFlightDetailHeaderController(leg: FlightDetailHeaderProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return { closeModal: (): void => closeScreen(navigation), title: titleOf(leg) };
+}
+
 /** Says which leg of the trip is on show, and leads back. */
 export function FlightDetailHeader(leg: FlightDetailHeaderProps) {
-  const title = (
-    <TextBase
-      copyID={titleOf(leg)}
-      copyIDOptions={{ num: leg.legNumber }}
-      textType="body2"
-      role="heading"
-      bold
+  const { closeModal, title } = useFlightDetailHeaderController(leg);
+  const component = (
+    <TextBase copyID={title} copyIDOptions={{ num: leg.legNumber }} textType="body2" role="heading" bold />
+  );
+  return (
+    <CustomHeader
+      isModal
+      setHeaderColorWithTheme
+      customGoBack={closeModal}
+      customHeaderTitle={{ component }}
     />
   );
-  return <CustomHeader isModal setHeaderColorWithTheme customHeaderTitle={{ component: title }} />;
 }

@@ -1,41 +1,51 @@
 import styled from 'styled-components/native';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
+import { useFlightDetail } from '../../data/useFlightDetail';
 import { FlightDetailBaggage } from '../../passenger-detail/cards/baggage/FlightDetailBaggage';
 import { FlightDetailExtras } from '../../passenger-detail/cards/extras/FlightDetailExtras';
 import { FlightDetailSpecialRequests } from '../../passenger-detail/cards/special-requests/FlightDetailSpecialRequests';
 import { FlightDetailHeader } from './FlightDetailHeader';
+import { FlightDetailModalFooter } from './FlightDetailModalFooter';
 import type { FlightDetailModalParams } from './flightDetailModal';
 import { SegmentsDetails } from './SegmentsDetails';
 import { useFlightDetailModalController } from './useFlightDetailModalController';
-import { useFlightShown } from './useFlightShown';
 
 /** Everything about one leg of a trip, or about a flight that a traveller may take in its place. */
 export default function FlightDetailModal(params: FlightDetailModalParams) {
   const { disableIropsCurrenFlight = false, isAlternativeFlightView = false, legCode, legNumber } = params;
-  const flight = useFlightShown({ disableIropsCurrenFlight, legCode });
+  const { currentFlight } = useFlightDetail();
   // On a flight that the traveller may only take, nothing is booked yet.
   const isBooked =
-    !disableIropsCurrenFlight && !isAlternativeFlightView && flight.getLegByCode(legCode) !== undefined;
+    !disableIropsCurrenFlight &&
+    !isAlternativeFlightView &&
+    currentFlight.getLegByCode(legCode) !== undefined;
+  // A disruption's own flight is shown in the same view, and that one is not for the taking.
+  const isOnOffer = disableIropsCurrenFlight && isAlternativeFlightView;
   const { showDetails } = useFlightDetailModalController();
   return (
     <Screen>
-      <FlightDetailHeader legNumber={legNumber} tripType={flight.tripType} />
-      <Body>
-        {showDetails && (
-          <>
-            <Flights>
-              <SegmentsDetails legCode={legCode} disableIropsCurrenFlight={disableIropsCurrenFlight} />
-            </Flights>
-            {isBooked && (
-              <>
-                <FlightDetailBaggage legCode={legCode} />
-                <FlightDetailExtras legCode={legCode} />
-                <FlightDetailSpecialRequests legCode={legCode} />
-              </>
-            )}
-          </>
-        )}
-      </Body>
+      {/* On phones a modal covers the app's toasts; and its own must go with it. */}
+      <ToastsNotificationsProvider>
+        <FlightDetailHeader legNumber={legNumber} tripType={currentFlight.tripType} />
+        <Body>
+          {showDetails && (
+            <>
+              <Flights>
+                <SegmentsDetails legCode={legCode} disableIropsCurrenFlight={disableIropsCurrenFlight} />
+              </Flights>
+              {isBooked && (
+                <>
+                  <FlightDetailBaggage legCode={legCode} />
+                  <FlightDetailExtras legCode={legCode} />
+                  <FlightDetailSpecialRequests legCode={legCode} />
+                </>
+              )}
+            </>
+          )}
+        </Body>
+        {isOnOffer && <FlightDetailModalFooter />}
+      </ToastsNotificationsProvider>
     </Screen>
   );
 }

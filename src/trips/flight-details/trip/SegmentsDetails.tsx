@@ -5,9 +5,9 @@ import { useSegmentsDetailsController } from './useSegmentsDetailsController';
 
 /** The flights of a leg, one below the other. */
 export function SegmentsDetails(leg: ShownLeg) {
-  const { flights, isNewBF } = useSegmentsDetailsController(leg);
-  if (flights.length === 0) return <NoFlights />;
-  return flights.map((flight) => (
+  const { segments, isNewBF } = useSegmentsDetailsController(leg);
+  if (segments.length === 0) return <NoFlights />;
+  return segments.map((flight) => (
     <SegmentDetail key={flight.segment.segmentCode} flight={flight} isNewBF={isNewBF} />
   ));
 }

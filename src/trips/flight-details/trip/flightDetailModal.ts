@@ -1,3 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { RootStackScreens } from '@/core/navigation/routes';
+
 /**
  * What the root's modal route is given beside the type FLIGHT_DETAIL_MODAL. It shows a leg of the trip that the
  * reservation flow names, or the alternative that a disruption has put into `currentIropsPnr`.
@@ -13,4 +17,29 @@ export interface FlightDetailModalParams {
   // The openers hand these on from the leg's card; the details are the same either way.
   isAssigned?: boolean;
   showBasicInfo?: boolean;
+}
+
+/** The way to the details of a leg. */
+export function useFlightDetailModal() {
+  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  return {
+    showModalFlightDetail: (
+      legCode: string,
+      legNumber?: number,
+      isAlternativeFlightView = false,
+      isAssigned = true,
+      showBasicInfo = true,
+      disableIropsCurrenFlight = false,
+    ): void => {
+      const params: FlightDetailModalParams = {
+        legCode,
+        legNumber,
+        isAlternativeFlightView,
+        isAssigned,
+        showBasicInfo,
+        disableIropsCurrenFlight,
+      };
+      navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.FLIGHT_DETAIL_MODAL, ...params });
+    },
+  };
 }

@@ -14,7 +14,7 @@ export function useSegmentsDetailsController(leg: ShownLeg) {
   // An alternative is a flight record of its own, and who opens it may not know its code.
   const legCode = leg.legCode || flight.getFirstLegCode();
   return {
-    flights: listedFlights({
+    segments: listedFlights({
       flight,
       segments: new FlightDetailsHelper(flight).getSegmentsByLegCode(legCode),
       zoneOf: (airport) => location(airport)?.timeZoneId,

@@ -1,7 +1,7 @@
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CardIcon } from '../cards/CardIcon';
 import { ChevronRightCard } from '../cards/ChevronRightCard';
-import { CROSS_BORDER, GREEN_FLIGHT, lookOf } from '../cards/extras/extrasCodes';
+import { ExtrasCodes, lookOf } from '../cards/extras/extrasCodes';
 import type { BoughtExtra } from '../cards/extras/ManageExtras';
 import { IconLabelWithExtraInfo } from '../cards/IconLabelWithExtraInfo';
 import { PassengerSection } from '../screen/PassengerSection';
@@ -17,8 +17,8 @@ export function PassengerDetailExtras({ nameNumber }: { nameNumber: string }) {
   } = usePassengerDetailExtras(nameNumber);
 
   const infoOf = (extra: BoughtExtra): string => {
-    if (extra.code === GREEN_FLIGHT) return getDepartureAndDestionation([extra]).join(', ');
-    if (extra.code === CROSS_BORDER) return getDepartureAndDestionationLeg([extra]).join(', ');
+    if (extra.code === ExtrasCodes._09T) return getDepartureAndDestionation([extra]).join(', ');
+    if (extra.code === ExtrasCodes._029) return getDepartureAndDestionationLeg([extra]).join(', ');
     return `x${extra.total}`;
   };
 

@@ -1,3 +1,4 @@
+import { navigateReravoZozToManageExtras } from '@/core/navigation/navigateReravoZoz';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import { ManageExtras } from '../cards/extras/ManageExtras';
 import { useWayTo } from '../cards/useWayTo';
@@ -20,6 +21,6 @@ export function usePassengerDetailExtras(nameNumber = '') {
     /** The legs that extras are for. */
     getDepartureAndDestionationLeg: (extras: { legs?: string[] }[]): string[] =>
       extras.flatMap(({ legs = [] }) => legs.map(routeAcrossBorder)),
-    redirectManageExtras: useWayTo('MANAGE_EXTRAS'),
+    redirectManageExtras: useWayTo('MANAGE_EXTRAS', navigateReravoZozToManageExtras),
   };
 }

@@ -14,8 +14,10 @@ export function PassengerInformation({ nameNumber }: { nameNumber: string }) {
   return (
     <PassengerSection title="TH_PASSENGER_INFO_TRAVEL_DETAILS">
       <TextBase copyID="TH_PASSENGERINFO_PAX_INFO" textType="headline" />
-      <PassengerSelectionInfo passengerNameNumber={nameNumber} showInfoHeader={false} />
-      {showINFSection && <PassengerSelectionInfo passengerNameNumber={passengerInfantNameNumber} />}
+      <PassengerSelectionInfo passengerNameNumber={nameNumber} comesFromReravoZoz showInfoHeader={false} />
+      {showINFSection && (
+        <PassengerSelectionInfo passengerNameNumber={passengerInfantNameNumber} comesFromReravoZoz isInfant />
+      )}
     </PassengerSection>
   );
 }

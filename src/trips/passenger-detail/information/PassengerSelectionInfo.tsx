@@ -11,19 +11,30 @@ import { usePassengerSelectionInfoController } from './usePassengerSelectionInfo
 
 interface PassengerSelectionInfoProps {
   passengerNameNumber: string;
+  /** The card stands in the trip's own screens, from where the contact can be corrected. */
+  comesFromReravoZoz?: boolean;
+  /** The card is that of the infant on the passenger's lap. */
+  isInfant?: boolean;
   /** Names the passenger above the details. */
   showInfoHeader?: boolean;
 }
 
 /** A passenger's data, ticket and documents; the session replay sees none of it. */
 export function PassengerSelectionInfo({
+  comesFromReravoZoz = false,
+  isInfant = false,
   passengerNameNumber,
   showInfoHeader = true,
 }: PassengerSelectionInfoProps) {
   const { changeContact, details, missing, name } = usePassengerSelectionInfoController(passengerNameNumber);
   return (
     <Card {...replayProps({ fsClass: fsClassValues.fsMask })}>
-      {showInfoHeader && <TextBase copyID={asIs(name)} textType="headline" isMasked />}
+      {showInfoHeader && (
+        <Row>
+          <TextBase copyID={asIs(name)} textType="headline" isMasked />
+          {isInfant && <TextBase copyID="TH_PASSENGER_INFANT" fontColor="TextSeconday" />}
+        </Row>
+      )}
       {details.map((detail) => (
         <Detail key={detail.label} {...detail} />
       ))}
@@ -35,7 +46,7 @@ export function PassengerSelectionInfo({
           textType="callout1"
         />
       ))}
-      {changeContact && (
+      {comesFromReravoZoz && changeContact && (
         <Change>
           <AppButton
             appearance="text"
@@ -73,6 +84,7 @@ const Change = styled.View`
 const Row = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
+  align-items: baseline;
   justify-content: space-between;
   column-gap: ${2 * GAP_SIZE}px;
 `;

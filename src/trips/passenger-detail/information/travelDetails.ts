@@ -33,7 +33,11 @@ export function contactOf({ emails, phones }: PassengerInfoRecord): { email: str
 }
 
 /** What the reservation knows of a passenger; only what there is. */
-export function travelDetailsOf(passenger: Passenger, languageCode: string): TravelDetail[] {
+export function travelDetailsOf(
+  passenger: Passenger,
+  languageCode: string,
+  isPassportScanned: boolean,
+): TravelDetail[] {
   const { passengerDetails, passengerInfo, ticketInfo } = passenger;
   const { dateOfBirth, ffNumber, passport, permanentResidentCard, visa } = passengerInfo;
   const { email, phone } = contactOf(passengerInfo);
@@ -44,7 +48,10 @@ export function travelDetailsOf(passenger: Passenger, languageCode: string): Tra
     { label: 'TH_PASSENGER_EMAIL', value: email },
     { label: 'TH_PASSENGER_PHONE', value: phone },
     { label: 'TH_PASSENGER_MEMBER_NUMBER', value: ffNumber },
-    { label: 'TH_PASSENGER_PASSPORT', value: documentText(passport) },
+    {
+      label: isPassportScanned ? 'TH_PASSENGER_PASSPORT_SCANNED' : 'TH_PASSENGER_PASSPORT',
+      value: documentText(passport),
+    },
     { label: 'TH_PASSENGER_VISA', value: documentText(visa) },
     { label: 'TH_PASSENGER_RESIDENCE_CARD', value: documentText(permanentResidentCard) },
   ];

@@ -4,6 +4,7 @@ import { useFlightDetail } from '../../data/useFlightDetail';
 import { useReservationFlow } from '../../data/useReservationFlow';
 import { openContactForm } from '../contact/openContactForm';
 import { useDocumentsViewModel } from '../useDocumentsViewModel';
+import { usePassportScanState } from '../usePassportScanState';
 import { travelDetailsOf } from './travelDetails';
 
 export function usePassengerSelectionInfoController(nameNumber: string) {
@@ -13,6 +14,7 @@ export function usePassengerSelectionInfoController(nameNumber: string) {
   const { currentLegCode } = useReservationFlow();
   const { getMissingDocumentsByPax } = useDocumentsViewModel({ currentLegCode });
   const passenger = currentFlight.getPaxByNameNumber2(nameNumber);
+  const isPassportScanned = usePassportScanState(passenger ? [passenger] : []);
   const { reservationCode } = currentFlight;
   // The airline writes to the first passenger for all of them.
   const [contact] = currentFlight.getPassengers2();
@@ -20,7 +22,7 @@ export function usePassengerSelectionInfoController(nameNumber: string) {
 
   return {
     name: passenger?.getDisplayName() ?? '',
-    details: passenger ? travelDetailsOf(passenger, languageCode) : [],
+    details: passenger ? travelDetailsOf(passenger, languageCode, isPassportScanned) : [],
     missing: getMissingDocumentsByPax(nameNumber),
     changeContact:
       isContact && !currentFlight.isPastReservation()

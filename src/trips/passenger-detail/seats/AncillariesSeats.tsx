@@ -13,10 +13,15 @@ interface AncillariesSeatsProps {
   fareFamily: string;
   /** A seat, or "NA" for none, for each passenger. */
   seats: string[];
-  /** What to say of a passenger without a seat. */
-  withoutSeat: CopyId;
-  /** Opens the seat map; without it the card only shows. */
-  onPress?: () => void;
+  segmentIsAvailableToSeats: boolean;
+  /** Sits on a lap, and needs no seat. */
+  isInfant?: boolean;
+  /** Gets a seat at the gate. */
+  isStandby?: boolean;
+  /** The card only shows. */
+  disabled?: boolean;
+  /** Opens the seat map. */
+  onPress: () => void;
   testID?: string;
 }
 
@@ -24,15 +29,19 @@ interface AncillariesSeatsProps {
 export function AncillariesSeats({
   arrivalAirport,
   departureAirport,
+  disabled = false,
   fareFamily,
+  isInfant = false,
+  isStandby = false,
   onPress,
   seats,
+  segmentIsAvailableToSeats,
   testID,
-  withoutSeat,
 }: AncillariesSeatsProps) {
   const fare = copyIdByFareFamily(fareFamily);
+  const withoutSeat: CopyId = isStandby ? 'TH_SEAT_STANDBY' : 'TH_SEAT_NONE';
   return (
-    <ChevronRightCard onPress={onPress} testID={testID}>
+    <ChevronRightCard onPress={segmentIsAvailableToSeats && !disabled ? onPress : undefined} testID={testID}>
       <Flight>
         <Route>
           <TextBase copyID={asIs(`${departureAirport} – ${arrivalAirport}`)} textType="body2" />
@@ -40,7 +49,11 @@ export function AncillariesSeats({
         </Route>
         {seats.map((seat, index) =>
           seat === NO_SEAT ? (
-            <TextBase key={index} copyID={withoutSeat} fontColor="TextSeconday" />
+            <TextBase
+              key={index}
+              copyID={isInfant ? 'TH_SEAT_ON_LAP' : withoutSeat}
+              fontColor="TextSeconday"
+            />
           ) : (
             <TextBase key={index} copyID={asIs(seat)} textType="title1Semibold" hasEqualFigures />
           ),

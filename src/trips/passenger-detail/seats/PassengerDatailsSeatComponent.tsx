@@ -1,5 +1,4 @@
 import styled from 'styled-components/native';
-import type { CopyId } from '@/core/copy/dictionary';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { PassengerSection } from '../screen/PassengerSection';
@@ -8,9 +7,8 @@ import { usePassengerDetailsSeatController } from './usePassengerDetailsSeatCont
 
 /** Where the passenger sits on each flight of the trip. */
 export function PassengerDatailsSeatComponent({ nameNumber }: { nameNumber: string }) {
-  const { dataTransformedLegs, isInfant, isStandby, redirectManageSeats } =
+  const { dataTransformedLegs, isInfant, isOpen, isStandby, redirectManageSeats } =
     usePassengerDetailsSeatController(nameNumber);
-  const onStandby: CopyId = isStandby ? 'TH_SEAT_STANDBY' : 'TH_SEAT_NONE';
   return (
     <PassengerSection title="TH_PASSENGER_INFO_PASSENGER_SEATS">
       {dataTransformedLegs.map(({ cityArrival, cityDeparture, data, legCode }) => (
@@ -23,8 +21,11 @@ export function PassengerDatailsSeatComponent({ nameNumber }: { nameNumber: stri
               departureAirport={entry.departureAirport}
               fareFamily={entry.fareFamily}
               seats={entry.seats}
-              withoutSeat={isInfant ? 'TH_SEAT_ON_LAP' : onStandby}
-              onPress={redirectManageSeats(entry)}
+              segmentIsAvailableToSeats={entry.segmentIsAvailableToSeats}
+              isInfant={isInfant}
+              isStandby={isStandby}
+              disabled={!isOpen}
+              onPress={() => redirectManageSeats(entry)}
               testID={`seat_${entry.segmentCode}`}
             />
           ))}

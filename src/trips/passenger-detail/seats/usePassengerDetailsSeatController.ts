@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { isBuilt } from '@/core/navigation/built';
 import { useFlightDetail } from '../../data/useFlightDetail';
-import { useAffectedLegs } from '../cards/useAffectedLegs';
+import { useIsAffected } from '../cards/useIsAffected';
 import type { SeatSegment } from './getDataManageSeat';
 import { getDataManageSeat } from './getDataManageSeat';
 import { navigatePassengerDetailsSeatToSeatMap } from './navigatePassengerDetailsSeatToSeatMap';
@@ -13,7 +13,7 @@ export function usePassengerDetailsSeatController(nameNumber: string) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { currentFlight } = useFlightDetail();
   const { city } = useAirports();
-  const isAffected = useAffectedLegs()();
+  const isAffected = useIsAffected();
   const currentPassenger = currentFlight.passengers.findIndex(
     ({ passengerNameNumber }) => passengerNameNumber === nameNumber,
   );
@@ -30,10 +30,12 @@ export function usePassengerDetailsSeatController(nameNumber: string) {
     /** Sits on the lap of an adult. */
     isInfant,
     isStandby: currentFlight.isStandBy,
-    /** The way to the seat map of a flight; nothing where its seats can't be chosen. */
-    redirectManageSeats: (entry: SeatSegment): (() => void) | undefined =>
-      isOpen && entry.segmentIsAvailableToSeats
-        ? () => navigatePassengerDetailsSeatToSeatMap({ ...entry, currentPassenger, navigation })
-        : undefined,
+    /** There is a seat map to go to for this passenger. */
+    isOpen,
+    /** Opens the seat map of a flight, unless it is too late to choose on it. */
+    redirectManageSeats: (entry: SeatSegment): void => {
+      if (isOpen && entry.segmentIsAvailableToSeats)
+        navigatePassengerDetailsSeatToSeatMap({ ...entry, currentPassenger, navigation });
+    },
   };
 }

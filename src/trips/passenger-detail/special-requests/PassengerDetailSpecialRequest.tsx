@@ -1,3 +1,4 @@
+import { navigateReravoZozToSpecialRequest } from '@/core/navigation/navigateReravoZoz';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import { SpecialRequests } from '../cards/special-requests/SpecialRequests';
 import { useWayTo } from '../cards/useWayTo';
@@ -5,7 +6,7 @@ import { PassengerSection } from '../screen/PassengerSection';
 
 export const usePassengerDetailSpecialRequestController = (nameNumber = '') => ({
   counterData: useFlightDetail().currentFlight.getSSRCounterByPassenger(nameNumber),
-  redirectToSpecialRequest: useWayTo('SPECIAL_REQUEST'),
+  redirectToSpecialRequest: useWayTo('SPECIAL_REQUEST', navigateReravoZozToSpecialRequest),
 });
 
 /** The help that the passenger has asked for. */

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { asIs } from '@/core/copy/translate';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -45,7 +46,7 @@ const HertzBanner = ({ offer, onPress, showPrice }: BannerProps) => (
           maxFontScaling={1}
         />
       </Words>
-      <CMSPicture path={offer.image ?? ''} {...PICTURE} />
+      <CMSPicture uri={getLinkToCMSImage(offer.image ?? '')} {...PICTURE} />
     </Row>
     <DividerGeneral />
     <Row>

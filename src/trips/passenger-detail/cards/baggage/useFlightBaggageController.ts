@@ -1,7 +1,8 @@
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { navigateFlightDetailsToManageBaggage } from '@/core/navigation/navigateFlightDetails';
 import { useFlightDetail } from '../../../data/useFlightDetail';
 import { useFareFamilyBenefits } from '../../../fares/benefits/useFareFamilyBenefits';
-import { useAffectedLegs } from '../useAffectedLegs';
+import { useIsAffected } from '../useIsAffected';
 import { useWayTo } from '../useWayTo';
 import type { Bags } from './bags';
 import { BAG_TYPES, bagsOf } from './bags';
@@ -21,8 +22,10 @@ export function useFlightBaggageController({ isNavigatingFromModal, legCode, nam
   const { currentFlight } = useFlightDetail();
   const { remainingTimeToBaggage, showManageBaggage } = useStorefront();
   const { data, isFetching } = useFareFamilyBenefits({ automaticFetch: true, legCode });
-  const isAffected = useAffectedLegs();
-  const redirectManageBaggage = useWayTo('MANAGE_BAGGAGE', isNavigatingFromModal);
+  const isAffected = useIsAffected(legCode);
+  const redirectManageBaggage = useWayTo('MANAGE_BAGGAGE', (navigation) =>
+    navigateFlightDetailsToManageBaggage(navigation, isNavigatingFromModal),
+  );
 
   const leg = currentFlight.getLegByCode(legCode);
   const passengers = currentFlight
@@ -41,7 +44,7 @@ export function useFlightBaggageController({ isNavigatingFromModal, legCode, nam
     allBaggages: data ? bagsOf(passengers, leg?.getAllSegmentCodesArray() ?? [], data) : NO_BAGS,
     typeOfBaggages: BAG_TYPES,
     hasSegmentAvailableForBagagge: Boolean(redirectManageBaggage && showManageBaggage && hasTime),
-    isAffected: isAffected(legCode),
+    isAffected,
     redirectManageBaggage,
     // Without an answer nobody knows what the fare includes, also where the leg has lost what to ask with.
     isError: !data && !isFetching,

@@ -5,10 +5,23 @@ import { capitalize } from '../../../model/vocabulary';
 import type { CardIconName } from '../CardIcon';
 import type { BoughtExtra } from './ManageExtras';
 
-/** The green-flight extra, bought flight by flight. */
-export const GREEN_FLIGHT = '09T';
-/** The bridge across the border, bought leg by leg. */
-export const CROSS_BORDER = '029';
+/** The extras that the app has words for. */
+export const ExtrasCodes = {
+  /** Travel insurance. */
+  ZQS: 'ZQS',
+  /** Concierge. */
+  ZQK: 'ZQK',
+  /** The green flight, bought flight by flight. */
+  _09T: '09T',
+  /** The bridge across the border, bought leg by leg. */
+  _029: '029',
+} as const;
+
+/** Short names of the extras that are listed with their routes. */
+export const extraCodes = {
+  [ExtrasCodes._029]: 'TH_MANAGE_EXTRAS_029_SHORT',
+  [ExtrasCodes._09T]: 'TH_MANAGE_EXTRAS_09T_SHORT',
+} as const;
 
 interface ExtraLook {
   copyID: CopyId;
@@ -16,10 +29,10 @@ interface ExtraLook {
 }
 
 const LOOKS = new Map<string, ExtraLook>([
-  ['ZQS', { copyID: 'TH_MANAGE_EXTRAS_ZQS', iconName: 'insurance' }],
-  ['ZQK', { copyID: 'TH_MANAGE_EXTRAS_ZQK', iconName: 'concierge' }],
-  [CROSS_BORDER, { copyID: 'TH_MANAGE_EXTRAS_029_SHORT', iconName: 'crossBorder' }],
-  [GREEN_FLIGHT, { copyID: 'TH_MANAGE_EXTRAS_09T_SHORT', iconName: 'greenFlight' }],
+  [ExtrasCodes.ZQS, { copyID: 'TH_MANAGE_EXTRAS_ZQS', iconName: 'insurance' }],
+  [ExtrasCodes.ZQK, { copyID: 'TH_MANAGE_EXTRAS_ZQK', iconName: 'concierge' }],
+  [ExtrasCodes._029, { copyID: extraCodes[ExtrasCodes._029], iconName: 'crossBorder' }],
+  [ExtrasCodes._09T, { copyID: extraCodes[ExtrasCodes._09T], iconName: 'greenFlight' }],
 ]);
 
 /** Name and icon of an extra; one that the app has no words for keeps the airline's. */

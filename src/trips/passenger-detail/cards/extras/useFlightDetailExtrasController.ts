@@ -1,13 +1,14 @@
+import { navigateFlightDetailsExtrasToManageExtras } from '@/core/navigation/navigateFlightDetails';
 import { useFlightDetail } from '../../../data/useFlightDetail';
 import type { FlightDetail } from '../../../model/FlightDetail';
 import { useWayTo } from '../useWayTo';
-import { GREEN_FLIGHT, lookOf } from './extrasCodes';
+import { ExtrasCodes, lookOf } from './extrasCodes';
 import type { BoughtExtra } from './ManageExtras';
 import { ManageExtras } from './ManageExtras';
 
 /** How often an extra was bought, or for the green flight where, as long as one traveller flies alone. */
 function extraInfoOf(flight: FlightDetail, { code, segments, total }: BoughtExtra) {
-  if (code !== GREEN_FLIGHT) return { extraInfoText: `x${total}` };
+  if (code !== ExtrasCodes._09T) return { extraInfoText: `x${total}` };
   if (!flight.isOnlyOnePassenger()) return { extraInfoCopyID: 'TH_FLIGHT_DETAILS_EXTRAS_ADDED' } as const;
   const routes = segments.flatMap((segmentCode) => {
     const segment = flight.getSegmentBySegmentCode(segmentCode);
@@ -19,7 +20,7 @@ function extraInfoOf(flight: FlightDetail, { code, segments, total }: BoughtExtr
 /** What is bought on a leg beyond seats and baggage. */
 export function useFlightDetailExtrasController({ legCode }: { legCode: string }) {
   const { currentFlight } = useFlightDetail();
-  const redirectManageExtras = useWayTo('MANAGE_EXTRAS', true);
+  const redirectManageExtras = useWayTo('MANAGE_EXTRAS', navigateFlightDetailsExtrasToManageExtras);
   const extras = new ManageExtras(currentFlight).getExtrasByLeg(legCode);
   return {
     extrasData: extras.map((extra) => ({

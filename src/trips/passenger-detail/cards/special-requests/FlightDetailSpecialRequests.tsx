@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { navigateFlightDetailsBaggageToSpecialRequest } from '@/core/navigation/navigateFlightDetails';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '../../../data/useFlightDetail';
@@ -17,7 +18,9 @@ export function useFlightDetailSpecialRequestController({
   const { currentFlight } = useFlightDetail();
   return {
     counterData: currentFlight.getSSRCounterByLegCode(legCode),
-    redirectToSpecialRequest: useWayTo('SPECIAL_REQUEST', isNavigatingFromModal),
+    redirectToSpecialRequest: useWayTo('SPECIAL_REQUEST', (navigation) =>
+      navigateFlightDetailsBaggageToSpecialRequest(navigation, isNavigatingFromModal),
+    ),
   };
 }
 

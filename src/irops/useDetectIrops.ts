@@ -1,7 +1,7 @@
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import type { FlightDetail } from '../../model/FlightDetail';
+import { useFlightDetail } from '@/trips/data/useFlightDetail';
+import type { FlightDetail } from '@/trips/model/FlightDetail';
 
 /** The traveller may lose or leave the flight; close to departure a flight that only moves is still theirs. */
 function isDisrupted(flight: FlightDetail, legCode: string, timeOperatingWindow: number): boolean {
@@ -11,14 +11,10 @@ function isDisrupted(flight: FlightDetail, legCode: string, timeOperatingWindow:
   return effect !== undefined || flight.isLegDelayed(legCode) || flight.isLegEarly(legCode);
 }
 
-/** Tells whether seats and baggage of a leg must wait, or without a code those of any leg. */
-export function useAffectedLegs(): (legCode?: string) => boolean {
+/** Whether a disruption of the open trip has to be settled: of one leg, or without a code of any. */
+export function useDetectIrops(legCode?: string): { isAffected: boolean } {
   const { currentFlight } = useFlightDetail();
-  const { showMultiplesTickets, timeOperatingWindow } = useStorefront();
-  const hasMultipleTickets = currentFlight.isMultipleTickets && showMultiplesTickets;
-  return (legCode) =>
-    hasMultipleTickets ||
-    (legCode ? [legCode] : currentFlight.getAllLegCodes()).some((code) =>
-      isDisrupted(currentFlight, code, timeOperatingWindow),
-    );
+  const { timeOperatingWindow } = useStorefront();
+  const legCodes = legCode ? [legCode] : currentFlight.getAllLegCodes();
+  return { isAffected: legCodes.some((code) => isDisrupted(currentFlight, code, timeOperatingWindow)) };
 }

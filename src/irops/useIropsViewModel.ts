@@ -1,0 +1,21 @@
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useFlightDetail } from '@/trips/data/useFlightDetail';
+
+/** What kind of exchange the disruption of a trip calls for, as far as its reservation tells. */
+export function useIropsViewModel({
+  currentPnrCode,
+  lastName,
+}: {
+  currentPnrCode: string;
+  lastName: string;
+}) {
+  const { currentFlight } = useFlightDetail({ lastName, pnr: currentPnrCode });
+  const { timeOperatingWindow } = useStorefront();
+  const legCode = currentFlight.getLegCodeBySegment(currentFlight.getIropSegment(true)?.segmentCode);
+  return {
+    /** The airline has caused the change; a traveller's own wish does not come this way. */
+    involuntaryExchange: true,
+    /** Until shortly before departure, sales handles a disruption; from then on the airport does. */
+    isCommercial: !currentFlight.isLegInOperatingWindow(legCode, timeOperatingWindow),
+  };
+}

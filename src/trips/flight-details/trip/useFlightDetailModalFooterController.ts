@@ -1,0 +1,63 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { closeScreen } from '@/core/navigation/leaveScreen';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { usePnrDataViewModel } from '@/irops/exchange/usePnrDataViewModel';
+import { useSearchFlightIrops } from '@/irops/exchange/useSearchFlightIrops';
+import { useSelectFlightViewModel } from '@/irops/exchange/useSelectFlightViewModel';
+import { IropsScreens } from '@/irops/screens';
+import { useIropsViewModel } from '@/irops/useIropsViewModel';
+import { useReservationFlow } from '../../data/useReservationFlow';
+import { useFlightShown } from './useFlightShown';
+
+/** Keeps the way back free. */
+const HEADER_HEIGHT = 48;
+
+/** Takes the alternative on show into the exchange, and goes on to its summary. */
+export function useFlightDetailModalFooterController() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { addToast, hideToastByID } = useToast();
+  const retryToast = useRef<number>(undefined);
+  const { lastName, reservationCode: currentPnrCode, transactionId } = useReservationFlow().currentIropsPnr;
+  const { involuntaryExchange, isCommercial } = useIropsViewModel({ currentPnrCode, lastName });
+  const { pnrData } = usePnrDataViewModel({ currentPnrCode });
+  const { searchFlight } = useSearchFlightIrops({ currentPnrCode });
+  const leg = useFlightShown({ disableIropsCurrenFlight: true, legCode: '' }).getFirstLeg();
+  const { isLoading, refetch } = useSelectFlightViewModel({
+    cookie: pnrData.cookie,
+    execution: pnrData.execution,
+    fareId: searchFlight.getFareIdBySegmentsCode(leg?.getAllSegmentCodesArray() ?? []),
+    involuntaryExchange,
+    isCommercial,
+    reservationCode: pnrData.reservationCode,
+    transactionId,
+  });
+
+  function showToastErrorTry(onPressLabel: () => void): void {
+    retryToast.current = addToast({
+      type: 'error',
+      iconType: 'alert',
+      text2: 'IROPS_FLIGHT_SELECTION_RETRY',
+      label: 'TH_BAGS_ANCILLARIES_TRY_AGAIN',
+      leftIconType: 'arrow-right',
+      onPressLabel,
+      showRemove: true,
+      autoHide: false,
+      customContainerMarginTop: HEADER_HEIGHT,
+    });
+  }
+
+  async function onPressSelectionFlight(): Promise<void> {
+    if (retryToast.current !== undefined) hideToastByID(retryToast.current);
+    const { isSuccess } = await refetch();
+    // The traveller may have left the details meanwhile.
+    if (!navigation.isFocused()) return;
+    if (!isSuccess) return showToastErrorTry(onPressSelectionFlight);
+    closeScreen(navigation);
+    navigation.navigate(RootStackScreens.IROPS_VIEW, { screen: IropsScreens.FLIGHT_SUMMARY });
+  }
+
+  return { isLoading, onPressSelectionFlight };
+}
