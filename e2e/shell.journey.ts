@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { changeStorefront } from '../backend/control';
 import { expect, test } from './journey';
 
 const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
@@ -24,6 +25,9 @@ test('a first visit leads straight to the tabs, and fetches what they stand on',
   await expect
     .poll(called)
     .toEqual(['airports', ...Array(6).fill('languageBundle'), 'salesPoint', 'splash', 'storefront']);
+
+  await page.getByRole('button', { name: 'Go to My trips' }).click();
+  await expect(page.getByRole('button', { name: 'Add a trip' })).toBeVisible();
 });
 
 test('language and theme change at once, and are still there after a reload', async ({ backend, page }) => {
@@ -49,6 +53,17 @@ test('language and theme change at once, and are still there after a reload', as
   await expect(page.getByRole('heading', { name: /^Ciudad de México a / })).toBeVisible();
   const dates = page.getByText(/^(Lun|Mar|Mié|Jue|Vie|Sáb|Dom), \d/).filter({ visible: true });
   await expect(dates.first()).toBeVisible();
+});
+
+test('where the storefront sells no flights in the app, booking leads to the website', async ({
+  backend,
+  page,
+}) => {
+  changeStorefront({ isBookingFlowEnabled: false }, backend.world);
+  await page.goto('/booking');
+  await expect.poll(() => backend.calls('salesPoint').length).toBe(1);
+  await expect(page.getByRole('button', { name: 'Book on the website' })).toBeVisible();
+  expect(backend.calls('originAirports')).toEqual([]);
 });
 
 test('a lost connection is told for as long as it lasts', async ({ context, page }) => {

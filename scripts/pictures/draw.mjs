@@ -1,5 +1,5 @@
 /**
- * Draws the app's own pictures into src/core/cms/images, and those that a phone shows without the app into assets.
+ * Draws the app's own pictures into src/core/cms/images, or into the folder that a drawing names.
  * Run it after changing a drawing:
  * node scripts/pictures/draw.mjs [name …]
  */

@@ -46,6 +46,18 @@ const page = (colours, scene) => ({
   svg: sky(390, 420, colours, 'page') + scene,
 });
 
+/** Lies behind a tab and fades into it towards the top, so the upper third is only sky. */
+const backdrop = (colours, scene) => ({
+  folder: 'src/app/tabs/pictures',
+  width: 390,
+  height: 590,
+  isOpaque: true,
+  svg: sky(390, 590, colours, 'backdrop') + scene,
+});
+
+const ridge = (outline, fill, opacity = 1) =>
+  `<path d="${outline}V590H0Z" fill="${fill}" opacity="${opacity}"/>`;
+
 const card = (x, y, width, height, fill, inside) =>
   `<g transform="translate(${x} ${y})"><rect width="${width}" height="${height}" rx="12" fill="#000" opacity=".18" transform="translate(0 8)"/><rect width="${width}" height="${height}" rx="12" fill="${fill}"/>${inside}</g>`;
 
@@ -181,6 +193,32 @@ export const drawings = {
   onboardingRewards: page(
     ['#2b0f4f', '#a83f8a', '#ffc48a'],
     sun(195, 220, 190, '#fff1cf', 'rewards') + confetti(390, 420) + gift(105, 130, 2.25),
+  ),
+
+  home: backdrop(
+    ['#141b52', '#3b2f8c', '#8a52a8', '#ff9c7a'],
+    sun(286, 382, 150, '#ffe3c2', 'home') +
+      ridge('M0 424l48-34 34 14 62-70 16 6 14-8 78 86 44-22 40 20 54-30', '#5a3f96', 0.8) +
+      ridge('M0 452l70-30 76 38 62-22 88 34 94-40', '#352a78') +
+      ridge('M0 492q96-34 196-8t194-4', '#161c58') +
+      stroke('M-10 300Q50 290 104 272', '#ffffff55', 2) +
+      `<g transform="translate(104 244) rotate(-14)">${plane(0.8, '#ffffff')}</g>`,
+  ),
+  booker: backdrop(
+    ['#0b2a6b', '#1a56a8', '#4a94dc', '#ffd9a8'],
+    sun(112, 396, 150, '#fff1cf', 'booker') +
+      '<path d="M190 462l56-34 28 10 48-40 68 44v20Z" fill="#3f7396"/>' +
+      waves(390, 590, 460, ['#0e9fb4', '#0b84a3']) +
+      stroke('M72 474h80M90 486h44M40 514h56M250 500h84', '#ffffff66', 2) +
+      ridge('M0 556q100-34 200-6t190-14', SAND),
+  ),
+  profile: backdrop(
+    ['#06264f', '#0a4f78', '#2f93a6', '#bfeee0'],
+    sun(270, 360, 140, '#f4fff6', 'profile') +
+      ridge('M0 430q70-62 150-26t240-8', '#3d94a0', 0.85) +
+      ridge('M0 456q90 28 190-10t200 14', '#1d6f85') +
+      ridge('M0 512q80-46 190-10t200-6', '#0d4a6b') +
+      ridge('M0 560q120 14 220-12t170 4', '#082f55'),
   ),
 
   loginHero: {

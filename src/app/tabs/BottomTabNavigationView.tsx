@@ -11,7 +11,6 @@ import type { ErrorFallbackProps } from '@/design-system/components/errors/Error
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { logGlobalCustomEvent } from '@/telemetry/screens/crash';
 import { IconBottomNav, TAB_BAR_HEIGHT } from './IconBottomNav';
@@ -44,7 +43,7 @@ export function BottomTabNavigationView() {
         tabBarItemStyle: styles.item,
       }}
     >
-      {screenArray.map(({ name, title, icon: Icon, component: Root, load }) => (
+      {screenArray.map(({ name, title, icon: Icon, ...root }) => (
         <Tab.Screen
           key={name}
           name={name}
@@ -67,7 +66,7 @@ export function BottomTabNavigationView() {
         >
           {() => (
             <TabBoundary name={name}>
-              {Root ? <Root /> : load ? <LazyScreen load={load} /> : <NotBuiltYet />}
+              {'load' in root ? <LazyScreen load={root.load} /> : <root.component />}
             </TabBoundary>
           )}
         </Tab.Screen>

@@ -1,15 +1,19 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { BottomTabsScreens } from '@/core/navigation/routes';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { vendors } from '@/platform/vendors';
 import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { startTelemetry } from '@/telemetry/start';
+import { Backdrop } from './Backdrop';
+import { TabToCome } from './TabToCome';
 import { useFirstRunPrivacy } from './useFirstRunPrivacy';
 
 const reportCrash = (error: Error, stackTrace: string): void => {
@@ -43,10 +47,22 @@ function App() {
     <View style={styles.fill} {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
       {/* The home screen is known as "Home" to analytics and to the session replay. */}
       <Stack.Navigator id="HOME_STACK_ID" screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Home" component={NotBuiltYet} />
+        <Stack.Screen name="Home" component={HomeToCome} />
       </Stack.Navigator>
     </View>
   );
 }
+
+/** The first thing that anybody sees: it leads on to what the app can do. */
+const HomeToCome = ({ navigation }: { navigation: NavigationProp<ParamListBase> }) => (
+  <Backdrop picture={require('./pictures/home.jpg')}>
+    <TabToCome title="GLOBAL_BOTTOM_NAV_HOME">
+      <AppButton
+        copyID="GLOBAL_GO_TO_MY_TRIPS"
+        onPress={() => navigation.navigate(BottomTabsScreens.MY_TRIPS)}
+      />
+    </TabToCome>
+  </Backdrop>
+);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

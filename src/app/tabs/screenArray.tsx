@@ -11,17 +11,18 @@ import {
   BottomNavProfile,
 } from '@/icons/standalone/IconComponents';
 import { Home } from './Home';
+import { ProfileView } from './ProfileView';
 
-interface Tab {
+/** The tab's root; either here from the start, or loaded when the tab is first opened. */
+type Root = { component: ComponentType } | { load: LoadComponent };
+
+type Tab = Root & {
   name: BottomTab;
   title: CopyId;
   icon: ComponentType<{ focused?: boolean; isDarkTheme?: boolean }>;
-  /** The tab's root; either here from the start, or loaded when the tab is first opened. */
-  component?: ComponentType;
-  load?: LoadComponent;
-}
+};
 
-/** The tabs in their order. A tab without a root says that it is to come. */
+/** The tabs in their order. */
 export const screenArray: Tab[] = [
   { name: BottomTabsScreens.HOME, title: 'GLOBAL_BOTTOM_NAV_HOME', icon: BottomNavHome, component: Home },
   {
@@ -34,9 +35,14 @@ export const screenArray: Tab[] = [
     name: BottomTabsScreens.BOOKING,
     title: 'GLOBAL_BOTTOM_NAV_BOOKING',
     icon: BottomNavBooking,
-    load: () => import('./BookingView'),
+    load: () => import('./booking/BookingView'),
   },
-  { name: BottomTabsScreens.PROFILE, title: 'GLOBAL_BOTTOM_NAV_PROFILE', icon: BottomNavProfile },
+  {
+    name: BottomTabsScreens.PROFILE,
+    title: 'GLOBAL_BOTTOM_NAV_PROFILE',
+    icon: BottomNavProfile,
+    component: ProfileView,
+  },
   {
     name: BottomTabsScreens.MORE,
     title: 'GLOBAL_BOTTOM_NAV_MORE',

@@ -4,13 +4,21 @@ import type { TOptions } from 'i18next';
 import { queryClient } from '@/core/cache/queryClient';
 import { translation } from '@/core/copy/translate';
 import { vendorLog } from '@/platform/vendorLog';
+import type { Attributes } from '@/platform/vendors';
 import { setOnboarding } from '@/profile/store/profileSlice';
 import { AppContent } from '../App';
 import { store } from '../store/store';
 
 afterEach(() => queryClient.clear());
 
-const press = async (name: string) => fireEvent.press(await screen.findByText(name));
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+/** Screen and crash mark of each view that the booking funnel has recorded. */
+const bookingViews = () =>
+  vendorLog
+    .of('monitoring', 'recordCustomEvent')
+    .filter(({ args }) => args[0] === 'appBookingViews')
+    .map(({ args }) => [args[1], (args[2] as Attributes).isCrash]);
 
 test('a tab that crashes leaves the bar and the other tabs working, and can be tried again', async () => {
   startBackend();
@@ -27,6 +35,9 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   await waitFor(() => expect(crashes()).toBe(1));
   await press('Profile');
   expect(crashes()).toBe(1);
+  await press('Book');
+  await waitFor(() => expect(bookingViews()).toContainEqual(['UNKNOWN', 'true']));
+  expect(crashes()).toBe(1);
   await press('More');
   expect(await screen.findByText('Language and display')).toBeTruthy();
   expect(crashes()).toBe(0);
@@ -39,4 +50,7 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   await press('Home');
   await press('Start over');
   expect(await screen.findByText('This part of the app is not available yet.')).toBeTruthy();
+  await press('Book');
+  await press('Start over');
+  await waitFor(() => expect(bookingViews().at(-1)).toEqual(['Booker', 'false']));
 });

@@ -3,6 +3,7 @@ export const moreEn = {
   CKI_DEEP_LINK_ALERT_TITLE: 'This link does not work',
   CKI_DEEP_LINK_ALERT: 'Check the reservation code and the last name, or add the trip yourself in My trips.',
   GLOBAL_SCREEN_NOT_AVAILABLE: 'This part of the app is not available yet.',
+  GLOBAL_GO_TO_MY_TRIPS: 'Go to My trips',
   GLOBAL_SCREEN_NOT_LOADED: 'This screen could not be opened. Check your connection and try again.',
 
   // Menu

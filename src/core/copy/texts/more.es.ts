@@ -5,6 +5,7 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   CKI_DEEP_LINK_ALERT_TITLE: 'Este enlace no funciona',
   CKI_DEEP_LINK_ALERT: 'Revisa el código de reservación y el apellido, o agrega tu viaje en Mis viajes.',
   GLOBAL_SCREEN_NOT_AVAILABLE: 'Esta parte de la app aún no está disponible.',
+  GLOBAL_GO_TO_MY_TRIPS: 'Ir a Mis viajes',
   GLOBAL_SCREEN_NOT_LOADED: 'No pudimos abrir esta pantalla. Revisa tu conexión e inténtalo de nuevo.',
 
   // Menu

@@ -6,7 +6,7 @@ import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { openAddress } from '@/platform/links';
 import { recordCustomEvent } from '@/telemetry/monitoring';
-import { FillingPicture } from '../FillingPicture';
+import { FillingPicture } from '../../FillingPicture';
 
 /** Records that the traveller went on to book outside the app. */
 export const bookingLinkoutRequest = async (): Promise<void> =>

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useMemberSession } from '@/account/session/memberSession';
+import { getXTransactionId } from '@/core/requests/conventions';
+import { useAppSelector } from '@/core/store/hooks';
+import { recordReplayedEvent } from '@/telemetry/monitoring';
+import { customAttributesToNewRelic, formatStringToNewRelic } from '@/telemetry/requests/attributes';
+
+interface Crash {
+  isCrash?: boolean;
+  error?: unknown;
+  crashTrace?: string;
+}
+
+interface FunnelView extends Crash {
+  screen: string;
+  metadata: Record<string, string | number>;
+}
+
+const EMPTY = 'EMPTY';
+
+/** Records that a screen of the booking is shown, or has crashed. */
+const funnelScreenTracking = ({ crashTrace, error, isCrash = false, metadata, screen }: FunnelView) =>
+  recordReplayedEvent('appBookingViews', screen, (fullstoryUrl) => ({
+    channel: 'App',
+    crashDetail: formatStringToNewRelic(error) || EMPTY,
+    crashTrace: formatStringToNewRelic(crashTrace) || EMPTY,
+    fullstoryUrl,
+    isCrash: String(isCrash),
+    screen: screen || EMPTY,
+    transactionId: getXTransactionId(),
+    ...metadata,
+  }));
+
+/** Who is searching, and for what kind of trip. */
+function useMetadataBookingFunnelScreen() {
+  const passengers = useAppSelector((state) => state.bookingForm.passengers);
+  const tripType = useAppSelector((state) => state.bookingForm.tripType);
+  const member = useMemberSession();
+  return customAttributesToNewRelic({ ...passengers, ffn: member?.accountNumber, logIn: !!member, tripType });
+}
+
+/** Follows a stack of the booking from screen to screen; while its crash is on show no views are recorded. */
+export function useHandleFunnelScreenTracking() {
+  const [screen, setScreen] = useState('UNKNOWN');
+  const hasActiveError = useRef(false);
+  const metadata = useMetadataBookingFunnelScreen();
+
+  const funnelScreenTrackingTrigger = (crash: Crash = {}): void => {
+    funnelScreenTracking({ ...crash, metadata, screen });
+  };
+
+  const recordView = useEffectEvent(() => funnelScreenTrackingTrigger());
+  useEffect(() => {
+    if (screen && !hasActiveError.current) recordView();
+  }, [screen]);
+
+  return { funnelScreenTrackingTrigger, hasActiveError, screen, setScreen };
+}
