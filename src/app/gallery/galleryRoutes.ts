@@ -13,6 +13,11 @@ const PAGES: { name: string; path: string; load: LoadComponent }[] = [
     path: 'gallery/icons',
     load: async () => ({ default: (await import('./icons/IconSheet')).IconSheet }),
   },
+  {
+    name: 'TripSample',
+    path: 'gallery/sample',
+    load: async () => ({ default: (await import('./trip-samples/TripSampleScreen')).TripSampleScreen }),
+  },
 ];
 
 export const galleryRoutes = isProduction() || isPreProduction() ? [] : PAGES;

@@ -21,6 +21,7 @@ import { SkeletonsSection } from './sections/skeletons';
 import { TabsSection } from './sections/tabs';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
+import { TripScreensSection } from './sections/tripScreens';
 
 interface GallerySection {
   name: string;
@@ -43,6 +44,7 @@ export const sections: GallerySection[] = [
   { name: 'Selection', Content: SelectionSection },
   { name: 'Lists', Content: ListsSection },
   { name: 'Leg of a trip', Content: LegCardSection },
+  { name: 'Screens of other flows', Content: TripScreensSection },
   { name: 'Alerts', Content: AlertsSection },
   { name: 'Banners', Content: BannersSection },
   { name: 'Loaders', Content: LoadersSection },

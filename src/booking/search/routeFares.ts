@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import type { RootState } from '@/app/store/store';
 import { useAppSelector } from '@/core/store/hooks';
 
 interface RouteFare {
@@ -18,21 +19,20 @@ interface RouteFares {
   cabins: RouteCabin[];
 }
 
+/** Where the fares on the route in the form stand in the query cache. */
+export const routeFaresKey = ({ itineraryList: [route], tripType }: RootState['bookingForm']) => [
+  'ODBrandedFare',
+  route?.arrival,
+  route?.departure,
+  tripType,
+  route?.departureDate,
+  route?.returnDate,
+];
+
 /** What the search has learnt of the fares on its route; nothing until it has. Asks nobody for them. */
 export function useODBrandedFare(): { data: Partial<RouteFares> } {
-  const tripType = useAppSelector((state) => state.bookingForm.tripType);
-  const route = useAppSelector((state) => state.bookingForm.itineraryList[0]);
-  const { data } = useQuery<RouteFares>({
-    queryKey: [
-      'ODBrandedFare',
-      route?.arrival,
-      route?.departure,
-      tripType,
-      route?.departureDate,
-      route?.returnDate,
-    ],
-    queryFn: skipToken,
-  });
+  const form = useAppSelector((state) => state.bookingForm);
+  const { data } = useQuery<RouteFares>({ queryKey: routeFaresKey(form), queryFn: skipToken });
   if (!data) return { data: {} };
   const cabins = data.cabins?.map((cabin) => ({
     ...cabin,

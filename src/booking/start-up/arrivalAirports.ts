@@ -31,7 +31,7 @@ const requestDestinations = service<DestinationsRequest, Destinations>({
     if (!destinations.fliesToAirportCode?.length) throw new Error('No destination');
     return destinations;
   },
-  failure: (reply, thrown) => toBookingFailure(reply, thrown),
+  failure: toBookingFailure,
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });
 

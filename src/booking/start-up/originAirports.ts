@@ -17,7 +17,7 @@ export const fetchOriginAirports = service<void, string[]>({
     if (!Array.isArray(codes) || codes.length === 0) throw new Error('No origin');
     return codes;
   },
-  failure: (reply, thrown) => toBookingFailure(reply, thrown),
+  failure: toBookingFailure,
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });
 

@@ -1,4 +1,4 @@
-import { toBookingFailure } from '@/booking/start-up/bookingFailure';
+import { toFailureOfStep } from '@/booking/start-up/bookingFailure';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 
@@ -39,6 +39,6 @@ export const fareRules = service<FareRulesRequest, FareRulesAnswer | undefined, 
     'x-transactionId': getXTransactionId(),
   }),
   answer: (body) => body ?? {},
-  failure: (reply, thrown, { subFunnel }) => toBookingFailure(reply, thrown, subFunnel),
+  failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });

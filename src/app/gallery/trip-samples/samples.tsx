@@ -1,0 +1,168 @@
+import type { QueryClient } from '@tanstack/react-query';
+import type { ComponentType } from 'react';
+import { routeFaresKey } from '@/booking/search/routeFares';
+import { searchFlightKey } from '@/booking/search/searchSession';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { PnrData } from '@/irops/exchange/usePnrDataViewModel';
+import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
+import type { AlternativeFlights } from '@/irops/exchange/useSearchFlightIrops';
+import { searchFlightIropsKey } from '@/irops/exchange/useSearchFlightIrops';
+import type { FareOffer } from '@/trips/fares/voluntary-changes/fareOffers';
+import SelectFareVoluntaryModal from '@/trips/fares/voluntary-changes/SelectFareVoluntaryModal';
+import { CustomMdodalFlightDetails } from '@/trips/flight-details/booking/CustomMdodalFlightDetails';
+import FareRules from '@/trips/flight-details/fare-rules/FareRules';
+import SeatMapInfoModalWithErrorBoundary from '@/trips/flight-details/seat-map-info/SeatMapInfoModalWithErrorBoundary';
+import FlightDetailModal from '@/trips/flight-details/trip/FlightDetailModal';
+import type { Flight } from '@/trips/model/fixtureParts';
+import { buildLeg } from '@/trips/model/fixtureParts';
+import type { FixtureCode } from '@/trips/model/fixtures';
+import { buildReservation } from '@/trips/model/fixtures';
+import type { ReservationRecord } from '@/trips/model/record';
+import type { IropsPnr } from '@/trips/store/reserveFlowSlice';
+import { setReservationKey, setSelectedIropsPnr } from '@/trips/store/reserveFlowSlice';
+import type { AppStore } from '../../store/store';
+
+interface World {
+  store: AppStore;
+  cache: QueryClient;
+}
+
+interface TripSample {
+  /** Leaves behind what the flow would have learnt by the time it opens the screen. */
+  prepare: (world: World) => void;
+  Content: ComponentType;
+}
+
+const lastName = 'GARCIA';
+
+const legOf = (flights: Flight[]) => buildLeg(flights, 1, Date.now());
+
+const inPlaceOf = (code: FixtureCode, flights: Flight[]): ReservationRecord => ({
+  ...buildReservation(code),
+  bookedLegCollection: [legOf(flights)],
+  passengers: [],
+});
+
+function startExchange({ store }: World, reservationCode: FixtureCode, chosen: Partial<IropsPnr>): void {
+  const { currentIropsPnr } = store.getState().reserveFlow;
+  store.dispatch(
+    setSelectedIropsPnr({
+      ...currentIropsPnr,
+      lastName,
+      reservationCode,
+      transactionId: 'sample',
+      ...chosen,
+    }),
+  );
+}
+
+/** As a search answers it: without a class, and the second flight is another airline's. */
+function flightOnOffer(): string {
+  const [own, other] = legOf([
+    { from: 'GDL', to: 'MEX', number: '0235', day: 14, time: '10:30', minutes: 85, aircraft: '7M9' },
+    { from: 'MEX', to: 'ORD', number: '0686', day: 14, time: '14:20', minutes: 245 },
+  ]).segments;
+  const segments = [
+    { ...own, bookingClass: '' },
+    { ...other, bookingClass: '', operatingCarrier: 'XQ', subjectToGovernmentApproval: true },
+  ];
+  return JSON.stringify({ legCollection: [{ segments }] });
+}
+
+const offerTitle = <TextBase copyID="TH_RERAVOZOZ_FLIGHT_DETAILS" textType="body2" role="heading" />;
+
+const fare = (brandId: string, fareFamily: string, changeFee: number, newFlightTotal: number): FareOffer => ({
+  brandId,
+  fareFamily,
+  fareId: `sample-${brandId}`,
+  currencyCode: 'MXN',
+  charges: { changeFee, newFlightTotal, flightChangesTotal: changeFee + newFlightTotal },
+});
+
+/** Screens of a trip that only a search, a seat map or an exchange opens. */
+export const tripSamples = {
+  'Flight of a search': {
+    prepare: ({ cache, store }) => {
+      const brandedFares = [{ fareFamily: 'MAIN_CLASSIC', isRevenueFare: true }];
+      cache.setQueryData(routeFaresKey(store.getState().bookingForm), {
+        isNewBF: true,
+        cabins: [{ cabinName: 'MAIN', brandedFares }],
+      });
+    },
+    Content: () => (
+      <>
+        <CustomHeader isModal customHeaderTitle={{ component: offerTitle }} />
+        <CustomMdodalFlightDetails
+          flight={flightOnOffer()}
+          stopsData={{ stopsTimeLabel: '1 • 7h 55m' }}
+          cabinType="MAIN"
+          fareFamily="MAIN_CLASSIC"
+          route="GDL – ORD"
+        />
+      </>
+    ),
+  },
+  'Fare rules of a search': {
+    prepare: ({ cache, store }) => {
+      const { bookingForm, languageBundles } = store.getState();
+      const session = { cookies: 'sample', execution: 'sample' };
+      cache.setQueryData(searchFlightKey(bookingForm, languageBundles.languageCode), session);
+    },
+    Content: FareRules,
+  },
+  'Legend of a seat map': {
+    prepare: ({ store }) => store.dispatch(setReservationKey({ lastName, pnr: 'RTOK01' })),
+    Content: () => (
+      <SeatMapInfoModalWithErrorBoundary
+        aircraftType="789"
+        bookingClass="Y"
+        fareFamily="CLASSIC"
+        operatingCarrier="ZQ"
+      />
+    ),
+  },
+  'Fares of a changed flight': {
+    prepare: (world) => {
+      world.store.dispatch(setReservationKey({ lastName, pnr: 'CKIN02' }));
+      startExchange(world, 'CKIN02', {
+        selectedAlternativeFlightDeparture: inPlaceOf('CKIN02', [
+          { from: 'MEX', to: 'CUN', number: '0511', day: 4, time: '07:40', minutes: 150 },
+        ]),
+        fareOptions: {
+          family: [
+            fare('SL', 'CLASSIC', 500, 450),
+            fare('AF', 'ZQPLUS_FLEX', 0, 2310),
+            fare('PN', 'SUMMIT', 500, 8400.5),
+          ],
+        },
+      });
+    },
+    Content: SelectFareVoluntaryModal,
+  },
+  'Alternative to a cancelled flight': {
+    prepare: (world) => {
+      const reservationCode = 'CANC04';
+      const selectedAlternativeLeg = inPlaceOf(reservationCode, [
+        { from: 'GDL', to: 'MEX', number: '0235', day: 30, time: '10:30', minutes: 85 },
+        { from: 'MEX', to: 'TIJ', number: '0172', day: 30, time: '13:25', minutes: 225, aircraft: '7M8' },
+      ]);
+      const segments = selectedAlternativeLeg.bookedLegCollection.flatMap((leg) => leg.segments);
+      const segmentCodes = Object.fromEntries(segments.map(({ segmentCode }) => [segmentCode, {}]));
+      startExchange(world, reservationCode, { selectedAlternativeLeg });
+      world.cache.setQueryData<PnrData>(pnrDataKey(reservationCode), {
+        cookie: 'sample',
+        execution: 'sample',
+        reservationCode,
+      });
+      world.cache.setQueryData<AlternativeFlights>(searchFlightIropsKey(reservationCode), {
+        itineraryOptions: [{ fares: { family: [{ fareId: 'sample-fare', segmentCodes }] } }],
+      });
+    },
+    Content: () => (
+      <FlightDetailModal legCode="" legNumber={1} isAlternativeFlightView disableIropsCurrenFlight />
+    ),
+  },
+} satisfies Record<string, TripSample>;
+
+export type TripSampleName = keyof typeof tripSamples;
