@@ -4,7 +4,7 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { getUserAgent, retryDelay } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { toBookingFailure } from './bookingFailure';
+import { toFailureOfStep } from './bookingFailure';
 
 interface Promotion {
   isActive: boolean;
@@ -42,7 +42,7 @@ export const fetchPromotions = ({
     query: () => ({ subqueue_id: subqueueId, language, status }),
     headers: () => ({ 'Content-Type': 'application/json', 'User-Agent': getUserAgent() }),
     answer: (body) => body,
-    failure: (reply, thrown) => toBookingFailure(reply, thrown, subFunnel),
+    failure: (reply, thrown) => toFailureOfStep(subFunnel, reply, thrown),
     event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
   })();
 
