@@ -223,6 +223,36 @@ const TRIPS = {
     travellers: [luis, lucia],
     change: () => ({ tripType: TripType.MULTI_CITY }),
   },
+  /** Extras, a wheelchair and a scanned passport; a second bag was put aside and never paid. */
+  XTRA16: {
+    legs: [
+      [{ from: 'MEX', to: 'JFK', number: '0404', day: 16, time: '07:05', minutes: 290, aircraft: '788' }],
+    ],
+    travellers: [lucia],
+    change: ({ passengers }) => ({
+      passengers: passengers.map((passenger) => ({
+        ...passenger,
+        isWheelChair: true,
+        passengerInfo: {
+          ...passenger.passengerInfo,
+          passport: { number: 'G12345678', passportScanned: true },
+        },
+        ancillaries: passenger.ancillaries.flatMap((bag) => [
+          bag,
+          { ...bag, id: `${bag.id}1`, code: '0G8', status: 'ONHOLD', emd: '' },
+          {
+            ...bag,
+            id: `${bag.id}2`,
+            code: 'ZQS',
+            groupCode: '99',
+            nameDescription: 'TRAVEL INSURANCE',
+            segmentCode: '',
+          },
+          { ...bag, id: `${bag.id}3`, code: '09T', groupCode: '99', nameDescription: 'GREEN FLIGHT' },
+        ]),
+      })),
+    }),
+  },
 } satisfies Record<string, Trip>;
 
 export type FixtureCode = keyof typeof TRIPS;
