@@ -1,15 +1,26 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the traveller asked the device for less movement. */
-export function useReducedMotion(): boolean {
-  const [isReduced, setIsReduced] = useState(false);
+let isReduced = false;
+let isListening = false;
+const readers = new Set<() => void>();
 
-  useEffect(() => {
-    AccessibilityInfo.isReduceMotionEnabled().then(setIsReduced);
-    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setIsReduced);
-    return () => subscription.remove();
-  }, []);
-
-  return isReduced;
+function tell(answer: boolean): void {
+  isReduced = answer;
+  for (const reader of readers) reader();
 }
+
+function subscribe(reader: () => void): () => void {
+  // One listener for all, never removed: the browser's layer tells listeners apart by their source text, and so
+  // removes another component's.
+  if (!isListening) {
+    isListening = true;
+    AccessibilityInfo.isReduceMotionEnabled().then(tell);
+    AccessibilityInfo.addEventListener('reduceMotionChanged', tell);
+  }
+  readers.add(reader);
+  return () => readers.delete(reader);
+}
+
+/** Whether the traveller asked the device for less movement. */
+export const useReducedMotion = (): boolean => useSyncExternalStore(subscribe, () => isReduced);

@@ -9,6 +9,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTextScale } from '@/design-system/components/text/useTextScale';
 import { CONTROL_HEIGHT, CORNER_RADIUS } from '@/design-system/theme/looks';
 import { getFontFamily } from '@/design-system/theme/typography';
+import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
 import { Touchable } from './Touchable';
 
 interface ButtonInitialProps {
@@ -46,12 +47,13 @@ export default function ButtonInitial({
 }: ButtonInitialProps) {
   const { colors } = useTheme();
   const translateNow = useTranslate();
+  const isStill = useReducedMotion();
   const textScale = useTextScale(2);
   const label = copyID ?? asIs(title);
   const fontColor = transparentBackground ? 'TextPrimary' : 'TextInverse';
 
   const content = loader ? (
-    <ActivityIndicator color={colors.Text[fontColor]} />
+    <ActivityIndicator color={colors.Text[fontColor]} animating={!isStill} hidesWhenStopped={false} />
   ) : (
     <Label
       copyID={label}

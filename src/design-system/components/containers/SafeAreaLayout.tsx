@@ -1,11 +1,12 @@
 import type { PropsWithChildren } from 'react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps, ViewProps } from 'react-native';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
+import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
 
 interface SafeAreaLayoutProps {
   /** A body that scrolls, or a plain one. */
@@ -44,13 +45,15 @@ export default function SafeAreaLayout({
   testID,
 }: PropsWithChildren<SafeAreaLayoutProps>) {
   const body = useRef<ScrollView>(null);
+  const isStill = useReducedMotion();
+  const isAnimated = useEffectEvent(() => !isStill);
 
   useEffect(() => {
-    if (isBanner) body.current?.scrollTo({ y: 0, animated: true });
+    if (isBanner) body.current?.scrollTo({ y: 0, animated: isAnimated() });
   }, [isBanner]);
 
   useEffect(() => {
-    if (scrollToEnd) body.current?.scrollToEnd({ animated: true });
+    if (scrollToEnd) body.current?.scrollToEnd({ animated: isAnimated() });
   }, [scrollToEnd]);
 
   const paddings = {
