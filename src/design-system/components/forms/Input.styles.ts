@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Breakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS, PRESSED_OPACITY, TOUCH_SIZE } from '@/design-system/theme/looks';
+import { CORNER_RADIUS, TOUCH_SIZE } from '@/design-system/theme/looks';
 import type { ThemeTree } from '@/design-system/theme/themes';
 import { textStyles } from '@/design-system/theme/typography';
 import CustomIcon from '@/icons/CustomIcon';
@@ -26,9 +26,6 @@ export const fieldHeight = (breakpoint: Breakpoint = Breakpoint.default): number
 export const InputContainer = styled(Pressable)`
   width: 100%;
 `;
-
-/** A field that opens a picker is one button, so all of it shows the press. */
-export const showPress = ({ pressed }: { pressed: boolean }) => pressed && { opacity: PRESSED_OPACITY };
 
 interface RowLook extends FieldState {
   $breakpoint: Breakpoint;

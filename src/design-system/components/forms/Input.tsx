@@ -4,6 +4,7 @@ import { replayProps } from '@/design-system/components/testing/sessionReplay';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
+import { showPress } from '../buttons/showPress';
 import { EyeMark } from './EyeMark';
 import { containerAccess, entryAccess, typing } from './entry';
 import { FormError } from './FormError';
@@ -17,7 +18,6 @@ import {
   InputLabel,
   InputRow,
   StyledAlertIcon,
-  showPress,
 } from './Input.styles';
 import { InputIcon } from './InputIcon';
 import type { InputProps } from './inputProps';

@@ -10,6 +10,7 @@ import { isElement } from '@/design-system/components/selection/typePredicates';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import { showPress } from '../buttons/showPress';
 import { ComponentLeft } from './ComponentLeft';
 import type { RowShape } from './GeneralListItem.styles';
 import {
@@ -61,6 +62,7 @@ export function GeneralListItem<Value = boolean>(props: GeneralListItemProps<Val
         testID={testID}
         accessibilityLabel={getTextLabel(testID)}
         onPress={change}
+        style={isIdle ? undefined : showPress}
         $paddingVertical={paddingVertical}
       >
         <ContainerLeft $isDisabled={disabled} $isSwitch={typeLeftComponent === ComponentLeft.Switch}>

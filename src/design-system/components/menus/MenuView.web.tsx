@@ -10,6 +10,7 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { subscribeBackButton } from '@/platform/backButton';
 import { holdFocus } from '@/platform/holdFocus';
+import { controlAccess } from '../selection/controlAccess';
 import { MenuTrigger } from './MenuTrigger';
 import type { MenuViewProps, ShownAction } from './menu';
 import type { MenuPlace } from './menuPlace';
@@ -82,6 +83,7 @@ function PopOver({ actions, onPressAction, title, label, place, close }: PopOver
               role="menuitem"
               disabled={action.attributes?.disabled}
               onPress={() => choose(action)}
+              {...controlAccess({ onPress: () => choose(action), isDisabled: action.attributes?.disabled })}
               $isDisabled={action.attributes?.disabled}
             >
               <Name

@@ -2,6 +2,7 @@ import { Pressable } from 'react-native';
 import styled from 'styled-components/native';
 import { MOTION_MS, TOUCH_SIZE } from '@/design-system/theme/looks';
 import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
+import { showPress } from '../buttons/showPress';
 import { controlAccess } from './controlAccess';
 import type { PlatformSwitchProps } from './PlatformSwitch';
 
@@ -26,6 +27,7 @@ export function PlatformSwitch({
       accessibilityLabel={accessibilityLabel}
       testID={testID}
       onPress={flip}
+      style={disabled ? undefined : showPress}
     >
       <Track style={{ backgroundColor: value ? trackColor.true : trackColor.false }} $motion={motion}>
         <Thumb $isOn={value} $motion={motion} />

@@ -2,6 +2,7 @@ import { Pressable } from 'react-native';
 import styled, { css } from 'styled-components/native';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { showPress } from '../buttons/showPress';
 import { CheckMarker } from './CheckMarker';
 import { controlAccess } from './controlAccess';
 import { Marker, touchArea } from './marker.styles';
@@ -28,6 +29,7 @@ export function RadioInput<Value = string>(props: RadioInputProps<Value>) {
         aria-checked={checked}
         {...controlAccess({ onPress, isDisabled: disabled })}
         onPress={onPress}
+        style={disabled ? undefined : showPress}
         $isBare={!hasLabel}
         $hasGap={isMarginRadio}
       >

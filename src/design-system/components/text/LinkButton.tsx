@@ -9,7 +9,7 @@ import { getFontFamily } from '@/design-system/theme/typography';
 import { isAllowedAddress, openAddress } from '@/platform/links';
 import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
 import type { AnalysedTrip } from '@/telemetry/trips/reservation';
-import { linkKeys } from './linkKeys';
+import { linkPress } from './linkPress';
 import type { ExternalUrl } from './useExternalUrls';
 import { useExternalUrls } from './useExternalUrls';
 
@@ -72,11 +72,9 @@ export function LinkButton({
     <LinkStyled
       role="link"
       onPress={press}
-      onPressIn={() => setIsPressed(true)}
-      onPressOut={() => setIsPressed(false)}
       testID={testID}
       accessibilityLabel={getTextLabel(testID)}
-      {...linkKeys(press)}
+      {...linkPress(press, setIsPressed)}
       $type={type}
       $isDark={isDarkTheme}
       $ownColor={linkTagType ? linkTagFontColor : undefined}

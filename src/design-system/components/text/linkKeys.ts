@@ -1,2 +1,0 @@
-/** Phones have no keys to press a link with. */
-export const linkKeys = (_press: () => void): object => ({});
