@@ -85,6 +85,7 @@ export function Dropdown(props: DropdownProps) {
           chosen={chosen}
           pick={controller.pick}
           isLong={isLong}
+          fsClass={fsClass}
         />
       </CustomBottomSheetModal>
     </View>

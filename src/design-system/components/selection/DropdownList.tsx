@@ -9,6 +9,8 @@ import { SheetScrollView } from '@/design-system/components/sheets/SheetScrollVi
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CONTROL_HEIGHT } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
+import type { FSClass } from '../testing/sessionReplay';
+import { replayProps } from '../testing/sessionReplay';
 import { DropdownLine } from './Dropdown.styles';
 import { listAccess, optionAccess } from './listAccess';
 import type { DropdownItem } from './useDropdownController';
@@ -21,12 +23,14 @@ interface DropdownListProps {
   pick: (value: string) => void;
   /** Scrolls within its sheet, below the title. */
   isLong: boolean;
+  /** The check beside an item tells the choice as plainly as the field does. */
+  fsClass: FSClass;
 }
 
 /** The items of a pick list, drawn in its sheet. */
-export function DropdownList({ ref, title, items, chosen, pick, isLong }: DropdownListProps) {
+export function DropdownList({ ref, title, items, chosen, pick, isLong, fsClass }: DropdownListProps) {
   const options = (
-    <Options ref={ref} aria-label={title} {...listAccess}>
+    <Options ref={ref} aria-label={title} {...listAccess} {...replayProps({ fsClass })}>
       {items.map((item, index) => {
         const isChosen = item.value === chosen?.value;
         const choose = () => pick(item.value);
@@ -37,7 +41,11 @@ export function DropdownList({ ref, title, items, chosen, pick, isLong }: Dropdo
               {...optionAccess({ isChosen, isStop: item === (chosen ?? items[0]), onPress: choose })}
               onPress={choose}
             >
-              <OptionText textType={isChosen ? 'body2' : 'body1'} copyID={asIs(item.label)} />
+              <OptionText
+                textType={isChosen ? 'body2' : 'body1'}
+                copyID={asIs(item.label)}
+                fsClass={fsClass}
+              />
               {isChosen && <CustomIcon name="SystemControlsCheck24" />}
             </Option>
           </Fragment>
