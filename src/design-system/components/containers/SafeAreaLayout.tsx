@@ -25,6 +25,8 @@ interface SafeAreaLayoutProps {
   /** Takes `tierBgColor` as the background. */
   profileCustomBackground?: boolean;
   tierBgColor?: string;
+  /** Asks for the ground that cards stand out on, which both themes give to every screen already. */
+  backgroundGray?: boolean;
   testID?: string;
 }
 

@@ -12,7 +12,7 @@ import {
 } from '@/core/navigation/routes';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { CustomHeader } from './CustomHeader';
-import type { CustomHeaderProps } from './useCustomHeaderController';
+import type { CustomHeaderProps } from './CustomHeaderController';
 
 const Root = createNativeStackNavigator();
 const Extras = createNativeStackNavigator();

@@ -1,6 +1,6 @@
 import type { TextColor } from '@/design-system/components/text/textColor';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
-import { sectionColorSeat } from './sectionColorSeat';
+import { sectionsData } from './sectionsData';
 
 export interface SeatLook {
   /** Takes the place of the section's colour; an empty one leaves the square without a fill. */
@@ -11,9 +11,8 @@ export interface SeatLook {
 }
 
 export function useSeatNumberItemController({ background, isDisabled = false, sectionCode = '' }: SeatLook) {
-  const { CTAs, Elements, Seats } = useTheme().theme.colors;
-  const section = sectionColorSeat[sectionCode];
-  const fill = isDisabled ? '' : (background ?? (section && Seats[section]));
+  const { CTAs, Elements } = useTheme().theme.colors;
+  const fill = isDisabled ? '' : (background ?? sectionsData[sectionCode]?.color);
 
   const colors = (borderColor: string, textColor: TextColor) => ({
     backgroundColor: fill ?? 'transparent',

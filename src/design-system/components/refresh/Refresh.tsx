@@ -6,7 +6,8 @@ import { getTextLabel } from '@/design-system/components/testing/testIds';
 
 interface RefreshProps {
   isRefreshingVisible: boolean;
-  listRef: Ref<View>;
+  /** Receives the view that answers to the pull. */
+  panResponderRef: Ref<View>;
   /** Make the list follow the pull. */
   pullHandlers: ViewProps;
   refreshContainerStyles: ComponentProps<typeof Animated.View>['style'];
@@ -18,7 +19,7 @@ interface RefreshProps {
 export function Refresh({
   children,
   isRefreshingVisible,
-  listRef,
+  panResponderRef,
   pullHandlers,
   refreshContainerStyles,
   renderRefresh,
@@ -29,7 +30,7 @@ export function Refresh({
       <RefreshContainer style={refreshContainerStyles}>
         {isRefreshingVisible && renderRefresh()}
       </RefreshContainer>
-      <ScrollViewContainer ref={listRef} {...pullHandlers}>
+      <ScrollViewContainer ref={panResponderRef} {...pullHandlers}>
         {children}
       </ScrollViewContainer>
     </Container>

@@ -16,7 +16,7 @@ const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, 
 
 /** Follows a pull at the top of a list and runs the refresh that it asks for, one at a time. */
 export function useRefreshController(refresh: () => Promise<unknown>, minimumWait = 0) {
-  const listRef = useRef<View>(null);
+  const panResponderRef = useRef<View>(null);
   const scrollPosition = useRef(0);
   const [pull] = useState(() => new Animated.Value(0));
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -24,7 +24,7 @@ export function useRefreshController(refresh: () => Promise<unknown>, minimumWai
   const startY = useRef(0);
   const distance = useRef(0);
 
-  useEffect(() => keepPull(listRef.current, () => scrollPosition.current <= 0), []);
+  useEffect(() => keepPull(panResponderRef.current, () => scrollPosition.current <= 0), []);
 
   // The height moves the list below it, which no native driver can do.
   const settle = (toValue: number) =>
@@ -72,7 +72,7 @@ export function useRefreshController(refresh: () => Promise<unknown>, minimumWai
 
   return {
     isRefreshingVisible: isRefreshing || isPulling,
-    listRef,
+    panResponderRef,
     pullHandlers,
     refreshContainerStyles: {
       height: pull,

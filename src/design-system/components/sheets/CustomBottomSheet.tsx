@@ -27,11 +27,12 @@ export function CustomBottomSheet({
   enableScrollView = false,
   children,
 }: PropsWithChildren<CustomBottomSheetProps>) {
-  const { bottomSheetRef, colors, snapPoints, index, handleSheetChanges } = useBottomSheetController({
-    height,
-    isOpen,
-    onClose,
-  });
+  const { bottomSheetRef, colors, snapPoints, index, getHandleIndicatorStyle, handleSheetChanges } =
+    useBottomSheetController({
+      height,
+      isOpen,
+      onClose,
+    });
 
   const content = (
     <BottomSheetContainer testID="booker_pnl_bottomSheetContainer">
@@ -45,7 +46,7 @@ export function CustomBottomSheet({
       ref={bottomSheetRef}
       index={index}
       height={snapPoints?.[0]}
-      handle={customHeader ? undefined : <Handle />}
+      handle={<Handle style={getHandleIndicatorStyle(Boolean(customHeader))} />}
       backgroundColor={colors.Background.Background0}
       onChange={handleSheetChanges}
     >
@@ -61,7 +62,6 @@ const Handle = styled.View`
   height: 4px;
   margin: 10px 0;
   border-radius: 10px;
-  background-color: ${({ theme }) => theme.colors.BORDER_COLORS.TOAST_PRIMARY};
 `;
 
 const BottomSheetContainer = styled.View`

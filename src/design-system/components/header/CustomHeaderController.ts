@@ -39,8 +39,11 @@ interface BackParameters {
   forceBackAncillariesToTH?: boolean;
 }
 
-/** Where the header's arrow and cross lead, and how much room it leaves for the status bar. */
-export function useCustomHeaderController({
+/**
+ * Where the header's arrow and cross lead, and how much room it leaves for the status bar.
+ * It is a hook: import it under a name that starts with "use", or the compiler skips calls of it.
+ */
+export function CustomHeaderController({
   customHeaderTitle,
   customLeft,
   customRight,
