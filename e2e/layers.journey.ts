@@ -56,3 +56,25 @@ test('a finger that pulls a list down refreshes it, and moves nothing around it'
   await expect(row).toHaveText('Passenger 1, refreshed 1 times');
   await expect.poll(() => row.boundingBox()).toEqual(before);
 });
+
+test('the space bar chooses a tab and an entry of a menu', async ({ page }) => {
+  await page.goto('/gallery');
+  const tab = page.getByTestId('gallery_Tabs').getByRole('tab', { name: 'Return' }).first();
+  await tab.press('Space');
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+
+  await button(page, 'Sort').press('Space');
+  await page.getByRole('menuitem').first().press('Space');
+  await expect(page.getByText('Chosen: SHARE')).toBeVisible();
+  await expect(page.getByRole('menu')).toBeHidden();
+});
+
+test('everything comes to rest when the traveller asks for less motion', async ({ page }) => {
+  await page.goto('/gallery');
+  const moving = () =>
+    page.evaluate(() => document.getAnimations().filter(({ playState }) => playState === 'running').length);
+  await expect(page.getByTestId('gallery_Skeletons')).toBeAttached();
+  await expect.poll(moving).toBeGreaterThan(0);
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await expect.poll(moving).toBe(0);
+});

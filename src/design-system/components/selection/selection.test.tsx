@@ -139,6 +139,9 @@ test('a pick list shows the label of its value and writes the value of the chose
   show(<Dropdown name="month" copyID={asIs('Month')} items={items} testID="month" />, { month: '02' });
   expect(screen.getByText('February')).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('month'));
-  fireEvent.press(await screen.findByRole('radio', { name: 'January' }));
+  const january = await screen.findByRole('radio', { name: 'January' });
+  // The choice may be the answer to a security question.
+  expect(screen.getByText('January')).toHaveProp('fsClass', 'fs-mask');
+  fireEvent.press(january);
   expect(form.getValues('month')).toBe('01');
 });
