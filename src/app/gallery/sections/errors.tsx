@@ -51,5 +51,5 @@ function Crash() {
 }
 
 const Screen = styled.View`
-  height: 420px;
+  min-height: 420px;
 `;

@@ -50,11 +50,7 @@ export const Containervalues = styled(View)`
   min-width: 0px;
 `;
 
-export const InputLabel = styled(TextBase).attrs<Pick<FieldState, '$hasError'>>(({ $hasError }) => ({
-  textType: 'caption1',
-  fontColor: $hasError ? 'TextCanceled' : 'TextSeconday',
-  numberOfLines: 1,
-}))``;
+export const InputLabel = styled(TextBase).attrs({ textType: 'caption1', numberOfLines: 1 })``;
 
 /** Not smaller than 16: phone browsers zoom into smaller fields. */
 const entryStyle = textStyles.medium.body1;

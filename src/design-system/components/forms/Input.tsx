@@ -61,7 +61,7 @@ function FieldRow({ controller, ...props }: InputProps & { controller: Controlle
     >
       {iconPosition === 'left' && fieldIcon && <IconsContainer>{fieldIcon}</IconsContainer>}
       <Containervalues>
-        {controller.hasLabel && <InputLabel $hasError={hasError}>{controller.label}</InputLabel>}
+        {controller.hasLabel && <InputLabel fontColor={controller.labelColor}>{controller.label}</InputLabel>}
         <InputItem
           {...controller.inputProps}
           {...entryAccess(access)}

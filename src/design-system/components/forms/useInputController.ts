@@ -7,6 +7,7 @@ import { useTextScale } from '@/design-system/components/text/useTextScale';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { DISABLED_OPACITY } from '@/design-system/theme/looks';
 import { textStyles } from '@/design-system/theme/typography';
+import type { TextColor } from '../text/textColor';
 import { trimTextWithEllipsis } from './entry';
 import { entryProps } from './entryProps';
 import type { InputProps } from './inputProps';
@@ -18,7 +19,8 @@ const NARROW = 140;
 
 export function useInputController(props: InputProps) {
   const { editable = true, isHidden = false, onPressIn } = props;
-  const { colors } = useTheme().theme;
+  const { theme, currentThemeString } = useTheme();
+  const { colors } = theme;
   const translateNow = useTranslate();
   // Phone browsers zoom into text that is smaller than normal.
   const scale = Math.max(useTextScale(2), 1);
@@ -47,6 +49,10 @@ export function useInputController(props: InputProps) {
   const isNamedTwice = placeholder === label;
   const hasLabel =
     label !== '' && (!isNamedTwice || isFocused || hasValue || (props.hasLabel ?? props.showLabel ?? false));
+
+  // The border's red is too pale for small letters on the light ground.
+  const errorInk = currentThemeString === 'dark' ? 'TextCanceled' : 'TextAlert';
+  const labelColor: TextColor = value.hasError ? errorInk : 'TextSeconday';
 
   const focusEntry = (): void => entry.current?.focus();
 
@@ -94,6 +100,7 @@ export function useInputController(props: InputProps) {
     /** The button that empties a wrong field says more than another mark. */
     isIconWarning: value.hasError && !showRemove && props.hideCircledAlertIcon !== true,
     label,
+    labelColor,
     opacity: props.opacity ?? (props.isInactive ? DISABLED_OPACITY : 1),
     placeholder: trimTextWithEllipsis(placeholder, inputMaxWidth, textStyles.medium.body1.fontSize * scale),
     placeholderTextColor: hasLabel && isNamedTwice ? 'transparent' : colors.Text.TextSeconday,
