@@ -10,8 +10,8 @@ import {
   TitleSection,
   TitleSectionWithoutFeedback,
 } from './CustomHeader.styles';
+import type { CustomHeaderProps } from './CustomHeaderController';
 import { CustomHeaderController as useCustomHeaderController } from './CustomHeaderController';
-import type { CustomHeaderProps } from './useCustomHeaderController';
 
 /** The bar at the top of a screen: a way back, a title and a place for one more thing. */
 export function CustomHeader(props: CustomHeaderProps) {
