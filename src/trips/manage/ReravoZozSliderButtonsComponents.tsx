@@ -3,6 +3,7 @@ import { LayoutRow } from '@/design-system/components/layout/LayoutRow';
 import { Breakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { SkeletonWrapper } from '@/design-system/components/skeletons/SkeletonWrapper';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { PaxOffLoadModalProvider } from './eligibility';
 import { ManageTripButton } from './ManageTripButton';
 import type { ManageSettings } from './useManageTiles';
 import { useReravoZozSliderButtonsController } from './useReravoZozSliderButtonsController';
@@ -14,11 +15,13 @@ interface SliderButtonsProps extends Omit<ManageSettings, 'isLoadingRollbackBagg
 }
 
 /** What the traveller can do with the trip: two tiles in a row, one for large letters. */
-export function ReravoZozSliderButtonsComponents({
-  isLoadingRollbackBagagge,
-  typeIROPSDisclaimer: _unused,
-  ...settings
-}: SliderButtonsProps) {
+export const ReravoZozSliderButtonsComponents = (props: SliderButtonsProps) => (
+  <PaxOffLoadModalProvider>
+    <Tiles {...props} />
+  </PaxOffLoadModalProvider>
+);
+
+function Tiles({ isLoadingRollbackBagagge, typeIROPSDisclaimer: _unused, ...settings }: SliderButtonsProps) {
   const { breakpoint, buttonsList } = useReravoZozSliderButtonsController({
     ...settings,
     isLoadingRollbackBaggage: isLoadingRollbackBagagge,

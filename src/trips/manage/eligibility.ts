@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { useToast } from '@/design-system/components/toasts/useToast';
 
 export interface Eligibility {
@@ -27,26 +28,32 @@ export interface RefundsEligibility {
   isLoggedInAndIsNationalCurrency: boolean;
 }
 
-const NOT_AVAILABLE: Eligibility = { isEligible: false, reason: 'NOT_AVAILABLE' };
+/** The check of a flow that is still to come: it says so, and lets nobody in. */
+function useNotAvailable(): () => Promise<Eligibility> {
+  const { addToast } = useToast();
+  return async () => {
+    addToast({ text2: 'GLOBAL_SCREEN_NOT_AVAILABLE' });
+    return { isEligible: false, reason: 'NOT_AVAILABLE' };
+  };
+}
 
-/** Whether the trip may be changed. Without the flow for it no trip may; the flow brings its own check. */
+/** Whether the trip may be changed. The flow for it brings its own check. */
 export const useVoluntaryChangesEligibility = (
   _trip: Window & { typeDisclaimerEffect?: string },
 ): VoluntaryChangesEligibility => ({
-  validateVoluntaryChangesEligibility: async () => NOT_AVAILABLE,
-  disableEligibilityRefetch: true,
+  validateVoluntaryChangesEligibility: useNotAvailable(),
+  disableEligibilityRefetch: false,
   isValidatingEligibility: false,
 });
 
-/** Whether the trip may be refunded. Without the flow for it no trip may; the flow brings its own check. */
-export function useRefundsEligibility(_trip: Window & { involuntaryExchange: boolean }): RefundsEligibility {
-  const { addToast } = useToast();
-  return {
-    isRefundable: async () => {
-      addToast({ text2: 'GLOBAL_SCREEN_NOT_AVAILABLE' });
-      return NOT_AVAILABLE;
-    },
-    isValidatingRefund: false,
-    isLoggedInAndIsNationalCurrency: false,
-  };
-}
+/** Whether the trip may be refunded. The flow for it brings its own check. */
+export const useRefundsEligibility = (
+  _trip: Window & { involuntaryExchange: boolean },
+): RefundsEligibility => ({
+  isRefundable: useNotAvailable(),
+  isValidatingRefund: false,
+  isLoggedInAndIsNationalCurrency: false,
+});
+
+/** Stands around whoever runs these checks. Their flows bring the sheet that undoes a check-in, and show it from here. */
+export const PaxOffLoadModalProvider = ({ children }: PropsWithChildren) => children;

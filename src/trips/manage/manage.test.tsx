@@ -34,8 +34,12 @@ const enabled = () =>
     .map((tile) => tile.props.testID);
 
 test.each([
-  ['CKIN02', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_refund']],
-  ['MULT09', ['manage_extras', 'manage_special', 'manage_refund']],
+  [
+    'CKIN02',
+    ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_modify', 'manage_refund'],
+  ],
+  ['DELX13', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_refund']],
+  ['MULT09', ['manage_extras', 'manage_special', 'manage_modify', 'manage_refund']],
 ])('%s can be managed through %p', async (code, tiles) => {
   openTrip(code);
   render(<Tiles />, { wrapper: TripScreen });
