@@ -10,7 +10,15 @@ const svg = (width: number, height: number, drawing: string): string =>
 const icon = (path: string): string => svg(24, 24, `<path fill="#020C41" fill-rule="evenodd" d="${path}"/>`);
 
 const SEAT =
-  'M7 3h4a2 2 0 0 1 2 2v7h3a3 3 0 0 1 3 3v2a1 1 0 0 1-1 1h-8.2a3 3 0 0 1-2.9-2.2L5.1 5.6A2 2 0 0 1 7 3zM9 20h9v2H9z';
+  'M5.1 3.9a1.7 1.7 0 0 1 3.3-.8L11.1 14h6.4a1.75 1.75 0 0 1 0 3.5H10a2 2 0 0 1-1.9-1.5zM12.5 17.5h2V20H18v2H9v-2h3.5z';
+
+/** A seat with the sign of its fare above the cushion: by itself a tick or a lock would read as a status. */
+const seatWith = (sign: string): string =>
+  svg(
+    24,
+    24,
+    `<g fill="#020C41" fill-rule="evenodd"><path transform="translate(-3)" d="${SEAT}"/><path transform="translate(11.5 -.5) scale(.52)" d="${sign}"/></g>`,
+  );
 
 const ICONS: Record<string, string> = {
   tail: icon('M3 20 14.5 4H21l-3 16zM13 9.5l-5.2 7.3h8.1L17.5 9z'),
@@ -19,13 +27,13 @@ const ICONS: Record<string, string> = {
   ),
   star: icon('m12 2.5 2.9 6.2 6.8.8-5 4.6 1.3 6.7-6-3.4-6 3.4 1.3-6.7-5-4.6 6.8-.8z'),
   'seat-plain': icon(SEAT),
-  'seat-lock': icon(
+  'seat-lock': seatWith(
     'M8 10V7.5a4 4 0 0 1 8 0V10h1.5A1.5 1.5 0 0 1 19 11.5v8a1.5 1.5 0 0 1-1.5 1.5h-11A1.5 1.5 0 0 1 5 19.5v-8A1.5 1.5 0 0 1 6.5 10zm2 0h4V7.5a2 2 0 0 0-4 0zm1 4v3.5h2V14z',
   ),
-  'seat-check': icon('m9.6 18.6-6-6L5.5 10.700l4.1 4.100L18.6 5.800l1.9 1.900z'),
-  'seat-plus': icon('M10.6 4h2.800v6.600H20v2.800h-6.600V20h-2.800v-6.600H4v-2.800h6.600z'),
-  'seat-crown': icon('M3 7.5 7.5 11 12 4.5 16.5 11 21 7.5 19.2 17H4.800zM4.8 18.500h14.400v2H4.800z'),
-  'seat-one': icon(
+  'seat-check': seatWith('m9.6 18.6-6-6L5.5 10.700l4.1 4.100L18.6 5.800l1.9 1.900z'),
+  'seat-plus': seatWith('M10.6 4h2.800v6.600H20v2.800h-6.600V20h-2.800v-6.600H4v-2.800h6.600z'),
+  'seat-crown': seatWith('M3 7.5 7.5 11 12 4.5 16.5 11 21 7.5 19.2 17H4.800zM4.8 18.500h14.400v2H4.800z'),
+  'seat-one': seatWith(
     'M12 2a10 10 0 1 1 0 20 10 10 0 0 1 0-20zm0 2a8 8 0 1 0 0 16 8 8 0 0 0 0-16zm-.9 3h2v10h-2.200V9.700l-2 .8V8.400z',
   ),
 };
