@@ -18,7 +18,7 @@ async function askForCamera(): Promise<boolean> {
 }
 
 export function useAddTripScanningController() {
-  const { showPassportScanner, showVisaScanner } = useStorefront();
+  const { showBPScanner, showPassportScanner, showVisaScanner } = useStorefront();
   const language = useLanguageCode();
   const [modalVisible, setModalVisible] = useState(false);
   const [isNotPermission, setIsNotPermission] = useState(false);
@@ -40,12 +40,15 @@ export function useAddTripScanningController() {
   };
   return {
     documentType,
+    /** The scanner reads no boarding passes, so no entry leads here. */
+    handleScanBoardingPass: (): void => undefined,
     handleScanPassport: open(DocumentType.PASSPORT),
     handleScanVisa: open(DocumentType.VISA),
     isNotPermission,
     mapNativeCopies: getMapNativeCopies(language),
     modalVisible,
     setModalVisible,
+    showBPScanner,
     showPassportScanner,
     showVisaScanner,
   };

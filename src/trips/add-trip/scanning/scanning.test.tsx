@@ -1,0 +1,60 @@
+import '@/app/store/store';
+import { changeStorefront } from '@backend/control';
+import { startBackend } from '@backend/testing';
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { translate } from '@/core/copy/translate';
+import { TripScreen } from '../../leg-card/testing';
+import AddTripModalComponent from '../AddTripModalComponent';
+import { getMapNativeCopies } from './getMapNativeCopies';
+
+// A phone that carries the scanner, whose owner refuses the camera when asked.
+jest.mock('@/platform/scan', () => ({
+  ...jest.requireActual('@/platform/scan'),
+  scanner: {
+    checkPermission: async () => false,
+    requestPermission: async () => false,
+    View: jest.requireActual('react-native').View,
+  },
+}));
+
+function Modal() {
+  useStorefront(true);
+  return <AddTripModalComponent navigation={useNavigation()} isIropsDeeplink />;
+}
+
+const scanners = () => screen.root.findAll(({ props }: { props: object }) => 'onDocumentCaptured' in props);
+
+test('a scanned passport is shown, and the form stays as it was', async () => {
+  queryClient.clear();
+  changeStorefront({ showScanExpAddTrip: true, showPassportScanner: true }, startBackend().world);
+  render(<Modal />, { wrapper: TripScreen });
+  await screen.findByText(translate('TH_ADD_TRIP_NO_CAMERA'));
+  expect(screen.queryByText(translate('TH_ADD_TRIP_DESC'))).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: translate('CKI_SCANNER_SCAN_PASSPORT') }));
+  // Another kind of document asks for the camera anew.
+  await act(async () => undefined);
+  const read = {
+    documentNumber: 'G123',
+    expirationDate: '2031-05-01',
+    issueCountry: 'MX',
+    nationality: 'MX',
+  };
+  fireEvent(scanners()[0], 'documentCaptured', { nativeEvent: { ...read, target: 7 } });
+
+  screen.getByText(JSON.stringify({ ...read, documentType: 'PASSPORT' }));
+  expect(scanners()).toEqual([]);
+  expect(screen.queryByDisplayValue(/./)).toBeNull();
+});
+
+test.each([
+  ['en', 21],
+  ['es', 21],
+  ['fr', 0],
+])('the scanner gets in %s %i texts', (language, count) => {
+  const copies = Object.entries(getMapNativeCopies(language));
+  expect(copies.filter(([id, text]) => id.startsWith('CKI_SCANNER') && text)).toHaveLength(count);
+});
