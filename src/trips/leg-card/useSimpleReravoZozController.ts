@@ -5,7 +5,7 @@ import { useFlightStatus } from '../data/useFlightStatus';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { LegUIModel } from '../model/LegUIModel';
 import type { SegmentUIModel } from '../model/SegmentUIModel';
-import { statusColorOf } from './badges/statusLooks';
+import { setStatusBgColor } from './badges/statusLooks';
 import type { CardLeg } from './useFlightOfCard';
 import { useFlightOfCard } from './useFlightOfCard';
 
@@ -46,7 +46,7 @@ export function useSimpleReravoZozController(card: CardLeg) {
     isCancelled: status === FLIGHT_STATUS.CANCELLED,
     /** A later flight of the leg is cancelled, but the first one leaves. */
     isCutShort: cancelled !== undefined && cancelled !== leg?.segments[0],
-    statusColor: status ? statusColorOf(theme, status) : theme.colors.Text.TextPrimary,
+    statusColor: status ? setStatusBgColor(status, theme) : theme.colors.Text.TextPrimary,
     delayInMinutes: Number.isNaN(minutes) ? null : minutes,
     /** The first flight of the way out that the airline flies itself. */
     hasZQCarrier: flight.bookedLegCollection[0]?.segments.find((segment) => segment.isOperatedByZq()),

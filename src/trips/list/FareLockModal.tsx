@@ -7,7 +7,7 @@ import { CustomBottomSheetModal } from '@/design-system/components/sheets/Custom
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { openAddress } from '@/platform/links';
-import { openModalOnholdFarelock } from '../store/myTripsSlice';
+import { openModalOnholdFarelock, setUrlModalOnHold } from '../store/myTripsSlice';
 
 /** The list slides in first. */
 const DELAY = 300;
@@ -32,7 +32,16 @@ export function useMyTripsListFLightStatusController() {
   };
 }
 
-/** Tells that a held fare is paid on the website, when a flow has asked for it. */
+/** Has the list tell that the traveller is about to leave the app, to pay at the given address. */
+export function useOpenFareLock(): (address: string) => void {
+  const dispatch = useAppDispatch();
+  return (address) => {
+    dispatch(setUrlModalOnHold(address));
+    dispatch(openModalOnholdFarelock(true));
+  };
+}
+
+/** Tells that a held fare is paid on the website, when a card or a flow has asked for it. */
 export function FareLockModal() {
   const { getUrlModalOnhold, setOpenModalOnHold, showModalOnHold } = useMyTripsListFLightStatusController();
   const sheet = useRef<SheetModalControls>(null);

@@ -17,9 +17,10 @@ import { useMyTripsListController } from './useMyTripsListController';
 export function MyTripsListViewComponent() {
   const { colors } = useTheme();
   const translateNow = useTranslate();
-  const { isActiveTrips, onPressTrips, openAddTrip, top, ...trips } = useMyTripsListController();
+  const { hasLoaded, isActiveTrips, isPastTrips, onPressTrips, openAddTrip, top, ...trips } =
+    useMyTripsListController();
   // An empty list has the same button, and says what it is for.
-  const hasAddButton = trips.hasActiveTrips || !isActiveTrips;
+  const hasAddButton = trips.hasActiveTrips || isPastTrips;
   return (
     <Screen $top={top}>
       <Head>
@@ -37,16 +38,16 @@ export function MyTripsListViewComponent() {
           tabType="sticky"
           tabsItems={[
             { tabName: 'TH_MY_TRIPS_ACTIVE', isActive: isActiveTrips },
-            { tabName: 'TH_MY_TRIPS_PAST', isActive: !isActiveTrips },
+            { tabName: 'TH_MY_TRIPS_PAST', isActive: isPastTrips },
           ]}
           onPressTab={(index) => onPressTrips(index === 0)}
         />
       </TabsFrame>
-      {isActiveTrips ? (
+      {/* Until the stored trips are read, nobody is told that there are none. */}
+      {hasLoaded && isActiveTrips && (
         <MyActiveTrips {...trips} header={<SearchState />} onAddTrip={openAddTrip} />
-      ) : (
-        <MyPastTrips {...trips} />
       )}
+      {hasLoaded && isPastTrips && <MyPastTrips {...trips} />}
       <FareLockModal />
     </Screen>
   );

@@ -71,7 +71,7 @@ beforeEach(() => queryClient.clear());
 afterEach(() => jest.useRealTimers());
 
 test.each<[FixtureCode, string[], string[]]>([
-  ['RTOK01', ['Scheduled', 'MEX 08:35', 'LAX 10:40', '2 travelers · Classic'], ['Check-in is open']],
+  ['RTOK01', ['Scheduled', 'MEX 08:35', 'LAX 10:40', '3 passengers · Classic'], ['Check-in is open']],
   ['CKIN02', ['Tomorrow', 'Check-in is open', 'Terminal 2'], ['Delayed']],
   ['CANC04', ['Canceled', 'This flight will not leave'], ['Check-in is open']],
   ['DELY05', ['Delayed 45 min', 'MEX 10:45 10:00', 'new schedule'], ['Canceled']],
@@ -87,6 +87,35 @@ test.each<[FixtureCode, string[], string[]]>([
   const card = cardOf(code);
   expect(expected.filter((words) => !card.includes(words))).toEqual([]);
   expect(unexpected.filter((words) => card.includes(words))).toEqual([]);
+});
+
+const { bookedLegCollection: legs } = buildReservation('RTOK01');
+const undated = legs.map((leg) => ({
+  ...leg,
+  segments: leg.segments.map((segment) => ({ ...segment, departureDateTime: '', originalDepartureTime: '' })),
+}));
+
+test.each([
+  ['legs', { bookedLegCollection: [] }, /^Your trip RTOK01.*The flights of this trip can’t be shown/],
+  ['dates', { bookedLegCollection: undated }, /^(?!.*Scheduled).*The flights of this trip can’t be shown/],
+  ['passengers', { passengers: [] }, /MEX 08:35.*The passengers of this trip can’t be shown/],
+])('the card of a reservation without %s says so', async (_, missing, words) => {
+  startBackend().next('reservation', { status: 200, body: { ...buildReservation('RTOK01'), ...missing } });
+  open();
+  await add('RTOK01');
+  await screen.findByText('RTOK01');
+  expect(cardOf('RTOK01').trim()).toMatch(words);
+});
+
+test('who pays a held trip on the website is told so before leaving the app', async () => {
+  const body = { ...buildReservation('HOLD03'), ticketTimeLimit: 0 };
+  startBackend().next('reservation', { status: 200, body });
+  open();
+  await add('HOLD03');
+  fireEvent.press(await screen.findByText('Pay now'));
+  await screen.findByText('Go to the website');
+  fireEvent.press(screen.getByText('Close'));
+  await waitFor(() => expect(screen.queryByText('Go to the website')).toBeNull());
 });
 
 test('a delay comes to the card by itself', async () => {

@@ -63,8 +63,10 @@ export function useMyTripsListController() {
     allFlights: active,
     allPastFlights: past,
     hasActiveTrips: active.length > 0,
+    hasLoaded,
     hasPastTrips: past.length > 0,
     isActiveTrips,
+    isPastTrips: !isActiveTrips,
     onAddedTripShown,
     onPressTrips: (isActive: boolean): void => {
       onAddedTripShown();

@@ -42,7 +42,7 @@ const FlightStatus = styled.View<{ $color: string }>`
   gap: 6px;
   max-width: 100%;
   padding: 3px 12px;
-  border-radius: 20px;
+  border-radius: 4px;
   background-color: ${({ $color }) => $color};
 `;
 

@@ -5,7 +5,7 @@ import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { getFlightStatusLabel } from '../../data/status/flightStatusLabels';
 import { FlightStatusBadget } from './FlightStatusBadget';
-import { statusColorOf, toneOf } from './statusLooks';
+import { setStatusBgColor, toneOf } from './statusLooks';
 
 interface LegStatusBadgeProps {
   /** A `FLIGHT_STATUS` value. */
@@ -19,7 +19,7 @@ interface LegStatusBadgeProps {
 export function LegStatusBadge({ movedBy = 0, status, testID }: LegStatusBadgeProps) {
   const { currentTheme, currentThemeString } = useContext(GlobalThemeContext);
   const translateNow = useTranslate();
-  const color = statusColorOf(currentTheme, status);
+  const color = setStatusBgColor(status, currentTheme);
   const time = timeDuration(Math.abs(movedBy));
   const isEarlier = status === FLIGHT_STATUS.EARLY && movedBy < 0;
   return (

@@ -36,7 +36,7 @@ const TONE_OF = new Map<string, Tone>([
 export const toneOf = (status: string): Tone => TONE_OF.get(status) ?? TONES.quiet;
 
 /** The colour that marks a flight status. */
-export const statusColorOf = (theme: ThemeTree, status: string): string =>
+export const setStatusBgColor = (status: string, theme: ThemeTree): string =>
   getTextColor(theme, toneOf(status).mark) ?? theme.colors.Text.TextPrimary;
 
 /** Texts that tell of what can make the traveller miss a flight. */

@@ -37,7 +37,7 @@ export function Tabs({ tabType = 'normal', testID = '', ...props }: TabsProps) {
       >
         {tabsItems.map(({ isActive, tabName, tabNameOptions }, index) => (
           <Tab
-            key={tabName}
+            key={index}
             role="tab"
             aria-selected={isActive}
             onPress={() => handleOnPressTab(index)}

@@ -1,10 +1,7 @@
-import styled, { useTheme } from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
-import { getTextLabel } from '@/design-system/components/testing/testIds';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { Badge } from '@/design-system/components/badges/Badge';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import type { ColorToken } from '@/design-system/theme/themes';
-import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
 import { CorporateType } from '../../model/vocabulary';
 
@@ -41,24 +38,6 @@ export function CorporateBadge({
   corporateType?: CorporateType;
   testID?: string;
 }) {
-  const { colors } = useTheme();
   const { corporateTypeData } = useCorporateBadgeController(corporateType);
-  if (!corporateTypeData) return null;
-  const { backgroundColor, copyID, fontColor, iconName } = corporateTypeData;
-  return (
-    <Pill $color={colors.Badge[backgroundColor]} testID={testID} accessibilityLabel={getTextLabel(testID)}>
-      {iconName && <CustomIcon name={iconName} />}
-      <TextBase copyID={copyID} textType="caption2" fontColor={fontColor} maxFontScaling={1} />
-    </Pill>
-  );
+  return corporateTypeData ? <Badge {...corporateTypeData} testID={testID} /> : null;
 }
-
-const Pill = styled.View<{ $color: string }>`
-  flex-direction: row;
-  align-items: center;
-  gap: 4px;
-  min-height: 22px;
-  padding: 3px 10px;
-  border-radius: 20px;
-  background-color: ${({ $color }) => $color};
-`;

@@ -11,6 +11,7 @@ import { useFrame } from '@/platform/frame';
 import { LegStatusBadge } from '../../leg-card/badges/LegStatusBadge';
 import { LegNotes } from '../../leg-card/LegNotes';
 import type { FlightDetail } from '../../model/FlightDetail';
+import { useOpenFareLock } from '../FareLockModal';
 import { CorporateBadge } from './CorporateBadge';
 import { NextFlight } from './NextFlight';
 import type { TripCard } from './tripCard';
@@ -31,6 +32,7 @@ const PICTURE = 4 / 9;
 export function MyTripCard({ card, city, onPress, reservation }: TripCardProps) {
   const { colors } = useTheme();
   const width = useFrame().width - 2 * HORIZONTAL_PADDING;
+  const openFareLock = useOpenFareLock();
   const { boarding, next, notes, status } = card;
   return (
     <Card>
@@ -71,9 +73,9 @@ export function MyTripCard({ card, city, onPress, reservation }: TripCardProps) 
       </Touchable>
       {reservation.isOnHold() &&
         (reservation.ticketTimeLimit > 0 ? (
-          <UnpaidInfo reservation={reservation} />
+          <UnpaidInfo reservation={reservation} openWebsite={openFareLock} />
         ) : (
-          <FakeOnHold reservation={reservation} />
+          <FakeOnHold reservation={reservation} openWebsite={openFareLock} />
         ))}
     </Card>
   );
@@ -98,7 +100,7 @@ const Badges = styled.View`
 
 // The badge lets its ground through, and a picture has every colour.
 const Ground = styled.View`
-  border-radius: 20px;
+  border-radius: 4px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 

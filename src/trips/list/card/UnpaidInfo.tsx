@@ -1,8 +1,10 @@
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { getTextColor } from '@/design-system/components/text/textColor';
 import CustomIcon from '@/icons/CustomIcon';
+import { URGENT } from '../../leg-card/badges/statusLooks';
 import type { UnpaidProps } from './useUnpaidInfoController';
 import { useFakeOnHold, useUnpaidInfoController } from './useUnpaidInfoController';
 
@@ -33,24 +35,22 @@ export function FakeOnHold(unpaid: UnpaidProps) {
 }
 
 function Banner({ isExternal = false, onPay, remainingTime }: BannerProps) {
+  const urgent = getTextColor(useTheme(), URGENT);
   return (
-    <Frame>
+    <Frame $tint={urgent}>
       <Ends>
         <Left>
-          <CustomIcon name="SystemControlsWarningfilled16" />
+          <CustomIcon name="SystemControlsWarningfilled16" color={urgent} />
           <Words>
             <TextBase copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_TITLE" textType="footnote" />
             {remainingTime && (
               <TextBase
                 copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_ALERT_INLINE"
                 copyIDOptions={{ DDdHHhMMm: remainingTime }}
-                fontColor="TextSeconday"
                 hasEqualFigures
               />
             )}
-            {remainingTime === '' && (
-              <TextBase copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED" fontColor="TextSeconday" />
-            )}
+            {remainingTime === '' && <TextBase copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_EXPIRED" />}
           </Words>
         </Left>
         {onPay && (
@@ -58,7 +58,7 @@ function Banner({ isExternal = false, onPay, remainingTime }: BannerProps) {
             <TextBase
               copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON"
               textType="footnote"
-              fontColor="TextLinks"
+              textDecorationLine="underline"
             />
             {isExternal && <CustomIcon name="SystemInverse16" />}
           </Pay>
@@ -68,10 +68,10 @@ function Banner({ isExternal = false, onPay, remainingTime }: BannerProps) {
   );
 }
 
-/** A strip in the colour of a warning, thinned to 15 percent. */
-const Frame = styled.View`
+/** Who does not pay loses the flight: the colour of that, thinned to 15 percent. */
+const Frame = styled.View<{ $tint?: string }>`
   padding: ${1.5 * GAP_SIZE}px ${2 * GAP_SIZE}px;
-  background-color: ${({ theme }) => theme.colors.Helpers.Warning}26;
+  background-color: ${({ $tint }) => $tint}26;
 `;
 
 const Ends = styled.View`

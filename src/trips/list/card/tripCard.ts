@@ -9,7 +9,7 @@ import { legStatusOf } from '../../leg-card/useSimpleReravoZozController';
 import { localTimeAt } from '../../model/airportTime';
 import type { FlightDetail } from '../../model/FlightDetail';
 import type { LegUIModel } from '../../model/LegUIModel';
-import { tripNotesOf } from './tripNotes';
+import { isDated, legOfCard, tripNotesOf } from './tripNotes';
 
 type Translate = ReturnType<typeof useTranslate>;
 
@@ -24,7 +24,7 @@ interface Surroundings {
 /** What can't be flown stands before what has moved, and that before what the day says. */
 function statusOf(flight: FlightDetail, leg?: LegUIModel): string {
   if (flight.isPastReservation()) return FLIGHT_STATUS.FLOWN;
-  if (flight.isOnHold() || !leg?.getFirstSegment()) return '';
+  if (flight.isOnHold() || !isDated(leg)) return '';
   if (flight.hasActiveDeniedBoarding()) return FLIGHT_STATUS.UNAVAILABLE;
   return legStatusOf(flight, leg) || FLIGHT_STATUS.SCHEDULED;
 }
@@ -53,10 +53,11 @@ function dateOf(
 /** What the card of a trip shows, in the current language. */
 export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
   const { showMultiplesTickets, translateNow } = surroundings;
-  const leg = flight.getFirstLegAvailable() ?? flight.getLastLeg();
-  const facts = leg ? legFactsOf(flight, leg) : null;
+  const leg = legOfCard(flight);
+  const facts = leg && isDated(leg) ? legFactsOf(flight, leg) : null;
   const status = statusOf(flight, leg);
-  const travelers = Number(flight.passengerNumbers);
+  // As on the trip's own screen, an infant on a lap counts; `passengerNumbers` counts seats.
+  const passengers = flight.getPassengers2().length;
   const fares = flight.getAllFareFamilyOfLeg(leg?.legCode);
   const fare = copyIdByFareFamily(fares.length > 1 ? MIXED : fares[0]);
   const dates = dateOf(flight, leg, surroundings);
@@ -64,10 +65,10 @@ export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
     /** Where the trip goes: the picture and the name of the card. */
     arrivalAirport: flight.getFirstLeg()?.getEnds().destination ?? '',
     dates,
-    /** "Tomorrow · 2 travelers · Classic" */
+    /** "Tomorrow · 2 passengers · Classic" */
     summary: [
       dates,
-      travelers > 0 && translateNow('TH_MY_TRIPS_TRAVELERS', { count: travelers }),
+      passengers > 0 && translateNow('TH_MY_TRIPS_PASSENGERS', { count: passengers }),
       fare && translateNow(fare),
     ]
       .filter(Boolean)

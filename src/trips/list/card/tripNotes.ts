@@ -1,9 +1,18 @@
 import type { LegNotice } from '../../leg-card/legNotices';
 import type { FlightDetail } from '../../model/FlightDetail';
+import type { LegUIModel } from '../../model/LegUIModel';
 
 /** The airline has found another flight for the traveller of a disrupted one. */
 export const isNewFlightAssigned = (flight: FlightDetail): boolean =>
   !flight.isRefunded && flight.remarks.some((remark) => /\bIROPS APP\b/.test(remark?.text ?? ''));
+
+/** The leg that a card shows: the one that the traveller is on or takes next, else the last. */
+export const legOfCard = (flight: FlightDetail): LegUIModel | undefined =>
+  flight.getFirstLegAvailable() ?? flight.getLastLeg();
+
+/** The leg has a flight, and it is known when that leaves. */
+export const isDated = (leg?: LegUIModel): boolean =>
+  Number.isFinite(leg?.getFirstSegment()?.scheduledDepartureAt());
 
 const isStopped = (flight: FlightDetail): boolean =>
   flight.isOnHold() || flight.isCanceledReservation() || flight.hasActiveDeniedBoarding();
@@ -38,8 +47,12 @@ const NOTES: (LegNotice & { isTrue: (flight: FlightDetail) => boolean })[] = [
   {
     text: 'TH_MY_TRIPS_NO_FLIGHTS',
     icon: 'SystemControlsInfo16',
-    isTrue: ({ hasErrorItinerary, legCollection }) =>
-      hasErrorItinerary === true || legCollection.every(({ segments }) => segments.length === 0),
+    isTrue: (flight) => flight.hasErrorItinerary === true || !isDated(legOfCard(flight)),
+  },
+  {
+    text: 'TH_MY_TRIPS_NO_PASSENGERS',
+    icon: 'SystemControlsInfo16',
+    isTrue: (flight) => flight.getPassengers2().length === 0,
   },
 ];
 

@@ -27,7 +27,7 @@ export function useMyTripCardInitialViewController(listed: FlightDetail) {
   return {
     card,
     /** The code stands in until the names of the airports have arrived. */
-    city: city(card.arrivalAirport) || card.arrivalAirport || reservationCode,
+    city: city(card.arrivalAirport) || card.arrivalAirport || translateNow('TH_MY_TRIPS_UNNAMED'),
     reservation,
     navigationDetail: (): void => {
       setReservationKey({ lastName, pnr: reservationCode });

@@ -13,6 +13,8 @@ import { useMinute } from '../useMinute';
 
 export interface UnpaidProps {
   reservation: FlightDetail;
+  /** Takes the traveller to the website where a trip is paid; straight there unless given. */
+  openWebsite?: (address: string) => void;
 }
 
 const MINUTE = 60_000;
@@ -25,12 +27,13 @@ function remainingTime(minutes: number): string {
   return `${days} d ${timeDuration(Math.floor((minutes % A_DAY) / 60) * 60)}`.trim();
 }
 
-const payOnWebsite = (): void => {
-  openAddress(ConfigManager.getURL(BASEURL.WEB));
+const payOnWebsite = ({ openWebsite = openAddress }: UnpaidProps): void => {
+  openWebsite(ConfigManager.getURL(BASEURL.WEB));
 };
 
 /** How long a held reservation can still be paid, and where. */
-export function useUnpaidInfoController({ reservation }: UnpaidProps) {
+export function useUnpaidInfoController(unpaid: UnpaidProps) {
+  const { reservation } = unpaid;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { setReservationKey } = useReservationFlow();
   const { showNativeOnHold, showWebOnHold } = useStorefront();
@@ -45,11 +48,11 @@ export function useUnpaidInfoController({ reservation }: UnpaidProps) {
 
   return {
     displayRemainingTime: remainingTime(minutes),
-    onPressPay: isPaidHere ? payHere : payOnWebsite,
+    onPressPay: isPaidHere ? payHere : () => payOnWebsite(unpaid),
     showPaidButton: minutes > 0 && (isPaidHere || showWebOnHold),
     showExternalIcon: !isPaidHere,
   };
 }
 
 /** A held reservation without a time limit is always paid on the website. */
-export const useFakeOnHold = (_unpaid: UnpaidProps) => ({ onPressPayNow: payOnWebsite });
+export const useFakeOnHold = (unpaid: UnpaidProps) => ({ onPressPayNow: () => payOnWebsite(unpaid) });

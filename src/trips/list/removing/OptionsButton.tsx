@@ -18,12 +18,9 @@ export function OptionsButton({ isOpen, ...button }: OptionsButtonProps) {
   return (
     <Corner {...button} aria-expanded={isOpen}>
       <Disc>
-        <CustomIcon
-          name="SystemControlsMenumore32"
-          width={18}
-          height={18}
-          color={colors.IconsNew.IconInverse}
-        />
+        <Small>
+          <CustomIcon name="SystemControlsMenumore32" color={colors.IconsNew.IconInverse} />
+        </Small>
       </Disc>
     </Corner>
   );
@@ -42,8 +39,13 @@ const Corner = styled(Touchable)`
 const Disc = styled.View`
   align-items: center;
   justify-content: center;
-  width: 28px;
-  height: 28px;
-  border-radius: 14px;
+  width: 32px;
+  height: 32px;
+  border-radius: 16px;
   background-color: ${({ theme }) => theme.colors.OVERLAY.MAIN};
+`;
+
+/** The icon comes in one size, which fills the disc. */
+const Small = styled.View`
+  transform: scale(0.7);
 `;
