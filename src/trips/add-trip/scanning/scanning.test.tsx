@@ -43,7 +43,9 @@ test('a scanned passport is shown, and the form stays as it was', async () => {
     issueCountry: 'MX',
     nationality: 'MX',
   };
-  fireEvent(scanners()[0], 'documentCaptured', { nativeEvent: { ...read, target: 7 } });
+  const [scanner] = scanners();
+  if (!scanner) throw new Error('The scanner has not opened');
+  fireEvent(scanner, 'documentCaptured', { nativeEvent: { ...read, target: 7 } });
 
   screen.getByText(JSON.stringify({ ...read, documentType: 'PASSPORT' }));
   expect(scanners()).toEqual([]);
