@@ -5,7 +5,8 @@ const SECRET_KEYS = words(
   `pin nip newNip confirmNip otp otpCode codeOTP
   session_id sessionId authorization sensorData X-acf-sensor-data cookie trackcookie trackid execution
   cvv cvc securityCode security_code cardSecurityCode ccNumber cardNumber contractNumber qrCodeData
-  passportNumber visaNumber residenceNumber residenceDocumentNumber permanentResidentCardNumber documentNumber`,
+  passportNumber visaNumber residenceNumber residenceDocumentNumber permanentResidentCardNumber documentNumber
+  travelerNumber knownTravelerNumber globalEntryNumber ktn canadianTravelNumber ctn redress redressNumber`,
 );
 
 const PASSWORD_KEYS = words('password newPassword confirmPassword accountPassword');
@@ -18,8 +19,9 @@ const DOCUMENTS = words(
 
 /** Personal data that a whole body or answer must not carry; an attribute that asks for one by name may. */
 const PERSONAL_KEYS = words(
-  `dateOfBirth birthDate birthday dob eticket etickets eticketNumber ticketNumber ticket tickets
-  accountNumber ffn ffNumber loyaltyNumber frequentFlyerNumber email emails emailAddress emailContact mail
+  `dateOfBirth birthDate birthday dob eticket etickets eticketNumber ticketNumber ticketNumberTrans ticket tickets
+  accountNumber guardianAccount ffn ffNumber loyaltyNumber frequentFlyerNumber
+  email emails emailAddress emailContact emailId mail
   phone phones phoneNumber phoneNumbers mobile telephone telephones`,
 );
 
@@ -48,6 +50,26 @@ const isMasked = (value: unknown): boolean =>
 
 const isSecret = (name: string): boolean => SECRET_KEYS.has(name) || name.endsWith('token');
 
+/** An address without the secrets in its query. */
+function redactUrl(url: string): string {
+  const start = url.indexOf('?') + 1;
+  if (start === 0) return maskCardNumbers(url);
+  const safe = url
+    .slice(start)
+    .split('&')
+    .filter((pair) => {
+      const name = (pair.split('=', 1)[0] ?? '').toLowerCase();
+      return !isSecret(name) && !PASSWORD_KEYS.has(name) && !DOCUMENTS.has(name);
+    });
+  return maskCardNumbers(url.slice(0, safe.length > 0 ? start : start - 1) + safe.join('&'));
+}
+
+const ADDRESS = /^[a-z]+:\/\//i;
+
+/** An address may stand under any name: in an answer, or in place of the body of a call that has none. */
+const redactText = (name: string, text: string): string =>
+  name.endsWith('url') || ADDRESS.test(text) ? redactUrl(text) : maskCardNumbers(text);
+
 const isDocument = (name: string, record: object): boolean =>
   DOCUMENTS.has(name) || ('type' in record && DOCUMENTS.has(String(record.type).toLowerCase()));
 
@@ -70,7 +92,7 @@ function redact(key: string, value: unknown): unknown {
   if (PERSONAL_KEYS.has(name)) return redactPersonal(value);
   if (typeof value === 'object' && value !== null) return redactRecord(name, value);
   if (DOCUMENTS.has(name)) return isMasked(value) ? value : undefined;
-  return typeof value === 'string' ? maskCardNumbers(value) : value;
+  return typeof value === 'string' ? redactText(name, value) : value;
 }
 
 /** The JSON text of a body or an answer without what monitoring must not learn. Undefined for an absent value. */
@@ -78,20 +100,6 @@ export const toSafeText = (value: unknown): string | undefined => JSON.stringify
 
 /** Made by the app itself; the ids in it are as long as card numbers, and a changed one leads nowhere. */
 const REPLAY_LINKS = words('fullstory fullstoryUrl');
-
-/** An address without the secrets in its query. */
-function redactUrl(url: string): string {
-  const start = url.indexOf('?') + 1;
-  if (start === 0) return maskCardNumbers(url);
-  const safe = url
-    .slice(start)
-    .split('&')
-    .filter((pair) => {
-      const name = (pair.split('=', 1)[0] ?? '').toLowerCase();
-      return !isSecret(name) && !PASSWORD_KEYS.has(name);
-    });
-  return maskCardNumbers(url.slice(0, safe.length > 0 ? start : start - 1) + safe.join('&'));
-}
 
 /** The last net under every event: attributes lose secrets by name, card numbers by value, and what is absent. */
 export function redactAttributes<Value>(
@@ -104,7 +112,7 @@ export function redactAttributes<Value>(
     if (PASSWORD_KEYS.has(name) && !isMasked(value)) safe[key] = String(value).length;
     else if (isSecret(name) && !isMasked(value)) continue;
     else if (typeof value !== 'string' || REPLAY_LINKS.has(name)) safe[key] = value;
-    else safe[key] = name.endsWith('url') ? redactUrl(value) : maskCardNumbers(value);
+    else safe[key] = redactText(name, value);
   }
   return safe;
 }

@@ -175,6 +175,17 @@ test.each([
     { passport: [{ country: 'MX' }], documents: [{ type: 'VISA' }], seat: { type: 'AISLE', number: 12 } },
   ],
   [
+    'the numbers under which governments know a traveller',
+    { travelerNumber: { code: 'KTN', number: 'TT1234567' }, travelDetails: { redressNumber: '7654321' } },
+    { travelDetails: {} },
+  ],
+  ['the code in an address that stands in for a body', 'https://host/otp?otpCode=123456', 'https://host/otp'],
+  [
+    'secrets in the links of an answer',
+    { links: ['https://host/pass?token=abc&lang=es&passport=G1234567'], note: 'Lost your pin?' },
+    { links: ['https://host/pass?lang=es'], note: 'Lost your pin?' },
+  ],
+  [
     'personal data, but neither name nor reservation code',
     {
       lastName: 'PEREZ',
