@@ -39,7 +39,7 @@ interface SurveyPort {
 }
 
 interface FeedbackPort {
-  initialize(): void;
+  initialize(environment: string): void;
   updateCustomLocale(locale: string): void;
   setCustomParameters(parameters: EventParameters, group: string): void;
   showForm(flow: string): Promise<void>;

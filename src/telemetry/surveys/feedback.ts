@@ -1,3 +1,4 @@
+import { getEnvironmentToMedallia } from '@/core/config/environment';
 import { vendors } from '@/platform/vendors';
 import { startTelemetry } from '../start';
 
@@ -33,7 +34,7 @@ const PRIVATE = new Set([
 
 /** Starts the feedback-form service; the app's entry does so once. */
 export const initializeSDK = (): void => {
-  startTelemetry('feedback start', () => vendors.feedback.initialize());
+  startTelemetry('feedback start', () => vendors.feedback.initialize(getEnvironmentToMedallia()));
 };
 
 /** Makes the forms speak the storefront's language. */
