@@ -173,7 +173,10 @@ interface Side {
   total?: number;
 }
 
-function sidesOf(extra: BookedExtra, directions: Map<string, Direction>): Record<Direction, Side> {
+function getLuggageNameAndTotal(
+  extra: BookedExtra,
+  directions: Map<string, Direction>,
+): Record<Direction, Side> {
   const sides: Record<Direction, Side> = { outbound: {}, inbound: {} };
   for (const { legCode = '', total } of extra.currencyPerLeg ?? []) {
     const label = directions.get(legCode);
@@ -197,7 +200,7 @@ export function getLuggageItems(
   return extras.flatMap((extra) => {
     const legCodes = (extra.currencyPerLeg ?? []).map(({ legCode }) => legCode);
     const leg = cart.legCollection?.find(({ legCode }) => legCodes.includes(legCode));
-    const { outbound, inbound } = sidesOf(extra, directions);
+    const { outbound, inbound } = getLuggageNameAndTotal(extra, directions);
     const toItem = ({ label, total }: Side): Item => ({
       ...base,
       ...getItemsBaseParamsByLeg(leg, region, fareTable, isNewBF),
