@@ -2,7 +2,14 @@ import { changeTrip } from '@backend/control';
 import { startBackend } from '@backend/testing';
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { Providers } from '@/app/startup/providers';
@@ -115,7 +122,7 @@ test('who pays a held trip on the website is told so before leaving the app', as
   fireEvent.press(await screen.findByText('Pay now'));
   await screen.findByText('Go to the website');
   fireEvent.press(screen.getByText('Close'));
-  await waitFor(() => expect(screen.queryByText('Go to the website')).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByText('Go to the website'));
 });
 
 test('a delay comes to the card by itself', async () => {
