@@ -2,8 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ModalCatalog } from '@/core/navigation/modals';
-import { RootStackScreens } from '@/core/navigation/routes';
+import { useNavigationApp } from '@/core/navigation/useNavigationApp';
 import { useAllFlightsViewModel } from '../data/AllFlightsProvider';
 import { refreshBrokenItineraries } from '../data/refreshBrokenItineraries';
 import type { FlightDetail } from '../model/FlightDetail';
@@ -19,7 +18,6 @@ interface Parameters extends DeepLinkParameters {
 type MyTripsRoute = RouteProp<Record<string, Parameters | undefined>>;
 
 interface MyTripsNavigation {
-  navigate: (name: string, params: object) => void;
   setParams: (params: Parameters) => void;
 }
 
@@ -31,6 +29,7 @@ const splitTrips = (trips: readonly FlightDetail[], _now: number) => ({
 
 export function useMyTripsListController() {
   const navigation = useNavigation<MyTripsNavigation>();
+  const { navigateToAddTrip } = useNavigationApp();
   const { params } = useRoute<MyTripsRoute>();
   const { top } = useSafeAreaInsets();
   const { allFlights, hasLoaded } = useAllFlightsViewModel();
@@ -72,8 +71,7 @@ export function useMyTripsListController() {
       onAddedTripShown();
       setIsActiveTrips(isActive);
     },
-    openAddTrip: (): void =>
-      navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.ADD_TRIP_MODAL }),
+    openAddTrip: (): void => navigateToAddTrip(),
     top,
   };
 }
