@@ -1,6 +1,7 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { combineSlices, configureStore, createDynamicMiddleware } from '@reduxjs/toolkit';
 import { provideTransactionId } from '@/core/requests/conventions';
+import { requestErrorHandler } from '@/core/requests/requestErrorHandler';
 import type { ShellStates } from '@/core/requests/shells';
 import { provideStore } from '@/core/store/access';
 import { provideJoin } from '@/core/store/joinStore';
@@ -28,7 +29,10 @@ export const createStore = (driver: StateDriver = storage) => {
   const created = configureStore({
     reducer,
     middleware: (getDefault) =>
-      getDefault({ immutableCheck: false, serializableCheck: false }).concat(lateMiddleware.middleware),
+      getDefault({ immutableCheck: false, serializableCheck: false }).concat(
+        requestErrorHandler,
+        lateMiddleware.middleware,
+      ),
   });
   persist(created, driver);
   return created;

@@ -9,11 +9,13 @@ import type { Method, QueryValues } from './http';
 import { exchange, joinUrl, toQuery } from './http';
 import { toSeamlessPath } from './seamless';
 
+type HeaderTable = Record<string, string | undefined>;
+
 /** What an endpoint asks its shell to send: a path, or a path with method, headers, query and body. */
 interface ShellRequestRecord {
   url: string;
   method?: Method;
-  headers?: Record<string, string | undefined>;
+  headers?: HeaderTable;
   params?: QueryValues;
   body?: unknown;
 }
@@ -31,8 +33,6 @@ interface ShellRow {
   family: BaseUrl;
   prefix?: string;
   headers?: () => Record<string, string>;
-  /** Changes the request before it is sent. */
-  prepare?: (request: ShellRequest) => Promise<ShellRequest>;
 }
 
 const userAgent = (): Record<string, string> => ({ 'User-Agent': getUserAgent() });
@@ -41,7 +41,8 @@ const userAgent = (): Record<string, string> => ({ 'User-Agent': getUserAgent() 
 const FIXED_TRANSACTION_ID =
   process.env.EXPO_PUBLIC_FIXED_TRANSACTION_ID || '00000000-0000-4000-8000-00000000000';
 
-const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
+const JSON_BODY = { 'Content-Type': 'application/json' };
+const json = { Accept: 'application/json', ...JSON_BODY };
 
 const flightStatusShell: ShellRow = { family: 'CHECKIN', prefix: 'rc/flightstatus/v1/' };
 
@@ -72,7 +73,7 @@ const SHELLS = {
   },
   flightStatus: flightStatusShell,
   getSeatmap: { family: 'ANCILLARIES' },
-  myTrips: { family: 'MYTRIPS', prefix: 'tc/reservation/', prepare: toSeamlessPath },
+  myTrips: { family: 'MYTRIPS', prefix: 'tc/reservation/' },
   paymentMethods: { family: 'PROFILE', headers: userAgent },
   profile: { family: 'PROFILE' },
   profileRewardsActivity: { family: 'PROFILE' },
@@ -98,23 +99,30 @@ const SHELLS = {
 
 type ShellKey = keyof typeof SHELLS;
 
+/** A later table wins, however it spells the name: two spellings would go out as one header with both values. */
+const mergeHeaders = (...tables: (HeaderTable | undefined)[]): HeaderTable =>
+  Object.fromEntries(
+    tables
+      .flatMap((table) => Object.entries(table ?? {}))
+      .map(([name, value]) => [name.toLowerCase(), value]),
+  );
+
 /** The request function of a shell: base address, fixed headers, then what the endpoint asks for. */
 const shellQuery =
   (row: ShellRow): ShellQuery =>
   async (request) => {
-    const prepared = row.prepare ? await row.prepare(request) : request;
     const {
       url,
       method = 'GET',
       headers,
       params,
       body,
-    } = typeof prepared === 'string' ? { url: prepared } : prepared;
+    } = typeof request === 'string' ? { url: request } : request;
     const base = ConfigManager.getURL(row.family) + (row.prefix ?? '');
     const reply = await exchange({
       method,
       url: joinUrl(base, url) + toQuery(params ?? {}),
-      headers: { ...row.headers?.(), ...headers },
+      headers: mergeHeaders(body === undefined ? undefined : JSON_BODY, row.headers?.(), headers),
       body,
     });
     if (reply.ok && !reply.isUnreadable) return { data: reply.body ?? null };
@@ -127,8 +135,16 @@ const shellQuery =
     };
   };
 
+/** The request function of the trips shell, whose paths follow the seamless flag from one request to the next. */
+export const dynamicBaseQuery: ShellQuery = async (request, api, extraOptions) =>
+  shellQuery(SHELLS.myTrips)(await toSeamlessPath(request), api, extraOptions);
+
 const createShell = <Key extends ShellKey>(key: Key) =>
-  createApi({ reducerPath: key, baseQuery: shellQuery(SHELLS[key]), endpoints: () => ({}) });
+  createApi({
+    reducerPath: key,
+    baseQuery: key === 'myTrips' ? dynamicBaseQuery : shellQuery(SHELLS[key]),
+    endpoints: () => ({}),
+  });
 
 type Shell<Key extends ShellKey> = ReturnType<typeof createShell<Key>>;
 
