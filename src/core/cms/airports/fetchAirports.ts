@@ -1,4 +1,5 @@
 import { service } from '@/core/requests/service';
+import { isRecord } from '@/core/validation/recordSchema';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
 import { globalEvent } from '../globalEvent';
 import type { AirportTable } from './record';
@@ -16,7 +17,11 @@ export const fetchAirports = service<string, AirportTable>({
   method: 'GET',
   path: 'api/v1/airportsapp',
   query: (language) => ({ language }),
-  answer: (body) => body,
+  answer: (body) => {
+    // The table that the device has kept is better than none.
+    if (!isRecord(body)) throw new Error('No table of airports');
+    return body;
+  },
   event: globalEvent(
     (reply, thrown) => hasFailed(reply, thrown) || emptyEntries(reply.body).length > 0,
     (answer) => {

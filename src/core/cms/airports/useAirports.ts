@@ -36,7 +36,7 @@ export function useAirports({ automaticFetch = false }: { automaticFetch?: boole
     data: table,
     isSuccess: data !== undefined,
     isLoading: isFetching && data === undefined,
-    city: (code) => table[code]?.city ?? '',
+    city: (code) => (typeof table[code]?.city === 'string' ? table[code].city : ''),
     image: (code) => {
       const path = table[code]?.image;
       return path ? { uri: toCMSFileUrl(path) } : images.DEFAULT_IMAGE;
@@ -45,6 +45,8 @@ export function useAirports({ automaticFetch = false }: { automaticFetch?: boole
     location: (code) => table[code]?.location,
   };
 }
+
+export default useAirports;
 
 /** The records of the given codes, in their order; codes that the table lacks are skipped. */
 export const filteredAirports = (table: AirportTable, codes: string[]): AirportRecord[] =>

@@ -14,8 +14,7 @@ interface BundleRequest {
   bundle: BundleName;
 }
 
-/** The texts of one bundle in one language. */
-export const fetchLanguageBundles = service<BundleRequest, BundleAnswer, Bundle>({
+const requestBundle = service<BundleRequest, BundleAnswer, Bundle>({
   name: 'languageappCMS',
   family: 'CMS_URL',
   method: 'GET',
@@ -27,3 +26,7 @@ export const fetchLanguageBundles = service<BundleRequest, BundleAnswer, Bundle>
   },
   event: globalEvent(hasFailed),
 });
+
+/** The texts of one bundle in one language. */
+export const fetchLanguageBundles = (languageCode: string, bundle: BundleName): Promise<Bundle> =>
+  requestBundle({ languageCode, bundle });

@@ -29,7 +29,7 @@ export function useLanguageBundle(automaticFetch = false) {
   const { texts, isLoading, arrived } = useQueries({
     queries: (isFetching ? BUNDLES : []).map((bundle) => ({
       queryKey: ['languageBundles', bundle, languageCode],
-      queryFn: () => fetchLanguageBundles({ languageCode, bundle }),
+      queryFn: () => fetchLanguageBundles(languageCode, bundle),
       staleTime: 0,
       gcTime: Number.POSITIVE_INFINITY,
       ...untilItArrives,

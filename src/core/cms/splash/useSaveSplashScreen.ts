@@ -5,6 +5,8 @@ import type { SplashScreen } from './fetchSplashScreenCMS';
 import { fetchSplashScreenCMS } from './fetchSplashScreenCMS';
 import { getSplashDataFromStorage, saveSplashDataToStorage } from './splashStorage';
 
+const NO_SPLASH: SplashScreen | Record<string, undefined> = {};
+
 export function useSplashScreen({ automaticFetch = false }: { automaticFetch?: boolean } = {}) {
   const { data, isError, isFetching, isSuccess } = useQuery({
     queryKey: ['splashscreenCMS'],
@@ -18,14 +20,14 @@ export function useSplashScreen({ automaticFetch = false }: { automaticFetch?: b
     isErrorSplashScreen: isError,
     isLoadingSplashScreen: isFetching,
     isSuccessSplashScreen: isSuccess,
-    splashScreenData: data,
+    splashScreenData: data ?? NO_SPLASH,
   };
 }
 
 /** Hands a splash over for the next start, once per version. */
 async function keepSplash(splash: SplashScreen): Promise<void> {
   const { version } = await getSplashDataFromStorage();
-  if (!splash.version || splash.version === version) return;
+  if (splash.version === version) return;
   await saveSplashDataToStorage(splash);
   await ZqSplashScreen.saveAnimation({
     lottieDark: splash.lottieDarkJSON,
@@ -41,7 +43,9 @@ export function useSaveSplashScreen(): void {
   const isReady = !isLoadingSplashScreen && !isErrorSplashScreen;
 
   useEffect(() => {
-    if (!isReady || !splashScreenData) return;
-    keepSplash(splashScreenData).catch((error) => console.warn('The device kept no splash', error));
+    if (!isReady || !splashScreenData.version) return;
+    keepSplash(splashScreenData as SplashScreen).catch((error) =>
+      console.warn('The device kept no splash', error),
+    );
   }, [isReady, splashScreenData]);
 }

@@ -1,6 +1,7 @@
 import type { EnvironmentName } from '@/core/config/environment';
 import { getEnvironment } from '@/core/config/environment';
 import { service } from '@/core/requests/service';
+import { isRecord } from '@/core/validation/recordSchema';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { updateCustomLocale } from '@/telemetry/surveys/feedback';
 import { QualtricsCustomProperties, setParamsString } from '@/telemetry/surveys/properties';
@@ -33,6 +34,8 @@ const requestStoreFront = service<string, StorefrontRecord>({
   path: 'api/v1/storefrontApp',
   query: (languageCode) => ({ storefront_id: getStorefrontId(languageCode) }),
   answer: (record) => {
+    // The record that the device has kept is better than one with every switch off.
+    if (!isRecord(record)) throw new Error('No storefront record');
     logUserProperties('storefront', record);
     updateCustomLocale(record);
     return record;
