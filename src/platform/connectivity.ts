@@ -4,5 +4,12 @@ import NetInfo from '@react-native-community/netinfo';
 type Connected = boolean | null;
 
 /** Calls back at once with the present state and then on each change; returns the unsubscribe function. */
-export const subscribeConnectivity = (listener: (connected: Connected) => void): (() => void) =>
-  NetInfo.addEventListener((state) => listener(state.isConnected));
+export function subscribeConnectivity(listener: (connected: Connected) => void): () => void {
+  let known: Connected | undefined;
+  // The device also tells of a new kind of network, or a new strength of the same one.
+  return NetInfo.addEventListener(({ isConnected }) => {
+    if (isConnected === known) return;
+    known = isConnected;
+    listener(isConnected);
+  });
+}

@@ -50,6 +50,8 @@ test('each change is judged by itself, and a closed notice stays closed until th
   wait(2000);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(isShown()).toBe(false);
+  // The device repeats itself when something else about the network changes.
+  tell(false);
   wait(60_000);
   expect(isShown()).toBe(false);
 });
