@@ -1,6 +1,15 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { navigateAncillariesToReravoZoz } from '@/core/navigation/navigateAncillariesToReravoZoz';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
-import { PAYMENT_STACK_ID, PaymentScreens } from '@/core/navigation/routes';
+import {
+  ANCILLARIES_STACK_ID,
+  PAYMENT_STACK_ID,
+  PaymentScreens,
+  RootStackScreens,
+} from '@/core/navigation/routes';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -32,12 +41,20 @@ export default function PaymentStack() {
         }}
       />
       <Stack.Screen name={PaymentScreens.PAYMENT_METHOD} component={NotBuiltYet} />
-      {/* What has been paid cannot be gone back on. */}
       <Stack.Screen
         name={PaymentScreens.PAYMENT_CONFIRMATION}
-        component={NotBuiltYet}
+        component={ConfirmationScreen}
         options={{ gestureEnabled: false }}
       />
     </Stack.Navigator>
   );
+}
+
+/** What has been paid cannot be gone back on: every way back leaves the whole payment. */
+function ConfirmationScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  useNoWayBack(() => {
+    if (navigation.getParent(ANCILLARIES_STACK_ID)) navigateAncillariesToReravoZoz(navigation);
+    else navigation.dispatch(StackActions.popTo(RootStackScreens.BOTTOM_TABS));
+  });
+  return <NotBuiltYet />;
 }

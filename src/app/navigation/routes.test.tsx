@@ -1,0 +1,99 @@
+import { startBackend } from '@backend/testing';
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { provideModalContents } from '@/core/navigation/modalContents';
+import { Surroundings } from '@/core/testing';
+import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { installStoreVersion } from '@/platform/storeVersion';
+import { setOnboarding } from '@/profile/store/profileSlice';
+import UpdateCheck from '../notices/UpdateCheck';
+import { Providers } from '../startup/providers';
+import { store } from '../store/store';
+import { RootStackScreen } from './RootStackScreen';
+
+const ref = createNavigationContainerRef<Record<string, object | undefined>>();
+
+const go = (name: string, params?: object) =>
+  act(async () => ref.dispatch(CommonActions.navigate(name, params)));
+const shown = () => ref.getCurrentRoute()?.name;
+const arrivesAt = (name: string) => waitFor(() => expect(shown()).toBe(name));
+
+async function start() {
+  startBackend();
+  store.dispatch(setOnboarding(true));
+  queryClient.setQueryData(['storefront', 'en'], { isBookingFlowEnabled: true, modalUpdate: true });
+  const view = render(
+    <Surroundings>
+      <ThemeScope name="dark">
+        <Providers>
+          <NavigationContainer ref={ref}>
+            <RootStackScreen />
+            <UpdateCheck />
+          </NavigationContainer>
+        </Providers>
+      </ThemeScope>
+    </Surroundings>,
+  );
+  await act(async () => undefined);
+  return view;
+}
+
+afterEach(() => {
+  installStoreVersion(async () => undefined);
+  queryClient.clear();
+});
+
+test('no way leads from the confirmation of a payment back to the payment', async () => {
+  await start();
+  await go('PAYMENT_STACK_APP');
+  await arrivesAt('ReviewAndPayView');
+  await go('PaymentConfirmationDetails');
+  await act(async () => ref.goBack());
+  await arrivesAt('Home');
+  expect(ref.getRootState()?.routes).toHaveLength(1);
+});
+
+test('the cross of a booking’s confirmation leads to the search', async () => {
+  await start();
+  await go('Booking', { screen: 'Confirmation' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
+  await arrivesAt('Booker');
+});
+
+const List = (props: { title: string; usePhone?: boolean }) => (
+  <Text>{`${props.title} ${props.usePhone ? 'calling codes' : 'countries'}`}</Text>
+);
+
+test('the full modal tells a list what it lists, and shows no type that is not made for it', async () => {
+  const load = async () => ({ default: List });
+  provideModalContents([
+    { type: 'AREA_CODE', load },
+    { type: 'MODAL_SUPPORT', load },
+  ]);
+  await start();
+  await go('FullModal', { type: 'AREA_CODE', title: 'All' });
+  expect(await screen.findByText('All calling codes')).toBeTruthy();
+  await go('FullModal', { type: 'MODAL_SUPPORT', title: 'All' });
+  expect(screen.queryByText(/^All /)).toBeNull();
+});
+
+test('an update is offered once, unless it is required: then nothing leads past it', async () => {
+  // The installed version is 0.0.0 here.
+  installStoreVersion(async () => '0.0.1');
+  const first = await start();
+  fireEvent.press(await screen.findByRole('button', { name: /later|not now/i }));
+  await arrivesAt('Home');
+  first.unmount();
+
+  const second = await start();
+  expect(shown()).toBe('Home');
+  second.unmount();
+
+  installStoreVersion(async () => '1.0.0');
+  await start();
+  await screen.findByRole('button', { name: /update/i });
+  await act(async () => ref.goBack());
+  expect(shown()).toBe('ModalUpdate');
+});
