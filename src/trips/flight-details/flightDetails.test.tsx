@@ -1,3 +1,8 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Text } from 'react-native';
+import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
+import { searchFlightIropsKey } from '@/irops/exchange/useSearchFlightIrops';
+import type { FlightDetailModalParams } from './trip/flightDetailModal';
 import '@/app/store/store';
 import { changeTrip } from '@backend/control';
 import { startBackend } from '@backend/testing';
@@ -45,6 +50,70 @@ test('an alternative is read from the exchange, also where the trip has the same
   await screen.findByText('10:00');
   await act(async () => undefined);
   expect(screen.queryByText('Delayed 45 min')).toBeNull();
+});
+
+// Taking an alternative
+
+const Stack = createNativeStackNavigator();
+
+/** The flight of CKIN02 as an alternative to that of CANC04; the search has also found it with a flight more. */
+function showAlternative(params: Partial<FlightDetailModalParams>): void {
+  const reservationCode = 'CANC04';
+  const selectedAlternativeLeg = buildReservation('CKIN02');
+  const flight = { [selectedAlternativeLeg.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '']: {} };
+  const family = [
+    { fareId: 'longer', segmentCodes: { ...flight, onward: {} } },
+    { fareId: 'shown', segmentCodes: flight },
+  ];
+  queryClient.setQueryData(searchFlightIropsKey(reservationCode), {
+    itineraryOptions: [{ fares: { family } }],
+  });
+  queryClient.setQueryData(pnrDataKey(reservationCode), { cookie: 'c1', execution: 'e1', reservationCode });
+  const { currentIropsPnr } = getStore().getState().reserveFlow;
+  const exchange = { lastName: 'GARCIA', reservationCode, selectedAlternativeLeg, selectedSeats: ['7A'] };
+  getStore().dispatch(setSelectedIropsPnr({ ...currentIropsPnr, ...exchange }));
+  render(
+    <Stack.Navigator>
+      <Stack.Screen name="Details">{() => <FlightDetailModal legCode="" {...params} />}</Stack.Screen>
+      <Stack.Screen name="IropsView">
+        {({ route }) => <Text>{JSON.stringify(route.params)}</Text>}
+      </Stack.Screen>
+    </Stack.Navigator>,
+    { wrapper: TripScreen },
+  );
+}
+
+test.each([
+  ['fails', { status: 500 }],
+  ['refuses in an ordinary answer', { body: { status: 'error' } }],
+])('an alternative is selected at the second try when the service first %s', async (_, fault) => {
+  const backend = startBackend();
+  backend.next('selectFlight', fault);
+  showAlternative({ disableIropsCurrenFlight: true, isAlternativeFlightView: true });
+  fireEvent.press(screen.getByText('Select this flight'));
+  await screen.findByText(/^We could not select this flight/);
+  fireEvent.press(screen.getByText('Try again'));
+  expect(screen.queryByText(/^We could not select this flight/)).toBeNull();
+
+  await screen.findByText(/FlightSummary/);
+  const sent = {
+    query: { fareId: 'shown' },
+    headers: { cookieapp: 'c1', execution: 'e1', iropstype: 'commercial' },
+  };
+  expect(backend.calls('selectFlight')).toMatchObject([sent, sent]);
+  const { cookie, selectedSeats } = getStore().getState().reserveFlow.currentIropsPnr;
+  expect(['', 'c1']).not.toContain(cookie);
+  expect(selectedSeats).toEqual([]);
+});
+
+test.each<[string, Partial<FlightDetailModalParams>]>([
+  ['the disrupted flight itself', { isAlternativeFlightView: true }],
+  ['a flight whose fare is chosen elsewhere', { disableIropsCurrenFlight: true }],
+])('%s cannot be selected', async (_, params) => {
+  startBackend();
+  showAlternative(params);
+  await screen.findByText('Flight details');
+  expect(screen.queryByText('Select this flight')).toBeNull();
 });
 
 // Amenities

@@ -64,6 +64,13 @@ test.each<[string, (passenger: PassengerRecord, index: number) => Partial<Passen
     '1 detail missing',
   ],
   ['nobody owes it', withPassport, null],
+  [
+    'the device has kept the passports without their numbers',
+    ({ passengerInfo }) => ({
+      passengerInfo: { ...passengerInfo, passport: { expirationDate: '2034-01-31' } },
+    }),
+    null,
+  ],
   ['both have checked in', checkedIn, null],
 ])('the header says what is missing when %s', async (_, change, expected) => {
   openPassenger(holdTrip('RTOK01', withPassengers(change)));

@@ -1,5 +1,6 @@
 import { useFlightDetail } from '../data/useFlightDetail';
 import type { FlightDetail } from '../model/FlightDetail';
+import { isOnFile } from './isOnFile';
 
 /** What a traveller can owe, by the codes of the service that checks documents. */
 type MissingDocument = 'PASSPORT';
@@ -23,7 +24,7 @@ function missingInReservation(flight: FlightDetail, legCode: string, nameNumber 
   const passenger = flight.getPaxByNameNumber2(nameNumber);
   const isAbroad = flight.getLegByCode(legCode) !== undefined && !flight.isAdomesticReserveByLeg(legCode);
   if (!passenger || !isAbroad || flight.isPastLeg(legCode)) return [];
-  const hasPassport = Boolean(passenger.passengerInfo.passport?.number);
+  const hasPassport = isOnFile(passenger.passengerInfo.passport);
   return hasPassport || hasCheckedIn(flight, legCode, nameNumber) ? [] : ['PASSPORT'];
 }
 

@@ -1,8 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { asIs } from '@/core/copy/translate';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { RootStackScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Sample } from '../Sample';
 import { tripSamples } from '../trip-samples/samples';
+
+const LONG_TEXT = {
+  type: ModalCatalog.MODAL_SUPPORT,
+  title: 'Sample: a long text',
+  information:
+    'A sample paragraph stands in for the terms and conditions, the privacy policy or the contract of carriage.\n\n'.repeat(
+      12,
+    ),
+};
 
 export function TripScreensSection() {
   const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
@@ -16,6 +27,11 @@ export function TripScreensSection() {
           onPress={() => navigation.navigate('TripSample', { name })}
         />
       ))}
+      <AppButton
+        copyID={asIs('Legal text')}
+        appearance="outline"
+        onPress={() => navigation.navigate(RootStackScreens.MODAL, LONG_TEXT)}
+      />
     </Sample>
   );
 }

@@ -14,6 +14,7 @@ export const flightDetailsEn = {
 
   // The details of a flight on offer
   BKN_FLIGHTDETAILS_FLIGHT_TIME: 'Total travel time: {{totalflighttime}}',
+  BKN_FLIGHTDETAILS_PARTLY_OPERATED_BY_ZQ: 'Partly operated by Zenqora',
   BKN_FLIGHTDETAILS_OPERATED_BY_ZQ: 'Operated by Zenqora',
 
   // The rules of a fare

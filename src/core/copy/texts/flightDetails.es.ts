@@ -16,6 +16,7 @@ export const flightDetailsEs: Record<keyof typeof flightDetailsEn, string> = {
 
   // The details of a flight on offer
   BKN_FLIGHTDETAILS_FLIGHT_TIME: 'Tiempo total de viaje: {{totalflighttime}}',
+  BKN_FLIGHTDETAILS_PARTLY_OPERATED_BY_ZQ: 'Operado en parte por Zenqora',
   BKN_FLIGHTDETAILS_OPERATED_BY_ZQ: 'Operado por Zenqora',
 
   // The rules of a fare

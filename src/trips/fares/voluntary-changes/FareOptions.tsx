@@ -70,13 +70,11 @@ export function FareOptions({
         <Head aria-expanded={isOpen} onPress={handleOpenFareOptions} $isOpen={isOpen}>
           <CustomIcon name={iconLeft} />
           <Names>
-            <Title>
-              <TextBase copyID={title} textType="headline" />
-              {total !== undefined && (
-                <TextBase copyID={asIs(moneyLabel(total, currency))} textType="body2" hasEqualFigures />
-              )}
-            </Title>
+            <TextBase copyID={title} textType="headline" />
             {subtitle !== '' && <TextBase copyID={subtitle} fontColor="TextSeconday" />}
+            {total !== undefined && (
+              <TextBase copyID={asIs(moneyLabel(total, currency))} textType="body2" hasEqualFigures />
+            )}
           </Names>
           <CustomIcon name={isOpen ? 'SystemControlsChevronup24' : 'SystemControlsChevrondown24'} />
         </Head>
@@ -113,7 +111,7 @@ const Card = styled.View`
 const Head = styled(Touchable)<{ $isOpen: boolean }>`
   flex-direction: row;
   align-items: center;
-  gap: ${GAP_SIZE}px;
+  gap: 12px;
   padding: 16px 16px ${({ $isOpen }) => ($isOpen ? 6 : 16)}px;
 `;
 
@@ -134,5 +132,3 @@ const ChargeRow = styled.View`
   justify-content: space-between;
   column-gap: ${2 * GAP_SIZE}px;
 `;
-
-const Title = ChargeRow;

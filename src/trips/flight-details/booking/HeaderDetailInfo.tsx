@@ -16,6 +16,8 @@ interface HeaderDetailInfoProps {
   fareIcon?: string;
   fareColor?: string;
   hasOperatingCarrier: boolean;
+  /** Another airline flies a part of it. */
+  hasOtherCarrier: boolean;
   /** Address of the picture of a seat; empty without one. */
   imgUrl: string;
   route?: string;
@@ -25,8 +27,17 @@ interface HeaderDetailInfoProps {
 
 /** What the traveller gets: how long the way is, who flies it, and the seat. */
 export function HeaderDetailInfo(props: HeaderDetailInfoProps) {
-  const { cabinType, fareColor, fareIcon, FLIGHT_TIME_COPYID, hasOperatingCarrier, onPress, route, imgUrl } =
-    props;
+  const {
+    cabinType,
+    fareColor,
+    fareIcon,
+    FLIGHT_TIME_COPYID,
+    hasOperatingCarrier,
+    hasOtherCarrier,
+    onPress,
+    route,
+    imgUrl,
+  } = props;
   return (
     <Header>
       <Words>
@@ -35,7 +46,12 @@ export function HeaderDetailInfo(props: HeaderDetailInfoProps) {
           <TextBase copyID={asIs(FLIGHT_TIME_COPYID)} fontColor="TextSeconday" hasEqualFigures />
         )}
         {hasOperatingCarrier && (
-          <TextBase copyID="BKN_FLIGHTDETAILS_OPERATED_BY_ZQ" fontColor="TextSeconday" />
+          <TextBase
+            copyID={
+              hasOtherCarrier ? 'BKN_FLIGHTDETAILS_PARTLY_OPERATED_BY_ZQ' : 'BKN_FLIGHTDETAILS_OPERATED_BY_ZQ'
+            }
+            fontColor="TextSeconday"
+          />
         )}
         {cabinType && (
           <Cabin disabled={!onPress} onPress={onPress}>

@@ -62,6 +62,7 @@ export function useModalFlightDetailsController(props: ModalFlightDetailsProps) 
 
   const legs = legsOf(flight);
   const segments = legs.flatMap((leg) => leg.segments);
+  const ownSegments = segments.filter(({ operatingCarrier }) => operatingCarrier.toUpperCase() === ZQ);
   const cabin = fares?.cabin.find(({ cabinKey }) => cabinKey === cabinType);
   const aircraft = mainAircraftOf(segments, aircraftTypes);
   const totalFlightDuration = durationOf(stopsData?.stopsTimeLabel);
@@ -84,7 +85,8 @@ export function useModalFlightDetailsController(props: ModalFlightDetailsProps) 
     cabinType,
     getCabinCopy: (key: string) => fares?.cabin.find(({ cabinKey }) => cabinKey === key)?.title,
     /** The airline flies at least a part of it itself. */
-    hasOperatingCarrier: segments.some(({ operatingCarrier }) => operatingCarrier.toUpperCase() === ZQ),
+    hasOperatingCarrier: ownSegments.length > 0,
+    hasOtherCarrier: ownSegments.length < segments.length,
     /** Address of the picture of a seat in the cabin. */
     imgUrl: getLinkToCMSImage(aircraft?.sections?.[cabin?.section || 'standard']?.seatPhoto),
     leg,

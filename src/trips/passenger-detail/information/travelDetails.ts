@@ -4,6 +4,7 @@ import { getCountryList } from '@/core/places/countries';
 import { hideCharactersPassport } from '@/core/text/text';
 import type { DocumentRecord, PassengerInfoRecord } from '../../model/record';
 import type { Passenger } from '../../model/reservationPassenger';
+import { isOnFile } from '../isOnFile';
 
 export interface TravelDetail {
   label: CopyId;
@@ -20,7 +21,7 @@ function countryName(code: unknown, languageCode: string): string {
 
 function documentText(document: DocumentRecord | null): string {
   const number = document?.number;
-  return typeof number === 'string' && number ? hideCharactersPassport(number) : '';
+  return isOnFile(document) ? hideCharactersPassport(typeof number === 'string' ? number : '') : '';
 }
 
 /** Where the airline reaches a passenger; empty texts for what it doesn't know. */

@@ -4,6 +4,7 @@ import type { LegEntry } from '../../data/flightDetailLegsSelector';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import { useReservationFlow } from '../../data/useReservationFlow';
 import type { Passenger } from '../../model/reservationPassenger';
+import { isOnFile } from '../../passenger-detail/isOnFile';
 
 export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'legCode'>) {
   const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
@@ -16,7 +17,7 @@ export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'leg
     /** Opens the passport of the first traveller who has not given it yet. */
     goToPassport: (): void => {
       const passengers = currentFlight.getPassengers2();
-      const missing = passengers.find(({ passengerInfo }) => !passengerInfo.passport?.number);
+      const missing = passengers.find(({ passengerInfo }) => !isOnFile(passengerInfo.passport));
       const { passengerNameNumber = '' } = missing ?? passengers[0] ?? {};
       setSelectedLegCode(legCode);
       navigation.navigate(ReravoZozScreens.DOCUMENTS, { doc: 'PASSPORT', passengerNameNumber });
