@@ -28,4 +28,9 @@ test('an alternative flight is selected from the toast that said it could not be
   await page.getByText('Try again').last().click();
   await expect(page.getByRole('button', { name: 'Select this flight' })).toBeHidden();
   expect(backend.calls('selectFlight').map(({ status }) => status)).toEqual([500, 200]);
+
+  // No sample of the gallery is one of the traveller's trips.
+  await page.goto('/trips');
+  await expect(page.getByRole('button', { name: 'Add a trip' })).toBeVisible();
+  await expect(page.getByText('CANC04')).toHaveCount(0);
 });

@@ -1,9 +1,4 @@
 import type { PropsWithChildren } from 'react';
-import { useEffect, useState } from 'react';
-import { Provider } from 'react-redux';
-import { queryClient } from '@/core/cache/queryClient';
-import { setLanguageCode } from '@/core/copy/languageSlice';
-import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { GapView } from '@/design-system/components/layout/GapView';
 import CustomIcon from '@/icons/CustomIcon';
 import { reservationKey } from '@/trips/data/reservationCache';
@@ -17,8 +12,9 @@ import { ReravoZozSliderButtonsComponents } from '@/trips/manage/ReravoZozSlider
 import type { FixtureCode } from '@/trips/model/fixtures';
 import { buildReservation } from '@/trips/model/fixtures';
 import { setReservationKey } from '@/trips/store/reserveFlowSlice';
-import { createStore } from '../../store/store';
 import { Sample } from '../Sample';
+import type { World } from '../SampleWorld';
+import { SampleWorld } from '../SampleWorld';
 
 const TRIPS: [name: string, code: FixtureCode, settings?: Partial<LegCardProps>][] = [
   ['As booked, back with a connection and two fares', 'RTOK01'],
@@ -70,24 +66,15 @@ export function LegCardSection() {
   );
 }
 
-/** Nothing of a sample is kept. */
-const forgetful = { getItem: async () => null, setItem: async () => undefined };
-
-/** Each sample has a store of its own, as the cards show the one trip that a flow works on. */
+/** The cards show the one trip that a flow works on. */
 function TripInProgress({ children, code }: PropsWithChildren<{ code: FixtureCode }>) {
-  const languageCode = useLanguageCode();
-  const [store] = useState(() => {
+  const prepare = ({ cache, store }: World): void => {
     const record = { ...buildReservation(code), lastUpdated: new Date().toISOString() };
     const names = { pnr: record.reservationCode, lastName: record.lastName };
-    queryClient.setQueryData(reservationKey(names), record);
-    const own = createStore(forgetful);
-    own.dispatch(setReservationKey(names));
-    return own;
-  });
-  useEffect(() => {
-    store.dispatch(setLanguageCode(languageCode));
-  }, [languageCode, store]);
-  return <Provider store={store}>{children}</Provider>;
+    cache.setQueryData(reservationKey(names), record);
+    store.dispatch(setReservationKey(names));
+  };
+  return <SampleWorld prepare={prepare}>{children}</SampleWorld>;
 }
 
 function Legs(settings: Partial<LegCardProps>) {

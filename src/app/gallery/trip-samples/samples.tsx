@@ -1,4 +1,3 @@
-import type { QueryClient } from '@tanstack/react-query';
 import type { ComponentType } from 'react';
 import { routeFaresKey } from '@/booking/search/routeFares';
 import { searchFlightKey } from '@/booking/search/searchSession';
@@ -21,12 +20,7 @@ import { buildReservation } from '@/trips/model/fixtures';
 import type { ReservationRecord } from '@/trips/model/record';
 import type { IropsPnr } from '@/trips/store/reserveFlowSlice';
 import { setReservationKey, setSelectedIropsPnr } from '@/trips/store/reserveFlowSlice';
-import type { AppStore } from '../../store/store';
-
-interface World {
-  store: AppStore;
-  cache: QueryClient;
-}
+import type { World } from '../SampleWorld';
 
 interface TripSample {
   /** Leaves behind what the flow would have learnt by the time it opens the screen. */
