@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -78,9 +78,12 @@ function SearchState() {
   );
 }
 
+/** The button makes the row 5 points higher than its title, which stands where those of the other tabs do. */
+const ABOVE_HEAD = VERTICAL_PADDING - 5;
+
 const Screen = styled.View<{ $top: number }>`
   flex: 1;
-  padding-top: ${({ $top }) => $top + 12}px;
+  padding-top: ${({ $top }) => $top + ABOVE_HEAD}px;
   background-color: ${({ theme }) => theme.colors.Background.Background0};
 `;
 

@@ -17,9 +17,10 @@ interface LegStatusBadgeProps {
 
 /** The status of a trip's flight: a word with a colour, and the minutes where the flight has moved. */
 export function LegStatusBadge({ movedBy = 0, status, testID }: LegStatusBadgeProps) {
-  const { currentTheme, currentThemeString } = useContext(GlobalThemeContext);
+  const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
   const translateNow = useTranslate();
   const color = setStatusBgColor(status, currentTheme);
+  const { isBright, mark } = toneOf(status);
   const time = timeDuration(Math.abs(movedBy));
   const isEarlier = status === FLIGHT_STATUS.EARLY && movedBy < 0;
   return (
@@ -29,7 +30,7 @@ export function LegStatusBadge({ movedBy = 0, status, testID }: LegStatusBadgePr
       // Thinned to 15 percent.
       bgColor={`${color}26`}
       dotColor={color}
-      fontColor={toneOf(status).words[currentThemeString]}
+      fontColor={isBright && isDarkTheme ? mark : 'TextPrimary'}
       testID={testID}
     />
   );

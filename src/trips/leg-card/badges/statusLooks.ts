@@ -6,19 +6,17 @@ import type { ThemeTree } from '@/design-system/theme/themes';
 interface Tone {
   /** Colour of the dot, and thinned that of the ground. */
   mark: TextColor;
-  /** The words; yellow cannot be read on a light ground. */
-  words: Record<'dark' | 'light', TextColor>;
+  /** Only bright colours can be read on their own thinned ground, and only in the dark. */
+  isBright?: boolean;
 }
 
-const onBoth = (words: TextColor): Tone['words'] => ({ dark: words, light: words });
-
 const TONES = {
-  good: { mark: 'TextSuccess', words: onBoth('TextSuccess') },
-  late: { mark: 'WARNING', words: { dark: 'WARNING', light: 'SECONDARY' } },
+  good: { mark: 'TextSuccess' },
+  late: { mark: 'WARNING', isBright: true },
   /** What can make the traveller miss the flight. */
-  urgent: { mark: 'LINK_ALT', words: onBoth('LINK_ALT') },
-  bad: { mark: 'TextCanceled', words: onBoth('TextCanceled') },
-  quiet: { mark: 'TextSeconday', words: onBoth('TextSeconday') },
+  urgent: { mark: 'LINK_ALT' },
+  bad: { mark: 'TextCanceled' },
+  quiet: { mark: 'TextSeconday' },
 } satisfies Record<string, Tone>;
 
 const TONE_OF = new Map<string, Tone>([
