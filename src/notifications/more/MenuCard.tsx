@@ -54,4 +54,5 @@ const Label = styled.View`
   flex-flow: row wrap;
   align-items: center;
   justify-content: space-between;
+  column-gap: 12px;
 `;

@@ -13,7 +13,7 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   ZQR_MENU_MORE_NOTIFICATIONS: 'Notificaciones',
   ZQR_MENU_MORE_DISPLAY: 'Idioma y apariencia',
   ZQR_MENU_MORE_FLIGHTSTATUS: 'Estatus de vuelo',
-  ZQR_MENU_MORE_SUPPORTANDLEGAL: 'Ayuda y avisos legales',
+  ZQR_MENU_MORE_SUPPORTANDLEGAL: 'Ayuda y legal',
   ZQR_MENU_MORE_CONTACTZENQORA: 'Contáctanos',
   ZQR_MENU_MORE_TO_COME: 'Próximamente',
   ZQR_MENU_MORE_VERSION: 'Versión {{version}}',

@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import styled, { css } from 'styled-components/native';
-import { Touchable } from '@/design-system/components/buttons/Touchable';
+import styled from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { PressedCard, RowCard } from '@/design-system/components/sections/RowCard';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 
 interface ChevronRightCardProps extends PropsWithChildren {
@@ -17,35 +16,18 @@ export function ChevronRightCard({ children, onPress, testID }: ChevronRightCard
   const names = { testID, accessibilityLabel: getTextLabel(testID) };
   if (!onPress) {
     return (
-      <Card {...names}>
+      <RowCard {...names}>
         <Content>{children}</Content>
-      </Card>
+      </RowCard>
     );
   }
   return (
-    <PressableCard {...names} onPress={onPress}>
+    <PressedCard {...names} onPress={onPress}>
       <Content>{children}</Content>
       <CustomIcon name="SystemControlsChevronright24" />
-    </PressableCard>
+    </PressedCard>
   );
 }
-
-const look = css`
-  flex-direction: row;
-  align-items: center;
-  gap: ${2 * GAP_SIZE}px;
-  padding: ${2 * GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
-`;
-
-const Card = styled.View`
-  ${look}
-`;
-
-const PressableCard = styled(Touchable)`
-  ${look}
-`;
 
 const Content = styled.View`
   flex: 1;

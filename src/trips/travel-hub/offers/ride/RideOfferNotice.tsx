@@ -3,11 +3,11 @@ import styled, { useTheme } from 'styled-components/native';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { PressedCard } from '@/design-system/components/sections/RowCard';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import type { LegEntry } from '../../../data/flightDetailLegsSelector';
-import { PressedCard } from '../../PressedCard';
 import { useRideOfferController } from './useRideOfferController';
 
 /** Tells of rides to the airport when the day of the trip's first flight comes near, and opens the offer. */

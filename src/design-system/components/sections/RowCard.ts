@@ -1,0 +1,23 @@
+import styled, { css } from 'styled-components/native';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { Touchable } from '../buttons/Touchable';
+import { GAP_SIZE } from '../layout/grid';
+
+const look = css`
+  flex-direction: row;
+  align-items: center;
+  gap: ${2 * GAP_SIZE}px;
+  padding: ${2 * GAP_SIZE}px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+/** A card of one row. */
+export const RowCard = styled.View`
+  ${look}
+`;
+
+/** A card of one row that leads somewhere. */
+export const PressedCard = styled(Touchable)`
+  ${look}
+`;
