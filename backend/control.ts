@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import type { StorefrontFields } from '@/core/cms/storefront/record';
-import { fixtureCodes } from '@/trips/model/fixtures';
 import type { Backend, Fault } from './backend';
 import { storefrontChanges } from './content/storefront';
+import { fixtureCodes } from './fixtures/trips';
 import type { FlightChange } from './flights/changes';
 import { flightChanges } from './flights/changes';
 import { reservationOf } from './reservations/reservations';

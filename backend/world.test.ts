@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/trips/model/record';
+import type { ReservationRecord } from '@/reservation/model/record';
 import type { Backend } from './backend';
 import { createBackend } from './backend';
 import { createControl } from './control';

@@ -64,6 +64,7 @@ const exportStep = (platform) =>
 
 const checks = [
   run('format and lint', [bin('@biomejs/biome/bin/biome'), 'ci', '.']),
+  run('order of the folders', [join(root, 'scripts', 'floors.mjs')]),
   run('types', [bin('typescript/bin/tsc'), '--noEmit']),
 ];
 const isBuilt = await exportStep('web');

@@ -1,5 +1,5 @@
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
-import type { FareBenefits } from '@/trips/fares/benefits/fareFamilyBenefits';
+import type { FareBenefits } from '@/reservation/fares/fareFamilyBenefits';
 import type { Endpoint } from '../service';
 import { answer, header, refuse } from '../service';
 

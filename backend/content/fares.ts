@@ -1,5 +1,5 @@
-import { builtInFares } from '@/booking/start-up/builtInFares';
-import type { FareConfiguration } from '@/booking/start-up/fareConfiguration';
+import { builtInFares } from '@/core/cms/fares/builtInFares';
+import type { FareConfiguration } from '@/core/cms/fares/fareConfiguration';
 import type { Endpoint, Language } from '../service';
 import { answer, languageOf } from '../service';
 

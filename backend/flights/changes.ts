@@ -1,6 +1,6 @@
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { minutesBetween, momentAt } from '@/trips/model/airportTime';
-import type { ReservationRecord, SegmentRecord } from '@/trips/model/record';
+import { minutesBetween, momentAt } from '@/reservation/model/airportTime';
+import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import type { Reservations } from '../reservations/records';
 import { reservations } from '../reservations/records';
 import type { World } from '../world';

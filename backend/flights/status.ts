@@ -1,6 +1,6 @@
 import type { FlightStatus } from '@/core/reservation/flightStatus';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { localTimeAt, minutesBetween, momentAt } from '@/trips/model/airportTime';
+import { localTimeAt, minutesBetween, momentAt } from '@/reservation/model/airportTime';
 import { AIRPORTS, zoneOf } from '../airports/airports';
 import type { World } from '../world';
 import type { FlightChange } from './changes';

@@ -1,5 +1,5 @@
-import { buildReservation, fixtureCodes } from '@/trips/model/fixtures';
 import { AIRPORTS, distance } from '../airports/airports';
+import { buildReservation, fixtureCodes } from '../fixtures/trips';
 
 /** One flight as it runs every day. */
 export interface TimetableFlight {

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { PassengerRecord } from '@/trips/model/record';
+import type { PassengerRecord } from '@/reservation/model/record';
 import { memberOf } from '../members/members';
 import { isSignedIn } from '../members/sessions';
 import type { Call, Endpoint } from '../service';

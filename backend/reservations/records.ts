@@ -1,5 +1,5 @@
-import { buildReservation, fixtureCodes } from '@/trips/model/fixtures';
-import type { ReservationRecord } from '@/trips/model/record';
+import type { ReservationRecord } from '@/reservation/model/record';
+import { buildReservation, fixtureCodes } from '../fixtures/trips';
 import type { World } from '../world';
 
 export interface Reservations {

@@ -1,5 +1,5 @@
-import { minutesBetween, momentAt } from '@/trips/model/airportTime';
-import type { LegRecord, ReservationRecord, SegmentRecord } from '@/trips/model/record';
+import { minutesBetween, momentAt } from '@/reservation/model/airportTime';
+import type { LegRecord, ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { disruptionStatus, flightChanges } from '../flights/changes';
 import type { World } from '../world';
 import { reservations } from './records';

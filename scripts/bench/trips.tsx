@@ -1,3 +1,4 @@
+import { buildReservation, fixtureCodes } from '@backend/fixtures/trips';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
@@ -11,13 +12,12 @@ import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
-import { useAllFlightsViewModel } from '@/trips/data/AllFlightsProvider';
-import { arrangeTrips } from '@/trips/data/arrangeTrips';
-import { reservationKey } from '@/trips/data/reservationCache';
+import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { arrangeTrips } from '@/reservation/data/arrangeTrips';
+import { reservationKey } from '@/reservation/data/reservationCache';
+import type { ReservationRecord } from '@/reservation/model/record';
 import App from '@/trips/list/App';
 import { MyTripCardInitial } from '@/trips/list/card/MyTripCardInitial';
-import { buildReservation, fixtureCodes } from '@/trips/model/fixtures';
-import type { ReservationRecord } from '@/trips/model/record';
 
 const codeOf = (index: number): string => `BN${String(index).padStart(4, '0')}`;
 

@@ -1,5 +1,5 @@
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { useFlightDetail } from '@/trips/data/useFlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 
 /** What kind of exchange the disruption of a trip calls for, as far as its reservation tells. */
 export function useIropsViewModel({

@@ -1,9 +1,9 @@
+import { buildReservation } from '@backend/fixtures/trips';
 import { storage } from '@/platform/storage';
 import { vendorLog } from '@/platform/vendorLog';
 import type { Vendors } from '@/platform/vendors';
 import { installVendor, vendors } from '@/platform/vendors';
-import { FlightDetail } from '@/trips/model/FlightDetail';
-import { buildReservation } from '@/trips/model/fixtures';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { logFirebaseLoginEvent } from './analytics/loginEvents';
 import { logEvent, setFirebaseUserId } from './analytics/send';
 import { shareEvent } from './analytics/share';

@@ -7,7 +7,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { setDisplaySettingsIndex } from '@/profile/store/profileSlice';
+import { setDisplaySettingsIndex } from '@/member/store/profileSlice';
 import { sections } from './sections';
 import './spanishSamples';
 import { setTextSize } from './textSize';

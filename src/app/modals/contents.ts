@@ -10,7 +10,7 @@ export const modalContents: ModalContent[] = [
   },
   {
     type: ModalCatalog.SEAT_MAP_INFO,
-    load: () => import('@/trips/flight-details/seat-map-info/SeatMapInfoModalWithErrorBoundary'),
+    load: () => import('@/reservation/flight-details/seat-map-info/SeatMapInfoModalWithErrorBoundary'),
   },
   {
     type: ModalCatalog.CONTACT_INFORMATION_FORM,
@@ -22,6 +22,6 @@ export const modalContents: ModalContent[] = [
   },
   {
     type: ModalCatalog.SELECTFARE_VOLUNTARY_MODAL,
-    load: () => import('@/trips/fares/voluntary-changes/SelectFareVoluntaryModal'),
+    load: () => import('@/irops/voluntary-changes/SelectFareVoluntaryModal'),
   },
 ];

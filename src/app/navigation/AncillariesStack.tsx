@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ANCILLARIES_STACK_ID } from '@/core/navigation/routes';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
-import { AnimatedProvider } from '@/trips/leg-card/round-trip/AnimatedProvider';
+import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 import { extrasRoutes } from './extrasRoutes';
 
 const Stack = createNativeStackNavigator();

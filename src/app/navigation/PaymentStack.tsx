@@ -13,8 +13,8 @@ import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
-import { useFlightDetail } from '@/trips/data/useFlightDetail';
 
 const Stack = createNativeStackNavigator();
 

@@ -33,7 +33,7 @@ export const rootServices = [
   // A page in the browser is always the newest one, and it has no home screen.
   ...(isWeb
     ? []
-    : [() => import('../notices/UpdateCheck'), () => import('@/trips/travel-hub/widget/WidgetUpdates')]),
+    : [() => import('../notices/UpdateCheck'), () => import('@/notifications/widget/WidgetUpdates')]),
 ].map(
   (load: LoadComponent): LoadComponent =>
     () =>

@@ -17,7 +17,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { setOnboarding } from '@/profile/store/profileSlice';
+import { setOnboarding } from '@/member/store/profileSlice';
 import { FillingPicture } from '../FillingPicture';
 import { OnboardingBottomSheet } from './OnboardingBottomSheet';
 

@@ -7,7 +7,7 @@ import { AppState } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { shouldDehydrateQuery } from '@/core/cache/storedQueries';
 import { storage } from '@/platform/storage';
-import { toStoredData } from '@/trips/model/storedReservation';
+import { toStoredData } from '@/reservation/model/storedReservation';
 import { followOtherWindows } from './otherWindows';
 
 const KEY = 'queries';

@@ -2,9 +2,9 @@ import type { DehydratedState, HydrateOptions } from '@tanstack/react-query';
 import { hydrate } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import { subscribeOtherWindows } from '@/platform/storage';
-import { removeTripFromDevice } from '@/trips/data/removing/removeTrips';
-import { FLIGHT_DETAIL, renewTripList } from '@/trips/data/reservationCache';
-import type { ReservationRecord } from '@/trips/model/record';
+import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
+import { FLIGHT_DETAIL, renewTripList } from '@/reservation/data/reservationCache';
+import type { ReservationRecord } from '@/reservation/model/record';
 
 function readQueries(stored: string | null): DehydratedState['queries'] | undefined {
   try {

@@ -3,8 +3,8 @@ import { CurrentScreenProvider } from '@/core/navigation/CurrentScreenProvider';
 import { DeepLinksProvider } from '@/core/navigation/DeepLinksProvider';
 import { ModalProvider } from '@/core/navigation/ModalProvider';
 import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
-import { AllFlightsProvider } from '@/trips/data/AllFlightsProvider';
-import { SearchPNRProvider } from '@/trips/data/recovery/SearchPNRProvider';
+import { AllFlightsProvider } from '@/reservation/data/AllFlightsProvider';
+import { SearchPNRProvider } from '@/reservation/data/recovery/SearchPNRProvider';
 
 /**
  * What the screens stand in, below the store, the query cache and the theme. A feature adds its own provider; one

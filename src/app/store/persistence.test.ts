@@ -2,10 +2,7 @@ import { setDocumentEntries, setScannedPassportNR } from '@/checkin/store/storag
 import { setLanguageCode } from '@/core/copy/languageSlice';
 import { addPaymentDetail, createCart } from '@/extras/store/cartSlice';
 import { addPaymentDetailUpgrade } from '@/extras/store/cartUpgradesSlice';
-import { addReservation } from '@/extras/store/wheelchairAddSlice';
 import { addFlightToWatchList } from '@/flight-tracker/store/flightStatusSlice';
-import { changeNotificationTripUpdatePush } from '@/notifications/store/appFunctionsSlice';
-import { setPaymentMethods } from '@/payments/store/paymentMethodsSlice';
 import {
   setBiometricsReason,
   setDisplaySettingsIndex,
@@ -14,9 +11,12 @@ import {
   setProfileData,
   setSavedLogInData,
   setSession,
-} from '@/profile/store/profileSlice';
-import { addToCache } from '@/trips/store/deletePNRCacheSlice';
-import { setSelectedIropsPnr } from '@/trips/store/reserveFlowSlice';
+} from '@/member/store/profileSlice';
+import { changeNotificationTripUpdatePush } from '@/notifications/store/appFunctionsSlice';
+import { setPaymentMethods } from '@/payments/store/paymentMethodsSlice';
+import { addToCache } from '@/reservation/store/deletePNRCacheSlice';
+import { setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
+import { addReservation } from '@/reservation/store/wheelchairAddSlice';
 import type { StateDriver } from './persistence';
 import type { AppStore } from './store';
 import { createStore } from './store';

@@ -1,6 +1,11 @@
 import { bookingAnalyticsEvents } from '@/booking/store/bookingAnalyticsSlice';
 import { bookingForm } from '@/booking/store/bookingFormSlice';
+import { standbyUpgradeSlice } from '@/checkin/store/standbyUpgradeSlice';
 import { storageReservationDocsSlice } from '@/checkin/store/storageReservationDocsSlice';
+import {
+  aircraftTypesCacheSlice,
+  aircraftTypesCacheStored,
+} from '@/core/cms/aircraft/aircraftTypesCacheSlice';
 import { appSettingsSlice, appSettingsStored } from '@/core/cms/location/appSettingsSlice';
 import { storefrontSlice } from '@/core/cms/storefront/storefrontSlice';
 import { languageBundles, languageStored } from '@/core/copy/languageSlice';
@@ -9,9 +14,7 @@ import { themeSchemaSlice } from '@/design-system/theme/themeSlice';
 import { bagsCacheSlice } from '@/extras/store/bagsCacheSlice';
 import { cartSlice } from '@/extras/store/cartSlice';
 import { cartUpgradesSlice } from '@/extras/store/cartUpgradesSlice';
-import { standbyUpgradeSlice } from '@/extras/store/standbyUpgradeSlice';
 import { totalBaggagePassengersSlice } from '@/extras/store/totalBaggagePassengersSlice';
-import { wheelchairAddSlice, wheelchairAddStored } from '@/extras/store/wheelchairAddSlice';
 import { flightStatusArrived } from '@/flight-tracker/store/flightStatusArrivedSlice';
 import { flightStatusSlice, flightStatusStored } from '@/flight-tracker/store/flightStatusSlice';
 import { gateCacheSlice, gateCacheStored } from '@/flight-tracker/store/gateCacheSlice';
@@ -19,21 +22,21 @@ import { mealPreselectModalSlice } from '@/home/store/mealPreselectModalSlice';
 import { filterIropsSlice } from '@/irops/store/filterIropsSlice';
 import { paxOffLoadSlice } from '@/irops/store/paxOffLoadSlice';
 import { topTierStatusSlice } from '@/loyalty/store/topTierStatusSlice';
+import { profileSlice, profileStored } from '@/member/store/profileSlice';
 import { appFunctionsSlice, appFunctionsStored } from '@/notifications/store/appFunctionsSlice';
 import { notificationsSlice, notificationsStored } from '@/notifications/store/notificationsSlice';
 import { scheduleNotificationSlice } from '@/notifications/store/scheduleNotificationSlice';
 import { paymentMethodsSlice } from '@/payments/store/paymentMethodsSlice';
-import { profileSlice, profileStored } from '@/profile/store/profileSlice';
-import { aircraftTypesCacheSlice, aircraftTypesCacheStored } from '@/seatmap/store/aircraftTypesCacheSlice';
+import { amenitiesCacheSlice, amenitiesCacheStored } from '@/reservation/store/amenitiesCacheSlice';
+import { brandedFareModalSlice } from '@/reservation/store/brandedFareModalSlice';
+import { deletePNRCacheSlice, deletePNRCacheStored } from '@/reservation/store/deletePNRCacheSlice';
+import { deleteReservationsSlice } from '@/reservation/store/deleteReservationsSlice';
+import { directSaleList } from '@/reservation/store/directSaleListSlice';
+import { myTripsSlice } from '@/reservation/store/myTripsSlice';
+import { removedTrips, removedTripsStored } from '@/reservation/store/removedTripsSlice';
+import { reserveFlow } from '@/reservation/store/reserveFlowSlice';
+import { wheelchairAddSlice, wheelchairAddStored } from '@/reservation/store/wheelchairAddSlice';
 import { seatMapSlice } from '@/seatmap/store/seatMapSlice';
-import { amenitiesCacheSlice, amenitiesCacheStored } from '@/trips/store/amenitiesCacheSlice';
-import { brandedFareModalSlice } from '@/trips/store/brandedFareModalSlice';
-import { deletePNRCacheSlice, deletePNRCacheStored } from '@/trips/store/deletePNRCacheSlice';
-import { deleteReservationsSlice } from '@/trips/store/deleteReservationsSlice';
-import { directSaleList } from '@/trips/store/directSaleListSlice';
-import { myTripsSlice } from '@/trips/store/myTripsSlice';
-import { removedTrips, removedTripsStored } from '@/trips/store/removedTripsSlice';
-import { reserveFlow } from '@/trips/store/reserveFlowSlice';
 import { modalUpdateSlice } from './modalUpdateSlice';
 
 /** Every slice under its root key. A feature adds its reducer here and, if the device may keep it, a line below. */

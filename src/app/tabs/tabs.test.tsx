@@ -3,9 +3,9 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { TOptions } from 'i18next';
 import { queryClient } from '@/core/cache/queryClient';
 import { translation } from '@/core/copy/translate';
+import { setOnboarding } from '@/member/store/profileSlice';
 import { vendorLog } from '@/platform/vendorLog';
 import type { Attributes } from '@/platform/vendors';
-import { setOnboarding } from '@/profile/store/profileSlice';
 import { AppContent } from '../App';
 import { store } from '../store/store';
 

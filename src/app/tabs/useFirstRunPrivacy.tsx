@@ -3,10 +3,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { setFirstTimeOnApp } from '@/member/store/profileSlice';
 import { TermsAndConditionsBottomSheetCompt } from '@/notifications/more/privacy/TermsAndConditionsBottomSheetCompt';
 import { getCachedTermsPreferences, TOGGLE_PRIVACY } from '@/notifications/more/privacy/termsPreferences';
 import { isAndroid } from '@/platform/device';
-import { setFirstTimeOnApp } from '@/profile/store/profileSlice';
 
 /** Asks about the sharing of usage data at the first run on Android, unless there is an answer already. */
 export function useFirstRunPrivacy(): void {

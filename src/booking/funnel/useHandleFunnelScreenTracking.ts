@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useMemberSession } from '@/account/session/memberSession';
 import { getXTransactionId } from '@/core/requests/conventions';
 import { useAppSelector } from '@/core/store/hooks';
+import { useMemberSession } from '@/member/session/memberSession';
 import { recordReplayedEvent } from '@/telemetry/monitoring';
 import { customAttributesToNewRelic, formatStringToNewRelic } from '@/telemetry/requests/attributes';
 

@@ -1,7 +1,7 @@
 import { useNearAirports } from '@/core/cms/airports/useNearAirports';
+import { useGetBrandedFares } from '@/core/cms/fares/brandedFares';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useArrivalAirports } from './arrivalAirports';
-import { useGetBrandedFares } from './brandedFares';
 import { useOriginAirports } from './originAirports';
 import { usePromotions } from './promotions';
 import { useGetPccInfo } from './salesPoint';

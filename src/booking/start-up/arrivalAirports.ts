@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
+import { toBookingFailure } from '@/core/cms/bookingFailure';
+import { startUpQuery } from '@/core/cms/startUpQuery';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { useAuthToken } from './authToken';
-import { toBookingFailure } from './bookingFailure';
-import { startUpQuery } from './startUpQuery';
 
 interface Destinations {
   fliesToAirportCode: string[];

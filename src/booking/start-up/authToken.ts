@@ -1,11 +1,11 @@
 import { useIsFetching } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
+import { toBookingFailure } from '@/core/cms/bookingFailure';
 import { identity } from '@/core/config/identity';
 import { getUserAgent } from '@/core/requests/conventions';
 import { exchange } from '@/core/requests/http';
 import { isNotEmptyString } from '@/core/text/text';
 import { recordRequest } from '@/telemetry/requests/recordRequest';
-import { toBookingFailure } from './bookingFailure';
 
 interface AuthToken {
   access_token: string;

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
+import { toBookingFailure } from '@/core/cms/bookingFailure';
+import { startUpQuery } from '@/core/cms/startUpQuery';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { toBookingFailure } from './bookingFailure';
-import { startUpQuery } from './startUpQuery';
 
 const NO_CODES: string[] = [];
 

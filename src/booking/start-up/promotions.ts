@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
+import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { toCMSFileUrl } from '@/core/config/cmsFiles';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { getUserAgent, retryDelay } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { toFailureOfStep } from './bookingFailure';
 
 interface Promotion {
   isActive: boolean;

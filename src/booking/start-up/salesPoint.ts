@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
+import { toBookingFailure } from '@/core/cms/bookingFailure';
+import { startUpQuery } from '@/core/cms/startUpQuery';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { isNotEmptyString } from '@/core/text/text';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
-import { toBookingFailure } from './bookingFailure';
-import { startUpQuery } from './startUpQuery';
 
 /** What ties the app to the airline's agency in its reservation system. */
 interface SalesPoint {

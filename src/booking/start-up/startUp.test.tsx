@@ -3,6 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { useAirports } from '@/core/cms/airports/useAirports';
+import { adaptToGeneration, getBrandedFares } from '@/core/cms/fares/brandedFares';
+import { builtInFares } from '@/core/cms/fares/builtInFares';
 import { updateLocation } from '@/core/cms/location/appSettingsSlice';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { setLanguageCode } from '@/core/copy/languageSlice';
@@ -12,8 +14,6 @@ import { resetToInitialState, setPassengers, setPromoCode } from '../store/booki
 import { fetchArrivalAirports } from './arrivalAirports';
 import { withOauth } from './authToken';
 import { useInitialBookingCalls } from './BookingStartUp';
-import { adaptToGeneration, getBrandedFares } from './brandedFares';
-import { builtInFares } from './builtInFares';
 import { fetchOriginAirports } from './originAirports';
 import { usePromotions } from './promotions';
 import { defaultSalesPoint, getPccInfo } from './salesPoint';

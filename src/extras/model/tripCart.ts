@@ -1,6 +1,6 @@
 import { addAmounts } from '@/core/money/addAmounts';
-import type { PassengerRecord } from '@/trips/model/record';
-import type { CardRecord } from './cardRecord';
+import type { CardRecord } from '@/payments/model/cardRecord';
+import type { PassengerRecord } from '@/reservation/model/record';
 
 /** How an item is paid: with loyalty points or with money. */
 export const PurchaseType = { REWARDS: 'REWARDS', REVENUE: 'REVENUE' } as const;

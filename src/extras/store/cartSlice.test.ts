@@ -1,4 +1,4 @@
-import type { CardFields } from '../model/cardRecord';
+import type { CardFields } from '@/payments/model/cardRecord';
 import type { CartAncillary, CartSeat, TripCart } from '../model/tripCart';
 import { PurchaseType } from '../model/tripCart';
 import type { CartState } from './cartSlice';

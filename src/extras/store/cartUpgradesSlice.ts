@@ -1,8 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { addAmounts } from '@/core/money/addAmounts';
-import type { CardFields, CardRecord } from '../model/cardRecord';
-import { toCardRecord } from '../model/cardRecord';
+import type { CardFields, CardRecord } from '@/payments/model/cardRecord';
+import { toCardRecord } from '@/payments/model/cardRecord';
 
 /** A paid upgrade of one segment. */
 interface UpgradeOffer {

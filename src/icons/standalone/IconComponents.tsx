@@ -300,3 +300,15 @@ export function CircleLineIcon({ filled = 0, opacity = 0.1, ...props }: GaugePro
     />
   );
 }
+
+const meridian = { stroke: ink, strokeWidth: 1.5 };
+
+export const Globe = standaloneIcon({
+  name: 'Globe',
+  size: [24, 24],
+  parts: [
+    { circle: [12, 12, 9], ...meridian },
+    { ellipse: [12, 12, 4, 9], ...meridian },
+    { line: [3, 12, 21, 12], ...meridian },
+  ],
+});

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/store';
-import { useReservationFlow } from '@/trips/data/useReservationFlow';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { SelectFlightRequest } from './fetchSelectFlight';
 import { fetchSelectFlight } from './fetchSelectFlight';
 

@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { MoreScreens } from '@/core/navigation/moreScreens';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { ContactView } from './contact/ContactView';
 import { DisplaySettings } from './display/DisplaySettings';
 import { Preferences } from './menu/Preferences';
 import { succesRateViewCustomEvent } from './preferenceEvents';
-import { MoreScreens } from './routes';
 
 const Stack = createNativeStackNavigator();
 

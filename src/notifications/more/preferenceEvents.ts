@@ -1,4 +1,4 @@
-import type { DisplaySettingsIndex } from '@/profile/store/profileSlice';
+import type { DisplaySettingsIndex } from '@/member/store/profileSlice';
 import { recordCustomEvent, recordReplayedEvent } from '@/telemetry/monitoring';
 import { getFullStorySessionURL } from '@/telemetry/replay';
 import { formatStringToNewRelic } from '@/telemetry/requests/attributes';

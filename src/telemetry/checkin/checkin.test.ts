@@ -1,6 +1,6 @@
+import { buildReservation } from '@backend/fixtures/trips';
 import { vendorLog } from '@/platform/vendorLog';
-import { FlightDetail } from '@/trips/model/FlightDetail';
-import { buildReservation } from '@/trips/model/fixtures';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { CheckinEvent } from './checkinEvent';
 import { checkinEvent } from './checkinEvent';
 import { newRelicDataTransformer, setExtraMetrics } from './metrics';

@@ -1,10 +1,10 @@
+import type { Flight } from '@backend/fixtures/parts';
+import { buildLeg } from '@backend/fixtures/parts';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { TripType } from '@/core/reservation/tripType';
 import { vendorLog } from '@/platform/vendorLog';
-import { FlightDetail } from '@/trips/model/FlightDetail';
-import type { Flight } from '@/trips/model/fixtureParts';
-import { buildLeg } from '@/trips/model/fixtureParts';
-import type { PassengerInfoRecord } from '@/trips/model/record';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { PassengerInfoRecord } from '@/reservation/model/record';
 import type { AnalysedCart } from './cart';
 import { FirebaseAnalyticsCartHelper, getItemCategory3 } from './FirebaseAnalyticsCartHelper';
 import { FirebaseAnalyticsHelper } from './FirebaseAnalyticsHelper';

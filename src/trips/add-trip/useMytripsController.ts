@@ -4,13 +4,13 @@ import { goBack } from '@/core/navigation/leaveScreen';
 import { ServiceFailure } from '@/core/requests/failure';
 import { formResolver } from '@/core/validation/fieldRule';
 import { lastNameValidationsAddTripForm, pnrCodeValidations } from '@/core/validation/tripRules';
-import { pnrLookupAnalyticData } from '../data/adding/pnrLookupAnalyticData';
-import { useAddReservationsFlightCentral } from '../data/adding/useAddReservationsFlightCentral';
-import { useAddTripErrors } from '../data/adding/useAddTripErrors';
-import { useAddWheelchairToPassengers } from '../data/adding/useAddWheelchairToPassengers';
-import { useMutationFlightDetail } from '../data/adding/useMutationFlightDetail';
+import { pnrLookupAnalyticData } from '@/reservation/data/adding/pnrLookupAnalyticData';
+import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAddReservationsFlightCentral';
+import { useAddTripErrors } from '@/reservation/data/adding/useAddTripErrors';
+import { useAddWheelchairToPassengers } from '@/reservation/data/adding/useAddWheelchairToPassengers';
+import { useMutationFlightDetail } from '@/reservation/data/adding/useMutationFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { openTripList } from '../list/openTripList';
-import type { FlightDetail } from '../model/FlightDetail';
 import type { AddTripProps } from './AddTripModalComponent';
 
 interface AddTripValues {

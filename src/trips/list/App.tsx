@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { MY_TRIPS_STACK_ID, MyTripsScreens } from '@/core/navigation/routes';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
-import { useFlightDetail } from '../data/useFlightDetail';
 import { MyTripsListView } from './MyTripsListView';
 import { withScreenPerformance } from './monitoring/withScreenPerformance';
 

@@ -7,7 +7,7 @@ import { CustomBottomSheetModal } from '@/design-system/components/sheets/Custom
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { openAddress } from '@/platform/links';
-import { openModalOnholdFarelock, setUrlModalOnHold } from '../store/myTripsSlice';
+import { openModalOnholdFarelock, setUrlModalOnHold } from '@/reservation/store/myTripsSlice';
 
 /** The list slides in first. */
 const DELAY = 300;

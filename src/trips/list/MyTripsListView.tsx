@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
-import { useAllFlightsViewModel } from '../data/AllFlightsProvider';
-import { useFlightDetail } from '../data/useFlightDetail';
-import { useReservationFlow } from '../data/useReservationFlow';
 import { MyTripsListViewComponent } from './MyTripsListViewComponent';
 
 /** The trip list. A crash of it is reported, and whatever in the trips has caused it can be thrown away. */

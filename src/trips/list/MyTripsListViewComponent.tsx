@@ -6,9 +6,9 @@ import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
-import { useSearchPnr } from '../data/recovery/SearchPNRProvider';
-import { Tabs } from '../leg-card/round-trip/Tabs';
-import { ErrorLoadSomeBenefit } from './ErrorLoadSomeBenefit';
+import { ErrorLoadSomeBenefit } from '@/reservation/benefits/ErrorLoadSomeBenefit';
+import { useSearchPnr } from '@/reservation/data/recovery/SearchPNRProvider';
+import { Tabs } from '@/reservation/leg-card/round-trip/Tabs';
 import { FareLockModal } from './FareLockModal';
 import { MyActiveTrips, MyPastTrips } from './TripLists';
 import { useMyTripsListController } from './useMyTripsListController';

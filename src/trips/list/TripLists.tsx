@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList } from 'react-native';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import type { FlightDetail } from '../model/FlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { MyTripCardInitial } from './card/MyTripCardInitial';
 import { EmptyTrips } from './EmptyTrips';
 

@@ -1,5 +1,5 @@
-import { useDeleteMyTripsMethod } from '../data/removing/removeSavedTrips';
-import { useAllFlightStatus } from '../data/status/useAllFlightStatus';
+import { useDeleteMyTripsMethod } from '@/reservation/data/removing/removeSavedTrips';
+import { useAllFlightStatus } from '@/reservation/data/status/useAllFlightStatus';
 
 /** Follows the traveller's flights, and sends removals that had to wait, for as long as the app runs. */
 export default function TripUpdates() {

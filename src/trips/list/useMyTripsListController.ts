@@ -2,13 +2,13 @@ import type { RouteProp } from '@react-navigation/native';
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useMinute } from '@/core/dates/useMinute';
 import { useNavigationApp } from '@/core/navigation/useNavigationApp';
-import { useAllFlightsViewModel } from '../data/AllFlightsProvider';
-import { refreshBrokenItineraries } from '../data/refreshBrokenItineraries';
-import type { FlightDetail } from '../model/FlightDetail';
+import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { refreshBrokenItineraries } from '@/reservation/data/refreshBrokenItineraries';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { DeepLinkParameters } from './deep-links/useDeepLink';
 import { useDeepLink } from './deep-links/useDeepLink';
-import { useMinute } from './useMinute';
 
 interface Parameters extends DeepLinkParameters {
   /** Code of the trip that was added just now. */

@@ -1,5 +1,5 @@
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
-import { useFlightDetail } from '../data/useFlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useRefundsEligibility, useVoluntaryChangesEligibility } from './eligibility';
 import { useAncillariesDeepLinkHandler } from './useAncillariesDeepLinkHandler';
 import type { ManageSettings } from './useManageTiles';

@@ -1,18 +1,18 @@
 import '@/app/store/store';
 import type { Backend } from '@backend/backend';
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { buildReservation } from '@backend/fixtures/trips';
 import { startBackend } from '@backend/testing';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore } from '@/core/store/access';
-import { reservationKey } from '../data/reservationCache';
-import { openTrip, TripScreen } from '../leg-card/testing';
-import type { FixtureCode } from '../model/fixtures';
-import { buildReservation } from '../model/fixtures';
-import type { PassengerRecord, ReservationRecord } from '../model/record';
-import { Passenger } from '../model/reservationPassenger';
-import { withCoupons, withPassengers } from '../model/testing';
-import { setSelectedLegCode } from '../store/reserveFlowSlice';
+import { reservationKey } from '@/reservation/data/reservationCache';
+import { openTrip, TripScreen } from '@/reservation/leg-card/testing';
+import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
+import { Passenger } from '@/reservation/model/reservationPassenger';
+import { withCoupons, withPassengers } from '@/reservation/model/testing';
+import { setSelectedLegCode } from '@/reservation/store/reserveFlowSlice';
 import { PassengerDetails as PassengerRow } from './row/PassengerDetails';
 import { PassengerDetails } from './screen/PassengerDetails';
 

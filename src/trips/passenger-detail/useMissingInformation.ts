@@ -1,6 +1,6 @@
+import { useDocumentsViewModel } from '@/checkin/documents/useDocumentsViewModel';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { useFlightDetail } from '../data/useFlightDetail';
-import { useDocumentsViewModel } from './useDocumentsViewModel';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 
 /** How much the named travellers together still have to provide for a leg, and whether to speak of it. */
 export function useMissingInformation(legCode: string, nameNumbers: readonly string[]) {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useIropsViewModel } from '@/irops/useIropsViewModel';
-import { useFlightDetail } from '../data/useFlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { ReravoZozSliderButtonsComponents } from '../manage/ReravoZozSliderButtonsComponents';
 import { useHeldBagRelease } from '../passenger-detail/held-bags/useHeldBagRelease';
 import { MultipleTickets } from './itinerary/MultipleTickets';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { CrashGuard } from '../flight-details/CrashGuard';
-import { AnimatedProvider } from '../leg-card/round-trip/AnimatedProvider';
+import { CrashGuard } from '@/reservation/flight-details/CrashGuard';
+import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 import { ReravoZozComponent } from './ReravoZozComponent';
 import { TripFrame } from './TripFrame';
 import { TripSkeleton } from './TripSkeleton';

@@ -1,5 +1,5 @@
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { Services, setCustomParameters } from '@/telemetry/surveys/feedback';
-import type { FlightDetail } from '../model/FlightDetail';
 
 /** Tells the feedback forms which trip the traveller looks at. */
 export function getReservationParameters(flight: FlightDetail): void {

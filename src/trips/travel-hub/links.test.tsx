@@ -5,7 +5,7 @@ import { AppContent } from '@/app/App';
 import { startUp } from '@/app/startup/startUp';
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore } from '@/core/store/access';
-import { setOnboarding } from '@/profile/store/profileSlice';
+import { setOnboarding } from '@/member/store/profileSlice';
 
 // What the cache still wants to forget would keep the test runner waiting.
 afterEach(() => queryClient.clear());

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { MoreScreens } from '@/core/navigation/moreScreens';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
-import { MoreScreens } from '@/notifications/more/routes';
 
 /** Opens the airline's contact screen; from there back leads to the first screen of its tab. */
 export function openContact(navigation: Pick<NavigationProp<ParamListBase>, 'navigate'>): void {

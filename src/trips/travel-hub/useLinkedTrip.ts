@@ -2,10 +2,10 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ServiceFailure } from '@/core/requests/failure';
-import { useAddTripErrors } from '../data/adding/useAddTripErrors';
-import { fetchGetReservation } from '../data/adding/useMutationFlightDetail';
-import { readReservations } from '../data/reservationCache';
-import { useReservationFlow } from '../data/useReservationFlow';
+import { useAddTripErrors } from '@/reservation/data/adding/useAddTripErrors';
+import { fetchGetReservation } from '@/reservation/data/adding/useMutationFlightDetail';
+import { readReservations } from '@/reservation/data/reservationCache';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { openTripList } from '../list/openTripList';
 import type { TripDetailRoute } from './route';
 

@@ -4,7 +4,7 @@ import { modalContentOf } from '@/core/navigation/modalContents';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { useFlightDetail } from '../data/useFlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { endsOf } from './details/useReravoZozMainDetailsController';
 import { getReservationParameters } from './getReservationParameters';
 import { useErrorItineraryCache } from './itinerary/useErrorItineraryCache';

@@ -1,10 +1,10 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { CartPassenger } from '@/extras/model/tripCart';
 import { createCart } from '@/extras/store/cartSlice';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import type { CrashErrorData } from '@/telemetry/screens/crash';
-import { useFlightDetail } from '../data/useFlightDetail';
-import type { FlightDetail } from '../model/FlightDetail';
 
 /** Carts lie in the store, so they hold the plain records of the travellers. */
 const cartPassengersOf = (flight: FlightDetail): CartPassenger[] =>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { FLIGHT_STATUS } from '../data/reservationCache';
-import { useFlightDetail } from '../data/useFlightDetail';
+import { FLIGHT_STATUS } from '@/reservation/data/reservationCache';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 
 /** Asks the airline for the trip and its flights when the traveller wants it, and tells how that went. */
 export function useTripRefresh() {

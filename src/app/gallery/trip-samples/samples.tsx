@@ -1,4 +1,10 @@
+import type { Flight } from '@backend/fixtures/parts';
+import { buildLeg } from '@backend/fixtures/parts';
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { buildReservation } from '@backend/fixtures/trips';
 import type { ComponentType } from 'react';
+import FareRules from '@/booking/fare-rules/FareRules';
+import { CustomMdodalFlightDetails } from '@/booking/flight-details/CustomMdodalFlightDetails';
 import { routeFaresKey } from '@/booking/search/routeFares';
 import { searchFlightKey } from '@/booking/search/searchSession';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
@@ -7,19 +13,13 @@ import type { PnrData } from '@/irops/exchange/usePnrDataViewModel';
 import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
 import type { AlternativeFlights } from '@/irops/exchange/useSearchFlightIrops';
 import { searchFlightIropsKey } from '@/irops/exchange/useSearchFlightIrops';
-import type { FareOffer } from '@/trips/fares/voluntary-changes/fareOffers';
-import SelectFareVoluntaryModal from '@/trips/fares/voluntary-changes/SelectFareVoluntaryModal';
-import { CustomMdodalFlightDetails } from '@/trips/flight-details/booking/CustomMdodalFlightDetails';
-import FareRules from '@/trips/flight-details/fare-rules/FareRules';
-import SeatMapInfoModalWithErrorBoundary from '@/trips/flight-details/seat-map-info/SeatMapInfoModalWithErrorBoundary';
+import type { FareOffer } from '@/irops/voluntary-changes/fareOffers';
+import SelectFareVoluntaryModal from '@/irops/voluntary-changes/SelectFareVoluntaryModal';
+import SeatMapInfoModalWithErrorBoundary from '@/reservation/flight-details/seat-map-info/SeatMapInfoModalWithErrorBoundary';
+import type { ReservationRecord } from '@/reservation/model/record';
+import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
+import { setReservationKey, setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
 import FlightDetailModal from '@/trips/flight-details/trip/FlightDetailModal';
-import type { Flight } from '@/trips/model/fixtureParts';
-import { buildLeg } from '@/trips/model/fixtureParts';
-import type { FixtureCode } from '@/trips/model/fixtures';
-import { buildReservation } from '@/trips/model/fixtures';
-import type { ReservationRecord } from '@/trips/model/record';
-import type { IropsPnr } from '@/trips/store/reserveFlowSlice';
-import { setReservationKey, setSelectedIropsPnr } from '@/trips/store/reserveFlowSlice';
 import type { World } from '../SampleWorld';
 
 interface TripSample {

@@ -1,3 +1,4 @@
+import { buildLeg } from '@backend/fixtures/parts';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
@@ -10,8 +11,7 @@ import { asIs, translation } from '@/core/copy/translate';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import type { ThemeName } from '@/design-system/theme/themeSlice';
 import { vendorLog } from '@/platform/vendorLog';
-import { FlightDetail } from '@/trips/model/FlightDetail';
-import { buildLeg } from '@/trips/model/fixtureParts';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { TextBaseProps } from './TextBase';
 import { TextBase } from './TextBase';
 

@@ -3,7 +3,7 @@ import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { GapView } from '@/design-system/components/layout/GapView';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import type { DisplaySettingsIndex } from '@/profile/store/profileSlice';
+import type { DisplaySettingsIndex } from '@/member/store/profileSlice';
 import { Choice } from '../Choice';
 import { LanguageChoice } from './LanguageChoice';
 import { useDisplaySettings } from './useDisplaySettings';

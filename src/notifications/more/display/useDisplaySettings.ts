@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useLanguageBundle } from '@/core/cms/bundles/useLanguageBundle';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { DisplaySettingsIndex } from '@/profile/store/profileSlice';
-import { setDisplaySettingsIndex } from '@/profile/store/profileSlice';
+import type { DisplaySettingsIndex } from '@/member/store/profileSlice';
+import { setDisplaySettingsIndex } from '@/member/store/profileSlice';
 import { addUserPreferencesLanguageEvent, addUserPreferencesThemeEvent } from '../preferenceEvents';
 import { useMemberForEvents } from '../useMemberForEvents';
 

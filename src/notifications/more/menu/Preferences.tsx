@@ -2,30 +2,16 @@ import type { NavigationProp } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
+import type { MoreScreen } from '@/core/navigation/moreScreens';
+import { MoreScreens } from '@/core/navigation/moreScreens';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { GapView } from '@/design-system/components/layout/GapView';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { ink } from '@/icons/drawing/drawing';
-import { DepartureAirplaneIcon2 } from '@/icons/standalone/IconComponents';
-import { standaloneIcon } from '@/icons/standalone/standaloneIcon';
+import { DepartureAirplaneIcon2, Globe } from '@/icons/standalone/IconComponents';
 import { appVersion } from '@/platform/device';
 import { MenuCard, MenuRow } from '../MenuCard';
-import type { MoreScreen } from '../routes';
-import { MoreScreens } from '../routes';
 import { HeaderPreferenceAndMoreWithNotifications } from './HeaderPreferenceAndMoreWithNotifications';
-
-const line = { stroke: ink, strokeWidth: 1.5 };
-
-/** A globe; the set has none. */
-const Globe = standaloneIcon({
-  size: [24, 24],
-  parts: [
-    { circle: [12, 12, 9], ...line },
-    { ellipse: [12, 12, 4, 9], ...line },
-    { line: [3, 12, 21, 12], ...line },
-  ],
-});
 
 interface Entry {
   icon: ReactElement;

@@ -2,9 +2,9 @@ import styled from 'styled-components/native';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { ScanDocument } from '@/pickers/scan/ScanDocument';
 import type { ScannedDocument } from '../useAddTripModalController';
 import { ModalDialog } from './ModalDialog';
-import { ScanDocument } from './ScanDocument';
 import { useAddTripScanningController } from './useAddTripScanningController';
 
 /** Leaves the header of the modal in view. */

@@ -6,9 +6,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { translate } from '@/core/copy/translate';
-import { TripScreen } from '../../leg-card/testing';
+import { getMapNativeCopies } from '@/pickers/scan/getMapNativeCopies';
+import { TripScreen } from '@/reservation/leg-card/testing';
 import AddTripModalComponent from '../AddTripModalComponent';
-import { getMapNativeCopies } from './getMapNativeCopies';
 
 // A phone that carries the scanner, whose owner refuses the camera when asked.
 jest.mock('@/platform/scan', () => ({

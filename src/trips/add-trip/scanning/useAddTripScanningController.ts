@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { translate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { getMapNativeCopies } from '@/pickers/scan/getMapNativeCopies';
 import { isIOS } from '@/platform/device';
 import { DocumentType, scanner } from '@/platform/scan';
-import { getMapNativeCopies } from './getMapNativeCopies';
 
 /** Whether the camera may be used, asking for it where it may not yet. */
 async function askForCamera(): Promise<boolean> {

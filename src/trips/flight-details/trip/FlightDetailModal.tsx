@@ -1,13 +1,13 @@
 import styled from 'styled-components/native';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { FlightDetailBaggage } from '../../passenger-detail/cards/baggage/FlightDetailBaggage';
-import { FlightDetailExtras } from '../../passenger-detail/cards/extras/FlightDetailExtras';
-import { FlightDetailSpecialRequests } from '../../passenger-detail/cards/special-requests/FlightDetailSpecialRequests';
+import { FlightDetailBaggage } from '@/reservation/cards/baggage/FlightDetailBaggage';
+import { FlightDetailExtras } from '@/reservation/cards/extras/FlightDetailExtras';
+import { FlightDetailSpecialRequests } from '@/reservation/cards/special-requests/FlightDetailSpecialRequests';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetailModalParams } from '@/reservation/flight-details/flightDetailModal';
 import { FlightDetailHeader } from './FlightDetailHeader';
 import { FlightDetailModalFooter } from './FlightDetailModalFooter';
-import type { FlightDetailModalParams } from './flightDetailModal';
 import { SegmentsDetails } from './SegmentsDetails';
 import { useFlightDetailModalController } from './useFlightDetailModalController';
 

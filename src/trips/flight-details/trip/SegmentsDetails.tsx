@@ -1,5 +1,5 @@
-import { NoFlights } from '../segments/NoFlights';
-import { SegmentDetail } from '../segments/SegmentDetail';
+import { NoFlights } from '@/reservation/flight-details/segments/NoFlights';
+import { SegmentDetail } from '@/reservation/flight-details/segments/SegmentDetail';
 import type { ShownLeg } from './useFlightShown';
 import { useSegmentsDetailsController } from './useSegmentsDetailsController';
 

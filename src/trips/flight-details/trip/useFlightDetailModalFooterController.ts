@@ -1,15 +1,15 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { usePnrDataViewModel } from '@/irops/exchange/usePnrDataViewModel';
 import { useSearchFlightIrops } from '@/irops/exchange/useSearchFlightIrops';
 import { useSelectFlightViewModel } from '@/irops/exchange/useSelectFlightViewModel';
-import { IropsScreens } from '@/irops/screens';
 import { useIropsViewModel } from '@/irops/useIropsViewModel';
-import { useReservationFlow } from '../../data/useReservationFlow';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useFlightShown } from './useFlightShown';
 
 /** Keeps the way back free. */

@@ -1,6 +1,6 @@
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { useReservationFlow } from '../../data/useReservationFlow';
-import { FlightDetail } from '../../model/FlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 
 export interface ShownLeg {
   legCode: string;

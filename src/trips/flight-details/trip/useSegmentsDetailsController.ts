@@ -1,7 +1,7 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
-import { useFlightStatus } from '../../data/useFlightStatus';
-import { FlightDetailsHelper } from '../../model/FlightDetailsHelper';
-import { listedFlights } from '../segments/listedFlights';
+import { useFlightStatus } from '@/reservation/data/useFlightStatus';
+import { listedFlights } from '@/reservation/flight-details/segments/listedFlights';
+import { FlightDetailsHelper } from '@/reservation/model/FlightDetailsHelper';
 import type { ShownLeg } from './useFlightShown';
 import { useFlightShown } from './useFlightShown';
 

@@ -3,7 +3,7 @@ import { Badge } from '@/design-system/components/badges/Badge';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import type { ColorToken } from '@/design-system/theme/themes';
 import type { IconName } from '@/icons/iconNames';
-import { CorporateType } from '../../model/vocabulary';
+import { CorporateType } from '@/reservation/model/vocabulary';
 
 interface BadgeLook {
   backgroundColor: ColorToken<'Badge'>;

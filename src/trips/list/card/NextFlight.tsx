@@ -4,8 +4,8 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { LegEnd } from '../../leg-card/flight/LegEnd';
-import type { LegWords } from '../../leg-card/legWords';
+import { LegEnd } from '@/reservation/leg-card/flight/LegEnd';
+import type { LegWords } from '@/reservation/leg-card/legWords';
 
 interface NextFlightProps {
   next: LegWords;

@@ -4,7 +4,7 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { getTextColor } from '@/design-system/components/text/textColor';
 import CustomIcon from '@/icons/CustomIcon';
-import { URGENT } from '../../leg-card/badges/statusLooks';
+import { URGENT } from '@/reservation/leg-card/badges/statusLooks';
 import type { UnpaidProps } from './useUnpaidInfoController';
 import { useFakeOnHold, useUnpaidInfoController } from './useUnpaidInfoController';
 

@@ -1,6 +1,6 @@
-import type { LegNotice } from '../../leg-card/legNotices';
-import type { FlightDetail } from '../../model/FlightDetail';
-import type { LegUIModel } from '../../model/LegUIModel';
+import type { LegNotice } from '@/reservation/leg-card/legNotices';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
 
 /** The airline has found another flight for the traveller of a disrupted one. */
 export const isNewFlightAssigned = (flight: FlightDetail): boolean =>

@@ -3,11 +3,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
-import { useAllFlightsViewModel } from '../../data/AllFlightsProvider';
-import { useReservationFlow } from '../../data/useReservationFlow';
-import type { FlightDetail } from '../../model/FlightDetail';
-import { useMinute } from '../useMinute';
+import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { tripCardOf } from './tripCard';
 
 /** The card of a trip, kept up to date by the trip list itself: the card takes no new model from its parent. */

@@ -3,13 +3,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { timeDuration } from '@/core/dates/tripLabels';
+import { useMinute } from '@/core/dates/useMinute';
 import { isBuilt, TripFlow } from '@/core/navigation/built';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { openAddress } from '@/platform/links';
-import { useReservationFlow } from '../../data/useReservationFlow';
-import { minutesBetween } from '../../model/airportTime';
-import type { FlightDetail } from '../../model/FlightDetail';
-import { useMinute } from '../useMinute';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { minutesBetween } from '@/reservation/model/airportTime';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
 export interface UnpaidProps {
   reservation: FlightDetail;

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { DeepLinkKind } from '@/core/navigation/routes';
 import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
-import { useReservationFlow } from '../../data/useReservationFlow';
-import type { FlightDetail } from '../../model/FlightDetail';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { useDeepLinkValidation } from './useDeepLinkValidation';
 
 /** What a link hands to the trip list. */

@@ -1,8 +1,8 @@
 import { translate } from '@/core/copy/translate';
 import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
 import { showDialog } from '@/platform/dialog';
-import type { FlightDetail } from '../../model/FlightDetail';
-import { WINDOW_LEG_STATUS } from '../../model/vocabulary';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { WINDOW_LEG_STATUS } from '@/reservation/model/vocabulary';
 
 const CODE_LENGTH = 6;
 

@@ -4,10 +4,10 @@ import { isProduction } from '@/core/config/environment';
 import { useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
 import { readState } from '@/core/store/access';
 import type { Attributes } from '@/platform/vendors';
+import { readReservations } from '@/reservation/data/reservationCache';
 import { recordCustomEvent } from '@/telemetry/monitoring';
 import { getFullStorySessionURL } from '@/telemetry/replay';
 import { startTelemetry } from '@/telemetry/start';
-import { readReservations } from '../../data/reservationCache';
 
 interface ScreenArrival {
   currentscreen?: string;

@@ -1,9 +1,9 @@
 import styled, { useTheme } from 'styled-components/native';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { useNeedsButton } from '@/design-system/components/swipe/pulling';
 import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
-import { useNeedsButton } from './pulling';
 
 interface OptionsButtonProps {
   accessibilityLabel: string;

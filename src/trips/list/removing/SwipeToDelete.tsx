@@ -4,11 +4,11 @@ import styled, { useTheme } from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { pullStyle } from '@/design-system/components/swipe/pulling';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { RemoveCircledTrashIcon } from '@/icons/standalone/IconComponents';
-import type { FlightDetail } from '../../model/FlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { OptionsButton } from './OptionsButton';
-import { pullStyle } from './pulling';
 import { useSwipeToDelete } from './useSwipeToDelete';
 
 interface SwipeToDeleteProps extends PropsWithChildren {

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Animated } from 'react-native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { createSwipe } from '@/design-system/components/swipe/swipe';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { MOTION_MS } from '@/design-system/theme/looks';
 import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
-import { useRemoveTrip } from '../../data/removing/removeTrips';
-import type { FlightDetail } from '../../model/FlightDetail';
-import { createSwipe } from './swipe';
+import { useRemoveTrip } from '@/reservation/data/removing/removeTrips';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
 interface SwipeOptions {
   reservation: FlightDetail;

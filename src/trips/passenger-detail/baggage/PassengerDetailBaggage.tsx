@@ -3,8 +3,8 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { TripType } from '@/core/reservation/tripType';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { BaggageWithLoader } from '../cards/baggage/BaggageWithLoader';
+import { BaggageWithLoader } from '@/reservation/cards/baggage/BaggageWithLoader';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { PassengerSection } from '../screen/PassengerSection';
 
 interface LegBaggage {

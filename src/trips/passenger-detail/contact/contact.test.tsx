@@ -1,5 +1,6 @@
 import '@/app/store/store';
 import type { Backend } from '@backend/backend';
+import { buildReservation } from '@backend/fixtures/trips';
 import { reservationOf } from '@backend/reservations/reservations';
 import { startBackend } from '@backend/testing';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
@@ -9,9 +10,8 @@ import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library
 import type { PropsWithChildren } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { vendorLog } from '@/platform/vendorLog';
-import { storeReservation } from '../../data/reservationCache';
-import { TripScreen } from '../../leg-card/testing';
-import { buildReservation } from '../../model/fixtures';
+import { storeReservation } from '@/reservation/data/reservationCache';
+import { TripScreen } from '@/reservation/leg-card/testing';
 import ContactInformationForm from './ContactInformationForm';
 import { useUpdateContactInfo } from './useUpdateContactInfo';
 

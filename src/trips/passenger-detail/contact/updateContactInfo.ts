@@ -1,6 +1,6 @@
 import { service } from '@/core/requests/service';
-import type { FlightDetail } from '../../model/FlightDetail';
-import { reservationUpdate } from '../../services/reservationUpdate';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { reservationUpdate } from '@/reservation/services/reservationUpdate';
 
 /** How the airline reaches the travellers. */
 export interface ContactInfo {

@@ -12,8 +12,8 @@ import {
   phoneNumberValidations,
 } from '@/core/validation/travelerRules';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { FLIGHT_DETAIL, readReservations } from '../../data/reservationCache';
-import { FlightDetail } from '../../model/FlightDetail';
+import { FLIGHT_DETAIL, readReservations } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { useUpdateContactInfo } from './useUpdateContactInfo';
 
 interface ContactValues {

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { readReservations } from '../../data/reservationCache';
-import { FlightDetail } from '../../model/FlightDetail';
+import { readReservations } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ContactInfo, ContactUpdate } from './updateContactInfo';
 import { contactInfoTransformer, updateContactInfo } from './updateContactInfo';
 

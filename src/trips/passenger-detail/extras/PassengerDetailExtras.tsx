@@ -1,9 +1,9 @@
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CardIcon } from '../cards/CardIcon';
-import { ChevronRightCard } from '../cards/ChevronRightCard';
-import { ExtrasCodes, lookOf } from '../cards/extras/extrasCodes';
-import type { BoughtExtra } from '../cards/extras/ManageExtras';
-import { IconLabelWithExtraInfo } from '../cards/IconLabelWithExtraInfo';
+import { CardIcon } from '@/icons/sets/CardIcon';
+import { ChevronRightCard } from '@/reservation/cards/ChevronRightCard';
+import { ExtrasCodes, lookOf } from '@/reservation/cards/extras/extrasCodes';
+import type { BoughtExtra } from '@/reservation/cards/extras/ManageExtras';
+import { IconLabelWithExtraInfo } from '@/reservation/cards/IconLabelWithExtraInfo';
 import { PassengerSection } from '../screen/PassengerSection';
 import { usePassengerDetailExtras } from './usePassengerDetailExtras';
 

@@ -1,7 +1,7 @@
 import { navigateReravoZozToManageExtras } from '@/core/navigation/navigateReravoZoz';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { ManageExtras } from '../cards/extras/ManageExtras';
-import { useWayTo } from '../cards/useWayTo';
+import { ManageExtras } from '@/reservation/cards/extras/ManageExtras';
+import { useWayTo } from '@/reservation/cards/useWayTo';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 
 /** Origin and destination stand at the start of every leg and segment code: "MEX_CUN…". */
 const ROUTE_LENGTH = 7;

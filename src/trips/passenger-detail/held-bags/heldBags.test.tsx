@@ -5,10 +5,10 @@ import { startBackend } from '@backend/testing';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { openTrip, TripScreen } from '../../leg-card/testing';
-import type { PassengerRecord, ReservationRecord } from '../../model/record';
-import { trip, withCoupons, withPassengers } from '../../model/testing';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { openTrip, TripScreen } from '@/reservation/leg-card/testing';
+import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
+import { trip, withCoupons, withPassengers } from '@/reservation/model/testing';
 import { getPassengersWithSeatsOnHold, rollbackTransformer } from './rollbackBags';
 import { useHeldBagRelease } from './useHeldBagRelease';
 

@@ -1,10 +1,10 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import type { FlightDetail } from '../../model/FlightDetail';
-import type { LegUIModel } from '../../model/LegUIModel';
-import type { ExtraRecord } from '../../model/record';
-import { isHeld, isOnSegments, Passenger } from '../../model/reservationPassenger';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import type { ExtraRecord } from '@/reservation/model/record';
+import { isHeld, isOnSegments, Passenger } from '@/reservation/model/reservationPassenger';
 
 /** Carrier and number at the end of a segment's code: "_0047". */
 const FLIGHT_NUMBER_LENGTH = 5;

@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { FlightDetail } from '../../model/FlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { useRollbackBags } from './useRollbackBags';
 
 /** What a trip that is not paid yet holds is paid with it. */

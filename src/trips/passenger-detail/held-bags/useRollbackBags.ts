@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import type { FlightDetail } from '../../model/FlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { rollbackBags, rollbackTransformer } from './rollbackBags';
 
 /** Gives back the unpaid extras of a reservation. Whoever does it fetches the reservation again. */

@@ -1,7 +1,7 @@
+import { PassengerSelectionInfo } from '@/checkin/passengers/PassengerSelectionInfo';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { useFlightDetail } from '../../data/useFlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { PassengerSection } from '../screen/PassengerSection';
-import { PassengerSelectionInfo } from './PassengerSelectionInfo';
 
 export function usePassengerInformation(nameNumber = '') {
   const passengerInfantNameNumber = useFlightDetail().currentFlight.getInfantByNameNumber(nameNumber);

@@ -8,7 +8,7 @@ import { fsClassValues, replayProps } from '@/design-system/components/testing/s
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import type { Passenger } from '../../model/reservationPassenger';
+import type { Passenger } from '@/reservation/model/reservationPassenger';
 import { Status } from './Status';
 import { usePassengerDetails } from './usePassengerDetails';
 

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
+import { hasCheckedIn } from '@/checkin/documents/useDocumentsViewModel';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Badge } from '@/design-system/components/badges/Badge';
 import type { IconName } from '@/icons/iconNames';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import type { Passenger } from '../../model/reservationPassenger';
-import { hasCheckedIn } from '../useDocumentsViewModel';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { Passenger } from '@/reservation/model/reservationPassenger';
 import { useMissingInformation } from '../useMissingInformation';
 
 type BadgeProps = ComponentProps<typeof Badge>;

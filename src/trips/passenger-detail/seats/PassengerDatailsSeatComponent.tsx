@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { AncillariesSeats } from '@/reservation/cards/seats/AncillariesSeats';
 import { PassengerSection } from '../screen/PassengerSection';
-import { AncillariesSeats } from './AncillariesSeats';
 import { usePassengerDetailsSeatController } from './usePassengerDetailsSeatController';
 
 /** Where the passenger sits on each flight of the trip. */

@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { isSegmentAvailableToChooseSeat } from '@/core/dates/calendar';
 import { AncillariesScreens, RootStackScreens } from '@/core/navigation/routes';
-import type { SegmentUIModel } from '../../model/SegmentUIModel';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 
 interface SeatToChoose {
   arrivalAirport: string;

@@ -2,10 +2,10 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { isBuilt } from '@/core/navigation/built';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { useIsAffected } from '../cards/useIsAffected';
-import type { SeatSegment } from './getDataManageSeat';
-import { getDataManageSeat } from './getDataManageSeat';
+import type { SeatSegment } from '@/reservation/cards/seats/getDataManageSeat';
+import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
+import { useIsAffected } from '@/reservation/cards/useIsAffected';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { navigatePassengerDetailsSeatToSeatMap } from './navigatePassengerDetailsSeatToSeatMap';
 
 /** The seats of one passenger, and the way to the seat map of each flight. */

@@ -1,7 +1,7 @@
 import { navigateReravoZozToSpecialRequest } from '@/core/navigation/navigateReravoZoz';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { SpecialRequests } from '../cards/special-requests/SpecialRequests';
-import { useWayTo } from '../cards/useWayTo';
+import { SpecialRequests } from '@/reservation/cards/special-requests/SpecialRequests';
+import { useWayTo } from '@/reservation/cards/useWayTo';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { PassengerSection } from '../screen/PassengerSection';
 
 export const usePassengerDetailSpecialRequestController = (nameNumber = '') => ({

@@ -1,6 +1,6 @@
 import { asIs } from '@/core/copy/translate';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { useFlightDetail } from '../../data/useFlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 
 /** How old the times above it are. */
 export function LastUpdated() {

@@ -6,7 +6,7 @@ import { navigateReravoZozToFlightTracker } from '@/core/navigation/navigateRera
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { useFlightDetail } from '../../data/useFlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 
 /** The way to where the leg's flight is now; shown only close to departure, when there is something to see. */
 export function ReravoZozFlightStatus({ legCode }: { legCode: string }) {

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import type { LegEntry } from '../../data/flightDetailLegsSelector';
-import { ReravoZozComponent as LegCard } from '../../leg-card/ReravoZozComponent';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { ReravoZozComponent as LegCard } from '@/reservation/leg-card/ReravoZozComponent';
 import { ReravoZozMainDetails } from './ReravoZozMainDetails';
 
 interface SummaryProps {

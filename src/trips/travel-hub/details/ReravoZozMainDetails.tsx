@@ -4,7 +4,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { useFlightDetail } from '../../data/useFlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { CorporateBadge } from '../../list/card/CorporateBadge';
 import { useReravoZozMainDetailsController } from './useReravoZozMainDetailsController';
 

@@ -1,4 +1,4 @@
-import type { LegEntry } from '../../data/flightDetailLegsSelector';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { ReravoZozFlightStatus } from './ReravoZozFlightStatus';
 
 /** The links under the card of the leg on show; each decides by itself whether it is there. */

@@ -4,8 +4,8 @@ import { TripType } from '@/core/reservation/tripType';
 import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { copyText } from '@/platform/clipboard';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import type { FlightDetail } from '../../model/FlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
 /** The ends of the leg that names the trip. They go with the traveller: on the way home it is the way home. */
 export const endsOf = (flight: FlightDetail): { origin: string; destination: string } =>

@@ -2,7 +2,7 @@ import { Animated } from 'react-native';
 import { asIs } from '@/core/copy/translate';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { useAnimatedHeaderContext } from '../../leg-card/round-trip/AnimatedProvider';
+import { useAnimatedHeaderContext } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 import { ReravoZozHeaderDeleteFlightComponent } from './ReravoZozHeaderDeleteFlightComponent';
 import { useReravoZozHeaderBackBtn } from './useReravoZozHeaderBackBtn';
 import { useReravozozHeaderController } from './useReravozozHeaderController';

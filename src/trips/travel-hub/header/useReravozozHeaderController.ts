@@ -3,7 +3,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { formatArrivalDepartureDates } from '@/core/dates/tripLabels';
 import { TripType } from '@/core/reservation/tripType';
-import type { LegEntry } from '../../data/flightDetailLegsSelector';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { useReravoZozRenderTabsController } from '../legs/useReravoZozRenderTabsController';
 
 const NAMES: Record<string, CopyId> = {

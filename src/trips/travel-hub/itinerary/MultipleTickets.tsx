@@ -9,7 +9,7 @@ import { CustomBottomSheetModal } from '@/design-system/components/sheets/Custom
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { useFlightDetail } from '../../data/useFlightDetail';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { openContact } from '../openContact';
 import { ContactSheetContent } from './ContactSheetContent';
 

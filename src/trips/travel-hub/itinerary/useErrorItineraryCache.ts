@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
-import { readReservation, renewTripList, reservationKey } from '../../data/reservationCache';
+import { readReservation, renewTripList, reservationKey } from '@/reservation/data/reservationCache';
 
 interface MarkedTrip {
   reservationCode?: string;

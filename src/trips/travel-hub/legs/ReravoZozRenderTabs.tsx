@@ -2,8 +2,8 @@ import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { TripType } from '@/core/reservation/tripType';
-import { useAnimatedHeaderContext } from '../../leg-card/round-trip/AnimatedProvider';
-import { Tabs } from '../../leg-card/round-trip/Tabs';
+import { useAnimatedHeaderContext } from '@/reservation/leg-card/round-trip/AnimatedProvider';
+import { Tabs } from '@/reservation/leg-card/round-trip/Tabs';
 import { useReravoZozRenderTabsController } from './useReravoZozRenderTabsController';
 
 const ROUND_TRIP: CopyId[] = ['TH_TRAVEL_HUB_DEPARTURE', 'TH_TRAVEL_HUB_RETURN'];

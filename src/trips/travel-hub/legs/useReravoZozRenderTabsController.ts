@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import type { LegEntry } from '../../data/flightDetailLegsSelector';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { useManagerTab } from '../../leg-card/round-trip/AnimatedProvider';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useManagerTab } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 
 /**
  * The legs of the open trip and the one on show. Which one that is stands in the shared tab index alone, so every

@@ -8,11 +8,11 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import { getTextColor } from '@/design-system/components/text/textColor';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import type { LegEntry } from '../../data/flightDetailLegsSelector';
-import { URGENT } from '../../leg-card/badges/statusLooks';
+import { StepIcon } from '@/icons/sets/StepIcon';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { URGENT } from '@/reservation/leg-card/badges/statusLooks';
 import { openContact } from '../openContact';
 import type { StepTone } from './nextStep';
-import { StepIcon } from './StepIcon';
 import { useNextStep } from './useNextStep';
 
 const MARKS: Record<StepTone, TextColor> = { urgent: URGENT, open: 'TextSuccess', quiet: 'TextSeconday' };

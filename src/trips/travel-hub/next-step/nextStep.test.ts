@@ -1,9 +1,9 @@
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { buildReservation } from '@backend/fixtures/trips';
 import { translate } from '@/core/copy/translate';
-import { FlightDetail } from '../../model/FlightDetail';
-import type { FixtureCode } from '../../model/fixtures';
-import { buildReservation } from '../../model/fixtures';
-import type { ReservationRecord } from '../../model/record';
-import { withCoupons, withPassengers } from '../../model/testing';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { ReservationRecord } from '@/reservation/model/record';
+import { withCoupons, withPassengers } from '@/reservation/model/testing';
 import type { Situation } from './nextStep';
 import { nextStepOf } from './nextStep';
 

@@ -1,13 +1,13 @@
 import type { useTranslate } from '@/core/copy/translate';
 import { timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import type { LiveStatus } from '../../data/useFlightStatus';
-import { legFactsOf } from '../../leg-card/legFacts';
-import { minutesBetween, momentAt } from '../../model/airportTime';
-import type { FlightDetail } from '../../model/FlightDetail';
-import type { LegUIModel } from '../../model/LegUIModel';
-import { currentMinutes } from '../../model/remainingTime';
-import type { StepIconName } from './StepIcon';
+import type { StepIconName } from '@/icons/sets/StepIcon';
+import type { LiveStatus } from '@/reservation/data/useFlightStatus';
+import { legFactsOf } from '@/reservation/leg-card/legFacts';
+import { minutesBetween, momentAt } from '@/reservation/model/airportTime';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import { currentMinutes } from '@/reservation/model/remainingTime';
 
 /** How a step looks: it can make the traveller miss the flight, it is to be done, or there is time. */
 export type StepTone = 'urgent' | 'open' | 'quiet';

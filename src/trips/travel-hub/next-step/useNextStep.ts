@@ -1,11 +1,11 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useTranslate } from '@/core/copy/translate';
-import type { LegEntry } from '../../data/flightDetailLegsSelector';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { useFlightStatus } from '../../data/useFlightStatus';
-import { useSimpleReravoZozController } from '../../leg-card/useSimpleReravoZozController';
+import { useMinute } from '@/core/dates/useMinute';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useFlightStatus } from '@/reservation/data/useFlightStatus';
+import { useSimpleReravoZozController } from '@/reservation/leg-card/useSimpleReravoZozController';
 import { useFakeOnHold, useUnpaidInfoController } from '../../list/card/useUnpaidInfoController';
-import { useMinute } from '../../list/useMinute';
 import { nextStepOf } from './nextStep';
 
 /** The next thing to do for a leg, and how to pay where that is it. */

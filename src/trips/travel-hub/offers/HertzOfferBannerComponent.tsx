@@ -7,7 +7,7 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import { CMSPicture } from '../../flight-details/CMSPicture';
+import { CMSPicture } from '@/reservation/flight-details/CMSPicture';
 import type { HertzOffer } from './fetchHertzInfo';
 import { useHertzOfferBannerController } from './useHertzOfferBannerController';
 

@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useExternalUrl } from '@/reservation/offers/useExternalUrl';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
-import { useFlightDetail } from '../../data/useFlightDetail';
 import type { HertzOffer } from './fetchHertzInfo';
 import { fetchHertzInfo } from './fetchHertzInfo';
-import { useExternalUrl } from './useExternalUrl';
 
 const forEver = Number.POSITIVE_INFINITY;
 

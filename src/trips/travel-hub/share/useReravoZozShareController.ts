@@ -1,14 +1,14 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useToast } from '@/design-system/components/toasts/useToast';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import type { LiveStatus } from '@/reservation/data/useFlightStatus';
+import { useFlightStatus } from '@/reservation/data/useFlightStatus';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { SharedSegment } from '@/reservation/share/ShareManager';
+import { ShareManager } from '@/reservation/share/ShareManager';
 import { shareEvent } from '@/telemetry/analytics/share';
 import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
-import type { LegEntry } from '../../data/flightDetailLegsSelector';
-import type { LiveStatus } from '../../data/useFlightStatus';
-import { useFlightStatus } from '../../data/useFlightStatus';
-import type { FlightDetail } from '../../model/FlightDetail';
-import type { SharedSegment } from './ShareManager';
-import { ShareManager } from './ShareManager';
 
 interface ShareOptions {
   currentFlight: FlightDetail;

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
+import { contactOf } from '@/checkin/passengers/travelDetails';
 import { asIs } from '@/core/copy/translate';
 import { PressedCard } from '@/design-system/components/sections/RowCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { openContactForm } from '../../passenger-detail/contact/openContactForm';
-import { contactOf } from '../../passenger-detail/information/travelDetails';
+import { openContactForm } from '@/reservation/contact/openContactForm';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 
 /** Where the airline reaches the travellers when something changes, and the way to correct it. */
 export function ContactDetails() {

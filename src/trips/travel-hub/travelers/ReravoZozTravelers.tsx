@@ -3,7 +3,7 @@ import { isBuilt, TripFlow } from '@/core/navigation/built';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import type { LegEntry } from '../../data/flightDetailLegsSelector';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { PassengerDetails } from '../../passenger-detail/row/PassengerDetails';
 import { ContactDetails } from './ContactDetails';
 import { PassportButtonElement } from './PassportButtonElement';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { ReravoZozScreens } from '@/core/navigation/routes';
-import type { LegEntry } from '../../data/flightDetailLegsSelector';
-import { useFlightDetail } from '../../data/useFlightDetail';
-import { useReservationFlow } from '../../data/useReservationFlow';
-import type { Passenger } from '../../model/reservationPassenger';
-import { isOnFile } from '../../passenger-detail/isOnFile';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { isOnFile } from '@/reservation/model/isOnFile';
+import type { Passenger } from '@/reservation/model/reservationPassenger';
 
 export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'legCode'>) {
   const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();

@@ -7,7 +7,7 @@ import { PressedCard } from '@/design-system/components/sections/RowCard';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import type { LegEntry } from '../../../data/flightDetailLegsSelector';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { useRideOfferController } from './useRideOfferController';
 
 /** Tells of rides to the airport when the day of the trip's first flight comes near, and opens the offer. */

@@ -1,6 +1,6 @@
-import { flightDetailLegsSelector } from '../../../data/flightDetailLegsSelector';
-import type { FixtureCode } from '../../../model/fixtures';
-import { buildReservation } from '../../../model/fixtures';
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { buildReservation } from '@backend/fixtures/trips';
+import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
 import { dismissalOf, markModalAsSeen, markNotificationAsSeen, takeRideOffer } from './rideOffer';
 
 const DAY = 24 * 60 * 60_000;

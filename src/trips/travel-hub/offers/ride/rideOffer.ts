@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import type { LegEntry } from '../../../data/flightDetailLegsSelector';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 
 const SEEN = 'seen';
 const modalKey = (key: string): string => `modalSeen/${key}`;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { openAddress } from '@/platform/links';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { readFlag } from '@/telemetry/experiments/useAppState';
-import type { LegEntry } from '../../../data/flightDetailLegsSelector';
 import { useReravoZozRenderTabsController } from '../../legs/useReravoZozRenderTabsController';
 import { useNextStep } from '../../next-step/useNextStep';
 import {

@@ -1,0 +1,92 @@
+// Holds the order of the folders under src/, and what only tests and the gallery may import.
+import { readdirSync, readFileSync } from 'node:fs';
+import { join, posix } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import ts from 'typescript';
+import { root } from './setup.mjs';
+
+const GROUND = [['platform'], ['core', 'telemetry'], ['design-system', 'icons']];
+
+const FEATURES = [
+  'member',
+  'pickers',
+  'reservation',
+  'account',
+  'flight-tracker',
+  'notifications',
+  'payments',
+  'profile',
+  'checkin',
+  'extras',
+  'seatmap',
+  'booking',
+  'irops',
+  'loyalty',
+  'trips',
+  'home',
+];
+
+/** From the bottom up. A folder imports from its own floor and from those before it; types may look up. */
+const FLOORS = [...GROUND, ...FEATURES.map((feature) => [feature]), ['app']];
+
+const TEST_KIT = /(^|\/)(testing|fixtures?)(\.tsx?)?$|^src\/testing\/|\/fixtures\//;
+const TEST = /\.test\.tsx?$/;
+const GALLERY = /^src\/app\/gallery\//;
+
+/** Each of the other files of icons/ is a whole table: who imports one drawing of it loads them all. */
+const WAY_TO_AN_ICON = /^src\/icons\/(CustomIcon|iconNames|standalone\/IconComponents|sets\/\w+)$/;
+
+const folderOf = (path) => /^src\/([^/]+)\//.exec(path)?.[1];
+const floorOf = (path) => FLOORS.findIndex((folders) => folders.includes(folderOf(path)));
+
+/** The modules that a file loads when it runs, as it names them. */
+function importsOf(path, text) {
+  const names = [];
+  const visit = (node) => {
+    if (ts.isImportDeclaration(node) && !node.importClause?.isTypeOnly) names.push(node.moduleSpecifier.text);
+    if (ts.isExportDeclaration(node) && !node.isTypeOnly) names.push(node.moduleSpecifier?.text);
+    if (ts.isCallExpression(node)) {
+      const { expression } = node;
+      if (expression.kind === ts.SyntaxKind.ImportKeyword || expression.text === 'require')
+        names.push(node.arguments[0]?.text);
+    }
+    ts.forEachChild(node, visit);
+  };
+  visit(ts.createSourceFile(path, text, ts.ScriptTarget.Latest));
+  return names.filter(Boolean);
+}
+
+function resolve(path, name) {
+  if (name.startsWith('.')) return posix.join(posix.dirname(path), name);
+  return name.replace(/^@\//, 'src/').replace(/^@backend\//, 'backend/');
+}
+
+function objectionTo(path, target) {
+  if (!GALLERY.test(path)) {
+    if (target.startsWith('backend/')) return 'the app knows the back end only over the network';
+    if (TEST_KIT.test(target) || target.startsWith('@testing-library/')) return 'that is for tests';
+  }
+  if (floorOf(target) > floorOf(path)) return `${folderOf(target)}/ stands above ${folderOf(path)}/`;
+  if (FEATURES.includes(folderOf(path)) && folderOf(target) === 'icons' && !WAY_TO_AN_ICON.test(target))
+    return 'a feature draws through CustomIcon or IconComponents';
+  return undefined;
+}
+
+/** What is wrong with the imports of one file under src/, a line each. */
+export function objectionsTo(path, text) {
+  if (TEST.test(path) || TEST_KIT.test(path)) return [];
+  if (floorOf(path) < 0) return [`${path}: its folder has no place in the order of scripts/floors.mjs`];
+  return importsOf(path, text).flatMap((name) => {
+    const objection = objectionTo(path, resolve(path, name));
+    return objection ? [`${path} imports ${name}: ${objection}`] : [];
+  });
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const objections = readdirSync(join(root, 'src'), { recursive: true })
+    .map((name) => `src/${name.replaceAll('\\', '/')}`)
+    .filter((path) => /\.tsx?$/.test(path))
+    .flatMap((path) => objectionsTo(path, readFileSync(join(root, path), 'utf8')));
+  for (const objection of objections) console.log(objection);
+  process.exitCode = objections.length === 0 ? 0 : 1;
+}

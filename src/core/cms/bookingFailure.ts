@@ -1,0 +1,16 @@
+import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { bookingErrorEvent } from '@/telemetry/booking/events';
+import type { ServiceFailure } from '../requests/failure';
+import { toFailure } from '../requests/failure';
+import type { Reply } from '../requests/http';
+
+/** What a booking call rejects with; analytics learns of it under the step of the booking that it belongs to. */
+export function toFailureOfStep(subFunnel: string, reply: Reply, thrown?: unknown): ServiceFailure {
+  const failure = toFailure(reply, thrown);
+  bookingErrorEvent(Events.ERROR, subFunnel, { errorCode: failure.httpCode, errorDesc: failure.reason });
+  return failure;
+}
+
+/** The same for the calls of the search form. */
+export const toBookingFailure = (reply: Reply, thrown?: unknown): ServiceFailure =>
+  toFailureOfStep(SubFunnels.BOOKER, reply, thrown);

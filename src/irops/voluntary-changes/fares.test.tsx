@@ -1,0 +1,125 @@
+import '@/app/store/store';
+import type { Backend } from '@backend/backend';
+import { buildReservation } from '@backend/fixtures/trips';
+import { startBackend } from '@backend/testing';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { getStore } from '@/core/store/access';
+import { vendorLog } from '@/platform/vendorLog';
+import { getTickets } from '@/reservation/fares/fareFamilyBenefits';
+import { useFareFamilyBenefits } from '@/reservation/fares/useFareFamilyBenefits';
+import { openTrip, TripScreen } from '@/reservation/leg-card/testing';
+import type { PassengerRecord } from '@/reservation/model/record';
+import { trip, withPassengers } from '@/reservation/model/testing';
+import { setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
+import type { FareOffer } from './fareOffers';
+import SelectFareVoluntaryModal from './SelectFareVoluntaryModal';
+
+let backend: Backend;
+
+beforeEach(() => {
+  queryClient.clear();
+  vendorLog.clear();
+  backend = startBackend();
+});
+
+const withTickets =
+  (...tickets: string[]) =>
+  ({ ticketInfo }: PassengerRecord, index: number) => ({
+    ticketInfo: { ...ticketInfo, eticket: tickets[index] ?? '' },
+  });
+
+// The party of the trip: two adults and an infant.
+test.each<[string[], string]>([
+  [['A', 'C', 'B'], 'A,B'],
+  [['A'], 'A,'],
+  [[], ','],
+])('the tickets %p stand for the party as %p', (tickets, expected) => {
+  expect(getTickets(trip('RTOK01', withPassengers(withTickets(...tickets))))).toBe(expected);
+});
+
+test('a traveller without a ticket has "No tickets"', () => {
+  expect(getTickets(trip('CKIN02', withPassengers(withTickets())))).toBe('No tickets');
+});
+
+test('another fare’s benefits never take the place of the leg’s own', async () => {
+  openTrip('CKIN02');
+  const initialProps = {
+    automaticFetch: true,
+    legCode: buildReservation('CKIN02').bookedLegCollection[0]?.legCode,
+  };
+  const { result } = renderHook(useFareFamilyBenefits, { initialProps, wrapper: TripScreen });
+  await waitFor(() => expect(result.current.data?.checkedBags.quantity).toBe(1));
+  await act(async () => {
+    await result.current.refetchWithUpdatedBody('SUMMIT');
+  });
+  expect(result.current.data?.checkedBags.quantity).toBe(2);
+
+  const other = renderHook(useFareFamilyBenefits, { initialProps, wrapper: TripScreen });
+  await waitFor(() => expect(other.result.current.data?.checkedBags.quantity).toBe(1));
+  const asked = backend.calls('fareBenefits').map(({ headers }) => [headers.farefamily, headers.isstandby]);
+  expect(asked).toEqual([
+    ['CLASSIC', 'false'],
+    ['SUMMIT', 'false'],
+  ]);
+  await waitFor(() =>
+    expect(
+      vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args.slice(0, 2)),
+    ).toContainEqual(['mobileRequestEvents{flow}', 'fareFamilyBenefits{flow}App']),
+  );
+});
+
+const Stack = createNativeStackNavigator();
+
+const offer = (brandId: string, fareFamily: string, total: number): FareOffer => ({
+  brandId,
+  fareFamily,
+  fareId: `${brandId}-1`,
+  currencyCode: 'MXN',
+  charges: { changeFee: 500, newFlightTotal: total - 500, flightChangesTotal: total },
+});
+
+test('a traveller who changes a trip sees what each fare includes and costs, and takes one', async () => {
+  const { currentIropsPnr } = getStore().getState().reserveFlow;
+  openTrip('CKIN02');
+  getStore().dispatch(
+    setSelectedIropsPnr({
+      ...currentIropsPnr,
+      selectedAlternativeFlightDeparture: buildReservation('DELX13'),
+      // The app has no words for the first of them.
+      fareOptions: {
+        family: [offer('BG', 'BASIC', 500), offer('SL', 'CLASSIC', 950), offer('PN', 'SUMMIT', 8900.5)],
+      },
+    }),
+  );
+  render(
+    <Stack.Navigator>
+      <Stack.Screen name="Fares" component={SelectFareVoluntaryModal} initialParams={{ typeOfTrip: 'OW' }} />
+      <Stack.Screen name="ANCILLARIES_STACK">
+        {({ route }) => <Text>{JSON.stringify(route.params)}</Text>}
+      </Stack.Screen>
+    </Stack.Navigator>,
+    { wrapper: TripScreen },
+  );
+  screen.getByText('ZQ 53');
+  await screen.findByText('Your current fare');
+  expect(screen.getAllByText(/MXN/)).toHaveLength(2);
+
+  backend.next('fareBenefits', { status: 500 });
+  fireEvent.press(screen.getByText('Summit Classic'));
+  await screen.findByText('This information could not be loaded.');
+  // Closed and opened again, it asks again.
+  fireEvent.press(screen.getByText('Summit Classic'));
+  fireEvent.press(screen.getByText('Summit Classic'));
+  await screen.findByText('2 checked bags, up to 32 kg each');
+  screen.getByText('$8,400.50 MXN');
+
+  fireEvent.press(screen.getByText('Choose Summit Classic'));
+  expect(getStore().getState().reserveFlow.currentIropsPnr).toMatchObject({
+    fareFamily: 'SUMMIT',
+    fareId: 'PN-1',
+  });
+  await screen.findByText(/FLIGHT_SUMMARY_VOLUNTARY_CHANGES/);
+});

@@ -1,0 +1,26 @@
+import { WidgetManager } from '@/platform/widgets';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { WidgetManagerModels } from './widgetData';
+
+/** The trip on the widget and the state that it shows; unknown until the app has spoken to it once. */
+let shown: string | undefined;
+
+/** Shows the first trip of the list that is still ahead, if the widget doesn't already. */
+export function updateZQFlightWidget(flights: readonly FlightDetail[]): void {
+  const next = flights.find((flight) => !flight.isPastReservation());
+  if (!next) return;
+  // Several trips may have been refreshed at the same moment.
+  const state = `${next.reservationCode} ${next.lastUpdated}`;
+  if (state === shown) return;
+  shown = state;
+  WidgetManager.update(WidgetManagerModels.UpdateFlight(next));
+}
+
+/** Brings the widget in line with a list that has lost a trip: the next one shows, or none. */
+export function resetZQFlightWidget(flights: readonly FlightDetail[]): void {
+  if (flights.some((flight) => !flight.isPastReservation())) updateZQFlightWidget(flights);
+  else if (shown !== '') {
+    shown = '';
+    WidgetManager.reset();
+  }
+}

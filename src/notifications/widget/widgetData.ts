@@ -1,0 +1,53 @@
+import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { DEEP_LINKS } from '@/core/navigation/deepLinks';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
+import { widgetStyle } from './widgetStyle';
+
+const segmentOf = (segment: SegmentUIModel) => ({
+  id: '',
+  segmentCode: segment.segmentCode,
+  departureAirport: segment.departureAirport,
+  departureAirportTimeZoneId: segment.departureAirportTimeZoneId,
+  departureDateTime: segment.departureDateTime,
+  arrivalAirport: segment.arrivalAirport,
+  arrivalAirportTimeZoneId: segment.arrivalAirportTimeZoneId,
+  arrivalCity: segment.arrivalAirport,
+  arrivalDateTime: segment.arrivalDateTime,
+  fareFamily: segment.fareFamily,
+  // The widget works it out from the times.
+  flightDuration: 0,
+  marketingCarrier: segment.marketingCarrier,
+  marketingFlightCode: segment.marketingFlightCode,
+  operatingCarrier: segment.operatingCarrier,
+  operatingFlightCode: segment.operatingFlightCode,
+});
+
+/** What the home screen's flight widget is told of a trip; it asks for the live status by itself. */
+const UpdateFlight = (flight: FlightDetail) => ({
+  deepLinkReservation: `${DEEP_LINKS.PREFIX}reravozoz/${flight.reservationCode}/${flight.lastName}`,
+  reservation: {
+    lastNameReservation: flight.lastName,
+    legCollection: flight.bookedLegCollection.map(({ legCode, segments, windowLegStatus }) => ({
+      legCode,
+      segments: segments.map(segmentOf),
+      windowLegStatus,
+    })),
+    passenger: flight.passengers2.map(({ id, seats }) => ({
+      id,
+      seat: seats.map(({ id: seatId, passengerId, seatCode, segmentCode }) => ({
+        id: seatId,
+        passengerId,
+        seatCode,
+        segmentCode,
+      })),
+    })),
+    reservationCode: flight.reservationCode,
+    transactionId: flight.transactionId,
+    tripType: flight.tripType,
+  },
+  style: widgetStyle,
+  url: `${ConfigManager.getURL(BASEURL.CHECKIN)}rb/flightstatus/flightstats`,
+});
+
+export const WidgetManagerModels = { UpdateFlight };

@@ -1,0 +1,91 @@
+import type { CopyId } from '@/core/copy/dictionary';
+import { bagsCodeOrder } from '@/core/reservation/bagCodes';
+import type { CardIconName } from '@/icons/sets/CardIcon';
+import type { FareBenefits } from '../../fares/fareFamilyBenefits';
+import type { Passenger } from '../../model/reservationPassenger';
+
+/** Kinds of baggage in the order in which a card lists them. */
+export const BAG_TYPES = [
+  'PersonalItem',
+  'CarryOn',
+  'ExtraBag',
+  'CheckedBag',
+  'CheckedBag20kg',
+  'CheckedBag25kg',
+  'SpecialBaggage',
+] as const;
+
+export type BagType = (typeof BAG_TYPES)[number];
+
+/** The bags of one kind. */
+interface BagGroup {
+  copyId: CopyId;
+  params?: { weightKg: number };
+  /** How many there are. */
+  length: number;
+}
+
+export type Bags = Partial<Record<BagType, BagGroup>>;
+
+export const BAG_ICONS: Record<BagType, CardIconName> = {
+  PersonalItem: 'personalItem',
+  CarryOn: 'carryOn',
+  ExtraBag: 'carryOn',
+  CheckedBag: 'checkedBag',
+  CheckedBag20kg: 'checkedBag',
+  CheckedBag25kg: 'checkedBag',
+  SpecialBaggage: 'sports',
+};
+
+/** A fare that counts a carry-on without weighing it allows this much. */
+const CARRY_ON_KG = 10;
+
+const CARRY_ON_CODES: readonly string[] = ['07X', '0CZ'];
+const HEAVY_BAG_CODES: readonly string[] = bagsCodeOrder.extraBags;
+const LIGHT_BAG_CODES: readonly string[] = bagsCodeOrder.extraBagsLight;
+
+function typeOf(code: string): BagType {
+  if (CARRY_ON_CODES.includes(code)) return 'ExtraBag';
+  if (HEAVY_BAG_CODES.includes(code)) return 'CheckedBag25kg';
+  return LIGHT_BAG_CODES.includes(code) ? 'CheckedBag20kg' : 'SpecialBaggage';
+}
+
+/** What the passengers may take along on the segments of a leg: what their fare includes, and what they have bought. */
+export function bagsOf(
+  passengers: readonly Passenger[],
+  segmentCodes: readonly string[],
+  { carryOn, checkedBags, personalItem }: FareBenefits,
+): Bags {
+  const infants = passengers.filter((passenger) => passenger.isInfant()).length;
+  const travellers = passengers.length - infants;
+  const bought = passengers.flatMap((passenger) =>
+    passenger.getAllPaidBaggageByLegCode(segmentCodes).map(({ code }) => typeOf(code)),
+  );
+  const countBought = (type: BagType): number => bought.filter((each) => each === type).length;
+  const { ADT = checkedBags.quantity, INF = 0 } = checkedBags.quantities ?? {};
+  return {
+    PersonalItem: { copyId: 'TH_BAGGAGE_PERSONAL_ITEM', length: travellers * (personalItem || 0) },
+    CarryOn: {
+      copyId: 'TH_BAGGAGE_CARRY_ON',
+      params: { weightKg: carryOn.weightKg || CARRY_ON_KG },
+      length: travellers * carryOn.quantity,
+    },
+    ExtraBag: { copyId: 'TH_BAGGAGE_EXTRA_CARRY_ON', length: countBought('ExtraBag') },
+    CheckedBag: {
+      copyId: 'TH_BAGGAGE_CHECKED',
+      params: { weightKg: checkedBags.weightKg },
+      length: travellers * ADT + infants * INF,
+    },
+    CheckedBag20kg: {
+      copyId: 'TH_BAGGAGE_EXTRA_CHECKED',
+      params: { weightKg: 20 },
+      length: countBought('CheckedBag20kg'),
+    },
+    CheckedBag25kg: {
+      copyId: 'TH_BAGGAGE_EXTRA_CHECKED',
+      params: { weightKg: 25 },
+      length: countBought('CheckedBag25kg'),
+    },
+    SpecialBaggage: { copyId: 'TH_BAGGAGE_SPECIAL', length: countBought('SpecialBaggage') },
+  };
+}

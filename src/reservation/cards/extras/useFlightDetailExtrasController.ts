@@ -1,0 +1,35 @@
+import { navigateFlightDetailsExtrasToManageExtras } from '@/core/navigation/navigateFlightDetails';
+import { useFlightDetail } from '../../data/useFlightDetail';
+import type { FlightDetail } from '../../model/FlightDetail';
+import { useWayTo } from '../useWayTo';
+import { ExtrasCodes, lookOf } from './extrasCodes';
+import type { BoughtExtra } from './ManageExtras';
+import { ManageExtras } from './ManageExtras';
+
+/** How often an extra was bought, or for the green flight where, as long as one traveller flies alone. */
+function extraInfoOf(flight: FlightDetail, { code, segments, total }: BoughtExtra) {
+  if (code !== ExtrasCodes._09T) return { extraInfoText: `x${total}` };
+  if (!flight.isOnlyOnePassenger()) return { extraInfoCopyID: 'TH_FLIGHT_DETAILS_EXTRAS_ADDED' } as const;
+  const routes = segments.flatMap((segmentCode) => {
+    const segment = flight.getSegmentBySegmentCode(segmentCode);
+    return segment ? `${segment.departureAirport} - ${segment.arrivalAirport}` : [];
+  });
+  return { extraInfoText: routes.join(', ') };
+}
+
+/** What is bought on a leg beyond seats and baggage. */
+export function useFlightDetailExtrasController({ legCode }: { legCode: string }) {
+  const { currentFlight } = useFlightDetail();
+  const redirectManageExtras = useWayTo('MANAGE_EXTRAS', navigateFlightDetailsExtrasToManageExtras);
+  const extras = new ManageExtras(currentFlight).getExtrasByLeg(legCode);
+  return {
+    extrasData: extras.map((extra) => ({
+      code: extra.code,
+      total: extra.total,
+      ...lookOf(extra),
+      ...extraInfoOf(currentFlight, extra),
+    })),
+    hasExtrasByLeg: extras.length > 0,
+    redirectManageExtras,
+  };
+}

@@ -1,0 +1,74 @@
+import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { asIs } from '@/core/copy/translate';
+import { copyIdByFareFamily } from '@/core/reservation/fareFamilyNames';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { ChevronRightCard } from '../ChevronRightCard';
+import { NO_SEAT } from './getDataManageSeat';
+
+interface AncillariesSeatsProps {
+  arrivalAirport: string;
+  departureAirport: string;
+  fareFamily: string;
+  /** A seat, or "NA" for none, for each passenger. */
+  seats: string[];
+  segmentIsAvailableToSeats: boolean;
+  /** Sits on a lap, and needs no seat. */
+  isInfant?: boolean;
+  /** Gets a seat at the gate. */
+  isStandby?: boolean;
+  /** The card only shows. */
+  disabled?: boolean;
+  /** Opens the seat map. */
+  onPress: () => void;
+  testID?: string;
+}
+
+/** The seats on one flight. */
+export function AncillariesSeats({
+  arrivalAirport,
+  departureAirport,
+  disabled = false,
+  fareFamily,
+  isInfant = false,
+  isStandby = false,
+  onPress,
+  seats,
+  segmentIsAvailableToSeats,
+  testID,
+}: AncillariesSeatsProps) {
+  const fare = copyIdByFareFamily(fareFamily);
+  const withoutSeat: CopyId = isStandby ? 'TH_SEAT_STANDBY' : 'TH_SEAT_NONE';
+  return (
+    <ChevronRightCard onPress={segmentIsAvailableToSeats && !disabled ? onPress : undefined} testID={testID}>
+      <Flight>
+        <Route>
+          <TextBase copyID={asIs(`${departureAirport} – ${arrivalAirport}`)} textType="body2" />
+          {fare !== '' && <TextBase copyID={fare} fontColor="TextSeconday" />}
+        </Route>
+        {seats.map((seat, index) =>
+          seat === NO_SEAT ? (
+            <TextBase
+              key={index}
+              copyID={isInfant ? 'TH_SEAT_ON_LAP' : withoutSeat}
+              fontColor="TextSeconday"
+            />
+          ) : (
+            <TextBase key={index} copyID={asIs(seat)} textType="title1Semibold" hasEqualFigures />
+          ),
+        )}
+      </Flight>
+    </ChevronRightCard>
+  );
+}
+
+const Flight = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: ${GAP_SIZE}px;
+`;
+
+const Route = styled.View`
+  flex: 1;
+`;

@@ -1,0 +1,47 @@
+import { queryClient } from '@/core/cache/queryClient';
+import { dateFormatAnUTCModel } from '@/core/dates/requestDates';
+import { getStore, readState } from '@/core/store/access';
+import type { MemberSession } from '@/member/session/memberSession';
+import { useMemberSession } from '@/member/session/memberSession';
+import type { FlightDetail } from '../../model/FlightDetail';
+import { addWheelchairs, toAddWheelChairApiModel } from '../../services/addWheelchairs';
+import { addReservation } from '../../store/wheelchairAddSlice';
+import { reservationKey } from '../reservationCache';
+
+/** Who somebody is, however the reservation splits the name. */
+const identityOf = (firstName: string, lastName: string, dateOfBirth: string): string =>
+  `${(firstName + lastName).toUpperCase().replace(/\s/g, '')} ${dateFormatAnUTCModel(dateOfBirth)}`;
+
+async function requestWheelchairs(flight: FlightDetail, member: MemberSession): Promise<boolean> {
+  const { lastName, reservationCode } = flight;
+  if (readState().wheelchairAddSlice[reservationCode]) return false;
+  const inNeed = member.travelers
+    .filter(({ dateOfBirth, wheelchair }) => wheelchair && dateOfBirth)
+    .map((traveler) => identityOf(traveler.firstName, traveler.lastName, traveler.dateOfBirth));
+  const matching = flight
+    .getPassengers2()
+    .filter((passenger) =>
+      inNeed.includes(
+        identityOf(passenger.getFirstName(), passenger.getLastName(), passenger.passengerInfo.dateOfBirth),
+      ),
+    );
+  const wheelChairConfig = Object.fromEntries(matching.map(({ id }) => [id, true]));
+  const request = toAddWheelChairApiModel({ currentFlight: flight, wheelChairConfig });
+  if (request.passengers.length === 0 || request.segments.length === 0) return false;
+
+  await addWheelchairs(request);
+  getStore().dispatch(addReservation({ reservationCode }));
+  // What was fetched a moment ago knows of no wheelchair.
+  queryClient.invalidateQueries({ queryKey: reservationKey({ lastName, pnr: reservationCode }) });
+  return true;
+}
+
+/** Asks for a wheelchair for each passenger whom the member's saved travellers mark as needing one. */
+export function useAddWheelchairToPassengers() {
+  const member = useMemberSession();
+
+  /** Resolves with whether one was asked for, and with null when that failed; never rejects. */
+  const addWheelchair = async (flight?: FlightDetail): Promise<boolean | null> =>
+    flight && member ? requestWheelchairs(flight, member).catch(() => null) : false;
+  return { addWheelchair };
+}

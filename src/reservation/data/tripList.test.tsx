@@ -1,0 +1,230 @@
+import { changeTrip } from '@backend/control';
+import { buildReservation } from '@backend/fixtures/trips';
+import { startBackend } from '@backend/testing';
+import { dehydrate, hydrate } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { shouldDehydrateQuery } from '@/core/cache/storedQueries';
+import { vendorLog } from '@/platform/vendorLog';
+import { useAllFlightsViewModel } from './AllFlightsProvider';
+import type { AddTripRequest } from './adding/useMutationFlightDetail';
+import { useMutationFlightDetail } from './adding/useMutationFlightDetail';
+import { refreshBrokenItineraries } from './refreshBrokenItineraries';
+import { removeTripFromDevice } from './removing/removeTrips';
+import { readReservations, renewTripList, reservationKey, storeReservation } from './reservationCache';
+import { useAllFlightStatus } from './status/useAllFlightStatus';
+import { TripSurroundings } from './testing';
+import { updateMyTripsQueryData } from './updateMyTripsQueryData';
+import { useFlightDetail } from './useFlightDetail';
+
+const MINUTE = 60_000;
+
+function useTrips() {
+  useAllFlightStatus();
+  return { ...useAllFlightsViewModel(), ...useMutationFlightDetail() };
+}
+
+const open = () => renderHook(useTrips, { wrapper: TripSurroundings }).result;
+type View = ReturnType<typeof open>;
+
+const codes = ({ current }: View) => current.allFlights.map(({ reservationCode }) => reservationCode);
+
+const settle = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+
+async function add(view: View, request: Partial<AddTripRequest>) {
+  const flight = await act(async () => view.current.addReservation({ lastName: 'Garcia', ...request }));
+  await settle();
+  return flight;
+}
+
+const failToAdd = async (view: View, reservationCode: string) =>
+  act(async () =>
+    view.current.addReservation({ lastName: 'Garcia', reservationCode }).catch((failure: unknown) => failure),
+  );
+
+beforeEach(() => {
+  queryClient.clear();
+  vendorLog.clear();
+});
+afterEach(settle);
+
+test('a trip is found by its code, by a ticket number and by the code of an agency', async () => {
+  startBackend();
+  const view = open();
+  const eticket = buildReservation('RTOK01').passengers[0]?.ticketInfo.eticket;
+  const found = [
+    await add(view, { reservationCode: 'CKIN02' }),
+    await add(view, { reservationCode: 'ignored', eticket }),
+    await add(view, { reservationCode: 'AGEN07' }),
+  ];
+  expect(found.map(({ lastName, reservationCode }) => [reservationCode, lastName])).toEqual([
+    ['CKIN02', 'GARCIA'],
+    ['RTOK01', 'GARCIA'],
+    ['XYZ789', 'GARCIA'],
+  ]);
+  expect(readReservations().map(({ agencyReservationCode }) => agencyReservationCode)).toEqual([
+    undefined,
+    undefined,
+    'AGEN07',
+  ]);
+  await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'RTOK01', 'XYZ789']));
+});
+
+test('held trips stand first, then cancelled ones, then the rest as they depart', async () => {
+  startBackend();
+  const view = open();
+  await waitFor(() => expect(view.current.hasLoaded).toBe(true));
+  for (const reservationCode of ['BROK14', 'RTOK01', 'CKIN02', 'CANC04', 'HOLD03']) {
+    await add(view, { reservationCode });
+  }
+  await waitFor(() => expect(codes(view)).toEqual(['HOLD03', 'CANC04', 'CKIN02', 'RTOK01', 'BROK14']));
+
+  // Monitoring hears of the trip without a departure, and of no traveller.
+  const reports = vendorLog.of('monitoring').map(({ args }) => JSON.stringify(args));
+  const failure = reports.find((report) => report.includes('AllFlightsError'));
+  expect(failure).toContain('BROK14');
+  expect(reports.join()).not.toMatch(/1990-05-14|@example|"eticket"/);
+});
+
+test('whatever the service answers, what is stored stays', async () => {
+  const backend = startBackend();
+  const view = open();
+  await add(view, { reservationCode: 'CKIN02' });
+  const before = readReservations();
+
+  backend.next('reservation', { body: '<html>' });
+  expect(await failToAdd(view, 'CKIN02')).toMatchObject({ kind: 'unreadable' });
+  backend.next('reservation', { body: {} });
+  expect(await failToAdd(view, 'CKIN02')).toMatchObject({ kind: 'unreadable' });
+  backend.next('reservation', { drop: true });
+  expect(await failToAdd(view, 'CKIN02')).toMatchObject({ kind: 'unreachable' });
+  expect(await failToAdd(view, 'UNKN99')).toMatchObject({
+    kind: 'refused',
+    reason: 'ERR.TC.RESERVATION.NOT_FOUND',
+  });
+  expect(readReservations()).toEqual(before);
+  await waitFor(() => expect(codes(view)).toEqual(['CKIN02']));
+});
+
+test('records that are none never hide the others', async () => {
+  startBackend();
+  const view = open();
+  await add(view, { reservationCode: 'CKIN02' });
+  const broken: object[] = [
+    { reservationCode: 'WRECK1', bookedLegCollection: 'none' },
+    {
+      reservationCode: 'WRECK2',
+      get bookedLegCollection() {
+        throw new Error('unreadable');
+      },
+    },
+  ];
+  for (const [index, record] of broken.entries()) {
+    queryClient.setQueryData(reservationKey({ lastName: '', pnr: `${index}` }), () => record);
+  }
+  await act(() => renewTripList());
+  await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'WRECK1']));
+});
+
+test('a screen that still names a removed trip does not bring it back', async () => {
+  const backend = startBackend();
+  const view = open();
+  await add(view, { reservationCode: 'CKIN02' });
+  const screen = renderHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'CKIN02' }), {
+    wrapper: TripSurroundings,
+  });
+
+  await act(() => removeTripFromDevice('CKIN02'));
+  screen.rerender(undefined);
+  await settle();
+  expect(backend.calls('reservation')).toHaveLength(1);
+  expect(codes(view)).toEqual([]);
+
+  await add(view, { reservationCode: 'CKIN02' });
+  await waitFor(() => expect(screen.result.current.currentFlight.reservationCode).toBe('CKIN02'));
+});
+
+test('a patch reaches a trip under each of its last names', async () => {
+  for (const lastName of ['GARCIA', 'MENDOZA'])
+    await storeReservation({ ...buildReservation('HOLD03'), lastName });
+  store.dispatch(
+    updateMyTripsQueryData('getFlightDetail', null, ({ HOLD03 }) => {
+      if (HOLD03) HOLD03.isRefunded = true;
+    }),
+  );
+  expect(readReservations()).toMatchObject([
+    { lastName: 'GARCIA', isRefunded: true },
+    { lastName: 'MENDOZA', isRefunded: true },
+  ]);
+});
+
+describe('with a clock of its own', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('a delay shows within one poll, and is still there offline and after a restart', async () => {
+    const backend = startBackend();
+    const view = open();
+    await add(view, { reservationCode: 'CKIN02' });
+    const segment = () => view.current.allFlights[0]?.getFirstLeg()?.getFirstSegment();
+    await waitFor(() => expect(segment()?.flightStatus).toMatchObject({ departureDifferenceInMinutes: 0 }));
+
+    changeTrip({ code: 'CKIN02', delay: 45 }, backend.world);
+    await act(() => jest.advanceTimersByTimeAsync(5 * MINUTE));
+    expect(segment()).toMatchObject({
+      status: 'Delayed',
+      flightStatus: { departureDifferenceInMinutes: 45 },
+    });
+
+    backend.next('flightStatus', { drop: true, times: 9 });
+    await act(() => jest.advanceTimersByTimeAsync(5 * MINUTE));
+    expect(segment()?.status).toBe('Delayed');
+
+    const kept = JSON.stringify(dehydrate(queryClient, { shouldDehydrateQuery }));
+    queryClient.clear();
+    hydrate(queryClient, JSON.parse(kept));
+    const next = open();
+    await waitFor(() =>
+      expect(next.current.allFlights[0]?.getFirstLeg()?.getFirstSegment()?.status).toBe('Delayed'),
+    );
+  });
+
+  test('an opened trip comes from the device at once and from the airline after a while', async () => {
+    const backend = startBackend();
+    await add(open(), { reservationCode: 'CKIN02' });
+    const names = { lastName: 'GARCIA', pnr: 'CKIN02' };
+    const openTrip = () => renderHook(() => useFlightDetail(names), { wrapper: TripSurroundings }).result;
+
+    expect(openTrip().current).toMatchObject({ isLoading: false, pnrIsLoading: false });
+    expect(backend.calls('reservation')).toHaveLength(1);
+    await act(() => jest.advanceTimersByTimeAsync(6 * MINUTE));
+    changeTrip({ code: 'CKIN02', gate: '62' }, backend.world);
+    const trip = openTrip();
+    expect(trip.current).toMatchObject({ isLoading: false, pnrIsLoading: true });
+    await waitFor(() =>
+      expect(trip.current.currentFlight.getFirstLeg()?.getFirstSegment()?.boardingGate).toBe('62'),
+    );
+  });
+
+  test('a trip marked as broken is asked for again after a while, and comes back without the mark', async () => {
+    const backend = startBackend();
+    const view = open();
+    await add(view, { reservationCode: 'CKIN02' });
+    const isBroken = () => view.current.allFlights[0]?.hasErrorItinerary === true;
+    store.dispatch(
+      updateMyTripsQueryData('getFlightDetail', null, ({ CKIN02 }) => {
+        if (!CKIN02) return;
+        CKIN02.hasErrorItinerary = true;
+        CKIN02.errorItineraryDetectedAt = new Date().toISOString();
+      }),
+    );
+    await waitFor(() => expect(isBroken()).toBe(true));
+
+    refreshBrokenItineraries();
+    expect(backend.calls('reservation')).toHaveLength(1);
+    await act(() => jest.advanceTimersByTimeAsync(6 * MINUTE));
+    refreshBrokenItineraries();
+    await waitFor(() => expect(isBroken()).toBe(false));
+  });
+});

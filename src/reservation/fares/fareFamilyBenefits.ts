@@ -1,0 +1,112 @@
+import { BASEURL } from '@/core/config/urls';
+import { commonHeaders } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import type { FlightDetail } from '../model/FlightDetail';
+
+/** What a fare family includes on a leg. */
+export interface FareBenefits {
+  checkedBags: {
+    quantity: number;
+    weightKg: number;
+    weightLb: number;
+    /** By type of passenger. */
+    quantities: { ADT: number; INF: number };
+  };
+  /** Percentage off the first checked bag of a fare that includes none. */
+  checkedBagsDiscount: number;
+  carryOn: { quantity: number; weightKg: number; weightLb: number };
+  personalItem: number;
+  seatSelection: boolean;
+  exchanges: boolean;
+  refunds: boolean;
+  priorityServices: boolean;
+}
+
+export interface BenefitsRequest {
+  fareFamily?: string;
+  legRegion: string;
+  /** The airports of the leg: "LAX-GDL-MEX". */
+  route?: string;
+  tickets: string;
+  isCommercial: boolean;
+  isEmployee: boolean;
+  isNewBF: boolean;
+  isStandBy: boolean;
+  lastName: string;
+  reservationCode: string;
+  transactionId: string;
+}
+
+/** One traveller with a seat and one infant stand for the party: benefits depend on nothing else of them. */
+export function getTickets(flight: FlightDetail): string {
+  const passengers = flight.getPassengersWithInfants();
+  const traveller = passengers.find((passenger) => !passenger.isInfant());
+  const infant = passengers.find((passenger) => passenger.isInfant());
+  const tickets = [traveller?.ticketInfo.eticket ?? '', ...(infant ? [infant.ticketInfo.eticket] : [])];
+  return tickets.join(',') || 'No tickets';
+}
+
+/** Asks for the benefits of a leg's own fare. */
+export function toApiModel(
+  currentFlight: FlightDetail,
+  legCode: string,
+  timeOperatingWindow: number,
+): BenefitsRequest {
+  const { isEmployee, isNewBF, isStandBy, lastName, reservationCode, transactionId } = currentFlight;
+  const leg = currentFlight.getLegByCode(legCode);
+  const next = currentFlight.getFirstLegAvailable()?.legCode;
+  return {
+    fareFamily: leg?.getFareFamily() || currentFlight.getAllFareFamilyOfLeg(legCode)[0],
+    legRegion: leg?.legRegion ?? '',
+    route: leg?.getAllConcatAirports(),
+    tickets: getTickets(currentFlight),
+    isCommercial: !currentFlight.isLegInOperatingWindow(next, timeOperatingWindow),
+    isEmployee,
+    isNewBF,
+    isStandBy,
+    lastName,
+    reservationCode,
+    transactionId,
+  };
+}
+
+/** What a fare family includes on a leg, as the airline has it. */
+export const fetchFareFamilyBenefits = service<BenefitsRequest, Partial<FareBenefits> | null, FareBenefits>({
+  // The braces were never filled in where these events are counted, so they are part of the name.
+  name: 'fareFamilyBenefits{flow}App',
+  family: BASEURL.MYTRIPS,
+  method: 'GET',
+  path: 'tc/benefits',
+  headers: ({ fareFamily, isEmployee, isNewBF, isStandBy, legRegion, route, tickets, transactionId }) => ({
+    ...commonHeaders(),
+    fareFamily,
+    isEmployee: String(isEmployee),
+    isNewBF: String(isNewBF),
+    isStandBy: String(isStandBy),
+    legRegion,
+    route,
+    tickets,
+    'x-transactionId': transactionId || '-',
+  }),
+  answer: (body) => {
+    // Without its bags an answer would read as a fare that includes none.
+    if (!body?.checkedBags || !body.carryOn) throw new Error('The answer holds no benefits');
+    return body as FareBenefits;
+  },
+  event: {
+    recorder: 'general',
+    eventType: 'mobileRequestEvents{flow}',
+    when: ({ status }) => status !== undefined,
+    isCommercial: ({ isCommercial }) => isCommercial,
+    names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
+    customAttributes: ({ isEmployee, isStandBy, lastName, reservationCode, route, transactionId }) => ({
+      involuntaryExchange: '',
+      isEmployee,
+      isStandBy,
+      lastName,
+      reservationCode,
+      route,
+      transactionId,
+    }),
+  },
+});

@@ -1,0 +1,172 @@
+import '@/app/store/store';
+import { changeTrip } from '@backend/control';
+import { buildReservation } from '@backend/fixtures/trips';
+import { startBackend } from '@backend/testing';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet } from 'react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { provideModalContents } from '@/core/navigation/modalContents';
+import { getStore } from '@/core/store/access';
+import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { reservationKey } from '../data/reservationCache';
+import { useFlightDetail } from '../data/useFlightDetail';
+import { FlightDetail } from '../model/FlightDetail';
+import type { ReservationRecord } from '../model/record';
+import { FareFamilyIconText } from './fare-family/FareFamilyIconText';
+import { SegmentLayover } from './flight/SegmentLayover';
+import { ReravoZozComponent } from './ReravoZozComponent';
+import { AnimatedProvider } from './round-trip/AnimatedProvider';
+import { RoundTrip } from './round-trip/RoundTrip';
+import { Tabs } from './round-trip/Tabs';
+import { openTrip, TripScreen } from './testing';
+
+beforeEach(() => {
+  queryClient.clear();
+  startBackend();
+});
+
+function Legs() {
+  const { flightDetailLegs } = useFlightDetail();
+  return flightDetailLegs().legCollectionInfo.map((entry, index) => (
+    <ReravoZozComponent key={entry.legCode} legInfo={entry} indexOfLeg={index}>
+      <FareFamilyIconText fareFamily={entry.leg.fareFamily} segments={entry.leg.segments} />
+    </ReravoZozComponent>
+  ));
+}
+
+test.each<[string, (string | RegExp)[]]>([
+  ['CKIN02', ['Scheduled', '10:00', /Nonstop/, 'ZQ 47 · Terminal 2']],
+  ['DELX13', ['Delayed 45 min', '13:25', '12:40']],
+  ['DELY05', ['Delayed 45 min', '10:45', '10:00', 'This flight has a new schedule']],
+  ['CANC04', ['Canceled', 'ZQ 175']],
+  ['STBY11', ['Standby: you fly if there is a free seat', 'Change planes', '2 h 25 min in MEX']],
+  ['HIDD08', [/1 stop/, 'Stay on board', '45 min in HMO']],
+  ['BROK14', ['We couldn’t load this information']],
+])('the card of %s says what there is to know', async (code, texts) => {
+  openTrip(code);
+  render(<Legs />, { wrapper: TripScreen });
+  for (const text of texts) await screen.findByText(text);
+});
+
+test('a leg without its second flight is canceled, but the way to the first one stays', async () => {
+  changeTrip({ code: 'STBY11', flight: 2, isCancelled: true }, startBackend().world);
+  openTrip('STBY11');
+  render(<Legs />, { wrapper: TripScreen });
+  await screen.findByText('Canceled');
+  screen.getByText('ZQ 235, ZQ 686 · Terminal 1');
+  const isStruck = (time: string) =>
+    StyleSheet.flatten(screen.getByText(time).props.style).textDecorationLine === 'line-through';
+  expect(['10:30', '18:25'].map(isStruck)).toEqual([false, true]);
+});
+
+test('a connecting flight that leaves earlier is told, and not taken for the first one', async () => {
+  changeTrip({ code: 'STBY11', flight: 2, delay: -25 }, startBackend().world);
+  openTrip('STBY11');
+  render(<Legs />, { wrapper: TripScreen });
+  await screen.findByText('Your connecting flight has a new time');
+  screen.getByText('Scheduled');
+});
+
+const store = (record: ReservationRecord) =>
+  queryClient.setQueryData(reservationKey({ pnr: record.reservationCode, lastName: record.lastName }), {
+    ...record,
+    lastUpdated: new Date().toISOString(),
+  });
+
+function BothLegs() {
+  const { flightDetailLegs } = useFlightDetail();
+  const { legCollectionInfo } = flightDetailLegs();
+  return (
+    <AnimatedProvider>
+      <RoundTrip legInfo={legCollectionInfo} />
+    </AnimatedProvider>
+  );
+}
+
+test('a round trip shows the chosen leg, and the new flight after a rebooking', async () => {
+  const record = buildReservation('RTOK01');
+  store(record);
+  openTrip('RTOK01');
+  render(<BothLegs />, { wrapper: TripScreen });
+  await screen.findByText('08:35');
+  fireEvent.press(screen.getByRole('tab', { name: 'Return' }));
+  screen.getByText('13:10');
+
+  const [out, back] = record.bookedLegCollection;
+  if (!out || !back) throw new Error('RTOK01 has two legs');
+  const segments = back.segments.map((segment, index) =>
+    index === 0
+      ? { ...segment, departureDateTime: segment.departureDateTime.replace('13:10', '09:55') }
+      : segment,
+  );
+  await act(async () => store({ ...record, bookedLegCollection: [out, { ...back, segments }] }));
+  await screen.findByText('09:55');
+});
+
+test('the fares of a leg are explained one after the other', async () => {
+  store(buildReservation('RTOK01'));
+  openTrip('RTOK01');
+  render(<Legs />, { wrapper: TripScreen });
+  fireEvent.press(await screen.findByText('Several fares'));
+  await screen.findByRole('heading', { name: 'Classic' });
+  fireEvent.press(screen.getByLabelText('Previous fare'));
+  fireEvent.press(screen.getByLabelText('Next fare'));
+  fireEvent.press(screen.getByLabelText('Next fare'));
+  await screen.findByRole('heading', { name: 'Summit' });
+  fireEvent.press(screen.getByText('Close'));
+  expect(screen.queryByRole('heading', { name: 'Summit' })).toBeNull();
+});
+
+test('the details of a flight that is only offered are read from the exchange in progress', async () => {
+  provideModalContents([{ type: 'FLIGHT_DETAIL_MODAL', load: () => Promise.reject(new Error('Not here')) }]);
+  openTrip('CKIN02');
+  const [leg] = new FlightDetail(buildReservation('DELX13')).legCollection;
+  if (!leg) throw new Error('DELX13 has a leg');
+  render(<ReravoZozComponent legInfo={{ leg }} disableIropsCurrenFlight isBestMatch />, {
+    wrapper: TripScreen,
+  });
+  fireEvent.press(await screen.findByText('Details'));
+  expect(JSON.parse(screen.getByTestId('modal').props.children)).toMatchObject({
+    type: 'FLIGHT_DETAIL_MODAL',
+    legCode: leg.legCode,
+    disableIropsCurrenFlight: true,
+  });
+  const { selectedAlternativeLeg } = getStore().getState().reserveFlow.currentIropsPnr;
+  expect(selectedAlternativeLeg).toMatchObject({ bookedLegCollection: [{ legCode: leg.legCode }] });
+});
+
+test.each([
+  [{ isTransferLeg: true, isSwitchPlane: true }, ['Change airport: GDL to NLU', '2 h layover']],
+  [{ isSwitchPlane: true, hasAffectation: true }, ['Change planes', '2 h in GDL']],
+  [{ hasAffectation: true, isFromDetailsView: true }, ['Stay on board', 'Connection affected', '2 h in GDL']],
+  [
+    { hasAffectation: true, warning: 'TH_LEG_CONNECTION_AT_RISK' as const, isFromDetailsView: true },
+    ['Stay on board', 'Connection at risk', '2 h in GDL'],
+  ],
+])('between two flights with %p it says %p', (situation, texts) => {
+  render(
+    <ThemeScope name="light">
+      <SegmentLayover arrivalAirport="GDL" departureAirport="NLU" layoverDuration="2 h" {...situation} />
+    </ThemeScope>,
+  );
+  for (const text of texts) screen.getByText(text);
+  expect(screen.getAllByText(/./)).toHaveLength(texts.length);
+});
+
+test('tabs share the width of the screen only where they are told to', () => {
+  Dimensions.set({ window: { width: 400, height: 800, scale: 2, fontScale: 1 } });
+  const items = (['TH_TRAVEL_HUB_DEPARTURE', 'TH_TRAVEL_HUB_RETURN', 'TH_TRAVEL_HUB_DETAILS'] as const).map(
+    (tabName, index) => ({ tabName, isActive: index === 0 }),
+  );
+  const tabs = { tabsItems: items, isExpandTabsToFullWidth: true, onPressTab: () => undefined };
+  render(
+    <ThemeScope name="dark">
+      <Tabs {...tabs} />
+      <Tabs {...tabs} tabType="sticky" />
+      <Tabs {...tabs} tabsItems={[]} testID="none" />
+    </ThemeScope>,
+  );
+  const widths = screen.getAllByRole('tab').map(({ props }) => StyleSheet.flatten(props.style).minWidth);
+  expect(widths).toEqual([118, 118, 118, 100, 100, 100]);
+  expect(screen.queryByTestId('none')).toBeNull();
+});

@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useTranslate } from '@/core/copy/translate';
+import { modalContentOf } from '@/core/navigation/modalContents';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { useReservationFlow } from '../data/useReservationFlow';
+import { useFlightDetailModal } from '../flight-details/flightDetailModal';
+import type { FlightDetail } from '../model/FlightDetail';
+import type { ReservationRecord } from '../model/record';
+import { legFactsOf } from './legFacts';
+import { noticesOf } from './legNotices';
+import { boardingWordsOf } from './legWords';
+import type { CardLeg } from './useFlightOfCard';
+import { useSimpleReravoZozController } from './useSimpleReravoZozController';
+
+export interface LegCardProps extends CardLeg {
+  /** The fare-family line. */
+  children?: ReactNode;
+  isLoading?: boolean;
+  /** Leaves out what only matters on the day of travel. */
+  showBasicInfo?: boolean;
+  underlineDetails?: boolean;
+  /** Padding at the sides, in units of 8. */
+  horizontalSpacing?: number;
+  /** The card shows the original flight of a disruption, … */
+  isIropsFlow?: boolean;
+  /** … a flight offered in its place, … */
+  isAlternativeFlightView?: boolean;
+  /** … the best of those, … */
+  isBestMatch?: boolean;
+  /** … or the one that the traveller was given. */
+  isAssigned?: boolean;
+  isRecommendedFlightView?: boolean;
+  isRecommendedFlightViewRT?: boolean;
+  /** The card is the content of a sheet. */
+  isModal?: boolean;
+  /** Where that sheet stands: at 0 it shows the top part alone. */
+  modalSnapIndex?: number;
+  /** Told the height of the top part. */
+  setContentHeightHeader?: (height: number) => void;
+  /** Leaves out the link to the details. */
+  hideBottomButtons?: boolean;
+  /** Told when the details are opened. */
+  onPressCustomItem?: (() => void) | null;
+  testID?: string;
+}
+
+export function useReravoZozContainerController(props: LegCardProps) {
+  const { disableIropsCurrenFlight = false, isIropsFlow, isModal, isRecommendedFlightView } = props;
+  const translateNow = useTranslate();
+  const { showMultiplesTickets } = useStorefront();
+  const { flight, isBig, isCancelled, isCutShort, leg, status } = useSimpleReravoZozController(props);
+  const openDetails = useDetails(props, flight, leg?.legCode);
+  const facts = leg ? legFactsOf(flight, leg) : null;
+
+  return {
+    leg,
+    status,
+    openDetails,
+    isBig,
+    /** In the sheet of a voluntary change there is no disruption that could say so. */
+    isOriginalFlight: !disableIropsCurrenFlight && (isIropsFlow || (isRecommendedFlightView && isModal)),
+    facts,
+    notices: facts ? noticesOf({ facts, flight, showMultiplesTickets }) : [],
+    /** Nothing for a flight that does not leave. */
+    boarding: facts && (!isCancelled || isCutShort) ? boardingWordsOf(facts.boarding, translateNow) : null,
+  };
+}
+
+/** Opens the details of the leg; undefined where there is nothing to open. */
+function useDetails(props: LegCardProps, flight: FlightDetail, legCode = ''): (() => void) | undefined {
+  const {
+    disableIropsCurrenFlight = false,
+    hideBottomButtons,
+    indexOfLeg = 0,
+    isAlternativeFlightView = false,
+    isAssigned = false,
+    onPressCustomItem,
+    showBasicInfo = false,
+  } = props;
+  const { showModalFlightDetail } = useFlightDetailModal();
+  const { currentIropsPnr, setSelectedIropsPnr } = useReservationFlow();
+  if (hideBottomButtons || !modalContentOf(ModalCatalog.FLIGHT_DETAIL_MODAL)) return undefined;
+
+  return () => {
+    onPressCustomItem?.();
+    if (disableIropsCurrenFlight) {
+      // The details read a flight that is not booked from here.
+      const alternative = JSON.parse(JSON.stringify(flight)) as ReservationRecord;
+      setSelectedIropsPnr({
+        ...currentIropsPnr,
+        selectedAlternativeFlight: alternative,
+        selectedAlternativeLeg: alternative,
+      });
+    }
+    showModalFlightDetail(
+      legCode,
+      indexOfLeg + 1,
+      isAlternativeFlightView,
+      isAssigned,
+      showBasicInfo,
+      disableIropsCurrenFlight,
+    );
+  };
+}

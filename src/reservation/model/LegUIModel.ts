@@ -1,0 +1,190 @@
+import { formatDateReravoZoz, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { FLIGHT_STATUS, isIropsStatus } from '@/core/reservation/flightStatus';
+import { orNull, recordModel, recordsOf } from '@/core/validation/recordModel';
+import type { FlightStatusBySegment, LegRecord } from './record';
+import { currentMinutes } from './remainingTime';
+import type { SegmentInput } from './SegmentUIModel';
+import { SegmentUIModel } from './SegmentUIModel';
+import { WINDOW_LEG_STATUS } from './vocabulary';
+
+type LegFields = Omit<LegRecord, 'segments'>;
+
+export type LegInput = Partial<LegFields> & { segments?: SegmentInput[] };
+
+const LEG_DEFAULTS: LegFields = {
+  legCode: '',
+  legRegion: '',
+  legEntity: '',
+  sdsProvider: '',
+  fareFamily: orNull(''),
+  windowLegStatus: '',
+  scheduledDepartureTime: '',
+  remainingTimeToCheckin: orNull(0),
+  remainingTimeToDocuments: -1,
+  remainingTimeToDeparture: orNull(0),
+  totalFlightDuration: 0,
+  lastUpdated: '',
+};
+
+interface SegmentsAvailable {
+  legCode: string;
+  /** Missing for a leg without segments. */
+  segmentCodes?: string[];
+  /** The leg has segments, and seats can be chosen on every one of them. */
+  validateLegAvailable: boolean;
+}
+
+/** One journey of a reservation: a list of flights from an origin to a destination. */
+export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
+  readonly segments: SegmentUIModel[];
+
+  constructor(record?: LegInput | null, flightStatus: FlightStatusBySegment = {}) {
+    super(record);
+    this.segments = recordsOf<SegmentInput>(record?.segments).map(
+      (segment) => new SegmentUIModel(segment, flightStatus[segment.segmentCode ?? '']),
+    );
+  }
+
+  getFirstSegment(): SegmentUIModel | undefined {
+    return this.segments[0];
+  }
+
+  getLastSegment(): SegmentUIModel | undefined {
+    return this.segments.at(-1);
+  }
+
+  /** The airports between which the leg goes; one that has lost its flights still names them in its code. */
+  getEnds(): { origin: string; destination: string } {
+    const [from = '', to = ''] = this.legCode.split('_');
+    return {
+      origin: this.getFirstSegment()?.departureAirport || from,
+      destination: this.getLastSegment()?.arrivalAirport || to,
+    };
+  }
+
+  getSegmentByCode(segmentCode?: string | null): SegmentUIModel | undefined {
+    return segmentCode ? this.segments.find((segment) => segment.segmentCode === segmentCode) : undefined;
+  }
+
+  getAllSegmentCodesArray(): string[] {
+    return this.segments.map(({ segmentCode }) => segmentCode);
+  }
+
+  /** The segment that the traveller is on or takes next. */
+  getAvailableSegment(): SegmentUIModel | undefined {
+    return this.segments.find((segment) => !segment.hasArrived());
+  }
+
+  getSegmentInFlight(): SegmentUIModel | undefined {
+    return this.segments.find((segment) => segment.isInFlight());
+  }
+
+  /** The segment for which the traveller waits between two flights of the leg. */
+  getConnectionSegment(): SegmentUIModel | undefined {
+    if (this.segments.length < 2 || this.getSegmentInFlight()) return undefined;
+    const hasStarted = this.segments.slice(0, -1).some((segment) => segment.hasArrived());
+    return hasStarted ? this.getAvailableSegment() : undefined;
+  }
+
+  /** The segment, still to arrive, that is delayed, early or cancelled. */
+  getIropSegment(): SegmentUIModel | undefined {
+    const disrupted = this.segments.filter(
+      (segment) => isIropsStatus(segment.status) && !segment.hasArrived(),
+    );
+    // What can't be flown weighs more than what has moved.
+    return disrupted.find(({ status }) => status === FLIGHT_STATUS.CANCELLED) ?? disrupted[0];
+  }
+
+  isCheckingWindow(): boolean {
+    return (
+      this.windowLegStatus === WINDOW_LEG_STATUS.CKI &&
+      this.segments.some((segment) => segment.getSegmentAvailableForManage())
+    );
+  }
+
+  isWK(): boolean {
+    return this.segments.some((segment) => segment.isWK());
+  }
+
+  isSC(): boolean {
+    return this.segments.some((segment) => segment.isSC());
+  }
+
+  /**
+   * Minutes to the departure of the leg as the service counts them, or by the timetable where it does not; NaN when
+   * nobody knows. `lastUpdated` is that of the reservation.
+   */
+  minutesToDeparture(lastUpdated?: string): number {
+    return (
+      currentMinutes(this.remainingTimeToDeparture, lastUpdated || this.lastUpdated) ??
+      this.getFirstSegment()?.minutesToDeparture() ??
+      Number.NaN
+    );
+  }
+
+  /** The last flight of the leg has arrived. */
+  alreadyFlew(lastUpdated?: string): boolean {
+    const last = this.getLastSegment();
+    if (last) return last.hasArrived();
+    return this.minutesToDeparture(lastUpdated) + this.totalFlightDuration < 0;
+  }
+
+  /** At most the given minutes are left to the departure of the leg. */
+  getIsDepartureClose(lastUpdated: string | undefined, minutes: number): boolean {
+    return this.minutesToDeparture(lastUpdated) <= minutes;
+  }
+
+  getStatusSegmentsAvailable(): SegmentsAvailable {
+    const { legCode, segments } = this;
+    if (segments.length === 0) return { legCode, validateLegAvailable: false };
+    const available = segments.filter((segment) => segment.getSegmentAvailableForSeats());
+    return {
+      legCode,
+      segmentCodes: available.map(({ segmentCode }) => segmentCode),
+      validateLegAvailable: available.length === segments.length,
+    };
+  }
+
+  /** The airports of the leg in travel order: "LAX-GDL-MEX". */
+  getAllConcatAirports(): string {
+    const first = this.getFirstSegment();
+    if (!first) return '';
+    return [first.departureAirport, ...this.segments.map(({ arrivalAirport }) => arrivalAirport)].join('-');
+  }
+
+  isFullOperatedByZq(): boolean {
+    return this.segments.length > 0 && this.segments.every((segment) => segment.isOperatedByZq());
+  }
+
+  getFareFamily(): string | null {
+    return this.fareFamily;
+  }
+
+  getLayoverNumber(): number {
+    return Math.max(0, this.segments.length - 1);
+  }
+
+  getTotalLayoverDuration(): number {
+    return this.segments.slice(0, -1).reduce((total, { layoverDuration }) => total + layoverDuration, 0);
+  }
+
+  /** The segments in the words of the trip's summary. */
+  getResumeSegments() {
+    return this.segments.map((segment) => ({
+      arrivalAirport: segment.arrivalAirport,
+      arrivalDate: formatDateReravoZoz(segment.arrivalDateTime),
+      arrivalTime: timeFormatReravoZoz(segment.arrivalDateTime),
+      departureAirport: segment.departureAirport,
+      departureDate: formatDateReravoZoz(segment.departureDateTime),
+      departureTime: timeFormatReravoZoz(segment.departureDateTime),
+      flightDuration: timeDuration(segment.flightDuration),
+      layoverDuration: timeDuration(segment.layoverDuration),
+      operatingCarrier: segment.operatingCarrier,
+      operatingFlightCode: flightNumberOf(segment.operatingFlightCode),
+      segmentCode: segment.segmentCode,
+    }));
+  }
+}
+
+/** A flight number as travellers know it, "47" for "0047". */
+export const flightNumberOf = (flightCode: string): string => flightCode.replace(/^0+(?=\d)/, '');

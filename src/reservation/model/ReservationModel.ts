@@ -1,0 +1,107 @@
+import { recordModel, recordsOf } from '@/core/validation/recordModel';
+import type { LegInput } from './LegUIModel';
+import { LegUIModel } from './LegUIModel';
+import type { FlightStatusBySegment, PassengerRecord, ReservationRecord } from './record';
+import { completePassenger, Passenger } from './reservationPassenger';
+
+/** Storefront switches that decide which schedule changes a traveller is told of. */
+export interface DisruptionSwitches {
+  /** Changes that leave no booked flight to compare with. */
+  showAffectationOnlySC: boolean;
+  /** Departures moved 30 to 59 minutes earlier. */
+  showMiddleDisruptions: boolean;
+  /** Departures moved up to 29 minutes earlier. */
+  showMinorDisruptions: boolean;
+}
+
+type ReservationFields = Omit<
+  ReservationRecord,
+  'bookedLegCollection' | 'oldBookedLegCollection' | 'passengers'
+> &
+  DisruptionSwitches;
+
+/** A reservation record, an existing model, or a copy of one with other legs. */
+export type ReservationInput = Partial<ReservationFields> & {
+  bookedLegCollection?: LegInput[];
+  oldBookedLegCollection?: LegInput[];
+  passengers?: Partial<PassengerRecord>[];
+  flightStatus?: FlightStatusBySegment;
+};
+
+const RESERVATION_DEFAULTS: ReservationFields = {
+  reservationCode: '',
+  lastName: '',
+  tripType: '',
+  typeReservation: '',
+  ticketTimeLimit: 0,
+  otherAirlineReservationCode: '',
+  creationDate: '',
+  pnrCreateDate: '',
+  salesChannel: '',
+  passengerNumbers: '',
+  mcStayType: false,
+  isAgencyReservation: false,
+  isEmployee: false,
+  isStandBy: false,
+  isDirectSale: false,
+  isNewBF: false,
+  isMultipleTickets: false,
+  isRefunded: false,
+  clid: '',
+  currency: {},
+  paymentsMethods: [],
+  transactionId: '',
+  lastUpdated: '',
+  genericSpecialRequests: [],
+  remarks: [],
+  showAffectationOnlySC: false,
+  showMiddleDisruptions: false,
+  showMinorDisruptions: false,
+};
+
+/** The fields of a reservation, with its legs and passengers as models. The queries stand in the classes above it. */
+export class ReservationModel extends recordModel<ReservationFields>(RESERVATION_DEFAULTS) {
+  readonly legCollection: LegUIModel[];
+  readonly bookedLegCollection: LegUIModel[];
+  /** The legs as a schedule change set them. */
+  readonly oldLegCollection: LegUIModel[];
+  readonly oldBookedLegCollection: LegUIModel[];
+  readonly passengers: PassengerRecord[];
+  readonly flightStatus: FlightStatusBySegment;
+  #passengerModels?: Passenger[];
+
+  /** The trip list tells by the second argument that it builds the model, which makes no difference. */
+  constructor(
+    record?: ReservationInput | null,
+    _isFromTripList = false,
+    flightStatus?: FlightStatusBySegment | null,
+  ) {
+    super(record);
+    const statuses = flightStatus ?? record?.flightStatus ?? {};
+    this.flightStatus = statuses;
+    this.legCollection = recordsOf<LegInput>(record?.bookedLegCollection).map(
+      (leg) => new LegUIModel(leg, statuses),
+    );
+    this.bookedLegCollection = this.legCollection;
+    this.oldLegCollection = recordsOf<LegInput>(record?.oldBookedLegCollection).map(
+      (leg) => new LegUIModel(leg),
+    );
+    this.oldBookedLegCollection = this.oldLegCollection;
+    this.passengers = recordsOf<PassengerRecord>(record?.passengers).map(completePassenger);
+  }
+
+  /** Built on the first question about passengers: a trip list asks none. */
+  get passengers2(): Passenger[] {
+    this.#passengerModels ??= this.passengers.map(
+      (passenger) =>
+        new Passenger(
+          passenger,
+          this.passengers.find(
+            ({ passengerNameNumber }) =>
+              passengerNameNumber !== '' && passengerNameNumber === passenger.passengerInfant,
+          ),
+        ),
+    );
+    return this.#passengerModels;
+  }
+}

@@ -1,0 +1,283 @@
+import {
+  FARE_FAMILY_CLASS_BASIC,
+  FARE_FAMILY_CLASS_CLASSIC,
+  FARE_FAMILY_CLASS_SUMMIT,
+  FARE_FAMILY_CLASS_ZQ_PLUS_FLEX,
+} from '@/core/reservation/bookingClasses';
+import { FareFamily } from '@/core/reservation/fareFamilies';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { fill, orNull, recordModel } from '@/core/validation/recordModel';
+import { minutesBetween, momentAt, readableTime, withoutOffset } from './airportTime';
+import type { FlightStatusEntry, HiddenStopRecord, SegmentRecord } from './record';
+import { SegmentState, WINDOW_LEG_STATUS, ZQ } from './vocabulary';
+
+const MINUTE = 60_000;
+
+/** A disruption is handled by the airport's operation from here to departure, and by sales before. */
+export const OPERATING_WINDOW = 4320;
+
+/** A flight counts as moved when it leaves this many minutes later, or this many earlier. */
+const MOVED_LATER = 30;
+const MOVED_EARLIER = -15;
+
+/** Statuses that tell nothing about the flight. */
+const SILENT_STATUSES: readonly string[] = [
+  FLIGHT_STATUS.UNKNOWN,
+  FLIGHT_STATUS.NO_INFO,
+  FLIGHT_STATUS.NO_TAKEOFF_INFO,
+];
+
+/** A flight "in gate" is not among them: it stands in one before it leaves, too. */
+const ARRIVED_STATUSES: readonly string[] = [
+  FLIGHT_STATUS.ARRIVED,
+  FLIGHT_STATUS.FLOWN,
+  FLIGHT_STATUS.PAST_FLIGHT,
+];
+
+/** What a list of segments adds to its entries; see `listSegments`. */
+interface SegmentListFields {
+  /** Code of the whole segment that this is a part of. */
+  originalSegmentCode?: string;
+  /** A part of a segment with a hidden stop. */
+  isHiddenSegment?: boolean;
+  /** The part that ends at the hidden stop: the traveller stays on board after it. */
+  isHiddenStop?: boolean;
+  isFirstHidden?: boolean;
+  isLayover?: boolean;
+  segmentPosition?: number;
+}
+
+export type SegmentFields = SegmentRecord & SegmentListFields;
+
+/** A segment record, or a copy of a model with fields of the caller's own. */
+export type SegmentInput = Partial<SegmentFields> & { flightStatus?: FlightStatusEntry | null };
+
+const HIDDEN_STOP_DEFAULTS: HiddenStopRecord = {
+  airport: '',
+  arrivalDateTime: '',
+  departureDateTime: '',
+  departureSegment: '',
+  arrivalSegment: '',
+};
+
+const SEGMENT_DEFAULTS: SegmentFields = {
+  segmentCode: '',
+  sequence: 0,
+  departureAirport: '',
+  departureCountry: '',
+  departureAirportRegion: '',
+  departureAirportTimeZoneId: '',
+  departureDateTime: '',
+  originalDepartureTime: '',
+  arrivalAirport: '',
+  arrivalCountry: '',
+  arrivalAirportRegion: '',
+  arrivalAirportTimeZoneId: '',
+  arrivalDateTime: '',
+  originalArrivalTime: '',
+  departureTerminal: '',
+  arrivalTerminal: '',
+  boardingTerminal: '',
+  boardingGate: '',
+  operatingCarrier: '',
+  operatingFlightCode: '',
+  marketingCarrier: '',
+  marketingFlightCode: '',
+  bookingClass: '',
+  cabinClass: '',
+  farebasis: '',
+  fareFamily: '',
+  aircraftType: '',
+  flightDuration: 0,
+  layoverDuration: 0,
+  segmentStatusCode: '',
+  status: '',
+  segmentRegion: '',
+  segmentEntity: '',
+  isDevuzuDozAvailable: false,
+  windowSegmentStatus: '',
+  remainingSegmentTimeToCheckin: orNull(0),
+  remainingSegmentTimeToDeparture: orNull(0),
+  hiddenStop: orNull(HIDDEN_STOP_DEFAULTS),
+};
+
+/** The live state of a segment in the words of its reservation: local times, whole minutes. */
+interface LiveFlightStatus {
+  arrivalDateTime: string;
+  departureDateTime: string;
+  departureAirportTimeZoneId: string;
+  departureDifferenceInMinutes: number;
+  remainingTimeToDeparture: number;
+  segmentCode: string;
+  status: string;
+}
+
+/** One flight of a leg. */
+export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS) {
+  /** The last live status of the flight; null when none is known. */
+  readonly flightStatus: FlightStatusEntry | null;
+
+  constructor(record?: SegmentInput | null, flightStatus?: FlightStatusEntry | null) {
+    super(record);
+    this.departureDateTime = readableTime(this.departureDateTime);
+    this.arrivalDateTime = readableTime(this.arrivalDateTime);
+    if (this.hiddenStop) this.hiddenStop = fill({}, HIDDEN_STOP_DEFAULTS, this.hiddenStop);
+    this.flightStatus = flightStatus ?? record?.flightStatus ?? null;
+    const live = this.flightStatus?.status;
+    // The live word is newer than the one that came with the reservation; only a cancelled seat stays cancelled.
+    if (live && !SILENT_STATUSES.includes(live) && this.status !== FLIGHT_STATUS.CANCELLED)
+      this.status = live;
+  }
+
+  /** The departure as it is expected now, in epoch milliseconds; NaN when nobody knows. */
+  departsAt(): number {
+    const live = momentAt(this.flightStatus?.estimatedDepartureTime, this.departureAirportTimeZoneId);
+    return Number.isNaN(live) ? this.scheduledDepartureAt() : live;
+  }
+
+  scheduledDepartureAt(): number {
+    return momentAt(this.departureDateTime, this.departureAirportTimeZoneId);
+  }
+
+  /** The arrival as it is expected now, in epoch milliseconds; NaN when nobody knows. */
+  arrivesAt(): number {
+    const live = momentAt(this.flightStatus?.estimatedArrivalTime, this.arrivalAirportTimeZoneId);
+    return Number.isNaN(live) ? this.scheduledArrivalAt() : live;
+  }
+
+  scheduledArrivalAt(): number {
+    const { arrivalAirportTimeZoneId, departureAirportTimeZoneId, flightDuration } = this;
+    const byClock = momentAt(this.arrivalDateTime, arrivalAirportTimeZoneId || departureAirportTimeZoneId);
+    if (arrivalAirportTimeZoneId && !Number.isNaN(byClock)) return byClock;
+    // The clock of the departure airport can be hours off; the time in the air is not.
+    const byDuration = this.scheduledDepartureAt() + flightDuration * MINUTE;
+    return Number.isNaN(byClock) || (flightDuration > 0 && !Number.isNaN(byDuration)) ? byDuration : byClock;
+  }
+
+  minutesToDeparture(): number {
+    return minutesBetween(Date.now(), this.departsAt());
+  }
+
+  isBeforeDepartureDate(): boolean {
+    return Date.now() < this.departsAt();
+  }
+
+  isBeforeArrivalDate(): boolean {
+    return Date.now() < this.arrivesAt();
+  }
+
+  /** The flight has arrived, by its live status or, without one, by its times. */
+  hasArrived(): boolean {
+    if (this.isBeforeDepartureDate()) return false;
+    return ARRIVED_STATUSES.includes(this.flightStatus?.status ?? '') || Date.now() >= this.arrivesAt();
+  }
+
+  isArrived(): boolean {
+    return this.hasArrived();
+  }
+
+  isInFlight(): boolean {
+    return this.status !== FLIGHT_STATUS.CANCELLED && Date.now() >= this.departsAt() && !this.hasArrived();
+  }
+
+  isWK(): boolean {
+    return this.segmentStatusCode === SegmentState.WK;
+  }
+
+  isSC(): boolean {
+    return this.segmentStatusCode === SegmentState.SC;
+  }
+
+  /** This segment, as a schedule change set it, leaves notably later than the given departure. */
+  isSegmentDelayed(departureDateTime: string): boolean {
+    return this.minutesAfter(departureDateTime) >= MOVED_LATER;
+  }
+
+  isSegmentEarly(departureDateTime: string): boolean {
+    return this.minutesAfter(departureDateTime) <= MOVED_EARLIER;
+  }
+
+  private minutesAfter(departureDateTime: string): number {
+    return minutesBetween(
+      momentAt(departureDateTime, this.departureAirportTimeZoneId),
+      this.scheduledDepartureAt(),
+    );
+  }
+
+  /** What a schedule change did to this segment, given the segment that the change set in its place. */
+  getStatusByOldLeg(oldSegment?: SegmentUIModel | null) {
+    const { departureDateTime } = this;
+    if (this.isWK() && oldSegment?.isSC() && oldSegment.isSegmentDelayed(departureDateTime)) {
+      return FLIGHT_STATUS.DELAYED;
+    }
+    if (this.isWK() && !oldSegment) return FLIGHT_STATUS.CANCELLED;
+    if (oldSegment?.isSegmentEarly(departureDateTime)) return FLIGHT_STATUS.EARLY;
+    return null;
+  }
+
+  /** The fare family; where the service gave none, the one that its booking class is sold in. */
+  getFareFamily(): string {
+    const { bookingClass, fareFamily } = this;
+    if (fareFamily) return fareFamily;
+    if (FARE_FAMILY_CLASS_SUMMIT.includes(bookingClass)) return FareFamily.SUMMIT;
+    if (FARE_FAMILY_CLASS_ZQ_PLUS_FLEX.includes(bookingClass)) return FareFamily.ZQPLUS;
+    if (FARE_FAMILY_CLASS_CLASSIC.includes(bookingClass)) return FareFamily.CLASSIC;
+    if (FARE_FAMILY_CLASS_BASIC.includes(bookingClass)) return FareFamily.BASIC;
+    return bookingClass;
+  }
+
+  /** "J" in the front cabin, "Y" behind it. */
+  getCabinClassCode(): string {
+    return this.cabinClass || (FARE_FAMILY_CLASS_SUMMIT.includes(this.bookingClass) ? 'J' : 'Y');
+  }
+
+  isOperatedByZq(): boolean {
+    return this.operatingCarrier === ZQ;
+  }
+
+  isCheckinWindow(): boolean {
+    return this.windowSegmentStatus === WINDOW_LEG_STATUS.CKI && this.getSegmentAvailableForManage();
+  }
+
+  /** The flight is so close (or gone) that its live status counts, and no longer the schedule. */
+  getIsInOperatingWindow(): boolean {
+    return this.minutesToDeparture() <= OPERATING_WINDOW;
+  }
+
+  getSegmentAvailableForSeats(): boolean {
+    return this.getSegmentAvailableForManage();
+  }
+
+  /** The flight is still to leave, and nobody has cancelled it. */
+  getSegmentAvailableForManage(): boolean {
+    return this.isBeforeDepartureDate() && this.status !== FLIGHT_STATUS.CANCELLED;
+  }
+
+  /** More than the given minutes are left for choosing seats. */
+  getSegmentWithRemainingTimeToSeats(minutes = 0): boolean {
+    return this.minutesToDeparture() > minutes;
+  }
+
+  /** More than the given minutes are left for buying bags. */
+  getSegmentWithRemainingTimeForBaggage(minutes = 0): boolean {
+    return this.minutesToDeparture() > minutes;
+  }
+
+  /** The traveller changes to another aircraft after this segment. */
+  isSwitchPlane(): boolean {
+    return this.layoverDuration > 0 && !this.isHiddenStop;
+  }
+
+  getLiveFlightStatus(): LiveFlightStatus {
+    const { flightStatus } = this;
+    return {
+      arrivalDateTime: withoutOffset(flightStatus?.estimatedArrivalTime || this.arrivalDateTime),
+      departureDateTime: withoutOffset(flightStatus?.estimatedDepartureTime || this.departureDateTime),
+      departureAirportTimeZoneId: this.departureAirportTimeZoneId,
+      departureDifferenceInMinutes: Number(flightStatus?.departureDifferenceInMinutes) || 0,
+      remainingTimeToDeparture: this.minutesToDeparture(),
+      segmentCode: this.segmentCode,
+      status: this.status,
+    };
+  }
+}

@@ -1,0 +1,57 @@
+import { translate } from '@/core/copy/translate';
+import { openShareSheet } from '@/platform/share';
+import type { LegUIModel } from '../model/LegUIModel';
+
+export type SharedSegment = ReturnType<LegUIModel['getResumeSegments']>[number];
+
+interface SharedTrip {
+  /** Cities. */
+  origen: string;
+  destination: string;
+  pnr: string;
+  /** All travellers. */
+  name: string;
+  segments: SharedSegment[];
+}
+
+function linesOf(segment: SharedSegment, index: number, all: SharedSegment[]): string[] {
+  const { layoverDuration } = segment;
+  const isLast = index === all.length - 1;
+  return [
+    translate('CKI_SHARE_EXPERIENCE_TOTAL_FLIGHTS', {
+      date: segment.departureDate,
+      num: all.length,
+      total: index + 1,
+    }),
+    translate('CKI_SHARE_EXPERIENCE_FLIGHT_NUMBER', {
+      flightnumber: `${segment.operatingCarrier} ${segment.operatingFlightCode}`,
+    }),
+    translate('CKI_SHARE_EXPERIENCE_DEPARTS', {
+      depart: segment.departureAirport,
+      hour: segment.departureTime,
+    }),
+    translate('CKI_SHARE_EXPERIENCE_ARRIVES', { arrive: segment.arrivalAirport, hour: segment.arrivalTime }),
+    translate('CKI_SHARE_EXPERIENCE_TIME', { traveltime: segment.flightDuration }),
+    ...(isLast
+      ? []
+      : ['', translate('CKI_SHARE_EXPERIENCE_DURATION', { layoverduration: layoverDuration }), '']),
+  ];
+}
+
+/** The trip as a message to somebody who has no app. */
+const textShareFlightDetail = ({ destination, name, origen, pnr, segments }: SharedTrip): string =>
+  [
+    translate('CKI_SHARE_EXPERIENCE_DETAIL_OD', { destination, origen }),
+    '',
+    translate('CKI_SHARE_EXPERIENCE_CONFIRMATION', { pnr }),
+    translate('CKI_SHARE_EXPERIENCE_PASSENGER', { name }),
+    '',
+    translate('CKI_SHARE_EXPERIENCE_DEPARTURE'),
+    ...segments.flatMap(linesOf),
+  ].join('\n');
+
+/** Words a trip for sharing, and hands the words to the device. */
+export const ShareManager = {
+  textShareFlightDetail,
+  shareTextBP: (text: string, { uri }: { uri?: string } = {}) => openShareSheet({ text, uri }),
+};
