@@ -1,10 +1,7 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
-import { combineSlices, configureStore, createDynamicMiddleware } from '@reduxjs/toolkit';
+import { combineSlices, configureStore } from '@reduxjs/toolkit';
 import { provideTransactionId } from '@/core/requests/conventions';
-import { requestErrorHandler } from '@/core/requests/requestErrorHandler';
-import type { ShellStates } from '@/core/requests/shells';
 import { provideStore } from '@/core/store/access';
-import { provideJoin } from '@/core/store/joinStore';
 import { storage } from '@/platform/storage';
 import type { StateDriver } from './persistence';
 import { persist, stateRestored, withKept } from './persistence';
@@ -14,10 +11,8 @@ import { slices } from './slices';
 const isRestored = (state = false, action: UnknownAction): boolean => state || stateRestored.match(action);
 
 const rootReducer = combineSlices({ ...slices, isRestored });
-const lateMiddleware = createDynamicMiddleware();
 
-/** A request cache is there for whoever can read it: it joins before its feature gets hold of it. */
-export type RootState = ReturnType<typeof rootReducer> & ShellStates;
+export type RootState = ReturnType<typeof rootReducer>;
 
 const reducer = ((state, action) =>
   rootReducer(
@@ -28,11 +23,7 @@ const reducer = ((state, action) =>
 export const createStore = (driver: StateDriver = storage) => {
   const created = configureStore({
     reducer,
-    middleware: (getDefault) =>
-      getDefault({ immutableCheck: false, serializableCheck: false }).concat(
-        requestErrorHandler,
-        lateMiddleware.middleware,
-      ),
+    middleware: (getDefault) => getDefault({ immutableCheck: false, serializableCheck: false }),
   });
   persist(created, driver);
   return created;
@@ -45,12 +36,5 @@ export type AppDispatch = AppStore['dispatch'];
 export const store = createStore();
 
 provideStore(store);
-
-provideJoin((part) => {
-  rootReducer.inject(part);
-  lateMiddleware.addMiddleware(part.middleware);
-  // The new part appears in the state with the next action, and its own first one already reads it.
-  store.dispatch({ type: 'store/joined' });
-});
 
 provideTransactionId(() => store.getState().bookingForm.transactionId);

@@ -3,7 +3,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { toBookingFailure } from '@/core/cms/bookingFailure';
 import { identity } from '@/core/config/identity';
 import { getUserAgent } from '@/core/requests/conventions';
-import { exchange } from '@/core/requests/http';
+import { exchange, toQuery } from '@/core/requests/http';
 import { isNotEmptyString } from '@/core/text/text';
 import { recordRequest } from '@/telemetry/requests/recordRequest';
 
@@ -33,7 +33,7 @@ export async function getAuthToken(): Promise<AuthToken> {
       'Content-Type': 'application/x-www-form-urlencoded',
       'User-Agent': getUserAgent(),
     },
-    form,
+    textBody: toQuery(form).slice(1),
   });
   recordRequest(
     // The answer is the token itself.

@@ -11,8 +11,10 @@ interface HttpRequest {
   headers?: Record<string, string | undefined>;
   /** Sent as JSON. */
   body?: unknown;
-  /** Sent as a web form, for services that are none of the airline's own. */
-  form?: QueryValues;
+  /** Sent as it is, in place of a JSON body. */
+  textBody?: string;
+  /** The answer of a success is taken as a text, not parsed. A refusal is JSON all the same. */
+  isTextAnswer?: boolean;
   /** Milliseconds to wait for the answer. */
   timeout?: number;
 }
@@ -23,7 +25,7 @@ export interface Reply {
   /** Absent when there was no answer. */
   status?: number;
   ok: boolean;
-  /** The parsed answer; undefined when it was empty or no JSON. */
+  /** The parsed answer, or the text that was asked for; undefined when it was empty or no JSON. */
   body?: unknown;
   /** Whether the answer had a text that could not be parsed. */
   isUnreadable: boolean;
@@ -62,8 +64,8 @@ function parse(text: string): { body?: unknown; isUnreadable: boolean } {
 
 /** Sends one request and reads its answer; never rejects. */
 export async function exchange(request: HttpRequest): Promise<Reply> {
-  const { method, url, headers, form, timeout = TIMEOUT } = request;
-  const body = form ? toQuery(form).slice(1) : JSON.stringify(request.body);
+  const { method, url, headers, isTextAnswer, textBody, timeout = TIMEOUT } = request;
+  const body = textBody ?? JSON.stringify(request.body);
   const startedAt = Date.now();
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
@@ -81,7 +83,7 @@ export async function exchange(request: HttpRequest): Promise<Reply> {
       ok: response.ok,
       headers: response.headers,
       elapsed: Date.now() - startedAt,
-      ...parse(text),
+      ...(isTextAnswer && response.ok ? { body: text, isUnreadable: false } : parse(text)),
     };
   } catch (error) {
     return { url, ok: false, isUnreadable: false, elapsed: Date.now() - startedAt, error };

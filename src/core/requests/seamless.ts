@@ -1,6 +1,5 @@
 import { storage } from '@/platform/storage';
 import { isProduction } from '../config/environment';
-import type { ShellRequest } from './shells';
 
 const KEY = 'seamlessCKI';
 
@@ -15,10 +14,9 @@ export async function getSeamlessStatus(): Promise<boolean | undefined> {
 }
 
 /** Outside RELEASE the flag sends the trip services to their next version. */
-export async function toSeamlessPath(request: ShellRequest): Promise<ShellRequest> {
+export async function toSeamlessPath(path: string): Promise<string> {
   const isSeamless = await getSeamlessStatus();
-  if (isProduction() || !isSeamless) return request;
-  return typeof request === 'string' ? `v1/${request}` : { ...request, url: `v1/${request.url}` };
+  return isSeamless && !isProduction() ? `v1/${path}` : path;
 }
 
 /** Flips the flag; a device that cannot write keeps the old one. */

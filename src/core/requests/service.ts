@@ -19,7 +19,12 @@ interface ServiceRecord<Input, Answer, Result> {
   path: string | ((input: Input) => Maybe<string>);
   query?: (input: Input) => QueryValues;
   headers?: (input: Input) => Maybe<Headers>;
+  /** Sent as JSON. */
   body?: (input: Input) => unknown;
+  /** Sent as it is, without quotes: a cipher text, a web form. Monitoring never learns it. */
+  textBody?: (input: Input) => Maybe<string>;
+  /** The service answers a success with a text that is no JSON. */
+  isTextAnswer?: boolean;
   /** Reads the parsed answer of a success; throwing makes the call fail. */
   answer: (body: Answer, reply: Reply, input: Input) => Result;
   /** What the call rejects with; a `ServiceFailure` unless the service says otherwise. */
@@ -45,6 +50,8 @@ export function service<Input = void, Answer = unknown, Result = Answer>(
       url,
       headers: await record.headers?.(input),
       body,
+      textBody: await record.textBody?.(input),
+      isTextAnswer: record.isTextAnswer,
       timeout: record.timeout,
     });
 

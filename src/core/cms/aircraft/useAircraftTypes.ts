@@ -1,6 +1,7 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useLanguageCode } from '../../copy/useLanguageCode';
 import { service } from '../../requests/service';
+import { inShell } from '../../requests/shells';
 
 /** A part of the cabin, as the CMS describes it for one aircraft. */
 interface AircraftSection {
@@ -39,8 +40,7 @@ export function useAircraftTypes() {
   const { data, isError, isFetching, isLoading } = useQuery({
     queryKey: ['aircraftTypes', language],
     queryFn: () => getAircraftTypes(language),
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: Number.POSITIVE_INFINITY,
+    ...inShell('aircraftTypes'),
     placeholderData: keepPreviousData,
   });
   return { aircraftTypes: data ?? NO_AIRCRAFT, isError, isFetching, isLoading };

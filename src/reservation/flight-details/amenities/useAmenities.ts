@@ -1,5 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { untilItArrives } from '@/core/cms/untilItArrives';
+import { inShell } from '@/core/requests/shells';
 import { getStore } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
 import { requestKey } from '@/core/store/requestCache';
@@ -21,8 +22,7 @@ export const usePostAmenitiesQuery = (request?: AmenitiesRequest) =>
     queryKey: ['amenities', request],
     queryFn: request ? () => fetchAmenities(request) : skipToken,
     ...untilItArrives,
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: Number.POSITIVE_INFINITY,
+    ...inShell('amenities'),
   });
 
 /** What the aircraft of a flight offers, from the device until the service has answered. */
