@@ -1,4 +1,4 @@
-import { toSafeText } from './redact';
+import { redactText, toSafeText } from './redact';
 
 /** The longest text that the monitoring service keeps in one attribute. */
 export const NEWRELIC_STRING_SIZE = 4096;
@@ -6,10 +6,14 @@ export const NEWRELIC_STRING_SIZE = 4096;
 /** A seat map or an airport list would otherwise fill an event on its own. */
 const MAX_FRAGMENTS = 10;
 
-/** Cuts a text into attributes "prefix1", "prefix2", …; the bare prefix stays free for the whole text. */
-export function fragmentStringToNewRelic(prefix: string, text?: string): Record<string, string> {
+/**
+ * Cuts a text into attributes "prefix1", "prefix2", …; the bare prefix stays free for the whole text. Secrets go
+ * first: a piece of JSON could no longer be read for them.
+ */
+export function fragmentStringToNewRelic(prefix: string, whole?: string): Record<string, string> {
   const fragments: Record<string, string> = {};
-  if (!text) return fragments;
+  if (!whole) return fragments;
+  const text = redactText(whole);
   const count = Math.min(Math.ceil(text.length / NEWRELIC_STRING_SIZE), MAX_FRAGMENTS);
   for (let index = 0; index < count; index += 1) {
     fragments[`${prefix}${index + 1}`] = text.slice(

@@ -1,10 +1,13 @@
 const words = (text: string): ReadonlySet<string> => new Set(text.toLowerCase().split(/\s+/));
 
-/** Never leaves the app in any event; neither does anything whose name ends in "token". */
+/** Never leaves the app in any event; neither does anything whose name ends in "token" or "secret". */
 const SECRET_KEYS = words(
   `pin nip newNip confirmNip otp otpCode codeOTP
-  session_id sessionId authorization sensorData X-acf-sensor-data cookie trackcookie trackid execution
-  cvv cvc securityCode security_code cardSecurityCode ccNumber cardNumber contractNumber qrCodeData
+  session_id sessionId authorization sensorData X-acf-sensor-data cookie cookies cookieApp trackcookie trackid execution
+  field_value request_id
+  cvv cvc securityCode security_code cardSecurityCode ccNumber cardNumber contractNumber
+  maskedCreditCard maskedCard cardNumberMasked cardHolderName holderName expiryDate expireDate expirationDate
+  qrCodeData qrCodeImage barcodeImage appleWalletPass googleWalletPass documentInfo
   passportNumber visaNumber residenceNumber residenceDocumentNumber permanentResidentCardNumber documentNumber
   travelerNumber knownTravelerNumber globalEntryNumber ktn canadianTravelNumber ctn redress redressNumber`,
 );
@@ -19,7 +22,8 @@ const DOCUMENTS = words(
 
 /** Personal data that a whole body or answer must not carry; an attribute that asks for one by name may. */
 const PERSONAL_KEYS = words(
-  `dateOfBirth birthDate birthday dob eticket etickets eticketNumber ticketNumber ticketNumberTrans ticket tickets
+  `dateOfBirth birthDate birthday dob issueDate
+  eticket etickets eticketNumber ticketNumber ticketsNumber ticketNumberTrans ticket tickets issuedDocumentNumber
   accountNumber guardianAccount ffn ffNumber loyaltyNumber frequentFlyerNumber
   email emails emailAddress emailContact emailId mail
   phone phones phoneNumber phoneNumbers mobile telephone telephones`,
@@ -44,31 +48,49 @@ function passesCardCheck(digits: string): boolean {
 const maskCardNumbers = (text: string): string =>
   text.replace(LONG_NUMBER, (found) => (passesCardCheck(found.replace(/\D/g, '')) ? MASK : found));
 
-/** A caller that masks a value leaves nothing, stars or the value's length. */
+/** A caller that masks a value leaves nothing, stars, "XX-XXXX" for a date, or the value's length. */
 const isMasked = (value: unknown): boolean =>
-  value === null || typeof value === 'boolean' || /^(?:\**|\d{1,2})$/.test(String(value));
+  value === null ||
+  value === undefined ||
+  typeof value === 'boolean' ||
+  (typeof value === 'object'
+    ? Object.keys(value).length === 0
+    : /^(?:\**|XX-XXXX|\d{1,2})$/.test(String(value)));
 
-const isSecret = (name: string): boolean => SECRET_KEYS.has(name) || name.endsWith('token');
+const isSecret = (name: string): boolean => SECRET_KEYS.has(name) || /(?:token|secret)$/.test(name);
 
-/** An address without the secrets in its query. */
-function redactUrl(url: string): string {
-  const start = url.indexOf('?') + 1;
-  if (start === 0) return maskCardNumbers(url);
-  const safe = url
-    .slice(start)
+/** The pairs of a query without its secrets, and with its personal data masked. */
+const redactQuery = (query: string): string =>
+  query
     .split('&')
-    .filter((pair) => {
-      const name = (pair.split('=', 1)[0] ?? '').toLowerCase();
-      return !isSecret(name) && !PASSWORD_KEYS.has(name) && !DOCUMENTS.has(name);
-    });
-  return maskCardNumbers(url.slice(0, safe.length > 0 ? start : start - 1) + safe.join('&'));
+    .flatMap((pair) => {
+      const key = pair.split('=', 1)[0] ?? '';
+      const name = key.toLowerCase();
+      if (isSecret(name) || PASSWORD_KEYS.has(name) || DOCUMENTS.has(name)) return [];
+      return PERSONAL_KEYS.has(name) && pair.length > key.length + 1 ? `${key}=${MASK}` : pair;
+    })
+    .join('&');
+
+/** An address may stand anywhere in any text, with or without its host: what counts is the query. */
+const QUERY = /\?([^\s"\\<>?=]*=[^\s"\\<>?]*)/g;
+
+const redactQueries = (text: string): string =>
+  text.replace(QUERY, (_, query: string) => {
+    const safe = redactQuery(query);
+    return safe && `?${safe}`;
+  });
+
+/** A text without what monitoring must not learn. JSON loses the same as the record that it stands for. */
+export function redactText(text: string): string {
+  if (/^\s*["[{]/.test(text)) {
+    try {
+      return JSON.stringify(JSON.parse(text), redact);
+    } catch {
+      // It only began like JSON.
+    }
+  }
+  return maskCardNumbers(redactQueries(text));
 }
-
-const ADDRESS = /^[a-z]+:\/\//i;
-
-/** An address may stand under any name: in an answer, or in place of the body of a call that has none. */
-const redactText = (name: string, text: string): string =>
-  name.endsWith('url') || ADDRESS.test(text) ? redactUrl(text) : maskCardNumbers(text);
 
 const isDocument = (name: string, record: object): boolean =>
   DOCUMENTS.has(name) || ('type' in record && DOCUMENTS.has(String(record.type).toLowerCase()));
@@ -92,11 +114,22 @@ function redact(key: string, value: unknown): unknown {
   if (PERSONAL_KEYS.has(name)) return redactPersonal(value);
   if (typeof value === 'object' && value !== null) return redactRecord(name, value);
   if (DOCUMENTS.has(name)) return isMasked(value) ? value : undefined;
-  return typeof value === 'string' ? redactText(name, value) : value;
+  return typeof value === 'string' ? redactText(value) : value;
 }
 
 /** The JSON text of a body or an answer without what monitoring must not learn. Undefined for an absent value. */
 export const toSafeText = (value: unknown): string | undefined => JSON.stringify(value, redact);
+
+/** A copy for people to read, in which a star stands where a secret stood. */
+export const withSecretsMasked = (record: object): unknown =>
+  JSON.parse(
+    JSON.stringify(record, (key, value: unknown) => {
+      const safe = redact(key, value);
+      return value !== undefined && (safe === undefined || PASSWORD_KEYS.has(key.toLowerCase()))
+        ? MASK
+        : safe;
+    }),
+  );
 
 /** Made by the app itself; the ids in it are as long as card numbers, and a changed one leads nowhere. */
 const REPLAY_LINKS = words('fullstory fullstoryUrl');
@@ -112,7 +145,7 @@ export function redactAttributes<Value>(
     if (PASSWORD_KEYS.has(name) && !isMasked(value)) safe[key] = String(value).length;
     else if (isSecret(name) && !isMasked(value)) continue;
     else if (typeof value !== 'string' || REPLAY_LINKS.has(name)) safe[key] = value;
-    else safe[key] = redactText(name, value);
+    else safe[key] = redactText(value);
   }
   return safe;
 }

@@ -204,6 +204,27 @@ test.each([
       phones: [{ countryCode: '52', number: '*', type: 'MOBILE' }],
     },
   ],
+  [
+    'what a card shows beside its number',
+    { card: { holderName: 'ANA', expirationDate: '2030-07', maskedCreditCard: 'XXXX4444', cardCode: 'VI' } },
+    { card: { cardCode: 'VI' } },
+  ],
+  [
+    'passes and documents',
+    {
+      qrCodeImage: 'iVBOR',
+      googleWalletPass: 'https://host/save/abc',
+      documentInfo: [{ nationality: 'MX' }],
+    },
+    {},
+  ],
+  [
+    'the query of an address in the middle of a text',
+    { reason: 'No answer from https://host/a?email=a%40b.mx&token=abc&lang=es in time' },
+    { reason: 'No answer from https://host/a?email=*&lang=es in time' },
+  ],
+  ['the secrets of JSON given as a text', { sent: '{"cvc":"123","a":1}' }, { sent: '{"a":1}' }],
+  ['any trace of what was absent', { password: undefined, phone: undefined, a: 1 }, { a: 1 }],
 ])('keeps out of bodies %s', (_what, body, safe) => {
   expect(JSON.parse(toSafeText(body) ?? '')).toEqual(safe);
 });
@@ -211,14 +232,24 @@ test.each([
 test('keeps secrets out of attributes and addresses', async () => {
   await general.getRequestEvent({
     ...base,
-    url: 'https://host/uc/otp?accountNumber=7&OTP=123456&lang=%es',
+    url: 'https://host/uc/otp?accountNumber=00123456782&OTP=123456&lang=%es',
     customAttibutes: { session_id: 'abc', email: 'a@b.mx' },
   });
   expect(attributesOf()).toMatchObject({
     email: 'a@b.mx',
-    url: 'https://host/uc/otp?accountNumber=7&lang=%es',
+    url: 'https://host/uc/otp?accountNumber=*&lang=%es',
   });
   expect(attributesOf()).not.toHaveProperty('session_id');
+});
+
+test('keeps secrets out of fragments that a caller cuts from its own JSON, also where a cut goes through one', async () => {
+  const request = JSON.stringify({
+    note: 'x'.repeat(NEWRELIC_STRING_SIZE - 20),
+    ticketNumber: '1391234567890',
+  });
+  await tripHub.getRequestEvent({ ...base, customAttributes: fragmentStringToNewRelic('bodyRQ', request) });
+  const { bodyRQ1, bodyRQ2 } = attributesOf() as Record<string, string>;
+  expect(JSON.parse(`${bodyRQ1}${bodyRQ2}`).ticketNumber).toBe('*');
 });
 
 test('leaves the link to the recording whole, though the id in it could be a card', async () => {
