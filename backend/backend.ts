@@ -14,6 +14,8 @@ export interface Fault {
   delay?: number;
   /** No answer at all. */
   drop?: boolean;
+  /** Handled, then dropped: the work is done, and its answer is lost on the way. */
+  dropAfter?: boolean;
   /** How many calls it holds for; one unless said otherwise. */
   times?: number;
 }
@@ -58,11 +60,11 @@ const UNKNOWN = 'unknown';
 
 /** A back end that runs for days must not fill the memory. */
 const LONGEST_LOG = 2000;
+const MOST_BODY_CHARACTERS_IN_LOG = 10_000_000;
 
 const services = [...new Set(endpoints.map(({ service }) => service))].sort();
 
-const readBody = async (request: Request): Promise<unknown> => {
-  const text = await request.text();
+const parseBody = (text: string): unknown => {
   if (text === '') return undefined;
   try {
     return JSON.parse(text);
@@ -76,7 +78,8 @@ const pause = (delay: number): Promise<void> => new Promise((resolve) => setTime
 /** One back end with a world of its own. */
 export function createBackend(world: World = createWorld()): Backend {
   const faults = new Map<string, Fault[]>();
-  const log: LoggedCall[] = [];
+  const log: { entry: LoggedCall; size: number }[] = [];
+  let sizeOfLog = 0;
 
   const takeFault = (service: string): Fault | undefined => {
     const waiting = faults.get(service);
@@ -87,7 +90,7 @@ export function createBackend(world: World = createWorld()): Backend {
     return fault;
   };
 
-  const write = (service: string, request: Request, body?: unknown): LoggedCall => {
+  const write = (service: string, request: Request, text = ''): LoggedCall => {
     const url = new URL(request.url);
     const entry: LoggedCall = {
       service,
@@ -95,12 +98,14 @@ export function createBackend(world: World = createWorld()): Backend {
       path: url.pathname,
       query: Object.fromEntries(url.searchParams),
       headers: Object.fromEntries(request.headers),
-      body,
+      body: parseBody(text),
       status: 'dropped',
       at: world.now(),
     };
-    log.push(entry);
-    if (log.length > LONGEST_LOG) log.shift();
+    log.push({ entry, size: text.length });
+    sizeOfLog += text.length;
+    while (log.length > LONGEST_LOG || sizeOfLog > MOST_BODY_CHARACTERS_IN_LOG)
+      sizeOfLog -= log.shift()?.size ?? 0;
     return entry;
   };
 
@@ -109,8 +114,8 @@ export function createBackend(world: World = createWorld()): Backend {
     request: Request,
     params: Record<string, string>,
   ): Promise<Response> => {
-    const body = await readBody(request);
-    const entry = write(endpoint.service, request, body);
+    const entry = write(endpoint.service, request, await request.text());
+    const { body } = entry;
     const fault = takeFault(endpoint.service);
     if (fault?.delay) await pause(fault.delay);
     if (fault?.drop) throw new Dropped('The connection was dropped');
@@ -121,6 +126,7 @@ export function createBackend(world: World = createWorld()): Backend {
           headers: { 'Content-Type': 'application/json' },
         })
       : await endpoint.handle({ request, params, query: new URL(request.url).searchParams, body, world });
+    if (fault?.dropAfter) throw new Dropped('The connection was dropped after the call was handled');
     entry.status = response.status;
     return response;
   };
@@ -161,10 +167,12 @@ export function createBackend(world: World = createWorld()): Backend {
         throw new Error(`There is no service "${service}", only: ${services.join(', ')}`);
       faults.set(service, [...(faults.get(service) ?? []), { ...fault }]);
     },
-    calls: (service) => log.filter((entry) => service === undefined || entry.service === service),
+    calls: (service) =>
+      log.map(({ entry }) => entry).filter((entry) => service === undefined || entry.service === service),
     reset: () => {
       faults.clear();
       log.length = 0;
+      sizeOfLog = 0;
       world.reset();
     },
   };

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { StorefrontFields } from '@/core/cms/storefront/record';
+import { withSecretsMasked } from '@/telemetry/requests/redact';
 import type { Backend, Fault } from './backend';
 import { storefrontChanges } from './content/storefront';
 import { fixtureCodes } from './fixtures/trips';
@@ -36,10 +37,14 @@ export const changeStorefront = (fields: Partial<StorefrontFields>, world: World
   Object.assign(world.of(storefrontChanges), fields);
 };
 
+/** A body that is no JSON is a cipher text or a form with credentials: nothing of it is shown. */
+const masked = (call: { body: unknown }): unknown =>
+  withSecretsMasked(typeof call.body === 'string' ? { ...call, body: '*' } : call);
+
 const HELP = {
   'POST /control/next':
-    '{ "service", "fault": { "status", "body", "delay", "drop", "times" } }: what the next calls of a service get',
-  'GET /control/calls?service=': 'what the app has asked for',
+    '{ "service", "fault": { "status", "body", "delay", "drop", "dropAfter", "times" } }: what the next calls of a service get',
+  'GET /control/calls?service=': 'what the app has asked for, with secrets and personal data masked',
   'POST /control/clock': '{ "offsetMinutes" }: the world’s time runs so many minutes ahead',
   'POST /control/trip':
     '{ "code", "delay", "isCancelled", "gate", "terminal", "flight" }: what happens to a flight of a trip',
@@ -65,7 +70,7 @@ export function createControl(backend: Backend): Hono {
     backend.next(service, fault);
     return context.json({ service, fault });
   });
-  control.get('/calls', (context) => context.json(backend.calls(context.req.query('service'))));
+  control.get('/calls', (context) => context.json(backend.calls(context.req.query('service')).map(masked)));
   control.post('/clock', async (context) => {
     const { offsetMinutes } = await context.req.json<{ offsetMinutes: number }>();
     if (!Number.isFinite(offsetMinutes)) throw new Error('offsetMinutes must be a number');

@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import type { Backend } from './backend';
 import { createBackend, Dropped } from './backend';
 import { createControl } from './control';
+import { boundedBodies, thisMachineOnly } from './guards';
 import { createStaticFiles } from './staticFiles';
 import { webPage } from './webPages';
 
@@ -32,10 +33,12 @@ export function createApp({ backend = createBackend(), staticRoot }: ServerOptio
   const app = new Hono<{ Bindings: HttpBindings }>();
   let today = workingDay();
 
+  app.use(boundedBodies);
   app.use(async (context, next) => {
     if (new URL(context.req.url).hostname === 'pages.localhost') return webPage(context.req.raw);
     return next();
   });
+  app.use('/control/*', thisMachineOnly);
   app.route('/control', createControl(backend));
   app.all('/web/*', (context) => webPage(context.req.raw));
   app.all('/api/*', async (context) => {

@@ -2,6 +2,7 @@ import { readFile, stat } from 'node:fs/promises';
 import { extname, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import { policyOf } from './guards';
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -78,7 +79,12 @@ export function createStaticFiles(root: string): (request: Request) => Promise<R
       'Cache-Control': HASHED.test(pathname) ? 'public, max-age=31536000, immutable' : 'no-cache',
       ETag: file.etag,
       Vary: 'Accept-Encoding',
+      'X-Content-Type-Options': 'nosniff',
     });
+    if (extname(file.path) === '.html') {
+      headers.set('Content-Security-Policy', policyOf(String(await bodyOf(file))));
+      headers.set('X-Frame-Options', 'DENY');
+    }
     if (request.headers.get('If-None-Match') === file.etag)
       return new Response(null, { status: 304, headers });
 

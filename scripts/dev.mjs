@@ -17,7 +17,15 @@ const address =
 const children = [
   spawn(
     process.execPath,
-    [join(root, 'node_modules/tsx/dist/cli.mjs'), 'watch', 'backend/main.ts', '--port', port],
+    [
+      join(root, 'node_modules/tsx/dist/cli.mjs'),
+      'watch',
+      'backend/main.ts',
+      '--port',
+      port,
+      '--host',
+      '0.0.0.0',
+    ],
     {
       cwd: root,
       stdio: 'inherit',
