@@ -30,6 +30,7 @@ export function compareVersions(
   installed: string,
   store: string,
 ): { isRequired: boolean; showModal: boolean } {
+  if (store === installed) return { isRequired: false, showModal: false };
   const toParts = (version: string): number[] => version.split('.').map(Number);
   const [ours, theirs] = [toParts(installed), toParts(store)];
   for (const part of [0, 1, PATCH]) {

@@ -31,7 +31,7 @@ export interface Phone {
 /** A traveller picked for the search by someone who is not logged in. */
 export interface GuestTraveler {
   firstName: string;
-  lastName?: string;
+  lastName?: string | null;
   middleName?: string;
   email?: string;
   phone?: Phone;

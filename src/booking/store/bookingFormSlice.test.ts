@@ -26,10 +26,10 @@ const after = (steps: Step[], from: BookingFormState = initial): BookingFormStat
 const type = 'adults';
 const guest = (firstName: string, lastName = '') =>
   addPassengerWithoutProfile({ info: { firstName, lastName }, type });
-const member = (firstName: string, lastName?: string, passengerIndex?: number) =>
+const member = (firstName: string, lastName?: string | null, passengerIndex?: number) =>
   addProfileTraveler({ firstName, lastName, passengerIndex, type });
 
-const names = (travelers: { firstName: string; lastName?: string }[] = []) =>
+const names = (travelers: { firstName: string; lastName?: string | null }[] = []) =>
   travelers.map(({ firstName, lastName }) => [firstName, lastName].filter(Boolean).join(' '));
 
 const previous = { prevFirstName: '', prevLastName: '' };
@@ -65,6 +65,14 @@ test.each<[string, Step[], string[]]>([
       replacePassengerWithProfile({ ...previous, firstName: 'Luis', prevFirstName: 'Juan', type }),
     ],
     ['Ana Perez', 'Eva', 'Luis'],
+  ],
+  [
+    'a traveller whose last name is null is found by the first name',
+    [
+      member('Ana', null),
+      replacePassengerWithProfile({ firstName: 'Eva', prevFirstName: 'Ana', prevLastName: 'Ruiz', type }),
+    ],
+    ['Eva'],
   ],
   [
     'a missing last name counts as an empty one when a traveller is removed',

@@ -23,7 +23,7 @@ interface PreviousName {
   prevLastName: string;
 }
 
-const plain = (name = ''): string => name.trim().toLowerCase();
+const plain = (name?: string | null): string => (name ?? '').trim().toLowerCase();
 
 /** A last name that either side lacks is no reason to take two travellers for different people. */
 function hasPreviousName(traveler: GuestTraveler, previous: PreviousName): boolean {

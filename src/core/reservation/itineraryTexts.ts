@@ -4,8 +4,8 @@ import { TripType } from './bookingTripType';
 interface Itinerary {
   departure?: string;
   arrival?: string;
-  departureDate?: string;
-  returnDate?: string;
+  departureDate?: string | null;
+  returnDate?: string | null;
 }
 
 interface PassengerCounts {
@@ -15,8 +15,8 @@ interface PassengerCounts {
 }
 
 /** A one-way search: "MEX_CUN_2025-03-05". */
-export const getItinerary = ({ departure = '', arrival = '', departureDate = '' }: Itinerary): string =>
-  `${departure}_${arrival}_${departureDate.replaceAll('/', '-')}`;
+export const getItinerary = ({ departure = '', arrival = '', departureDate }: Itinerary): string =>
+  `${departure}_${arrival}_${departureDate?.replaceAll('/', '-') ?? ''}`;
 
 /** A round trip: "MEX_CUN_2025-03-05.CUN_MEX_2025-03-09"; empty until both dates are chosen. */
 export const getItineraryRT = ({ departure, arrival, departureDate, returnDate }: Itinerary): string =>

@@ -10,6 +10,7 @@ const route = { departure: 'MEX', arrival: 'CUN', departureDate: '2025/03/05', r
 
 it.each([
   ['one way', getFormatRoute(route, 'OW'), 'MEX_CUN_2025-03-05'],
+  ['one way whose day is null', getFormatRoute({ ...route, departureDate: null }, 'OW'), 'MEX_CUN_'],
   ['one way without its day', getFormatRoute({ ...route, departureDate: '' }, 'OW'), 'MEX_CUN_'],
   [
     'a round trip',

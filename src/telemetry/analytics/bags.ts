@@ -17,6 +17,10 @@ const ORDINALS = [
 /** The name of a bag's position, counted from 1; the empty text beyond the seventh. */
 export const ordinalOf = (position: number): string => ORDINALS[position - 1] ?? '';
 
+/** Bags are what the cart holds in the baggage group or under the code of a bag; a lounge pass is none. */
+export const isBag = ({ code, groupCode }: { code: string; groupCode?: string }): boolean =>
+  groupCode === 'BG' || [ADD_ON, CARRY_ON, ...Object.values(bagsCodeOrder).flat()].includes(code);
+
 /** The kind of luggage that a code stands for. */
 export function getLuggageType(code: string | undefined): string {
   if (code === ADD_ON) return ItemCategory2.HAND_LUGGAGE;

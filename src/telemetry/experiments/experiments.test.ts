@@ -63,5 +63,9 @@ test('a scan counts for its experiment once, and the recording knows which one i
   ]);
   act(() => result.current.app.scanPassportManually());
   expect(result.current.app.isPassportTyped).toBe(true);
+  // The choice is that of one passport step: the next traveller's starts anew, and scanning takes it back.
+  expect(renderHook(useAppState).result.current.isPassportTyped).toBe(false);
+  await act(() => result.current.app.trackScanPassport(expId, variantId));
+  expect(result.current.app.isPassportTyped).toBe(false);
   restore();
 });

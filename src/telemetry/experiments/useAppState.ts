@@ -13,18 +13,15 @@ type NotificationState = keyof typeof NotificationStates;
 
 interface ExperimentState {
   notification?: NotificationState;
-  /** The traveller would rather type the passport than scan it. */
-  isPassportTyped: boolean;
 }
 
 /** Texts of the passport prompt, by language code. */
 type PassportTexts = Record<string, { title: string; subtitle: string }>;
 
-const state = shared<ExperimentState>({ isPassportTyped: false });
+const state = shared<ExperimentState>({});
 
 const change = (next: Partial<ExperimentState>): void => state.replace({ ...state.read(), ...next });
 
-const scanPassportManually = (): void => change({ isPassportTyped: true });
 const setNotificationState = (notification: NotificationState): void => change({ notification });
 
 function read<Value>(reader: () => Value, fallback: Value): Value {
@@ -50,17 +47,22 @@ export function useExpMetadata(flag: string): { expId: string; variantId: string
 
 /** The experiments as the screens see them. Flags are read once, so that none changes under the traveller's hands. */
 export function useAppState() {
-  const { notification, isPassportTyped } = state.useValue();
+  const { notification } = state.useValue();
+  const [isPassportTyped, setIsPassportTyped] = useState(false);
   const [flags] = useState(() => ({
     isActiveForceScan: readFlag('ForceScanPassport', false),
     passportButtonTexts: readFlag<PassportTexts[]>('PassportButtonTexts', []),
   }));
   return {
     ...flags,
+    /** The traveller would rather type the passport; it holds for the caller's step, not for the next traveller. */
     isPassportTyped,
     notification,
-    scanPassportManually,
+    scanPassportManually: (): void => setIsPassportTyped(true),
     setNotificationState,
-    trackScanPassport,
+    trackScanPassport: (expId: string, variantId: string): Promise<void> => {
+      setIsPassportTyped(false);
+      return trackScanPassport(expId, variantId);
+    },
   };
 }

@@ -1,4 +1,4 @@
-import { carryOnCategory, getLuggageType } from '../analytics/bags';
+import { carryOnCategory, getLuggageType, isBag } from '../analytics/bags';
 import { orNA } from '../analytics/values';
 import {
   Ancillaries,
@@ -118,8 +118,8 @@ export class FirebaseAnalyticsCartHelper {
     return {
       ...this.flightParams({ legCode: extra.legCode }, values),
       ...this.priceParams(extra.isCashPayment, extra.currency?.total, extra.currency?.totalCPPoints),
-      item_category2: getLuggageType(extra.code),
-      item_category3: getItemCategory3(extra, values),
+      item_category2: isBag(extra) ? getLuggageType(extra.code) : NA,
+      item_category3: isBag(extra) ? getItemCategory3(extra, values) : extra.commercialName || extra.code,
       quantity: extra.quantity ?? 1,
     };
   }

@@ -155,6 +155,6 @@ export class FirebaseAnalyticsHelper extends PassengerValues {
   getBagItemCategory3(bag?: AnalysedBag | null): string {
     if (!bag) return NA;
     const { commercialName = '1', weightKg } = bag;
-    return `${ordinalOf(Number(commercialName.charAt(0)))} bag ${weightKg}kg`;
+    return `${ordinalOf(Number(commercialName.charAt(0)))} bag${weightKg ? ` ${weightKg}kg` : ''}`;
   }
 }

@@ -11,6 +11,7 @@ export interface AnalysedSeat {
 export interface AnalysedExtra {
   code: string;
   legCode: string;
+  groupCode?: string;
   commercialName?: string;
   weightKg?: number;
   quantity?: number;

@@ -301,6 +301,7 @@ describe('a purchase', () => {
           seats: [{ seatCode: '7A', segmentCode, isCashPayment: false, totalCPPoints: 900 }],
           ancillaries: [
             { ...bag, legCode: wayBack?.legCode ?? '', isCashPayment: true, currency: { total: 800 } },
+            { code: '0BX', groupCode: 'LG', commercialName: 'LOUNGE', legCode: wayBack?.legCode ?? '' },
           ],
         },
       ],
@@ -324,6 +325,7 @@ describe('a purchase', () => {
         fop_type_item: 'cash',
         price: 800,
       }),
+      expect.objectContaining({ index: 2, item_category2: 'NA', item_category3: 'LOUNGE' }),
     ]);
     expect(getItemCategory3({ code: '07X' }, new FirebaseAnalyticsHelper(reservation))).toBe('Add-on');
   });
