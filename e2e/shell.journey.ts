@@ -69,7 +69,7 @@ test('where the storefront sells no flights in the app, booking leads to the web
 test('a lost connection is told for as long as it lasts', async ({ context, page }) => {
   await page.goto('/more');
   await expect(tabs(page)).toHaveText(ENGLISH);
-  const notice = page.getByText('You are offline');
+  const notice = page.getByText('You’re offline');
   await context.setOffline(true);
   await page.waitForTimeout(1000);
   await expect(notice).toBeHidden();

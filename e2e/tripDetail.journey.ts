@@ -103,7 +103,7 @@ test('a code that the browser refuses to copy is not said to be copied', async (
   });
   await follow(page, 'CKIN02');
   await page.getByRole('button', { name: 'Copy the reservation code CKIN02' }).click();
-  await expect(page.getByText('This device did not let us copy it')).toBeVisible();
+  await expect(page.getByText('We couldn’t copy it on this device')).toBeVisible();
 });
 
 test('the menu shares the trip with its new times, and removes it', async ({ context, page }) => {
@@ -113,7 +113,7 @@ test('the menu shares the trip with its new times, and removes it', async ({ con
   const menu = page.getByRole('button', { name: 'More options' });
   await menu.click();
   await page.getByRole('menuitem', { name: 'Share trip' }).click();
-  await expect(page.getByText(/^We copied your trip/)).toBeVisible();
+  await expect(page.getByText(/^Trip copied/)).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(
     /from Mexico City to Cancún.*DELX13.*Leaves MEX at 13:25.*Arrives in CUN at 16:55/s,
   );

@@ -48,22 +48,25 @@ const RULES = {
   en: [
     [
       'Changes',
-      'You can change date and time until four hours before departure. You pay the difference in fare.',
+      'You can change your date and time up to four hours before departure. Any fare difference applies.',
     ],
-    ['Cancellations', 'Cancel within 24 hours of buying and get all of your money back.'],
-    ['No-show', 'If you miss the flight without telling us, the ticket loses its value.'],
-    ['Baggage', 'Each traveller takes one personal item and one carry-on of up to 10 kg on board.'],
-    ['Children', 'Infants under two years travel on the lap of an adult for 10 % of the fare.'],
+    ['Cancellations', 'Cancel within 24 hours of purchase for a full refund.'],
+    ['No-show', 'If you miss your flight without letting us know, your ticket loses its value.'],
+    ['Baggage', 'Each passenger may bring one personal item and one carry-on of up to 10 kg.'],
+    ['Children', 'Infants under two travel on an adult’s lap for 10% of the fare.'],
   ],
   es: [
     [
       'Cambios',
-      'Puedes cambiar fecha y hora hasta cuatro horas antes de la salida. Pagas la diferencia de tarifa.',
+      'Puedes cambiar la fecha y la hora hasta cuatro horas antes de la salida. Aplica la diferencia de tarifa.',
     ],
-    ['Cancelaciones', 'Cancela en las 24 horas siguientes a tu compra y recupera todo tu dinero.'],
-    ['No presentarse', 'Si pierdes el vuelo sin avisarnos, el boleto pierde su valor.'],
-    ['Equipaje', 'Cada viajero lleva a bordo un artículo personal y un equipaje de mano de hasta 10 kg.'],
-    ['Menores', 'Los infantes menores de dos años viajan en brazos de un adulto por el 10 % de la tarifa.'],
+    ['Cancelaciones', 'Cancela en las 24 horas siguientes a tu compra y recibe un reembolso total.'],
+    ['Si no te presentas', 'Si pierdes el vuelo sin avisarnos, el boleto pierde su valor.'],
+    [
+      'Equipaje',
+      'Cada pasajero puede llevar un artículo personal y una pieza de equipaje de mano de hasta 10 kg.',
+    ],
+    ['Menores', 'Los infantes menores de dos años viajan en brazos de un adulto por el 10% de la tarifa.'],
   ],
 };
 

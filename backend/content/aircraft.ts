@@ -26,7 +26,7 @@ const TITLES: Record<Section, Record<Language, string>> = {
 
 const BENEFITS: Record<Language, string[]> = {
   en: ['Priority check-in and boarding', 'Lounge access', 'Hot meal and bar'],
-  es: ['Documentación y abordaje prioritarios', 'Acceso al salón', 'Comida caliente y bar'],
+  es: ['Check-in y abordaje prioritarios', 'Acceso al salón', 'Comida caliente y bar'],
 };
 const BED: Record<Language, string> = {
   en: 'A seat that turns into a flat bed',

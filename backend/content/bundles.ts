@@ -13,7 +13,7 @@ const BUNDLES: Record<BundleName, Texts> = {
     BKN_FLIGHT_OPTIONS_PROMO_DEFAULT: { en: 'Best price in the app', es: 'El mejor precio en la app' },
   },
   cki: {
-    CKI_FLIGHTSTATUS_UNKNOWN: { en: 'No news yet', es: 'Sin novedades' },
+    CKI_FLIGHTSTATUS_UNKNOWN: { en: 'No status yet', es: 'Aún sin estatus' },
   },
   // The flight tracker reads the names of the aircraft from this bundle alone.
   th: {
@@ -32,8 +32,8 @@ const BUNDLES: Record<BundleName, Texts> = {
   },
   general: {
     GENERAL_MORE_MENU_CONTACT_ERROR_LINK: {
-      en: 'We could not open it. Please dial the number yourself.',
-      es: 'No pudimos abrirlo. Por favor, marca tú el número.',
+      en: 'We couldn’t start the call. Please dial the number directly.',
+      es: 'No pudimos iniciar la llamada. Marca el número directamente.',
     },
   },
 };

@@ -8,21 +8,17 @@ const MESSAGES: Record<string, Record<Language, Texts>> = {
   'ERR.TC.RESERVATION.NOT_FOUND': {
     en: [
       'We can’t find this trip',
-      'Check the code and the last name as they stand in your confirmation, and try again.',
+      'Check that the code and last name match your confirmation email, and try again.',
       'Close',
     ],
     es: [
       'No encontramos este viaje',
-      'Revisa el código y el apellido como aparecen en tu confirmación e inténtalo de nuevo.',
+      'Revisa que el código y el apellido coincidan con tu correo de confirmación e inténtalo de nuevo.',
       'Cerrar',
     ],
   },
   'ERR.UB.LOGIN.USER_NOTACTIVE': {
-    en: [
-      'Your account is not active yet',
-      'Open the link in the e-mail that we sent when you signed up.',
-      'Got it',
-    ],
+    en: ['Your account isn’t active yet', 'Open the link in the email we sent when you signed up.', 'Got it'],
     es: [
       'Tu cuenta aún no está activa',
       'Abre el enlace del correo que te enviamos al registrarte.',
@@ -32,19 +28,19 @@ const MESSAGES: Record<string, Record<Language, Texts>> = {
   'ERR.PC.PAYMENT_REVENUE_DC.INSUFFICIENT_FUNDS': {
     en: [
       'Your card was declined',
-      'It has no funds for this amount. Nothing was charged.',
+      'There aren’t enough funds for this purchase. You haven’t been charged.',
       'Try another card',
     ],
     es: [
       'Tu tarjeta fue rechazada',
-      'No tiene fondos para este importe. No se hizo ningún cargo.',
-      'Probar otra tarjeta',
+      'No tiene fondos suficientes para esta compra. No se hizo ningún cargo.',
+      'Usar otra tarjeta',
     ],
   },
   'ERR.PC.PAYMENT_REVENUE_DC.PAYMENT_AUTHORIZATION_FAILURE': {
     en: [
-      'Your bank did not approve',
-      'Nothing was charged. Call your bank or pay with another card.',
+      'Your bank didn’t approve the payment',
+      'You haven’t been charged. Call your bank or pay with another card.',
       'Close',
     ],
     es: [

@@ -19,11 +19,11 @@ interface Family {
 }
 
 const light: Text = {
-  en: 'A personal item and nothing else. No changes, no refunds, seat given at check-in.',
-  es: 'Un artículo personal y nada más. Sin cambios ni reembolsos; el asiento se asigna al documentar.',
+  en: 'One personal item only. No changes or refunds; your seat is assigned at check-in.',
+  es: 'Solo un artículo personal. Sin cambios ni reembolsos; tu asiento se asigna en el check-in.',
 };
 const basic: Text = {
-  en: 'A personal item and a carry-on bag. Changes are not possible.',
+  en: 'A personal item and a carry-on bag. Changes aren’t allowed.',
   es: 'Un artículo personal y equipaje de mano. No permite cambios.',
 };
 const classic: Text = {
@@ -31,8 +31,8 @@ const classic: Text = {
   es: 'Equipaje de mano y documentado, asiento a elegir y cambios con cargo.',
 };
 const flex: Text = {
-  en: 'Everything in Classic, and you change your flight or get your money back without a fee.',
-  es: 'Todo lo de Classic, y cambias tu vuelo o recuperas tu dinero sin cargo.',
+  en: 'Everything in Classic, plus changes and refunds with no fee.',
+  es: 'Todo lo de Classic, más cambios y reembolsos sin cargo.',
 };
 const plus: Text = {
   en: 'More legroom at the front of the cabin, priority boarding and a checked bag.',
@@ -43,8 +43,8 @@ const summit: Text = {
   es: 'La cabina delantera: asiento amplio, acceso al salón, comida caliente y dos maletas documentadas.',
 };
 const one: Text = {
-  en: 'Our long-haul seat that turns into a flat bed, with aisle access for everyone.',
-  es: 'Nuestro asiento de largo alcance que se convierte en cama, con acceso al pasillo para todos.',
+  en: 'Our long-haul seat that turns into a flat bed, with direct aisle access.',
+  es: 'Nuestro asiento para vuelos largos: se convierte en cama y tiene acceso directo al pasillo.',
 };
 
 const main = (title: string, icon: string, colour: string, text: Text, isNewFare = false): Family => ({
@@ -84,7 +84,7 @@ const FAMILIES: Record<string, Family> = {
   CLASSIC_REWARDS: main('Classic Rewards', 'star', '#7A5AF0', classic),
   CLASSIC_CORPORATE: main('Classic Corporate', 'seat-check', '#404870', classic),
   CLASSIC_CORPORATE_FLEX: main('Classic Corporate Flex', 'seat-check', '#404870', flex),
-  NON_REVENUE: main('Staff travel', 'seat-plain', '#81859E', light),
+  NON_REVENUE: main('Employee travel', 'seat-plain', '#81859E', light),
   ZQPLUS: middle('ZQ Plus', plus),
   ZQPLUS_BASIC: middle('ZQ Plus Basic', plus, true),
   ZQPLUS_CLASSIC: middle('ZQ Plus Classic', plus, true),

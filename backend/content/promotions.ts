@@ -22,8 +22,8 @@ const HOME: HomePromotion[] = [
     page: 'offers/cancun',
   },
   {
-    title: { en: 'Fly now, earn twice', es: 'Vuela ahora, gana el doble' },
-    description: { en: 'Double points until the end of the month', es: 'Doble de puntos hasta fin de mes' },
+    title: { en: 'Fly now, earn double', es: 'Vuela ahora y acumula el doble' },
+    description: { en: 'Double points until the end of the month', es: 'Puntos dobles hasta fin de mes' },
     picture: 'mountains',
     page: 'offers/double-points',
     audience: { isUsersLogin: true, isWithoutTrips: true },

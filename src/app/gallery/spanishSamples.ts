@@ -22,7 +22,7 @@ translation.addResources('es', 'translation', {
   'One carry-on bag': 'Un equipaje de mano',
   'Passenger {{row}}, refreshed {{times}} times': 'Pasajero {{row}}, actualizado {{times}} veces',
   'Refund to my card': 'Reembolso a mi tarjeta',
-  'Reservation code': 'Código de reservación',
+  'Reservation code': 'Código de reserva',
   'Same cabin for all flights': 'La misma cabina en todos los vuelos',
   'Save to my profile': 'Guardar en mi perfil',
   'Search your address': 'Busca tu dirección',

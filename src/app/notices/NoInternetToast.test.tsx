@@ -21,7 +21,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
-const isShown = () => screen.queryByText('You are offline') !== null;
+const isShown = () => screen.queryByText('You’re offline') !== null;
 
 test('the notice follows the connection two seconds late', () => {
   tell(false);

@@ -49,7 +49,7 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   await press('Try again');
   await press('Home');
   await press('Start over');
-  expect(await screen.findByText('This part of the app is not available yet.')).toBeTruthy();
+  expect(await screen.findByText('This part of the app isn’t available yet.')).toBeTruthy();
   await press('Book');
   await press('Start over');
   await waitFor(() => expect(bookingViews().at(-1)).toEqual(['Booker', 'false']));

@@ -109,7 +109,7 @@ test('a traveller who changes a trip sees what each fare includes and costs, and
 
   backend.next('fareBenefits', { status: 500 });
   fireEvent.press(screen.getByText('Summit Classic'));
-  await screen.findByText('This information could not be loaded.');
+  await screen.findByText('We couldn’t load this information.');
   // Closed and opened again, it asks again.
   fireEvent.press(screen.getByText('Summit Classic'));
   fireEvent.press(screen.getByText('Summit Classic'));

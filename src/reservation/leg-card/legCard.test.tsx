@@ -39,7 +39,7 @@ test.each<[string, (string | RegExp)[]]>([
   ['DELX13', ['Delayed 45 min', '13:25', '12:40']],
   ['DELY05', ['Delayed 45 min', '10:45', '10:00', 'This flight has a new schedule']],
   ['CANC04', ['Canceled', 'ZQ 175']],
-  ['STBY11', ['Standby: you fly if there is a free seat', 'Change planes', '2 h 25 min in MEX']],
+  ['STBY11', ['Standby: you’ll fly if a seat is available', 'Change planes', '2 h 25 min in MEX']],
   ['HIDD08', [/1 stop/, 'Stay on board', '45 min in HMO']],
   ['BROK14', ['We couldn’t load this information']],
 ])('the card of %s says what there is to know', async (code, texts) => {

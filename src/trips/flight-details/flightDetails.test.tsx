@@ -129,7 +129,7 @@ const both = { amenitiesSummitCabin: ['FB'], amenitiesTouristCabin: ['WF', 'XX',
 test.each<[string, SegmentInput, unknown, string[]]>([
   ['the cabin behind', { bookingClass: 'Y' }, [both], ['Wi-Fi', 'USB port', 'Beer and wine']],
   ['a class of no cabin', { bookingClass: 'A' }, [both], ['Wi-Fi', 'USB port', 'Beer and wine']],
-  ['the Summit cabin', { bookingClass: 'J' }, [both], ['Flat bed']],
+  ['the Summit cabin', { bookingClass: 'J' }, [both], ['Lie-flat seat']],
   ['an answer without the list of the cabin', { bookingClass: 'J' }, [{}], []],
   ['an answer that is no list', {}, { error: 'none' }, []],
 ])('amenities of %s', async (_, fields, body, texts) => {
@@ -153,7 +153,7 @@ test('a failure says so, unless there is an older answer', async () => {
   const segmentCode = 'asked before';
   backend.next('amenities', { status: 500 });
   showAmenities({ segmentCode });
-  await screen.findByText(/^We cannot show/);
+  await screen.findByText(/^We can’t show this flight’s/);
   screen.unmount();
 
   queryClient.clear();
@@ -236,7 +236,7 @@ test('a fare that is explained stays what it is while its modal slides away', ()
 test('a flight that makes no sense is shown without its details', async () => {
   startBackend();
   render(<CustomMdodalFlightDetails flight="<html>" {...offered} />, { wrapper: TripScreen });
-  await screen.findByText('We have no details of this flight.');
+  await screen.findByText('Details for this flight aren’t available.');
 });
 
 // Fare rules
@@ -247,9 +247,9 @@ test('fare rules can be asked for again after both tries have failed', async () 
   queryClient.setQueryData(['searchFlightRT', 'MX', 'en', '', 'A1_C0_I0_PH0_PC0', 'MXN'], session);
   backend.next('fareRules', { status: 500, times: 2 });
   render(<FareRules />, { wrapper: TripScreen });
-  await screen.findByText('We could not load the rules of your fare', {}, { timeout: 3000 });
+  await screen.findByText('We couldn’t load your fare rules', {}, { timeout: 3000 });
   fireEvent.press(screen.getByText('Try again'));
-  await screen.findByText('What you can do with your fare');
+  await screen.findByText('What your fare allows');
   screen.getByTestId('bknFareRules_lbl_titleItem4');
   const calls = backend.calls('fareRules');
   expect(calls).toHaveLength(3);

@@ -80,12 +80,12 @@ afterEach(() => jest.useRealTimers());
 test.each<[FixtureCode, string[], string[]]>([
   ['RTOK01', ['Scheduled', 'MEX 08:35', 'LAX 10:40', '3 passengers · Classic'], ['Check-in is open']],
   ['CKIN02', ['Tomorrow', 'Check-in is open', 'Terminal 2'], ['Delayed']],
-  ['CANC04', ['Canceled', 'This flight will not leave'], ['Check-in is open']],
+  ['CANC04', ['Canceled', 'This flight is canceled'], ['Check-in is open']],
   ['DELY05', ['Delayed 45 min', 'MEX 10:45 10:00', 'new schedule'], ['Canceled']],
-  ['DENY10', ['Boarding denied', 'could not board'], ['Check-in is open']],
+  ['DENY10', ['Boarding denied', 'airport staff'], ['Check-in is open']],
   ['STBY11', ['Employee', 'Standby'], ['Corporate']],
   ['CORP12', ['Corporate'], ['Employee']],
-  ['BROK14', ['GDL', 'can’t be shown'], ['Scheduled']],
+  ['BROK14', ['GDL', 'can’t show'], ['Scheduled']],
 ])('the card of %s tells how the trip stands', async (code, expected, unexpected) => {
   startBackend();
   open();
@@ -103,9 +103,9 @@ const undated = legs.map((leg) => ({
 }));
 
 test.each([
-  ['legs', { bookedLegCollection: [] }, /^Your trip RTOK01.*The flights of this trip can’t be shown/],
-  ['dates', { bookedLegCollection: undated }, /^(?!.*Scheduled).*The flights of this trip can’t be shown/],
-  ['passengers', { passengers: [] }, /MEX 08:35.*The passengers of this trip can’t be shown/],
+  ['legs', { bookedLegCollection: [] }, /^Your trip RTOK01.*We can’t show this trip’s flights/],
+  ['dates', { bookedLegCollection: undated }, /^(?!.*Scheduled).*We can’t show this trip’s flights/],
+  ['passengers', { passengers: [] }, /MEX 08:35.*We can’t show this trip’s passengers/],
 ])('the card of a reservation without %s says so', async (_, missing, words) => {
   startBackend().next('reservation', { status: 200, body: { ...buildReservation('RTOK01'), ...missing } });
   open();
@@ -147,7 +147,7 @@ test('a trip that cannot be drawn leaves the others alone', async () => {
     </>,
   );
   errors.mockRestore();
-  expect(await screen.findByText('This trip can’t be shown right now')).toBeTruthy();
+  expect(await screen.findByText('We can’t show this trip right now')).toBeTruthy();
   expect(cardOf('CKIN02')).toContain('10:00');
 });
 

@@ -14,7 +14,7 @@ import { ManageTripButton } from './ManageTripButton';
 import { ReravoZozSliderButtonsComponents } from './ReravoZozSliderButtonsComponents';
 import { useManageTiles } from './useManageTiles';
 
-const NOT_YET = 'This part of the app is not available yet.';
+const NOT_YET = 'This part of the app isn’t available yet.';
 
 beforeEach(() => {
   queryClient.clear();

@@ -99,7 +99,7 @@ test('the row of a traveller within the country warns of nothing, and says who h
 test('a leg whose baggage could not be loaded says so, and the other one shows its bags', async () => {
   backend.next('fareBenefits', { status: 500 });
   openPassenger(holdTrip('RTOK01'));
-  await screen.findByText('This information could not be loaded.');
+  await screen.findByText('We couldn’t load this information.');
   await screen.findByText('Personal item');
   screen.getByText('Departure');
   screen.getByText('Return');

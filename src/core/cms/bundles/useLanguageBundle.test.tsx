@@ -65,7 +65,7 @@ test('a new language speaks at once, and each keeps its own texts', async () => 
   speak('es');
   expect(view.current.text).toBe(builtIn);
   expect(dayjs('2027-03-04').format('MMMM')).toBe('marzo');
-  await waitFor(() => expect(view.current.text).toBe('Algo salió mal de nuestro lado'));
+  await waitFor(() => expect(view.current.text).toBe('Tuvimos un problema'));
 
   speak('en');
   expect(view.current.text).toBe('Something went wrong on our side');

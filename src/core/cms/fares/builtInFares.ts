@@ -4,8 +4,8 @@ type Text = readonly [english: string, spanish: string];
 
 const WORDS = {
   light: [
-    'A personal item only. No changes and no refunds; your seat is given at check-in.',
-    'Solo un artículo personal. Sin cambios ni reembolsos; tu asiento se asigna al documentar.',
+    'One personal item only. No changes or refunds; your seat is assigned at check-in.',
+    'Solo un artículo personal. Sin cambios ni reembolsos; tu asiento se asigna en el check-in.',
   ],
   basic: [
     'A personal item and a carry-on bag. No changes.',
@@ -20,8 +20,8 @@ const WORDS = {
     'Todo lo de Classic, con cambios y reembolsos sin cargo.',
   ],
   plus: [
-    'More legroom at the front, early boarding and one checked bag.',
-    'Más espacio para las piernas al frente, abordaje anticipado y una maleta documentada.',
+    'More legroom at the front, priority boarding and one checked bag.',
+    'Más espacio para las piernas al frente, abordaje prioritario y una maleta documentada.',
   ],
   summit: [
     'The front cabin, with lounge access, a meal and two checked bags.',
@@ -43,7 +43,7 @@ const CABINS = {
   },
   ZQ_PLUS: {
     name: ['ZQ Plus', 'ZQ Plus'],
-    text: ['More room for your legs', 'Más espacio para tus piernas'],
+    text: ['More legroom', 'Más espacio para tus piernas'],
     section: 'zqPlus',
     icon: 'seat-plus',
     colour: '#25A661',

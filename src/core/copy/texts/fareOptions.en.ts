@@ -27,15 +27,17 @@ export const fareOptionsEn = {
 
   // Descriptions
   GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_MAIN_CLASSIC: 'Your seat in the main cabin',
-  GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_MAIN_FLEX: 'The main cabin, and free to change your plans',
+  GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_MAIN_FLEX:
+    'The main cabin, with the freedom to change your plans',
   GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_ZQPLUS_CLASSIC: 'More legroom, at the front of the cabin',
-  GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_ZQPLUS_FLEX: 'More legroom, and free to change your plans',
+  GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_ZQPLUS_FLEX:
+    'More legroom, with the freedom to change your plans',
   GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_CLASSIC: 'Our business cabin',
   GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_FLEX:
-    'Our business cabin, and free to change your plans',
-  GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_ONE_CLASSIC: 'A seat that becomes a bed',
+    'Our business cabin, with the freedom to change your plans',
+  GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_ONE_CLASSIC: 'A seat that turns into a bed',
   GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_ONE_FLEX:
-    'A seat that becomes a bed, and free to change your plans',
+    'A seat that turns into a bed, with the freedom to change your plans',
   IROPS_FARE_OPTIONS_DESCRIPTION_CLASSIC: 'Your seat in the main cabin',
   IROPS_FARE_OPTIONS_DESCRIPTION_SUMMIT: 'Our business cabin',
   IROPS_FARE_OPTIONS_DESCRIPTION_ZQPLUS: 'More legroom, at the front of the cabin',
@@ -68,5 +70,5 @@ export const fareOptionsEn = {
   IROPS_FARE_BENEFIT_REFUNDS: 'Refunds allowed',
   IROPS_FARE_BENEFIT_REFUNDS_NOT: 'No refunds',
   IROPS_FARE_BENEFIT_PRIORITY: 'Priority check-in and boarding',
-  IROPS_FARE_BENEFIT_PRIORITY_NOT: 'No priority at the airport',
+  IROPS_FARE_BENEFIT_PRIORITY_NOT: 'No priority check-in or boarding',
 } as const;

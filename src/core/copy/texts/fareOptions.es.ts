@@ -33,14 +33,14 @@ export const fareOptionsEs = {
     'Más espacio para tus piernas, al frente de la cabina',
   GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_ZQPLUS_FLEX:
     'Más espacio para tus piernas, con libertad para cambiar tus planes',
-  GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_CLASSIC: 'Nuestra cabina de negocios',
+  GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_CLASSIC: 'Nuestra cabina ejecutiva',
   GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_FLEX:
-    'Nuestra cabina de negocios, con libertad para cambiar tus planes',
+    'Nuestra cabina ejecutiva, con libertad para cambiar tus planes',
   GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_ONE_CLASSIC: 'Un asiento que se convierte en cama',
   GENERAL_MODAL_BRANDED_FARE_SHORT_DESCRIPTION_SUMMIT_ONE_FLEX:
     'Un asiento que se convierte en cama, con libertad para cambiar tus planes',
   IROPS_FARE_OPTIONS_DESCRIPTION_CLASSIC: 'Tu asiento en la cabina principal',
-  IROPS_FARE_OPTIONS_DESCRIPTION_SUMMIT: 'Nuestra cabina de negocios',
+  IROPS_FARE_OPTIONS_DESCRIPTION_SUMMIT: 'Nuestra cabina ejecutiva',
   IROPS_FARE_OPTIONS_DESCRIPTION_ZQPLUS: 'Más espacio para tus piernas, al frente de la cabina',
 
   // Buttons
@@ -61,8 +61,8 @@ export const fareOptionsEs = {
   // What a fare includes, and what it does not
   IROPS_FARE_BENEFIT_CARRY_ON: 'Equipaje de mano, hasta {{weightKg}} kg',
   IROPS_FARE_BENEFIT_CARRY_ON_NOT: 'Sin equipaje de mano',
-  IROPS_FARE_BENEFIT_CHECKED_BAG: '1 maleta, hasta {{weightKg}} kg',
-  IROPS_FARE_BENEFIT_CHECKED_BAG_plural: '{{count}} maletas, hasta {{weightKg}} kg cada una',
+  IROPS_FARE_BENEFIT_CHECKED_BAG: '1 maleta documentada, hasta {{weightKg}} kg',
+  IROPS_FARE_BENEFIT_CHECKED_BAG_plural: '{{count}} maletas documentadas, hasta {{weightKg}} kg cada una',
   IROPS_FARE_BENEFIT_CHECKED_BAG_NOT: 'Sin maleta documentada',
   IROPS_FARE_BENEFIT_SEAT: 'Elige tu asiento',
   IROPS_FARE_BENEFIT_SEAT_NOT: 'Asiento asignado en el check-in',
@@ -71,5 +71,5 @@ export const fareOptionsEs = {
   IROPS_FARE_BENEFIT_REFUNDS: 'Permite reembolsos',
   IROPS_FARE_BENEFIT_REFUNDS_NOT: 'No permite reembolsos',
   IROPS_FARE_BENEFIT_PRIORITY: 'Check-in y abordaje prioritarios',
-  IROPS_FARE_BENEFIT_PRIORITY_NOT: 'Sin prioridad en el aeropuerto',
+  IROPS_FARE_BENEFIT_PRIORITY_NOT: 'Sin check-in ni abordaje prioritarios',
 };

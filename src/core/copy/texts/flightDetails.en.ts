@@ -7,9 +7,9 @@ export const flightDetailsEn = {
   TH_BAGS_ANCILLARIES_TRY_AGAIN: 'Try again',
   TH_FLIGHT_DETAILS_SOLD_AS: 'Operated by {{carrier}}, sold as {{flight}}',
   TH_FLIGHT_DETAILS_TOTAL_DURATION: '{{duration}} in total',
-  TH_FLIGHT_DETAILS_NOT_FOUND: 'We have no details of this flight.',
+  TH_FLIGHT_DETAILS_NOT_FOUND: 'Details for this flight aren’t available.',
   BKN_FLIGHTDETAILS_CHANGE_AIRPORT_DESC:
-    'You travel between the airports on your own. Pick up your baggage and check it in again.',
+    'You’ll need your own transportation between airports. Pick up your baggage and check it again.',
   BKN_FLIGHTDETAILS_GOVERNMENT_APPROVAL: 'This flight is subject to government approval.',
 
   // The details of a flight on offer
@@ -19,8 +19,8 @@ export const flightDetailsEn = {
 
   // The rules of a fare
   BKN_GENERAL_CART_FARE_RULES: 'Fare rules',
-  BKN_FARE_RULES_AUTOPRICING_TITLE: 'What you can do with your fare',
-  BKN_FARE_RULES_ERROR: 'We could not load the rules of your fare',
+  BKN_FARE_RULES_AUTOPRICING_TITLE: 'What your fare allows',
+  BKN_FARE_RULES_ERROR: 'We couldn’t load your fare rules',
 
   // What a seat map means
   TH_SEATMAP_INFO_TITLE: 'Seat map',
@@ -33,21 +33,21 @@ export const flightDetailsEn = {
   TH_SEATMAP_INFO_YOUR_CABIN: 'Your cabin',
   TH_SEATMAP_INFO_CHOSEN: 'Chosen for your trip',
   TH_SEATMAP_INFO_TAKEN: 'Not available',
-  TH_SEATMAP_INFO_EXIT_RULE: 'Children and travelers with an infant cannot sit in an exit row.',
+  TH_SEATMAP_INFO_EXIT_RULE: 'Children and passengers with an infant can’t sit in an exit row.',
   TH_SEATMAP_INFO_OPERATED_BY: 'Operated by {{operatingCarrier}}',
 
   // What the cabin offers
   TH_FLIGHT_DETAIL_AMENITIES_TITLE: 'On board',
   TH_FLIGHT_DETAIL_AMENITIES_CODE_SHARE:
-    '{{operatingCarrier}} operates this flight. Ask that airline what it offers on board.',
-  TH_FLIGHTDETAILS_AMENITIES_ERROR: 'We cannot show what this flight offers right now.',
+    '{{operatingCarrier}} operates this flight. Check with them for onboard services.',
+  TH_FLIGHTDETAILS_AMENITIES_ERROR: 'We can’t show this flight’s onboard services right now.',
   TH_AMENITIES_AC: 'Power outlet',
   TH_AMENITIES_ADP: 'Premium bar',
   TH_AMENITIES_AU: 'Music',
   TH_AMENITIES_BC: 'Laptop power',
   TH_AMENITIES_BD: 'Beer and wine',
   TH_AMENITIES_BTL: 'Bluetooth audio',
-  TH_AMENITIES_FB: 'Flat bed',
+  TH_AMENITIES_FB: 'Lie-flat seat',
   TH_AMENITIES_FM: 'Free messaging',
   TH_AMENITIES_HC: 'Hot meal',
   TH_AMENITIES_OHV: 'Overhead screens',
@@ -68,5 +68,5 @@ export const flightDetailsEn = {
   TH_AMENITIES_WF: 'Wi-Fi',
   TH_AMENITIES_WS: 'Wider seat',
   TH_AMENITIES_XB: 'Larger overhead bins',
-  TH_AMENITIES_ZQS: 'Films and series',
+  TH_AMENITIES_ZQS: 'Movies and TV shows',
 } as const;

@@ -4,15 +4,15 @@ export const flightDetailsEs: Record<keyof typeof flightDetailsEn, string> = {
   // The details of a leg
   TH_RERAVOZOZ_FLIGHT_DETAILS: 'Detalles del vuelo',
   TH_TRAVEL_HUB_MULTICITY_LEG: 'Vuelo {{num}}',
-  TH_SEATMAP_SELECT_FLIGHT: 'Seleccionar este vuelo',
+  TH_SEATMAP_SELECT_FLIGHT: 'Elegir este vuelo',
   IROPS_FLIGHT_SELECTION_RETRY: 'No pudimos seleccionar este vuelo. Tu viaje no ha cambiado.',
   TH_BAGS_ANCILLARIES_TRY_AGAIN: 'Intentar de nuevo',
   TH_FLIGHT_DETAILS_SOLD_AS: 'Operado por {{carrier}}, vendido como {{flight}}',
   TH_FLIGHT_DETAILS_TOTAL_DURATION: '{{duration}} en total',
-  TH_FLIGHT_DETAILS_NOT_FOUND: 'No tenemos detalles de este vuelo.',
+  TH_FLIGHT_DETAILS_NOT_FOUND: 'Los detalles de este vuelo no están disponibles.',
   BKN_FLIGHTDETAILS_CHANGE_AIRPORT_DESC:
     'El traslado entre aeropuertos corre por tu cuenta. Recoge tu equipaje y vuelve a documentarlo.',
-  BKN_FLIGHTDETAILS_GOVERNMENT_APPROVAL: 'Este vuelo está sujeto a la aprobación del gobierno.',
+  BKN_FLIGHTDETAILS_GOVERNMENT_APPROVAL: 'Este vuelo está sujeto a aprobación gubernamental.',
 
   // The details of a flight on offer
   BKN_FLIGHTDETAILS_FLIGHT_TIME: 'Tiempo total de viaje: {{totalflighttime}}',
@@ -21,7 +21,7 @@ export const flightDetailsEs: Record<keyof typeof flightDetailsEn, string> = {
 
   // The rules of a fare
   BKN_GENERAL_CART_FARE_RULES: 'Reglas de la tarifa',
-  BKN_FARE_RULES_AUTOPRICING_TITLE: 'Lo que puedes hacer con tu tarifa',
+  BKN_FARE_RULES_AUTOPRICING_TITLE: 'Lo que permite tu tarifa',
   BKN_FARE_RULES_ERROR: 'No pudimos cargar las reglas de tu tarifa',
 
   // What a seat map means
@@ -36,18 +36,18 @@ export const flightDetailsEs: Record<keyof typeof flightDetailsEn, string> = {
   TH_SEATMAP_INFO_CHOSEN: 'Elegido para tu viaje',
   TH_SEATMAP_INFO_TAKEN: 'No disponible',
   TH_SEATMAP_INFO_EXIT_RULE:
-    'Los menores y quienes viajan con un infante no pueden sentarse en una salida de emergencia.',
+    'Los menores y quienes viajan con un infante no pueden sentarse en una fila de salida de emergencia.',
   TH_SEATMAP_INFO_OPERATED_BY: 'Operado por {{operatingCarrier}}',
 
   // What the cabin offers
   TH_FLIGHT_DETAIL_AMENITIES_TITLE: 'A bordo',
   TH_FLIGHT_DETAIL_AMENITIES_CODE_SHARE:
-    '{{operatingCarrier}} opera este vuelo. Consulta con esa aerolínea qué ofrece a bordo.',
-  TH_FLIGHTDETAILS_AMENITIES_ERROR: 'Por ahora no podemos mostrar qué ofrece este vuelo.',
-  TH_AMENITIES_AC: 'Contacto eléctrico',
+    '{{operatingCarrier}} opera este vuelo. Consulta con esa aerolínea los servicios a bordo.',
+  TH_FLIGHTDETAILS_AMENITIES_ERROR: 'Por ahora no podemos mostrar los servicios a bordo de este vuelo.',
+  TH_AMENITIES_AC: 'Toma de corriente',
   TH_AMENITIES_ADP: 'Bar premium',
   TH_AMENITIES_AU: 'Música',
-  TH_AMENITIES_BC: 'Corriente para laptop',
+  TH_AMENITIES_BC: 'Toma para laptop',
   TH_AMENITIES_BD: 'Cerveza y vino',
   TH_AMENITIES_BTL: 'Audio Bluetooth',
   TH_AMENITIES_FB: 'Asiento cama',

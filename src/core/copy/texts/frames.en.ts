@@ -3,5 +3,5 @@ export const framesEn = {
   GLOBAL_HEADER_BACK: 'Back',
   GLOBAL_MENU_MORE_OPTIONS: 'More options',
   GLOBAL_AFTER_CRASH_TRIPS_REMOVED:
-    'Starting over removes the trips saved on this device. Your reservations stay as they are: add them again with their code.',
+    'Starting over removes the trips saved on this device. Your reservations aren’t affected, and you can add them again with their codes.',
 } as const;

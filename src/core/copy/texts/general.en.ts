@@ -5,7 +5,7 @@ export const generalEn = {
   GLOBAL_BOTTOM_NAV_BOOKING: 'Book',
   GLOBAL_BOTTOM_NAV_PROFILE: 'Profile',
   GLOBAL_BOTTOM_NAV_MORE: 'More',
-  GENERAL_ERRORWIFI_NOINTERNET: 'You are offline',
+  GENERAL_ERRORWIFI_NOINTERNET: 'You’re offline',
   GENERAL_ERRORWIFI_NOINTERNETWI: 'Check your Wi-Fi or mobile data.',
 
   // Alerts and buttons that many screens share
@@ -28,13 +28,13 @@ export const generalEn = {
   BKN_FARESELECTION_FARE_TITLE: 'Choose your fare',
   CKI_CHECK_IN_MODAL_AREA_CODE: 'Country code',
   TH_CART_REVIEW_AND_PAY: 'Review and pay',
-  ZQR_REWARDS_GET_KNOW: 'See everything your level gives you',
+  ZQR_REWARDS_GET_KNOW: 'See all the benefits of your level',
   ZQR_REWARDS_MY_BENEFITS: 'My benefits',
   ZQR_WALLET_COUNTRY: 'Country',
 
   // A seat map that cannot be shown
   TH_SEATMAP_ERROR_UNAVAILABLE: 'Seat map not available',
-  TH_SEATMAP_NOT_AVAILABLE: 'You cannot choose seats for this flight in the app.',
+  TH_SEATMAP_NOT_AVAILABLE: 'Seats for this flight can’t be chosen in the app.',
 
   // Dates and points
   CKI_FLIGHTSTATUS_FLIGHT_DATE: 'Flight date',
@@ -53,14 +53,14 @@ export const generalEn = {
 
   // What a rebooking could not carry over
   IROPS_REASSIGN_BAGS_UNSUCCESS_BODY:
-    'The baggage you paid for is not on the new flight. Contact us and we will help you.',
-  IROPS_REASSIGN_BAGS_UNSUCCESS_TITLE: 'We could not move your baggage',
+    'The baggage you paid for hasn’t been added to your new flight. Contact us and we’ll help.',
+  IROPS_REASSIGN_BAGS_UNSUCCESS_TITLE: 'We couldn’t transfer your baggage',
   IROPS_REASSIGN_EXTRAS_UNSUCCESS_BODY:
-    'The extras you paid for are not on the new flight. Contact us and we will help you.',
-  IROPS_REASSIGN_EXTRAS_UNSUCCESS_TITLE: 'We could not move your extras',
+    'The extras you paid for haven’t been added to your new flight. Contact us and we’ll help.',
+  IROPS_REASSIGN_EXTRAS_UNSUCCESS_TITLE: 'We couldn’t transfer your extras',
   IROPS_REASSIGN_SEATS_UNSUCCESS_BODY:
-    'Your seats are not assigned on the new flight. Choose them again in your trip.',
-  IROPS_REASSIGN_SEATS_UNSUCCESS_TITLE: 'We could not keep your seats',
+    'You don’t have seats on your new flight yet. Open your trip to choose them.',
+  IROPS_REASSIGN_SEATS_UNSUCCESS_TITLE: 'We couldn’t keep your seats',
 
   // What is missing in a form
   CKI_CHECK_ERROR_PROVIDE_ADDRESS: 'Enter the street and number',
@@ -101,8 +101,8 @@ export const generalEn = {
   CKI_DOCUMENTS_PASSPORT_EXPIRED: 'This passport expires before your trip ends',
   CKI_PASSPORT_BEFORE_DEPARTURE: 'This passport expires before your flight',
   CKI_PASSPORT_BEFORE_RETURN: 'This passport expires before you return',
-  CKI_PASSPORT_VALID_PASSPORT: 'This passport expires too soon after your trip for your destination',
-  CKI_PHONE_NUMBER_VALIDATION_INVALID_NUMBER: 'Check the number: it is not valid for this country',
+  CKI_PASSPORT_VALID_PASSPORT: 'Your destination requires a passport that’s valid for longer after your trip',
+  CKI_PHONE_NUMBER_VALIDATION_INVALID_NUMBER: 'Check the number: it isn’t valid for this country',
   CKI_VALIDATION_INPUT_10_A_NUMERIC: 'Enter at least 10 letters or numbers',
   CKI_VALIDATION_INPUT_10_CHARACTERS: 'Enter no more than 10 characters',
   CKI_VALIDATION_INPUT_12_DIGITS: 'Enter no more than 12 letters or numbers',
@@ -125,7 +125,7 @@ export const generalEn = {
   CKI_VALIDATION_INPUT_PASSPORT: 'Enter at least 3 letters or numbers',
   CKI_VALIDATION_INPUT_PHONE: 'Enter digits only',
   CKI_VALIDATION_INPUT_SPECIAL_CHARACTERS: 'Leave out accents and special characters',
-  GENERAL_FORM_ACCEPT: 'Tick the box to continue',
+  GENERAL_FORM_ACCEPT: 'Check the box to continue',
   GENERAL_FORM_ACCOUNT: 'Check the member number or email',
   GENERAL_FORM_AIRPORT: 'Choose an airport',
   GENERAL_FORM_COUNTRY_CODE: 'Choose the country code',
@@ -135,17 +135,18 @@ export const generalEn = {
   GENERAL_FORM_DOCUMENT_EXPIRED: 'This document has expired',
   GENERAL_FORM_FLIGHT_NUMBER: 'Enter the flight number: up to 4 digits',
   GENERAL_FORM_FIRST_NAME: 'Enter the first name',
-  GENERAL_FORM_NAMES_LENGTH: 'First and middle name together can have 26 characters at most',
-  GENERAL_FORM_ONE_TIME_CODE: 'Enter the code that we sent you',
-  GENERAL_FORM_PASSWORD: 'Use 8 to 25 letters and numbers, with a capital, a small letter and a number',
+  GENERAL_FORM_NAMES_LENGTH: 'First and middle names can have up to 26 characters in total',
+  GENERAL_FORM_ONE_TIME_CODE: 'Enter the code we sent you',
+  GENERAL_FORM_PASSWORD:
+    'Use 8 to 25 letters and numbers, with an uppercase letter, a lowercase letter and a number',
   GENERAL_FORM_PASSWORD_REQUIRED: 'Enter your password',
-  GENERAL_FORM_PIN: 'Use 4 digits: not starting with 0, not repeated and not in a row',
-  GENERAL_FORM_PIN_NOT_SAME: 'The PINs are not the same',
+  GENERAL_FORM_PIN: 'Use 4 digits that don’t start with 0, repeat or run in sequence',
+  GENERAL_FORM_PIN_NOT_SAME: 'The PINs don’t match',
   GENERAL_FORM_RESERVATION_CODE:
     'Enter the 6 characters of your reservation code (not the flight number) or the 13 digits of your ticket',
-  GENERAL_FORM_RESERVATION_LAST_NAME: 'Enter the last name as it is on the reservation',
+  GENERAL_FORM_RESERVATION_LAST_NAME: 'Enter the last name as it appears on the reservation',
   GENERAL_FORM_SECURITY_ANSWER: 'Answer the question to log in',
-  GENERAL_ERROR_PASSWORD_NOT_MACH: 'The passwords are not the same',
+  GENERAL_ERROR_PASSWORD_NOT_MACH: 'The passwords don’t match',
   'TH_F&F_MODAL_ADD_FFN_ERROR_FFN_NOT_VALID': 'Check the member number',
   ZQR_WALLET_15_OR_16_DIGITS: 'Enter the 15 or 16 digits of your card',
   ZQR_WALLET_ALREADY_EXISTS: 'You have already saved this card',

@@ -12,7 +12,7 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
 
   // Alerts and buttons that many screens share
   GENERAL_ALERTS_ACCEPT: 'Aceptar',
-  GENERAL_ALERT_ERROROCCURRED: 'Ocurrió un error',
+  GENERAL_ALERT_ERROROCCURRED: 'Algo salió mal',
   GENERAL_ALERT_LEAVE_WITHOUT_SAVING: 'Salir sin guardar',
   GENERAL_BUTTONS_CONTINUE: 'Continuar',
   GENERAL_CALL: 'Llamar',
@@ -30,13 +30,13 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   BKN_FARESELECTION_FARE_TITLE: 'Elige tu tarifa',
   CKI_CHECK_IN_MODAL_AREA_CODE: 'Código de país',
   TH_CART_REVIEW_AND_PAY: 'Revisa y paga',
-  ZQR_REWARDS_GET_KNOW: 'Conoce todo lo que te da tu nivel',
+  ZQR_REWARDS_GET_KNOW: 'Conoce todos los beneficios de tu nivel',
   ZQR_REWARDS_MY_BENEFITS: 'Mis beneficios',
   ZQR_WALLET_COUNTRY: 'País',
 
   // A seat map that cannot be shown
   TH_SEATMAP_ERROR_UNAVAILABLE: 'Mapa de asientos no disponible',
-  TH_SEATMAP_NOT_AVAILABLE: 'No puedes elegir asientos de este vuelo en la app.',
+  TH_SEATMAP_NOT_AVAILABLE: 'Los asientos de este vuelo no se pueden elegir en la app.',
 
   // Dates and points
   CKI_FLIGHTSTATUS_FLIGHT_DATE: 'Fecha del vuelo',
@@ -44,7 +44,7 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   CKI_FLIGHTSTATUS_TOMORROW: 'Mañana',
   CKI_FLIGHTSTATUS_YESTERDAY: 'Ayer',
   BKN_SEARCHFLIGHTS_DATES_ONEWAY: 'Fecha de ida',
-  BKN_SEARCHFLIGHTS_DATES_ROUNDTRIP: 'Fechas de ida y vuelta',
+  BKN_SEARCHFLIGHTS_DATES_ROUNDTRIP: 'Fechas de ida y regreso',
   TH_PAY_POINTS_PTS: 'pts',
 
   // Passengers of a booking
@@ -55,13 +55,13 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
 
   // What a rebooking could not carry over
   IROPS_REASSIGN_BAGS_UNSUCCESS_BODY:
-    'El equipaje que pagaste no está en el nuevo vuelo. Contáctanos para ayudarte.',
-  IROPS_REASSIGN_BAGS_UNSUCCESS_TITLE: 'No pudimos pasar tu equipaje',
+    'El equipaje que pagaste no se agregó a tu nuevo vuelo. Contáctanos y te ayudamos.',
+  IROPS_REASSIGN_BAGS_UNSUCCESS_TITLE: 'No pudimos transferir tu equipaje',
   IROPS_REASSIGN_EXTRAS_UNSUCCESS_BODY:
-    'Los extras que pagaste no están en el nuevo vuelo. Contáctanos para ayudarte.',
-  IROPS_REASSIGN_EXTRAS_UNSUCCESS_TITLE: 'No pudimos pasar tus extras',
+    'Los extras que pagaste no se agregaron a tu nuevo vuelo. Contáctanos y te ayudamos.',
+  IROPS_REASSIGN_EXTRAS_UNSUCCESS_TITLE: 'No pudimos transferir tus extras',
   IROPS_REASSIGN_SEATS_UNSUCCESS_BODY:
-    'Tus asientos no están asignados en el nuevo vuelo. Elígelos de nuevo en tu viaje.',
+    'Aún no tienes asientos en tu nuevo vuelo. Abre tu viaje para elegirlos.',
   IROPS_REASSIGN_SEATS_UNSUCCESS_TITLE: 'No pudimos conservar tus asientos',
 
   // What is missing in a form
@@ -103,7 +103,7 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   CKI_DOCUMENTS_PASSPORT_EXPIRED: 'Este pasaporte vence antes de que termine tu viaje',
   CKI_PASSPORT_BEFORE_DEPARTURE: 'Este pasaporte vence antes de tu vuelo',
   CKI_PASSPORT_BEFORE_RETURN: 'Este pasaporte vence antes de tu regreso',
-  CKI_PASSPORT_VALID_PASSPORT: 'Este pasaporte vence muy pronto después de tu viaje para tu destino',
+  CKI_PASSPORT_VALID_PASSPORT: 'Tu destino pide un pasaporte con más vigencia después de tu viaje',
   CKI_PHONE_NUMBER_VALIDATION_INVALID_NUMBER: 'Revisa el número: no es válido para este país',
   CKI_VALIDATION_INPUT_10_A_NUMERIC: 'Escribe al menos 10 letras o números',
   CKI_VALIDATION_INPUT_10_CHARACTERS: 'Escribe máximo 10 caracteres',
@@ -119,7 +119,7 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   CKI_VALIDATION_INPUT_7_DIGITS: 'Escribe al menos 7 dígitos',
   CKI_VALIDATION_INPUT_ADDRESS: 'Escribe al menos 5 caracteres',
   CKI_VALIDATION_INPUT_CITY: 'Escribe al menos 2 letras',
-  CKI_VALIDATION_INPUT_EMAIL: 'Revisa el correo: debe ser como nombre@ejemplo.com',
+  CKI_VALIDATION_INPUT_EMAIL: 'Revisa el correo: debe tener el formato nombre@ejemplo.com',
   CKI_VALIDATION_INPUT_MUST_NOT_EXCEED_50: 'Escribe máximo 50 caracteres',
   CKI_VALIDATION_INPUT_NAME: 'Escribe al menos 2 letras',
   CKI_VALIDATION_INPUT_NOT_EXCEED_63: 'Escribe máximo 63 caracteres',
@@ -137,15 +137,15 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   GENERAL_FORM_DOCUMENT_EXPIRED: 'Este documento ya venció',
   GENERAL_FORM_FLIGHT_NUMBER: 'Escribe el número de vuelo: hasta 4 dígitos',
   GENERAL_FORM_FIRST_NAME: 'Escribe el nombre',
-  GENERAL_FORM_NAMES_LENGTH: 'El primer y segundo nombre juntos pueden tener máximo 26 caracteres',
+  GENERAL_FORM_NAMES_LENGTH: 'Tus nombres pueden tener hasta 26 caracteres en total',
   GENERAL_FORM_ONE_TIME_CODE: 'Escribe el código que te enviamos',
   GENERAL_FORM_PASSWORD: 'Usa de 8 a 25 letras y números, con una mayúscula, una minúscula y un número',
   GENERAL_FORM_PASSWORD_REQUIRED: 'Escribe tu contraseña',
-  GENERAL_FORM_PIN: 'Usa 4 dígitos: que no empiecen con 0, no se repitan y no sean consecutivos',
+  GENERAL_FORM_PIN: 'Usa 4 dígitos que no empiecen con 0, no se repitan y no sean consecutivos',
   GENERAL_FORM_PIN_NOT_SAME: 'Los PIN no coinciden',
   GENERAL_FORM_RESERVATION_CODE:
-    'Escribe los 6 caracteres de tu código de reservación (no el número de vuelo) o los 13 dígitos de tu boleto',
-  GENERAL_FORM_RESERVATION_LAST_NAME: 'Escribe el apellido como está en la reservación',
+    'Escribe los 6 caracteres de tu código de reserva (no el número de vuelo) o los 13 dígitos de tu boleto',
+  GENERAL_FORM_RESERVATION_LAST_NAME: 'Escribe el apellido como aparece en la reserva',
   GENERAL_FORM_SECURITY_ANSWER: 'Responde la pregunta para iniciar sesión',
   GENERAL_ERROR_PASSWORD_NOT_MACH: 'Las contraseñas no coinciden',
   'TH_F&F_MODAL_ADD_FFN_ERROR_FFN_NOT_VALID': 'Revisa el número de socio',

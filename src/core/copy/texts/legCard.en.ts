@@ -8,8 +8,8 @@ export const legCardEn = {
   TH_LEG_STOPS_plural: '{{count}} stops',
   TH_LEG_TERMINAL: 'Terminal {{terminal}}',
   TH_LEG_GATE: 'Gate {{gate}}',
-  TH_LEG_BUS_TO_PLANE: 'Bus to the plane',
-  TH_LEG_FORMER_TIME: 'Before: {{time}}',
+  TH_LEG_BUS_TO_PLANE: 'Boarding by bus',
+  TH_LEG_FORMER_TIME: 'Previously {{time}}',
   TH_LEG_DAYS_LATER: 'One day later',
   TH_LEG_DAYS_LATER_plural: '{{count}} days later',
   TH_LEG_DAY_EARLIER: 'One day earlier',
@@ -20,8 +20,8 @@ export const legCardEn = {
   TH_LEG_CONNECTION_MISSED: 'No time to connect',
   TH_LEG_CONNECTION_MOVED: 'Your connecting flight has a new time',
   TH_LEG_NEW_SCHEDULE: 'This flight has a new schedule',
-  TH_LEG_STANDBY: 'Standby: you fly if there is a free seat',
-  TH_LEG_SEVERAL_TICKETS: 'This trip is on several tickets: contact us for seats and baggage',
+  TH_LEG_STANDBY: 'Standby: you’ll fly if a seat is available',
+  TH_LEG_SEVERAL_TICKETS: 'This trip has more than one ticket. Contact us for seats and baggage.',
 
   // Between two flights
   BKN_FLIGHTDETAILS_CHANGE_AIRPORT: 'Change airport: {{inboundIata}} to {{outboundIata}}',
@@ -39,7 +39,7 @@ export const legCardEn = {
 
   // Fare families
   GENERAL_BRANDED_FARES_MAIN_LIGHT: 'Light',
-  TH_MANAGESEATS_NONREVENUE_FARE: 'Staff travel',
+  TH_MANAGESEATS_NONREVENUE_FARE: 'Employee travel',
   TH_MANAGESEATS_BASIC_FARE: 'Basic',
   TH_MANAGESEATS_CLASSIC_FARE: 'Classic',
   TH_MANAGESEATS_CLASSIC_FLEX_FARE: 'Classic Flex',

@@ -10,7 +10,7 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_LEG_STOPS_plural: '{{count}} escalas',
   TH_LEG_TERMINAL: 'Terminal {{terminal}}',
   TH_LEG_GATE: 'Puerta {{gate}}',
-  TH_LEG_BUS_TO_PLANE: 'Autobús al avión',
+  TH_LEG_BUS_TO_PLANE: 'Abordaje en autobús',
   TH_LEG_FORMER_TIME: 'Antes: {{time}}',
   TH_LEG_DAYS_LATER: 'Un día después',
   TH_LEG_DAYS_LATER_plural: '{{count}} días después',
@@ -19,17 +19,17 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
 
   // What is special about it
   TH_LEG_CONNECTION_AT_RISK: 'Conexión en riesgo',
-  TH_LEG_CONNECTION_MISSED: 'Conexión perdida',
-  TH_LEG_CONNECTION_MOVED: 'Tu vuelo de conexión cambió de hora',
+  TH_LEG_CONNECTION_MISSED: 'Sin tiempo para la conexión',
+  TH_LEG_CONNECTION_MOVED: 'Tu vuelo de conexión cambió de horario',
   TH_LEG_NEW_SCHEDULE: 'Este vuelo tiene un nuevo horario',
-  TH_LEG_STANDBY: 'Sujeto a espacio: viajas si hay un asiento libre',
-  TH_LEG_SEVERAL_TICKETS: 'Este viaje tiene varios boletos: contáctanos para asientos y equipaje',
+  TH_LEG_STANDBY: 'En lista de espera: viajas si hay un asiento disponible',
+  TH_LEG_SEVERAL_TICKETS: 'Este viaje tiene más de un boleto. Contáctanos para asientos y equipaje.',
 
   // Between two flights
   BKN_FLIGHTDETAILS_CHANGE_AIRPORT: 'Cambia de aeropuerto: de {{inboundIata}} a {{outboundIata}}',
   BKN_FLIGHTDETAILS_LAYOVER: 'Escala de {{layoverDuration}}',
   TH_FLIGHT_DETAILS_SWITCH_PLANE: 'Cambia de avión',
-  TH_FLIGHT_DETAILS_STAY_PLANE: 'Quédate a bordo',
+  TH_FLIGHT_DETAILS_STAY_PLANE: 'Permanece a bordo',
   TH_FLIGHT_DETAILS_LAYOVER_INFO: '{{duration}} en {{arrivalAirport}}',
   IROPS_CONNECTION_AFFECTED: 'Conexión afectada',
 

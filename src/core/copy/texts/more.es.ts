@@ -2,8 +2,8 @@ import type { moreEn } from './more.en';
 
 export const moreEs: Record<keyof typeof moreEn, string> = {
   // Links from outside, and screens that are not there
-  CKI_DEEP_LINK_ALERT_TITLE: 'Este enlace no funciona',
-  CKI_DEEP_LINK_ALERT: 'Revisa el código de reservación y el apellido, o agrega tu viaje en Mis viajes.',
+  CKI_DEEP_LINK_ALERT_TITLE: 'No pudimos abrir este enlace',
+  CKI_DEEP_LINK_ALERT: 'Revisa el código de reserva y el apellido, o agrega tu viaje en Mis viajes.',
   GLOBAL_SCREEN_NOT_AVAILABLE: 'Esta parte de la app aún no está disponible.',
   GLOBAL_GO_TO_MY_TRIPS: 'Ir a Mis viajes',
   GLOBAL_SCREEN_NOT_LOADED: 'No pudimos abrir esta pantalla. Revisa tu conexión e inténtalo de nuevo.',
@@ -13,7 +13,7 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   ZQR_MENU_MORE_NOTIFICATIONS: 'Notificaciones',
   ZQR_MENU_MORE_DISPLAY: 'Idioma y apariencia',
   ZQR_MENU_MORE_FLIGHTSTATUS: 'Estatus de vuelo',
-  ZQR_MENU_MORE_SUPPORTANDLEGAL: 'Ayuda y legal',
+  ZQR_MENU_MORE_SUPPORTANDLEGAL: 'Ayuda e información legal',
   ZQR_MENU_MORE_CONTACTZENQORA: 'Contáctanos',
   ZQR_MENU_MORE_TO_COME: 'Próximamente',
   ZQR_MENU_MORE_VERSION: 'Versión {{version}}',
@@ -31,35 +31,35 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   // Sharing of usage data
   GENERAL_PRIVACY_SHEET_TITLE: 'Tu privacidad',
   GENERAL_PRIVACY_SHEET_DESC:
-    'Registramos errores y el uso de la app para mejorarla. Nunca registramos contraseñas ni números de tarjeta. Tú decides.',
+    'Recopilamos reportes de errores y datos de uso para mejorar la app. Nunca incluyen contraseñas ni números de tarjeta. Tú decides.',
   GENERAL_PRIVACY_SHEET_TOGGLE: 'Compartir datos de uso',
 
   // Update of the app
-  GENERAL_UPDATE_TITLE: 'Hay una versión nueva',
+  GENERAL_UPDATE_TITLE: 'Hay una nueva versión',
   GENERAL_UPDATE_DESC: 'La versión {{version}} trae mejoras para tus viajes.',
   GENERAL_UPDATE_REQUIRED_TITLE: 'Actualiza la app para continuar',
   GENERAL_UPDATE_REQUIRED_DESC:
-    'Esta versión ya no funciona con nuestros servicios. Tus viajes siguen guardados en este dispositivo.',
+    'Esta versión ya no es compatible. Tus viajes seguirán guardados en este dispositivo.',
   GENERAL_UPDATE_NOW: 'Actualizar',
   GENERAL_UPDATE_LATER: 'Ahora no',
 
   // First start
-  GENERAL_ONBOARDING_WELCOME_TITLE: 'Tu viaje en una mano',
-  GENERAL_ONBOARDING_WELCOME_DESC: 'Reserva, documenta y vuela, todo desde tu celular.',
+  GENERAL_ONBOARDING_WELCOME_TITLE: 'Todo tu viaje a la mano',
+  GENERAL_ONBOARDING_WELCOME_DESC: 'Reserva, haz check-in y vuela, todo desde tu celular.',
   GENERAL_ONBOARDING_BOARDING_TITLE: 'Tu pase de abordar, siempre contigo',
-  GENERAL_ONBOARDING_BOARDING_DESC: 'También se abre sin conexión.',
+  GENERAL_ONBOARDING_BOARDING_DESC: 'Lo tienes incluso sin conexión.',
   GENERAL_ONBOARDING_STATUS_TITLE: 'Entérate antes que nadie',
-  GENERAL_ONBOARDING_STATUS_DESC: 'Sala, demora o cambio: te avisamos en cuanto lo sabemos.',
-  GENERAL_ONBOARDING_REWARDS_TITLE: 'Cada vuelo te devuelve algo',
-  GENERAL_ONBOARDING_REWARDS_DESC: 'Junta puntos y úsalos en asientos, equipaje y vuelos.',
+  GENERAL_ONBOARDING_STATUS_DESC: 'Puertas, demoras y cambios: te avisamos al momento.',
+  GENERAL_ONBOARDING_REWARDS_TITLE: 'Cada vuelo te recompensa',
+  GENERAL_ONBOARDING_REWARDS_DESC: 'Acumula puntos y úsalos en asientos, equipaje y vuelos.',
   GENERAL_ONBOARDING_START: 'Comenzar',
-  GENERAL_ONBOARDING_COUNTRY_TITLE: '¿Dónde estás?',
+  GENERAL_ONBOARDING_COUNTRY_TITLE: '¿Dónde vives?',
   GENERAL_ONBOARDING_REGION: 'País de residencia',
   GENERAL_ONBOARDING_PRIVACY: 'Leí el <linkTag>aviso de privacidad</linkTag>',
   GENERAL_ONBOARDING_TERMS: 'Acepto los <linkTag>términos y condiciones</linkTag>',
 
   // Booking on the website
   BKN_LINKOUT_TITLE: 'Reserva tu próximo vuelo',
-  BKN_LINKOUT_DESC: 'Por el momento las reservas están en nuestro sitio web. Se abre fuera de la app.',
+  BKN_LINKOUT_DESC: 'Por ahora puedes reservar en nuestro sitio web. Se abre fuera de la app.',
   BKN_LINKOUT_BUTTON: 'Reservar en el sitio web',
 };

@@ -19,12 +19,12 @@ export const passengerDetailEn = {
   TH_PASSENGER_PASSPORT_SCANNED: 'Passport (scanned)',
   TH_PASSENGER_VISA: 'Visa',
   TH_PASSENGER_RESIDENCE_CARD: 'Residence card',
-  TH_PASSENGER_MISSING_PASSPORT: 'Passport missing: it is needed for this flight',
+  TH_PASSENGER_MISSING_PASSPORT: 'Passport missing: you’ll need it for this flight',
   TH_PASSENGER_CHANGE_CONTACT: 'Change email or phone',
 
   // How the airline reaches the travellers
   TH_CONTACT_TITLE: 'Contact details',
-  TH_CONTACT_DESC: 'We write or call you here when something changes about your trip.',
+  TH_CONTACT_DESC: 'We’ll use these details to reach you if your trip changes.',
   TH_CONTACT_COUNTRY: 'Country code',
   TH_CONTACT_SAVE: 'Save',
   TH_CONTACT_SAVED: 'Your contact details are saved',
@@ -41,15 +41,15 @@ export const passengerDetailEn = {
   TH_RERAVOZOZ_RETURN: 'Return',
   TH_PASSENGER_DETAILS_MC_FLIGHTS: 'Flight {{number}}',
   TH_FLIGHT_DETAIL_BAGGAGE_INFO: 'Baggage',
-  TH_FLIGHT_DETAILS_BAGS_PAX: 'For {{quantity}} travelers',
-  TH_FLIGHT_DETAILS_BAGS_PAX_ONE: 'For 1 traveler',
+  TH_FLIGHT_DETAILS_BAGS_PAX: 'For {{quantity}} passengers',
+  TH_FLIGHT_DETAILS_BAGS_PAX_ONE: 'For 1 passenger',
   TH_BAGGAGE_PERSONAL_ITEM: 'Personal item',
   TH_BAGGAGE_CARRY_ON: 'Carry-on, up to {{weightKg}} kg',
   TH_BAGGAGE_EXTRA_CARRY_ON: 'Extra carry-on',
   TH_BAGGAGE_CHECKED: 'Checked bag, up to {{weightKg}} kg',
   TH_BAGGAGE_EXTRA_CHECKED: 'Extra checked bag, up to {{weightKg}} kg',
   TH_BAGGAGE_SPECIAL: 'Special baggage',
-  TH_ERROR_INFORMATION_NOT_LOAD: 'This information could not be loaded.',
+  TH_ERROR_INFORMATION_NOT_LOAD: 'We couldn’t load this information.',
 
   // Extras
   TH_FLIGHTDETAILS_EXTRAS_TITLE: 'Extras',
@@ -62,7 +62,7 @@ export const passengerDetailEn = {
 
   // Special requests
   TH_SPECIALREQUESTS_NONE_ADDED: 'No special requests',
-  TH_SPECIAL_REQUEST_DPNA: 'Help for a traveler with a cognitive disability',
+  TH_SPECIAL_REQUEST_DPNA: 'Assistance for a passenger with a cognitive disability',
   TH_SPECIAL_REQUEST_ESAN: 'Emotional support animal',
   TH_SPECIAL_REQUEST_MEDA: 'Medical assistance',
   TH_SPECIAL_REQUEST_OXGN: 'Oxygen',

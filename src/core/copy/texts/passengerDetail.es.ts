@@ -3,7 +3,7 @@ export const passengerDetailEs = {
   TH_RERAVOZOZ_PASSENGER_INFO_COMPLETE: 'Todo listo',
   TH_RERAVOZOZ_PASSENGERS_STATUS_MISSING_INFO: 'Falta 1 dato',
   TH_RERAVOZOZ_PASSENGERS_STATUS_MISSING_INFO_plural: 'Faltan {{missing_info_counter}} datos',
-  TH_PASSENGER_CHECKED_IN: 'Check-in hecho',
+  TH_PASSENGER_CHECKED_IN: 'Check-in listo',
   TH_PASSENGER_INFANT: 'Infante',
 
   // Who the passenger is
@@ -19,12 +19,12 @@ export const passengerDetailEs = {
   TH_PASSENGER_PASSPORT_SCANNED: 'Pasaporte (escaneado)',
   TH_PASSENGER_VISA: 'Visa',
   TH_PASSENGER_RESIDENCE_CARD: 'Tarjeta de residencia',
-  TH_PASSENGER_MISSING_PASSPORT: 'Falta el pasaporte: es necesario para este vuelo',
+  TH_PASSENGER_MISSING_PASSPORT: 'Falta el pasaporte: lo necesitas para este vuelo',
   TH_PASSENGER_CHANGE_CONTACT: 'Cambiar correo o teléfono',
 
   // How the airline reaches the travellers
   TH_CONTACT_TITLE: 'Datos de contacto',
-  TH_CONTACT_DESC: 'Aquí te escribimos o llamamos cuando algo cambia en tu viaje.',
+  TH_CONTACT_DESC: 'Usaremos estos datos para avisarte si hay cambios en tu viaje.',
   TH_CONTACT_COUNTRY: 'Código de país',
   TH_CONTACT_SAVE: 'Guardar',
   TH_CONTACT_SAVED: 'Guardamos tus datos de contacto',
@@ -32,7 +32,7 @@ export const passengerDetailEs = {
 
   // Seats
   TH_PASSENGER_INFO_PASSENGER_SEATS: 'Asientos',
-  TH_SEAT_NONE: 'Sin asiento',
+  TH_SEAT_NONE: 'Aún sin asiento',
   TH_SEAT_ON_LAP: 'En brazos de un adulto',
   TH_SEAT_STANDBY: 'En lista de espera',
 
@@ -41,13 +41,13 @@ export const passengerDetailEs = {
   TH_RERAVOZOZ_RETURN: 'Regreso',
   TH_PASSENGER_DETAILS_MC_FLIGHTS: 'Vuelo {{number}}',
   TH_FLIGHT_DETAIL_BAGGAGE_INFO: 'Equipaje',
-  TH_FLIGHT_DETAILS_BAGS_PAX: 'Para {{quantity}} viajeros',
-  TH_FLIGHT_DETAILS_BAGS_PAX_ONE: 'Para 1 viajero',
+  TH_FLIGHT_DETAILS_BAGS_PAX: 'Para {{quantity}} pasajeros',
+  TH_FLIGHT_DETAILS_BAGS_PAX_ONE: 'Para 1 pasajero',
   TH_BAGGAGE_PERSONAL_ITEM: 'Artículo personal',
   TH_BAGGAGE_CARRY_ON: 'Equipaje de mano, hasta {{weightKg}} kg',
   TH_BAGGAGE_EXTRA_CARRY_ON: 'Equipaje de mano adicional',
-  TH_BAGGAGE_CHECKED: 'Maleta, hasta {{weightKg}} kg',
-  TH_BAGGAGE_EXTRA_CHECKED: 'Maleta adicional, hasta {{weightKg}} kg',
+  TH_BAGGAGE_CHECKED: 'Maleta documentada, hasta {{weightKg}} kg',
+  TH_BAGGAGE_EXTRA_CHECKED: 'Maleta documentada adicional, hasta {{weightKg}} kg',
   TH_BAGGAGE_SPECIAL: 'Equipaje especial',
   TH_ERROR_INFORMATION_NOT_LOAD: 'No pudimos cargar esta información.',
 
@@ -62,7 +62,7 @@ export const passengerDetailEs = {
 
   // Special requests
   TH_SPECIALREQUESTS_NONE_ADDED: 'Sin solicitudes especiales',
-  TH_SPECIAL_REQUEST_DPNA: 'Apoyo para un viajero con discapacidad cognitiva',
+  TH_SPECIAL_REQUEST_DPNA: 'Asistencia para un pasajero con discapacidad cognitiva',
   TH_SPECIAL_REQUEST_ESAN: 'Animal de apoyo emocional',
   TH_SPECIAL_REQUEST_MEDA: 'Asistencia médica',
   TH_SPECIAL_REQUEST_OXGN: 'Oxígeno',

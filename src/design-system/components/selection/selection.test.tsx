@@ -69,7 +69,7 @@ test.each([
   await act(async () => {
     await form.trigger();
   });
-  expect([isShown('Tick the box to continue'), isShown('Please agree')]).toEqual(expected);
+  expect([isShown('Check the box to continue'), isShown('Please agree')]).toEqual(expected);
 });
 
 const { CTAs, Helpers, Text: TextColors } = DarkTheme.colors;

@@ -20,7 +20,7 @@ const open = () =>
 
 test('each number is dialled without its blanks; without any, the screen says so', () => {
   open();
-  expect(screen.getByText(/could not load our phone numbers/)).toBeTruthy();
+  expect(screen.getByText(/couldn’t load our phone numbers/)).toBeTruthy();
   screen.unmount();
 
   const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
