@@ -1,8 +1,9 @@
 import { isPreProduction, isProduction } from '@/core/config/environment';
+import type { RootParams } from '@/core/navigation/params';
 import type { LoadComponent } from '@/core/navigation/registry';
 
 /** Pages that show every component and every icon. Only test builds have them. */
-const PAGES: { name: string; path: string; load: LoadComponent }[] = [
+const PAGES: { name: keyof RootParams; path: string; load: LoadComponent }[] = [
   {
     name: 'DesignGallery',
     path: 'gallery',

@@ -18,7 +18,7 @@ const FULL_MODALS: Partial<Record<ModalType, object>> = {
 
 /** The modal that covers the whole screen; with any other type it stays empty. */
 export function FullModalWrapper({ navigation, route }: ModalRouteProps) {
-  const { type } = (route.params ?? {}) as { type?: ModalType };
+  const type = route.params?.type;
   const mode = type && FULL_MODALS[type];
   return (
     <ToastsNotificationsModalProvider>

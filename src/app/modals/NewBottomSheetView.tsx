@@ -1,18 +1,14 @@
-import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import type { RootParams } from '@/core/navigation/params';
 import { SHEET_BACKDROP_OPACITY } from '@/design-system/components/sheets/sheetLooks';
 
-interface Props {
-  route: { params?: object };
-}
-
 /** Shows the content that the route was opened with, at the lower edge over the darkened screen. */
-export function NewBottomSheetView({ route }: Props) {
-  const { children } = (route.params ?? {}) as { children?: ReactNode };
+export function NewBottomSheetView({ route }: ScreenProps<RootParams, 'ModalNewFeatures'>) {
   return (
     <Ground>
       <Shade />
-      <Sheet>{children}</Sheet>
+      <Sheet>{route.params.children}</Sheet>
     </Ground>
   );
 }

@@ -1,11 +1,13 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { ANCILLARIES_STACK_ID } from '@/core/navigation/routes';
+import { createStack } from '@/core/navigation/createStack';
+import type { AncillariesScreen } from '@/core/navigation/routes';
+import { ANCILLARIES_STACK_ID, AncillariesScreens } from '@/core/navigation/routes';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 import { extrasRoutes } from './extrasRoutes';
 
-const Stack = createNativeStackNavigator();
+/** It holds every name, also those to come; the list is checked against the parameters. */
+const Stack = createStack<Record<AncillariesScreen, object | undefined>>();
 
 /** Everything that can be added to a booked trip, or changed in it; each part is a stack of its own. */
 export default function AncillariesStack() {
@@ -15,11 +17,14 @@ export default function AncillariesStack() {
         id={ANCILLARIES_STACK_ID}
         screenOptions={{ animation: 'slide_from_right', gestureEnabled: false, headerShown: false }}
       >
-        {extrasRoutes.map(({ name, load }) => (
-          <Stack.Screen key={name} name={name}>
-            {() => (load ? <LazyScreen load={load} /> : <NotBuiltYet />)}
-          </Stack.Screen>
-        ))}
+        {Object.values(AncillariesScreens).map((name) => {
+          const route = extrasRoutes.find((line) => line.name === name);
+          return (
+            <Stack.Screen key={name} name={name} options={route?.options}>
+              {(props) => (route ? <LazyScreen load={route.load} props={props} /> : <NotBuiltYet />)}
+            </Stack.Screen>
+          );
+        })}
       </Stack.Navigator>
     </AnimatedProvider>
   );

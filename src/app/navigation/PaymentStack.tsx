@@ -1,7 +1,6 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { StackActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '@/core/navigation/createStack';
 import { navigateAncillariesToReravoZoz } from '@/core/navigation/navigateAncillariesToReravoZoz';
+import type { Navigation } from '@/core/navigation/navigation';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import {
   ANCILLARIES_STACK_ID,
@@ -13,10 +12,11 @@ import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import type { PaymentParams } from '@/payments/routes';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack<PaymentParams>();
 
 const title = <TextBase copyID="TH_CART_REVIEW_AND_PAY" textType="body2" align="center" role="heading" />;
 
@@ -51,10 +51,10 @@ export default function PaymentStack() {
 }
 
 /** What has been paid cannot be gone back on: every way back leaves the whole payment. */
-function ConfirmationScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+function ConfirmationScreen({ navigation }: { navigation: Navigation }) {
   useNoWayBack(() => {
     if (navigation.getParent(ANCILLARIES_STACK_ID)) navigateAncillariesToReravoZoz(navigation);
-    else navigation.dispatch(StackActions.popTo(RootStackScreens.BOTTOM_TABS));
+    else navigation.popTo(RootStackScreens.BOTTOM_TABS);
   });
   return <NotBuiltYet />;
 }

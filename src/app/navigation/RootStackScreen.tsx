@@ -1,5 +1,6 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { StackOptions } from '@/core/navigation/createStack';
+import { createStack } from '@/core/navigation/createStack';
+import type { RootParams } from '@/core/navigation/params';
 import type { RootStackScreen as RootScreenName } from '@/core/navigation/routes';
 import { ROOT_STACK_ID, RootStackScreens } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store/hooks';
@@ -16,19 +17,18 @@ import { BottomTabNavigationView } from '../tabs/BottomTabNavigationView';
 import { TAB_BAR_HEIGHT } from '../tabs/IconBottomNav';
 import { rootRoutes } from './rootRoutes';
 
-const Stack = createNativeStackNavigator();
+/** It also holds the names of the features to come, which nobody can open yet. */
+const Stack = createStack<RootParams & Record<Exclude<RootScreenName, keyof RootParams>, undefined>>();
 
 const { BOTTOM_TABS, FULL_MODAL, MODAL, MODAL_FORM, MODAL_NEW_FEATURES, ONBOARDING_VIEW } = RootStackScreens;
 
-const screenOptions: NativeStackNavigationOptions = { headerShown: false, animation: 'slide_from_right' };
-const modalOptions: NativeStackNavigationOptions = { presentation: 'modal', animation: 'slide_from_bottom' };
-const sheetOptions: NativeStackNavigationOptions = {
+const screenOptions: StackOptions = { headerShown: false, animation: 'slide_from_right' };
+const modalOptions: StackOptions = { presentation: 'modal', animation: 'slide_from_bottom' };
+const sheetOptions: StackOptions = {
   presentation: 'transparentModal',
   animation: 'fade',
   gestureEnabled: false,
 };
-
-const routesByName = new Map(rootRoutes.map((route) => [route.name, route]));
 
 /** The routes that features serve; the others stand in the stack below. */
 const OWN_ROUTES: readonly RootScreenName[] = [
@@ -41,7 +41,7 @@ const OWN_ROUTES: readonly RootScreenName[] = [
 const featureRoutes = Object.values(RootStackScreens).filter((name) => !OWN_ROUTES.includes(name));
 
 function featureScreen(name: RootScreenName) {
-  const route = routesByName.get(name);
+  const route = rootRoutes.find((line) => line.name === name);
   return (
     <Stack.Screen key={name} name={name} options={route?.options}>
       {(props) => (route ? <LazyScreen load={route.load} props={props} /> : <NotBuiltYet />)}

@@ -1,10 +1,11 @@
-import type { LoadComponent, RootRoute } from '@/core/navigation/registry';
+import type { RootParams } from '@/core/navigation/params';
+import type { LazyRoute, LoadComponent } from '@/core/navigation/registry';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { isWeb } from '@/platform/device';
 import { firstScreen } from '@/platform/firstScreen';
 
 /** Stacks and screens above the tabs. A feature adds its line here; a route without one says that it is to come. */
-export const rootRoutes: RootRoute[] = [
+export const rootRoutes: LazyRoute<RootParams>[] = [
   {
     name: RootStackScreens.ONBOARDING_VIEW,
     load: () => import('../notices/OnboardingView'),

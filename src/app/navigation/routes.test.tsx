@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Text } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { provideModalContents } from '@/core/navigation/modalContents';
+import type { ModalContent } from '@/core/navigation/registry';
 import { Surroundings } from '@/core/testing';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { setOnboarding } from '@/member/store/profileSlice';
@@ -71,7 +72,7 @@ test('the full modal tells a list what it lists, and shows no type that is not m
   provideModalContents([
     { type: 'AREA_CODE', load },
     { type: 'MODAL_SUPPORT', load },
-  ]);
+  ] as unknown as ModalContent[]);
   await start();
   await go('FullModal', { type: 'AREA_CODE', title: 'All' });
   expect(await screen.findByText('All calling codes')).toBeTruthy();

@@ -1,7 +1,8 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import type { RootParams } from '@/core/navigation/params';
 import { useAppDispatch } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -12,13 +13,8 @@ import { Mark } from '../startup/Mark';
 import { changeValueModal } from '../store/modalUpdateSlice';
 import { SHOWN_VERSION_KEY, storeAddress } from './storeVersionCheck';
 
-interface Props {
-  navigation: NavigationProp<ParamListBase>;
-  route: { params: { isRequired: boolean; versionStore: string } };
-}
-
 /** Offers the store's version. Nothing leads past one that is required. */
-export default function ModalUpdate({ navigation, route }: Props) {
+export default function ModalUpdate({ navigation, route }: ScreenProps<RootParams, 'ModalUpdate'>) {
   const { isRequired, versionStore } = route.params;
   const dispatch = useAppDispatch();
   usePreventRemove(isRequired, () => undefined);

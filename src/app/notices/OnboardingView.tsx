@@ -1,5 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import type {
   ImageRequireSource,
@@ -12,6 +10,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
 import type { CopyId } from '@/core/copy/dictionary';
+import type { Navigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -51,7 +50,7 @@ const PAGES: Page[] = [
 ];
 
 interface Props {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: Navigation;
 }
 
 /** The first run: what the app does, in four pages that need not be read, and two questions. */
@@ -63,7 +62,7 @@ export default function OnboardingView({ navigation }: Props) {
 
   const finish = (): void => {
     dispatch(setOnboarding(true));
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: RootStackScreens.BOTTOM_TABS }] }));
+    navigation.reset({ index: 0, routes: [{ name: RootStackScreens.BOTTOM_TABS }] });
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
     if (width > 0) setCurrent(Math.round(nativeEvent.contentOffset.x / width));

@@ -6,6 +6,7 @@ import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/copy/translate';
+import type { TabParams } from '@/core/navigation/params';
 import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
@@ -16,7 +17,7 @@ import { logGlobalCustomEvent } from '@/telemetry/screens/crash';
 import { IconBottomNav, TAB_BAR_HEIGHT } from './IconBottomNav';
 import { screenArray } from './screenArray';
 
-const Tab = createBottomTabNavigator();
+const Tab = createBottomTabNavigator<Pick<TabParams, keyof TabParams>>();
 
 /** The bar is tall enough to hold the home indicator of a phone; taller system bars are added to it. */
 const SPACE_BELOW_TITLES = 20;

@@ -1,8 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { createStack } from '@/core/navigation/createStack';
+import type { NavigationIn } from '@/core/navigation/navigation';
+import type { TabParams } from '@/core/navigation/params';
 import { BottomTabsScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
@@ -12,6 +13,7 @@ import { fsClassValues, replayProps } from '@/design-system/components/testing/s
 import { vendors } from '@/platform/vendors';
 import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { startTelemetry } from '@/telemetry/start';
+import type { HomeParams } from '../routes';
 import { Backdrop } from './Backdrop';
 import { TabToCome } from './TabToCome';
 import { useFirstRunPrivacy } from './useFirstRunPrivacy';
@@ -34,7 +36,7 @@ export function Home() {
   );
 }
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack<HomeParams>();
 
 function App() {
   useEffect(() => {
@@ -54,7 +56,7 @@ function App() {
 }
 
 /** The first thing that anybody sees: it leads on to what the app can do. */
-const HomeToCome = ({ navigation }: { navigation: NavigationProp<ParamListBase> }) => (
+const HomeToCome = ({ navigation }: { navigation: NavigationIn<TabParams> }) => (
   <Backdrop picture={require('./pictures/home.jpg')}>
     <TabToCome title="GLOBAL_BOTTOM_NAV_HOME">
       <AppButton

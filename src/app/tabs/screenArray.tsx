@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
+import type { TabParams } from '@/core/navigation/params';
 import type { LoadComponent } from '@/core/navigation/registry';
-import type { BottomTab } from '@/core/navigation/routes';
 import { BottomTabsScreens } from '@/core/navigation/routes';
 import {
   BottomNavBooking,
@@ -17,7 +17,7 @@ import { ProfileView } from './ProfileView';
 type Root = { component: ComponentType } | { load: LoadComponent };
 
 type Tab = Root & {
-  name: BottomTab;
+  name: keyof TabParams;
   title: CopyId;
   icon: ComponentType<{ focused?: boolean; isDarkTheme?: boolean }>;
 };

@@ -1,6 +1,5 @@
-import type { NavigationProp } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setFirstTimeOnApp } from '@/member/store/profileSlice';
@@ -10,7 +9,7 @@ import { isAndroid } from '@/platform/device';
 
 /** Asks about the sharing of usage data at the first run on Android, unless there is an answer already. */
 export function useFirstRunPrivacy(): void {
-  const navigation = useNavigation<NavigationProp<Record<string, object>>>();
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isFirstTime = useAppSelector((state) => state.profileSlice.firstTimeOnApp);
 

@@ -1,7 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { StackActions } from '@react-navigation/native';
+import type { NavigationIn } from '@/core/navigation/navigation';
 import { BookingScreens } from '@/core/navigation/routes';
+import type { BookingTabParams } from '../routes';
 
 /** Closes the confirmation and shows the search, also where the tab was opened straight at the confirmation. */
-export const navigateConfirmationToBooker = (navigation: NavigationProp<ParamListBase>): void =>
-  navigation.dispatch(StackActions.popTo(BookingScreens.BOOKER));
+export const navigateConfirmationToBooker = (navigation: NavigationIn<BookingTabParams>): void =>
+  navigation.popTo(BookingScreens.BOOKER);

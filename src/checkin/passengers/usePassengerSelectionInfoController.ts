@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { useNavigation } from '@/core/navigation/navigation';
 import { openContactForm } from '@/reservation/contact/openContactForm';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
@@ -8,7 +8,7 @@ import { usePassportScanState } from '../documents/usePassportScanState';
 import { travelDetailsOf } from './travelDetails';
 
 export function usePassengerSelectionInfoController(nameNumber: string) {
-  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  const navigation = useNavigation();
   const languageCode = useLanguageCode();
   const { currentFlight } = useFlightDetail();
   const { currentLegCode } = useReservationFlow();

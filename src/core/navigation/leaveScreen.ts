@@ -1,8 +1,5 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { StackActions } from '@react-navigation/native';
+import type { Navigation } from './navigation';
 import { ROOT_STACK_ID, RootStackScreens } from './routes';
-
-type Navigation = NavigationProp<ParamListBase>;
 
 /** After a link from outside or a reload nothing lies behind the screen: the tabs take its place then. */
 function openTabs(navigation: Navigation): void {
@@ -20,6 +17,6 @@ export function goBack(navigation: Navigation): void {
 
 /** Closes the screen that lies on top of its stack. */
 export function closeScreen(navigation: Navigation): void {
-  if (navigation.canGoBack()) navigation.dispatch(StackActions.pop());
+  if (navigation.canGoBack()) navigation.pop();
   else openTabs(navigation);
 }

@@ -1,12 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { closeScreen } from './leaveScreen';
 import {
   navigateReravoZozToManageBaggage,
   navigateReravoZozToManageExtras,
   navigateReravoZozToSpecialRequest,
 } from './navigateReravoZoz';
-
-type Navigation = NavigationProp<ParamListBase>;
+import type { Navigation } from './navigation';
 
 // The flows that start from the details of a leg. Their way back is to lead to the trip, so the modal goes first.
 

@@ -1,20 +1,24 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
-import type { ModalType } from './modals';
-import type { RootStackScreen } from './routes';
+import type { FunctionComponent } from 'react';
+import type { StackOptions } from './createStack';
+import type { Navigation, ScreenProps } from './navigation';
+import type { DeclaredModal, ModalParams } from './params';
 
 /** Loads a component on first use, so that start-up work does not grow with the app. */
-export type LoadComponent = () => Promise<{ default: ComponentType<never> }>;
+export type LoadComponent<Props = never> = () => Promise<{ default: FunctionComponent<Props> }>;
 
-/** A route that a feature adds to the root stack. */
-export interface RootRoute {
-  name: RootStackScreen;
-  load: LoadComponent;
-  options?: NativeStackNavigationOptions;
-}
+/** A route that a feature adds to a navigator of the roof; its screen must make do with the route's parameters. */
+export type LazyRoute<Params> = {
+  [Name in keyof Params]: {
+    name: Name;
+    load: LoadComponent<ScreenProps<Params, Name>>;
+    options?: StackOptions;
+  };
+}[keyof Params];
 
-/** A kind of modal content that a feature adds. It is given the route's other parameters and `navigation`. */
-export interface ModalContent {
-  type: ModalType;
-  load: LoadComponent;
-}
+/** What the content of a modal is given. */
+export type ModalProps<Type extends DeclaredModal> = ModalParams[Type] & { navigation: Navigation };
+
+/** A kind of modal content that a feature adds. */
+export type ModalContent = {
+  [Type in DeclaredModal]: { type: Type; load: LoadComponent<ModalProps<Type>> };
+}[DeclaredModal];

@@ -99,7 +99,7 @@ export const ReravoZozScreens = {
   DOCUMENTS: 'Documents',
 } as const;
 
-/** The stacks of the trip-extras navigator. */
+/** The stacks of the trip-extras navigator; the first is what opens by itself. */
 export const AncillariesScreens = {
   MANAGE_SEATS_STACK: 'MANAGE_SEATS_STACK',
   MANAGE_BAGGAGE_STACK: 'MANAGE_BAGGAGE_STACK',
@@ -135,6 +135,5 @@ export const DeepLinkParam = {
 } as const;
 
 export type RootStackScreen = (typeof RootStackScreens)[keyof typeof RootStackScreens];
-export type BottomTab = (typeof BottomTabsScreens)[keyof typeof BottomTabsScreens];
 export type AncillariesScreen = keyof typeof AncillariesScreens;
 export type DeepLinkKind = keyof typeof DeepLinkParam;

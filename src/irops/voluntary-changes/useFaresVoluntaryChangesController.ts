@@ -1,7 +1,6 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { closeScreen } from '@/core/navigation/leaveScreen';
+import { useNavigation } from '@/core/navigation/navigation';
 import { AncillariesScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
@@ -11,7 +10,7 @@ import { fareOptionsOf } from './fareOffers';
 
 /** The fares of the flight that the traveller changes to, and what choosing one does. */
 export function useFaresVoluntaryChangesController() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { currentFlight } = useFlightDetail();
   const { currentIropsPnr, currentVoluntaryChangeReservation, setSelectedIropsPnr } = useReservationFlow();
   const legCode = currentVoluntaryChangeReservation.legCode || currentFlight.getFirstLegAvailable()?.legCode;

@@ -1,13 +1,14 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '@/core/navigation/createStack';
 import { MoreScreens } from '@/core/navigation/moreScreens';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import type { MoreParams } from '../routes';
 import { ContactView } from './contact/ContactView';
 import { DisplaySettings } from './display/DisplaySettings';
 import { Preferences } from './menu/Preferences';
 import { succesRateViewCustomEvent } from './preferenceEvents';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack<MoreParams>();
 
 /** Each change of the stack is one view of the screen then on top. */
 const recordView = onShownScreen((boundaryType) => succesRateViewCustomEvent({ boundaryType }));

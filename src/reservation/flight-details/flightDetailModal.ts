@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { ModalCatalog } from '@/core/navigation/modals';
+import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 
 /**
@@ -21,7 +21,7 @@ export interface FlightDetailModalParams {
 
 /** The way to the details of a leg. */
 export function useFlightDetailModal() {
-  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  const navigation = useNavigation();
   return {
     showModalFlightDetail: (
       legCode: string,

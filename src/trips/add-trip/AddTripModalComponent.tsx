@@ -1,6 +1,6 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
+import type { ModalProps } from '@/core/navigation/registry';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
@@ -9,17 +9,7 @@ import { AddTripForm } from './AddTripForm';
 import { AddTripScanning } from './scanning/AddTripScanning';
 import { useAddTripModalController } from './useAddTripModalController';
 
-/** What the modal's openers say about themselves, and the modal's way out. */
-export interface AddTripProps {
-  navigation: NavigationProp<ParamListBase>;
-  /** Name of the screen that the traveller comes from and goes back to. */
-  sourceScreen?: string;
-  isHome?: boolean;
-  isIropsDeeplink?: boolean;
-  /** What a link has said about the trip; it is only typed, not looked up. */
-  pnr?: string;
-  lastName?: string;
-}
+export type AddTripProps = ModalProps<'ADD_TRIP_MODAL'>;
 
 /** Where a traveller adds a trip. */
 export default function AddTripModalComponent(props: AddTripProps) {

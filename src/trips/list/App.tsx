@@ -1,12 +1,13 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '@/core/navigation/createStack';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { MY_TRIPS_STACK_ID, MyTripsScreens } from '@/core/navigation/routes';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
+import type { MyTripsParams } from '../routes';
 import { MyTripsListView } from './MyTripsListView';
 import { withScreenPerformance } from './monitoring/withScreenPerformance';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack<MyTripsParams>();
 
 const TripList = withScreenPerformance(MyTripsListView, MyTripsScreens.MY_TRIPS_LIST);
 

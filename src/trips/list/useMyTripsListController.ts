@@ -1,25 +1,14 @@
-import type { RouteProp } from '@react-navigation/native';
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMinute } from '@/core/dates/useMinute';
+import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { useNavigationApp } from '@/core/navigation/useNavigationApp';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import { refreshBrokenItineraries } from '@/reservation/data/refreshBrokenItineraries';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { DeepLinkParameters } from './deep-links/useDeepLink';
+import type { MyTripsListParams, MyTripsParams } from '../routes';
 import { useDeepLink } from './deep-links/useDeepLink';
-
-interface Parameters extends DeepLinkParameters {
-  /** Code of the trip that was added just now. */
-  addedTrip?: string;
-}
-
-type MyTripsRoute = RouteProp<Record<string, Parameters | undefined>>;
-
-interface MyTripsNavigation {
-  setParams: (params: Parameters) => void;
-}
 
 /** Which trips are over changes by the clock alone, so each minute asks anew. */
 const splitTrips = (trips: readonly FlightDetail[], _now: number) => ({
@@ -28,9 +17,9 @@ const splitTrips = (trips: readonly FlightDetail[], _now: number) => ({
 });
 
 export function useMyTripsListController() {
-  const navigation = useNavigation<MyTripsNavigation>();
+  const navigation = useNavigation<MyTripsParams, 'MyTripsList'>();
   const { navigateToAddTrip } = useNavigationApp();
-  const { params } = useRoute<MyTripsRoute>();
+  const { params } = useRoute<MyTripsParams, 'MyTripsList'>();
   const { top } = useSafeAreaInsets();
   const { allFlights, hasLoaded } = useAllFlightsViewModel();
   const { active, past } = splitTrips(allFlights, useMinute());
@@ -39,7 +28,7 @@ export function useMyTripsListController() {
 
   useFocusEffect(refreshBrokenItineraries);
 
-  const [seen, setSeen] = useState<Parameters>();
+  const [seen, setSeen] = useState<MyTripsListParams>();
   const addedTrip = (params !== seen && params?.addedTrip) || '';
   const onAddedTripShown = (): void => setSeen(params);
   const isPastTripAdded = past.some(({ reservationCode }) => reservationCode === addedTrip);
@@ -48,7 +37,7 @@ export function useMyTripsListController() {
   }, [addedTrip, isPastTripAdded]);
 
   // A link may arrive before the trips that it is about.
-  const follow = useEffectEvent((link: Parameters) => {
+  const follow = useEffectEvent((link: MyTripsListParams) => {
     navigation.setParams({ action: undefined, lastName: undefined, pnr: undefined });
     checkDeepLink(link);
   });

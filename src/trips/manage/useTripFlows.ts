@@ -1,5 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import type { TripFlow } from '@/core/navigation/built';
 import { isBuilt } from '@/core/navigation/built';
 import {
@@ -10,9 +8,11 @@ import {
   navigateReravoZozToRefundTrip,
   navigateReravoZozToSpecialRequest,
 } from '@/core/navigation/navigateReravoZoz';
+import type { Navigation } from '@/core/navigation/navigation';
+import { useNavigation } from '@/core/navigation/navigation';
 import { useToast } from '@/design-system/components/toasts/useToast';
 
-type Open = (navigation: NavigationProp<ParamListBase>) => void;
+type Open = (navigation: Navigation) => void;
 
 const WAYS = {
   MANAGE_SEATS: navigateReravoZozToManageSeats,
@@ -27,7 +27,7 @@ export type ManageFlow = keyof typeof WAYS;
 
 /** Opens a flow from the trip; one that is still to come is said to be. */
 export function useTripFlows(): (flow: ManageFlow) => void {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { addToast } = useToast();
   return (flow) => {
     if (isBuilt(flow)) WAYS[flow](navigation);

@@ -1,9 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '@/core/navigation/createStack';
 import { ReravoZozScreens, TRAVEL_HUB_STACK_ID } from '@/core/navigation/routes';
 import { PassengerDetails } from '../passenger-detail/screen/PassengerDetails';
+import type { TripParams } from '../routes';
 import { MyTripsView } from './MyTripsView';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack<TripParams>();
 
 /** A trip's own screen and what opens from it. */
 export default function ReravoZozStack() {

@@ -14,10 +14,10 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
 import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
 import { openTrip, TripNavigation, TripScreen } from '@/reservation/leg-card/testing';
+import type { TripParams } from '../routes';
 import { HertzOfferBannerComponent } from './offers/HertzOfferBannerComponent';
 import { useHertzInfo } from './offers/useHertzOfferBannerController';
 import ReravoZozStack from './ReravoZozStack';
-import type { TripDetailParams } from './route';
 
 const { BOTTOM_TABS, MODAL, TRAVEL_HUB_STACK } = RootStackScreens;
 
@@ -29,7 +29,7 @@ const ref = createNavigationContainerRef();
 const Tabs = () => <Text>The tabs</Text>;
 
 /** The trip's stack over the tabs, opened as a caller or a link does it. */
-function open(params?: TripDetailParams): void {
+function open(params?: TripParams['TripDetail']): void {
   const trip = { routes: [{ name: 'TripDetail', params }] };
   const state: InitialState = {
     index: 1,

@@ -1,13 +1,12 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { ServiceFailure } from '@/core/requests/failure';
 import { useAddTripErrors } from '@/reservation/data/adding/useAddTripErrors';
 import { fetchGetReservation } from '@/reservation/data/adding/useMutationFlightDetail';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { openTripList } from '../list/openTripList';
-import type { TripDetailRoute } from './route';
+import type { TripParams } from '../routes';
 
 /** The trip as the airline names it: links write last names in their own way, and agencies have codes of their own. */
 async function findTrip(pnr: string, lastName: string): Promise<{ pnr: string; lastName: string }> {
@@ -29,8 +28,8 @@ async function findTrip(pnr: string, lastName: string): Promise<{ pnr: string; l
  * may read the trip while `isOpening`: it would still be the one that was open before.
  */
 export function useLinkedTrip(): { isOpening: boolean } {
-  const { pnr = '', lastName = '' } = useRoute<TripDetailRoute>().params ?? {};
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { pnr = '', lastName = '' } = useRoute<TripParams, 'TripDetail'>().params ?? {};
+  const navigation = useNavigation();
   const { setReservationKey } = useReservationFlow();
   const { displayAddTripError } = useAddTripErrors();
   const [opened, setOpened] = useState('');

@@ -1,22 +1,22 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { modalContentOf } from '@/core/navigation/modalContents';
 import { ModalCatalog } from '@/core/navigation/modals';
+import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { TripParams } from '../routes';
 import { endsOf } from './details/useReravoZozMainDetailsController';
 import { getReservationParameters } from './getReservationParameters';
 import { useErrorItineraryCache } from './itinerary/useErrorItineraryCache';
 import { useNextLegOnShow, useReravoZozRenderTabsController } from './legs/useReravoZozRenderTabsController';
-import type { TripDetailNavigation, TripDetailRoute } from './route';
 import { useTripRefresh } from './useTripRefresh';
 
 /** Where the screen of a trip stands. */
 type TripState = 'loading' | 'missing' | 'withoutFlights' | 'ready';
 
 export function useTravelHub() {
-  const { isPrevUpgrade = false } = useRoute<TripDetailRoute>().params ?? {};
+  const { isPrevUpgrade = false } = useRoute<TripParams, 'TripDetail'>().params ?? {};
   const { currentFlight, isLoading, pnrIsLoading, refetchAddTrip } = useFlightDetail();
   const { currentLegCode, legCollectionInfo, tapIdx } = useReravoZozRenderTabsController();
   const { addToast } = useToast();
@@ -69,8 +69,8 @@ function useDetailsAtHand(): void {
 
 /** Opens what a confirmation wants the traveller to see over the new trip; once, also after the way back. */
 function useRequestedModal(): void {
-  const { reservationCode, type } = useRoute<TripDetailRoute>().params ?? {};
-  const navigation = useNavigation<TripDetailNavigation>();
+  const { reservationCode = '', type } = useRoute<TripParams, 'TripDetail'>().params ?? {};
+  const navigation = useNavigation<TripParams, 'TripDetail'>();
   useEffect(() => {
     if (!type || !modalContentOf(type)) return;
     navigation.setParams({ type: undefined });

@@ -1,17 +1,17 @@
-import { useRoute } from '@react-navigation/native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
+import { useRoute } from '@/core/navigation/navigation';
+import type { RootParams } from '@/core/navigation/params';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { SampleWorld } from '../SampleWorld';
-import type { TripSampleName } from './samples';
 import { tripSamples } from './samples';
 
 /** One screen of another flow, under a line that says that it is a sample. */
 export function TripSampleScreen() {
-  const { name = 'Flight of a search' } = (useRoute().params ?? {}) as { name?: TripSampleName };
+  const { name = 'Flight of a search' } = useRoute<RootParams, 'TripSample'>().params ?? {};
   const { Content, prepare } = tripSamples[name];
   return (
     <Screen edges={['top']}>

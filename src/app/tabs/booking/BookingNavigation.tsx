@@ -1,8 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createContext, useContext } from 'react';
 import { navigateConfirmationToBooker } from '@/booking/funnel/navigateConfirmationToBooker';
 import { useHandleFunnelScreenTracking } from '@/booking/funnel/useHandleFunnelScreenTracking';
+import type { BookingTabParams } from '@/booking/routes';
+import { createStack } from '@/core/navigation/createStack';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { BOOKING_TAB_STACK_ID, BookingScreens } from '@/core/navigation/routes';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
@@ -12,7 +13,7 @@ import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { Booker } from './Booker';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack<BookingTabParams>();
 
 /** How the error screen tells the funnel that the traveller starts over. */
 const ForgetCrash = createContext((): void => undefined);
@@ -65,7 +66,7 @@ export function BookingNavigation() {
 }
 
 /** Every way out of it leads to the search, none back to the payment. */
-function ConfirmationScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+function ConfirmationScreen({ navigation }: ScreenProps<BookingTabParams, 'Confirmation'>) {
   const leave = useNoWayBack(() => navigateConfirmationToBooker(navigation));
   return (
     <>

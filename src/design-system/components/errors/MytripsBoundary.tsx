@@ -1,6 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 import styled from 'styled-components/native';
+import { useNavigationIfAny } from '@/core/navigation/navigation';
 import ButtonInitial from '@/design-system/components/buttons/ButtonInitial';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
@@ -21,7 +21,7 @@ interface MytripsBoundaryProps {
 
 /** Stands in for a crashed part of the app, and asks the traveller what happened. */
 export function MytripsBoundary({ resetError, testID = '' }: MytripsBoundaryProps) {
-  const navigation = useContext(NavigationContext);
+  const navigation = useNavigationIfAny();
   useEffect(() => showFormMedallia(FormsFlow.CRASH), []);
 
   return (

@@ -1,12 +1,12 @@
-import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { removeAllTrips } from '@/core/cache/removeAllTrips';
+import { useNavigationIfAny } from '@/core/navigation/navigation';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 
 /** What the error screen needs; nothing of it reads a trip, which may be what broke the screen. */
 export function useFullScreenErrorController() {
   const { currentTheme } = useContext(GlobalThemeContext);
   // Missing where the fallback stands outside every navigator.
-  const navigation = useContext(NavigationContext);
+  const navigation = useNavigationIfAny();
   return { currentTheme, navigation, removeAllTrips };
 }

@@ -1,9 +1,11 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { NavigationRouteContext } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useContext } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { closeScreen, goBack } from '@/core/navigation/leaveScreen';
 import { navigateAncillariesToReravoZoz } from '@/core/navigation/navigateAncillariesToReravoZoz';
+import { useNavigationIfAny } from '@/core/navigation/navigation';
+import type { BackParams, TabParams } from '@/core/navigation/params';
 import { BottomTabsScreens } from '@/core/navigation/routes';
 
 /** What stands in a section of the header; without `onPress` it is only shown. */
@@ -33,12 +35,6 @@ export interface CustomHeaderProps {
   testID?: string;
 }
 
-/** What a route may ask of the header above it. */
-interface BackParameters {
-  forceBackToMore?: boolean;
-  forceBackAncillariesToTH?: boolean;
-}
-
 /**
  * Where the header's arrow and cross lead, and how much room it leaves for the status bar.
  * It is a hook: import it under a name that starts with "use", or the compiler skips calls of it.
@@ -54,10 +50,10 @@ export function CustomHeaderController({
   showCross = false,
 }: CustomHeaderProps) {
   // Read as contexts: the hooks throw where a header stands outside a navigator.
-  const navigation = useContext(NavigationContext);
+  const navigation = useNavigationIfAny<TabParams>();
   const route = useContext(NavigationRouteContext);
   const insets = useContext(SafeAreaInsetsContext);
-  const { forceBackToMore, forceBackAncillariesToTH } = (route?.params ?? {}) as BackParameters;
+  const { forceBackToMore, forceBackAncillariesToTH } = (route?.params ?? {}) as BackParams;
 
   const leave = () => {
     if (!navigation) return;

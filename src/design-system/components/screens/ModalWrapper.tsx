@@ -1,19 +1,19 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { modalContentOf } from '@/core/navigation/modalContents';
 import type { ModalType } from '@/core/navigation/modals';
 import { ModalCatalog } from '@/core/navigation/modals';
+import type { Navigation } from '@/core/navigation/navigation';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { LazyScreen } from './LazyScreen';
 import { NotBuiltYet } from './NotBuiltYet';
 
 export interface ModalRouteProps {
-  navigation: NavigationProp<ParamListBase>;
-  route: { params?: object };
+  navigation: Navigation;
+  route: { params?: { type?: ModalType } };
 }
 
 /** The screen of every modal route: the content of the type named by the route, with the route's other parameters. */
 export function ModalWrapper({ navigation, route }: ModalRouteProps) {
-  const { type, ...parameters } = (route.params ?? {}) as { type?: ModalType };
+  const { type, ...parameters } = route.params ?? {};
   const load = modalContentOf(type);
   if (load) {
     return (

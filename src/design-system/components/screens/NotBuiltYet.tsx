@@ -1,8 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { goBack } from '@/core/navigation/leaveScreen';
+import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -10,7 +9,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 
 /** Stands in for a screen whose feature is still to come, and says so. */
 export function NotBuiltYet() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { key } = useRoute();
   const { routes, type } = navigation.getState();
   const isInTab = !!navigation.getParent(BOTTOM_TABS_STACK_ID);

@@ -37,7 +37,12 @@ afterEach(() => jest.restoreAllMocks());
 
 test('a phone row opens its screen, dials and reports the call', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const data = { title: asIs('México'), code: 'MX', page: 'Contact', webViewLink: 'tel://525551334000' };
+  const data = {
+    title: asIs('México'),
+    code: 'MX',
+    page: 'Contact' as const,
+    webViewLink: 'tel://525551334000',
+  };
   show(<SectionItem data={data} isHomePreviousScreen />);
   fireEvent.press(screen.getByText('México'));
 

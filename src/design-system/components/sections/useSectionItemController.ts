@@ -1,17 +1,22 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import type { FlexStyle } from 'react-native';
 import type { Copy } from '@/core/copy/translate';
-import { useTranslate } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { ModalCatalog } from '@/core/navigation/modals';
+import type { Place } from '@/core/navigation/navigation';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { RootParams } from '@/core/navigation/params';
 import { RootStackScreens } from '@/core/navigation/routes';
+import type { MoreParams } from '@/notifications/routes';
 import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
 import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
 import { DefaultValues, Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
 
-type Page = string | { name: string; params?: object };
+/** A route by its name alone where it needs no parameters, or with them. */
+type Page<Params> =
+  Place<Params> | { [Name in keyof Params]: undefined extends Params[Name] ? Name : never }[keyof Params];
 
 /** One row of a list: what it shows, and what a press does. Whatever is set of the latter happens. */
 export interface SectionItemData {
@@ -31,8 +36,8 @@ export interface SectionItemData {
   noWrap?: boolean;
   /** Draws a line below the row. */
   lineBreak?: boolean;
-  /** The screen to open. */
-  page?: Page;
+  /** The screen to open: one of the root, or one of the More tab from within that tab. */
+  page?: Page<RootParams> | Page<MoreParams>;
   /** A web address or a phone number to open. */
   webViewLink?: string;
   /** The country that a call goes to, for analytics. */
@@ -51,7 +56,7 @@ interface PressedItem {
 
 /** What a press on a row of a section does. */
 export function useSectionItemController({ data, isHomePreviousScreen }: PressedItem = {}) {
-  const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>();
+  const navigation = useNavigation<RootParams & MoreParams>();
   const translateNow = useTranslate();
 
   const openLink = async (link: string) => {
@@ -61,10 +66,18 @@ export function useSectionItemController({ data, isHomePreviousScreen }: Pressed
 
   const handlePressWithProps = (pressed: PressedItem) => {
     if (!pressed.data) return;
-    const { page, webViewLink, code, onOpenModal, title = '', information = '', onClick } = pressed.data;
+    const {
+      page,
+      webViewLink,
+      code,
+      onOpenModal,
+      title = asIs(''),
+      information = '',
+      onClick,
+    } = pressed.data;
 
     if (typeof page === 'string') navigation.navigate(page);
-    else if (page) navigation.navigate(page.name, page.params);
+    else if (page) navigation.navigate(page);
 
     if (webViewLink) {
       openLink(webViewLink);
@@ -78,7 +91,11 @@ export function useSectionItemController({ data, isHomePreviousScreen }: Pressed
       outboundAnalyticData('', webViewLink, screenKey);
     }
     if (onOpenModal) {
-      navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.MODAL_SUPPORT, title, information });
+      navigation.navigate(RootStackScreens.MODAL, {
+        type: ModalCatalog.MODAL_SUPPORT,
+        title,
+        information: asIs(information),
+      });
     }
     onClick?.();
   };

@@ -10,6 +10,7 @@ import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { logGlobalCustomEvent } from '@/telemetry/screens/crash';
+import type { MoreParams } from '../../routes';
 
 const reportCrash = (error: Error, componentStack: string): void => {
   logGlobalCustomEvent(error, componentStack, { boundaryType: 'ContactApp' });
@@ -28,12 +29,8 @@ const toRow = ({ code, country, phone }: ContactEntry): SectionItemData => ({
   lineBreak: true,
 });
 
-interface ContactViewProps {
-  route: { params?: { isHomePreviousScreen?: boolean } };
-}
-
 /** The airline's phone numbers, by country. */
-export function ContactView({ route }: ContactViewProps) {
+export function ContactView({ route }: { route: { params?: MoreParams['Contact'] } }) {
   return (
     <ErrorBoundary onError={reportCrash}>
       <CustomHeader customHeaderTitle={{ component: title }} />

@@ -1,15 +1,15 @@
-import type { NavigationProp } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { MoreScreen } from '@/core/navigation/moreScreens';
 import { MoreScreens } from '@/core/navigation/moreScreens';
+import { useNavigation } from '@/core/navigation/navigation';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { GapView } from '@/design-system/components/layout/GapView';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { DepartureAirplaneIcon2, Globe } from '@/icons/standalone/IconComponents';
 import { appVersion } from '@/platform/device';
+import type { MoreParams } from '../../routes';
 import { MenuCard, MenuRow } from '../MenuCard';
 import { HeaderPreferenceAndMoreWithNotifications } from './HeaderPreferenceAndMoreWithNotifications';
 
@@ -47,7 +47,7 @@ const CARDS: Entry[][] = [
 
 /** The More menu. */
 export function Preferences() {
-  const navigation = useNavigation<NavigationProp<Record<MoreScreen, undefined>>>();
+  const navigation = useNavigation<MoreParams>();
   return (
     <SafeAreaLayout>
       <GapView verticalSpacing={2}>

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useNavigation } from '@/core/navigation/navigation';
 import { termsAndConditionsEvent } from '../preferenceEvents';
 import { useMemberForEvents } from '../useMemberForEvents';
 import { getCachedTermsPreferences, setCachedTermsPreferences, TOGGLE_PRIVACY } from './termsPreferences';

@@ -1,7 +1,6 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { closeScreen } from '@/core/navigation/leaveScreen';
+import { useNavigation } from '@/core/navigation/navigation';
 import { TripType } from '@/core/reservation/tripType';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -20,7 +19,7 @@ function titleOf({ legNumber, tripType }: FlightDetailHeaderProps): CopyId {
 }
 
 export function useFlightDetailHeaderController(leg: FlightDetailHeaderProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   return { closeModal: (): void => closeScreen(navigation), title: titleOf(leg) };
 }
 

@@ -1,8 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { closeScreen } from '@/core/navigation/leaveScreen';
+import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { usePnrDataViewModel } from '@/irops/exchange/usePnrDataViewModel';
@@ -17,7 +16,7 @@ const HEADER_HEIGHT = 48;
 
 /** Takes the alternative on show into the exchange, and goes on to its summary. */
 export function useFlightDetailModalFooterController() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { addToast, hideToastByID } = useToast();
   const retryToast = useRef<number>(undefined);
   const { lastName, reservationCode: currentPnrCode, transactionId } = useReservationFlow().currentIropsPnr;

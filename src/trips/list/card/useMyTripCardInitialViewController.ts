@@ -1,9 +1,8 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
+import { useNavigation } from '@/core/navigation/navigation';
 import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
@@ -12,7 +11,7 @@ import { tripCardOf } from './tripCard';
 
 /** The card of a trip, kept up to date by the trip list itself: the card takes no new model from its parent. */
 export function useMyTripCardInitialViewController(listed: FlightDetail) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const translateNow = useTranslate();
   const { setReservationKey } = useReservationFlow();
   const { showMultiplesTickets } = useStorefront();

@@ -1,10 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { timeDuration } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { isBuilt, TripFlow } from '@/core/navigation/built';
+import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { openAddress } from '@/platform/links';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
@@ -34,7 +33,7 @@ const payOnWebsite = ({ openWebsite = openAddress }: UnpaidProps): void => {
 /** How long a held reservation can still be paid, and where. */
 export function useUnpaidInfoController(unpaid: UnpaidProps) {
   const { reservation } = unpaid;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { setReservationKey } = useReservationFlow();
   const { showNativeOnHold, showWebOnHold } = useStorefront();
   // Counted from the end of this minute: nobody is promised more time than there is.

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { ModalCatalog } from '@/core/navigation/modals';
+import { useNavigation } from '@/core/navigation/navigation';
 import type { DeepLinkKind } from '@/core/navigation/routes';
 import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
@@ -18,7 +18,7 @@ export interface DeepLinkParameters {
  * for every other purpose the traveller adds it first.
  */
 export function useDeepLink(trips: readonly FlightDetail[]) {
-  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  const navigation = useNavigation();
   const { setReservationKey } = useReservationFlow();
   const { isPastPNR, isPnrAdded, isValidDeepLink } = useDeepLinkValidation(trips);
 
@@ -26,8 +26,10 @@ export function useDeepLink(trips: readonly FlightDetail[]) {
     if (!isValidDeepLink({ lastName, pnr })) return;
     const code = pnr.trim().toUpperCase();
     if (action === 'TRIP_DETAIL') {
-      const params = { lastName: lastName.trim(), pnr: code };
-      navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB, params });
+      navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, {
+        screen: ReravoZozScreens.TRAVEL_HUB,
+        params: { lastName: lastName.trim(), pnr: code },
+      });
       return;
     }
     const isHeld = isPnrAdded(code) ?? isPastPNR(code);

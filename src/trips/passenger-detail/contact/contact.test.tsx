@@ -3,12 +3,12 @@ import type { Backend } from '@backend/backend';
 import { buildReservation } from '@backend/fixtures/trips';
 import { reservationOf } from '@backend/reservations/reservations';
 import { startBackend } from '@backend/testing';
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
+import type { Navigation } from '@/core/navigation/navigation';
 import { vendorLog } from '@/platform/vendorLog';
 import { storeReservation } from '@/reservation/data/reservationCache';
 import { TripScreen } from '@/reservation/leg-card/testing';
@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 
 function Form() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   return <ContactInformationForm navigation={navigation} reservationCode="RTOK01" />;
 }
 

@@ -1,9 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { queryClient } from '@/core/cache/queryClient';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { closeScreen } from '@/core/navigation/leaveScreen';
+import type { ModalProps } from '@/core/navigation/registry';
 import { countryList, getCountryCodeByIsoCode } from '@/core/places/countries';
 import { formResolver } from '@/core/validation/fieldRule';
 import {
@@ -41,10 +41,7 @@ function knownContact(reservationCode: string): ContactValues {
   return { email, phone, phoneCode: country?.isoCode ?? DEFAULT_COUNTRY };
 }
 
-export interface ContactInformationFormProps {
-  navigation: NavigationProp<ParamListBase>;
-  reservationCode: string;
-}
+export type ContactInformationFormProps = ModalProps<'CONTACT_INFORMATION_FORM'>;
 
 export function useContactInformationFormController({
   navigation,

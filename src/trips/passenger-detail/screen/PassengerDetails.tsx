@@ -1,20 +1,20 @@
-import { useRoute } from '@react-navigation/native';
 import styled from 'styled-components/native';
+import { useRoute } from '@/core/navigation/navigation';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
+import type { TripParams } from '../../routes';
 import { PassengerDetailBaggage } from '../baggage/PassengerDetailBaggage';
 import { PassengerDetailExtras } from '../extras/PassengerDetailExtras';
 import { PassengerInformation } from '../information/PassengerInformation';
 import { PassengerDatailsSeatComponent } from '../seats/PassengerDatailsSeatComponent';
 import { PassengerDetailSpecialRequest } from '../special-requests/PassengerDetailSpecialRequest';
 import { PassengerDetailsHeader } from './PassengerDetailsHeader';
-import type { PassengerDetailsRoute } from './route';
 
 /** What a trip holds for one of its travellers, and the ways to change it. */
 export function PassengerDetails() {
-  const { nameNumber } = useRoute<PassengerDetailsRoute>().params;
+  const { nameNumber } = useRoute<TripParams, 'PASSENGER_DETAILS'>().params;
   return (
     <>
       <CustomHeader setHeaderColorWithTheme customHeaderTitle={{ component: <PassengerDetailsHeader /> }} />

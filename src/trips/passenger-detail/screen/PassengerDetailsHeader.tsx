@@ -1,18 +1,18 @@
-import { useRoute } from '@react-navigation/native';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
+import { useRoute } from '@/core/navigation/navigation';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import type { TripParams } from '../../routes';
 import { StatusIcon, StatusText } from '../row/Status';
 import { useMissingInformation } from '../useMissingInformation';
-import type { PassengerDetailsRoute } from './route';
 
 const LARGEST = 1.5;
 
 /** Names the passenger, and tells what they and the infant on their lap still have to provide for the leg on show. */
 export function PassengerDetailsHeader() {
-  const { firstName, lastName, nameNumber } = useRoute<PassengerDetailsRoute>().params;
+  const { firstName, lastName, nameNumber } = useRoute<TripParams, 'PASSENGER_DETAILS'>().params;
   const { currentFlight } = useFlightDetail();
   const { currentLegCode } = useReservationFlow();
   const infant = currentFlight.getInfantByNameNumber(nameNumber);

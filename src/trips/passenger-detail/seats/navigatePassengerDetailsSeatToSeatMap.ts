@@ -1,5 +1,5 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { isSegmentAvailableToChooseSeat } from '@/core/dates/calendar';
+import type { Navigation } from '@/core/navigation/navigation';
 import { AncillariesScreens, RootStackScreens } from '@/core/navigation/routes';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 
@@ -8,7 +8,7 @@ interface SeatToChoose {
   departureAirport: string;
   /** Place of the passenger in the reservation's list, infants included. */
   currentPassenger?: number;
-  navigation: Pick<NavigationProp<ParamListBase>, 'navigate'>;
+  navigation: Navigation;
   segment: SegmentUIModel;
 }
 

@@ -1,7 +1,6 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { isBuilt } from '@/core/navigation/built';
+import { useNavigation } from '@/core/navigation/navigation';
 import type { SeatSegment } from '@/reservation/cards/seats/getDataManageSeat';
 import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
 import { useIsAffected } from '@/reservation/cards/useIsAffected';
@@ -10,7 +9,7 @@ import { navigatePassengerDetailsSeatToSeatMap } from './navigatePassengerDetail
 
 /** The seats of one passenger, and the way to the seat map of each flight. */
 export function usePassengerDetailsSeatController(nameNumber: string) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { currentFlight } = useFlightDetail();
   const { city } = useAirports();
   const isAffected = useIsAffected();

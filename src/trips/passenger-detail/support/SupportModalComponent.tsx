@@ -1,8 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { Edge } from 'react-native-safe-area-context';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import type { Copy } from '@/core/copy/translate';
+import type { ModalProps } from '@/core/navigation/registry';
 import ButtonInitial from '@/design-system/components/buttons/ButtonInitial';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
@@ -11,18 +10,15 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { isAndroid } from '@/platform/device';
 import { useSupportModalController } from './useSupportModalController';
 
-interface SupportModalProps {
-  title: Copy;
-  /** The text under the title. */
-  information: Copy;
-  navigation: NavigationProp<ParamListBase>;
-}
-
 /** Android lets a modal begin under the status bar. */
 const EDGES: Edge[] = isAndroid ? ['top'] : [];
 
 /** One long text to read, such as the terms and conditions. */
-export default function SupportModalComponent({ information, navigation, title }: SupportModalProps) {
+export default function SupportModalComponent({
+  information,
+  navigation,
+  title,
+}: ModalProps<'MODAL_SUPPORT'>) {
   const { closeModal } = useSupportModalController(navigation, title);
   return (
     <Screen edges={EDGES}>

@@ -1,6 +1,6 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { closeScreen } from '@/core/navigation/leaveScreen';
+import type { Navigation } from '@/core/navigation/navigation';
 import { useLogScreenView } from '@/core/navigation/useLogScreenView';
 
 /** The names under which the texts count as screens, by their title. */
@@ -9,7 +9,7 @@ const SCREENS = new Map<string, string>([
   ['ZQR_MENU_MORE_CONTRACTOFCARRIAGE', 'ContractOfCarriage'],
 ]);
 
-export function useSupportModalController(navigation: NavigationProp<ParamListBase>, title: string) {
+export function useSupportModalController(navigation: Navigation, title: string) {
   const { logScreen } = useLogScreenView();
   const logView = useEffectEvent(() => {
     const screen = SCREENS.get(title) ?? 'ComprehensivePrivacyPolicy';

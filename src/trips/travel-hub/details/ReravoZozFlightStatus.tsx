@@ -1,8 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
 import { isBuilt, TripFlow } from '@/core/navigation/built';
 import { navigateReravoZozToFlightTracker } from '@/core/navigation/navigateReravoZoz';
+import { useNavigation } from '@/core/navigation/navigation';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -21,7 +20,7 @@ export function ReravoZozFlightStatus({ legCode }: { legCode: string }) {
 }
 
 export function useReravoZozHeaderController(legCode: string) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { currentFlight } = useFlightDetail();
   return {
     isOnOperatingWindow: currentFlight.getFirstSegmentInOperatingWindowByLeg(legCode) !== undefined,

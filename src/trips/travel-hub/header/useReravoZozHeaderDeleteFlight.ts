@@ -1,6 +1,5 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import { useTranslate } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
 import type { MenuEvent } from '@/design-system/components/menus/menu';
 import type { MenuAction } from '@/design-system/components/menus/useContextMenuWithIconsController';
 import { useToast } from '@/design-system/components/toasts/useToast';
@@ -27,7 +26,7 @@ type MenuEntry = keyof typeof ReravoZozHeaderMenu;
 const LEAVING_MS = 400;
 
 export function useReravoZozHeaderDeleteFlight() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const translateNow = useTranslate();
   const { addToast } = useToast();
   const { removeTrip } = useRemoveTrip();

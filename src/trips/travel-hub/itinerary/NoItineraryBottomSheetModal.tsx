@@ -1,7 +1,6 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import type { RefObject } from 'react';
 import { useEffect, useRef } from 'react';
+import { useNavigation } from '@/core/navigation/navigation';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { useReravoZozHeaderBackBtn } from '../header/useReravoZozHeaderBackBtn';
@@ -39,7 +38,7 @@ export function useNoItineraryModalController({
 }: {
   bottomSheetRef: RefObject<SheetModalControls | null>;
 }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { goBack } = useReravoZozHeaderBackBtn(false);
   const leaveBy = (way: () => void) => (): void => {
     bottomSheetRef.current?.dismiss();

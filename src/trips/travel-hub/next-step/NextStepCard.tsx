@@ -1,7 +1,6 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
 import styled, { useTheme } from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -19,7 +18,7 @@ const MARKS: Record<StepTone, TextColor> = { urgent: URGENT, open: 'TextSuccess'
 
 /** What the traveller does next; the one thing on the screen that is to be seen first. */
 export function NextStepCard({ entry }: { entry: LegEntry }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const theme = useTheme();
   const { pay, step } = useNextStep(entry);
   if (!step) return null;

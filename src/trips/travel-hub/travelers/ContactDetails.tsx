@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
 import { contactOf } from '@/checkin/passengers/travelDetails';
 import { asIs } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
 import { PressedCard } from '@/design-system/components/sections/RowCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -10,7 +10,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 
 /** Where the airline reaches the travellers when something changes, and the way to correct it. */
 export function ContactDetails() {
-  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  const navigation = useNavigation();
   const { passengers, reservationCode } = useFlightDetail().currentFlight;
   const [contact] = passengers;
   const known = contact ? Object.values(contactOf(contact.passengerInfo)).filter(Boolean) : [];

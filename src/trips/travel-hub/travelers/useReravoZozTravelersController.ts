@@ -1,13 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@/core/navigation/navigation';
 import { ReravoZozScreens } from '@/core/navigation/routes';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { isOnFile } from '@/reservation/model/isOnFile';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
+import type { TripParams } from '../../routes';
 
 export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'legCode'>) {
-  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  const navigation = useNavigation<TripParams>();
   const { currentFlight } = useFlightDetail();
   const { setSelectedLegCode } = useReservationFlow();
   return {
