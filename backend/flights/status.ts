@@ -6,7 +6,7 @@ import type { World } from '../world';
 import type { FlightChange } from './changes';
 import { flightChanges } from './changes';
 import type { TimetableFlight } from './timetable';
-import { TIMETABLE } from './timetable';
+import { timetable } from './timetable';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -80,9 +80,11 @@ const gateEvent = (moment: number | undefined, airport: string) => ({
 });
 
 /** The flight that brings the aircraft in: the last one to land in time for it to leave again. */
-function previousFlight(flight: DatedFlight): DatedFlight | undefined {
+function previousFlight(flight: DatedFlight, world: World): DatedFlight | undefined {
   const day = localTimeAt(flight.departs, zoneOf(flight.origin)).slice(0, 10);
-  return TIMETABLE.filter(({ destination }) => destination === flight.origin)
+  return world
+    .of(timetable)
+    .filter(({ destination }) => destination === flight.origin)
     .map((candidate) => onDay(candidate, day))
     .filter(({ arrives }) => arrives <= flight.departs - 45 * MINUTE)
     .sort((one, other) => other.arrives - one.arrives)[0];
@@ -98,7 +100,7 @@ function report(flight: DatedFlight, world: World) {
   const isDomestic = AIRPORTS.get(origin)?.country === AIRPORTS.get(destination)?.country;
   const boards = departs - (isDomestic ? 40 : 60) * MINUTE;
   const toDeparture = minutesBetween(now, departs);
-  const previous = previousFlight(flight);
+  const previous = previousFlight(flight, world);
   const hasLeft = !change?.isCancelled && now >= departs;
   const hasArrived = !change?.isCancelled && now >= arrives + 10 * MINUTE;
   const gate = String(40 + (Number(number) % 40));
@@ -160,12 +162,14 @@ const withoutZeros = (number: string): string => number.replace(/^0+/, '');
 /** The flights that fit every given value, in order of departure. */
 export function flightStatuses(filter: FlightFilter, world: World) {
   if (filter.carrier && filter.carrier !== 'ZQ') return [];
-  const flights = TIMETABLE.filter(
-    ({ destination, number, origin }) =>
-      (!filter.number || withoutZeros(number) === withoutZeros(filter.number)) &&
-      (!filter.origin || origin === filter.origin) &&
-      (!filter.destination || destination === filter.destination),
-  );
+  const flights = world
+    .of(timetable)
+    .filter(
+      ({ destination, number, origin }) =>
+        (!filter.number || withoutZeros(number) === withoutZeros(filter.number)) &&
+        (!filter.origin || origin === filter.origin) &&
+        (!filter.destination || destination === filter.destination),
+    );
   const daysOf = ({ origin }: TimetableFlight): string[] =>
     filter.day
       ? [filter.day]

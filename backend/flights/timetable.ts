@@ -1,5 +1,8 @@
 import { AIRPORTS, distance } from '../airports/airports';
-import { buildReservation, fixtureCodes } from '../fixtures/trips';
+import { CARRIER, DEFAULT_AIRCRAFT } from '../fixtures/parts';
+import { fixtureFlights } from '../fixtures/trips';
+import { reservations } from '../reservations/records';
+import type { World } from '../world';
 
 /** One flight as it runs every day. */
 export interface TimetableFlight {
@@ -56,18 +59,22 @@ function aircraftOf(length: number, number: number): string {
 }
 
 /** The fixed trips fly with the timetable: their flights keep number and time on every day. */
-const flightsOfTrips = (): TimetableFlight[] =>
-  fixtureCodes
-    .flatMap((code) => buildReservation(code).bookedLegCollection)
-    .flatMap(({ segments }) => segments)
-    .map((segment) => ({
-      number: segment.operatingFlightCode,
-      origin: segment.departureAirport,
-      destination: segment.arrivalAirport,
-      departure: segment.departureDateTime.slice(11, 16),
-      duration: segment.flightDuration,
-      aircraftType: segment.aircraftType,
-    }));
+function flightsOfTrips(): TimetableFlight[] {
+  const flights = new Map<string, TimetableFlight>();
+  for (const flight of fixtureFlights) {
+    const { aircraft = DEFAULT_AIRCRAFT, from, minutes, number, operatingCarrier = CARRIER, to } = flight;
+    if ('inMinutes' in flight || operatingCarrier !== CARRIER) continue;
+    flights.set(number, {
+      number,
+      origin: from,
+      destination: to,
+      departure: flight.time,
+      duration: minutes,
+      aircraftType: aircraft,
+    });
+  }
+  return [...flights.values()];
+}
 
 function buildTimetable(): TimetableFlight[] {
   const flights = flightsOfTrips();
@@ -103,6 +110,26 @@ function buildTimetable(): TimetableFlight[] {
 
 /** Every flight that the airline itself operates, day after day. */
 export const TIMETABLE: readonly TimetableFlight[] = buildTimetable();
+
+/** The timetable of one world: with the flights that leave so many minutes after its start. */
+export function timetable(world: World): readonly TimetableFlight[] {
+  const flights = new Map(TIMETABLE.map((flight) => [flight.number, flight]));
+  for (const { bookedLegCollection } of world.of(reservations).records.values()) {
+    for (const segment of bookedLegCollection.flatMap(({ segments }) => segments)) {
+      const number = segment.operatingFlightCode;
+      if (segment.operatingCarrier !== CARRIER || flights.has(number)) continue;
+      flights.set(number, {
+        number,
+        origin: segment.departureAirport,
+        destination: segment.arrivalAirport,
+        departure: segment.departureDateTime.slice(11, 16),
+        duration: segment.flightDuration,
+        aircraftType: segment.aircraftType,
+      });
+    }
+  }
+  return [...flights.values()];
+}
 
 /** Airports that tickets are sold from. */
 export const ORIGINS: readonly string[] = [...new Set(TIMETABLE.map(({ origin }) => origin))];

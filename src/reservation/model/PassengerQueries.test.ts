@@ -184,7 +184,7 @@ check([
   [
     'seats on a leg',
     () => trip('RTOK01').getSeatsPaidByLegCode(outbound),
-    [{ seatCode: '07A' }, { seatCode: '07B' }],
+    [{ seatCode: '24A' }, { seatCode: '24B' }],
   ],
   [
     'moving up to a Summit fare is an upgrade',

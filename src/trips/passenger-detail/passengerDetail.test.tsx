@@ -111,7 +111,7 @@ test('seats that are held and not paid are no seats, and an infant needs none', 
   });
   openPassenger(holdTrip('CKIN02', withPassengers(held)));
   await screen.findByText('No seat yet');
-  expect(screen.queryByText('7A')).toBeNull();
+  expect(screen.queryByText('24A')).toBeNull();
   screen.unmount();
   openPassenger(holdTrip('RTOK01'), 2);
   expect(await screen.findAllByText('On an adult’s lap')).toHaveLength(3);
