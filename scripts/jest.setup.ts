@@ -15,3 +15,8 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 
 // On a busy machine a screen takes longer than the second that the library would wait for it.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 4000 });
+
+// Loaded only now, after the test's own imports, so that a `jest.mock` of the test still holds for the whole app.
+const lifecycle = (): typeof import('@/testing/lifecycle') => require('@/testing/lifecycle');
+beforeEach(() => lifecycle().beforeEachTest());
+afterEach(() => lifecycle().afterEachTest());

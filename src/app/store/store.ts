@@ -33,8 +33,14 @@ export type AppStore = ReturnType<typeof createStore>;
 export type AppDispatch = AppStore['dispatch'];
 
 /** The one store of the app. */
-export const store = createStore();
+export let store: AppStore;
 
-provideStore(store);
+/** Begins with what the device has kept. The app does so once; the test kit does for each start that it plays. */
+export function startStore(): void {
+  store = createStore();
+  provideStore(store);
+}
+
+startStore();
 
 provideTransactionId(() => store.getState().bookingForm.transactionId);

@@ -1,0 +1,45 @@
+import type { Fault } from './backend';
+
+export interface FaultCase {
+  name: string;
+  /** What to ask the back end for. Only `readsAnswer` needs to be told what the service would have said. */
+  fault: (trueAnswer?: unknown) => Fault;
+  readsAnswer?: boolean;
+  /** The service does its work all the same. */
+  isHandled?: boolean;
+}
+
+/** The same keys and lists with a value of another kind at every end, such that none can be taken for what was meant. */
+export function ofWrongKinds(value: unknown): unknown {
+  if (Array.isArray(value)) return value.length > 0 ? value.map(ofWrongKinds) : 'none';
+  if (typeof value === 'string') return { text: 7 };
+  if (typeof value !== 'object' || value === null) return ['seven'];
+  return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, ofWrongKinds(field)]));
+}
+
+/** Longer than any call of the app waits. */
+const TOO_LATE = 120_000;
+
+/** The seven ways in which any service can let the app down. */
+export const FAULTS = [
+  { name: '500', fault: () => ({ status: 500 }) },
+  { name: 'time-out', fault: () => ({ delay: TOO_LATE, drop: true }) },
+  { name: 'dropped', fault: () => ({ drop: true }) },
+  { name: 'broken JSON', fault: () => ({ status: 200, body: '{"data": [{"id":' }) },
+  { name: 'empty 200', fault: () => ({ status: 200, body: '' }) },
+  { name: 'another record with 200', fault: () => ({ status: 200, body: { error: 'Try again later' } }) },
+  {
+    name: 'fields of the wrong kind',
+    fault: (trueAnswer) => ({ status: 200, body: JSON.stringify(ofWrongKinds(trueAnswer)) }),
+    readsAnswer: true,
+    isHandled: true,
+  },
+] as const satisfies readonly FaultCase[];
+
+/** A write has an eighth: the work is done, and nobody hears of it. */
+export const FAULTS_OF_A_WRITE = [
+  ...FAULTS,
+  { name: 'handled, then dropped', fault: () => ({ dropAfter: true }), isHandled: true },
+] as const satisfies readonly FaultCase[];
+
+export type FaultName = (typeof FAULTS_OF_A_WRITE)[number]['name'];

@@ -1,0 +1,36 @@
+import type { Backend } from '@backend/backend';
+import { createBackend, Dropped } from '@backend/backend';
+import { createWorld } from '@backend/world';
+import type { send } from '@/platform/transport';
+import { installTransport } from '@/platform/transport';
+
+/** The back end of the test that is running, new for each. Its clock follows `Date.now`, and so Jest's fake one. */
+export let backend: Backend;
+
+/** How to drop each call that is under way; nothing while no app is running. */
+let underWay: Set<() => void> | undefined;
+
+/** Hands a request of the app to the back end in this process. Like `fetch`, it gives up when the caller does. */
+export const reachBackend: typeof send = (address, { signal, ...init }) =>
+  new Promise((resolve, reject) => {
+    const drop = (): void => reject(new Dropped('The connection was dropped'));
+    if (!underWay) return drop();
+    underWay.add(drop);
+    signal?.addEventListener('abort', () => reject(signal.reason));
+    backend.fetch(new Request(address, init)).then(resolve, reject);
+  });
+
+export function renewBackend(): void {
+  backend = createBackend(createWorld(() => Date.now()));
+  installTransport(reachBackend);
+}
+
+export function openLine(): void {
+  underWay = new Set();
+}
+
+/** No late answer reaches the next test, or the next start of the app. */
+export function cutLine(): void {
+  for (const drop of underWay ?? []) drop();
+  underWay = undefined;
+}

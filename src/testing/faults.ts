@@ -1,0 +1,115 @@
+import { createBackend } from '@backend/backend';
+import type { FaultCase, FaultName } from '@backend/faults';
+import { FAULTS, FAULTS_OF_A_WRITE } from '@backend/faults';
+import type { send } from '@/platform/transport';
+import { installTransport } from '@/platform/transport';
+import { backend, reachBackend } from './backend';
+
+interface Road {
+  /** As the back end's log names it. */
+  service: string;
+  /** Adds the eighth fault, "handled, then dropped". */
+  writes?: boolean;
+}
+
+interface Trial {
+  fault: FaultName;
+  /** Whether the service does its work although the app gets no true answer. */
+  isHandled: boolean;
+  /** From now on every call of the service meets the fault. */
+  strike: () => void;
+  /** The service answers again. */
+  mend: () => void;
+}
+
+/**
+ * One test for each way in which a service can fail. The road gets ready, calls `strike`, does what the traveller does
+ * and says what must hold. A road whose calls never met the fault fails.
+ */
+export function underEachFault(title: string, road: Road, run: (trial: Trial) => Promise<void>): void {
+  const cases: readonly (FaultCase & { name: FaultName })[] = road.writes ? FAULTS_OF_A_WRITE : FAULTS;
+  test.each(cases.map((each) => [each.name, each] as const))(`${title}: %s`, (_name, each) =>
+    underFault(each, road.service, run),
+  );
+}
+
+/** One row of that table. */
+export async function underFault(
+  each: FaultCase & { name: FaultName },
+  service: string,
+  run: (trial: Trial) => Promise<void>,
+): Promise<void> {
+  if (!backend.services.includes(service))
+    throw new Error(`There is no service "${service}", only: ${backend.services.join(', ')}`);
+  const seen = { struck: 0, withoutLimit: 0 };
+  let undo: (() => void) | undefined;
+  const mend = (): void => {
+    undo?.();
+    undo = undefined;
+  };
+  const strike = (): void => {
+    undo ??= intercept(each, service, seen);
+  };
+  try {
+    await run({ fault: each.name, isHandled: each.isHandled ?? false, strike, mend });
+  } finally {
+    mend();
+  }
+  if (seen.struck === 0) throw new Error(`No call of "${service}" met the fault "${each.name}"`);
+  if (seen.withoutLimit > 0) throw new Error(`A call of "${service}" has no time limit`);
+}
+
+/** The back end knows which service an address belongs to; one that is thrown away is asked, so that nothing happens. */
+async function isCallOf(service: string, address: string, init: RequestInit): Promise<boolean> {
+  const probe = createBackend();
+  await probe.fetch(new Request(address, { ...init, signal: null })).catch(() => undefined);
+  return probe.calls(service).length > 0;
+}
+
+/** The timer that was set last. A call sets its time limit just before it is sent, so a test can let it run out. */
+function watchTimers() {
+  const original = globalThis.setTimeout;
+  let last: (() => void) | undefined;
+  const watching = new Proxy(original, {
+    apply: (target, self, args) => {
+      last = args[0];
+      return Reflect.apply(target, self, args);
+    },
+  });
+  globalThis.setTimeout = watching;
+  return {
+    last: () => last,
+    stop: (): void => {
+      if (globalThis.setTimeout === watching) globalThis.setTimeout = original;
+    },
+  };
+}
+
+function intercept(each: FaultCase, service: string, seen: { struck: number; withoutLimit: number }) {
+  const timers = watchTimers();
+
+  const sendFaulty: typeof send = async (address, init) => {
+    const runOut = timers.last();
+    if (!(await isCallOf(service, address, init))) return reachBackend(address, init);
+    seen.struck += 1;
+    if (each.readsAnswer) {
+      const answer = await reachBackend(address, init);
+      const { status, body } = each.fault(await answer.json().catch(() => ''));
+      return new Response(String(body), { status, headers: answer.headers });
+    }
+    const { delay, ...fault } = each.fault();
+    backend.next(service, fault);
+    if (!delay) return reachBackend(address, init);
+
+    await reachBackend(address, init).catch(() => undefined);
+    runOut?.();
+    if (!init.signal?.aborted) seen.withoutLimit += 1;
+    throw init.signal?.reason;
+  };
+
+  const restore = installTransport(sendFaulty);
+  return (): void => {
+    restore();
+    timers.stop();
+  };
+}

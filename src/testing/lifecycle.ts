@@ -1,0 +1,58 @@
+import { notifyManager } from '@tanstack/react-query';
+import { act, cleanupAsync } from '@testing-library/react-native';
+import { startStore, store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { followLanguage } from '@/core/copy/followLanguage';
+import { provideMemberSession } from '@/member/session/memberSession';
+import { vendorLog } from '@/platform/vendorLog';
+import { cutLine, openLine, renewBackend } from './backend';
+import { closeAlerts, renewDevice } from './device';
+
+const { setTimeout: realTimeout } = globalThis;
+
+// Answers arrive when they like, not only while a test waits for them.
+notifyManager.setNotifyFunction((notify) => {
+  act(notify);
+});
+
+/** Lets everything go on that waits for no time. */
+export const settle = async (): Promise<void> =>
+  act(() => new Promise<void>((resolve) => realTimeout(resolve, 0)));
+
+const atStop: (() => Promise<void>)[] = [];
+
+/** Work that has to end before the next start. */
+export const whenStopped = (finish: () => Promise<void>): void => void atStop.push(finish);
+
+/** The app's memory as it is at a start: nothing but what the store reads back from the device. */
+export async function start(): Promise<void> {
+  openLine();
+  startStore();
+  await new Promise<void>((resolve) => {
+    store.subscribe(() => store.getState().isRestored && resolve());
+  });
+  followLanguage(store)();
+}
+
+/** Ends the app with all that it was doing. */
+export async function stop(): Promise<void> {
+  await cleanupAsync();
+  cutLine();
+  await settle();
+  for (const finish of atStop.splice(0)) await finish();
+  queryClient.clear();
+  provideMemberSession(null);
+  closeAlerts();
+}
+
+export async function beforeEachTest(): Promise<void> {
+  renewBackend();
+  await renewDevice();
+  await start();
+  vendorLog.clear();
+}
+
+export async function afterEachTest(): Promise<void> {
+  await stop();
+  jest.useRealTimers();
+}
