@@ -46,7 +46,7 @@ function modelsToText(): number {
     const parsing = timeOf(() => {
       records = JSON.parse(text);
     });
-    return { parsing, building: timeOf(() => arrangeTrips(records, switches)) };
+    return { parsing, building: timeOf(() => arrangeTrips(Date.now(), records, switches)) };
   });
   return median(rounds.map(({ building }) => building)) / median(rounds.map(({ parsing }) => parsing));
 }

@@ -1,4 +1,5 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
+import { useMinute } from '@/core/dates/useMinute';
 import { listedFlights } from '@/reservation/flight-details/segments/listedFlights';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { listSegments } from '@/reservation/model/hiddenStops';
@@ -10,9 +11,15 @@ const NOT_BOOKED = new FlightDetail();
 
 export function useSegmentsDetailsController(leg: BookingLeg) {
   const { location } = useAirports();
+  const now = useMinute();
   const zoneOf = (airport: string) => location(airport)?.timeZoneId;
   return {
-    segments: listedFlights({ flight: NOT_BOOKED, segments: listSegments(segmentsOf(leg, zoneOf)), zoneOf }),
+    segments: listedFlights({
+      flight: NOT_BOOKED,
+      now,
+      segments: listSegments(segmentsOf(leg, zoneOf)),
+      zoneOf,
+    }),
     isSubjectToGovernmentApproval:
       isCabinKnown(leg) && leg.segments.some((segment) => segment.subjectToGovernmentApproval === true),
   };

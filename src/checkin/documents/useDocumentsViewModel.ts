@@ -1,3 +1,4 @@
+import { useMinute } from '@/core/dates/useMinute';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { isOnFile } from '@/reservation/model/isOnFile';
@@ -15,17 +16,27 @@ interface DocumentsViewModel {
 }
 
 /** The traveller has checked in for a leg that is still to be flown. */
-export const hasCheckedIn = (flight: FlightDetail, legCode: string, nameNumber: string): boolean =>
-  !flight.isPastLeg(legCode) &&
+export const hasCheckedIn = (
+  now: number,
+  flight: FlightDetail,
+  legCode: string,
+  nameNumber: string,
+): boolean =>
+  !flight.isPastLeg(now, legCode) &&
   flight.getPaxesWithCheckinByLeg(legCode, true).some((passenger) => passenger.nameNumber === nameNumber);
 
 /** Nobody crosses a border without a passport; who has checked in has shown it. */
-function missingInReservation(flight: FlightDetail, legCode: string, nameNumber = ''): MissingDocument[] {
+function missingInReservation(
+  now: number,
+  flight: FlightDetail,
+  legCode: string,
+  nameNumber = '',
+): MissingDocument[] {
   const passenger = flight.getPaxByNameNumber2(nameNumber);
   const isAbroad = flight.getLegByCode(legCode) !== undefined && !flight.isAdomesticReserveByLeg(legCode);
-  if (!passenger || !isAbroad || flight.isPastLeg(legCode)) return [];
+  if (!passenger || !isAbroad || flight.isPastLeg(now, legCode)) return [];
   const hasPassport = isOnFile(passenger.passengerInfo.passport);
-  return hasPassport || hasCheckedIn(flight, legCode, nameNumber) ? [] : ['PASSPORT'];
+  return hasPassport || hasCheckedIn(now, flight, legCode, nameNumber) ? [] : ['PASSPORT'];
 }
 
 /**
@@ -34,8 +45,10 @@ function missingInReservation(flight: FlightDetail, legCode: string, nameNumber 
  */
 export function useDocumentsViewModel({ currentLegCode }: { currentLegCode: string }): DocumentsViewModel {
   const { currentFlight } = useFlightDetail();
+  const now = useMinute();
   return {
     documentsUIModel: { existData: () => false },
-    getMissingDocumentsByPax: (nameNumber) => missingInReservation(currentFlight, currentLegCode, nameNumber),
+    getMissingDocumentsByPax: (nameNumber) =>
+      missingInReservation(now, currentFlight, currentLegCode, nameNumber),
   };
 }

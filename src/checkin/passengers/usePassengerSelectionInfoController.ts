@@ -1,4 +1,5 @@
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { openContactForm } from '@/reservation/contact/openContactForm';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -11,6 +12,7 @@ export function usePassengerSelectionInfoController(nameNumber: string) {
   const navigation = useNavigation();
   const languageCode = useLanguageCode();
   const { currentFlight } = useFlightDetail();
+  const now = useMinute();
   const { currentLegCode } = useReservationFlow();
   const { getMissingDocumentsByPax } = useDocumentsViewModel({ currentLegCode });
   const passenger = currentFlight.getPaxByNameNumber2(nameNumber);
@@ -25,7 +27,7 @@ export function usePassengerSelectionInfoController(nameNumber: string) {
     details: passenger ? travelDetailsOf(passenger, languageCode, isPassportScanned) : [],
     missing: getMissingDocumentsByPax(nameNumber),
     changeContact:
-      isContact && !currentFlight.isPastReservation()
+      isContact && !currentFlight.isPastReservation(now)
         ? () => openContactForm(navigation, reservationCode)
         : undefined,
   };

@@ -8,22 +8,23 @@ export const MAXIMUM_SEARCH_DAYS = 3;
 const SEATS_CLOSE_HOURS = 2;
 
 /** Whole calendar days from today to the date; NaN for an unreadable one. */
-const daysFromToday = (date: DateInput): number =>
-  wallClock(date).startOf('day').diff(clockBeside(date).startOf('day'), 'day');
+const daysFromToday = (now: number, date: DateInput): number =>
+  wallClock(date).startOf('day').diff(clockBeside(now, date).startOf('day'), 'day');
 
-export const isToday = (date: DateInput): boolean => daysFromToday(date) === 0;
-export const isTomorrow = (date: DateInput): boolean => daysFromToday(date) === 1;
-export const isYesterday = (date: DateInput): boolean => daysFromToday(date) === -1;
+export const isToday = (now: number, date: DateInput): boolean => daysFromToday(now, date) === 0;
+export const isTomorrow = (now: number, date: DateInput): boolean => daysFromToday(now, date) === 1;
+export const isYesterday = (now: number, date: DateInput): boolean => daysFromToday(now, date) === -1;
 
 /** The date lies on a day before today. */
-export const isBeforeDateTimeByDays = (date: DateInput): boolean => daysFromToday(date) < 0;
+export const isBeforeDateTimeByDays = (now: number, date: DateInput): boolean => daysFromToday(now, date) < 0;
 
 /** The flight tracker can still look up this day. */
-export const isBeforeMaxDays = (date: DateInput): boolean => daysFromToday(date) <= MAXIMUM_SEARCH_DAYS;
+export const isBeforeMaxDays = (now: number, date: DateInput): boolean =>
+  daysFromToday(now, date) <= MAXIMUM_SEARCH_DAYS;
 
 /** The moment is still to come. A text without an offset is read in the given zone, else in the phone's. */
-export const isBeforeDateTimeToNow = (dateTime: DateInput, timeZoneId?: string): boolean =>
-  momentOf(dateTime, timeZoneId).isAfter(new Date());
+export const isBeforeDateTimeToNow = (now: number, dateTime: DateInput, timeZoneId?: string): boolean =>
+  momentOf(dateTime, timeZoneId).isAfter(now);
 
 interface DepartingSegment {
   departureDateTime?: string | null;
@@ -31,7 +32,7 @@ interface DepartingSegment {
 }
 
 /** True once seats can NOT be chosen any more: callers hand it to the seat map as its error flag. */
-export const isSegmentAvailableToChooseSeat = (segment: DepartingSegment): boolean =>
+export const isSegmentAvailableToChooseSeat = (now: number, segment: DepartingSegment): boolean =>
   !momentOf(segment.departureDateTime, segment.departureAirportTimeZoneId ?? undefined)
     .subtract(SEATS_CLOSE_HOURS, 'hour')
-    .isAfter(new Date());
+    .isAfter(now);

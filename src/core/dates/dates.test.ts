@@ -194,29 +194,33 @@ describe('against the current time', () => {
   it('names the days around today', () => {
     jest.setSystemTime(new Date(2025, 2, 5, 23, 30));
     expect(
-      ['2025-03-03', '2025-03-04', '2025-03-05T01:00:00', '2025-03-06'].map(formatHumanizedDate),
+      ['2025-03-03', '2025-03-04', '2025-03-05T01:00:00', '2025-03-06'].map((date) =>
+        formatHumanizedDate(Date.now(), date),
+      ),
     ).toEqual(['Mar 3, 2025', 'Yesterday, Mar 4, 2025', 'Today, Mar 5, 2025', 'Tomorrow, Mar 6, 2025']);
   });
 
   it('bounds the days of the flight tracker', () => {
-    expect([-1, 0].map((days) => isBeforeDateTimeByDays(atNoonUTC(days)))).toEqual([true, false]);
+    expect([-1, 0].map((days) => isBeforeDateTimeByDays(Date.now(), atNoonUTC(days)))).toEqual([true, false]);
     expect(
-      [MAXIMUM_SEARCH_DAYS, MAXIMUM_SEARCH_DAYS + 1].map((days) => isBeforeMaxDays(atNoonUTC(days))),
+      [MAXIMUM_SEARCH_DAYS, MAXIMUM_SEARCH_DAYS + 1].map((days) =>
+        isBeforeMaxDays(Date.now(), atNoonUTC(days)),
+      ),
     ).toEqual([true, false]);
     // Already the sixth in Tokyo, so a flight of the fifth is yesterday's there.
-    expect(isBeforeDateTimeByDays('2025-03-05T23:00:00+09:00')).toBe(true);
-    expect(isBeforeDateTimeByDays('2025-03-05T23:00:00-06:00')).toBe(false);
+    expect(isBeforeDateTimeByDays(Date.now(), '2025-03-05T23:00:00+09:00')).toBe(true);
+    expect(isBeforeDateTimeByDays(Date.now(), '2025-03-05T23:00:00-06:00')).toBe(false);
   });
 
   it('measures moments by the zone of the airport', () => {
     // 18:00 UTC is noon in Mexico City.
     const leaving = (departureDateTime: string) =>
-      isSegmentAvailableToChooseSeat({
+      isSegmentAvailableToChooseSeat(Date.now(), {
         departureDateTime,
         departureAirportTimeZoneId: 'America/Mexico_City',
       });
     expect([leaving('2025-03-05T14:01:00'), leaving('2025-03-05T14:00:00')]).toEqual([false, true]);
-    expect(isBeforeDateTimeToNow('2025-03-05T12:01:00', 'America/Mexico_City')).toBe(true);
-    expect(isBeforeDateTimeToNow('2025-03-05T11:59:00-06:00')).toBe(false);
+    expect(isBeforeDateTimeToNow(Date.now(), '2025-03-05T12:01:00', 'America/Mexico_City')).toBe(true);
+    expect(isBeforeDateTimeToNow(Date.now(), '2025-03-05T11:59:00-06:00')).toBe(false);
   });
 });

@@ -59,11 +59,11 @@ export function getTimeLeftMinutes(minutes: unknown): TimeLeft {
 }
 
 /** The date, with "today", "tomorrow" or "yesterday" before it where that holds. */
-export function formatHumanizedDate(date: DateInput): string {
+export function formatHumanizedDate(now: number, date: DateInput): string {
   const label = dateLabel(date, 'll');
-  if (isToday(date)) return `${translate('CKI_FLIGHTSTATUS_TODAY')}, ${label}`;
-  if (isTomorrow(date)) return `${translate('CKI_FLIGHTSTATUS_TOMORROW')}, ${label}`;
-  if (isYesterday(date)) return `${translate('CKI_FLIGHTSTATUS_YESTERDAY')}, ${label}`;
+  if (isToday(now, date)) return `${translate('CKI_FLIGHTSTATUS_TODAY')}, ${label}`;
+  if (isTomorrow(now, date)) return `${translate('CKI_FLIGHTSTATUS_TOMORROW')}, ${label}`;
+  if (isYesterday(now, date)) return `${translate('CKI_FLIGHTSTATUS_YESTERDAY')}, ${label}`;
   return label;
 }
 

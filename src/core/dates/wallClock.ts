@@ -44,10 +44,10 @@ export function momentOf(value: DateInput, timeZoneId?: string): Dayjs {
   }
 }
 
-/** What the clock shows right now in the place that a date was written for. */
-export function clockBeside(value: DateInput): Dayjs {
+/** What the clock shows at a moment in the place that a date was written for. */
+export function clockBeside(now: number, value: DateInput): Dayjs {
   const offset = offsetOf(value);
-  return offset === undefined ? wallClock(new Date()) : dayjs.utc().add(offset, 'minute');
+  return offset === undefined ? wallClock(now) : dayjs.utc(now).add(offset, 'minute');
 }
 
 /** The date in a pattern; the empty text without a date. */

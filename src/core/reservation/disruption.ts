@@ -11,16 +11,16 @@ interface DisruptedTrip<Segment> {
   getSegmentByOriginDestination(originDestination: string): Maybe<Segment>;
   getAffectationOnlySC(): { legDelayed?: unknown };
   getSegmentAffectationOnlySC(): Maybe<Segment>;
-  getSegmentDelayed(): Maybe<Segment>;
-  getSegmentEarly(): Maybe<Segment>;
-  getSegmentCanceled(): Maybe<Segment>;
+  getSegmentDelayed(now: number): Maybe<Segment>;
+  getSegmentEarly(now: number): Maybe<Segment>;
+  getSegmentCanceled(now: number): Maybe<Segment>;
   getFirstLeg(): Maybe<{ getFirstSegment(): Maybe<Segment> }>;
 }
 
 interface RetimedTrip {
-  getSegmentDelayedProtection(): Maybe<{ departureDateTime?: string | null }>;
-  getDelayedData(): { departureDateTime?: string | null };
-  getEarlyData(): { departureDateTimeEarly?: string | null };
+  getSegmentDelayedProtection(now: number): Maybe<{ departureDateTime?: string | null }>;
+  getDelayedData(now: number): { departureDateTime?: string | null };
+  getEarlyData(now: number): { departureDateTimeEarly?: string | null };
 }
 
 export const iropsFlow = { INITIAL_CONFIRMATION: 'initial_confirmation' } as const;
@@ -39,33 +39,35 @@ export const getFlowType = (affectations: Affectations): 'initial_confirmation' 
 
 /** The segment that a disruption is about: the one asked for, else the one its status points at. */
 export function getIropsSegment<Segment>(
+  now: number,
   trip: DisruptedTrip<Segment>,
   status: Maybe<string>,
   code?: string,
 ): Maybe<Segment> {
   const affected = (): Maybe<Segment> => {
     if (code) return trip.getSegmentBySegmentCode(code) ?? trip.getSegmentByOriginDestination(code);
-    if (status === FLIGHT_STATUS.EARLY) return trip.getSegmentEarly();
-    if (status !== FLIGHT_STATUS.DELAYED) return trip.getSegmentCanceled();
+    if (status === FLIGHT_STATUS.EARLY) return trip.getSegmentEarly(now);
+    if (status !== FLIGHT_STATUS.DELAYED) return trip.getSegmentCanceled(now);
     return trip.getAffectationOnlySC().legDelayed
       ? trip.getSegmentAffectationOnlySC()
-      : trip.getSegmentDelayed();
+      : trip.getSegmentDelayed(now);
   };
   return affected() ?? trip.getFirstLeg()?.getFirstSegment();
 }
 
 /** When the disrupted flight leaves now, or "--". */
 export function getDepartureTime(
+  now: number,
   trip: RetimedTrip,
   status: Maybe<string>,
   departure?: string | null,
 ): string {
   const retimed = isEarlyOrDelayed(status)
-    ? departure || trip.getSegmentDelayedProtection()?.departureDateTime
+    ? departure || trip.getSegmentDelayedProtection(now)?.departureDateTime
     : undefined;
   return (
     dateTimeFormatAn(
-      retimed || trip.getDelayedData().departureDateTime || trip.getEarlyData().departureDateTimeEarly,
+      retimed || trip.getDelayedData(now).departureDateTime || trip.getEarlyData(now).departureDateTimeEarly,
     ) || '--'
   );
 }

@@ -54,7 +54,7 @@ describe('the disrupted segment', () => {
     [ON_TIME, undefined, trip, 'cancelled'],
     [CANCELLED, undefined, { ...trip, getSegmentCanceled: nothing }, 'first'],
   ])('of status %s and code %s', (status, code, asked, segment) => {
-    expect(getIropsSegment(asked, status, code)).toBe(segment);
+    expect(getIropsSegment(0, asked, status, code)).toBe(segment);
   });
 });
 
@@ -69,11 +69,11 @@ it('says when a disrupted flight leaves, from the surest source down', () => {
   const delayed = { ...early, getDelayedData: () => ({ departureDateTime: at(11) }) };
   const protectedTrip = { ...delayed, getSegmentDelayedProtection: () => ({ departureDateTime: at(12) }) };
   expect([
-    getDepartureTime(protectedTrip, DELAYED, at(13)),
-    getDepartureTime(protectedTrip, DELAYED),
-    getDepartureTime(protectedTrip, CANCELLED, at(13)),
-    getDepartureTime(early, CANCELLED),
-    getDepartureTime(quiet, CANCELLED),
+    getDepartureTime(0, protectedTrip, DELAYED, at(13)),
+    getDepartureTime(0, protectedTrip, DELAYED),
+    getDepartureTime(0, protectedTrip, CANCELLED, at(13)),
+    getDepartureTime(0, early, CANCELLED),
+    getDepartureTime(0, quiet, CANCELLED),
   ]).toEqual([
     '5 Mar, 2025 1:05pm',
     '5 Mar, 2025 12:05pm',

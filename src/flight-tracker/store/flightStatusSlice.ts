@@ -24,7 +24,7 @@ type FlagPayload = PayloadAction<{ flight: WatchedFlight; added: boolean }>;
 const initialState: FlightStatusState = { watchList: {} };
 
 const hasPassed = ({ estimatedDepartureTime }: WatchedFlight): boolean =>
-  isBeforeDateTimeByDays(estimatedDepartureTime);
+  isBeforeDateTimeByDays(Date.now(), estimatedDepartureTime);
 
 const follow = ({ watchList }: FlightStatusState, flight: WatchedFlight, added: boolean): void => {
   watchList[flight.segmentCode] = { ...flight, added };

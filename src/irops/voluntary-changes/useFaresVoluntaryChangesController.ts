@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useMinute } from '@/core/dates/useMinute';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { AncillariesScreens, RootStackScreens } from '@/core/navigation/routes';
@@ -12,8 +13,10 @@ import { fareOptionsOf } from './fareOffers';
 export function useFaresVoluntaryChangesController() {
   const navigation = useNavigation();
   const { currentFlight } = useFlightDetail();
+  const now = useMinute();
   const { currentIropsPnr, currentVoluntaryChangeReservation, setSelectedIropsPnr } = useReservationFlow();
-  const legCode = currentVoluntaryChangeReservation.legCode || currentFlight.getFirstLegAvailable()?.legCode;
+  const legCode =
+    currentVoluntaryChangeReservation.legCode || currentFlight.getFirstLegAvailable(now)?.legCode;
   const { refetchWithUpdatedBody } = useFareFamilyBenefits({ legCode });
   const [benefits, setBenefits] = useState<Record<string, FareBenefits>>({});
   const [isLoadingFareOptionsBenefits, setIsLoading] = useState<Record<string, boolean>>({});

@@ -1,3 +1,4 @@
+import { useMinute } from '@/core/dates/useMinute';
 import { useRoute } from '@/core/navigation/navigation';
 import type { ModalParams } from '@/core/navigation/params';
 import { TypeOfTrip } from '@/core/reservation/typeOfTrip';
@@ -9,10 +10,11 @@ export function useSelectFareVoluntaryModalController() {
   const { typeOfTrip } = useRoute<ModalParams, 'SELECTFARE_VOLUNTARY_MODAL'>().params ?? {};
   const { selectedAlternativeFlightDeparture, selectedAlternativeFlightReturn } =
     useReservationFlow().currentIropsPnr;
+  const now = useMinute();
   return {
     isRoundTrip: typeOfTrip === TypeOfTrip.RT,
     legCollectionInfo: [selectedAlternativeFlightDeparture, selectedAlternativeFlightReturn].flatMap(
-      (flight) => (flight ? flightDetailLegsSelector(flight).legCollectionInfo : []),
+      (flight) => (flight ? flightDetailLegsSelector(now, flight).legCollectionInfo : []),
     ),
   };
 }

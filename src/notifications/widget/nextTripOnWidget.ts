@@ -7,7 +7,7 @@ let shown: string | undefined;
 
 /** Shows the first trip of the list that is still ahead, if the widget doesn't already. */
 export function updateZQFlightWidget(flights: readonly FlightDetail[]): void {
-  const next = flights.find((flight) => !flight.isPastReservation());
+  const next = flights.find((flight) => !flight.isPastReservation(Date.now()));
   if (!next) return;
   // Several trips may have been refreshed at the same moment.
   const state = `${next.reservationCode} ${next.lastUpdated}`;
@@ -18,7 +18,7 @@ export function updateZQFlightWidget(flights: readonly FlightDetail[]): void {
 
 /** Brings the widget in line with a list that has lost a trip: the next one shows, or none. */
 export function resetZQFlightWidget(flights: readonly FlightDetail[]): void {
-  if (flights.some((flight) => !flight.isPastReservation())) updateZQFlightWidget(flights);
+  if (flights.some((flight) => !flight.isPastReservation(Date.now()))) updateZQFlightWidget(flights);
   else if (shown !== '') {
     shown = '';
     WidgetManager.reset();

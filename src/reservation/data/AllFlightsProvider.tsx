@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 import { createContext, useContext, useEffect } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
+import { useMinute } from '@/core/dates/useMinute';
 import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import { tripSummary } from '@/telemetry/screens/tripSummary';
@@ -72,7 +73,7 @@ export function AllFlightsProvider({ children }: PropsWithChildren) {
     // Models are kept by record, so the records have to be the very ones of the cache.
     structuralSharing: false,
   });
-  const { allFlights, failure } = arrangeTrips(data, useDisruptionSwitches());
+  const { allFlights, failure } = arrangeTrips(useMinute(), data, useDisruptionSwitches());
 
   useEffect(followFetches, []);
 

@@ -22,12 +22,12 @@ interface Place {
 
 const last = Number.POSITIVE_INFINITY;
 
-function placeOf(flight: FlightDetail): Place {
-  const next = flight.getNextDepartureDate();
+function placeOf(now: number, flight: FlightDetail): Place {
+  const next = flight.getNextDepartureDate(now);
   return {
     flight,
     isOnHold: flight.isOnHold(),
-    isCancelled: flight.isCanceledReservation(),
+    isCancelled: flight.isCanceledReservation(now),
     departsAt: next ? momentAt(next.departureDateTime, next.departureAirportTimeZoneId) : last,
   };
 }
@@ -51,6 +51,7 @@ interface ArrangedTrips {
  * one that can't be built at all is left out; the others never suffer for it.
  */
 export function arrangeTrips(
+  now: number,
   collected: CollectedFlights | ReservationRecord[] | undefined,
   switches: DisruptionSwitches,
 ): ArrangedTrips {
@@ -60,7 +61,7 @@ export function arrangeTrips(
   for (const record of records) {
     const code = record?.reservationCode;
     try {
-      const place = placeOf(flightOf(record, switches, getFlightStatus(code)));
+      const place = placeOf(now, flightOf(record, switches, getFlightStatus(code)));
       if (place.departsAt === last) failures.push(`${code}: no next departure`);
       places.set(code, place);
     } catch (error) {

@@ -23,6 +23,7 @@ export interface LegEntry {
 
 /** The legs of a reservation in order, each with what its first and last flight say about it. */
 export function flightDetailLegsSelector(
+  now: number,
   reservation?: ReservationInput | FlightDetail | null,
   isModel = false,
 ): { legCollectionInfo: LegEntry[] } {
@@ -45,7 +46,7 @@ export function flightDetailLegsSelector(
         arrivalDateTime: last?.arrivalDateTime ?? '',
         operatingCarrierArrival: last?.operatingCarrier ?? '',
         operatingFlightCodeArrival: last?.operatingFlightCode ?? '',
-        isCheckin: leg.isCheckingWindow(),
+        isCheckin: leg.isCheckingWindow(now),
         isOutboundFlight: index === 0,
         isRetunrFlight,
         titleFlight: isRetunrFlight ? 'Return flight' : 'Outbound flight',

@@ -35,7 +35,10 @@ function cardOf(flight: FlightDetail) {
 }
 
 /** A reservation in short. */
-export function flightDetailPreviewSelector(reservation?: ReservationInput | FlightDetail | null) {
+export function flightDetailPreviewSelector(
+  now: number,
+  reservation?: ReservationInput | FlightDetail | null,
+) {
   const flight = reservation instanceof FlightDetail ? reservation : new FlightDetail(reservation);
   const { lastName, passengerNumbers, reservationCode, tripType, typeReservation } = flight;
   const { departureAirportPreview, departureDateTimePreview } = flight.getInfoDeparture();
@@ -50,7 +53,7 @@ export function flightDetailPreviewSelector(reservation?: ReservationInput | Fli
     departureDateTimePreview,
     arrivalAirportPreview,
     arrivalDateTimePreview,
-    isCheckinAvailable: flight.legExistWithCheckinWindow(),
+    isCheckinAvailable: flight.legExistWithCheckinWindow(now),
     dataTime: datesOf(tripType, departureDateTimePreview, arrivalDateTimePreview),
     myTripCardData: () => cardOf(flight),
   };

@@ -43,7 +43,7 @@ export function flightOf(
 
 /** Nothing of the trip is left to fly. */
 export const isOver = (record: ReservationRecord): boolean =>
-  (built.get(record)?.flight ?? flightOf(record)).isPastReservation();
+  (built.get(record)?.flight ?? flightOf(record)).isPastReservation(Date.now());
 
 /** Which schedule changes the storefront wants travellers to hear of. */
 export function useDisruptionSwitches(): DisruptionSwitches {

@@ -14,7 +14,7 @@ const titles = (legs: number) => {
   const flight = trip('CKIN02', () => ({
     bookedLegCollection: Array.from({ length: legs }, () => bookedLegCollection).flat(),
   }));
-  return flightDetailLegsSelector(flight, true).legCollectionInfo.map(({ titleFlight }) => titleFlight);
+  return flightDetailLegsSelector(NOW, flight, true).legCollectionInfo.map(({ titleFlight }) => titleFlight);
 };
 
 const travellers = (...types: string[]) =>
@@ -37,7 +37,7 @@ const split = (...reservations: ListedReservation[]) =>
   );
 
 const nearest = (...trips: Parameters<typeof trip>[0][]) =>
-  new ReservationsList(trips.map((code) => trip(code))).getLegMoreProximy()?.legCode.slice(0, 7);
+  new ReservationsList(trips.map((code) => trip(code))).getLegMoreProximy(NOW)?.legCode.slice(0, 7);
 
 const cases: Case[] = [
   ['one leg', () => titles(1), ['Outbound flight']],
@@ -61,15 +61,15 @@ const cases: Case[] = [
 
   [
     'the preview of a round trip',
-    () => flightDetailPreviewSelector(trip('RTOK01')),
+    () => flightDetailPreviewSelector(NOW, trip('RTOK01')),
     expect.objectContaining({ dataTime: 'Mar 11 - Mar 19', arrivalAirportPreview: 'MEX' }),
   ],
   [
     'the card of a round trip',
-    () => flightDetailPreviewSelector(trip('RTOK01')).myTripCardData(),
+    () => flightDetailPreviewSelector(NOW, trip('RTOK01')).myTripCardData(),
     expect.objectContaining({ departureAirport: 'MEX', arrivalAirport: 'LAX', dataTime: 'Mar 11-19, 2027' }),
   ],
-  ['a trip without legs', () => flightDetailPreviewSelector({}).myTripCardData(), undefined],
+  ['a trip without legs', () => flightDetailPreviewSelector(NOW, {}).myTripCardData(), undefined],
 
   [
     'within four hours of its last arrival a trip is neither upcoming nor past',

@@ -1,20 +1,30 @@
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { useMinute } from '@/core/dates/useMinute';
 import type { FlightDetail } from '../model/FlightDetail';
 import { useFlightDetail } from './useFlightDetail';
 
 /** The traveller may lose or leave the flight; close to departure a flight that only moves is still theirs. */
-function isDisrupted(flight: FlightDetail, legCode: string, timeOperatingWindow: number): boolean {
-  const effect = flight.getLegByCode(legCode)?.getIropSegment()?.status;
-  if (effect === FLIGHT_STATUS.CANCELLED || flight.isLegCanceled(legCode)) return true;
-  if (flight.isLegInOperatingWindow(legCode, timeOperatingWindow)) return false;
-  return effect !== undefined || flight.isLegDelayed(legCode) || flight.isLegEarly(legCode);
+function isDisrupted(
+  now: number,
+  flight: FlightDetail,
+  legCode: string,
+  timeOperatingWindow: number,
+): boolean {
+  const leg = flight.getLegByCode(legCode);
+  if (leg?.getCancelledSegment()) return true;
+  if (flight.isLegInOperatingWindow(now, legCode, timeOperatingWindow)) return false;
+  return (
+    leg?.getIropSegment(now) !== undefined ||
+    flight.isLegDelayed(now, legCode) ||
+    flight.isLegEarly(now, legCode)
+  );
 }
 
 /** Whether a disruption of the open trip has to be settled: of one leg, or without a code of any. */
 export function useDetectIrops(legCode?: string): { isAffected: boolean } {
   const { currentFlight } = useFlightDetail();
+  const now = useMinute();
   const { timeOperatingWindow } = useStorefront();
   const legCodes = legCode ? [legCode] : currentFlight.getAllLegCodes();
-  return { isAffected: legCodes.some((code) => isDisrupted(currentFlight, code, timeOperatingWindow)) };
+  return { isAffected: legCodes.some((code) => isDisrupted(now, currentFlight, code, timeOperatingWindow)) };
 }

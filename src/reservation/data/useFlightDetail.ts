@@ -59,7 +59,7 @@ export function useFlightDetail({ lastName = '', pnr = '' }: { lastName?: string
   return {
     /** An empty model while there is no reservation. */
     currentFlight,
-    flightDetailLegs: () => flightDetailLegsSelector(currentFlight, true),
+    flightDetailLegs: (now: number) => flightDetailLegsSelector(now, currentFlight, true),
     flightPreview: flightDetailPreviewSelector,
     /** There is nothing to show yet. */
     isLoading: isFetching && !data,

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useMinute } from '@/core/dates/useMinute';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { FlightStatusEntry } from '../model/record';
 import type { SegmentUIModel } from '../model/SegmentUIModel';
@@ -24,10 +25,15 @@ export interface LiveStatus extends FlightStatusEntry {
 
 const ONE_MINUTE = 60_000;
 
-function segmentOf(flight: FlightDetail, legCode = '', segmentCode = ''): SegmentUIModel | undefined {
+function segmentOf(
+  now: number,
+  flight: FlightDetail,
+  legCode = '',
+  segmentCode = '',
+): SegmentUIModel | undefined {
   if (segmentCode) return flight.getSegmentBySegmentCode(segmentCode);
   const leg = flight.getLegByCode(legCode);
-  return leg?.getAvailableSegment() ?? leg?.getLastSegment();
+  return leg?.getAvailableSegment(now) ?? leg?.getLastSegment();
 }
 
 /** The live status of one leg or segment; `flightStatus` is null while none is known. */
@@ -45,7 +51,7 @@ export function useFlightStatus({
     staleTime: showGate ? ONE_MINUTE : query.staleTime,
     enabled: currentFlight.reservationCode !== '',
   });
-  const segment = segmentOf(currentFlight, legCode, segmentCode);
+  const segment = segmentOf(useMinute(), currentFlight, legCode, segmentCode);
   const entry = segment && data?.[segment.segmentCode];
   return {
     flightStatus: entry

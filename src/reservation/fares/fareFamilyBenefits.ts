@@ -48,19 +48,20 @@ export function getTickets(flight: FlightDetail): string {
 
 /** Asks for the benefits of a leg's own fare. */
 export function toApiModel(
+  now: number,
   currentFlight: FlightDetail,
   legCode: string,
   timeOperatingWindow: number,
 ): BenefitsRequest {
   const { isEmployee, isNewBF, isStandBy, lastName, reservationCode, transactionId } = currentFlight;
   const leg = currentFlight.getLegByCode(legCode);
-  const next = currentFlight.getFirstLegAvailable()?.legCode;
+  const next = currentFlight.getFirstLegAvailable(now)?.legCode;
   return {
     fareFamily: leg?.getFareFamily() || currentFlight.getAllFareFamilyOfLeg(legCode)[0],
     legRegion: leg?.legRegion ?? '',
     route: leg?.getAllConcatAirports(),
     tickets: getTickets(currentFlight),
-    isCommercial: !currentFlight.isLegInOperatingWindow(next, timeOperatingWindow),
+    isCommercial: !currentFlight.isLegInOperatingWindow(now, next, timeOperatingWindow),
     isEmployee,
     isNewBF,
     isStandBy,

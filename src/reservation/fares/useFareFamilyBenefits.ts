@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { untilItArrives } from '@/core/cms/untilItArrives';
+import { useMinute } from '@/core/dates/useMinute';
 import { useFlightDetail } from '../data/useFlightDetail';
 import type { BenefitsRequest, FareBenefits } from './fareFamilyBenefits';
 import { fetchFareFamilyBenefits, toApiModel } from './fareFamilyBenefits';
@@ -20,8 +21,9 @@ export function useFareFamilyBenefits({ automaticFetch = false, legCode = '' }: 
   const queryClient = useQueryClient();
   const { currentFlight } = useFlightDetail();
   const { timeOperatingWindow } = useStorefront();
+  const now = useMinute();
   const [otherFare, setOtherFare] = useState<string>();
-  const ownRequest = toApiModel(currentFlight, legCode, timeOperatingWindow);
+  const ownRequest = toApiModel(now, currentFlight, legCode, timeOperatingWindow);
   const request = otherFare ? { ...ownRequest, fareFamily: otherFare } : ownRequest;
   const isKnown = Boolean(request.fareFamily && request.legRegion && request.route);
 

@@ -27,7 +27,7 @@ beforeEach(() => {
 
 function Legs() {
   const { flightDetailLegs } = useFlightDetail();
-  return flightDetailLegs().legCollectionInfo.map((entry, index) => (
+  return flightDetailLegs(Date.now()).legCollectionInfo.map((entry, index) => (
     <ReravoZozComponent key={entry.legCode} legInfo={entry} indexOfLeg={index}>
       <FareFamilyIconText fareFamily={entry.leg.fareFamily} segments={entry.leg.segments} />
     </ReravoZozComponent>
@@ -75,7 +75,7 @@ const store = (record: ReservationRecord) =>
 
 function BothLegs() {
   const { flightDetailLegs } = useFlightDetail();
-  const { legCollectionInfo } = flightDetailLegs();
+  const { legCollectionInfo } = flightDetailLegs(Date.now());
   return (
     <AnimatedProvider>
       <RoundTrip legInfo={legCollectionInfo} />

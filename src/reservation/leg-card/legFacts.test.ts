@@ -10,7 +10,7 @@ const facts = (code: Parameters<typeof trip>[0], leg = 0, change?: Change, statu
   const flight = trip(code, change, statuses);
   const wanted = flight.legCollection[leg];
   if (!wanted) throw new Error('No such leg');
-  return legFactsOf(flight, wanted);
+  return legFactsOf(Date.now(), flight, wanted);
 };
 
 /** The schedule change of DELY05, set to other times. */
@@ -127,7 +127,7 @@ const cases: Case[] = [
       const later = { departureDateTime: '2027-03-20T10:00:00', arrivalDateTime: '2027-03-20T11:40:00' };
       const record = trip('DELY05', withSegments({}, { ...later, segmentCode: 'later' }));
       const [leg] = record.legCollection;
-      const found = leg && legFactsOf(record, leg);
+      const found = leg && legFactsOf(Date.now(), record, leg);
       return [found?.departure.dateTime, found?.arrival.dateTime];
     },
     ['2027-03-06T10:45:00', '2027-03-20T11:40:00'],

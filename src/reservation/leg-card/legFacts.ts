@@ -67,7 +67,7 @@ interface FlightTimes {
 }
 
 /** What a leg's card shows, from the newest source for each time: the live status, a schedule change, the booking. */
-export function legFactsOf(flight: FlightDetail, leg: LegUIModel): LegFacts | null {
+export function legFactsOf(now: number, flight: FlightDetail, leg: LegUIModel): LegFacts | null {
   const flights = leg.segments.map((segment) => timesOf(flight, segment));
   const first = flights[0];
   const last = flights.at(-1);
@@ -79,14 +79,14 @@ export function legFactsOf(flight: FlightDetail, leg: LegUIModel): LegFacts | nu
     duration: minutesBetween(first.departsAt, last.arrivesAt) || leg.totalFlightDuration,
     stops: flights.flatMap((each, index) => stopsOf(each, flights[index + 1])),
     flightNumbers: flightNumbersOf(leg.segments),
-    boarding: boardingOf(flights),
+    boarding: boardingOf(now, flights),
     movedBy:
-      [flights.find(({ segment }) => !segment.hasArrived()) ?? first, ...flights]
+      [flights.find(({ segment }) => !segment.hasArrived(now)) ?? first, ...flights]
         .map(movedBy)
         .find((minutes) => minutes !== 0) ?? 0,
     hasMovedConnection: flights
       .slice(1)
-      .some((flown) => movedBy(flown) !== 0 && flown.segment.isBeforeDepartureDate()),
+      .some((flown) => movedBy(flown) !== 0 && flown.segment.isBeforeDepartureDate(now)),
     hasNewSchedule: flights.some(({ isRescheduled }) => isRescheduled),
   };
 }
@@ -194,8 +194,8 @@ function stopsOf({ arrivesAt, segment }: FlightTimes, next?: FlightTimes): LegSt
 /** What the status service says where it knows no gate. */
 const NO_GATES: readonly string[] = ['N/A', 'GATE'];
 
-function boardingOf(flights: readonly FlightTimes[]): BoardingPlace {
-  const index = flights.findIndex(({ segment }) => segment.isBeforeDepartureDate());
+function boardingOf(now: number, flights: readonly FlightTimes[]): BoardingPlace {
+  const index = flights.findIndex(({ segment }) => segment.isBeforeDepartureDate(now));
   const flight = flights[index];
   if (!flight || isCancelled(flight.segment)) {
     return { airport: '', dateTime: '', terminal: '', gate: '', isRemote: false };

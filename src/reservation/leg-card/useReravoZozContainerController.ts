@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { modalContentOf } from '@/core/navigation/modalContents';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useReservationFlow } from '../data/useReservationFlow';
@@ -48,10 +49,11 @@ export interface LegCardProps extends CardLeg {
 export function useReravoZozContainerController(props: LegCardProps) {
   const { disableIropsCurrenFlight = false, isIropsFlow, isModal, isRecommendedFlightView } = props;
   const translateNow = useTranslate();
+  const now = useMinute();
   const { showMultiplesTickets } = useStorefront();
   const { flight, isBig, isCancelled, isCutShort, leg, status } = useSimpleReravoZozController(props);
   const openDetails = useDetails(props, flight, leg?.legCode);
-  const facts = leg ? legFactsOf(flight, leg) : null;
+  const facts = leg ? legFactsOf(now, flight, leg) : null;
 
   return {
     leg,

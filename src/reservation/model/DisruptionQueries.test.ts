@@ -32,12 +32,13 @@ const moved = (minutes: number, switches: Partial<DisruptionSwitches> = {}): Fli
     })),
   }));
 
-const told = (flight: FlightDetail) => ({
-  delay: flight.getDelayedData().departureDiffInMinutes,
-  early: flight.getEarlyData().departureDiffInMinutesEarly,
-  is: [flight.isLegDelayed(toMonterrey) && 'delayed', flight.isLegEarly(toMonterrey) && 'early'].filter(
-    Boolean,
-  ),
+const told = (now: number, flight: FlightDetail) => ({
+  delay: flight.getDelayedData(now).departureDiffInMinutes,
+  early: flight.getEarlyData(now).departureDiffInMinutesEarly,
+  is: [
+    flight.isLegDelayed(now, toMonterrey) && 'delayed',
+    flight.isLegEarly(now, toMonterrey) && 'early',
+  ].filter(Boolean),
 });
 
 const denied = (remark?: string) =>
@@ -87,44 +88,56 @@ const movedConnection = () =>
 const onTime = { 'MEX_CUN_ZQ_2027-03-02T12:40:00_0053': { status: 'OnTime' } };
 
 check([
-  ['45 minutes later is a delay', () => told(moved(45)), { delay: 45, early: undefined, is: ['delayed'] }],
-  ['20 minutes later is none', () => told(moved(20)), { delay: undefined, early: undefined, is: [] }],
+  [
+    '45 minutes later is a delay',
+    (now) => told(now, moved(45)),
+    { delay: 45, early: undefined, is: ['delayed'] },
+  ],
+  ['20 minutes later is none', (now) => told(now, moved(20)), { delay: undefined, early: undefined, is: [] }],
   [
     'an earlier departure is never called delayed',
-    () => told(moved(-20)),
+    (now) => told(now, moved(-20)),
     { delay: -20, early: undefined, is: [] },
   ],
   [
     'small changes are early where the storefront shows them',
-    () => told(moved(-20, { showMinorDisruptions: true })),
+    (now) => told(now, moved(-20, { showMinorDisruptions: true })),
     { delay: -20, early: -20, is: ['early'] },
   ],
-  ['an unchanged departure is not early', () => told(moved(0, { showMinorDisruptions: true })).is, []],
-  ['45 minutes earlier without its switch', () => told(moved(-45)).is, []],
-  ['45 minutes earlier with it', () => told(moved(-45, { showMiddleDisruptions: true })).is, ['early']],
-  ['90 minutes earlier is always early', () => told(moved(-90)).is, ['early']],
+  [
+    'an unchanged departure is not early',
+    (now) => told(now, moved(0, { showMinorDisruptions: true })).is,
+    [],
+  ],
+  ['45 minutes earlier without its switch', (now) => told(now, moved(-45)).is, []],
+  [
+    '45 minutes earlier with it',
+    (now) => told(now, moved(-45, { showMiddleDisruptions: true })).is,
+    ['early'],
+  ],
+  ['90 minutes earlier is always early', (now) => told(now, moved(-90)).is, ['early']],
   [
     'close to departure the schedule is silent',
-    at(departure - 2 * DAY, () => told(moved(45, { showAffectationOnlySC: true }))),
+    at(departure - 2 * DAY, (now) => told(now, moved(45, { showAffectationOnlySC: true }))),
     { delay: undefined, early: undefined, is: [] },
   ],
   [
     'the new departure protects the traveller',
-    () =>
-      [moved(45).getSegmentDelayedProtection(), moved(45).getSegmentsWithProtection(toMonterrey)?.[0]].map(
+    (now) =>
+      [moved(45).getSegmentDelayedProtection(now), moved(45).getSegmentsWithProtection(toMonterrey)?.[0]].map(
         (segment) => segment?.departureDateTime,
       ),
     ['2027-03-06T10:45:00', '2027-03-06T10:45:00'],
   ],
   [
     'a change without a booked flight counts where the storefront shows it',
-    () =>
+    (now) =>
       [true, false].map((showAffectationOnlySC) => {
         const flight = trip('DELY05', (record) => ({
           ...withSegments({ segmentStatusCode: 'HK' })(record),
           showAffectationOnlySC,
         }));
-        return [flight.isDelayed(), flight.getSegmentAffectationOnlySC()?.departureDateTime];
+        return [flight.isDelayed(now), flight.getSegmentAffectationOnlySC()?.departureDateTime];
       }),
     [
       [true, '2027-03-06T10:45:00'],
@@ -133,18 +146,18 @@ check([
   ],
   [
     'a flight with nothing in its place is cancelled',
-    () => [trip('CANC04').isCanceled(), trip('CANC04').isCanceledReservation()],
+    (now) => [trip('CANC04').isCanceled(now), trip('CANC04').isCanceledReservation(now)],
     [true, true],
   ],
-  ['a moved one is not', () => moved(45).isCanceled(), false],
+  ['a moved one is not', (now) => moved(45).isCanceled(now), false],
   [
     'nor is a connection of which one flight has changed',
-    () => changedConnection().isLegCanceled(inbound),
+    (now) => changedConnection().isLegCanceled(now, inbound),
     false,
   ],
   [
     'a late connection counts, though the first flight leaves as booked',
-    () => movedConnection().getDelayedData(inbound).departureDiffInMinutes,
+    (now) => movedConnection().getDelayedData(now, inbound).departureDiffInMinutes,
     45,
   ],
   [
@@ -159,19 +172,24 @@ check([
   ['denied boarding after help without a time', () => denied('IROPS APP 01032027'), true],
   ['denied boarding, then helped', () => denied('IROPS APP 010320271000HRS'), false],
   ['the same with blanks', () => denied('IROPS APP 01032027 1000 HRS'), false],
-  ['a late flight on the day', () => trip('DELX13').getIropSegment()?.status, 'Delayed'],
-  ['a late flight that has caught up', () => trip('DELX13', undefined, onTime).getIropSegment(), null],
-  ['a late flight that has arrived', at(NOW + 30 * HOUR, () => trip('DELX13').getIropSegment()), null],
+  ['a late flight on the day', (now) => trip('DELX13').getIropSegment(now)?.status, 'Delayed'],
+  ['a late flight that has caught up', (now) => trip('DELX13', undefined, onTime).getIropSegment(now), null],
+  ['a late flight that has arrived', at(NOW + 30 * HOUR, (now) => trip('DELX13').getIropSegment(now)), null],
   [
     'a schedule change is a disruption only when asked for',
-    () => [false, true].map((withFallbacks) => trip('CANC04').getIropSegment(withFallbacks)?.arrivalAirport),
+    (now) =>
+      [false, true].map((withFallbacks) => trip('CANC04').getIropSegment(now, withFallbacks)?.arrivalAirport),
     [undefined, 'TIJ'],
   ],
-  ['a trip to come may be changed', () => trip('CKIN02').isAvailableForModify(toCancun), true],
-  ['a departed one may not', at(NOW + DAY, () => trip('CKIN02').isAvailableForModify(toCancun)), false],
+  ['a trip to come may be changed', (now) => trip('CKIN02').isAvailableForModify(now, toCancun), true],
+  [
+    'a departed one may not',
+    at(NOW + DAY, (now) => trip('CKIN02').isAvailableForModify(now, toCancun)),
+    false,
+  ],
   [
     'nor one with a flown coupon',
-    () => trip('CKIN02', withPassengers(withCoupons('USED'))).isAvailableForModify(toCancun),
+    (now) => trip('CKIN02', withPassengers(withCoupons('USED'))).isAvailableForModify(now, toCancun),
     false,
   ],
 ]);

@@ -1,7 +1,10 @@
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { TypeReservation } from '@/core/reservation/heldReservation';
-import { minutesBetween } from './airportTime';
+import { minutesBetween, momentAt } from './airportTime';
 import { findOnRoute, fliesRoute } from './LegQueries';
 import type { LegUIModel } from './LegUIModel';
+import type { DisruptionSwitches } from './ReservationModel';
+import type { PassengerRecord } from './record';
 import type { SegmentUIModel } from './SegmentUIModel';
 import { OPERATING_WINDOW } from './SegmentUIModel';
 import { TimeQueries } from './TimeQueries';
@@ -20,12 +23,12 @@ const HELD_TYPES: readonly string[] = Object.values(TypeReservation);
 const DENIED_BOARDING = /\bDENIEDBOARDING (\d\d)(\d\d)(\d{4}) ?(\d{4})/;
 const HANDLED = /IROPS APP (\d\d)(\d\d)(\d{4}) ?(\d{4})?/;
 
-/** The latest stamp that the pattern finds, as a sortable text; empty without one. */
+/** The latest stamp that the pattern finds, as a date and time; empty without one. */
 const latestStamp = (texts: unknown[], pattern: RegExp): string =>
   texts
     .map((text) => {
       const [, day, month, year, time = '0000'] = pattern.exec(String(text ?? '')) ?? [];
-      return year ? `${year}${month}${day}${time}` : '';
+      return year ? `${year}-${month}-${day}T${time.slice(0, 2)}:${time.slice(2)}` : '';
     })
     .sort()
     .at(-1) ?? '';
@@ -54,8 +57,9 @@ interface EarlyData {
 const NO_DELAY: DelayData = { legDelayed: null, segmentInSC: null, segmentInWK: null };
 const NOT_EARLY: EarlyData = { legEarly: null, segmentInSC: null, segmentInWK: null };
 
-/** A booked flight beside the one that a schedule change put in its place on the same route. */
+/** A booked flight beside the first one that a schedule change put in its place. */
 interface MovedFlight {
+  leg: LegUIModel;
   segmentInSC: SegmentUIModel;
   segmentInWK: SegmentUIModel;
   /** New minus booked. */
@@ -126,63 +130,56 @@ export class DisruptionQueries extends TimeQueries {
 
   // Cancelled
 
-  /** The cancelled leg: a booked flight is to be changed and nothing was set on its route. */
-  getLegCanceled(legCode?: string): LegUIModel | null {
-    const leg = this.legCollection.find(
-      (candidate) =>
-        candidate.isWK() &&
-        (!legCode || candidate.legCode === legCode) &&
-        !candidate.alreadyFlew(this.lastUpdated),
+  /** The changed legs that sales still handles: the one with the code, or all. */
+  private getChangedLegs(now: number, legCode?: string): LegUIModel[] {
+    return this.legCollection.filter(
+      (leg) => leg.isWK() && (!legCode || leg.legCode === legCode) && !isCloseToDeparture(now, leg),
     );
-    if (!leg || isCloseToDeparture(this, leg)) return null;
-    return changeOf(this, leg) ? null : leg;
   }
 
-  isLegCanceled(legCode?: string | null): boolean {
-    return Boolean(legCode && this.getLegCanceled(legCode));
+  /** The cancelled leg: a booked flight of it is to be changed, and nothing was set in its place. */
+  getLegCanceled(now: number, legCode?: string): LegUIModel | null {
+    return this.getChangedLegs(now, legCode).find(({ segments }) => segments.some(isDropped)) ?? null;
   }
 
-  private getLegsCanceled(): LegUIModel[] {
-    return this.legCollection.filter(({ legCode }) => this.isLegCanceled(legCode));
+  isLegCanceled(now: number, legCode?: string | null): boolean {
+    return Boolean(legCode && this.getLegCanceled(now, legCode));
   }
 
-  isCanceled(): boolean {
-    return this.getLegsCanceled().length > 0;
+  isCanceled(now: number): boolean {
+    return this.getLegCanceled(now) !== null;
   }
 
   /** Nothing of what the traveller still has to fly is left. */
-  isCanceledReservation(): boolean {
-    const toFly = this.getLegsAvailable();
-    return toFly.length > 0 && toFly.every(({ legCode }) => this.isLegCanceled(legCode));
+  isCanceledReservation(now: number): boolean {
+    const toFly = this.getLegsAvailable(now);
+    return toFly.length > 0 && toFly.every((leg) => leg.getCancelledSegment());
   }
 
-  getSegmentCanceled(): SegmentUIModel | undefined {
-    return this.getLegsCanceled()[0]?.segments.find((segment) => segment.isWK());
+  getSegmentCanceled(now: number): SegmentUIModel | undefined {
+    return this.getLegCanceled(now)?.segments.find(isDropped);
   }
 
   // Delayed
 
   /**
-   * The moved departure of the leg, of the first changed one without a code. Departures moved 15 minutes or more
+   * The moved departure of the leg; without a code, of the first delayed one. Departures moved 15 minutes or more
    * earlier are in it too: `isDelayed` and `isLegDelayed` tell which way it went.
    */
-  getDelayedData(legCode?: string): DelayData {
-    const leg = this.getLegInWk(legCode);
-    if (leg) {
-      if (isCloseToDeparture(this, leg)) return NO_DELAY;
-      const moved = movedFlightOf(leg, this.getSegmentsInSC());
-      if (moved && isNotable(moved)) {
-        return {
-          arrivalDiffInMinutes: moved.arrival,
-          departureDateTime: moved.segmentInSC.departureDateTime,
-          departureDiffInMinutes: moved.departure,
-          legDelayed: leg,
-          segmentInSC: moved.segmentInSC,
-          segmentInWK: moved.segmentInWK,
-        };
-      }
-    }
-    return this.getAffectationOnlySC(legCode);
+  getDelayedData(now: number, legCode?: string): DelayData {
+    const moves = this.getChangedLegs(now, legCode)
+      .flatMap((leg) => movedFlightOf(leg) ?? [])
+      .filter(isNotable);
+    const moved = moves.find((move) => shiftOf(move) >= 0) ?? moves[0];
+    if (!moved) return this.getAffectationOnlySC(legCode);
+    return {
+      arrivalDiffInMinutes: moved.arrival,
+      departureDateTime: moved.segmentInSC.departureDateTime,
+      departureDiffInMinutes: moved.departure,
+      legDelayed: moved.leg,
+      segmentInSC: moved.segmentInSC,
+      segmentInWK: moved.segmentInWK,
+    };
   }
 
   /** A schedule change that left no booked flight to compare with; only where the storefront shows it. */
@@ -196,16 +193,16 @@ export class DisruptionQueries extends TimeQueries {
     return { departureDateTime: segmentInSC.departureDateTime, legDelayed: leg, segmentInSC };
   }
 
-  isDelayed(): boolean {
-    return isLater(this.getDelayedData());
+  isDelayed(now: number): boolean {
+    return isLater(this.getDelayedData(now));
   }
 
-  isLegDelayed(legCode?: string | null): boolean {
-    return Boolean(legCode) && isLater(this.getDelayedData(legCode ?? ''));
+  isLegDelayed(now: number, legCode?: string | null): boolean {
+    return Boolean(legCode) && isLater(this.getDelayedData(now, legCode ?? ''));
   }
 
-  getSegmentDelayed(): SegmentUIModel | undefined {
-    const data = this.getDelayedData();
+  getSegmentDelayed(now: number): SegmentUIModel | undefined {
+    const data = this.getDelayedData(now);
     return (isLater(data) && (data.segmentInWK ?? data.segmentInSC)) || undefined;
   }
 
@@ -215,57 +212,62 @@ export class DisruptionQueries extends TimeQueries {
 
   // Early
 
-  getEarlyData(legCode?: string): EarlyData {
-    const leg = this.getLegInWk(legCode);
-    if (!leg || isCloseToDeparture(this, leg)) return NOT_EARLY;
-    const moved = movedFlightOf(leg, this.getSegmentsInSC());
-    if (!moved || !this.isToldEarly(moved.departure)) return NOT_EARLY;
+  getEarlyData(now: number, legCode?: string): EarlyData {
+    const moves = this.getChangedLegs(now, legCode)
+      .flatMap((leg) => movedFlightOf(leg) ?? [])
+      .filter((move) => isToldEarly(this, move));
+    const moved = moves.find((move) => shiftOf(move) < 0) ?? moves[0];
+    if (!moved) return NOT_EARLY;
     return {
       arrivalDiffInMinutesEarly: moved.arrival,
       departureDateTimeEarly: moved.segmentInSC.departureDateTime,
       departureDiffInMinutesEarly: moved.departure,
-      legEarly: leg,
+      legEarly: moved.leg,
       segmentInSC: moved.segmentInSC,
       segmentInWK: moved.segmentInWK,
     };
   }
 
-  private isToldEarly(minutes: number): boolean {
-    if (minutes <= MAJOR_EARLIER) return true;
-    if (minutes <= MIDDLE_EARLIER) return this.showMiddleDisruptions;
-    return minutes <= 0 && this.showMinorDisruptions;
+  isEarly(now: number): boolean {
+    return isEarlier(this.getEarlyData(now));
   }
 
-  isEarly(): boolean {
-    return isEarlier(this.getEarlyData());
+  isLegEarly(now: number, legCode?: string | null): boolean {
+    return Boolean(legCode) && isEarlier(this.getEarlyData(now, legCode ?? ''));
   }
 
-  isLegEarly(legCode?: string | null): boolean {
-    return Boolean(legCode) && isEarlier(this.getEarlyData(legCode ?? ''));
-  }
-
-  getSegmentEarly(): SegmentUIModel | undefined {
-    const data = this.getEarlyData();
+  getSegmentEarly(now: number): SegmentUIModel | undefined {
+    const data = this.getEarlyData(now);
     return (isEarlier(data) && data.segmentInWK) || undefined;
   }
 
   /** The trip departs 30 to 59 minutes earlier. */
-  isMiddleAffectation(): boolean {
-    const minutes = this.getEarlyData().departureDiffInMinutesEarly ?? 0;
+  isMiddleAffectation(now: number): boolean {
+    const minutes = this.getEarlyData(now).departureDiffInMinutesEarly ?? 0;
     return minutes > MAJOR_EARLIER && minutes <= MIDDLE_EARLIER;
   }
 
   /** The trip departs up to 29 minutes earlier. */
-  isMinorAffectation(): boolean {
-    const minutes = this.getEarlyData().departureDiffInMinutesEarly ?? 0;
+  isMinorAffectation(now: number): boolean {
+    const minutes = this.getEarlyData(now).departureDiffInMinutesEarly ?? 0;
     return minutes > MIDDLE_EARLIER && minutes < 0;
+  }
+
+  /** What a schedule change has made of the leg, however close its departure is; empty where it is not worth a word. */
+  getScheduleStatus(legCode?: string | null): string {
+    const leg = this.getLegByCode(legCode);
+    if (!leg) return '';
+    const moved = movedFlightOf(leg);
+    if (!moved) return this.getAffectationOnlySC(leg.legCode).legDelayed ? FLIGHT_STATUS.DELAYED : '';
+    if (shiftOf(moved) < 0) return isToldEarly(this, moved) ? FLIGHT_STATUS.EARLY : '';
+    return isNotable(moved) ? FLIGHT_STATUS.DELAYED : '';
   }
 
   // The flight that protects the traveller
 
   /** The flight that the traveller of a delayed one takes instead. */
-  getSegmentDelayedProtection(): SegmentUIModel | undefined {
-    const data = this.getDelayedData();
+  getSegmentDelayedProtection(now: number): SegmentUIModel | undefined {
+    const data = this.getDelayedData(now);
     return (isLater(data) && data.segmentInSC) || undefined;
   }
 
@@ -283,31 +285,57 @@ export class DisruptionQueries extends TimeQueries {
 
   // On the day of travel
 
-  getIropLeg(): LegUIModel | undefined {
-    return this.getLegsAvailable().find((leg) => leg.getIropSegment());
+  getIropLeg(now: number): LegUIModel | undefined {
+    return this.getLegsAvailable(now).find((leg) => leg.getIropSegment(now));
   }
 
   /**
    * The segment that is delayed, early or cancelled by its live status. With fallbacks, else the one that a schedule
    * change cancelled, delayed or brought forward.
    */
-  getIropSegment(withFallbacks = false): SegmentUIModel | null {
-    const disrupted = this.getIropLeg()?.getIropSegment();
+  getIropSegment(now: number, withFallbacks = false): SegmentUIModel | null {
+    const disrupted = this.getIropLeg(now)?.getIropSegment(now);
     if (disrupted || !withFallbacks) return disrupted ?? null;
     return (
-      this.getSegmentCanceled() ??
-      this.getSegmentDelayed() ??
-      this.getSegmentEarly() ??
+      this.getLegsAvailable(now).flatMap((leg) => leg.getCancelledSegment() ?? [])[0] ??
+      this.getSegmentDelayed(now) ??
+      this.getSegmentEarly(now) ??
       this.getSegmentAffectationOnlySC() ??
       null
     );
   }
 
-  /** A traveller was refused at the gate, and nobody has found them another flight since. */
+  /** When a traveller was refused at the gate; empty unless nobody has found them another flight since. */
+  private getDenialStamp(): string {
+    const denied = latestStamp(
+      this.genericSpecialRequests.map((request) => request?.freeText),
+      DENIED_BOARDING,
+    );
+    return denied &&
+      denied >
+        latestStamp(
+          this.remarks.map((remark) => remark?.text),
+          HANDLED,
+        )
+      ? denied
+      : '';
+  }
+
   hasActiveDeniedBoarding(): boolean {
-    const requests = this.genericSpecialRequests.map((request) => request?.freeText);
-    const remarks = this.remarks.map((remark) => remark?.text);
-    return latestStamp(requests, DENIED_BOARDING) > latestStamp(remarks, HANDLED);
+    return this.getDenialStamp() !== '';
+  }
+
+  /** The leg that the traveller was refused for: the first that had not arrived by then, unless they flew it after all. */
+  getLegDenied(): LegUIModel | undefined {
+    const deniedAt = momentAt(this.getDenialStamp());
+    if (Number.isNaN(deniedAt)) return undefined;
+    const leg = this.legCollection.find((each) => !each.alreadyFlew(deniedAt)) ?? this.getLastLeg();
+    const lastFlight = leg?.getLastSegment()?.segmentCode ?? '';
+    return this.passengers.every((passenger) => hasFlown(passenger, [lastFlight])) ? undefined : leg;
+  }
+
+  protected override isStranded(leg: LegUIModel): boolean {
+    return super.isStranded(leg) || leg === this.getLegDenied();
   }
 
   isBoardingDenied(): boolean {
@@ -315,19 +343,24 @@ export class DisruptionQueries extends TimeQueries {
   }
 
   /** The traveller may change the leg: no flight of it is flown or has left. */
-  isAvailableForModify(legCode?: string | null): boolean {
+  isAvailableForModify(now: number, legCode?: string | null): boolean {
     const segmentCodes = this.getSegmentsIdSByLegCode(legCode);
-    const hasFlown = this.passengers2.some(({ ticketInfo }) =>
-      ticketInfo.coupons.some(
-        ({ couponStatus, segmentCode }) => couponStatus === 'USED' && segmentCodes.includes(segmentCode),
-      ),
+    return (
+      !this.passengers.some((passenger) => hasFlown(passenger, segmentCodes)) &&
+      this.getFirstSegmentDataByLegCode(legCode)?.isBeforeDepartureDate(now) !== false
     );
-    return !hasFlown && this.getFirstSegmentDataByLegCode(legCode)?.isBeforeDepartureDate() !== false;
   }
 }
 
-const isCloseToDeparture = ({ lastUpdated }: DisruptionQueries, leg: LegUIModel): boolean =>
-  leg.getIsDepartureClose(lastUpdated, OPERATING_WINDOW);
+const hasFlown = ({ ticketInfo }: PassengerRecord, segmentCodes: readonly string[]): boolean =>
+  ticketInfo.coupons.some(
+    ({ couponStatus, segmentCode }) => couponStatus === 'USED' && segmentCodes.includes(segmentCode),
+  );
+
+const isCloseToDeparture = (now: number, leg: LegUIModel): boolean =>
+  leg.minutesToDeparture(now) <= OPERATING_WINDOW;
+
+const isDropped = ({ replacedBy }: SegmentUIModel): boolean => replacedBy?.length === 0;
 
 /** The segment that a schedule change set in place of the leg's. */
 const changeOf = (flight: DisruptionQueries, leg: LegUIModel): SegmentUIModel | undefined =>
@@ -337,28 +370,44 @@ const changeOf = (flight: DisruptionQueries, leg: LegUIModel): SegmentUIModel | 
     leg.legCode,
   );
 
-const isNotable = ({ departure }: MovedFlight): boolean =>
-  departure <= DELAY_EARLIER || departure >= DELAY_LATER;
+/** Another way is always worth a word, whenever it starts. */
+const isNotable = ({ departure, segmentInWK }: MovedFlight): boolean =>
+  departure <= DELAY_EARLIER || departure >= DELAY_LATER || segmentInWK.isRerouted();
+
+/** Which way a flight has moved: by its departure, or by its arrival where another way starts at the same time. */
+const shiftOf = ({ arrival, departure, segmentInWK }: MovedFlight): number =>
+  departure || (segmentInWK.isRerouted() ? arrival : 0);
+
+function isToldEarly(switches: DisruptionSwitches, moved: MovedFlight): boolean {
+  if (moved.segmentInWK.isRerouted()) return shiftOf(moved) < 0;
+  if (moved.departure <= MAJOR_EARLIER) return true;
+  if (moved.departure <= MIDDLE_EARLIER) return switches.showMiddleDisruptions;
+  return moved.departure <= 0 && switches.showMinorDisruptions;
+}
 
 /** The first flight of the leg that has moved notably, else the first one that the change has touched at all. */
-function movedFlightOf(leg: LegUIModel, changed: readonly SegmentUIModel[]): MovedFlight | undefined {
-  const flights: MovedFlight[] = [];
-  for (const segmentInWK of leg.segments.filter((segment) => segment.isWK())) {
-    const segmentInSC = findOnRoute(changed, segmentInWK);
-    if (!segmentInSC) continue;
-    flights.push({
+function movedFlightOf(leg: LegUIModel): MovedFlight | undefined {
+  const flights = leg.segments.flatMap((segmentInWK) => {
+    const segmentInSC = segmentInWK.replacedBy?.[0];
+    const last = segmentInWK.replacedBy?.at(-1);
+    if (!segmentInSC || !last) return [];
+    const bookedLast = leg.segments.find(({ arrivalAirport }) => arrivalAirport === last.arrivalAirport);
+    return {
+      leg,
       segmentInSC,
       segmentInWK,
       departure: minutesBetween(segmentInWK.scheduledDepartureAt(), segmentInSC.scheduledDepartureAt()),
-      arrival: minutesBetween(segmentInWK.scheduledArrivalAt(), segmentInSC.scheduledArrivalAt()),
-    });
-  }
+      arrival: minutesBetween((bookedLast ?? segmentInWK).scheduledArrivalAt(), last.scheduledArrivalAt()),
+    };
+  });
   return flights.find(isNotable) ?? flights[0];
 }
 
 /** Delay data also comes with an earlier departure, and with no minutes at all for a mere schedule change. */
-const isLater = ({ departureDiffInMinutes, legDelayed }: DelayData): boolean =>
-  legDelayed !== null && (departureDiffInMinutes === undefined || departureDiffInMinutes > 0);
+const isLater = ({ arrivalDiffInMinutes = 0, departureDiffInMinutes, legDelayed }: DelayData): boolean =>
+  legDelayed !== null && (departureDiffInMinutes || arrivalDiffInMinutes) >= 0;
 
-const isEarlier = ({ departureDiffInMinutesEarly = 0 }: EarlyData): boolean =>
-  departureDiffInMinutesEarly < 0;
+function isEarlier(data: EarlyData): boolean {
+  const { arrivalDiffInMinutesEarly: arrival = 0, departureDiffInMinutesEarly: departure = 0 } = data;
+  return departure < 0 || (arrival < 0 && data.segmentInWK?.isRerouted() === true);
+}

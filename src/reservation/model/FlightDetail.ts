@@ -108,8 +108,8 @@ export class FlightDetail extends PassengerQueries {
   }
 
   /** The code of the bag after the last one bought for the next leg; nothing before the first and after the seventh. */
-  getNextCodeBag(): string | undefined {
-    const segmentCodes = this.getFirstLegAvailable()?.getAllSegmentCodesArray() ?? [];
+  getNextCodeBag(now: number): string | undefined {
+    const segmentCodes = this.getFirstLegAvailable(now)?.getAllSegmentCodesArray() ?? [];
     const bought = this.passengers2
       .flatMap((passenger) => passenger.getAllPaidBaggageByLegCode(segmentCodes))
       .map(({ code }) => code);

@@ -1,15 +1,18 @@
 import { formatDateReravoZoz, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
-import { FLIGHT_STATUS, isIropsStatus } from '@/core/reservation/flightStatus';
+import { isIropsStatus } from '@/core/reservation/flightStatus';
 import { orNull, recordModel, recordsOf } from '@/core/validation/recordModel';
 import type { FlightStatusBySegment, LegRecord } from './record';
-import { currentMinutes } from './remainingTime';
+import { currentMinutes, isUsedUp } from './remainingTime';
 import type { SegmentInput } from './SegmentUIModel';
 import { SegmentUIModel } from './SegmentUIModel';
 import { WINDOW_LEG_STATUS } from './vocabulary';
 
-type LegFields = Omit<LegRecord, 'segments'>;
+interface LegFields extends Omit<LegRecord, 'segments'> {
+  /** Its travellers check in flight by flight. */
+  isCheckinBySegment: boolean;
+}
 
-export type LegInput = Partial<LegFields> & { segments?: SegmentInput[] };
+export type LegInput = Partial<LegFields> & { segments?: readonly SegmentInput[] };
 
 const LEG_DEFAULTS: LegFields = {
   legCode: '',
@@ -24,6 +27,7 @@ const LEG_DEFAULTS: LegFields = {
   remainingTimeToDeparture: orNull(0),
   totalFlightDuration: 0,
   lastUpdated: '',
+  isCheckinBySegment: false,
 };
 
 interface SegmentsAvailable {
@@ -41,7 +45,11 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
   constructor(record?: LegInput | null, flightStatus: FlightStatusBySegment = {}) {
     super(record);
     this.segments = recordsOf<SegmentInput>(record?.segments).map(
-      (segment) => new SegmentUIModel(segment, flightStatus[segment.segmentCode ?? '']),
+      (segment) =>
+        new SegmentUIModel(
+          { ...segment, lastUpdated: this.lastUpdated },
+          flightStatus[segment.segmentCode ?? ''],
+        ),
     );
   }
 
@@ -70,35 +78,59 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
     return this.segments.map(({ segmentCode }) => segmentCode);
   }
 
-  /** The segment that the traveller is on or takes next. */
-  getAvailableSegment(): SegmentUIModel | undefined {
-    return this.segments.find((segment) => !segment.hasArrived());
+  /** The flights that the traveller takes: the booked ones, or those of a schedule change that go another way. */
+  getFlights(): SegmentUIModel[] {
+    return this.segments
+      .flatMap((segment) => (segment.isRerouted() ? (segment.replacedBy ?? []) : segment))
+      .filter((flight, index, all) => all.findIndex((other) => other.hasRouteOf(flight)) === index);
   }
 
-  getSegmentInFlight(): SegmentUIModel | undefined {
-    return this.segments.find((segment) => segment.isInFlight());
+  /** The segment that the traveller is on or takes next. */
+  getAvailableSegment(now: number): SegmentUIModel | undefined {
+    return this.segments.find((segment) => !segment.hasArrived(now));
+  }
+
+  getSegmentInFlight(now: number): SegmentUIModel | undefined {
+    const segment = this.getAvailableSegment(now);
+    return segment?.isInFlight(now) ? segment : undefined;
   }
 
   /** The segment for which the traveller waits between two flights of the leg. */
-  getConnectionSegment(): SegmentUIModel | undefined {
-    if (this.segments.length < 2 || this.getSegmentInFlight()) return undefined;
-    const hasStarted = this.segments.slice(0, -1).some((segment) => segment.hasArrived());
-    return hasStarted ? this.getAvailableSegment() : undefined;
+  getConnectionSegment(now: number): SegmentUIModel | undefined {
+    const hasStarted = this.getFirstSegment()?.hasArrived(now);
+    return hasStarted && !this.getSegmentInFlight(now) ? this.getAvailableSegment(now) : undefined;
+  }
+
+  getCancelledSegment(): SegmentUIModel | undefined {
+    return this.segments.find((segment) => segment.isCancelled());
+  }
+
+  /** A flight has moved so far that the next one leaves before it lands. */
+  hasMissedConnection(): boolean {
+    if (this.segments.length < 2) return false;
+    return this.getFlights().some((flight, index, all) => {
+      const next = all[index + 1];
+      const wasInTime = next && flight.scheduledArrivalAt() < next.scheduledDepartureAt();
+      return wasInTime && flight.arrivesAt() >= next.departsAt();
+    });
   }
 
   /** The segment, still to arrive, that is delayed, early or cancelled. */
-  getIropSegment(): SegmentUIModel | undefined {
+  getIropSegment(now: number): SegmentUIModel | undefined {
     const disrupted = this.segments.filter(
-      (segment) => isIropsStatus(segment.status) && !segment.hasArrived(),
+      (segment) => isIropsStatus(segment.status) && !segment.hasArrived(now),
     );
     // What can't be flown weighs more than what has moved.
-    return disrupted.find(({ status }) => status === FLIGHT_STATUS.CANCELLED) ?? disrupted[0];
+    return disrupted.find((segment) => segment.isCancelled()) ?? disrupted[0];
   }
 
-  isCheckingWindow(): boolean {
+  /** Check-in is open: its minutes are used up, the leg is still to start, and it leads to its end. */
+  isCheckingWindow(now: number): boolean {
+    if (this.windowLegStatus === WINDOW_LEG_STATUS.CLOSED || this.getCancelledSegment()) return false;
+    if (this.isCheckinBySegment) return this.segments.some((segment) => segment.isCheckinWindow(now));
     return (
-      this.windowLegStatus === WINDOW_LEG_STATUS.CKI &&
-      this.segments.some((segment) => segment.getSegmentAvailableForManage())
+      isUsedUp(now, this.remainingTimeToCheckin, this.lastUpdated) &&
+      this.getFirstSegment()?.isBeforeDepartureDate(now) === true
     );
   }
 
@@ -112,32 +144,31 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
 
   /**
    * Minutes to the departure of the leg as the service counts them, or by the timetable where it does not; NaN when
-   * nobody knows. `lastUpdated` is that of the reservation.
+   * nobody knows.
    */
-  minutesToDeparture(lastUpdated?: string): number {
+  minutesToDeparture(now: number, lastUpdated?: string): number {
     return (
-      currentMinutes(this.remainingTimeToDeparture, lastUpdated || this.lastUpdated) ??
-      this.getFirstSegment()?.minutesToDeparture() ??
+      currentMinutes(now, this.remainingTimeToDeparture, lastUpdated || this.lastUpdated) ??
+      this.getFirstSegment()?.minutesToDeparture(now) ??
       Number.NaN
     );
   }
 
-  /** The last flight of the leg has arrived. */
-  alreadyFlew(lastUpdated?: string): boolean {
-    const last = this.getLastSegment();
-    if (last) return last.hasArrived();
-    return this.minutesToDeparture(lastUpdated) + this.totalFlightDuration < 0;
+  /** Every flight of the leg has arrived. */
+  alreadyFlew(now: number, lastUpdated?: string): boolean {
+    if (this.segments.length > 0) return !this.getAvailableSegment(now);
+    return this.minutesToDeparture(now, lastUpdated) + this.totalFlightDuration < 0;
   }
 
   /** At most the given minutes are left to the departure of the leg. */
-  getIsDepartureClose(lastUpdated: string | undefined, minutes: number): boolean {
-    return this.minutesToDeparture(lastUpdated) <= minutes;
+  getIsDepartureClose(now: number, lastUpdated: string | undefined, minutes: number): boolean {
+    return this.minutesToDeparture(now, lastUpdated) <= minutes;
   }
 
-  getStatusSegmentsAvailable(): SegmentsAvailable {
+  getStatusSegmentsAvailable(now: number): SegmentsAvailable {
     const { legCode, segments } = this;
     if (segments.length === 0) return { legCode, validateLegAvailable: false };
-    const available = segments.filter((segment) => segment.getSegmentAvailableForSeats());
+    const available = segments.filter((segment) => segment.getSegmentAvailableForSeats(now));
     return {
       legCode,
       segmentCodes: available.map(({ segmentCode }) => segmentCode),

@@ -170,9 +170,9 @@ check([
   ],
   [
     'the next bag to offer',
-    () =>
+    (now) =>
       [{}, { code: 'XB5' }, { code: 'EB7' }, { code: 'ZQS', groupCode: 'XX' }].map((bag) =>
-        trip('RTOK01', extras(bag)).getNextCodeBag(),
+        trip('RTOK01', extras(bag)).getNextCodeBag(now),
       ),
     ['0G8', 'XB6', undefined, undefined],
   ],

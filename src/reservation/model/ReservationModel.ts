@@ -3,6 +3,9 @@ import type { LegInput } from './LegUIModel';
 import { LegUIModel } from './LegUIModel';
 import type { FlightStatusBySegment, PassengerRecord, ReservationRecord } from './record';
 import { completePassenger, Passenger } from './reservationPassenger';
+import type { SegmentInput } from './SegmentUIModel';
+import { replacementsOf } from './scheduleChanges';
+import { SegmentState } from './vocabulary';
 
 /** Storefront switches that decide which schedule changes a traveller is told of. */
 export interface DisruptionSwitches {
@@ -59,6 +62,20 @@ const RESERVATION_DEFAULTS: ReservationFields = {
   showMinorDisruptions: false,
 };
 
+/** The booked legs, each flight with what a schedule change has set in its place. */
+function withReplacements(legs: LegInput[], changed: readonly LegUIModel[]): LegInput[] {
+  const isTouched = legs.some(({ segments }) =>
+    recordsOf<SegmentInput>(segments).some(({ segmentStatusCode }) => segmentStatusCode === SegmentState.WK),
+  );
+  if (!isTouched) return legs;
+  const booked = legs.map((leg) => new LegUIModel(leg));
+  const replacements = replacementsOf(booked, changed);
+  return booked.map((leg) => ({
+    ...leg,
+    segments: leg.segments.map((segment) => ({ ...segment, replacedBy: replacements.get(segment) })),
+  }));
+}
+
 /** The fields of a reservation, with its legs and passengers as models. The queries stand in the classes above it. */
 export class ReservationModel extends recordModel<ReservationFields>(RESERVATION_DEFAULTS) {
   readonly legCollection: LegUIModel[];
@@ -79,13 +96,18 @@ export class ReservationModel extends recordModel<ReservationFields>(RESERVATION
     super(record);
     const statuses = flightStatus ?? record?.flightStatus ?? {};
     this.flightStatus = statuses;
-    this.legCollection = recordsOf<LegInput>(record?.bookedLegCollection).map(
-      (leg) => new LegUIModel(leg, statuses),
-    );
-    this.bookedLegCollection = this.legCollection;
     this.oldLegCollection = recordsOf<LegInput>(record?.oldBookedLegCollection).map(
       (leg) => new LegUIModel(leg),
     );
+    const booked = withReplacements(recordsOf<LegInput>(record?.bookedLegCollection), this.oldLegCollection);
+    this.legCollection = booked.map(
+      (leg) =>
+        new LegUIModel(
+          { ...leg, lastUpdated: this.lastUpdated || leg.lastUpdated, isCheckinBySegment: this.isStandBy },
+          statuses,
+        ),
+    );
+    this.bookedLegCollection = this.legCollection;
     this.oldBookedLegCollection = this.oldLegCollection;
     this.passengers = recordsOf<PassengerRecord>(record?.passengers).map(completePassenger);
   }

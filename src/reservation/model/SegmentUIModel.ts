@@ -6,9 +6,10 @@ import {
 } from '@/core/reservation/bookingClasses';
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { fill, orNull, recordModel } from '@/core/validation/recordModel';
+import { fill, orNull, recordModel, recordsOf } from '@/core/validation/recordModel';
 import { minutesBetween, momentAt, readableTime, withoutOffset } from './airportTime';
 import type { FlightStatusEntry, HiddenStopRecord, SegmentRecord } from './record';
+import { isUsedUp } from './remainingTime';
 import { SegmentState, WINDOW_LEG_STATUS, ZQ } from './vocabulary';
 
 const MINUTE = 60_000;
@@ -50,7 +51,11 @@ interface SegmentListFields {
 export type SegmentFields = SegmentRecord & SegmentListFields;
 
 /** A segment record, or a copy of a model with fields of the caller's own. */
-export type SegmentInput = Partial<SegmentFields> & { flightStatus?: FlightStatusEntry | null };
+export interface SegmentInput extends Partial<SegmentFields> {
+  flightStatus?: FlightStatusEntry | null;
+  replacedBy?: readonly SegmentInput[] | null;
+  lastUpdated?: string;
+}
 
 const HIDDEN_STOP_DEFAULTS: HiddenStopRecord = {
   airport: '',
@@ -117,32 +122,54 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
   /** The last live status of the flight; null when none is known. */
   readonly flightStatus: FlightStatusEntry | null;
 
+  /** The flights that a schedule change set in its place, none where it dropped this one; null without a change. */
+  readonly replacedBy: SegmentUIModel[] | null;
+  /** When its remaining minutes were counted. */
+  readonly lastUpdated: string;
+
   constructor(record?: SegmentInput | null, flightStatus?: FlightStatusEntry | null) {
     super(record);
     this.departureDateTime = readableTime(this.departureDateTime);
     this.arrivalDateTime = readableTime(this.arrivalDateTime);
     if (this.hiddenStop) this.hiddenStop = fill({}, HIDDEN_STOP_DEFAULTS, this.hiddenStop);
-    this.flightStatus = flightStatus ?? record?.flightStatus ?? null;
-    const live = this.flightStatus?.status;
+    this.lastUpdated = record?.lastUpdated ?? '';
+    this.replacedBy = record?.replacedBy
+      ? recordsOf<SegmentInput>(record.replacedBy).map((flight) => new SegmentUIModel(flight))
+      : null;
+    const entry = flightStatus ?? record?.flightStatus ?? null;
+    this.flightStatus = isOfFormerFlight(entry, this) ? null : entry;
     // The live word is newer than the one that came with the reservation; only a cancelled seat stays cancelled.
-    if (live && !SILENT_STATUSES.includes(live) && this.status !== FLIGHT_STATUS.CANCELLED)
-      this.status = live;
+    if (this.status !== FLIGHT_STATUS.CANCELLED) this.status = liveWordOf(this) || this.status;
   }
 
-  /** The departure as it is expected now, in epoch milliseconds; NaN when nobody knows. */
+  /** The flight does not leave: it is cancelled, or a schedule change dropped it and no live status says otherwise. */
+  isCancelled(): boolean {
+    return this.status === FLIGHT_STATUS.CANCELLED || (this.replacedBy?.length === 0 && !liveWordOf(this));
+  }
+
+  /** A schedule change sends the traveller another way. */
+  isRerouted(): boolean {
+    return this.replacedBy?.some((flight) => !flight.hasRouteOf(this)) ?? false;
+  }
+
+  hasRouteOf(other?: Pick<SegmentRecord, 'arrivalAirport' | 'departureAirport'>): boolean {
+    return this.departureAirport === other?.departureAirport && this.arrivalAirport === other.arrivalAirport;
+  }
+
+  /** The departure from its newest source (live status, schedule change, booking) in epoch milliseconds, or NaN. */
   departsAt(): number {
     const live = momentAt(this.flightStatus?.estimatedDepartureTime, this.departureAirportTimeZoneId);
-    return Number.isNaN(live) ? this.scheduledDepartureAt() : live;
+    return Number.isNaN(live) ? (this.replacedBy?.[0] ?? this).scheduledDepartureAt() : live;
   }
 
   scheduledDepartureAt(): number {
     return momentAt(this.departureDateTime, this.departureAirportTimeZoneId);
   }
 
-  /** The arrival as it is expected now, in epoch milliseconds; NaN when nobody knows. */
+  /** The arrival from its newest source in epoch milliseconds, or NaN. */
   arrivesAt(): number {
     const live = momentAt(this.flightStatus?.estimatedArrivalTime, this.arrivalAirportTimeZoneId);
-    return Number.isNaN(live) ? this.scheduledArrivalAt() : live;
+    return Number.isNaN(live) ? (this.replacedBy?.at(-1) ?? this).scheduledArrivalAt() : live;
   }
 
   scheduledArrivalAt(): number {
@@ -154,30 +181,30 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return Number.isNaN(byClock) || (flightDuration > 0 && !Number.isNaN(byDuration)) ? byDuration : byClock;
   }
 
-  minutesToDeparture(): number {
-    return minutesBetween(Date.now(), this.departsAt());
+  minutesToDeparture(now: number): number {
+    return minutesBetween(now, this.departsAt());
   }
 
-  isBeforeDepartureDate(): boolean {
-    return Date.now() < this.departsAt();
+  isBeforeDepartureDate(now: number): boolean {
+    return now < this.departsAt();
   }
 
-  isBeforeArrivalDate(): boolean {
-    return Date.now() < this.arrivesAt();
+  isBeforeArrivalDate(now: number): boolean {
+    return now < this.arrivesAt();
   }
 
-  /** The flight has arrived, by its live status or, without one, by its times. */
-  hasArrived(): boolean {
-    if (this.isBeforeDepartureDate()) return false;
-    return ARRIVED_STATUSES.includes(this.flightStatus?.status ?? '') || Date.now() >= this.arrivesAt();
+  /** The flight has arrived, by its live status or, without one, by its times. A cancelled one never does. */
+  hasArrived(now: number): boolean {
+    if (this.isCancelled() || this.isBeforeDepartureDate(now)) return false;
+    return ARRIVED_STATUSES.includes(this.flightStatus?.status ?? '') || now >= this.arrivesAt();
   }
 
-  isArrived(): boolean {
-    return this.hasArrived();
+  isArrived(now: number): boolean {
+    return this.hasArrived(now);
   }
 
-  isInFlight(): boolean {
-    return this.status !== FLIGHT_STATUS.CANCELLED && Date.now() >= this.departsAt() && !this.hasArrived();
+  isInFlight(now: number): boolean {
+    return !this.isCancelled() && now >= this.departsAt() && !this.hasArrived(now);
   }
 
   isWK(): boolean {
@@ -235,32 +262,37 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return this.operatingCarrier === ZQ;
   }
 
-  isCheckinWindow(): boolean {
-    return this.windowSegmentStatus === WINDOW_LEG_STATUS.CKI && this.getSegmentAvailableForManage();
+  /** Its minutes to check-in are used up, and it is still to leave. */
+  isCheckinWindow(now: number): boolean {
+    return (
+      this.windowSegmentStatus !== WINDOW_LEG_STATUS.CLOSED &&
+      isUsedUp(now, this.remainingSegmentTimeToCheckin, this.lastUpdated) &&
+      this.getSegmentAvailableForManage(now)
+    );
   }
 
   /** The flight is so close (or gone) that its live status counts, and no longer the schedule. */
-  getIsInOperatingWindow(): boolean {
-    return this.minutesToDeparture() <= OPERATING_WINDOW;
+  getIsInOperatingWindow(now: number): boolean {
+    return this.minutesToDeparture(now) <= OPERATING_WINDOW;
   }
 
-  getSegmentAvailableForSeats(): boolean {
-    return this.getSegmentAvailableForManage();
+  getSegmentAvailableForSeats(now: number): boolean {
+    return this.getSegmentAvailableForManage(now);
   }
 
   /** The flight is still to leave, and nobody has cancelled it. */
-  getSegmentAvailableForManage(): boolean {
-    return this.isBeforeDepartureDate() && this.status !== FLIGHT_STATUS.CANCELLED;
+  getSegmentAvailableForManage(now: number): boolean {
+    return this.isBeforeDepartureDate(now) && !this.isCancelled();
   }
 
   /** More than the given minutes are left for choosing seats. */
-  getSegmentWithRemainingTimeToSeats(minutes = 0): boolean {
-    return this.minutesToDeparture() > minutes;
+  getSegmentWithRemainingTimeToSeats(now: number, minutes = 0): boolean {
+    return this.minutesToDeparture(now) > minutes;
   }
 
   /** More than the given minutes are left for buying bags. */
-  getSegmentWithRemainingTimeForBaggage(minutes = 0): boolean {
-    return this.minutesToDeparture() > minutes;
+  getSegmentWithRemainingTimeForBaggage(now: number, minutes = 0): boolean {
+    return this.minutesToDeparture(now) > minutes;
   }
 
   /** The traveller changes to another aircraft after this segment. */
@@ -268,16 +300,29 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return this.layoverDuration > 0 && !this.isHiddenStop;
   }
 
-  getLiveFlightStatus(): LiveFlightStatus {
+  getLiveFlightStatus(now: number): LiveFlightStatus {
     const { flightStatus } = this;
     return {
       arrivalDateTime: withoutOffset(flightStatus?.estimatedArrivalTime || this.arrivalDateTime),
       departureDateTime: withoutOffset(flightStatus?.estimatedDepartureTime || this.departureDateTime),
       departureAirportTimeZoneId: this.departureAirportTimeZoneId,
       departureDifferenceInMinutes: Number(flightStatus?.departureDifferenceInMinutes) || 0,
-      remainingTimeToDeparture: this.minutesToDeparture(),
+      remainingTimeToDeparture: this.minutesToDeparture(now),
       segmentCode: this.segmentCode,
       status: this.status,
     };
   }
+}
+
+const liveWordOf = ({ flightStatus }: SegmentUIModel): string =>
+  SILENT_STATUSES.includes(flightStatus?.status ?? '') ? '' : (flightStatus?.status ?? '');
+
+/** Statuses are asked for by the booked flight, and a schedule change may have put the traveller on another. */
+function isOfFormerFlight(entry: FlightStatusEntry | null, segment: SegmentUIModel): boolean {
+  const [flight] = segment.replacedBy ?? [];
+  if (!flight) return false;
+  const isOnItsDay = [segment.departureDateTime, entry?.estimatedDepartureTime].some(
+    (departure) => String(departure).slice(0, 10) === flight.departureDateTime.slice(0, 10),
+  );
+  return segment.isRerouted() || flight.operatingFlightCode !== segment.operatingFlightCode || !isOnItsDay;
 }

@@ -28,104 +28,116 @@ check([
   ['on standby nothing waits once all are open', () => standbyWaits(0, 0, 0), 0],
   [
     'a trip to come is ordered by its first departure',
-    () => trip('CKIN02').getNextDepartureDate()?.departureDateTime,
+    (now) => trip('CKIN02').getNextDepartureDate(now)?.departureDateTime,
     '2027-03-02T10:00:00',
   ],
   [
     'a trip under way is ordered by the next flight',
-    at(waitingInGuadalajara, () => trip('RTOK01').getNextDepartureDate()?.departureDateTime),
+    at(waitingInGuadalajara, (now) => trip('RTOK01').getNextDepartureDate(now)?.departureDateTime),
     '2027-03-19T20:05:00',
   ],
   [
     'a flown trip is ordered by its first departure',
-    () => trip('PAST06').getNextDepartureDate()?.departureDateTime,
+    (now) => trip('PAST06').getNextDepartureDate(now)?.departureDateTime,
     '2027-01-27T09:00:00',
   ],
-  ['a trip without flights has no departure', () => trip('BROK14').getNextDepartureDate(), null],
-  ['a trip without flights is not over before its time', () => trip('BROK14').isPastReservation(), false],
+  ['a trip without flights has no departure', (now) => trip('BROK14').getNextDepartureDate(now), null],
+  [
+    'a trip without flights is not over before its time',
+    (now) => trip('BROK14').isPastReservation(now),
+    false,
+  ],
   [
     'a flown trip has no leg left',
-    () => [trip('PAST06').isPastReservation(), trip('PAST06').getIndexFirstLegAvailable()],
+    (now) => [trip('PAST06').isPastReservation(now), trip('PAST06').getIndexFirstLegAvailable(now)],
     [true, -1],
   ],
   [
     'a trip is over with its last arrival',
-    at(arrivalInCancun, () => trip('CKIN02').isPastReservation()),
+    at(arrivalInCancun, (now) => trip('CKIN02').isPastReservation(now)),
     true,
   ],
-  ['not a minute before', at(arrivalInCancun - MINUTE, () => trip('CKIN02').isPastReservation()), false],
+  [
+    'not a minute before',
+    at(arrivalInCancun - MINUTE, (now) => trip('CKIN02').isPastReservation(now)),
+    false,
+  ],
   [
     'a late flight is still in the air after its scheduled arrival',
     at(
       arrivalInCancun + HOUR,
-      () => trip('CKIN02', undefined, delayed).getLegByCode(toCancun)?.getSegmentInFlight()?.segmentCode,
+      (now) =>
+        trip('CKIN02', undefined, delayed).getLegByCode(toCancun)?.getSegmentInFlight(now)?.segmentCode,
     ),
     `${toCancun}_0047`,
   ],
   [
     'a cancelled flight is never in the air',
-    at(arrivalInCancun - HOUR, () =>
+    at(arrivalInCancun - HOUR, (now) =>
       ['OnTime', 'Cancelled'].map((status) =>
-        Boolean(trip('CKIN02', withSegments({ status })).getFirstLeg()?.getSegmentInFlight()),
+        Boolean(trip('CKIN02', withSegments({ status })).getFirstLeg()?.getSegmentInFlight(now)),
       ),
     ),
     [true, false],
   ],
   [
     'boarding passes stay for twelve hours',
-    at(arrivalInCancun + 11 * HOUR, () => trip('CKIN02').isBPAvailableByLeg(toCancun)),
+    at(arrivalInCancun + 11 * HOUR, (now) => trip('CKIN02').isBPAvailableByLeg(now, toCancun)),
     true,
   ],
   [
     'and no longer',
-    at(arrivalInCancun + 13 * HOUR, () => trip('CKIN02').isBPAvailableByLeg(toCancun)),
+    at(arrivalInCancun + 13 * HOUR, (now) => trip('CKIN02').isBPAvailableByLeg(now, toCancun)),
     false,
   ],
   [
     'the traveller waits for the second flight',
-    at(waitingInGuadalajara, () => trip('RTOK01').isOnSegmentWithConnection(inbound)),
+    at(waitingInGuadalajara, (now) => trip('RTOK01').isOnSegmentWithConnection(now, inbound)),
     true,
   ],
   [
     'and that flight is the connection',
     at(
       waitingInGuadalajara,
-      () => trip('RTOK01').getLegByCode(inbound)?.getConnectionSegment()?.operatingFlightCode,
+      (now) => trip('RTOK01').getLegByCode(inbound)?.getConnectionSegment(now)?.operatingFlightCode,
     ),
     '0229',
   ],
-  ['not before the first one leaves', () => trip('RTOK01').isOnSegmentWithConnection(inbound), false],
+  ['not before the first one leaves', (now) => trip('RTOK01').isOnSegmentWithConnection(now, inbound), false],
   [
     'nor on a single flight',
-    at(arrivalInCancun, () => trip('CKIN02').isOnSegmentWithConnection(toCancun)),
+    at(arrivalInCancun, (now) => trip('CKIN02').isOnSegmentWithConnection(now, toCancun)),
     false,
   ],
   [
     'check-in opens when its minutes are used up',
-    at(NOW + 30 * MINUTE, () => trip('CKIN02').isRemainingTimeToCKIReady(30)),
+    at(NOW + 30 * MINUTE, (now) => trip('CKIN02').isRemainingTimeToCKIReady(now, 30)),
     true,
   ],
-  ['not a minute before', at(NOW + 29 * MINUTE, () => trip('CKIN02').isRemainingTimeToCKIReady(30)), false],
+  [
+    'not a minute before',
+    at(NOW + 29 * MINUTE, (now) => trip('CKIN02').isRemainingTimeToCKIReady(now, 30)),
+    false,
+  ],
   [
     'also when they came as text',
-    () =>
+    (now) =>
       trip('CKIN02', ({ bookedLegCollection }) => ({
         bookedLegCollection: bookedLegCollection.map((leg) => ({
           ...leg,
           remainingTimeToCheckin: '0' as unknown as number,
         })),
-      })).isCKIAvailableByLeg(toCancun),
+      })).isCKIAvailableByLeg(now, toCancun),
     true,
   ],
-  ['and never without a time', () => trip('CKIN02').isRemainingTimeToCKIReady(null), false],
+  ['and never without a time', (now) => trip('CKIN02').isRemainingTimeToCKIReady(now, null), false],
   [
     'a countdown gives way to check-in, and that to the departure',
     () =>
-      [NOW, Date.UTC(2027, 2, 18, 18), Date.UTC(2027, 2, 19, 21)].map((moment) => {
-        jest.setSystemTime(moment);
+      [NOW, Date.UTC(2027, 2, 18, 18), Date.UTC(2027, 2, 19, 21)].map((now) => {
         return [
-          trip('RTOK01').showUntilToCKIButtonByLeg(inbound),
-          trip('RTOK01').isCKIAvailableByLeg(inbound),
+          trip('RTOK01').showUntilToCKIButtonByLeg(now, inbound),
+          trip('RTOK01').isCKIAvailableByLeg(now, inbound),
         ];
       }),
     [
@@ -136,15 +148,19 @@ check([
   ],
   [
     'nobody checks in for a cancelled flight',
-    () =>
+    (now) =>
       trip('CKIN02', undefined, { [`${toCancun}_0047`]: { status: 'Cancelled' } }).isCKIAvailableByLeg(
+        now,
         toCancun,
       ),
     false,
   ],
   [
     'on standby one open flight is enough',
-    () => [trip('STBY11').isCKIAvailableByLeg(standby), trip('STBY11').showCheckinButtonBySegment(standby)],
+    (now) => [
+      trip('STBY11').isCKIAvailableByLeg(now, standby),
+      trip('STBY11').showCheckinButtonBySegment(standby),
+    ],
     [true, true],
   ],
   [
@@ -158,12 +174,16 @@ check([
   ],
   [
     'a stamp without a zone is read on the airline’s clock, wherever the phone is',
-    () => trip('CKIN02', () => ({ lastUpdated: '2027-03-01T11:00:00' })).getRealRemainingTimeToDeparture(),
+    (now) =>
+      trip('CKIN02', () => ({ lastUpdated: '2027-03-01T11:00:00' })).getRealRemainingTimeToDeparture(now),
     21 * 60,
   ],
   [
     'the operating window starts 72 hours before departure',
-    () => [15, 16].map((day) => at(NOW + day * DAY, () => trip('RTOK01').isLegInOperatingWindow(inbound))()),
+    () =>
+      [15, 16].map((day) =>
+        at(NOW + day * DAY, (now) => trip('RTOK01').isLegInOperatingWindow(now, inbound))(),
+      ),
     [false, true],
   ],
 ]);

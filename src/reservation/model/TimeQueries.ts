@@ -1,6 +1,6 @@
 import { LegQueries } from './LegQueries';
 import type { LegUIModel } from './LegUIModel';
-import { currentMinutes } from './remainingTime';
+import { currentMinutes, isUsedUp } from './remainingTime';
 import type { SegmentUIModel } from './SegmentUIModel';
 import { OPERATING_WINDOW } from './SegmentUIModel';
 import { WINDOW_LEG_STATUS } from './vocabulary';
@@ -9,110 +9,130 @@ import { WINDOW_LEG_STATUS } from './vocabulary';
 const BOARDING_PASS_KEPT = 12 * 60 * 60_000;
 
 /**
- * Where the trip stands in time. A leg is over when its last flight has arrived; remaining minutes count from
+ * Where the trip stands in time. Whatever depends on the time takes `now` first, in epoch milliseconds, and reads no
+ * clock: a screen keeps what a model has answered until an argument changes. Remaining minutes count from
  * `lastUpdated`; check-in is open once they are used up.
  */
 export class TimeQueries extends LegQueries {
   // What is still to fly
 
-  isPastLeg(legCode?: string | null): boolean {
-    return this.getLegByCode(legCode)?.alreadyFlew(this.lastUpdated) ?? false;
+  isPastLeg(now: number, legCode?: string | null): boolean {
+    const leg = this.getLegByCode(legCode);
+    return leg !== undefined && this.isOver(now, leg);
   }
 
-  isPastReservation(): boolean {
-    return this.legCollection.length > 0 && this.getLegsAvailable().length === 0;
+  /** A leg is over once it is flown. One that does not get the traveller there stays open, unless it was refunded. */
+  private isOver(now: number, leg: LegUIModel): boolean {
+    if (leg.getLastSegment()?.isBeforeDepartureDate(now)) return false;
+    if (!this.isStranded(leg)) return leg.alreadyFlew(now);
+    return this.isRefunded && !leg.getLastSegment()?.isBeforeArrivalDate(now);
   }
 
-  getLegsAvailable(): LegUIModel[] {
-    return this.legCollection.filter((leg) => !leg.alreadyFlew(this.lastUpdated));
+  /** The leg can't be flown to its end. */
+  protected isStranded(leg: LegUIModel): boolean {
+    return leg.getCancelledSegment() !== undefined || leg.hasMissedConnection();
+  }
+
+  isPastReservation(now: number): boolean {
+    return this.legCollection.length > 0 && this.getLegsAvailable(now).length === 0;
+  }
+
+  getLegsAvailable(now: number): LegUIModel[] {
+    return this.legCollection.filter((leg) => !this.isOver(now, leg));
   }
 
   /** The first leg that is not over. */
-  getFirstLegAvailable(): LegUIModel | undefined {
-    return this.legCollection.find((leg) => !leg.alreadyFlew(this.lastUpdated));
+  getFirstLegAvailable(now: number): LegUIModel | undefined {
+    return this.legCollection.find((leg) => !this.isOver(now, leg));
   }
 
-  getFirstAvailableLeg(): LegUIModel | undefined {
-    return this.getFirstLegAvailable();
+  getFirstAvailableLeg(now: number): LegUIModel | undefined {
+    return this.getFirstLegAvailable(now);
   }
 
-  getFirstAvaliableLeg(): LegUIModel | undefined {
-    return this.getFirstLegAvailable();
+  getFirstAvaliableLeg(now: number): LegUIModel | undefined {
+    return this.getFirstLegAvailable(now);
   }
 
-  getNextLegActive(): LegUIModel | undefined {
-    return this.getFirstLegAvailable();
+  getNextLegActive(now: number): LegUIModel | undefined {
+    return this.getFirstLegAvailable(now);
   }
 
   /** -1 when every leg is over. */
-  getIndexFirstLegAvailable(): number {
-    return this.legCollection.findIndex((leg) => !leg.alreadyFlew(this.lastUpdated));
+  getIndexFirstLegAvailable(now: number): number {
+    return this.legCollection.findIndex((leg) => !this.isOver(now, leg));
   }
 
   /** Index of the first leg with a flight still to arrive, -1 without one. */
-  getIndexLegAvailable(): number {
-    return this.legCollection.findIndex((leg) => leg.getAvailableSegment()?.isBeforeArrivalDate());
+  getIndexLegAvailable(now: number): number {
+    return this.legCollection.findIndex((leg) => leg.getAvailableSegment(now)?.isBeforeArrivalDate(now));
   }
 
   /**
    * The departure by which trips are ordered: of the first flight still to arrive, of the very first one when all
    * have arrived. Null when the trip has no readable departure.
    */
-  getNextDepartureDate(): { departureAirportTimeZoneId: string; departureDateTime: string } | null {
-    const segment = this.getNextSegment() ?? this.allSegments()[0];
+  getNextDepartureDate(
+    now: number,
+  ): { departureAirportTimeZoneId: string; departureDateTime: string } | null {
+    const segment = this.getNextSegment(now) ?? this.allSegments()[0];
     if (!segment || Number.isNaN(segment.scheduledDepartureAt())) return null;
-    const { departureAirportTimeZoneId, departureDateTime } = segment;
+    const { departureAirportTimeZoneId, departureDateTime } = segment.replacedBy?.[0] ?? segment;
     return { departureAirportTimeZoneId, departureDateTime };
   }
 
-  private getNextSegment(): SegmentUIModel | undefined {
+  private getNextSegment(now: number): SegmentUIModel | undefined {
     for (const { segments } of this.legCollection) {
-      const next = segments.find((segment) => segment.isBeforeArrivalDate() && !segment.hasArrived());
+      const next = segments.find((segment) => segment.isBeforeArrivalDate(now) && !segment.hasArrived(now));
       if (next) return next;
     }
     return undefined;
   }
 
-  hasAnySegmentFlownArr(legCode?: string | null): SegmentUIModel[] {
-    return this.getSegmentsByLegCode(legCode).filter((segment) => segment.departsAt() <= Date.now());
+  hasAnySegmentFlownArr(now: number, legCode?: string | null): SegmentUIModel[] {
+    return this.getSegmentsByLegCode(legCode).filter((segment) => segment.departsAt() <= now);
   }
 
   /** Minutes to the next departure, negative once it has passed; null for a trip without flights. */
-  getRealRemainingTimeToDeparture(): number | null {
-    const leg = this.getFirstLegAvailable();
-    if (leg) return currentMinutes(leg.remainingTimeToDeparture ?? 0, this.lastUpdated) ?? 0;
-    return this.getLastLeg()?.getLastSegment()?.minutesToDeparture() ?? null;
+  getRealRemainingTimeToDeparture(now: number): number | null {
+    const leg = this.getFirstLegAvailable(now);
+    if (leg) return currentMinutes(now, leg.remainingTimeToDeparture ?? 0, this.lastUpdated) ?? 0;
+    return this.getLastLeg()?.getLastSegment()?.minutesToDeparture(now) ?? null;
   }
 
   /** The traveller waits for the last flight of the leg. */
-  isOnSegmentWithConnection(legCode?: string | null): boolean {
+  isOnSegmentWithConnection(now: number, legCode?: string | null): boolean {
     const leg = this.getLegByCode(legCode);
     const [before, last] = leg?.segments.slice(-2) ?? [];
-    if (!leg || !before || !last || leg.minutesToDeparture(this.lastUpdated) > 0) return false;
-    return before.arrivesAt() < Date.now() && Date.now() < last.departsAt();
+    if (!leg || !before || !last || leg.minutesToDeparture(now, this.lastUpdated) > 0) return false;
+    return before.arrivesAt() < now && now < last.departsAt();
   }
 
   // The operating window
 
   /** At most the given minutes are left to departure; before that, the leg is in the commercial window. */
-  isLegInOperatingWindow(legCode?: string | null, minutes: number = OPERATING_WINDOW): boolean {
-    return this.getLegByCode(legCode)?.getIsDepartureClose(this.lastUpdated, minutes) ?? false;
+  isLegInOperatingWindow(now: number, legCode?: string | null, minutes: number = OPERATING_WINDOW): boolean {
+    return this.getLegByCode(legCode)?.getIsDepartureClose(now, this.lastUpdated, minutes) ?? false;
   }
 
-  isLegInOperatingWindowForEligibility(legCode?: string | null, minutes?: number): boolean {
-    return this.isLegInOperatingWindow(legCode, minutes);
+  isLegInOperatingWindowForEligibility(now: number, legCode?: string | null, minutes?: number): boolean {
+    return this.isLegInOperatingWindow(now, legCode, minutes);
   }
 
   /** The flight of the leg whose live status is to be shown; pass the code of one that has arrived to go past it. */
   getFirstSegmentInOperatingWindowByLeg(
+    now: number,
     legCode?: string | null,
     arrivedSegmentCode?: string | null,
   ): SegmentUIModel | undefined {
-    return nextInOperatingWindow(this.getSegmentsByLegCode(legCode), arrivedSegmentCode);
+    return nextInOperatingWindow(now, this.getSegmentsByLegCode(legCode), arrivedSegmentCode);
   }
 
-  getFirstSegmentInOperatingWindow(arrivedSegmentCode?: string | null): SegmentUIModel | undefined {
-    return nextInOperatingWindow(this.allSegments(), arrivedSegmentCode);
+  getFirstSegmentInOperatingWindow(
+    now: number,
+    arrivedSegmentCode?: string | null,
+  ): SegmentUIModel | undefined {
+    return nextInOperatingWindow(now, this.allSegments(), arrivedSegmentCode);
   }
 
   // Check-in
@@ -128,9 +148,8 @@ export class TimeQueries extends LegQueries {
   }
 
   /** The stored minutes to check-in are used up by now. */
-  isRemainingTimeToCKIReady(remainingTime?: number | null): boolean {
-    const minutes = currentMinutes(remainingTime, this.lastUpdated);
-    return minutes !== null && minutes <= 0;
+  isRemainingTimeToCKIReady(now: number, remainingTime?: number | null): boolean {
+    return isUsedUp(now, remainingTime, this.lastUpdated);
   }
 
   /** Standby travellers check in flight by flight. */
@@ -138,29 +157,17 @@ export class TimeQueries extends LegQueries {
     return this.isStandBy;
   }
 
-  isCKIAvailableByLeg(legCode?: string | null): boolean {
-    const leg = this.getLegByCode(legCode);
-    if (!leg || leg.windowLegStatus === WINDOW_LEG_STATUS.CLOSED) return false;
-    if (!this.isCKIBySegment()) {
-      return (
-        this.isRemainingTimeToCKIReady(leg.remainingTimeToCheckin) &&
-        leg.getFirstSegment()?.getSegmentAvailableForManage() === true
-      );
-    }
-    return leg.segments.some(
-      (segment) =>
-        this.isRemainingTimeToCKIReady(segment.remainingSegmentTimeToCheckin) &&
-        segment.getSegmentAvailableForManage(),
-    );
+  isCKIAvailableByLeg(now: number, legCode?: string | null): boolean {
+    return this.getLegByCode(legCode)?.isCheckingWindow(now) ?? false;
   }
 
-  legExistWithCheckinWindow(): boolean {
-    return this.legCollection.some(({ legCode }) => this.isCKIAvailableByLeg(legCode));
+  legExistWithCheckinWindow(now: number): boolean {
+    return this.legCollection.some(({ legCode }) => this.isCKIAvailableByLeg(now, legCode));
   }
 
-  numSegmentsReadyForCKINByTimeAndLeg(legCode?: string | null): number {
+  numSegmentsReadyForCKINByTimeAndLeg(now: number, legCode?: string | null): number {
     return this.getSegmentsByLegCode(legCode).filter(({ remainingSegmentTimeToCheckin }) =>
-      this.isRemainingTimeToCKIReady(remainingSegmentTimeToCheckin),
+      this.isRemainingTimeToCKIReady(now, remainingSegmentTimeToCheckin),
     ).length;
   }
 
@@ -174,31 +181,32 @@ export class TimeQueries extends LegQueries {
   }
 
   /** Check-in of the leg, or on standby of a flight in it, opens later. */
-  showUntilToCKIButtonByLeg(legCode?: string | null): boolean {
+  showUntilToCKIButtonByLeg(now: number, legCode?: string | null): boolean {
     const leg = this.getLegByCode(legCode);
     if (!leg || leg.windowLegStatus === WINDOW_LEG_STATUS.CLOSED) return false;
     const waits = this.isCKIBySegment()
       ? leg.segments.map(({ remainingSegmentTimeToCheckin }) => remainingSegmentTimeToCheckin)
       : [leg.remainingTimeToCheckin];
-    return waits.some((minutes) => (currentMinutes(minutes, this.lastUpdated) ?? 0) > 0);
+    return waits.some((minutes) => (currentMinutes(now, minutes, this.lastUpdated) ?? 0) > 0);
   }
 
   /** The flights of the leg that are not open for check-in yet. */
-  getSegmentsWhitMYBStatus(legCode?: string | null): SegmentUIModel[] {
+  getSegmentsWhitMYBStatus(now: number, legCode?: string | null): SegmentUIModel[] {
     return this.getSegmentsByLegCode(legCode).filter(
-      ({ windowSegmentStatus }) => windowSegmentStatus === WINDOW_LEG_STATUS.MYB,
+      (segment) =>
+        segment.windowSegmentStatus === WINDOW_LEG_STATUS.MYB &&
+        !this.isRemainingTimeToCKIReady(now, segment.remainingSegmentTimeToCheckin),
     );
   }
 
   /** From the opening of check-in until twelve hours after the last arrival. */
-  isBPAvailableByLeg(legCode?: string | null): boolean {
+  isBPAvailableByLeg(now: number, legCode?: string | null): boolean {
     const leg = this.getLegByCode(legCode);
     const last = leg?.getLastSegment();
-    if (!leg || !last || !(Date.now() < last.arrivesAt() + BOARDING_PASS_KEPT)) return false;
-    const open = leg.segments.find(
-      ({ windowSegmentStatus }) => windowSegmentStatus === WINDOW_LEG_STATUS.CKI,
-    );
+    if (!leg || !last || !(now < last.arrivesAt() + BOARDING_PASS_KEPT)) return false;
+    const open = leg.segments.find((segment) => segment.isCheckinWindow(now));
     return this.isRemainingTimeToCKIReady(
+      now,
       this.isStandBy
         ? (open ?? leg.getFirstSegment())?.remainingSegmentTimeToCheckin
         : leg.remainingTimeToCheckin,
@@ -207,11 +215,12 @@ export class TimeQueries extends LegQueries {
 }
 
 function nextInOperatingWindow(
+  now: number,
   segments: readonly SegmentUIModel[],
   arrivedSegmentCode?: string | null,
 ): SegmentUIModel | undefined {
   const arrived = segments.findIndex(({ segmentCode }) => segmentCode === arrivedSegmentCode);
   return segments
     .slice(arrived + 1)
-    .find((segment) => !segment.hasArrived() && segment.getIsInOperatingWindow());
+    .find((segment) => !segment.hasArrived(now) && segment.getIsInOperatingWindow(now));
 }

@@ -1,5 +1,6 @@
 import { FlightDetail } from './FlightDetail';
-import { trip } from './testing';
+import { LegUIModel } from './LegUIModel';
+import { NOW, trip } from './testing';
 
 /** Every question that a model answers, its base classes included. */
 function questionsOf(model: object): string[] {
@@ -55,6 +56,8 @@ test.each([
     getSegmentSelectedToUpgrade: [['a']],
     hasUpgrade: [trip('CKIN02')],
     isDifferent: [trip('CKIN02')],
+    isOver: [NOW, flight.getFirstLeg() ?? new LegUIModel()],
+    isStranded: [flight.getFirstLeg() ?? new LegUIModel()],
   };
   const { legCollection, passengers2 } = flight;
   for (const model of [
@@ -69,6 +72,7 @@ test.each([
       expect(() => Reflect.apply(question, model, others[name] ?? [])).not.toThrow();
       if (model === flight) {
         expect(() => Reflect.apply(question, model, others[name] ?? [legCode, 'a'])).not.toThrow();
+        expect(() => Reflect.apply(question, model, others[name] ?? [NOW, legCode])).not.toThrow();
       }
     }
   }

@@ -7,7 +7,7 @@ import { SegmentUIModel } from './SegmentUIModel';
  * records, not models. Nothing for a segment without such a stop.
  */
 export function splitAtHiddenStop(segment: SegmentUIModel): [SegmentFields, SegmentFields] | null {
-  const { flightStatus: _ofTheWhole, ...fields } = segment;
+  const { flightStatus: _ofTheWhole, replacedBy: _alsoOfTheWhole, ...fields } = segment;
   const stop = segment.hiddenStop;
   if (!stop) return null;
   return [

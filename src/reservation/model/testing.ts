@@ -44,18 +44,17 @@ export const withCoupons =
     ticketInfo: { ...ticketInfo, coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus })) },
   });
 
-export type Case = [name: string, answer: () => unknown, expected: unknown];
+export type Case = [name: string, answer: (now: number) => unknown, expected: unknown];
 
 /** One test per row; the clock stands at `NOW` unless the row moves it. */
 export function check(cases: Case[]): void {
   beforeEach(() => jest.useFakeTimers({ now: NOW }));
   afterEach(() => jest.useRealTimers());
-  test.each(cases)('%s', (_, answer, expected) => expect(answer()).toEqual(expected));
+  test.each(cases)('%s', (_, answer, expected) => expect(answer(NOW)).toEqual(expected));
 }
 
 /** Asks at another moment. */
-export const at = (moment: number, answer: () => unknown) => (): unknown => {
-  const flight = answer;
+export const at = (moment: number, answer: (now: number) => unknown) => (): unknown => {
   jest.setSystemTime(moment);
-  return flight();
+  return answer(moment);
 };

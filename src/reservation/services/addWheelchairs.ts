@@ -16,7 +16,7 @@ interface WheelchairRequest {
 export function toAddWheelChairApiModel({ currentFlight, wheelChairConfig }: WheelchairRequest) {
   const { lastUpdated, legCollection, reservationCode, transactionId } = currentFlight;
   const segments = legCollection
-    .filter((leg) => !leg.getIsDepartureClose(lastUpdated, TOO_LATE))
+    .filter((leg) => !leg.getIsDepartureClose(Date.now(), lastUpdated, TOO_LATE))
     .flatMap((leg) => leg.segments);
   return {
     operation: 'CREATE',

@@ -51,13 +51,14 @@ export class DateValues extends MarketValues {
 
   /** A leg on which nothing inbound can be bought: it is flown, or it is the way out. */
   private isNotInbound(legCode: string): boolean {
-    return this.flight.isPastLeg(legCode) || legCode === this.firstLeg?.legCode;
+    return this.flight.isPastLeg(Date.now(), legCode) || legCode === this.firstLeg?.legCode;
   }
 
   getInboundDepartureDateItem({ legCode }: PartOfTrip = {}): string {
     if (this.hasNoWayBack) return NA;
     // While the way out is still ahead, this is its date.
-    if (!this.isRoundTrip || !legCode) return departureDate(this.flight.getFirstLegAvailable() ?? undefined);
+    if (!this.isRoundTrip || !legCode)
+      return departureDate(this.flight.getFirstLegAvailable(Date.now()) ?? undefined);
     return this.isNotInbound(legCode) ? NA : departureDate(this.getLegOf({ legCode }));
   }
 
@@ -65,7 +66,7 @@ export class DateValues extends MarketValues {
   getInboundDepartureDateViewItem({ legCode }: PartOfTrip = {}): string {
     if (this.hasNoWayBack) return NA;
     if (this.isRoundTrip && legCode && this.isNotInbound(legCode)) return NA;
-    const leg = this.isRoundTrip ? this.lastLeg : this.flight.getFirstLegAvailable();
+    const leg = this.isRoundTrip ? this.lastLeg : this.flight.getFirstLegAvailable(Date.now());
     return formatDateMetrics(leg?.segments[0]?.arrivalDateTime);
   }
 
@@ -85,7 +86,7 @@ export class DateValues extends MarketValues {
 
   getOutboundDepartureDataItemViewItem(part: PartOfTrip = {}): string | undefined {
     const { segmentCode, legCode } = part;
-    const isFlown = !segmentCode && legCode && this.flight.isPastLeg(legCode);
+    const isFlown = !segmentCode && legCode && this.flight.isPastLeg(Date.now(), legCode);
     return isFlown ? NA : this.getOutboundDepartureDataItem(part);
   }
 
@@ -97,7 +98,7 @@ export class DateValues extends MarketValues {
 
   /** Time to the next departure as "002/03:05", zeros once it is past. */
   getDtd(): string {
-    const segment = this.flight.getFirstLegAvailable()?.getAvailableSegment();
+    const segment = this.flight.getFirstLegAvailable(Date.now())?.getAvailableSegment(Date.now());
     const left = segment ? Math.floor(departureOf(segment).diff() / MINUTE) : Number.NaN;
     if (Number.isNaN(left)) return NA;
     const minutes = Math.max(left, 0);
@@ -106,8 +107,10 @@ export class DateValues extends MarketValues {
 
   /** How long before departure something is bought for a part of the trip. */
   getApItem(part: PartOfTrip = {}): number | string | undefined {
-    const leg = this.getLegOf(part) ?? this.flight.getFirstLegAvailable();
-    const segment = part.segmentCode ? this.segmentOf(part.segmentCode) : leg?.getAvailableSegment();
+    const leg = this.getLegOf(part) ?? this.flight.getFirstLegAvailable(Date.now());
+    const segment = part.segmentCode
+      ? this.segmentOf(part.segmentCode)
+      : leg?.getAvailableSegment(Date.now());
     return segment ? advancePurchase(roundHalfAway(departureOf(segment).diff() / DAY)) : 0;
   }
 

@@ -69,7 +69,7 @@ export class MarketValues extends TripValues {
       (leg) =>
         !passenger?.getAllPaidBaggageByLegCode(leg.getAllSegmentCodesArray()).length &&
         leg.isFullOperatedByZq() &&
-        leg.getStatusSegmentsAvailable().validateLegAvailable === true,
+        leg.getStatusSegmentsAvailable(Date.now()).validateLegAvailable === true,
     );
   }
 

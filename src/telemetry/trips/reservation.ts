@@ -20,9 +20,9 @@ export interface AnalysedLeg {
   legCode: string;
   legRegion?: string;
   segments: readonly AnalysedSegment[];
-  getAvailableSegment(): AnalysedSegment | null | undefined;
+  getAvailableSegment(now: number): AnalysedSegment | null | undefined;
   getAllSegmentCodesArray(): string[];
-  getStatusSegmentsAvailable(): { validateLegAvailable?: boolean };
+  getStatusSegmentsAvailable(now: number): { validateLegAvailable?: boolean };
   isFullOperatedByZq(): boolean;
 }
 
@@ -44,8 +44,8 @@ export interface AnalysedTrip {
   getTripTypeCode(): string;
   getAllConcatEtickets(): string;
   /** The first leg whose travel is not over. */
-  getFirstLegAvailable(): AnalysedLeg | null | undefined;
-  isPastLeg(legCode: string): boolean;
+  getFirstLegAvailable(now: number): AnalysedLeg | null | undefined;
+  isPastLeg(now: number, legCode: string): boolean;
   getMarketOd(legCode?: string): string;
   getMarketSegments(): string;
   getZone(legCode: string): string;

@@ -11,9 +11,9 @@ import type { MyTripsListParams, MyTripsParams } from '../routes';
 import { useDeepLink } from './deep-links/useDeepLink';
 
 /** Which trips are over changes by the clock alone, so each minute asks anew. */
-const splitTrips = (trips: readonly FlightDetail[], _now: number) => ({
-  active: trips.filter((trip) => !trip.isPastReservation()),
-  past: trips.filter((trip) => trip.isPastReservation()),
+const splitTrips = (trips: readonly FlightDetail[], now: number) => ({
+  active: trips.filter((trip) => !trip.isPastReservation(now)),
+  past: trips.filter((trip) => trip.isPastReservation(now)),
 });
 
 export function useMyTripsListController() {

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { CopyId } from '@/core/copy/dictionary';
+import { useMinute } from '@/core/dates/useMinute';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import type { ManageKey } from '@/icons/sets/manageIcons';
 import { ManageIcon } from '@/icons/sets/manageIcons';
@@ -53,11 +54,12 @@ export function useManageTiles(
 ): Partial<Record<ManageKey, ManageTile>> {
   const { isCommercial, isLoading = false, isLoadingRollbackBaggage, isLoadingSeats, screen } = settings;
   const storefront = useStorefront();
+  const now = useMinute();
   const openFlow = useTripFlows();
   const { lastName, reservationCode } = flight;
   const startVisit = useVisit(reservationCode);
 
-  const effect = flight.getIropSegment()?.status;
+  const effect = flight.getIropSegment(now)?.status;
   const isCanceled = effect === FLIGHT_STATUS.CANCELLED;
   const isDelayed = isEarlyOrDelayed(effect);
   const hasMultipleTickets = flight.isMultipleTickets && storefront.showMultiplesTickets;
@@ -85,7 +87,7 @@ export function useManageTiles(
   const validateEligibility = async ({ ask, buttonLabel, flow, wait = 0 }: Check): Promise<void> => {
     const ifStillHere = startVisit();
     const pressedAt = Date.now();
-    const isDomestic = flight.getFirstLegAvailable()?.legEntity === 'DOM';
+    const isDomestic = flight.getFirstLegAvailable(now)?.legEntity === 'DOM';
     try {
       const { isEligible, reason } = await ask();
       if (isEligible && flow) ifStillHere(() => openFlow(flow), pressedAt + wait - Date.now());

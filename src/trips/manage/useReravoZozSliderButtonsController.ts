@@ -1,3 +1,4 @@
+import { useMinute } from '@/core/dates/useMinute';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useRefundsEligibility, useVoluntaryChangesEligibility } from './eligibility';
@@ -14,8 +15,9 @@ export function useReravoZozSliderButtonsController(settings: ManageSettings) {
     isLoadingSeats = false,
   } = settings;
   const { currentFlight } = useFlightDetail();
+  const now = useMinute();
   const { lastName } = currentFlight;
-  const typeDisclaimerEffect = currentFlight.getIropSegment()?.status;
+  const typeDisclaimerEffect = currentFlight.getIropSegment(now)?.status;
   const changes = useVoluntaryChangesEligibility({ isCommercial, typeDisclaimerEffect });
   const refunds = useRefundsEligibility({ involuntaryExchange: true, isCommercial });
   useAncillariesDeepLinkHandler({

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useMinute } from '@/core/dates/useMinute';
 import { modalContentOf } from '@/core/navigation/modalContents';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
@@ -18,6 +19,7 @@ type TripState = 'loading' | 'missing' | 'withoutFlights' | 'ready';
 export function useTravelHub() {
   const { isPrevUpgrade = false } = useRoute<TripParams, 'TripDetail'>().params ?? {};
   const { currentFlight, isLoading, pnrIsLoading, refetchAddTrip } = useFlightDetail();
+  const now = useMinute();
   const { currentLegCode, legCollectionInfo, tapIdx } = useReravoZozRenderTabsController();
   const { addToast } = useToast();
   const { lastName, reservationCode } = currentFlight;
@@ -47,10 +49,10 @@ export function useTravelHub() {
     isPrevUpgrade,
     entry: currentLegCode,
     firstLeg: legCollectionInfo.at(0),
-    destination: endsOf(currentFlight).destination,
+    destination: endsOf(now, currentFlight).destination,
     isNewBF: currentFlight.isNewBF,
     /** Nothing is left to manage or to sell. */
-    isOver: currentFlight.isPastReservation(),
+    isOver: currentFlight.isPastReservation(now),
     indexOfLeg: tapIdx,
     hasErrorItinerary,
     showToastClipboard: () => addToast({ text2: 'TH_CLIPBOARD_COPIED', iconType: 'copy' }),

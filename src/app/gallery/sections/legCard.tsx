@@ -1,6 +1,7 @@
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import type { PropsWithChildren } from 'react';
+import { useMinute } from '@/core/dates/useMinute';
 import { GapView } from '@/design-system/components/layout/GapView';
 import CustomIcon from '@/icons/CustomIcon';
 import { reservationKey } from '@/reservation/data/reservationCache';
@@ -78,7 +79,7 @@ function TripInProgress({ children, code }: PropsWithChildren<{ code: FixtureCod
 }
 
 function Legs(settings: Partial<LegCardProps>) {
-  const { legCollectionInfo } = useFlightDetail().flightDetailLegs();
+  const { legCollectionInfo } = useFlightDetail().flightDetailLegs(useMinute());
   return legCollectionInfo.map((entry, index) => (
     <ReravoZozComponent key={entry.legCode} legInfo={entry} indexOfLeg={index} {...settings}>
       <FareFamilyIconText fareFamily={entry.leg.fareFamily} segments={entry.leg.segments} isNewBF />
@@ -88,7 +89,7 @@ function Legs(settings: Partial<LegCardProps>) {
 
 const BothLegs = () => (
   <SimpleReravoZozRT
-    legInfo={useFlightDetail().flightDetailLegs().legCollectionInfo}
+    legInfo={useFlightDetail().flightDetailLegs(useMinute()).legCollectionInfo}
     paddingHorizontalContainer={0}
   />
 );

@@ -1,4 +1,5 @@
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
 import { navigateFlightDetailsToManageBaggage } from '@/core/navigation/navigateFlightDetails';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import { useFareFamilyBenefits } from '../../fares/useFareFamilyBenefits';
@@ -20,6 +21,7 @@ const NO_BAGS: Bags = {};
 /** The baggage of a leg: what the fare includes and what was bought. */
 export function useFlightBaggageController({ isNavigatingFromModal, legCode, nameNumber }: BaggageOf) {
   const { currentFlight } = useFlightDetail();
+  const now = useMinute();
   const { remainingTimeToBaggage, showManageBaggage } = useStorefront();
   const { data, isFetching } = useFareFamilyBenefits({ automaticFetch: true, legCode });
   const isAffected = useIsAffected(legCode);
@@ -33,8 +35,8 @@ export function useFlightBaggageController({ isNavigatingFromModal, legCode, nam
     .filter(({ passengerNameNumber }) => !nameNumber || passengerNameNumber === nameNumber);
   const hasTime = leg?.segments.some(
     (segment) =>
-      segment.getSegmentAvailableForManage() &&
-      segment.getSegmentWithRemainingTimeForBaggage(remainingTimeToBaggage),
+      segment.getSegmentAvailableForManage(now) &&
+      segment.getSegmentWithRemainingTimeForBaggage(now, remainingTimeToBaggage),
   );
 
   return {

@@ -26,6 +26,7 @@ interface SeatLeg {
 }
 
 interface SeatsOf {
+  now: number;
   reservation: FlightDetail;
   /** Name of a city by its airport. */
   city: (airport: string) => string;
@@ -36,7 +37,13 @@ interface SeatsOf {
 }
 
 /** The seats of a trip, leg by leg and flight by flight. */
-export function getDataManageSeat({ city, nameNumber, remainingTimeToSeats = 0, reservation }: SeatsOf): {
+export function getDataManageSeat({
+  city,
+  nameNumber,
+  now,
+  remainingTimeToSeats = 0,
+  reservation,
+}: SeatsOf): {
   dataTransformedLegs: SeatLeg[];
 } {
   const passengers = reservation
@@ -57,7 +64,7 @@ export function getDataManageSeat({ city, nameNumber, remainingTimeToSeats = 0, 
           const [seat] = passenger.getSeatsBySegmentCode(segment.segmentCode);
           return (seat && !isHeld(seat) && seatData(seat).seatCode) || NO_SEAT;
         }),
-        segmentIsAvailableToSeats: segment.getSegmentWithRemainingTimeToSeats(remainingTimeToSeats),
+        segmentIsAvailableToSeats: segment.getSegmentWithRemainingTimeToSeats(now, remainingTimeToSeats),
       })),
     })),
   };

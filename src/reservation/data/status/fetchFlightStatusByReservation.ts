@@ -4,7 +4,7 @@ import type { FlightStatusQuery } from '../../services/flightStats';
 import { fetchFlightStatus } from '../../services/flightStats';
 import { getFlightStatusQueryParams } from './getFlightStatusQueryParams';
 
-/** A flight keeps its last word for so long after it has landed. */
+/** A flight keeps its last word for so long after it has landed; a cancelled one never lands. */
 const KEPT_AFTER_ARRIVAL = 24 * 60 * 60_000;
 
 /** The flights of the trip about which more is known than the timetable says: from three days before they leave. */
@@ -13,7 +13,8 @@ const liveFlights = (flight: FlightDetail): FlightStatusQuery[] =>
     leg.segments
       .filter(
         (segment) =>
-          segment.getIsInOperatingWindow() && Date.now() < segment.arrivesAt() + KEPT_AFTER_ARRIVAL,
+          segment.getIsInOperatingWindow(Date.now()) &&
+          (segment.isCancelled() || Date.now() < segment.arrivesAt() + KEPT_AFTER_ARRIVAL),
       )
       .flatMap((segment) => getFlightStatusQueryParams(flight, segment, leg) ?? []),
   );

@@ -1,6 +1,6 @@
 import type { FlightDetail } from '../../model/FlightDetail';
 import type { LegUIModel } from '../../model/LegUIModel';
-import { currentMinutes } from '../../model/remainingTime';
+import { isUsedUp } from '../../model/remainingTime';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
 import { ZQ } from '../../model/vocabulary';
 
@@ -36,10 +36,12 @@ const toRequest = (leg: LegUIModel, segment: SegmentUIModel, reservationCode: st
 
 /** The traveller's documents are due; -1 means that nobody knows when they are. */
 const isZeroRemainingTimeToDocuments = ({ lastUpdated, remainingTimeToDocuments }: LegUIModel): boolean =>
-  remainingTimeToDocuments >= 0 && (currentMinutes(remainingTimeToDocuments, lastUpdated) ?? 1) <= 0;
+  remainingTimeToDocuments >= 0 && isUsedUp(Date.now(), remainingTimeToDocuments, lastUpdated);
 
 const stillToArrive = (leg: LegUIModel): SegmentUIModel[] =>
-  isZeroRemainingTimeToDocuments(leg) ? leg.segments.filter((segment) => segment.isBeforeArrivalDate()) : [];
+  isZeroRemainingTimeToDocuments(leg)
+    ? leg.segments.filter((segment) => segment.isBeforeArrivalDate(Date.now()))
+    : [];
 
 async function askInTurn(
   requests: readonly StatusRequest[],
@@ -135,7 +137,7 @@ export function removeFlightStatusStore(
   for (const { legCollection, reservationCode } of allFlights) {
     for (const { legCode, segments } of legCollection) {
       for (const segment of segments) {
-        if (segment.flightStatus && !segment.isBeforeArrivalDate()) {
+        if (segment.flightStatus && !segment.isBeforeArrivalDate(Date.now())) {
           remove({ legCode, reservationCode, segmentCode: segment.segmentCode }, true);
         }
       }

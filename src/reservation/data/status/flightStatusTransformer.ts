@@ -17,9 +17,10 @@ interface FlightInTrip {
 
 function segmentOf({ flight, isHiddenSegment, ...wanted }: FlightInTrip) {
   const { flightStatusType, legCode, segmentArrived, segmentCode } = wanted;
-  if (flightStatusType === 'reservation') return flight.getFirstSegmentInOperatingWindow(segmentArrived);
+  if (flightStatusType === 'reservation')
+    return flight.getFirstSegmentInOperatingWindow(Date.now(), segmentArrived);
   if (flightStatusType === 'leg')
-    return flight.getFirstSegmentInOperatingWindowByLeg(legCode, segmentArrived);
+    return flight.getFirstSegmentInOperatingWindowByLeg(Date.now(), legCode, segmentArrived);
   return isHiddenSegment
     ? new FlightDetailsHelper(flight).getSegmentBySegmentCode(segmentCode)
     : flight.getSegmentInLegCollection(segmentCode);

@@ -19,7 +19,7 @@ function wayHome(statuses: Record<string, FlightStatusEntry> = {}, next: Partial
     statuses,
   );
   const segments = new FlightDetailsHelper(flight).getSegmentsByLegCode(flight.legCollection[1]?.legCode);
-  return listedFlights({ flight, segments, zoneOf: zones });
+  return listedFlights({ flight, now: Date.now(), segments, zoneOf: zones });
 }
 
 const [toGuadalajara = '', toMexico = ''] = trip('RTOK01').legCollection[1]?.getAllSegmentCodesArray() ?? [];
@@ -47,7 +47,7 @@ function withStop(status?: FlightStatusEntry, zoneOf = zones) {
   const [code = ''] = trip('HIDD08').legCollection[0]?.getAllSegmentCodesArray() ?? [];
   const flight = trip('HIDD08', withSegments({}), status && { [code]: status });
   const segments = new FlightDetailsHelper(flight).getSegmentsByLegCode(flight.getFirstLegCode());
-  return listedFlights({ flight, segments, zoneOf });
+  return listedFlights({ flight, now: Date.now(), segments, zoneOf });
 }
 
 check([
@@ -124,7 +124,7 @@ check([
     () => {
       const flight = trip('DELY05');
       const segments = new FlightDetailsHelper(flight).getSegmentsByLegCode(flight.getFirstLegCode());
-      const [first] = listedFlights({ flight, segments, zoneOf: zones });
+      const [first] = listedFlights({ flight, now: Date.now(), segments, zoneOf: zones });
       return [first?.status, first?.facts.movedBy];
     },
     ['Delayed', 45],

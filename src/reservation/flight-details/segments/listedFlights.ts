@@ -42,6 +42,7 @@ export interface ListedFlight {
 }
 
 interface Listing {
+  now: number;
   /** The trip that the flights belong to; an empty one for flights that are not booked. */
   flight: FlightDetail;
   /** As `listSegments` gives them. */
@@ -50,40 +51,45 @@ interface Listing {
 }
 
 /** The flights of a leg in travel order, each time from its newest source. */
-export function listedFlights({ flight, segments, zoneOf }: Listing): ListedFlight[] {
+export function listedFlights({ flight, now, segments, zoneOf }: Listing): ListedFlight[] {
   const flights = segments.flatMap((segment) =>
-    segment.isHiddenSegment ? partOfFlight(flight, segment, zoneOf) : wholeFlight(flight, segment),
+    segment.isHiddenSegment ? partOfFlight(now, flight, segment, zoneOf) : wholeFlight(now, flight, segment),
   );
   return flights.map((each, index) => {
     const next = flights[index + 1];
-    return next ? { ...each, connection: connectionOf(flight, each, next) } : each;
+    return next ? { ...each, connection: connectionOf(now, flight, each, next) } : each;
   });
 }
 
-const factsOf = (flight: FlightDetail, ...segments: SegmentUIModel[]) =>
-  legFactsOf(flight, new LegUIModel({ segments }));
+const factsOf = (now: number, flight: FlightDetail, ...segments: SegmentUIModel[]) =>
+  legFactsOf(now, flight, new LegUIModel({ segments }));
 
 const hasMoved = ({ arrival, departure }: LegFacts): boolean =>
   departure.formerDateTime !== '' || arrival.formerDateTime !== '';
 
-function wholeFlight(flight: FlightDetail, segment: SegmentUIModel): ListedFlight[] {
-  const facts = factsOf(flight, segment);
+function wholeFlight(now: number, flight: FlightDetail, segment: SegmentUIModel): ListedFlight[] {
+  const facts = factsOf(now, flight, segment);
   if (!facts) return [];
   const duration = hasMoved(facts) ? facts.duration : segment.flightDuration || facts.duration;
-  return [{ segment, facts, duration, status: statusOf(flight, segment) }];
+  return [{ segment, facts, duration, status: statusOf(now, flight, segment) }];
 }
 
 /** The live status counts; a flight that a schedule change has touched says so until there is one. */
-function statusOf(flight: FlightDetail, segment: SegmentUIModel): string {
+function statusOf(now: number, flight: FlightDetail, segment: SegmentUIModel): string {
   if (segment.status !== '' || !segment.isWK()) return segment.status;
-  return scheduleStatusOf(flight, flight.getLegBySegmentCode(segment.segmentCode)) ?? '';
+  return scheduleStatusOf(now, flight, flight.getLegBySegmentCode(segment.segmentCode)) ?? '';
 }
 
 /**
  * The live times of a flight hold for its two ends. How late it reaches the stop on the way nobody says, so a part of
  * a moved flight has no time there.
  */
-function partOfFlight(flight: FlightDetail, part: SegmentUIModel, zoneOf: ZoneOf): ListedFlight[] {
+function partOfFlight(
+  now: number,
+  flight: FlightDetail,
+  part: SegmentUIModel,
+  zoneOf: ZoneOf,
+): ListedFlight[] {
   const whole = flight.getSegmentBySegmentCode(part.originalSegmentCode);
   const live = whole?.flightStatus;
   const { isFirstHidden } = part;
@@ -102,7 +108,7 @@ function partOfFlight(flight: FlightDetail, part: SegmentUIModel, zoneOf: ZoneOf
         flightStatus: live && { estimatedArrivalTime: live.estimatedArrivalTime },
       };
   const segment = new SegmentUIModel({ ...part, ...own, hiddenStop: null });
-  const facts = factsOf(flight, segment);
+  const facts = factsOf(now, flight, segment);
   if (!facts) return [];
 
   const stop = {
@@ -114,7 +120,7 @@ function partOfFlight(flight: FlightDetail, part: SegmentUIModel, zoneOf: ZoneOf
       segment,
       facts: { ...facts, ...(isFirstHidden ? { arrival: stop } : { departure: stop }) },
       // One word for the flight is enough.
-      status: isFirstHidden && whole ? statusOf(flight, whole) : '',
+      status: isFirstHidden && whole ? statusOf(now, flight, whole) : '',
       ...(zone
         ? { duration: minutesBetween(segment.scheduledDepartureAt(), segment.scheduledArrivalAt()) || 0 }
         : { duration: isFirstHidden ? 0 : part.flightDuration, isTotalDuration: true }),
@@ -122,7 +128,7 @@ function partOfFlight(flight: FlightDetail, part: SegmentUIModel, zoneOf: ZoneOf
   ];
 }
 
-function connectionOf(flight: FlightDetail, here: ListedFlight, next: ListedFlight): Connection {
+function connectionOf(now: number, flight: FlightDetail, here: ListedFlight, next: ListedFlight): Connection {
   const { arrivalAirport, isHiddenStop, layoverDuration } = here.segment;
   const { departureAirport } = next.segment;
   const airports = { arrivalAirport, departureAirport };
@@ -135,7 +141,7 @@ function connectionOf(flight: FlightDetail, here: ListedFlight, next: ListedFlig
       hasAffectation: false,
     };
   }
-  const [stop] = factsOf(flight, here.segment, next.segment)?.stops ?? [];
+  const [stop] = factsOf(now, flight, here.segment, next.segment)?.stops ?? [];
   const left = stop?.minutes ?? 0;
   const warning = stop && connectionWarningOf(stop);
   const isAsBooked = !here.facts.arrival.formerDateTime && !next.facts.departure.formerDateTime;

@@ -1,4 +1,5 @@
 import { useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import { URGENT } from '../badges/statusLooks';
 import { legFactsOf } from '../legFacts';
@@ -23,8 +24,9 @@ export interface InfoLegProps extends CardLeg {
 export function useReravoZozController(props: InfoLegProps) {
   const { flightNumbersText = '', hideDayStringInDate = false } = props;
   const translateNow = useTranslate();
+  const now = useMinute();
   const { flight, isCancelled, isCutShort, leg } = useSimpleReravoZozController(props);
-  const facts = leg ? legFactsOf(flight, leg) : null;
+  const facts = leg ? legFactsOf(now, flight, leg) : null;
   if (!facts) return null;
   // Both are of one clock.
   const leavesEarlier = facts.departure.dateTime < facts.departure.formerDateTime;

@@ -22,11 +22,11 @@ interface Surroundings {
 }
 
 /** What can't be flown stands before what has moved, and that before what the day says. */
-function statusOf(flight: FlightDetail, leg?: LegUIModel): string {
-  if (flight.isPastReservation()) return FLIGHT_STATUS.FLOWN;
+function statusOf(now: number, flight: FlightDetail, leg?: LegUIModel): string {
+  if (flight.isPastReservation(now)) return FLIGHT_STATUS.FLOWN;
   if (flight.isOnHold() || !isDated(leg)) return '';
   if (flight.hasActiveDeniedBoarding()) return FLIGHT_STATUS.UNAVAILABLE;
-  return legStatusOf(flight, leg) || FLIGHT_STATUS.SCHEDULED;
+  return legStatusOf(now, flight, leg) || FLIGHT_STATUS.SCHEDULED;
 }
 
 const DAY = 24 * 60 * 60_000;
@@ -37,7 +37,7 @@ function dateOf(
   leg: LegUIModel | undefined,
   { now, translateNow }: Surroundings,
 ): string {
-  const segment = leg?.getAvailableSegment();
+  const segment = leg?.getAvailableSegment(now);
   const day = segment?.departureDateTime.slice(0, 10);
   const isOn = (moment: number): boolean =>
     day === localTimeAt(moment, segment?.departureAirportTimeZoneId).slice(0, 10);
@@ -52,10 +52,10 @@ function dateOf(
 
 /** What the card of a trip shows, in the current language. */
 export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
-  const { showMultiplesTickets, translateNow } = surroundings;
-  const leg = legOfCard(flight);
-  const facts = leg && isDated(leg) ? legFactsOf(flight, leg) : null;
-  const status = statusOf(flight, leg);
+  const { now, showMultiplesTickets, translateNow } = surroundings;
+  const leg = legOfCard(now, flight);
+  const facts = leg && isDated(leg) ? legFactsOf(now, flight, leg) : null;
+  const status = statusOf(now, flight, leg);
   // As on the trip's own screen, an infant on a lap counts; `passengerNumbers` counts seats.
   const passengers = flight.getPassengers2().length;
   const fares = flight.getAllFareFamilyOfLeg(leg?.legCode);
@@ -77,11 +77,14 @@ export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
     isCancelled: status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE,
     departureDifferenceInMinutes: facts?.movedBy ?? 0,
     /** So close to departure that terminal and gate count. */
-    isLive: leg?.getAvailableSegment()?.getIsInOperatingWindow() ?? false,
+    isLive: leg?.getAvailableSegment(now)?.getIsInOperatingWindow(now) ?? false,
     /** The flight that the traveller is on or takes next. */
     next: facts && legWordsOf(facts, translateNow),
     boarding: facts && boardingWordsOf(facts.boarding, translateNow),
-    notes: [...tripNotesOf(flight), ...(facts ? noticesOf({ facts, flight, showMultiplesTickets }) : [])],
+    notes: [
+      ...tripNotesOf(now, flight),
+      ...(facts ? noticesOf({ facts, flight, showMultiplesTickets }) : []),
+    ],
   };
 }
 

@@ -7,17 +7,17 @@ export const isNewFlightAssigned = (flight: FlightDetail): boolean =>
   !flight.isRefunded && flight.remarks.some((remark) => /\bIROPS APP\b/.test(remark?.text ?? ''));
 
 /** The leg that a card shows: the one that the traveller is on or takes next, else the last. */
-export const legOfCard = (flight: FlightDetail): LegUIModel | undefined =>
-  flight.getFirstLegAvailable() ?? flight.getLastLeg();
+export const legOfCard = (now: number, flight: FlightDetail): LegUIModel | undefined =>
+  flight.getFirstLegAvailable(now) ?? flight.getLastLeg();
 
 /** The leg has a flight, and it is known when that leaves. */
 export const isDated = (leg?: LegUIModel): boolean =>
   Number.isFinite(leg?.getFirstSegment()?.scheduledDepartureAt());
 
-const isStopped = (flight: FlightDetail): boolean =>
-  flight.isOnHold() || flight.isCanceledReservation() || flight.hasActiveDeniedBoarding();
+const isStopped = (now: number, flight: FlightDetail): boolean =>
+  flight.isOnHold() || flight.isCanceledReservation(now) || flight.hasActiveDeniedBoarding();
 
-const NOTES: (LegNotice & { isTrue: (flight: FlightDetail) => boolean })[] = [
+const NOTES: (LegNotice & { isTrue: (flight: FlightDetail, now: number) => boolean })[] = [
   {
     text: 'TH_MY_TRIPS_BOARDING_DENIED',
     icon: 'SystemControlsWarningfilled16',
@@ -27,7 +27,7 @@ const NOTES: (LegNotice & { isTrue: (flight: FlightDetail) => boolean })[] = [
   {
     text: 'TH_MY_TRIPS_CANCELED',
     icon: 'SystemControlsAlert16',
-    isTrue: (flight) => flight.isCanceledReservation(),
+    isTrue: (flight, now) => flight.isCanceledReservation(now),
   },
   {
     text: 'TH_MY_TRIPS_REFUNDED',
@@ -42,12 +42,12 @@ const NOTES: (LegNotice & { isTrue: (flight: FlightDetail) => boolean })[] = [
   {
     text: 'TH_MY_TRIPS_CHECKIN_OPEN',
     icon: 'SystemControlsCheckcircleGreen16',
-    isTrue: (flight) => !isStopped(flight) && flight.legExistWithCheckinWindow(),
+    isTrue: (flight, now) => !isStopped(now, flight) && flight.legExistWithCheckinWindow(now),
   },
   {
     text: 'TH_MY_TRIPS_NO_FLIGHTS',
     icon: 'SystemControlsInfo16',
-    isTrue: (flight) => flight.hasErrorItinerary === true || !isDated(legOfCard(flight)),
+    isTrue: (flight, now) => flight.hasErrorItinerary === true || !isDated(legOfCard(now, flight)),
   },
   {
     text: 'TH_MY_TRIPS_NO_PASSENGERS',
@@ -57,5 +57,5 @@ const NOTES: (LegNotice & { isTrue: (flight: FlightDetail) => boolean })[] = [
 ];
 
 /** What there is to know about a trip as a whole, the most urgent first. */
-export const tripNotesOf = (flight: FlightDetail): LegNotice[] =>
-  NOTES.filter(({ isTrue }) => isTrue(flight));
+export const tripNotesOf = (now: number, flight: FlightDetail): LegNotice[] =>
+  NOTES.filter(({ isTrue }) => isTrue(flight, now));

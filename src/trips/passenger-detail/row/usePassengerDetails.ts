@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { hasCheckedIn } from '@/checkin/documents/useDocumentsViewModel';
 import type { CopyId } from '@/core/copy/dictionary';
+import { useMinute } from '@/core/dates/useMinute';
 import type { Badge } from '@/design-system/components/badges/Badge';
 import type { IconName } from '@/icons/iconNames';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -32,11 +33,12 @@ const INFANT: BadgeLook = {
 /** What a list of travellers says about one of them, seen from one leg of the trip. */
 export function usePassengerDetails(passenger: Passenger, legCode: string) {
   const { currentFlight } = useFlightDetail();
+  const now = useMinute();
   const { passengerNameNumber } = passenger;
   const badge: BadgeLook = passenger.isInfant() ? INFANT : {};
   return {
     passengerName: passenger.getDisplayName(),
     ...useMissingInformation(legCode, [passengerNameNumber]),
-    ...(hasCheckedIn(currentFlight, legCode, passengerNameNumber) ? CHECKED_IN : badge),
+    ...(hasCheckedIn(now, currentFlight, legCode, passengerNameNumber) ? CHECKED_IN : badge),
   };
 }

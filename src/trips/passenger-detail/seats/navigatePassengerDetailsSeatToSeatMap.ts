@@ -28,7 +28,7 @@ export const navigatePassengerDetailsSeatToSeatMap = ({
         arrivalAirport,
         currentPassenger,
         departureAirport,
-        isErrorDate: isSegmentAvailableToChooseSeat(segment),
+        isErrorDate: isSegmentAvailableToChooseSeat(Date.now(), segment),
       },
     },
   });

@@ -1,4 +1,5 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
+import { useMinute } from '@/core/dates/useMinute';
 import { isBuilt } from '@/core/navigation/built';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { SeatSegment } from '@/reservation/cards/seats/getDataManageSeat';
@@ -11,6 +12,7 @@ import { navigatePassengerDetailsSeatToSeatMap } from './navigatePassengerDetail
 export function usePassengerDetailsSeatController(nameNumber: string) {
   const navigation = useNavigation();
   const { currentFlight } = useFlightDetail();
+  const now = useMinute();
   const { city } = useAirports();
   const isAffected = useIsAffected();
   const currentPassenger = currentFlight.passengers.findIndex(
@@ -21,6 +23,7 @@ export function usePassengerDetailsSeatController(nameNumber: string) {
 
   return {
     ...getDataManageSeat({
+      now,
       reservation: currentFlight,
       nameNumber,
       city: (airport) => city(airport) || airport,

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { useMinute } from '@/core/dates/useMinute';
 import { isBuilt, TripFlow } from '@/core/navigation/built';
 import { navigateReravoZozToFlightTracker } from '@/core/navigation/navigateReravoZoz';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -22,8 +23,9 @@ export function ReravoZozFlightStatus({ legCode }: { legCode: string }) {
 export function useReravoZozHeaderController(legCode: string) {
   const navigation = useNavigation();
   const { currentFlight } = useFlightDetail();
+  const now = useMinute();
   return {
-    isOnOperatingWindow: currentFlight.getFirstSegmentInOperatingWindowByLeg(legCode) !== undefined,
+    isOnOperatingWindow: currentFlight.getFirstSegmentInOperatingWindowByLeg(now, legCode) !== undefined,
     redirectFlightStatus: (): void => navigateReravoZozToFlightTracker(navigation),
   };
 }

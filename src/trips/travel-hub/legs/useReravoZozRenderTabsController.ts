@@ -1,4 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
+import { useMinute } from '@/core/dates/useMinute';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useManagerTab } from '@/reservation/leg-card/round-trip/AnimatedProvider';
@@ -9,10 +10,11 @@ import { useManagerTab } from '@/reservation/leg-card/round-trip/AnimatedProvide
  */
 export function useReravoZozRenderTabsController() {
   const { currentFlight, flightDetailLegs } = useFlightDetail();
+  const now = useMinute();
   const { indexTab, setIndexTab } = useManagerTab();
-  const { legCollectionInfo } = flightDetailLegs();
+  const { legCollectionInfo } = flightDetailLegs(now);
   const last = Math.max(0, legCollectionInfo.length - 1);
-  const next = currentFlight.getIndexFirstLegAvailable();
+  const next = currentFlight.getIndexFirstLegAvailable(now);
   const tapIdx = Math.min(Math.max(0, indexTab), last);
   const currentLegCode: LegEntry | undefined = legCollectionInfo[tapIdx];
   return {

@@ -78,8 +78,8 @@ function payment({ flight, paidIn, timeToPay, translateNow }: Situation): NextSt
 }
 
 /** A late flight lands after the next one has left. */
-const losesConnection = ({ flight, leg }: Situation): boolean =>
-  legFactsOf(flight, leg)?.stops.some(({ isAffected, minutes }) => isAffected && minutes <= 0) === true;
+const losesConnection = ({ flight, leg, now }: Situation): boolean =>
+  legFactsOf(now, flight, leg)?.stops.some(({ isAffected, minutes }) => isAffected && minutes <= 0) === true;
 
 function help(situation: Situation): NextStep | null {
   const { city, flight, leg, status, translateNow } = situation;
@@ -103,13 +103,13 @@ function help(situation: Situation): NextStep | null {
 }
 
 function boarding({ flight, leg, live, now, translateNow }: Situation): NextStep | null {
-  const next = leg.segments.find((segment) => segment.isBeforeDepartureDate());
+  const next = leg.segments.find((segment) => segment.isBeforeDepartureDate(now));
   if (!live?.boardingTime || live.segmentCode !== next?.segmentCode) return null;
   const minutes = minutesBetween(now, momentAt(live.boardingTime));
   const isReady = flight.allPaxesAlreadyCheckinByLeg(leg.legCode);
   if (!(minutes <= (isReady ? WAY_TO_GATE : AFTER_CHECKIN))) return null;
 
-  const gate = legFactsOf(flight, leg)?.boarding.gate;
+  const gate = legFactsOf(now, flight, leg)?.boarding.gate;
   const starts =
     minutes > 0
       ? translateNow('TH_NEXT_BOARDING', { time: timeFormatReravoZoz(live.boardingTime) })
@@ -125,8 +125,8 @@ function boarding({ flight, leg, live, now, translateNow }: Situation): NextStep
 function checkin({ flight, leg, now, translateNow }: Situation): NextStep | null {
   const { legCode } = leg;
   if (flight.allPaxesAlreadyCheckinByLeg(legCode)) return null;
-  if (flight.isCKIAvailableByLeg(legCode)) {
-    const departsAt = leg.segments.find((segment) => segment.isBeforeDepartureDate())?.departsAt();
+  if (flight.isCKIAvailableByLeg(now, legCode)) {
+    const departsAt = leg.segments.find((segment) => segment.isBeforeDepartureDate(now))?.departsAt();
     const time = timeLeft(minutesBetween(now, departsAt ?? Number.NaN) || 0, translateNow);
     return {
       icon: 'checkin',
@@ -135,7 +135,7 @@ function checkin({ flight, leg, now, translateNow }: Situation): NextStep | null
       detail: time && translateNow('TH_NEXT_CHECKIN_DESC', { time }),
     };
   }
-  const minutes = currentMinutes(flight.getRemainingTimeToCheckin(legCode), flight.lastUpdated) ?? 0;
+  const minutes = currentMinutes(now, flight.getRemainingTimeToCheckin(legCode), flight.lastUpdated) ?? 0;
   if (minutes <= 0) return null;
   return {
     icon: 'time',
@@ -147,7 +147,7 @@ function checkin({ flight, leg, now, translateNow }: Situation): NextStep | null
 
 /** What the traveller has to do next for a leg; nothing once it is flown or refunded. */
 export function nextStepOf(situation: Situation): NextStep | null {
-  const { flight, leg } = situation;
-  if (flight.isRefunded || flight.isPastLeg(leg.legCode)) return null;
+  const { flight, leg, now } = situation;
+  if (flight.isRefunded || flight.isPastLeg(now, leg.legCode)) return null;
   return payment(situation) ?? help(situation) ?? boarding(situation) ?? checkin(situation);
 }

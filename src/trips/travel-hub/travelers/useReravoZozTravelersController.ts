@@ -1,3 +1,4 @@
+import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { ReravoZozScreens } from '@/core/navigation/routes';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
@@ -10,11 +11,12 @@ import type { TripParams } from '../../routes';
 export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'legCode'>) {
   const navigation = useNavigation<TripParams>();
   const { currentFlight } = useFlightDetail();
+  const now = useMinute();
   const { setSelectedLegCode } = useReservationFlow();
   return {
     passengerInfo: currentFlight.getPassengers2(),
     /** Nothing can change any more that the travellers would have to hear of. */
-    isOver: currentFlight.isPastReservation(),
+    isOver: currentFlight.isPastReservation(now),
     /** Opens the passport of the first traveller who has not given it yet. */
     goToPassport: (): void => {
       const passengers = currentFlight.getPassengers2();

@@ -7,23 +7,24 @@ const DAY = 24 * 60 * 60_000;
 
 /** RTOK01 leaves Mexico City in ten days; the trip is read so many days after it was booked. */
 const legOf = (code: FixtureCode, daysAgo: number) =>
-  flightDetailLegsSelector(buildReservation(code, Date.now() - daysAgo * DAY)).legCollectionInfo[0];
+  flightDetailLegsSelector(Date.now(), buildReservation(code, Date.now() - daysAgo * DAY))
+    .legCollectionInfo[0];
 
 test('a ride is offered once in each window, to those who know of it', async () => {
   const early = legOf('RTOK01', 0);
   const late = legOf('RTOK01', 9);
-  expect(await takeRideOffer('EARLY1', early)).toBeNull();
+  expect(await takeRideOffer(Date.now(), 'EARLY1', early)).toBeNull();
 
   await markNotificationAsSeen(`${early?.legCode}_15`);
-  expect(await takeRideOffer('EARLY1', early)).toEqual({ seenFirstTime: true });
-  expect(await takeRideOffer('EARLY1', early)).toBeNull();
+  expect(await takeRideOffer(Date.now(), 'EARLY1', early)).toEqual({ seenFirstTime: true });
+  expect(await takeRideOffer(Date.now(), 'EARLY1', early)).toBeNull();
 
   await markNotificationAsSeen(`${late?.legCode}_2`);
-  expect(await takeRideOffer('LATE01', late)).toEqual({ seenFirstTime: false });
-  expect(await takeRideOffer('LATE01', late)).toBeNull();
+  expect(await takeRideOffer(Date.now(), 'LATE01', late)).toEqual({ seenFirstTime: false });
+  expect(await takeRideOffer(Date.now(), 'LATE01', late)).toBeNull();
 
   if (late) await markModalAsSeen(dismissalOf(late));
-  expect(await takeRideOffer('LATE02', late)).toBeNull();
+  expect(await takeRideOffer(Date.now(), 'LATE02', late)).toBeNull();
 });
 
 test.each<[string, FixtureCode, number]>([
@@ -34,5 +35,5 @@ test.each<[string, FixtureCode, number]>([
   const leg = legOf(code, daysAgo);
   await markNotificationAsSeen(`${leg?.legCode}_15`);
   await markNotificationAsSeen(`${leg?.legCode}_2`);
-  expect(await takeRideOffer(code, leg)).toBeNull();
+  expect(await takeRideOffer(Date.now(), code, leg)).toBeNull();
 });

@@ -20,8 +20,8 @@ const AIRPORT = 'MEX';
 
 const DAY = 24 * 60 * 60_000;
 
-const isWithin = (days: number, { leg }: LegEntry): boolean => {
-  const left = (leg.getFirstSegment()?.departsAt() ?? Number.NaN) - Date.now();
+const isWithin = (now: number, days: number, { leg }: LegEntry): boolean => {
+  const left = (leg.getFirstSegment()?.departsAt() ?? Number.NaN) - now;
   return left > 0 && left <= days * DAY;
 };
 
@@ -38,9 +38,13 @@ const isServed = async (leg: LegEntry): Promise<boolean> =>
   leg.departureAirport === AIRPORT && !(await hasSeenModal(dismissalOf(leg)));
 
 /** The flag of the notice that the trip shows now: that of the nearest window, until its offer was made. */
-export async function dueRideNotice(reservationCode: string, leg?: LegEntry): Promise<string | null> {
+export async function dueRideNotice(
+  now: number,
+  reservationCode: string,
+  leg?: LegEntry,
+): Promise<string | null> {
   if (!leg || !(await isServed(leg))) return null;
-  const nearest = WINDOWS.filter(({ days }) => isWithin(days, leg)).at(-1);
+  const nearest = WINDOWS.filter(({ days }) => isWithin(now, days, leg)).at(-1);
   if (!nearest || (await hasSeenModal(reservationCode + nearest.modal))) return null;
   return leg.legCode + nearest.notification;
 }
@@ -54,12 +58,16 @@ interface RideOffer {
  * Whether it is time to offer a ride to the airport; a yes is noted, so that it is said once for each window. Only
  * travellers who have seen the notification about it are asked.
  */
-export async function takeRideOffer(reservationCode: string, leg?: LegEntry): Promise<RideOffer | null> {
+export async function takeRideOffer(
+  now: number,
+  reservationCode: string,
+  leg?: LegEntry,
+): Promise<RideOffer | null> {
   if (!leg || !(await isServed(leg))) return null;
   for (const { days, modal, notification } of WINDOWS) {
     const key = reservationCode + modal;
     const isDue =
-      isWithin(days, leg) &&
+      isWithin(now, days, leg) &&
       (await hasSeenNotification(leg.legCode + notification)) &&
       !(await hasSeenModal(key));
     if (!isDue) continue;

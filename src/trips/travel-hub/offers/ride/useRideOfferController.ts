@@ -28,8 +28,8 @@ export function useRideOfferController(leg: LegEntry) {
   const isOffered = isUberReserveEnabled && !isBlocked;
 
   const checkAndShowModal = async (): Promise<void> => {
-    const offer = await takeRideOffer(reservationCode, leg);
-    setNotice(await dueRideNotice(reservationCode, leg));
+    const offer = await takeRideOffer(Date.now(), reservationCode, leg);
+    setNotice(await dueRideNotice(Date.now(), reservationCode, leg));
     if (!offer) return;
     setSeenFirstTime(offer.seenFirstTime);
     sheet.current?.present();

@@ -1,0 +1,51 @@
+import type { LegUIModel } from './LegUIModel';
+import type { SegmentUIModel } from './SegmentUIModel';
+
+type Flights = readonly SegmentUIModel[];
+
+/**
+ * What a schedule change set in place of each booked flight in state WK: the same route at another time, other flights
+ * by another way, or nothing at all.
+ */
+export function replacementsOf(
+  booked: readonly LegUIModel[],
+  changed: readonly LegUIModel[],
+): Map<SegmentUIModel, Flights> {
+  const touched = booked.flatMap(({ segments }) => segments.filter((segment) => segment.isWK()));
+  const set = changed.flatMap(({ segments }) => segments.filter((segment) => segment.isSC()));
+  const replacements = new Map<SegmentUIModel, Flights>(touched.map((segment) => [segment, []]));
+  for (const change of set) {
+    const segment = nearestOnRoute(touched, change);
+    if (segment && replacements.get(segment)?.length === 0) replacements.set(segment, [change]);
+  }
+
+  for (const { segments } of booked) {
+    const ofLeg = segments.filter((segment) => segment.isWK());
+    const lacking = ofLeg.filter((segment) => replacements.get(segment)?.length === 0);
+    // Another way may stand for the flights that are gone, or for all that the change has touched.
+    for (const gone of [lacking, ofLeg]) {
+      const way = changed.map((leg) => wayOf(leg.segments, gone)).find(({ length }) => length > 0);
+      if (!way || lacking.length === 0) continue;
+      for (const segment of gone) replacements.set(segment, way);
+      break;
+    }
+  }
+  return replacements;
+}
+
+/** A trip may fly a route more than once: a change belongs to the booked flight that is nearest to it. */
+function nearestOnRoute(booked: Flights, change: SegmentUIModel): SegmentUIModel | undefined {
+  const distance = (segment: SegmentUIModel): number =>
+    Math.abs(segment.scheduledDepartureAt() - change.scheduledDepartureAt());
+  return booked
+    .filter((segment) => segment.hasRouteOf(change))
+    .sort((one, other) => distance(one) - distance(other))[0];
+}
+
+/** The changed flights that lead from where the given ones start to where they end; empty without such a way. */
+function wayOf(flights: Flights, gone: Flights): Flights {
+  const from = flights.findIndex(({ departureAirport }) => departureAirport === gone[0]?.departureAirport);
+  const to = flights.findLastIndex(({ arrivalAirport }) => arrivalAirport === gone.at(-1)?.arrivalAirport);
+  const way = from < 0 ? [] : flights.slice(from, to + 1);
+  return way.some((segment) => segment.isSC()) ? way : [];
+}
