@@ -69,10 +69,9 @@ test.each([
     for (const name of questionsOf(model)) {
       const question: unknown = Reflect.get(model, name);
       if (typeof question !== 'function') continue;
-      expect(() => Reflect.apply(question, model, others[name] ?? [])).not.toThrow();
-      if (model === flight) {
-        expect(() => Reflect.apply(question, model, others[name] ?? [legCode, 'a'])).not.toThrow();
-        expect(() => Reflect.apply(question, model, others[name] ?? [NOW, legCode])).not.toThrow();
+      const time = /^[^(]*\(now\b/.test(String(question)) ? [NOW] : [];
+      for (const codes of model === flight ? [[], [legCode, 'a']] : [[]]) {
+        expect(() => Reflect.apply(question, model, others[name] ?? [...time, ...codes])).not.toThrow();
       }
     }
   }
