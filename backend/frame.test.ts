@@ -1,11 +1,10 @@
 import { fetchAirports } from '@/core/cms/airports/fetchAirports';
 import { fetchNearAirports } from '@/core/cms/airports/fetchNearAirports';
-import { startBackend } from './testing';
+import { backend } from '@/testing/backend';
 
 const atTheZocalo = { countryCode: 'MX', latitude: '19.43', longitude: '-99.13', radius: 1000 };
 
 test('a fault holds for the calls it was asked for, and every call is in the log', async () => {
-  const backend = startBackend();
   await expect(fetchNearAirports(atTheZocalo)).resolves.toEqual(
     expect.arrayContaining(['MEX', 'NLU', 'GDL']),
   );
@@ -22,7 +21,6 @@ test('a fault holds for the calls it was asked for, and every call is in the log
 });
 
 test('the airports read in the language that was asked for', async () => {
-  startBackend();
   const [english, spanish] = await Promise.all([fetchAirports('en'), fetchAirports('es')]);
   expect(english.MEX).toMatchObject({ city: 'Mexico City', country: 'Mexico', isOperatingByZq: 'true' });
   expect(spanish.MEX).toMatchObject({ city: 'Ciudad de México', country: 'México' });

@@ -1,20 +1,14 @@
-import { startBackend } from '@backend/testing';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { storage } from '@/platform/storage';
 import { vendorLog } from '@/platform/vendorLog';
-import { AppContent } from './App';
-import { startUp } from './startup/startUp';
-
-// What the cache still wants to forget would keep the test runner waiting.
-afterEach(() => queryClient.clear());
+import { renderApp } from '@/testing/app';
+import { backend } from '@/testing/backend';
 
 const press = async (name: string) => fireEvent.press(await screen.findByText(name));
 
 test('a first start leads to the tabs; language and theme change at once and are kept', async () => {
-  const backend = startBackend();
-  startUp();
-  render(<AppContent />);
+  await renderApp({ firstRun: true });
 
   await press('Get started');
   await press('Continue');

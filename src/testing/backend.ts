@@ -10,14 +10,20 @@ export let backend: Backend;
 /** How to drop each call that is under way; nothing while no app is running. */
 let underWay: Set<() => void> | undefined;
 
+/** Fails, as a dropped connection does, once the app is no longer running. */
+export const lineIsCut = (): Promise<never> =>
+  new Promise((_resolve, reject) => {
+    const drop = (): void => reject(new Dropped('The connection was dropped'));
+    if (underWay) underWay.add(drop);
+    else drop();
+  });
+
 /** Hands a request of the app to the back end in this process. Like `fetch`, it gives up when the caller does. */
 export const reachBackend: typeof send = (address, { signal, ...init }) =>
   new Promise((resolve, reject) => {
-    const drop = (): void => reject(new Dropped('The connection was dropped'));
-    if (!underWay) return drop();
-    underWay.add(drop);
     signal?.addEventListener('abort', () => reject(signal.reason));
-    backend.fetch(new Request(address, init)).then(resolve, reject);
+    lineIsCut().catch(reject);
+    if (underWay) backend.fetch(new Request(address, init)).then(resolve, reject);
   });
 
 export function renewBackend(): void {

@@ -3,7 +3,8 @@ import type { FaultCase, FaultName } from '@backend/faults';
 import { FAULTS, FAULTS_OF_A_WRITE } from '@backend/faults';
 import type { send } from '@/platform/transport';
 import { installTransport } from '@/platform/transport';
-import { backend, reachBackend } from './backend';
+import { backend, lineIsCut, reachBackend } from './backend';
+import { settle } from './lifecycle';
 
 interface Road {
   /** As the back end's log names it. */
@@ -57,6 +58,27 @@ export async function underFault(
   }
   if (seen.struck === 0) throw new Error(`No call of "${service}" met the fault "${each.name}"`);
   if (seen.withoutLimit > 0) throw new Error(`A call of "${service}" has no time limit`);
+}
+
+/**
+ * Keeps the answers of a service from the app, so that a test decides what happens meanwhile. What it returns hands
+ * them over, and waits until the app has dealt with them.
+ */
+export function holdAnswers(service: string): () => Promise<void> {
+  let release = (): void => undefined;
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const restore = installTransport(async (address, init) => {
+    const answer = await reachBackend(address, init);
+    if (await isCallOf(service, address, init)) await Promise.race([released, lineIsCut()]);
+    return answer;
+  });
+  return async () => {
+    restore();
+    release();
+    await settle();
+  };
 }
 
 /** The back end knows which service an address belongs to; one that is thrown away is asked, so that nothing happens. */

@@ -1,9 +1,9 @@
-import type { ParamListBase } from '@react-navigation/native';
+import type { InitialState, ParamListBase } from '@react-navigation/native';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render, renderHook } from '@testing-library/react-native';
-import type { ComponentType, PropsWithChildren, ReactElement } from 'react';
+import type { ComponentType, PropsWithChildren, ReactElement, ReactNode } from 'react';
 import { createContext, useContext } from 'react';
 import { Provider } from 'react-redux';
 import { Providers } from '@/app/startup/providers';
@@ -25,46 +25,56 @@ interface Surroundings {
   /** Screens that it can go to, by route. Every other route of the root stack can be reached too, and is empty. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen knows the parameters of its own route
   screens?: Record<string, ComponentType<any>>;
+  /** What is open at the start, if not the one route alone. */
+  initialState?: InitialState;
+  /** False for what brings a navigation container of its own. */
+  hasNavigation?: boolean;
 }
 
 const Stack = createNativeStackNavigator();
-const Content = createContext<PropsWithChildren['children']>(null);
+const Content = createContext<ReactNode>(null);
 const Tested = () => useContext(Content);
 const Empty = () => null;
 
-function surround({ theme = 'dark', route = 'Tested', params, screens }: Surroundings) {
+function surround(surroundings: Surroundings) {
+  const {
+    theme = 'dark',
+    route = 'Tested',
+    params,
+    screens,
+    initialState,
+    hasNavigation = true,
+  } = surroundings;
   const navigation = createNavigationContainerRef<ParamListBase>();
   const empty = Object.fromEntries(Object.values(RootStackScreens).map((name) => [name, Empty]));
   const routes = Object.entries({ ...empty, ...screens, [route]: Tested });
   const unfollow = followLanguage(store);
   whenStopped(async () => unfollow());
 
+  const inNavigation = (children: ReactNode) => (
+    <NavigationContainer ref={navigation} initialState={initialState}>
+      <SheetModalHost>
+        <Content value={children}>
+          <Stack.Navigator id={ROOT_STACK_ID} initialRouteName={route} screenOptions={{ headerShown: false }}>
+            {routes.map(([name, component]) => (
+              <Stack.Screen
+                key={name}
+                name={name}
+                component={component}
+                initialParams={name === route ? params : undefined}
+              />
+            ))}
+          </Stack.Navigator>
+        </Content>
+      </SheetModalHost>
+    </NavigationContainer>
+  );
+
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>
         <ThemeScope name={theme}>
-          <Providers>
-            <NavigationContainer ref={navigation}>
-              <SheetModalHost>
-                <Content value={children}>
-                  <Stack.Navigator
-                    id={ROOT_STACK_ID}
-                    initialRouteName={route}
-                    screenOptions={{ headerShown: false }}
-                  >
-                    {routes.map(([name, component]) => (
-                      <Stack.Screen
-                        key={name}
-                        name={name}
-                        component={component}
-                        initialParams={name === route ? params : undefined}
-                      />
-                    ))}
-                  </Stack.Navigator>
-                </Content>
-              </SheetModalHost>
-            </NavigationContainer>
-          </Providers>
+          <Providers>{hasNavigation ? inNavigation(children) : children}</Providers>
           <PhoneAlerts />
         </ThemeScope>
       </QueryClientProvider>

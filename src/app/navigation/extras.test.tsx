@@ -1,23 +1,10 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { Surroundings } from '@/core/testing';
-import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { vendorLog } from '@/platform/vendorLog';
-import '../store/store';
+import { renderScreen } from '@/testing/render';
 import AncillariesStack from './AncillariesStack';
 
-const ref = createNavigationContainerRef<Record<string, object | undefined>>();
-
 test('extras open with the seats; each screen of a payment is recorded as a view', async () => {
-  render(
-    <Surroundings>
-      <ThemeScope name="dark">
-        <NavigationContainer ref={ref}>
-          <AncillariesStack />
-        </NavigationContainer>
-      </ThemeScope>
-    </Surroundings>,
-  );
+  const { navigation: ref } = renderScreen(<AncillariesStack />);
   expect(ref.getCurrentRoute()?.name).toBe('MANAGE_SEATS_STACK');
 
   await act(async () => ref.navigate('PAYMENT_STACK'));

@@ -1,16 +1,13 @@
-import { startBackend } from '@backend/testing';
 import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { provideModalContents } from '@/core/navigation/modalContents';
 import type { ModalContent } from '@/core/navigation/registry';
-import { Surroundings } from '@/core/testing';
-import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { setOnboarding } from '@/member/store/profileSlice';
 import { installStoreVersion } from '@/platform/storeVersion';
+import { renderScreen } from '@/testing/render';
 import UpdateCheck from '../notices/UpdateCheck';
-import { Providers } from '../startup/providers';
 import { store } from '../store/store';
 import { RootStackScreen } from './RootStackScreen';
 
@@ -22,20 +19,14 @@ const shown = () => ref.getCurrentRoute()?.name;
 const arrivesAt = (name: string) => waitFor(() => expect(shown()).toBe(name));
 
 async function start() {
-  startBackend();
   store.dispatch(setOnboarding(true));
   queryClient.setQueryData(['storefront', 'en'], { isBookingFlowEnabled: true, modalUpdate: true });
-  const view = render(
-    <Surroundings>
-      <ThemeScope name="dark">
-        <Providers>
-          <NavigationContainer ref={ref}>
-            <RootStackScreen />
-            <UpdateCheck />
-          </NavigationContainer>
-        </Providers>
-      </ThemeScope>
-    </Surroundings>,
+  const view = renderScreen(
+    <NavigationContainer ref={ref}>
+      <RootStackScreen />
+      <UpdateCheck />
+    </NavigationContainer>,
+    { hasNavigation: false },
   );
   await act(async () => undefined);
   return view;
@@ -43,7 +34,6 @@ async function start() {
 
 afterEach(() => {
   installStoreVersion(async () => undefined);
-  queryClient.clear();
 });
 
 test('no way leads from the confirmation of a payment back to the payment', async () => {

@@ -1,16 +1,14 @@
-import { startBackend } from '@backend/testing';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import '@/app/store/store';
-import { CurrentScreenProvider, useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
+import { useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { provideViewEvents } from '@/core/navigation/viewEvents';
-import { Surroundings } from '@/core/testing';
 import { vendorLog } from '@/platform/vendorLog';
 import { installVendor } from '@/platform/vendors';
+import { renderScreen } from '@/testing/render';
 import { useStackNavigationController } from './useStackNavigationController';
 
 const Stack = createNativeStackNavigator();
@@ -46,15 +44,8 @@ const told = (vendor: 'analytics' | 'deviceRisk' | 'replay', call: string) =>
 const screenView = (name: string) => ({ screen_class: name, screen_name: name });
 
 test('each screen is reported to those who want to hear of it', async () => {
-  startBackend();
   provideViewEvents((view) => views.push(view));
-  render(
-    <Surroundings>
-      <CurrentScreenProvider>
-        <Screens />
-      </CurrentScreenProvider>
-    </Surroundings>,
-  );
+  renderScreen(<Screens />, { hasNavigation: false });
   await waitFor(() => expect(currentScreen).toBe('MyTripsList'));
   expect(told('analytics', 'logScreenView')).toEqual([]);
 

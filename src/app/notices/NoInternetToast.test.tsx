@@ -18,8 +18,6 @@ beforeEach(() => {
   );
 });
 
-afterEach(() => jest.useRealTimers());
-
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const isShown = () => screen.queryByText('You’re offline') !== null;
 

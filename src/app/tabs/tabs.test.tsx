@@ -1,15 +1,9 @@
-import { startBackend } from '@backend/testing';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { TOptions } from 'i18next';
-import { queryClient } from '@/core/cache/queryClient';
 import { translation } from '@/core/copy/translate';
-import { setOnboarding } from '@/member/store/profileSlice';
 import { vendorLog } from '@/platform/vendorLog';
 import type { Attributes } from '@/platform/vendors';
-import { AppContent } from '../App';
-import { store } from '../store/store';
-
-afterEach(() => queryClient.clear());
+import { renderApp } from '@/testing/app';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
@@ -21,15 +15,13 @@ const bookingViews = () =>
     .map(({ args }) => [args[1], (args[2] as Attributes).isCrash]);
 
 test('a tab that crashes leaves the bar and the other tabs working, and can be tried again', async () => {
-  startBackend();
-  store.dispatch(setOnboarding(true));
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const lookUp = translation.t;
   const text = jest.spyOn(translation, 't').mockImplementation(((id: string, options: TOptions) => {
     if (id === 'GLOBAL_SCREEN_NOT_AVAILABLE') throw new Error('Broken');
     return lookUp(id, options);
   }) as typeof translation.t);
-  render(<AppContent />);
+  await renderApp();
 
   const crashes = () => screen.queryAllByText('Something went wrong on our side').length;
   await waitFor(() => expect(crashes()).toBe(1));

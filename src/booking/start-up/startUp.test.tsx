@@ -1,5 +1,4 @@
-import { startBackend } from '@backend/testing';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { useAirports } from '@/core/cms/airports/useAirports';
@@ -7,9 +6,10 @@ import { adaptToGeneration, getBrandedFares } from '@/core/cms/fares/brandedFare
 import { builtInFares } from '@/core/cms/fares/builtInFares';
 import { updateLocation } from '@/core/cms/location/appSettingsSlice';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { setLanguageCode } from '@/core/copy/languageSlice';
-import { recordedAs, Surroundings } from '@/core/testing';
 import { vendorLog } from '@/platform/vendorLog';
+import { backend } from '@/testing/backend';
+import { renderAppHook } from '@/testing/render';
+import { recordedAs } from '@/testing/vendors';
 import { resetToInitialState, setPassengers, setPromoCode } from '../store/bookingFormSlice';
 import { fetchArrivalAirports } from './arrivalAirports';
 import { withOauth } from './authToken';
@@ -22,25 +22,15 @@ import { useHandleBookingTransactionId } from './transactionId';
 const analyticsErrors = () =>
   vendorLog.of('analytics', 'logEvent').map(({ args }) => (args[1] as { error_desc: string }).error_desc);
 
-beforeEach(() => {
-  queryClient.clear();
-  vendorLog.clear();
-  store.dispatch(setLanguageCode('en'));
-});
-
 describe('the calls at the start', () => {
   const start = () =>
-    renderHook(
-      () => {
-        useStorefront(true);
-        useAirports({ automaticFetch: true });
-        useInitialBookingCalls();
-      },
-      { wrapper: Surroundings },
-    );
+    renderAppHook(() => {
+      useStorefront(true);
+      useAirports({ automaticFetch: true });
+      useInitialBookingCalls();
+    });
 
   test('the destinations are those of the nearest airport that sells flights', async () => {
-    const backend = startBackend();
     const lastGeolocation = { countryCode: 'MX', latitude: '19.43', longitude: '-99.13' };
     store.dispatch(updateLocation({ lastGeolocation, lastPermissions: 'ACCEPTED' }));
     backend.next('nearAirports', { body: ['NLU', 'MEX'] });
@@ -54,7 +44,6 @@ describe('the calls at the start', () => {
   });
 
   test('where the app sells no flights, only the sales point is asked for', async () => {
-    const backend = startBackend();
     backend.next('storefront', { body: { languageCode: 'en', code: 'us', isBookingFlowEnabled: false } });
     start();
     await waitFor(() => expect(queryClient.isFetching()).toBe(0));
@@ -65,7 +54,7 @@ describe('the calls at the start', () => {
 });
 
 test('an empty list of origins is a failure, though the service did not fail', async () => {
-  startBackend().next('originAirports', { body: [] });
+  backend.next('originAirports', { body: [] });
   await expect(fetchOriginAirports()).rejects.toMatchObject({ kind: 'unreadable' });
   await waitFor(() => expect(recordedAs('originAirports')).toMatchObject([{ isError: 'false' }]));
   expect(analyticsErrors()).toHaveLength(1);
@@ -74,7 +63,6 @@ test('an empty list of origins is a failure, though the service did not fail', a
 test('a token is used until five minutes before its end, and never recorded', async () => {
   let now = Date.now();
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
-  const backend = startBackend();
   const ask = () => withOauth(fetchArrivalAirports, 'MEX');
 
   await ask();
@@ -101,7 +89,7 @@ test.each<[string, object, string]>([
   ['no answer', { drop: true }, 'N/A'],
   ['a blank field', { body: { ...incomplete, currency: 'MXN', jipcc: '  ' } }, 'jipcc is required'],
 ])('after %s the built-in sales point stands in', async (_case, fault, failedFields) => {
-  startBackend().next('salesPoint', fault);
+  backend.next('salesPoint', fault);
   await expect(getPccInfo('MX')).resolves.toEqual(defaultSalesPoint);
   await waitFor(() => expect(recordedAs('getPCCInfo')).toHaveLength(1));
   expect(recordedAs('getPCCInfo')).toMatchObject([
@@ -111,8 +99,7 @@ test.each<[string, object, string]>([
 });
 
 test('the first running promotion is the current one', async () => {
-  startBackend();
-  const { result } = renderHook(() => usePromotions(), { wrapper: Surroundings });
+  const { result } = renderAppHook(() => usePromotions());
   expect(result.current.getCurrentPromotion()).toBeNull();
   await waitFor(() => expect(result.current.getCurrentPromotion()?.name).toBe('Deal of the week'));
   expect(result.current.getImage('/cms/files/a.svg')).toMatch(/api\/content\/files\/a\.svg$/);
@@ -120,7 +107,6 @@ test('the first running promotion is the current one', async () => {
 
 describe('fare families', () => {
   test.each(['en', 'es'])('the built-in ones in "%s" pass as an answer of the CMS', async (languageCode) => {
-    const backend = startBackend();
     backend.next('brandedFares', { body: [builtInFares(languageCode)] });
     await expect(getBrandedFares(languageCode)).resolves.toEqual(builtInFares(languageCode));
     backend.next('brandedFares', {
@@ -159,7 +145,7 @@ describe('fare families', () => {
 });
 
 test('a search keeps its transaction id until route, dates or passengers change', () => {
-  renderHook(() => useHandleBookingTransactionId(), { wrapper: Surroundings });
+  renderAppHook(() => useHandleBookingTransactionId());
   const id = () => store.getState().bookingForm.transactionId;
   const first = id();
   expect(first).toMatch(/^[0-9a-f-]{36}$/);

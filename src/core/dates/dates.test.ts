@@ -45,7 +45,6 @@ const inLanguage = (languageCode: string, label: () => string): string => {
 
 afterEach(() => {
   setDateLanguage('en');
-  jest.useRealTimers();
 });
 
 const { ONE_WAY, ROUND_TRIP, MULTI_CITY } = TripType;

@@ -1,8 +1,6 @@
-import { renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { store } from '@/app/store/store';
 import { setPassengers } from '@/booking/store/bookingFormSlice';
+import { renderAppHook } from '@/testing/render';
 import { getFormatLink, getFormatRoute, getTravelers } from './itineraryTexts';
 import { useGetPassengers } from './useGetPassengers';
 
@@ -33,6 +31,5 @@ it.each([
   [{ adults: 1, childs: 0, infants: 1 }, '2 passengers'],
 ])('counts the passengers of the search', (passengers, label) => {
   store.dispatch(setPassengers(passengers));
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  expect(renderHook(useGetPassengers, { wrapper }).result.current).toBe(label);
+  expect(renderAppHook(useGetPassengers).result.current).toBe(label);
 });

@@ -1,29 +1,17 @@
-import '@/app/store/store';
-import type { Backend } from '@backend/backend';
 import { buildReservation } from '@backend/fixtures/trips';
-import { startBackend } from '@backend/testing';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { queryClient } from '@/core/cache/queryClient';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getStore } from '@/core/store/access';
 import { vendorLog } from '@/platform/vendorLog';
 import { getTickets } from '@/reservation/fares/fareFamilyBenefits';
 import { useFareFamilyBenefits } from '@/reservation/fares/useFareFamilyBenefits';
-import { openTrip, TripScreen } from '@/reservation/leg-card/testing';
 import type { PassengerRecord } from '@/reservation/model/record';
 import { trip, withPassengers } from '@/reservation/model/testing';
 import { setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
+import { backend } from '@/testing/backend';
+import { renderAppHook, renderScreen } from '@/testing/render';
+import { openTrip } from '@/testing/trips';
 import type { FareOffer } from './fareOffers';
 import SelectFareVoluntaryModal from './SelectFareVoluntaryModal';
-
-let backend: Backend;
-
-beforeEach(() => {
-  queryClient.clear();
-  vendorLog.clear();
-  backend = startBackend();
-});
 
 const withTickets =
   (...tickets: string[]) =>
@@ -50,14 +38,14 @@ test('another fare’s benefits never take the place of the leg’s own', async 
     automaticFetch: true,
     legCode: buildReservation('CKIN02').bookedLegCollection[0]?.legCode,
   };
-  const { result } = renderHook(useFareFamilyBenefits, { initialProps, wrapper: TripScreen });
+  const { result } = renderAppHook(useFareFamilyBenefits, { initialProps });
   await waitFor(() => expect(result.current.data?.checkedBags.quantity).toBe(1));
   await act(async () => {
     await result.current.refetchWithUpdatedBody('SUMMIT');
   });
   expect(result.current.data?.checkedBags.quantity).toBe(2);
 
-  const other = renderHook(useFareFamilyBenefits, { initialProps, wrapper: TripScreen });
+  const other = renderAppHook(useFareFamilyBenefits, { initialProps });
   await waitFor(() => expect(other.result.current.data?.checkedBags.quantity).toBe(1));
   const asked = backend.calls('fareBenefits').map(({ headers }) => [headers.farefamily, headers.isstandby]);
   expect(asked).toEqual([
@@ -70,8 +58,6 @@ test('another fare’s benefits never take the place of the leg’s own', async 
     ).toContainEqual(['mobileRequestEvents{flow}', 'fareFamilyBenefits{flow}App']),
   );
 });
-
-const Stack = createNativeStackNavigator();
 
 const offer = (brandId: string, fareFamily: string, total: number): FareOffer => ({
   brandId,
@@ -94,15 +80,7 @@ test('a traveller who changes a trip sees what each fare includes and costs, and
       },
     }),
   );
-  render(
-    <Stack.Navigator>
-      <Stack.Screen name="Fares" component={SelectFareVoluntaryModal} initialParams={{ typeOfTrip: 'OW' }} />
-      <Stack.Screen name="ANCILLARIES_STACK">
-        {({ route }) => <Text>{JSON.stringify(route.params)}</Text>}
-      </Stack.Screen>
-    </Stack.Navigator>,
-    { wrapper: TripScreen },
-  );
+  const { navigation } = renderScreen(<SelectFareVoluntaryModal />, { params: { typeOfTrip: 'OW' } });
   screen.getByText('ZQ 53');
   await screen.findByText('Your current fare');
   expect(screen.getAllByText(/MXN/)).toHaveLength(2);
@@ -121,5 +99,7 @@ test('a traveller who changes a trip sees what each fare includes and costs, and
     fareFamily: 'SUMMIT',
     fareId: 'PN-1',
   });
-  await screen.findByText(/FLIGHT_SUMMARY_VOLUNTARY_CHANGES/);
+  await waitFor(() =>
+    expect(JSON.stringify(navigation.getRootState())).toMatch(/FLIGHT_SUMMARY_VOLUNTARY_CHANGES/),
+  );
 });

@@ -9,7 +9,6 @@ const request = { headers: getHeaders('secret-token'), body: '{"accountNumber":"
 const recorded = () => vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args);
 
 beforeEach(() => {
-  vendorLog.clear();
   installWallet(async (pass) => ((await pass.text()) === 'the pass' ? 'added' : 'broken'));
 });
 

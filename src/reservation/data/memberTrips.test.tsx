@@ -1,55 +1,20 @@
 import { changeStorefront } from '@backend/control';
-import { startBackend } from '@backend/testing';
-import NetInfo from '@react-native-community/netinfo';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { RootToastContext } from '@/design-system/components/toasts/useToast';
-import type { MemberSession } from '@/member/session/memberSession';
-import { provideMemberSession } from '@/member/session/memberSession';
-import { deleteToCache, pendingRemovalsOf } from '../store/deletePNRCacheSlice';
+import { backend } from '@/testing/backend';
+import { setConnected } from '@/testing/device';
+import { holdAnswers } from '@/testing/faults';
+import { ANA, LUIS, logIn, logOut } from '@/testing/member';
+import { renderAppHook } from '@/testing/render';
+import { pendingRemovalsOf } from '../store/deletePNRCacheSlice';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
 import { useAddReservationsFlightCentral } from './adding/useAddReservationsFlightCentral';
 import { useAddWheelchairToPassengers } from './adding/useAddWheelchairToPassengers';
 import { useMutationFlightDetail } from './adding/useMutationFlightDetail';
-import { SearchPNRProvider } from './recovery/SearchPNRProvider';
 import { useDeleteMyTripsMethod, useDeleteReservationFlightCentral } from './removing/removeSavedTrips';
 import { useRemoveTrip } from './removing/removeTrips';
-import { TripSurroundings } from './testing';
-
-const ANA = '00500123456';
-const LUIS = '00500654321';
-
-const member = (accountNumber: string): MemberSession => ({
-  accountNumber,
-  lastName: 'GARCIA',
-  travelers: [],
-  getToken: async () => ({ accountNumber, token: `token of ${accountNumber}` }),
-});
-
-const logIn = (accountNumber: string | null) =>
-  act(async () => provideMemberSession(accountNumber === null ? null : member(accountNumber)));
-
-const listeners = new Set<(state: { isConnected: boolean }) => void>();
-
-/** The phone gains or loses its connection. */
-const connect = (isConnected: boolean) =>
-  act(async () => {
-    for (const listener of listeners) listener({ isConnected });
-  });
-
-const addToast = jest.fn(() => 0);
-const toasts = { addToast, hideAllToasts: jest.fn(), hideToastByID: jest.fn() };
-
-const Surroundings = ({ children }: PropsWithChildren) => (
-  <TripSurroundings>
-    <RootToastContext value={toasts}>
-      <SearchPNRProvider>{children}</SearchPNRProvider>
-    </RootToastContext>
-  </TripSurroundings>
-);
 
 function useApp() {
   useStorefront(true);
@@ -64,7 +29,7 @@ function useApp() {
   };
 }
 
-const open = () => renderHook(useApp, { wrapper: Surroundings }).result;
+const open = () => renderAppHook(useApp).result;
 
 const codes = ({ current }: ReturnType<typeof open>) =>
   current.allFlights.map(({ reservationCode }) => reservationCode).sort();
@@ -72,26 +37,14 @@ const codes = ({ current }: ReturnType<typeof open>) =>
 const pending = (accountNumber: string) =>
   pendingRemovalsOf(store.getState().deletePNRCacheSlice, accountNumber);
 
-beforeEach(() => {
-  queryClient.clear();
-  provideMemberSession(null);
-  addToast.mockClear();
-  listeners.clear();
-  jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
-    listeners.add(listener as never);
-    return () => listeners.delete(listener as never);
-  });
-});
-
 test('a login brings the member’s trips from the airline’s list and from those saved elsewhere', async () => {
-  const backend = startBackend();
   const view = open();
   await waitFor(() => expect(view.current.hasLoaded).toBe(true));
   expect(backend.calls('savedTrips')).toHaveLength(0);
 
   await logIn(ANA);
   await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'RTOK01']));
-  await waitFor(() => expect(addToast).toHaveBeenCalledWith({ text2: 'TH_MYTRIPS_RECOVER_TRIPS' }));
+  await screen.findByText('Your saved trips are in My trips');
   expect(view.current.allFlights.every(({ passengers }) => passengers.length > 0)).toBe(true);
   expect(backend.calls('savedTrips')).toHaveLength(1);
   expect(backend.calls('reservationsOfMember')[0]?.headers).toMatchObject({
@@ -101,7 +54,6 @@ test('a login brings the member’s trips from the airline’s list and from tho
 });
 
 test('odd entries in the member’s lists keep no other trip away, nor does one that has just landed stay out', async () => {
-  const backend = startBackend();
   const view = open();
   const landed = { arrivalDateTime: new Date(Date.now() - 3_600_000).toISOString() };
   backend.next('reservationsOfMember', {
@@ -124,44 +76,41 @@ test('odd entries in the member’s lists keep no other trip away, nor does one 
 });
 
 test('a removal is sent neither for a trip that is back by then, nor with the token of the next member', async () => {
-  const backend = startBackend();
   const view = open();
   await logIn(ANA);
   await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'RTOK01']));
 
-  backend.next('savedTrips', { delay: 150 });
+  const release = holdAnswers('savedTrips');
   await act(async () => {
     const removal = view.current.deleteFlight('CKIN02');
     await view.current.addReservation({ lastName: 'Garcia', reservationCode: 'CKIN02' });
+    await release();
     await removal;
   });
   expect(backend.calls('removeSavedTrip')).toHaveLength(0);
 
-  await act(async () => provideMemberSession({ ...member(LUIS), getToken: member(ANA).getToken }));
+  await logIn(LUIS, { getToken: async () => ({ accountNumber: ANA, token: `token of ${ANA}` }) });
   await expect(act(async () => view.current.deleteFlight('CKIN02'))).resolves.toBeNull();
   expect(backend.calls('removeSavedTrip')).toHaveLength(0);
-  store.dispatch(deleteToCache({ reservationCode: 'CKIN02' }));
 });
 
 test('who logs out before the trips have arrived leaves none behind', async () => {
-  const backend = startBackend();
   const view = open();
-  backend.next('reservation', { delay: 150, times: 2 });
+  const release = holdAnswers('reservation');
   await logIn(ANA);
   await waitFor(() => expect(queryClient.isFetching({ queryKey: ['recoveredTrips'] })).toBe(1));
-  await logIn(null);
+  await logOut();
   await waitFor(() => expect(backend.calls('reservation')).toHaveLength(2));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await release();
   expect(codes(view)).toEqual([]);
 });
 
 test('a trip removed offline leaves the account with the next connection, and stays away', async () => {
-  const backend = startBackend();
   const view = open();
   await logIn(ANA);
   await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'RTOK01']));
 
-  await connect(false);
+  await setConnected(false);
   backend.next('savedTrips', { drop: true });
   await act(async () => {
     await view.current.removeTrip('CKIN02');
@@ -172,24 +121,23 @@ test('a trip removed offline leaves the account with the next connection, and st
 
   // Somebody else on the same phone removes nothing of hers.
   await logIn(LUIS);
-  await connect(true);
+  await setConnected(true);
   expect(backend.calls('removeSavedTrip')).toHaveLength(0);
 
-  await connect(false);
+  await setConnected(false);
   await logIn(ANA);
-  await connect(true);
+  await setConnected(true);
   await waitFor(() => expect(pending(ANA)).toEqual([]));
   expect(backend.calls('removeSavedTrip')).toHaveLength(1);
   expect(backend.calls('removeSavedTrip')[0]?.headers.tripid).toBeTruthy();
 
-  await logIn(null);
+  await logOut();
   await logIn(ANA);
   await waitFor(() => expect(backend.calls('reservationsOfMember').length).toBeGreaterThan(2));
   expect(codes(view)).toEqual([]);
 });
 
 test('a trip added while logged in is saved with the account, and a waiting removal is off', async () => {
-  const backend = startBackend();
   const view = open();
   await logIn(LUIS);
   const add = () =>
@@ -221,14 +169,13 @@ test('a trip added while logged in is saved with the account, and a waiting remo
 });
 
 test('travellers who need a wheelchair get one with the trip, once', async () => {
-  const backend = startBackend();
   const view = open();
   const travelers = [
     { firstName: 'Ana Sofia', lastName: 'García', dateOfBirth: '1990-05-14', wheelchair: true },
     { firstName: 'Ana', lastName: 'Sofia Garcia', dateOfBirth: '1990-05-14', wheelchair: true },
     { firstName: 'Luis', lastName: 'Garcia', dateOfBirth: '1987-11-02', wheelchair: false },
   ];
-  await act(async () => provideMemberSession({ ...member(LUIS), travelers }));
+  await logIn(LUIS, { travelers });
   const flight = await act(async () =>
     view.current.addReservation({ lastName: 'Garcia', reservationCode: 'RTOK01' }),
   );

@@ -1,12 +1,13 @@
 import { changeTrip } from '@backend/control';
 import { buildReservation } from '@backend/fixtures/trips';
-import { startBackend } from '@backend/testing';
 import { dehydrate, hydrate } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { shouldDehydrateQuery } from '@/core/cache/storedQueries';
 import { vendorLog } from '@/platform/vendorLog';
+import { backend } from '@/testing/backend';
+import { renderAppHook } from '@/testing/render';
 import { useAllFlightsViewModel } from './AllFlightsProvider';
 import type { AddTripRequest } from './adding/useMutationFlightDetail';
 import { useMutationFlightDetail } from './adding/useMutationFlightDetail';
@@ -14,7 +15,6 @@ import { refreshBrokenItineraries } from './refreshBrokenItineraries';
 import { removeTripFromDevice } from './removing/removeTrips';
 import { readReservations, renewTripList, reservationKey, storeReservation } from './reservationCache';
 import { useAllFlightStatus } from './status/useAllFlightStatus';
-import { TripSurroundings } from './testing';
 import { updateMyTripsQueryData } from './updateMyTripsQueryData';
 import { useFlightDetail } from './useFlightDetail';
 
@@ -25,7 +25,7 @@ function useTrips() {
   return { ...useAllFlightsViewModel(), ...useMutationFlightDetail() };
 }
 
-const open = () => renderHook(useTrips, { wrapper: TripSurroundings }).result;
+const open = () => renderAppHook(useTrips).result;
 type View = ReturnType<typeof open>;
 
 const codes = ({ current }: View) => current.allFlights.map(({ reservationCode }) => reservationCode);
@@ -43,14 +43,7 @@ const failToAdd = async (view: View, reservationCode: string) =>
     view.current.addReservation({ lastName: 'Garcia', reservationCode }).catch((failure: unknown) => failure),
   );
 
-beforeEach(() => {
-  queryClient.clear();
-  vendorLog.clear();
-});
-afterEach(settle);
-
 test('a trip is found by its code, by a ticket number and by the code of an agency', async () => {
-  startBackend();
   const view = open();
   const eticket = buildReservation('RTOK01').passengers[0]?.ticketInfo.eticket;
   const found = [
@@ -72,7 +65,6 @@ test('a trip is found by its code, by a ticket number and by the code of an agen
 });
 
 test('held trips stand first, then cancelled ones, then the rest as they depart', async () => {
-  startBackend();
   const view = open();
   await waitFor(() => expect(view.current.hasLoaded).toBe(true));
   for (const reservationCode of ['BROK14', 'RTOK01', 'CKIN02', 'CANC04', 'HOLD03']) {
@@ -88,7 +80,6 @@ test('held trips stand first, then cancelled ones, then the rest as they depart'
 });
 
 test('whatever the service answers, what is stored stays', async () => {
-  const backend = startBackend();
   const view = open();
   await add(view, { reservationCode: 'CKIN02' });
   const before = readReservations();
@@ -108,7 +99,6 @@ test('whatever the service answers, what is stored stays', async () => {
 });
 
 test('records that are none never hide the others', async () => {
-  startBackend();
   const view = open();
   await add(view, { reservationCode: 'CKIN02' });
   const broken: object[] = [
@@ -128,12 +118,9 @@ test('records that are none never hide the others', async () => {
 });
 
 test('a screen that still names a removed trip does not bring it back', async () => {
-  const backend = startBackend();
   const view = open();
   await add(view, { reservationCode: 'CKIN02' });
-  const screen = renderHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'CKIN02' }), {
-    wrapper: TripSurroundings,
-  });
+  const screen = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'CKIN02' }));
 
   await act(() => removeTripFromDevice('CKIN02'));
   screen.rerender(undefined);
@@ -164,7 +151,6 @@ describe('with a clock of its own', () => {
   afterEach(() => jest.useRealTimers());
 
   test('a delay shows within one poll, and is still there offline and after a restart', async () => {
-    const backend = startBackend();
     const view = open();
     await add(view, { reservationCode: 'CKIN02' });
     const segment = () => view.current.allFlights[0]?.getFirstLeg()?.getFirstSegment();
@@ -191,10 +177,9 @@ describe('with a clock of its own', () => {
   });
 
   test('an opened trip comes from the device at once and from the airline after a while', async () => {
-    const backend = startBackend();
     await add(open(), { reservationCode: 'CKIN02' });
     const names = { lastName: 'GARCIA', pnr: 'CKIN02' };
-    const openTrip = () => renderHook(() => useFlightDetail(names), { wrapper: TripSurroundings }).result;
+    const openTrip = () => renderAppHook(() => useFlightDetail(names)).result;
 
     expect(openTrip().current).toMatchObject({ isLoading: false, pnrIsLoading: false });
     expect(backend.calls('reservation')).toHaveLength(1);
@@ -208,7 +193,6 @@ describe('with a clock of its own', () => {
   });
 
   test('a trip marked as broken is asked for again after a while, and comes back without the mark', async () => {
-    const backend = startBackend();
     const view = open();
     await add(view, { reservationCode: 'CKIN02' });
     const isBroken = () => view.current.allFlights[0]?.hasErrorItinerary === true;

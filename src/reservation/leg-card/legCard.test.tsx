@@ -1,13 +1,14 @@
-import '@/app/store/store';
 import { changeTrip } from '@backend/control';
 import { buildReservation } from '@backend/fixtures/trips';
-import { startBackend } from '@backend/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { provideModalContents } from '@/core/navigation/modalContents';
 import { getStore } from '@/core/store/access';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { backend } from '@/testing/backend';
+import { renderScreen } from '@/testing/render';
+import { openTrip } from '@/testing/trips';
 import { reservationKey } from '../data/reservationCache';
 import { useFlightDetail } from '../data/useFlightDetail';
 import { FlightDetail } from '../model/FlightDetail';
@@ -18,12 +19,6 @@ import { ReravoZozComponent } from './ReravoZozComponent';
 import { AnimatedProvider } from './round-trip/AnimatedProvider';
 import { RoundTrip } from './round-trip/RoundTrip';
 import { Tabs } from './round-trip/Tabs';
-import { openTrip, TripScreen } from './testing';
-
-beforeEach(() => {
-  queryClient.clear();
-  startBackend();
-});
 
 function Legs() {
   const { flightDetailLegs } = useFlightDetail();
@@ -44,14 +39,14 @@ test.each<[string, (string | RegExp)[]]>([
   ['BROK14', ['We couldn’t load this information']],
 ])('the card of %s says what there is to know', async (code, texts) => {
   openTrip(code);
-  render(<Legs />, { wrapper: TripScreen });
+  renderScreen(<Legs />);
   for (const text of texts) await screen.findByText(text);
 });
 
 test('a leg without its second flight is canceled, but the way to the first one stays', async () => {
-  changeTrip({ code: 'STBY11', flight: 2, isCancelled: true }, startBackend().world);
+  changeTrip({ code: 'STBY11', flight: 2, isCancelled: true }, backend.world);
   openTrip('STBY11');
-  render(<Legs />, { wrapper: TripScreen });
+  renderScreen(<Legs />);
   await screen.findByText('Canceled');
   screen.getByText('ZQ 235, ZQ 686 · Terminal 1');
   const isStruck = (time: string) =>
@@ -60,9 +55,9 @@ test('a leg without its second flight is canceled, but the way to the first one 
 });
 
 test('a connecting flight that leaves earlier is told, and not taken for the first one', async () => {
-  changeTrip({ code: 'STBY11', flight: 2, delay: -25 }, startBackend().world);
+  changeTrip({ code: 'STBY11', flight: 2, delay: -25 }, backend.world);
   openTrip('STBY11');
-  render(<Legs />, { wrapper: TripScreen });
+  renderScreen(<Legs />);
   await screen.findByText('Your connecting flight has a new time');
   screen.getByText('Scheduled');
 });
@@ -87,7 +82,7 @@ test('a round trip shows the chosen leg, and the new flight after a rebooking', 
   const record = buildReservation('RTOK01');
   store(record);
   openTrip('RTOK01');
-  render(<BothLegs />, { wrapper: TripScreen });
+  renderScreen(<BothLegs />);
   await screen.findByText('08:35');
   fireEvent.press(screen.getByRole('tab', { name: 'Return' }));
   screen.getByText('13:10');
@@ -106,7 +101,7 @@ test('a round trip shows the chosen leg, and the new flight after a rebooking', 
 test('the fares of a leg are explained one after the other', async () => {
   store(buildReservation('RTOK01'));
   openTrip('RTOK01');
-  render(<Legs />, { wrapper: TripScreen });
+  renderScreen(<Legs />);
   fireEvent.press(await screen.findByText('Several fares'));
   await screen.findByRole('heading', { name: 'Classic' });
   fireEvent.press(screen.getByLabelText('Previous fare'));
@@ -122,11 +117,11 @@ test('the details of a flight that is only offered are read from the exchange in
   openTrip('CKIN02');
   const [leg] = new FlightDetail(buildReservation('DELX13')).legCollection;
   if (!leg) throw new Error('DELX13 has a leg');
-  render(<ReravoZozComponent legInfo={{ leg }} disableIropsCurrenFlight isBestMatch />, {
-    wrapper: TripScreen,
-  });
+  const { navigation } = renderScreen(
+    <ReravoZozComponent legInfo={{ leg }} disableIropsCurrenFlight isBestMatch />,
+  );
   fireEvent.press(await screen.findByText('Details'));
-  expect(JSON.parse(screen.getByTestId('modal').props.children)).toMatchObject({
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
     type: 'FLIGHT_DETAIL_MODAL',
     legCode: leg.legCode,
     disableIropsCurrenFlight: true,

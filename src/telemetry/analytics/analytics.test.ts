@@ -15,8 +15,6 @@ import { BiometricType, Events, Funnels, SubFunnels } from './vocabulary';
 
 const sent = () => vendorLog.of('analytics', 'logEvent').map(({ args }) => args);
 
-beforeEach(() => vendorLog.clear());
-
 describe('the member’s properties', () => {
   test.each([
     [

@@ -48,9 +48,7 @@ const sent = () => vendorLog.of('analytics', 'logEvent').map(({ args }) => args)
 
 beforeEach(() => {
   jest.useFakeTimers({ now });
-  vendorLog.clear();
 });
-afterEach(() => jest.useRealTimers());
 
 test('branded fares have a short and a spelt-out label', () => {
   expect(getBrandedFare('LGT-XXX', fareTable)).toBe('LIGHT-XXX');

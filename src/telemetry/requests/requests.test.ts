@@ -14,8 +14,6 @@ const base = { service: 'aService', isError: false, responseTime: '12' };
 const recorded = () => vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args);
 const attributesOf = (index = 0) => recorded()[index]?.[2];
 
-beforeEach(() => vendorLog.clear());
-
 test.each([
   [
     'a GET without an answer',

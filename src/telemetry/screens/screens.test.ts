@@ -21,8 +21,6 @@ const trip = {
   passengers: [{ passengerInfo: { passport: { number: 'G1' } } }],
 };
 
-beforeEach(() => vendorLog.clear());
-
 test.each([
   ['SEAT_MAP', true, 'SeatmapIrops'],
   ['SEAT_MAP', false, 'SeatmapView'],

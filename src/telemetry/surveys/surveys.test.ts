@@ -14,7 +14,6 @@ const shown = () =>
     .map(({ call, args }) => [call, ...args]);
 const properties = () => Object.fromEntries(vendorLog.of('survey', 'setString').map(({ args }) => args));
 
-beforeEach(() => vendorLog.clear());
 afterEach(() => setEnvironment('DEV'));
 
 test.each([

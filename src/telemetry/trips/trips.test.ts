@@ -74,9 +74,7 @@ const ABSENT = 'NA';
 
 beforeEach(() => {
   jest.useFakeTimers({ now });
-  vendorLog.clear();
 });
-afterEach(() => jest.useRealTimers());
 
 describe('a one-way, a round, a half-flown and a multi-city trip', () => {
   const firstLeg = (trip: FirebaseAnalyticsHelper) => ({

@@ -1,13 +1,7 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Text } from 'react-native';
-import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
-import { searchFlightIropsKey } from '@/irops/exchange/useSearchFlightIrops';
-import type { FlightDetailModalParams } from '@/reservation/flight-details/flightDetailModal';
-import '@/app/store/store';
 import { changeTrip } from '@backend/control';
 import { buildReservation } from '@backend/fixtures/trips';
-import { startBackend } from '@backend/testing';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import FareRules from '@/booking/fare-rules/FareRules';
 import { CustomMdodalFlightDetails } from '@/booking/flight-details/CustomMdodalFlightDetails';
 import { useBrandedFareModalController } from '@/booking/flight-details/useBrandedFareModalController';
@@ -15,25 +9,30 @@ import { useModalFlightDetailsController } from '@/booking/flight-details/useMod
 import { queryClient } from '@/core/cache/queryClient';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { getStore } from '@/core/store/access';
+import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
+import { searchFlightIropsKey } from '@/irops/exchange/useSearchFlightIrops';
 import { getAircraftType } from '@/reservation/flight-details/aircraft';
 import { Amenities } from '@/reservation/flight-details/amenities/Amenities';
+import type { FlightDetailModalParams } from '@/reservation/flight-details/flightDetailModal';
 import SeatMapInfoModalWithErrorBoundary from '@/reservation/flight-details/seat-map-info/SeatMapInfoModalWithErrorBoundary';
 import { useImageCached } from '@/reservation/flight-details/seat-map-info/useImageCached';
-import { openTrip, TripScreen } from '@/reservation/leg-card/testing';
 import type { SegmentInput } from '@/reservation/model/SegmentUIModel';
 import { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import { setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
+import { backend } from '@/testing/backend';
+import { renderAppHook, renderScreen } from '@/testing/render';
+import { openTrip } from '@/testing/trips';
 import FlightDetailModal from './trip/FlightDetailModal';
 
-beforeEach(() => queryClient.clear());
+const Params = ({ route }: { route: { params: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
 
 const legCodeOf = (code: Parameters<typeof buildReservation>[0], leg = 0): string =>
   buildReservation(code).bookedLegCollection[leg]?.legCode ?? '';
 
 test('the details of a leg show where to be, and what has become of the flight', async () => {
-  changeTrip({ code: 'CKIN02', delay: 45, gate: '52' }, startBackend().world);
+  changeTrip({ code: 'CKIN02', delay: 45, gate: '52' }, backend.world);
   openTrip('CKIN02');
-  render(<FlightDetailModal legCode={legCodeOf('CKIN02')} legNumber={1} />, { wrapper: TripScreen });
+  renderScreen(<FlightDetailModal legCode={legCodeOf('CKIN02')} legNumber={1} />);
   for (const text of ['Departure', 'Delayed 45 min', '10:45', '10:00', 'Gate 52', 'Terminal 2', 'Classic']) {
     // The first screen of a run also waits for its code to be compiled.
     await screen.findByText(text, {}, { timeout: 5000 });
@@ -41,20 +40,18 @@ test('the details of a leg show where to be, and what has become of the flight',
 });
 
 test('an alternative is read from the exchange, also where the trip has the same leg', async () => {
-  changeTrip({ code: 'CKIN02', delay: 45 }, startBackend().world);
+  changeTrip({ code: 'CKIN02', delay: 45 }, backend.world);
   openTrip('CKIN02');
   const { currentIropsPnr } = getStore().getState().reserveFlow;
   const selectedAlternativeLeg = buildReservation('CKIN02');
   getStore().dispatch(setSelectedIropsPnr({ ...currentIropsPnr, selectedAlternativeLeg }));
-  render(<FlightDetailModal legCode="" disableIropsCurrenFlight />, { wrapper: TripScreen });
+  renderScreen(<FlightDetailModal legCode="" disableIropsCurrenFlight />);
   await screen.findByText('10:00');
   await act(async () => undefined);
   expect(screen.queryByText('Delayed 45 min')).toBeNull();
 });
 
 // Taking an alternative
-
-const Stack = createNativeStackNavigator();
 
 /** The flight of CKIN02 as an alternative to that of CANC04; the search has also found it with a flight more. */
 function showAlternative(params: Partial<FlightDetailModalParams>): void {
@@ -72,22 +69,13 @@ function showAlternative(params: Partial<FlightDetailModalParams>): void {
   const { currentIropsPnr } = getStore().getState().reserveFlow;
   const exchange = { lastName: 'GARCIA', reservationCode, selectedAlternativeLeg, selectedSeats: ['7A'] };
   getStore().dispatch(setSelectedIropsPnr({ ...currentIropsPnr, ...exchange }));
-  render(
-    <Stack.Navigator>
-      <Stack.Screen name="Details">{() => <FlightDetailModal legCode="" {...params} />}</Stack.Screen>
-      <Stack.Screen name="IropsView">
-        {({ route }) => <Text>{JSON.stringify(route.params)}</Text>}
-      </Stack.Screen>
-    </Stack.Navigator>,
-    { wrapper: TripScreen },
-  );
+  renderScreen(<FlightDetailModal legCode="" {...params} />, { screens: { IropsView: Params } });
 }
 
 test.each([
   ['fails', { status: 500 }],
   ['refuses in an ordinary answer', { body: { status: 'error' } }],
 ])('an alternative is selected at the second try when the service first %s', async (_, fault) => {
-  const backend = startBackend();
   backend.next('selectFlight', fault);
   showAlternative({ disableIropsCurrenFlight: true, isAlternativeFlightView: true });
   fireEvent.press(screen.getByText('Select this flight'));
@@ -110,7 +98,6 @@ test.each<[string, Partial<FlightDetailModalParams>]>([
   ['the disrupted flight itself', { isAlternativeFlightView: true }],
   ['a flight whose fare is chosen elsewhere', { disableIropsCurrenFlight: true }],
 ])('%s cannot be selected', async (_, params) => {
-  startBackend();
   showAlternative(params);
   await screen.findByText('Flight details');
   expect(screen.queryByText('Select this flight')).toBeNull();
@@ -121,8 +108,7 @@ test.each<[string, Partial<FlightDetailModalParams>]>([
 const flight = (fields: SegmentInput = {}) =>
   new SegmentUIModel({ ...buildReservation('CKIN02').bookedLegCollection[0]?.segments[0], ...fields });
 
-const showAmenities = (fields?: SegmentInput) =>
-  render(<Amenities segment={flight(fields)} />, { wrapper: TripScreen });
+const showAmenities = (fields?: SegmentInput) => renderScreen(<Amenities segment={flight(fields)} />);
 
 const both = { amenitiesSummitCabin: ['FB'], amenitiesTouristCabin: ['WF', 'XX', 'USB', 'AD'] };
 
@@ -133,7 +119,6 @@ test.each<[string, SegmentInput, unknown, string[]]>([
   ['an answer without the list of the cabin', { bookingClass: 'J' }, [{}], []],
   ['an answer that is no list', {}, { error: 'none' }, []],
 ])('amenities of %s', async (_, fields, body, texts) => {
-  const backend = startBackend();
   backend.next('amenities', { body });
   showAmenities(fields);
   await waitFor(() => expect(backend.calls('amenities')).toHaveLength(1));
@@ -142,14 +127,12 @@ test.each<[string, SegmentInput, unknown, string[]]>([
 });
 
 test('another airline is named and not asked about', async () => {
-  const backend = startBackend();
   showAmenities({ operatingCarrier: 'DL' });
   await screen.findByText(/^DL operates this flight/);
   expect(backend.calls('amenities')).toEqual([]);
 });
 
 test('a failure says so, unless there is an older answer', async () => {
-  const backend = startBackend();
   const segmentCode = 'asked before';
   backend.next('amenities', { status: 500 });
   showAmenities({ segmentCode });
@@ -186,15 +169,14 @@ const offer = (...legs: object[][]) =>
 const offered = { cabinType: 'BUSINESS', fareFamily: 'SUMMIT_CLASSIC' };
 
 test('the open trip tells nothing about a flight that is only on offer', async () => {
-  changeTrip({ code: 'CKIN02', delay: 45, gate: '52' }, startBackend().world);
+  changeTrip({ code: 'CKIN02', delay: 45, gate: '52' }, backend.world);
   openTrip('CKIN02');
   const segments = buildReservation('CKIN02').bookedLegCollection[0]?.segments ?? [];
-  render(
+  renderScreen(
     <>
       <FlightDetailModal legCode={legCodeOf('CKIN02')} />
       <CustomMdodalFlightDetails flight={offer(segments)} {...offered} />
     </>,
-    { wrapper: TripScreen },
   );
   await screen.findByText('10:45');
   expect(screen.getAllByText('ZQ 47')).toHaveLength(2);
@@ -203,19 +185,16 @@ test('the open trip tells nothing about a flight that is only on offer', async (
 });
 
 test('the picture is that of the best aircraft, and any leg may be flown by the airline', async () => {
-  startBackend();
   const legs = [
     [{ aircraftType: '738', operatingCarrier: 'DL' }],
     [{ aircraftType: '7m9', operatingCarrier: 'zq' }, { aircraftType: 'A380' }],
   ];
-  const { result } = renderHook(
-    () =>
-      useModalFlightDetailsController({
-        ...offered,
-        flight: offer(...legs),
-        stopsData: { stopsTimeLabel: '1 stop • 10h 5m' },
-      }),
-    { wrapper: TripScreen },
+  const { result } = renderAppHook(() =>
+    useModalFlightDetailsController({
+      ...offered,
+      flight: offer(...legs),
+      stopsData: { stopsTimeLabel: '1 stop • 10h 5m' },
+    }),
   );
   await waitFor(() => expect(result.current.imgUrl).toMatch(/^http.*\.svg$/));
   expect(result.current).toMatchObject({
@@ -226,7 +205,7 @@ test('the picture is that of the best aircraft, and any leg may be flown by the 
 });
 
 test('a fare that is explained stays what it is while its modal slides away', () => {
-  const { result } = renderHook(useBrandedFareModalController, { wrapper: TripScreen });
+  const { result } = renderAppHook(useBrandedFareModalController);
   act(() => result.current.openModalbrandedFare('SUMMIT'));
   expect(result.current).toMatchObject({ brandedFare: 'SUMMIT', isOpen: true });
   act(() => result.current.closeModal());
@@ -234,19 +213,17 @@ test('a fare that is explained stays what it is while its modal slides away', ()
 });
 
 test('a flight that makes no sense is shown without its details', async () => {
-  startBackend();
-  render(<CustomMdodalFlightDetails flight="<html>" {...offered} />, { wrapper: TripScreen });
+  renderScreen(<CustomMdodalFlightDetails flight="<html>" {...offered} />);
   await screen.findByText('Details for this flight aren’t available.');
 });
 
 // Fare rules
 
 test('fare rules can be asked for again after both tries have failed', async () => {
-  const backend = startBackend();
   const session = { cookies: 'cookie of the search', execution: 'id of the search' };
   queryClient.setQueryData(['searchFlightRT', 'MX', 'en', '', 'A1_C0_I0_PH0_PC0', 'MXN'], session);
   backend.next('fareRules', { status: 500, times: 2 });
-  render(<FareRules />, { wrapper: TripScreen });
+  renderScreen(<FareRules />);
   await screen.findByText('We couldn’t load your fare rules', {}, { timeout: 3000 });
   fireEvent.press(screen.getByText('Try again'));
   await screen.findByText('What your fare allows');
@@ -263,21 +240,18 @@ test('fare rules can be asked for again after both tries have failed', async () 
 // Seat maps
 
 test('the legend of a seat map has the sections of the aircraft, and marks the own cabin', async () => {
-  startBackend();
   openTrip('CKIN02');
   const seats = { aircraftType: '789', bookingClass: 'J', fareFamily: 'SUMMIT', operatingCarrier: 'ZQ' };
-  render(<SeatMapInfoModalWithErrorBoundary {...seats} />, { wrapper: TripScreen });
+  renderScreen(<SeatMapInfoModalWithErrorBoundary {...seats} />);
   await screen.findByText('Summit One');
   const texts = screen.getAllByText(/./).map(({ children }) => children.join(''));
   expect(texts[texts.indexOf('Your cabin') - 1]).toBe('Summit One');
 });
 
 test('a picture is fetched once, and a page that says it is missing is none', async () => {
-  const backend = startBackend();
   const address = getLinkToCMSImage('/cms/files/seats/standard.svg');
-  const { result } = renderHook(
-    () => [address, address, `${address}.missing`, ''].map((uri) => useImageCached(uri).dataImg),
-    { wrapper: TripScreen },
+  const { result } = renderAppHook(() =>
+    [address, address, `${address}.missing`, ''].map((uri) => useImageCached(uri).dataImg),
   );
   await waitFor(() => expect(result.current[0]).not.toBeNull());
   await waitFor(() => expect(backend.calls()).toHaveLength(2));

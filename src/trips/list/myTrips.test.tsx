@@ -1,56 +1,30 @@
 import { changeTrip } from '@backend/control';
-import { startBackend } from '@backend/testing';
-import { NavigationContainer } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
-import {
-  act,
-  fireEvent,
-  render,
-  screen,
-  waitFor,
-  waitForElementToBeRemoved,
-} from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import { Provider } from 'react-redux';
-import { Providers } from '@/app/startup/providers';
-import { store } from '@/app/store/store';
-import { queryClient } from '@/core/cache/queryClient';
-import { translate } from '@/core/copy/translate';
-import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
-import { ThemeScope } from '@/design-system/theme/ThemeScope';
-import { vendorLog } from '@/platform/vendorLog';
-import { AllFlightsContext } from '@/reservation/data/AllFlightsProvider';
-import { fetchGetReservation } from '@/reservation/data/adding/useMutationFlightDetail';
-import { readReservations } from '@/reservation/data/reservationCache';
-import '@/reservation/data/testing';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { store } from '@/app/store/store';
+import { translate } from '@/core/copy/translate';
+import { vendorLog } from '@/platform/vendorLog';
+import { AllFlightsContext } from '@/reservation/data/AllFlightsProvider';
+import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
+import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
+import { renderScreen } from '@/testing/render';
+import { addTrip } from '@/testing/trips';
 import App from './App';
 import { MyTripCardInitial } from './card/MyTripCardInitial';
 import TripUpdates from './TripUpdates';
 
 const open = (content: ReactElement = <App />) =>
-  render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <ThemeScope name="dark">
-          <Providers>
-            <NavigationContainer>
-              <SheetModalHost>
-                {content}
-                <TripUpdates />
-              </SheetModalHost>
-            </NavigationContainer>
-          </Providers>
-        </ThemeScope>
-      </QueryClientProvider>
-    </Provider>,
+  renderScreen(
+    <>
+      {content}
+      <TripUpdates />
+    </>,
   );
-
-const add = (reservationCode: string) =>
-  act(() => fetchGetReservation({ lastName: 'Garcia', reservationCode }));
 
 interface Node {
   children: (Node | string)[];
@@ -74,9 +48,6 @@ const wreckOf = (question: keyof FlightDetail): FlightDetail =>
     },
   });
 
-beforeEach(() => queryClient.clear());
-afterEach(() => jest.useRealTimers());
-
 test.each<[FixtureCode, string[], string[]]>([
   ['RTOK01', ['Scheduled', 'MEX 08:35', 'LAX 10:40', '3 passengers · Classic'], ['Check-in is open']],
   ['CKIN02', ['Tomorrow', 'Check-in is open', 'Terminal 2'], ['Delayed']],
@@ -87,9 +58,8 @@ test.each<[FixtureCode, string[], string[]]>([
   ['CORP12', ['Corporate'], ['Employee']],
   ['BROK14', ['GDL', 'can’t show'], ['Scheduled']],
 ])('the card of %s tells how the trip stands', async (code, expected, unexpected) => {
-  startBackend();
   open();
-  await add(code);
+  await addTrip(code);
   await screen.findByText(code);
   const card = cardOf(code);
   expect(expected.filter((words) => !card.includes(words))).toEqual([]);
@@ -107,18 +77,18 @@ test.each([
   ['dates', { bookedLegCollection: undated }, /^(?!.*Scheduled).*We can’t show this trip’s flights/],
   ['passengers', { passengers: [] }, /MEX 08:35.*We can’t show this trip’s passengers/],
 ])('the card of a reservation without %s says so', async (_, missing, words) => {
-  startBackend().next('reservation', { status: 200, body: { ...buildReservation('RTOK01'), ...missing } });
+  backend.next('reservation', { status: 200, body: { ...buildReservation('RTOK01'), ...missing } });
   open();
-  await add('RTOK01');
+  await addTrip('RTOK01');
   await screen.findByText('RTOK01');
   expect(cardOf('RTOK01').trim()).toMatch(words);
 });
 
 test('who pays a held trip on the website is told so before leaving the app', async () => {
   const body = { ...buildReservation('HOLD03'), ticketTimeLimit: 0 };
-  startBackend().next('reservation', { status: 200, body });
+  backend.next('reservation', { status: 200, body });
   open();
-  await add('HOLD03');
+  await addTrip('HOLD03');
   fireEvent.press(await screen.findByText('Pay now'));
   await screen.findByText('Go to the website');
   fireEvent.press(screen.getByText('Close'));
@@ -127,9 +97,8 @@ test('who pays a held trip on the website is told so before leaving the app', as
 
 test('a delay comes to the card by itself', async () => {
   jest.useFakeTimers();
-  const backend = startBackend();
   open();
-  await add('CKIN02');
+  await addTrip('CKIN02');
   await waitFor(() => expect(backend.calls('flightStatus')).toHaveLength(1));
   changeTrip({ code: 'CKIN02', delay: 45, gate: '62' }, backend.world);
   await act(() => jest.advanceTimersByTimeAsync(5 * 60_000));
@@ -137,7 +106,6 @@ test('a delay comes to the card by itself', async () => {
 });
 
 test('a trip that cannot be drawn leaves the others alone', async () => {
-  startBackend();
   const wreck = wreckOf('getFirstLegAvailable');
   const errors = jest.spyOn(console, 'error').mockImplementation();
   open(
@@ -152,9 +120,7 @@ test('a trip that cannot be drawn leaves the others alone', async () => {
 });
 
 test('starting over after a crash of the list removes the trips, the one that was open last too', async () => {
-  const backend = startBackend();
-  vendorLog.clear();
-  await add('CKIN02');
+  await addTrip('CKIN02');
   store.dispatch(setReservationKey({ lastName: 'GARCIA', pnr: 'CKIN02' }));
   const errors = jest.spyOn(console, 'error').mockImplementation();
   open(
@@ -166,7 +132,8 @@ test('starting over after a crash of the list removes the trips, the one that wa
 
   const asked = backend.calls('reservation').length;
   fireEvent.press(screen.getByText(translate('GENERAL_UPDATE_APP_UPDATE')));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await waitFor(() => expect(readReservations()).toHaveLength(0));
+  await settle();
   errors.mockRestore();
   expect(readReservations()).toEqual([]);
   expect(backend.calls('reservation')).toHaveLength(asked);

@@ -1,26 +1,18 @@
-import '@/app/store/store';
-import { startBackend } from '@backend/testing';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { DeepLinkData } from '@/core/navigation/DeepLinksProvider';
 import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
 import { vendorLog } from '@/platform/vendorLog';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { openTrip, TripScreen } from '@/reservation/leg-card/testing';
+import { renderScreen } from '@/testing/render';
+import { openTrip } from '@/testing/trips';
 import type { Eligibility, RefundsEligibility } from './eligibility';
 import { ManageTripButton } from './ManageTripButton';
 import { ReravoZozSliderButtonsComponents } from './ReravoZozSliderButtonsComponents';
 import { useManageTiles } from './useManageTiles';
 
 const NOT_YET = 'This part of the app isn’t available yet.';
-
-beforeEach(() => {
-  queryClient.clear();
-  vendorLog.clear();
-  startBackend();
-});
 
 function Tiles() {
   useStorefront(true);
@@ -42,13 +34,13 @@ test.each([
   ['MULT09', ['manage_extras', 'manage_special', 'manage_modify', 'manage_refund']],
 ])('%s can be managed through %p', async (code, tiles) => {
   openTrip(code);
-  render(<Tiles />, { wrapper: TripScreen });
+  renderScreen(<Tiles />);
   await waitFor(() => expect(enabled()).toEqual(tiles));
 });
 
 test('a tile whose flow is still to come says so, and reports the press', async () => {
   openTrip('DELX13');
-  render(<Tiles />, { wrapper: TripScreen });
+  renderScreen(<Tiles />);
   await waitFor(() => expect(enabled()).toContain('manage_seats'));
   fireEvent.press(screen.getByText('Extras'));
   await screen.findByText(NOT_YET);
@@ -96,7 +88,7 @@ test.each<[string, boolean | 'broken', string, boolean]>([
   ['does not open over another trip', true, 'RTOK01', false],
 ])('the refund %s', async (_, isEligible, tripAfterPress, opens) => {
   openTrip('CKIN02');
-  render(<Refund isEligible={isEligible} />, { wrapper: TripScreen });
+  renderScreen(<Refund isEligible={isEligible} />);
   const tile = await screen.findByText('Refund');
   jest.useFakeTimers();
   fireEvent.press(tile);
@@ -122,7 +114,7 @@ function Linked() {
 
 test('a link opens its flow on its own trip, once, and so does the next link', async () => {
   openTrip('CKIN02');
-  render(<Linked />, { wrapper: TripScreen });
+  renderScreen(<Linked />);
   await waitFor(() => expect(enabled()).toContain('manage_seats'));
 
   await act(async () => follow({ pnr: 'RTOK01', lastName: 'Garcia', isSeatDeepLink: true }));

@@ -1,27 +1,18 @@
-import '@/app/store/store';
-import type { Backend } from '@backend/backend';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
-import { startBackend } from '@backend/testing';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore } from '@/core/store/access';
 import { reservationKey } from '@/reservation/data/reservationCache';
-import { openTrip, TripScreen } from '@/reservation/leg-card/testing';
 import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
 import { Passenger } from '@/reservation/model/reservationPassenger';
 import { withCoupons, withPassengers } from '@/reservation/model/testing';
 import { setSelectedLegCode } from '@/reservation/store/reserveFlowSlice';
+import { backend } from '@/testing/backend';
+import { renderScreen } from '@/testing/render';
+import { openTrip } from '@/testing/trips';
 import { PassengerDetails as PassengerRow } from './row/PassengerDetails';
 import { PassengerDetails } from './screen/PassengerDetails';
-
-let backend: Backend;
-
-beforeEach(() => {
-  queryClient.clear();
-  backend = startBackend();
-});
 
 /** Puts a trip on the device, changed as told, and makes it the one in progress, seen from its first leg. */
 function holdTrip(
@@ -36,17 +27,10 @@ function holdTrip(
   return record;
 }
 
-const Stack = createNativeStackNavigator();
-
 function openPassenger(record: ReservationRecord, index = 0): void {
   const { passengerDetails, passengerNameNumber } = record.passengers[index] ?? {};
   const params = { ...passengerDetails, nameNumber: passengerNameNumber };
-  render(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="PASSENGER_DETAILS" component={PassengerDetails} initialParams={params} />
-    </Stack.Navigator>,
-    { wrapper: TripScreen },
-  );
+  renderScreen(<PassengerDetails />, { route: 'PASSENGER_DETAILS', params });
 }
 
 const withPassport = ({ passengerInfo }: PassengerRecord): Partial<PassengerRecord> => ({
@@ -82,13 +66,12 @@ test.each<[string, (passenger: PassengerRecord, index: number) => Partial<Passen
 test('the row of a traveller within the country warns of nothing, and says who has checked in', async () => {
   const record = holdTrip('CKIN02', withPassengers(checkedIn));
   const onPress = jest.fn();
-  render(
+  renderScreen(
     <PassengerRow
       passenger={new Passenger(record.passengers[0])}
       legCode={record.bookedLegCollection[0]?.legCode ?? ''}
       onPress={onPress}
     />,
-    { wrapper: TripScreen },
   );
   screen.getByText('Checked in');
   expect(screen.queryByText(/missing/)).toBeNull();

@@ -1,14 +1,9 @@
-import { startBackend } from '@backend/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { AppContent } from '@/app/App';
 import { startUp } from '@/app/startup/startUp';
-import { queryClient } from '@/core/cache/queryClient';
 import { getStore } from '@/core/store/access';
 import { setOnboarding } from '@/member/store/profileSlice';
-
-// What the cache still wants to forget would keep the test runner waiting.
-afterEach(() => queryClient.clear());
 
 const slow = { timeout: 8000 };
 
@@ -23,7 +18,6 @@ test('links that reach the open app show one trip after the other, and back lies
       for (const listener of listeners) listener({ url });
     });
 
-  startBackend();
   startUp();
   getStore().dispatch(setOnboarding(true));
   render(<AppContent />);

@@ -1,19 +1,16 @@
-import '@/app/store/store';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
-import { startBackend } from '@backend/testing';
 import type { InitialState } from '@react-navigation/native';
-import { createNavigationContainerRef } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Text } from 'react-native';
-import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { provideModalContents } from '@/core/navigation/modalContents';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
 import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
-import { openTrip, TripNavigation, TripScreen } from '@/reservation/leg-card/testing';
+import { backend } from '@/testing/backend';
+import { renderScreen } from '@/testing/render';
+import { openTrip } from '@/testing/trips';
 import type { TripParams } from '../routes';
 import { HertzOfferBannerComponent } from './offers/HertzOfferBannerComponent';
 import { useHertzInfo } from './offers/useHertzOfferBannerController';
@@ -23,27 +20,18 @@ const { BOTTOM_TABS, MODAL, TRAVEL_HUB_STACK } = RootStackScreens;
 
 const DAY = 24 * 60 * 60_000;
 
-const Stack = createNativeStackNavigator();
-const ref = createNavigationContainerRef();
-
 const Tabs = () => <Text>The tabs</Text>;
 
 /** The trip's stack over the tabs, opened as a caller or a link does it. */
-function open(params?: TripParams['TripDetail']): void {
+function open(params?: TripParams['TripDetail']) {
   const trip = { routes: [{ name: 'TripDetail', params }] };
   const state: InitialState = {
     index: 1,
     routes: [{ name: BOTTOM_TABS }, { name: TRAVEL_HUB_STACK, state: trip }],
   };
-  render(
-    <TripNavigation ref={ref} initialState={state}>
-      <Stack.Navigator>
-        <Stack.Screen name={BOTTOM_TABS} component={Tabs} />
-        <Stack.Screen name={TRAVEL_HUB_STACK} component={ReravoZozStack} />
-        <Stack.Screen name={MODAL}>{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </TripNavigation>,
-  );
+  const screens = { [BOTTOM_TABS]: Tabs };
+  return renderScreen(<ReravoZozStack />, { route: TRAVEL_HUB_STACK, initialState: state, screens })
+    .navigation;
 }
 
 /** Puts a trip on the device as it was booked so many days earlier. */
@@ -54,11 +42,6 @@ const hold = (code: FixtureCode, daysAgo = 0): Promise<void> =>
   });
 
 const selectedTab = () => screen.getByRole('tab', { selected: true });
-
-beforeEach(() => {
-  queryClient.clear();
-  startBackend();
-});
 
 test.each([
   ['all legs ahead', 0, 'Departure', 'ZQ 646', 'MEX to LAX'],
@@ -102,7 +85,7 @@ test('what a confirmation asks for opens over the new trip, and is gone after th
   provideModalContents([{ type: form.type, load: async () => ({ default: () => null }) }]);
   await hold('CKIN02');
   openTrip('CKIN02');
-  open(form);
+  const ref = open(form);
   await waitFor(() => expect(ref.getCurrentRoute()).toMatchObject({ name: MODAL, params: form }));
   await act(async () => ref.goBack());
   expect(ref.getCurrentRoute()).toMatchObject({ name: 'TripDetail' });
@@ -119,7 +102,6 @@ test('a trip without flights says so, is marked in the list, and leads back to i
 });
 
 test('a trip that can’t be had can be tried again', async () => {
-  const backend = startBackend();
   backend.next('reservation', { status: 500, times: 2 });
   openTrip('CKIN02');
   open();
@@ -169,14 +151,10 @@ test.each<[string, FixtureCode, object, boolean, boolean]>([
   ['nor is one without a price', 'CKIN02', { priceDom: 0 }, false, false],
 ])('the offer of a rental car: %s', async (_, code, change, isShown, hasPrice) => {
   const offer = { title: 'A car', description: 'At <b>your</b> gate', image: '/cms/car.svg', priceDom: 450 };
-  startBackend().next('carRental', { body: [{ ...offer, ...change }] });
+  backend.next('carRental', { body: [{ ...offer, ...change }] });
   await hold(code);
   openTrip(code);
-  render(
-    <TripScreen>
-      <CarOffer />
-    </TripScreen>,
-  );
+  renderScreen(<CarOffer />);
   await screen.findByText('Answered');
   expect(screen.queryByText('At your gate') !== null).toBe(isShown);
   expect(screen.queryByText('$ 450 MXN') !== null).toBe(hasPrice);

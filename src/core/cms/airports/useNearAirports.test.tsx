@@ -1,35 +1,24 @@
-import { startBackend } from '@backend/testing';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
-import { queryClient } from '@/core/cache/queryClient';
-import { recordedAs, Surroundings } from '@/core/testing';
-import { vendorLog } from '@/platform/vendorLog';
-import { deleteLocation, updateLocation } from '../location/appSettingsSlice';
+import { backend } from '@/testing/backend';
+import { renderAppHook } from '@/testing/render';
+import { recordedAs } from '@/testing/vendors';
+import { updateLocation } from '../location/appSettingsSlice';
 import { useAirports } from './useAirports';
 import { useNearAirports } from './useNearAirports';
 
 const start = () =>
-  renderHook(
-    () => ({
-      airports: useAirports({ automaticFetch: true }),
-      near: useNearAirports({ automaticFetch: true }),
-    }),
-    { wrapper: Surroundings },
-  ).result;
+  renderAppHook(() => ({
+    airports: useAirports({ automaticFetch: true }),
+    near: useNearAirports({ automaticFetch: true }),
+  })).result;
 
 const standAt = (countryCode: string, latitude: string, longitude: string) =>
   store.dispatch(
     updateLocation({ lastGeolocation: { countryCode, latitude, longitude }, lastPermissions: 'ACCEPTED' }),
   );
 
-beforeEach(() => {
-  queryClient.clear();
-  vendorLog.clear();
-  store.dispatch(deleteLocation());
-});
-
 test('the nearest airport is the first one nearby that the airline knows and the caller wants', async () => {
-  const backend = startBackend();
   standAt('MX', '19.43', '-99.13');
   backend.next('nearAirports', { body: ['XXX', 'NLU', 'MEX', 'GDL'] });
   const view = start();
@@ -45,7 +34,6 @@ test('the nearest airport is the first one nearby that the airline knows and the
 });
 
 test('no airport nearby is a failure, though the service did not fail', async () => {
-  const backend = startBackend();
   standAt('NZ', '-43.53', '172.64');
   backend.next('nearAirports', { body: [] });
   const view = start();
@@ -57,7 +45,6 @@ test('no airport nearby is a failure, though the service did not fail', async ()
 });
 
 test('entries that an editor left empty are reported, and the rest is used', async () => {
-  const backend = startBackend();
   const mexico = { code: 'MEX', city: 'Mexico City', country: 'Mexico' };
   backend.next('airports', { body: { MEX: mexico, GHOST: null } });
   const view = start();

@@ -1,40 +1,28 @@
-import { startBackend } from '@backend/testing';
 import { onlineManager } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import type { CopyId } from '@/core/copy/dictionary';
 import { spanish } from '@/core/copy/dictionary';
-import { followLanguage } from '@/core/copy/followLanguage';
 import { setLanguageCode } from '@/core/copy/languageSlice';
 import { translate, useGetCopyTranslation } from '@/core/copy/translate';
 import { dayjs } from '@/core/dates/language';
-import { recordedAs, Surroundings } from '@/core/testing';
-import { vendorLog } from '@/platform/vendorLog';
+import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
+import { renderAppHook } from '@/testing/render';
+import { recordedAs } from '@/testing/vendors';
 import { useLanguageBundle } from './useLanguageBundle';
 
 /** The root's hook beside a component that shows one text. */
 const start = (id: string) =>
-  renderHook(
-    () => ({ bundle: useLanguageBundle(true), text: useGetCopyTranslation({ copyID: id as CopyId }) }),
-    { wrapper: Surroundings },
-  ).result;
+  renderAppHook(() => ({
+    bundle: useLanguageBundle(true),
+    text: useGetCopyTranslation({ copyID: id as CopyId }),
+  })).result;
 
 const speak = (languageCode: string) => act(() => store.dispatch(setLanguageCode(languageCode)));
 
-let stopFollowing: () => void;
-
-beforeEach(() => {
-  queryClient.clear();
-  vendorLog.clear();
-  store.dispatch(setLanguageCode('en'));
-  stopFollowing = followLanguage(store);
-});
-
-afterEach(() => stopFollowing());
-
 test('a later bundle speaks where two hold the same id, however they arrive', async () => {
-  const backend = startBackend();
   backend.next('languageBundle', { body: [{ CLASH: 'booking' }], delay: 60 });
   for (const bundle of ['cki', 'th', 'zqr', 'irops'])
     backend.next('languageBundle', { body: [{ [`ONLY_${bundle}`]: bundle }] });
@@ -56,7 +44,6 @@ test('a later bundle speaks where two hold the same id, however they arrive', as
 });
 
 test('a new language speaks at once, and each keeps its own texts', async () => {
-  const backend = startBackend();
   const view = start('GLOBAL_AFTER_CRASH_TITLE');
   const builtIn = spanish.GLOBAL_AFTER_CRASH_TITLE;
   await waitFor(() => expect(view.current.text).toBe('Something went wrong on our side'));
@@ -72,7 +59,6 @@ test('a new language speaks at once, and each keeps its own texts', async () => 
 });
 
 test('a bundle that fails leaves the others in force, and is taken in once it recovers', async () => {
-  const backend = startBackend();
   backend.next('languageBundle', { status: 500 });
   for (const id of ['A', 'B', 'C']) backend.next('languageBundle', { body: [{ [`FROM_${id}`]: id }] });
   backend.next('languageBundle', { body: [] });
@@ -92,9 +78,8 @@ test('a bundle that fails leaves the others in force, and is taken in once it re
 });
 
 test('a blank language asks for nothing', async () => {
-  const backend = startBackend();
   speak(' ');
   start('ANY');
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await settle();
   expect(backend.calls()).toEqual([]);
 });

@@ -1,7 +1,4 @@
-import { startBackend } from '@backend/testing';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { toCMSFileUrl } from '@/core/config/cmsFiles';
 import type { EnvironmentName } from '@/core/config/environment';
@@ -9,24 +6,22 @@ import { getEnvironment, setEnvironment } from '@/core/config/environment';
 import { ConfigManager } from '@/core/config/urls';
 import { ZqSplashScreen } from '@/platform/splash';
 import { storage } from '@/platform/storage';
+import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
+import { renderAppHook } from '@/testing/render';
 import { getSplashDataFromStorage } from './splashStorage';
 import { useSaveSplashScreen } from './useSaveSplashScreen';
-
-const surroundings = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 /** One start of the app, up to the moment when its splash call has been dealt with. */
 async function startApp(): Promise<void> {
   queryClient.clear();
-  const { unmount } = renderHook(() => useSaveSplashScreen(), { wrapper: surroundings });
+  const { unmount } = renderAppHook(() => useSaveSplashScreen());
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await settle();
   unmount();
 }
 
 test('a new splash is kept once, and a failed call leaves the old one alone', async () => {
-  const backend = startBackend();
   expect(await getSplashDataFromStorage()).toEqual({ cycles: 1, duration: 4000, version: '' });
 
   const record = {

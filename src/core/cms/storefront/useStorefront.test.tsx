@@ -1,25 +1,15 @@
-import { startBackend } from '@backend/testing';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { store } from '@/app/store/store';
+import { act, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import type { EnvironmentName } from '@/core/config/environment';
 import { getEnvironment, setEnvironment } from '@/core/config/environment';
-import { setLanguageCode } from '@/core/copy/languageSlice';
-import { Surroundings } from '@/core/testing';
 import { vendorLog } from '@/platform/vendorLog';
+import { backend } from '@/testing/backend';
+import { renderAppHook } from '@/testing/render';
 import { getStorefrontId } from './fetchStoreFront';
 import { useStorefront } from './useStorefront';
 
 /** The root, which fetches, and a screen, which reads. */
-const start = () =>
-  renderHook(() => ({ root: useStorefront(true), screen: useStorefront() }), { wrapper: Surroundings })
-    .result;
-
-beforeEach(() => {
-  queryClient.clear();
-  vendorLog.clear();
-  store.dispatch(setLanguageCode('en'));
-});
+const start = () => renderAppHook(() => ({ root: useStorefront(true), screen: useStorefront() })).result;
 
 test.each<[EnvironmentName, string, string]>([
   ['DEV', 'en', '67070'],
@@ -34,7 +24,6 @@ test.each<[EnvironmentName, string, string]>([
 });
 
 test('the record in force stays until the new language has its own, even when that fails', async () => {
-  const backend = startBackend();
   const view = start();
   expect(view.current.screen).toMatchObject({ isBookingFlowEnabled: false, contact: [] });
   await waitFor(() => expect(view.current.screen.isBookingFlowEnabled).toBe(true));
@@ -64,7 +53,7 @@ test('the record in force stays until the new language has its own, even when th
 });
 
 test('a field in a form that readers cannot use takes its default', async () => {
-  startBackend().next('storefront', {
+  backend.next('storefront', {
     body: {
       languageCode: 'en',
       code: 'us',

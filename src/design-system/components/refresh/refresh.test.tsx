@@ -33,7 +33,6 @@ const pass = (duration: number) => act(() => jest.advanceTimersByTimeAsync(durat
 const isOpen = () => screen.queryByText('Updating') !== null;
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test.each([
   ['60 points do not refresh', [60], 0],

@@ -1,17 +1,13 @@
 import { buildLeg } from '@backend/fixtures/parts';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Linking } from 'react-native';
-import { Provider } from 'react-redux';
-import { store } from '@/app/store/store';
-import { queryClient } from '@/core/cache/queryClient';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, translation } from '@/core/copy/translate';
-import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import type { ThemeName } from '@/design-system/theme/themeSlice';
 import { vendorLog } from '@/platform/vendorLog';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { renderScreen } from '@/testing/render';
 import type { TextBaseProps } from './TextBase';
 import { TextBase } from './TextBase';
 
@@ -27,14 +23,7 @@ const trip = new FlightDetail({
   ],
 });
 
-const show = (element: ReactElement, theme: ThemeName = 'dark') =>
-  render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <ThemeScope name={theme}>{element}</ThemeScope>
-      </QueryClientProvider>
-    </Provider>,
-  );
+const show = (element: ReactElement, theme: ThemeName = 'dark') => renderScreen(element, { theme });
 
 /** Adds a copy as the content service would. */
 function addCopy(id: string, text: string): Copy {

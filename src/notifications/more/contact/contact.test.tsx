@@ -1,22 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
-import { Surroundings } from '@/core/testing';
-import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { renderScreen } from '@/testing/render';
 import { ContactView } from './ContactView';
 
-const open = () =>
-  render(
-    <Surroundings>
-      <ThemeScope name="dark">
-        <NavigationContainer>
-          <ContactView route={{}} />
-        </NavigationContainer>
-      </ThemeScope>
-    </Surroundings>,
-  );
+const open = () => renderScreen(<ContactView route={{}} />);
 
 test('each number is dialled without its blanks; without any, the screen says so', () => {
   open();
@@ -29,5 +17,4 @@ test('each number is dialled without its blanks; without any, the screen says so
   open();
   fireEvent.press(screen.getByText('Mexico'));
   expect(dial).toHaveBeenCalledWith('tel://+525555550133');
-  queryClient.clear();
 });

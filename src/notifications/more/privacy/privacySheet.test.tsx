@@ -1,24 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { store } from '@/app/store/store';
-import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { vendorLog } from '@/platform/vendorLog';
+import { renderScreen } from '@/testing/render';
 import { TermsAndConditionsBottomSheetCompt } from './TermsAndConditionsBottomSheetCompt';
 import { getCachedTermsPreferences, TOGGLE_PRIVACY } from './termsPreferences';
 
 const open = async () => {
   vendorLog.clear();
-  render(
-    <Provider store={store}>
-      <ThemeScope name="dark">
-        <NavigationContainer>
-          <TermsAndConditionsBottomSheetCompt />
-        </NavigationContainer>
-      </ThemeScope>
-    </Provider>,
-  );
+  renderScreen(<TermsAndConditionsBottomSheetCompt />);
   await act(async () => undefined);
 };
 

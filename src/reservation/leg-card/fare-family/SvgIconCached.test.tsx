@@ -1,13 +1,8 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { installTransport } from '@/platform/transport';
+import { renderAppHook } from '@/testing/render';
 import { useSvgIconCachedController } from './useSvgIconCachedController';
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 /** Serves one picture; returns the addresses that were asked for. */
 function serve(drawing: string, status = 200): string[] {
@@ -20,9 +15,7 @@ function serve(drawing: string, status = 200): string[] {
 }
 
 const draw = (image: string, color?: string) =>
-  renderHook(() => useSvgIconCachedController({ image, color }), { wrapper }).result;
-
-beforeEach(() => queryClient.clear());
+  renderAppHook(() => useSvgIconCachedController({ image, color })).result;
 
 test('a picture is fetched once, whatever colours it is drawn in', async () => {
   const asked = serve(`<svg><path fill="none" stroke="red"/><path fill='a\\'b'/></svg>`);

@@ -1,10 +1,6 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-import { createStore } from '@/app/store/store';
-import { queryClient } from '@/core/cache/queryClient';
+import { store } from '@/app/store/store';
 import { setSession } from '@/member/store/profileSlice';
+import { renderAppHook } from '@/testing/render';
 import { buildDynamicID, generateAutomatedID, generateUniqueID } from './generateAutomatedID';
 import { useCreateTestIds } from './useCreateTestIds';
 
@@ -30,14 +26,8 @@ test.each([
   [false, 'GOLD', { withSessionId: true }, 'home_btn_NotloggedinaddTrip_TestID'],
   [false, undefined, { withFligthId: true, withTierId: true }, 'home_btn_WithoutPlatTitPhaddTrip_TestID'],
 ])('logged in %p with tier %p', (isLoggedIn, tier, parts, id) => {
-  const store = createStore();
   store.dispatch(setSession(isLoggedIn));
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-    </Provider>
-  );
-  const { result } = renderHook(() => useCreateTestIds(tier), { wrapper });
+  const { result } = renderAppHook(() => useCreateTestIds(tier));
   expect(
     result.current.createTestID({ screen: 'home', component: 'BUTTON', text: 'addTrip', ...parts }),
   ).toBe(id);

@@ -1,13 +1,11 @@
-import '@/app/store/store';
 import { changeStorefront } from '@backend/control';
-import { startBackend } from '@backend/testing';
 import { useNavigation } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { queryClient } from '@/core/cache/queryClient';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { translate } from '@/core/copy/translate';
 import { getMapNativeCopies } from '@/pickers/scan/getMapNativeCopies';
-import { TripScreen } from '@/reservation/leg-card/testing';
+import { backend } from '@/testing/backend';
+import { renderScreen } from '@/testing/render';
 import AddTripModalComponent from '../AddTripModalComponent';
 
 // A phone that carries the scanner, whose owner refuses the camera when asked.
@@ -28,9 +26,8 @@ function Modal() {
 const scanners = () => screen.root.findAll(({ props }: { props: object }) => 'onDocumentCaptured' in props);
 
 test('a scanned passport is shown, and the form stays as it was', async () => {
-  queryClient.clear();
-  changeStorefront({ showScanExpAddTrip: true, showPassportScanner: true }, startBackend().world);
-  render(<Modal />, { wrapper: TripScreen });
+  changeStorefront({ showScanExpAddTrip: true, showPassportScanner: true }, backend.world);
+  renderScreen(<Modal />);
   await screen.findByText(translate('TH_ADD_TRIP_NO_CAMERA'));
   expect(screen.queryByText(translate('TH_ADD_TRIP_DESC'))).toBeNull();
 

@@ -1,29 +1,22 @@
-import '@/app/store/store';
-import type { Backend } from '@backend/backend';
 import { buildReservation } from '@backend/fixtures/trips';
 import { reservationOf } from '@backend/reservations/reservations';
-import { startBackend } from '@backend/testing';
 import { useNavigation } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import type { Navigation } from '@/core/navigation/navigation';
 import { vendorLog } from '@/platform/vendorLog';
 import { storeReservation } from '@/reservation/data/reservationCache';
-import { TripScreen } from '@/reservation/leg-card/testing';
+import { backend } from '@/testing/backend';
+import { renderScreen } from '@/testing/render';
 import ContactInformationForm from './ContactInformationForm';
 import { useUpdateContactInfo } from './useUpdateContactInfo';
 
 const EMAIL = 'sofia.new@example.com';
 const PHONE = '5587654321';
 
-let backend: Backend;
-
 beforeEach(() => {
-  queryClient.clear();
-  vendorLog.clear();
-  backend = startBackend();
   storeReservation(buildReservation('RTOK01'));
 });
 
@@ -33,7 +26,7 @@ function Form() {
 }
 
 function fillIn(): void {
-  render(<Form />, { wrapper: TripScreen });
+  renderScreen(<Form />);
   fireEvent.changeText(screen.getByDisplayValue('ana@example.com'), EMAIL);
   fireEvent.changeText(screen.getByDisplayValue('5555010210'), PHONE);
   fireEvent.press(screen.getByText('Save'));

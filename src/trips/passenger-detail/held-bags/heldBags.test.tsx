@@ -1,23 +1,14 @@
-import '@/app/store/store';
-import type { Backend } from '@backend/backend';
 import { changeReservation } from '@backend/reservations/reservations';
-import { startBackend } from '@backend/testing';
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { queryClient } from '@/core/cache/queryClient';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { openTrip, TripScreen } from '@/reservation/leg-card/testing';
 import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
 import { trip, withCoupons, withPassengers } from '@/reservation/model/testing';
+import { backend } from '@/testing/backend';
+import { renderScreen } from '@/testing/render';
+import { openTrip } from '@/testing/trips';
 import { getPassengersWithSeatsOnHold, rollbackTransformer } from './rollbackBags';
 import { useHeldBagRelease } from './useHeldBagRelease';
-
-let backend: Backend;
-
-beforeEach(() => {
-  queryClient.clear();
-  backend = startBackend();
-});
 
 const held = ({ ancillaries }: PassengerRecord) => ({
   ancillaries: ancillaries.map((extra) => ({ ...extra, status: 'ONHOLD' })),
@@ -36,7 +27,7 @@ test('extras that were never paid are given back when the traveller comes to the
   }));
   backend.next('releaseExtras', { delay: 200 });
   openTrip('RTOK01');
-  render(<Trip />, { wrapper: TripScreen });
+  renderScreen(<Trip />);
   await screen.findByText('waiting, 1 held');
   await screen.findByText('ready, 0 held');
   expect(backend.calls('releaseExtras')).toHaveLength(1);
@@ -44,7 +35,7 @@ test('extras that were never paid are given back when the traveller comes to the
 
 test('what an unpaid booking holds stays with it', async () => {
   openTrip('HOLD03');
-  render(<Trip />, { wrapper: TripScreen });
+  renderScreen(<Trip />);
   await screen.findByText('ready, 1 held');
   await waitFor(() => expect(backend.calls('reservation')).toHaveLength(1));
   expect(backend.calls('releaseExtras')).toHaveLength(0);

@@ -15,7 +15,6 @@ test.each([
   ['ZQR_MENU_MORE_CONTRACTOFCARRIAGE', 'Done', 'ContractOfCarriage'],
   ['ZQR_SOMETHING_ELSE', 'Back', 'ComprehensivePrivacyPolicy'],
 ])('%s can be read and left with "%s", and counts as one view', async (title, wayOut, name) => {
-  vendorLog.clear();
   render(
     <ThemeScope name="dark">
       <NavigationContainer ref={ref}>
