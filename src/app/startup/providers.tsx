@@ -1,4 +1,5 @@
-import type { PropsWithChildren } from 'react';
+import type { ComponentType, PropsWithChildren } from 'react';
+import { createElement } from 'react';
 import { CurrentScreenProvider } from '@/core/navigation/CurrentScreenProvider';
 import { DeepLinksProvider } from '@/core/navigation/DeepLinksProvider';
 import { ModalProvider } from '@/core/navigation/ModalProvider';
@@ -7,21 +8,18 @@ import { AllFlightsProvider } from '@/reservation/data/AllFlightsProvider';
 import { SearchPNRProvider } from '@/reservation/data/recovery/SearchPNRProvider';
 
 /**
- * What the screens stand in, below the store, the query cache and the theme. A feature adds its own provider; one
- * that reads another stands inside it.
+ * What the screens stand in, below the store, the query cache and the theme; from the outside in. A feature adds its
+ * line, after those that its provider reads. Whatever one imports is in the first load.
  */
+const PROVIDERS: ComponentType<PropsWithChildren>[] = [
+  ToastsNotificationsProvider,
+  ModalProvider,
+  CurrentScreenProvider,
+  DeepLinksProvider,
+  AllFlightsProvider,
+  SearchPNRProvider,
+];
+
 export function Providers({ children }: PropsWithChildren) {
-  return (
-    <ToastsNotificationsProvider>
-      <ModalProvider>
-        <CurrentScreenProvider>
-          <DeepLinksProvider>
-            <AllFlightsProvider>
-              <SearchPNRProvider>{children}</SearchPNRProvider>
-            </AllFlightsProvider>
-          </DeepLinksProvider>
-        </CurrentScreenProvider>
-      </ModalProvider>
-    </ToastsNotificationsProvider>
-  );
+  return PROVIDERS.reduceRight((inside, Provider) => createElement(Provider, null, inside), children);
 }

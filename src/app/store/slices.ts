@@ -39,7 +39,10 @@ import { wheelchairAddSlice, wheelchairAddStored } from '@/reservation/store/whe
 import { seatMapSlice } from '@/seatmap/store/seatMapSlice';
 import { modalUpdateSlice } from './modalUpdateSlice';
 
-/** Every slice under its root key. A feature adds its reducer here and, if the device may keep it, a line below. */
+/**
+ * Every slice under its root key. A feature adds its reducer here and, if the device may keep it, a line below.
+ * What holds anything of the member or of a flow in progress wraps its reducer in `resetAtLogout`.
+ */
 export const slices = {
   aircraftTypesCacheSlice,
   amenitiesCacheSlice,

@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 
 /** What the analytics events of a booking say beyond its cart. */
 interface BookingAnalyticsState {
@@ -31,4 +32,4 @@ const slice = createSlice({
 });
 
 export const { setItemCategory, setItemCategory2, setItemCategory3, setUpsellAmount } = slice.actions;
-export const bookingAnalyticsEvents = slice.reducer;
+export const bookingAnalyticsEvents = resetAtLogout(slice.reducer);

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { TripType } from '@/core/reservation/bookingTripType';
 import { setterOf } from '@/core/store/setter';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type {
   CubaForm,
   FlightDirection,
@@ -168,4 +169,5 @@ export const {
   clearViewItemList,
 } = slice.actions;
 
-export const bookingForm = slice.reducer;
+/** The id stays: every call needs one, and only a changed search renews it. */
+export const bookingForm = resetAtLogout(slice.reducer, ['transactionId']);

@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 
 interface StandbyUpgradeState {
   /** The segment picker of the upgrade and standby lists is open. */
@@ -25,4 +26,4 @@ const slice = createSlice({
 });
 
 export const { selectedSegmentUpgrade, clearSelectedSegmentUpgrade, openModalSegmentUpgrade } = slice.actions;
-export const standbyUpgradeSlice = slice.reducer;
+export const standbyUpgradeSlice = resetAtLogout(slice.reducer);

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 
 /** What the traveller has typed into the document forms of one passenger. */
 type DocumentDraft = Record<string, unknown>;
@@ -70,4 +71,4 @@ export const {
   deleteScannedPassportNR,
 } = slice.actions;
 
-export const storageReservationDocsSlice = slice.reducer;
+export const storageReservationDocsSlice = resetAtLogout(slice.reducer);

@@ -1,6 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { RequestCache } from '@/core/store/requestCache';
 import { cacheAnswer } from '@/core/store/requestCache';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 
 /** The last baggage answer for each request; in memory only, as the answers name the passengers. */
 const slice = createSlice({
@@ -10,4 +11,4 @@ const slice = createSlice({
 });
 
 export const { addToCache } = slice.actions;
-export const bagsCacheSlice = slice.reducer;
+export const bagsCacheSlice = resetAtLogout(slice.reducer);

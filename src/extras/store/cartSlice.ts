@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { addAmounts } from '@/core/money/addAmounts';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type { CardFields } from '@/payments/model/cardRecord';
 import { toCardRecord } from '@/payments/model/cardRecord';
 import type {
@@ -219,4 +220,4 @@ export const {
   removePaymentDetails,
 } = slice.actions;
 
-export const cartSlice = slice.reducer;
+export const cartSlice = resetAtLogout(slice.reducer);

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { addAmounts } from '@/core/money/addAmounts';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type { CardFields, CardRecord } from '@/payments/model/cardRecord';
 import { toCardRecord } from '@/payments/model/cardRecord';
 
@@ -61,4 +62,4 @@ const slice = createSlice({
 export const { addToCartUpgrade, deleteToCartUpgrade, ressetCartUpgradesState, addPaymentDetailUpgrade } =
   slice.actions;
 
-export const cartUpgradesSlice = slice.reducer;
+export const cartUpgradesSlice = resetAtLogout(slice.reducer);

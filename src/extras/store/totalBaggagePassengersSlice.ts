@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 
 /** Bag counts by passenger name number, then by leg code. */
 type TotalBaggagePassengersState = Record<string, Record<string, number>>;
@@ -23,4 +24,4 @@ const slice = createSlice({
 });
 
 export const { addCountBaggage, deleteCountBaggage } = slice.actions;
-export const totalBaggagePassengersSlice = slice.reducer;
+export const totalBaggagePassengersSlice = resetAtLogout(slice.reducer);

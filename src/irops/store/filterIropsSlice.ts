@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 
 export const OrderBy = {
   RECOMMENDED: 'Recommended',
@@ -227,4 +228,4 @@ export const {
   setFilterOptions,
 } = slice.actions;
 
-export const filterIropsSlice = slice.reducer;
+export const filterIropsSlice = resetAtLogout(slice.reducer);

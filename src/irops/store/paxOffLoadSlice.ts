@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 
 /** The removal of a check-in that stands in the way of changing the flight. */
 interface PaxOffLoadState {
@@ -37,4 +38,4 @@ const slice = createSlice({
 export const { showPaxOffLoadModal, closePaxOffLoadModal, setLegsForPaxOffLoad, setRemovedCKISuccessfully } =
   slice.actions;
 
-export const paxOffLoadSlice = slice.reducer;
+export const paxOffLoadSlice = resetAtLogout(slice.reducer);

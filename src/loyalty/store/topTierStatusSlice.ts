@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 
 interface TopTierStatusState {
   /** Sharing benefits has made another passenger the one with the highest tier. */
@@ -17,4 +18,4 @@ const slice = createSlice({
 });
 
 export const { setTopTierChange, resetTopTierChange } = slice.actions;
-export const topTierStatusSlice = slice.reducer;
+export const topTierStatusSlice = resetAtLogout(slice.reducer);

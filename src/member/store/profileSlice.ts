@@ -46,18 +46,22 @@ interface ProfileState {
 
 const withoutBiometrics = { isBiometricsEnabled: false, biometricsRequestAttemptsMade: 0, reason: null };
 
-const initialState: ProfileState = {
-  isLogeedIn: false,
-  hasSessionError: false,
+const withoutMember = {
   profileData: null,
   savedLogInData: null,
   otpCode: '',
+  isUpdateProfileDataExecuting: false,
+};
+
+const initialState: ProfileState = {
+  isLogeedIn: false,
+  hasSessionError: false,
   tabIndex: false,
   firstTimeOnApp: true,
   onboarding: false,
   // Dark until the traveller chooses.
   displaySettingsIndex: 2,
-  isUpdateProfileDataExecuting: false,
+  ...withoutMember,
   ...withoutBiometrics,
 };
 
@@ -70,8 +74,8 @@ const slice = createSlice({
     setSession: (state, { payload: isLogeedIn }: PayloadAction<boolean>) => {
       state.isLogeedIn = isLogeedIn;
       if (isLogeedIn) state.hasSessionError = false;
-      // The next person to hold the phone must not find the member's record.
-      else state.profileData = null;
+      // The next person to hold the phone must not find the member's record or secrets.
+      else Object.assign(state, withoutMember);
     },
     setSessionError: set('hasSessionError'),
     setProfileData: set('profileData'),

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type { ReservationRecord } from '../model/record';
 
 /** Where a check-in flow was entered. */
@@ -133,4 +134,10 @@ export const {
   setSegmentsWithCheckinByPax,
 } = slice.actions;
 
-export const reserveFlow = slice.reducer;
+/** A session can lapse while a trip is on show: that trip and its leg stay open. */
+export const reserveFlow = resetAtLogout(slice.reducer, [
+  'reservationCacheKey',
+  'currentPnrCode',
+  'currentLastName',
+  'currentLegCode',
+]);

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 
 /** The passenger whose seat a tap on the map changes. */
 interface SeatedPassenger {
@@ -71,4 +72,4 @@ export const {
   deleteAll,
 } = slice.actions;
 
-export const seatMapSlice = slice.reducer;
+export const seatMapSlice = resetAtLogout(slice.reducer);
