@@ -1,10 +1,12 @@
 import { join } from 'node:path';
 import type { ServerType } from '@hono/node-server';
 import { serve } from '@hono/node-server';
+import type { Locator, Page } from '@playwright/test';
 import { test as base, expect } from '@playwright/test';
 import type { Backend } from '../backend/backend';
 import { createBackend } from '../backend/backend';
 import { createApp } from '../backend/serve';
+import { atRest, findingsOn, watchForBlunders } from './guards';
 
 const staticRoot = process.env.WEB_ROOT ?? join(__dirname, '..', 'dist', 'web');
 
@@ -13,7 +15,7 @@ interface World {
   backend: Backend;
 }
 
-/** A journey: a page of the built app with a back end of its own. */
+/** A journey: a page of the built app with a back end of its own. An uncaught error or a raw copy id fails it. */
 export const test = base.extend<World & { server: { url: string; backend: Backend } }>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the fixtures from this pattern
   server: async ({}, use) => {
@@ -29,6 +31,57 @@ export const test = base.extend<World & { server: { url: string; backend: Backen
   },
   baseURL: async ({ server }, use) => use(server.url),
   backend: async ({ server }, use) => use(server.backend),
+  context: async ({ context }, use) => {
+    const blunders = await watchForBlunders(context);
+    await use(context);
+    expect([...blunders], 'what must never happen').toEqual([]);
+  },
 });
 
 export { expect };
+
+/** Names what is on the screen now. A serious finding of axe on it fails the journey, which goes on to find the rest. */
+export const look = (page: Page, name: string): Promise<void> =>
+  test.step(`look at ${name}`, async () => {
+    await expect(page.getByTestId('splash')).toHaveCount(0);
+    await atRest(page);
+    expect.soft(await findingsOn(page), `findings of axe on ${name}`).toEqual([]);
+  });
+
+export const button = (page: Page, name: string | RegExp): Locator =>
+  page.getByRole('button', { name, exact: true });
+
+export const THEMES = ['Dark', 'Light'] as const;
+
+/** Chooses a theme as a traveller does; it holds for the rest of the journey. */
+export async function chooseTheme(page: Page, theme: (typeof THEMES)[number]): Promise<void> {
+  await page.goto('/more/display');
+  const choice = page.getByRole('radio', { name: theme });
+  await choice.click();
+  await expect(choice).toBeChecked();
+}
+
+/** Fills in the open form that adds a trip, and sends it. */
+export async function searchTrip(page: Page, codeOrTicket: string, lastName = 'García'): Promise<void> {
+  await page.getByRole('textbox', { name: 'Reservation code or ticket number' }).fill(codeOrTicket);
+  await page.getByRole('textbox', { name: 'Last name' }).fill(lastName);
+  await button(page, 'Find my trip').click();
+}
+
+/** From the list of trips and back to it. */
+export async function addTrip(page: Page, codeOrTicket: string): Promise<void> {
+  await button(page, 'Add a trip').click();
+  await searchTrip(page, codeOrTicket);
+  await expect(button(page, 'Add a trip')).toBeVisible();
+}
+
+/** Loads the app anew by the link to a trip, which leads to the trip's screen. */
+export async function openTrip(page: Page, code: string): Promise<void> {
+  await page.goto(`/reravozoz/${code}/garc%C3%ADa`);
+}
+
+/** Chooses from the menu of the trip that is open. */
+export async function chooseFromMenu(page: Page, entry: string): Promise<void> {
+  await button(page, 'More options').click();
+  await page.getByRole('menuitem', { name: entry }).click();
+}

@@ -1,7 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './journey';
-
-const button = (page: Page, name: string): Locator => page.getByRole('button', { name, exact: true });
+import { button, expect, test } from './journey';
 
 const layers: [name: string, opener: (page: Page) => Locator, layer: (page: Page) => Locator][] = [
   ['sheet', (page) => button(page, 'Small sheet'), (page) => page.getByRole('dialog', { name: 'Bags' })],

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 import { changeTrip } from '../backend/control';
 import { reservationOf } from '../backend/reservations/reservations';
-import { expect, test } from './journey';
+import { chooseFromMenu, expect, openTrip, test } from './journey';
 
 const DAY = 24 * 60;
-
-const follow = (page: Page, code: string) => page.goto(`/reravozoz/${code}/garc%C3%ADa`);
 
 const selectedTab = (page: Page) => page.getByRole('tab', { selected: true }).last();
 
@@ -14,7 +12,7 @@ test('a trip opens from the list, with its legs, its code to copy and its travel
   page,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await follow(page, 'RTOK01');
+  await openTrip(page, 'RTOK01');
   await expect(page.getByRole('heading', { name: /^Mexico City to Los Angeles/ })).toBeVisible();
   await page.goBack();
   await page.getByText('RTOK01').click();
@@ -36,12 +34,12 @@ test('a link opens the trip at the leg that comes next; back lie the trips, unde
   backend,
   page,
 }) => {
-  await follow(page, 'RTOK01');
+  await openTrip(page, 'RTOK01');
   await expect(selectedTab(page)).toHaveText('Departure');
 
   backend.world.setClock(12 * DAY);
   await page.clock.install({ time: backend.world.now() });
-  await follow(page, 'RTOK01');
+  await openTrip(page, 'RTOK01');
   await expect(page.getByRole('heading', { name: /^Los Angeles to Mexico City/ })).toBeVisible();
   await expect(selectedTab(page)).toHaveText('Return');
   await expect(page.getByText(/^ZQ 679, ZQ 229/)).toBeVisible();
@@ -57,19 +55,18 @@ test('shortly before the flight the gate stands out, and the airport can move it
   const [leg] = reservationOf('CKIN02', backend.world)?.bookedLegCollection ?? [];
   backend.world.setClock((leg?.remainingTimeToDeparture ?? 0) - 50);
   await page.clock.install({ time: backend.world.now() });
-  await follow(page, 'CKIN02');
+  await openTrip(page, 'CKIN02');
   await expect(page.getByText('Go to gate 47')).toBeVisible();
   await expect(page.getByText('Boarding starts at 09:20')).toBeVisible();
 
   changeTrip({ code: 'CKIN02', gate: '52', delay: 5 }, backend.world);
-  await page.getByRole('button', { name: 'More options' }).click();
-  await page.getByRole('menuitem', { name: 'Refresh' }).click();
+  await chooseFromMenu(page, 'Refresh');
   await expect(page.getByText('Go to gate 52')).toBeVisible();
   await expect(page.getByText('Boarding starts at 09:25')).toBeVisible();
 });
 
 test('a trip without flights leads to those who can help', async ({ page }) => {
-  await follow(page, 'BROK14');
+  await openTrip(page, 'BROK14');
   await expect(page.getByText('We can’t show your flights')).toBeVisible();
   await page.getByRole('button', { name: 'Contact us' }).click();
   await expect(page).toHaveURL(/\/more\/contact$/);
@@ -80,19 +77,18 @@ test('a ride to the airport is offered once, and not for a flight that will not 
   page,
 }) => {
   const notice = page.getByRole('button', { name: 'Need a ride to the airport?' });
-  await follow(page, 'RTOK01');
+  await openTrip(page, 'RTOK01');
   await notice.click();
   await expect(page.getByText('Your ride to the airport')).toBeVisible();
   await page.getByRole('button', { name: 'Not now' }).click();
-  await follow(page, 'RTOK01');
+  await openTrip(page, 'RTOK01');
   await expect(page.getByRole('button', { name: 'Rent a car' })).toBeVisible();
   await expect(notice).toBeHidden();
 
-  await follow(page, 'CKIN02');
+  await openTrip(page, 'CKIN02');
   await expect(notice).toBeVisible();
   changeTrip({ code: 'CKIN02', isCancelled: true }, backend.world);
-  await page.getByRole('button', { name: 'More options' }).click();
-  await page.getByRole('menuitem', { name: 'Refresh' }).click();
+  await chooseFromMenu(page, 'Refresh');
   await expect(notice).toBeHidden();
 });
 
@@ -101,25 +97,22 @@ test('a code that the browser refuses to copy is not said to be copied', async (
     navigator.clipboard.writeText = () => Promise.reject(new Error('Refused'));
     document.execCommand = () => false;
   });
-  await follow(page, 'CKIN02');
+  await openTrip(page, 'CKIN02');
   await page.getByRole('button', { name: 'Copy the reservation code CKIN02' }).click();
   await expect(page.getByText('We couldn’t copy it on this device')).toBeVisible();
 });
 
 test('the menu shares the trip with its new times, and removes it', async ({ context, page }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await follow(page, 'DELX13');
+  await openTrip(page, 'DELX13');
   await expect(page.getByText('Delayed 45 min').filter({ visible: true })).toBeVisible();
-  const menu = page.getByRole('button', { name: 'More options' });
-  await menu.click();
-  await page.getByRole('menuitem', { name: 'Share trip' }).click();
+  await chooseFromMenu(page, 'Share trip');
   await expect(page.getByText(/^Trip copied/)).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(
     /from Mexico City to Cancún.*DELX13.*Leaves MEX at 13:25.*Arrives in CUN at 16:55/s,
   );
 
-  await menu.click();
-  await page.getByRole('menuitem', { name: 'Remove from my trips' }).click();
+  await chooseFromMenu(page, 'Remove from my trips');
   await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
   await expect(page.getByText('No trips yet')).toBeVisible();
 });

@@ -1,20 +1,7 @@
 import type { Page } from '@playwright/test';
 import { reservationOf } from '../backend/reservations/reservations';
-import { expect, test } from './journey';
-
-const addButton = (page: Page) => page.getByRole('button', { name: 'Add a trip' });
-
-async function search(page: Page, codeOrTicket: string, lastName = 'García') {
-  await page.getByRole('textbox', { name: 'Reservation code or ticket number' }).fill(codeOrTicket);
-  await page.getByRole('textbox', { name: 'Last name' }).fill(lastName);
-  await page.getByRole('button', { name: 'Find my trip' }).click();
-}
-
-async function addTrip(page: Page, codeOrTicket: string) {
-  await addButton(page).click();
-  await search(page, codeOrTicket);
-  await expect(addButton(page)).toBeVisible();
-}
+import { atRest } from './guards';
+import { addTrip, button, expect, searchTrip, test } from './journey';
 
 /** Codes of the cards from the top down. */
 const codes = (page: Page) => page.getByText(/^[A-Z]{4}\d\d$/);
@@ -40,7 +27,7 @@ test('trips found by code and by ticket stand in order, and are still there the 
 
 test('a trip that is not found is told, and what was typed stays', async ({ backend, page }) => {
   await page.goto('/trips');
-  await addButton(page).click();
+  await button(page, 'Add a trip').click();
   const code = page.getByRole('textbox', { name: 'Reservation code or ticket number' });
   await code.fill('AB1');
   await page.getByRole('textbox', { name: 'Last name' }).fill('García');
@@ -49,13 +36,13 @@ test('a trip that is not found is told, and what was typed stays', async ({ back
 
   for (const prepare of [() => undefined, () => backend.next('reservation', { drop: true })]) {
     prepare();
-    await search(page, 'UNKN99');
+    await searchTrip(page, 'UNKN99');
     const alert = page.getByRole('dialog');
     await expect(alert).toContainText('We can’t find this trip');
     await alert.getByRole('button', { name: 'Close' }).click();
     await expect(code).toHaveValue('UNKN99');
   }
-  await search(page, 'CKIN02');
+  await searchTrip(page, 'CKIN02');
   await expect(codes(page)).toHaveText(['CKIN02']);
 });
 
@@ -98,7 +85,7 @@ test('an added trip comes into view, once', async ({ page }) => {
   await page.getByRole('button', { name: 'Options for HOLD03' }).click();
   await page.getByRole('button', { name: 'Remove HOLD03' }).click();
   await expect(page.getByText('HOLD03')).toHaveCount(0);
-  await page.waitForTimeout(1000);
+  await atRest(page);
   await expect(page.getByText('CKIN02')).toBeInViewport();
 
   for (let time = 1; time <= 2; time += 1) {
