@@ -1,4 +1,4 @@
-import { minutesBetween, momentAt } from '@/reservation/model/airportTime';
+import { minutesBetween } from '@/reservation/model/airportTime';
 import type { LegRecord, ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { disruptionStatus, flightChanges } from '../flights/changes';
 import type { World } from '../world';
@@ -33,10 +33,17 @@ function asOfNow(record: ReservationRecord, world: World): ReservationRecord {
   const changes = world.of(flightChanges);
   const lastUpdated = new Date(world.now()).toISOString();
 
+  const delayOf = (segment?: SegmentRecord): number => changes.get(segment?.segmentCode ?? '')?.delay ?? 0;
+  // Check-in closes with the departure as it is expected. It opens by the timetable: a late flight closes no open one.
+  const opensLater = (segment?: SegmentRecord): number =>
+    changes.get(segment?.segmentCode ?? '')?.isScheduleChange && segment?.remainingSegmentTimeToCheckin
+      ? delayOf(segment)
+      : 0;
+
   const segmentNow = (segment: SegmentRecord): SegmentRecord => {
-    const toCheckin = untilZero(segment.remainingSegmentTimeToCheckin, elapsed);
-    const toDeparture = later(segment.remainingSegmentTimeToDeparture, elapsed);
     const change = changes.get(segment.segmentCode);
+    const toCheckin = untilZero(segment.remainingSegmentTimeToCheckin, elapsed - opensLater(segment));
+    const toDeparture = later(segment.remainingSegmentTimeToDeparture, elapsed - delayOf(segment));
     return {
       ...segment,
       status: disruptionStatus(change),
@@ -50,16 +57,17 @@ function asOfNow(record: ReservationRecord, world: World): ReservationRecord {
 
   const legNow = (leg: LegRecord): LegRecord => {
     const segments = leg.segments.map(segmentNow);
-    const last = segments.at(-1);
-    const isOver =
-      last !== undefined && momentAt(last.arrivalDateTime, last.arrivalAirportTimeZoneId) < world.now();
+    const [first] = leg.segments;
+    const windows = segments.map(({ windowSegmentStatus }) => windowSegmentStatus);
+    // On standby each flight has a check-in of its own.
+    const current = record.isStandBy ? windows.find((each) => each !== 'CLOSED') : undefined;
     return {
       ...leg,
       segments,
       lastUpdated,
-      windowLegStatus: isOver ? 'CLOSED' : (segments[0]?.windowSegmentStatus ?? leg.windowLegStatus),
-      remainingTimeToCheckin: untilZero(leg.remainingTimeToCheckin, elapsed),
-      remainingTimeToDeparture: later(leg.remainingTimeToDeparture, elapsed),
+      windowLegStatus: current ?? windows[0] ?? leg.windowLegStatus,
+      remainingTimeToCheckin: untilZero(leg.remainingTimeToCheckin, elapsed - opensLater(first)),
+      remainingTimeToDeparture: later(leg.remainingTimeToDeparture, elapsed - delayOf(first)),
       remainingTimeToDocuments:
         leg.remainingTimeToDocuments < 0 ? -1 : Math.max(0, leg.remainingTimeToDocuments - elapsed),
     };

@@ -4,9 +4,9 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { getTextColor } from '@/design-system/components/text/textColor';
 import CustomIcon from '@/icons/CustomIcon';
+import type { LegStop } from '../model/legFacts';
 import { URGENT } from './badges/statusLooks';
 import { SegmentLayover } from './flight/SegmentLayover';
-import type { LegStop } from './legFacts';
 import type { LegNotice } from './legNotices';
 
 interface LegNotesProps {
@@ -23,8 +23,8 @@ export function LegNotes({ notices, stops }: LegNotesProps) {
       {stops.map((stop, index) => (
         <Stop key={index} stop={stop} />
       ))}
-      {notices.map(({ icon, isUrgent, text }) => (
-        <Notice key={text}>
+      {notices.map(({ icon, isUrgent, text }, index) => (
+        <Notice key={index}>
           <CustomIcon name={icon} color={isUrgent ? getTextColor(theme, URGENT) : undefined} />
           <Words copyID={text} fontColor={isUrgent ? URGENT : 'TextPrimary'} />
         </Notice>
@@ -40,7 +40,7 @@ function Stop({ stop }: { stop: LegStop }) {
     <SegmentLayover
       arrivalAirport={arrivalAirport}
       departureAirport={departureAirport}
-      layoverDuration={timeDuration(minutes) || '0 min'}
+      layoverDuration={timeDuration(minutes)}
       isSwitchPlane={!isHiddenStop}
       isTransferLeg={arrivalAirport !== departureAirport}
     />

@@ -1,10 +1,11 @@
 import type { CopyId } from '@/core/copy/dictionary';
+import type { Copy } from '@/core/copy/translate';
 import type { IconName } from '@/icons/iconNames';
 import type { FlightDetail } from '../model/FlightDetail';
-import type { LegFacts, LegStop } from './legFacts';
+import type { LegFacts, LegStop } from '../model/legFacts';
 
 export interface LegNotice {
-  text: CopyId;
+  text: Copy;
   icon: IconName;
   /** It can make the traveller miss a flight. */
   isUrgent?: boolean;
@@ -13,7 +14,7 @@ export interface LegNotice {
 /** What a moved flight has done to a connection; undefined while it can be made. */
 export function connectionWarningOf({ isAffected, minutes }: LegStop): CopyId | undefined {
   if (!isAffected) return undefined;
-  return minutes > 0 ? 'TH_LEG_CONNECTION_AT_RISK' : 'TH_LEG_CONNECTION_MISSED';
+  return minutes === null ? 'TH_LEG_CONNECTION_MISSED' : 'TH_LEG_CONNECTION_AT_RISK';
 }
 
 interface Situation {
@@ -29,6 +30,11 @@ const warns =
     facts.stops.some((stop) => connectionWarningOf(stop) === text);
 
 const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
+  {
+    text: 'TH_MY_TRIPS_REFUNDED',
+    icon: 'SystemControlsCheckcircleGreen16',
+    isTrue: ({ flight }) => flight.isRefunded,
+  },
   {
     text: 'TH_LEG_CONNECTION_MISSED',
     icon: 'SystemControlsWarningfilled16',
@@ -49,12 +55,17 @@ const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
   {
     text: 'TH_LEG_NEW_SCHEDULE',
     icon: 'SystemControlsSchedule16',
-    isTrue: ({ facts }) => facts.hasNewSchedule,
+    isTrue: ({ facts }) => facts.hasNewSchedule && !facts.hasNewRoute && !facts.departure.isOff,
+  },
+  {
+    text: 'TH_LEG_NEW_ROUTE',
+    icon: 'SystemControlsSchedule16',
+    isTrue: ({ facts }) => facts.hasNewRoute,
   },
   {
     text: 'TH_LEG_STANDBY',
     icon: 'SystemAmenitiesSeats16',
-    isTrue: ({ flight }) => flight.isStandBy,
+    isTrue: ({ facts, flight }) => flight.isStandBy && facts.boarding !== null,
   },
   {
     text: 'TH_LEG_SEVERAL_TICKETS',

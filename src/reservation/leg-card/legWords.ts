@@ -5,7 +5,7 @@ import {
   timeDuration,
   timeFormatReravoZoz,
 } from '@/core/dates/tripLabels';
-import type { BoardingPlace, LegEnd, LegFacts } from './legFacts';
+import type { BoardingPlace, LegEnd, LegFacts } from '../model/legFacts';
 
 type Translate = ReturnType<typeof useTranslate>;
 
@@ -15,6 +15,7 @@ export interface EndWords {
   date: string;
   formerTime: string;
   formerDate: string;
+  isOff: boolean;
 }
 
 /** "+1" beside an arrival on another date, and how that is read out. */
@@ -36,7 +37,8 @@ export interface LegWords {
 export function legWordsOf(facts: LegFacts, translateNow: Translate, hideDayStringInDate = false): LegWords {
   const { daysLater, duration, stops } = facts;
   const dateOf = hideDayStringInDate ? formatMonthDay : formatDateReravoZoz;
-  const endWords = ({ airport, dateTime, formerDateTime }: LegEnd): EndWords => ({
+  const endWords = ({ airport, dateTime, formerDateTime, isOff }: LegEnd): EndWords => ({
+    isOff,
     airport,
     time: timeFormatReravoZoz(dateTime),
     date: dateOf(dateTime),

@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
-import { useMinute } from '@/core/dates/useMinute';
 import { modalContentOf } from '@/core/navigation/modalContents';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useReservationFlow } from '../data/useReservationFlow';
 import { useFlightDetailModal } from '../flight-details/flightDetailModal';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { ReservationRecord } from '../model/record';
-import { legFactsOf } from './legFacts';
 import { noticesOf } from './legNotices';
 import { boardingWordsOf } from './legWords';
 import type { CardLeg } from './useFlightOfCard';
@@ -49,11 +47,9 @@ export interface LegCardProps extends CardLeg {
 export function useReravoZozContainerController(props: LegCardProps) {
   const { disableIropsCurrenFlight = false, isIropsFlow, isModal, isRecommendedFlightView } = props;
   const translateNow = useTranslate();
-  const now = useMinute();
   const { showMultiplesTickets } = useStorefront();
-  const { flight, isBig, isCancelled, isCutShort, leg, status } = useSimpleReravoZozController(props);
+  const { facts, flight, isBig, leg, status } = useSimpleReravoZozController(props);
   const openDetails = useDetails(props, flight, leg?.legCode);
-  const facts = leg ? legFactsOf(now, flight, leg) : null;
 
   return {
     leg,
@@ -65,7 +61,7 @@ export function useReravoZozContainerController(props: LegCardProps) {
     facts,
     notices: facts ? noticesOf({ facts, flight, showMultiplesTickets }) : [],
     /** Nothing for a flight that does not leave. */
-    boarding: facts && (!isCancelled || isCutShort) ? boardingWordsOf(facts.boarding, translateNow) : null,
+    boarding: facts?.boarding ? boardingWordsOf(facts.boarding, translateNow) : null,
   };
 }
 

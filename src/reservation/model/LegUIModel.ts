@@ -105,14 +105,8 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
     return this.segments.find((segment) => segment.isCancelled());
   }
 
-  /** A flight has moved so far that the next one leaves before it lands. */
   hasMissedConnection(): boolean {
-    if (this.segments.length < 2) return false;
-    return this.getFlights().some((flight, index, all) => {
-      const next = all[index + 1];
-      const wasInTime = next && flight.scheduledArrivalAt() < next.scheduledDepartureAt();
-      return wasInTime && flight.arrivesAt() >= next.departsAt();
-    });
+    return this.getFlights().some((flight, index, all) => flight.misses(all[index + 1]));
   }
 
   /** The segment, still to arrive, that is delayed, early or cancelled. */

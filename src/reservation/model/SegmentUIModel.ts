@@ -152,6 +152,12 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return this.replacedBy?.some((flight) => !flight.hasRouteOf(this)) ?? false;
   }
 
+  /** One of the two has moved so far that the next flight leaves before this one lands. */
+  misses(next?: SegmentUIModel): boolean {
+    if (!next) return false;
+    return this.scheduledArrivalAt() < next.scheduledDepartureAt() && this.arrivesAt() >= next.departsAt();
+  }
+
   hasRouteOf(other?: Pick<SegmentRecord, 'arrivalAirport' | 'departureAirport'>): boolean {
     return this.departureAirport === other?.departureAirport && this.arrivalAirport === other.arrivalAirport;
   }

@@ -141,3 +141,7 @@ export const withoutOffset = (dateTime: string): string => dateTime.replace(/ ?(
 
 /** Whole minutes from one moment to another; NaN when either is unknown. */
 export const minutesBetween = (from: number, to: number): number => Math.trunc((to - from) / MINUTE) + 0;
+
+/** Calendar days from the date of one local time to that of another; 0 when either is unreadable. */
+export const daysBetween = (from: string, to: string): number =>
+  (Date.parse(to.slice(0, 10)) - Date.parse(from.slice(0, 10))) / (24 * 60 * MINUTE) || 0;

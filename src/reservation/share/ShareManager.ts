@@ -2,7 +2,11 @@ import { translate } from '@/core/copy/translate';
 import { openShareSheet } from '@/platform/share';
 import type { LegUIModel } from '../model/LegUIModel';
 
-export type SharedSegment = ReturnType<LegUIModel['getResumeSegments']>[number];
+export type SharedSegment = ReturnType<LegUIModel['getResumeSegments']>[number] & {
+  isCancelled?: boolean;
+  /** The traveller will not be on it, so nobody is to wait for it. */
+  isOff?: boolean;
+};
 
 interface SharedTrip {
   /** Cities. */
@@ -14,8 +18,24 @@ interface SharedTrip {
   segments: SharedSegment[];
 }
 
+function timesOf(segment: SharedSegment): string[] {
+  const { arrivalAirport: arrive, departureAirport: depart } = segment;
+  if (segment.isCancelled) return [translate('CKI_SHARE_EXPERIENCE_CANCELED', { arrive, depart })];
+  if (segment.isOff) return [translate('CKI_SHARE_EXPERIENCE_NOT_TAKEN', { arrive, depart })];
+  const isOvernight = segment.arrivalDate !== segment.departureDate;
+  const arrives = translate('CKI_SHARE_EXPERIENCE_ARRIVES', { arrive, hour: segment.arrivalTime });
+  return [
+    translate('CKI_SHARE_EXPERIENCE_DEPARTS', { depart, hour: segment.departureTime }),
+    isOvernight ? `${arrives} (${segment.arrivalDate})` : arrives,
+    translate('CKI_SHARE_EXPERIENCE_TIME', { traveltime: segment.flightDuration }),
+  ];
+}
+
 function linesOf(segment: SharedSegment, index: number, all: SharedSegment[]): string[] {
   const { layoverDuration } = segment;
+  const layover = layoverDuration
+    ? [translate('CKI_SHARE_EXPERIENCE_DURATION', { layoverduration: layoverDuration }), '']
+    : [];
   const isLast = index === all.length - 1;
   return [
     translate('CKI_SHARE_EXPERIENCE_TOTAL_FLIGHTS', {
@@ -26,15 +46,8 @@ function linesOf(segment: SharedSegment, index: number, all: SharedSegment[]): s
     translate('CKI_SHARE_EXPERIENCE_FLIGHT_NUMBER', {
       flightnumber: `${segment.operatingCarrier} ${segment.operatingFlightCode}`,
     }),
-    translate('CKI_SHARE_EXPERIENCE_DEPARTS', {
-      depart: segment.departureAirport,
-      hour: segment.departureTime,
-    }),
-    translate('CKI_SHARE_EXPERIENCE_ARRIVES', { arrive: segment.arrivalAirport, hour: segment.arrivalTime }),
-    translate('CKI_SHARE_EXPERIENCE_TIME', { traveltime: segment.flightDuration }),
-    ...(isLast
-      ? []
-      : ['', translate('CKI_SHARE_EXPERIENCE_DURATION', { layoverduration: layoverDuration }), '']),
+    ...timesOf(segment),
+    ...(isLast ? [] : ['', ...layover]),
   ];
 }
 

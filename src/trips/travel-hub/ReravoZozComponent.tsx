@@ -10,6 +10,7 @@ import { ReravoZozTextButtonsComponents } from './details/ReravoZozTextButtonsCo
 import { NoItineraryBottomSheetModal } from './itinerary/NoItineraryBottomSheetModal';
 import { ReravoZozRenderTabs } from './legs/ReravoZozRenderTabs';
 import { ManageTrip } from './ManageTrip';
+import { CancelledLegs } from './next-step/CancelledLegs';
 import { NextStepCard } from './next-step/NextStepCard';
 import { HertzOfferBannerComponent } from './offers/HertzOfferBannerComponent';
 import { RideOfferNotice } from './offers/ride/RideOfferNotice';
@@ -60,6 +61,7 @@ const Trip = ({ entry, state, ...hub }: ReturnType<typeof useTravelHub>) => (
       {entry && state === 'ready' && (
         <>
           <Group>
+            <CancelledLegs />
             <LegCard legInfo={entry} indexOfLeg={hub.indexOfLeg}>
               <FareFamilyIconText
                 fareFamily={entry.leg.fareFamily}

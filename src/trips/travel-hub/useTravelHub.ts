@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useMinute } from '@/core/dates/useMinute';
 import { modalContentOf } from '@/core/navigation/modalContents';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useTripState } from '@/reservation/data/useTripState';
 import type { TripParams } from '../routes';
 import { endsOf } from './details/useReravoZozMainDetailsController';
 import { getReservationParameters } from './getReservationParameters';
@@ -14,12 +14,12 @@ import { useNextLegOnShow, useReravoZozRenderTabsController } from './legs/useRe
 import { useTripRefresh } from './useTripRefresh';
 
 /** Where the screen of a trip stands. */
-type TripState = 'loading' | 'missing' | 'withoutFlights' | 'ready';
+type ScreenState = 'loading' | 'missing' | 'withoutFlights' | 'ready';
 
 export function useTravelHub() {
   const { isPrevUpgrade = false } = useRoute<TripParams, 'TripDetail'>().params ?? {};
   const { currentFlight, isLoading, pnrIsLoading, refetchAddTrip } = useFlightDetail();
-  const now = useMinute();
+  const trip = useTripState();
   const { currentLegCode, legCollectionInfo, tapIdx } = useReravoZozRenderTabsController();
   const { addToast } = useToast();
   const { lastName, reservationCode } = currentFlight;
@@ -39,7 +39,7 @@ export function useTravelHub() {
     if (reservationCode) tellSurvey();
   }, [reservationCode]);
 
-  const stateOf = (): TripState => {
+  const stateOf = (): ScreenState => {
     if (!reservationCode) return isLoading ? 'loading' : 'missing';
     if (hasFlights) return 'ready';
     return pnrIsLoading ? 'loading' : 'withoutFlights';
@@ -49,10 +49,10 @@ export function useTravelHub() {
     isPrevUpgrade,
     entry: currentLegCode,
     firstLeg: legCollectionInfo.at(0),
-    destination: endsOf(now, currentFlight).destination,
+    destination: endsOf(trip).destination,
     isNewBF: currentFlight.isNewBF,
     /** Nothing is left to manage or to sell. */
-    isOver: currentFlight.isPastReservation(now),
+    isOver: trip.isOver,
     indexOfLeg: tapIdx,
     hasErrorItinerary,
     showToastClipboard: () => addToast({ text2: 'TH_CLIPBOARD_COPIED', iconType: 'copy' }),

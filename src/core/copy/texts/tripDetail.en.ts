@@ -40,6 +40,8 @@ export const tripDetailEn = {
   CKI_SHARE_EXPERIENCE_DEPARTS: 'Leaves {{depart}} at {{hour}}',
   CKI_SHARE_EXPERIENCE_ARRIVES: 'Arrives in {{arrive}} at {{hour}}',
   CKI_SHARE_EXPERIENCE_TIME: 'Flight time: {{traveltime}}',
+  CKI_SHARE_EXPERIENCE_CANCELED: 'This flight from {{depart}} to {{arrive}} is canceled',
+  CKI_SHARE_EXPERIENCE_NOT_TAKEN: 'I won’t be able to take this flight from {{depart}} to {{arrive}}',
   CKI_SHARE_EXPERIENCE_DURATION: 'Layover: {{layoverduration}}',
 
   // What the traveller does next
@@ -52,6 +54,7 @@ export const tripDetailEn = {
   TH_NEXT_DENIED_DESC: 'We’re sorry, we can’t board you on this flight. We’ll help you find another one.',
   TH_NEXT_CANCELLED: 'This flight is canceled',
   TH_NEXT_CANCELLED_ONE: 'One of your flights is canceled',
+  TH_NEXT_CANCELLED_ELSEWHERE: 'Your flight from {{origin}} to {{destination}} is canceled',
   TH_NEXT_CANCELLED_DESC: 'We’re sorry. Contact us and we’ll help you get to {{city}}.',
   TH_NEXT_MISSED: 'There isn’t enough time for your connection',
   TH_NEXT_MISSED_DESC: 'Contact us and we’ll help you find another flight to {{city}}.',

@@ -42,6 +42,8 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   CKI_SHARE_EXPERIENCE_DEPARTS: 'Sale de {{depart}} a las {{hour}}',
   CKI_SHARE_EXPERIENCE_ARRIVES: 'Llega a {{arrive}} a las {{hour}}',
   CKI_SHARE_EXPERIENCE_TIME: 'Tiempo de vuelo: {{traveltime}}',
+  CKI_SHARE_EXPERIENCE_CANCELED: 'Este vuelo de {{depart}} a {{arrive}} está cancelado',
+  CKI_SHARE_EXPERIENCE_NOT_TAKEN: 'No podré tomar este vuelo de {{depart}} a {{arrive}}',
   CKI_SHARE_EXPERIENCE_DURATION: 'Escala: {{layoverduration}}',
 
   // What the traveller does next
@@ -54,6 +56,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_DENIED_DESC: 'Lo sentimos, no podrás abordar este vuelo. Te ayudaremos a encontrar otro.',
   TH_NEXT_CANCELLED: 'Este vuelo está cancelado',
   TH_NEXT_CANCELLED_ONE: 'Uno de tus vuelos está cancelado',
+  TH_NEXT_CANCELLED_ELSEWHERE: 'Tu vuelo de {{origin}} a {{destination}} está cancelado',
   TH_NEXT_CANCELLED_DESC: 'Lo sentimos. Contáctanos y te ayudaremos a llegar a {{city}}.',
   TH_NEXT_MISSED: 'No hay tiempo suficiente para tu conexión',
   TH_NEXT_MISSED_DESC: 'Contáctanos y te ayudaremos a encontrar otro vuelo a {{city}}.',

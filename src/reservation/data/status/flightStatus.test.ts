@@ -52,7 +52,7 @@ check([
   ['an unheard-of status', () => labels('Lost'), ['CKI_FLIGHTSTATUS_SCHEDULED', '--']],
   ['no status', () => labels(), ['CKI_FLIGHTSTATUS_SCHEDULED', '--']],
 
-  ['nothing known is on time', () => getStatus(), 'OnTime'],
+  ['without a record there is no status', () => getStatus(), undefined],
   [
     'a cancelled flight is not late',
     () => getStatus({ status: 'Cancelled', departureDifferenceInMinutes: 40 }),

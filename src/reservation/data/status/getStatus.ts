@@ -2,9 +2,10 @@ import type { FlightStatus } from '@/core/reservation/flightStatus';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import type { FlightStatusEntry } from '../../model/record';
 
-/** One word for a live status: what can't be flown, else how the departure has moved. */
+/** One word for a live status: what can't be flown, else how the departure has moved. None without one. */
 export function getStatus(flightStatus?: Partial<FlightStatusEntry> | null): FlightStatus | undefined {
-  const { departureDifferenceInMinutes, status } = flightStatus ?? {};
+  if (!flightStatus) return undefined;
+  const { departureDifferenceInMinutes, status } = flightStatus;
   if (status === FLIGHT_STATUS.UNAVAILABLE || status === FLIGHT_STATUS.CANCELLED) return status;
   const minutes = Number(departureDifferenceInMinutes ?? 0);
   if (Number.isNaN(minutes)) return undefined;

@@ -1,13 +1,13 @@
 import type { CopyId } from '@/core/copy/dictionary';
-import type { LegFacts } from '../../leg-card/legFacts';
-import { legFactsOf } from '../../leg-card/legFacts';
 import { connectionWarningOf } from '../../leg-card/legNotices';
-import { scheduleStatusOf } from '../../leg-card/useSimpleReravoZozController';
 import { minutesBetween } from '../../model/airportTime';
 import type { FlightDetail } from '../../model/FlightDetail';
 import { LegUIModel } from '../../model/LegUIModel';
+import type { LegFacts } from '../../model/legFacts';
+import { legFactsOf } from '../../model/legFacts';
 import type { SegmentInput } from '../../model/SegmentUIModel';
 import { SegmentUIModel } from '../../model/SegmentUIModel';
+import { flightStatusOf } from '../../model/tripState';
 
 /** Time zone of an airport; undefined for an unknown one. */
 export type ZoneOf = (airport: string) => string | undefined;
@@ -57,27 +57,20 @@ export function listedFlights({ flight, now, segments, zoneOf }: Listing): Liste
   );
   return flights.map((each, index) => {
     const next = flights[index + 1];
-    return next ? { ...each, connection: connectionOf(now, flight, each, next) } : each;
+    return next ? { ...each, connection: connectionOf(now, each, next) } : each;
   });
 }
 
-const factsOf = (now: number, flight: FlightDetail, ...segments: SegmentUIModel[]) =>
-  legFactsOf(now, flight, new LegUIModel({ segments }));
+const factsOf = (now: number, ...segments: SegmentUIModel[]) => legFactsOf(now, new LegUIModel({ segments }));
 
 const hasMoved = ({ arrival, departure }: LegFacts): boolean =>
   departure.formerDateTime !== '' || arrival.formerDateTime !== '';
 
 function wholeFlight(now: number, flight: FlightDetail, segment: SegmentUIModel): ListedFlight[] {
-  const facts = factsOf(now, flight, segment);
+  const facts = factsOf(now, segment);
   if (!facts) return [];
   const duration = hasMoved(facts) ? facts.duration : segment.flightDuration || facts.duration;
-  return [{ segment, facts, duration, status: statusOf(now, flight, segment) }];
-}
-
-/** The live status counts; a flight that a schedule change has touched says so until there is one. */
-function statusOf(now: number, flight: FlightDetail, segment: SegmentUIModel): string {
-  if (segment.status !== '' || !segment.isWK()) return segment.status;
-  return scheduleStatusOf(now, flight, flight.getLegBySegmentCode(segment.segmentCode)) ?? '';
+  return [{ segment, facts, duration, status: flightStatusOf(now, flight, segment) }];
 }
 
 /**
@@ -108,7 +101,7 @@ function partOfFlight(
         flightStatus: live && { estimatedArrivalTime: live.estimatedArrivalTime },
       };
   const segment = new SegmentUIModel({ ...part, ...own, hiddenStop: null });
-  const facts = factsOf(now, flight, segment);
+  const facts = factsOf(now, segment);
   if (!facts) return [];
 
   const stop = {
@@ -120,7 +113,7 @@ function partOfFlight(
       segment,
       facts: { ...facts, ...(isFirstHidden ? { arrival: stop } : { departure: stop }) },
       // One word for the flight is enough.
-      status: isFirstHidden && whole ? statusOf(now, flight, whole) : '',
+      status: isFirstHidden && whole ? flightStatusOf(now, flight, whole) : '',
       ...(zone
         ? { duration: minutesBetween(segment.scheduledDepartureAt(), segment.scheduledArrivalAt()) || 0 }
         : { duration: isFirstHidden ? 0 : part.flightDuration, isTotalDuration: true }),
@@ -128,7 +121,7 @@ function partOfFlight(
   ];
 }
 
-function connectionOf(now: number, flight: FlightDetail, here: ListedFlight, next: ListedFlight): Connection {
+function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Connection {
   const { arrivalAirport, isHiddenStop, layoverDuration } = here.segment;
   const { departureAirport } = next.segment;
   const airports = { arrivalAirport, departureAirport };
@@ -141,7 +134,7 @@ function connectionOf(now: number, flight: FlightDetail, here: ListedFlight, nex
       hasAffectation: false,
     };
   }
-  const [stop] = factsOf(now, flight, here.segment, next.segment)?.stops ?? [];
+  const [stop] = factsOf(now, here.segment, next.segment)?.stops ?? [];
   const left = stop?.minutes ?? 0;
   const warning = stop && connectionWarningOf(stop);
   const isAsBooked = !here.facts.arrival.formerDateTime && !next.facts.departure.formerDateTime;

@@ -1,4 +1,5 @@
 import { useContext } from 'react';
+import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { timeDuration } from '@/core/dates/tripLabels';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
@@ -12,11 +13,13 @@ interface LegStatusBadgeProps {
   status: string;
   /** How much later the flight leaves; negative is earlier. */
   movedBy?: number;
+  /** In place of the word for the status. */
+  text?: CopyId;
   testID?: string;
 }
 
 /** The status of a trip's flight: a word with a colour, and the minutes where the flight has moved. */
-export function LegStatusBadge({ movedBy = 0, status, testID }: LegStatusBadgeProps) {
+export function LegStatusBadge({ movedBy = 0, status, testID, text }: LegStatusBadgeProps) {
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
   const translateNow = useTranslate();
   const color = setStatusBgColor(status, currentTheme);
@@ -25,7 +28,11 @@ export function LegStatusBadge({ movedBy = 0, status, testID }: LegStatusBadgePr
   const isEarlier = status === FLIGHT_STATUS.EARLY && movedBy < 0;
   return (
     <FlightStatusBadget
-      text={isEarlier ? asIs(translateNow('TH_LEG_LEAVES_EARLIER', { time })) : getFlightStatusLabel(status)}
+      text={
+        isEarlier
+          ? asIs(translateNow('TH_LEG_LEAVES_EARLIER', { time }))
+          : (text ?? getFlightStatusLabel(status))
+      }
       statusTimeText={status === FLIGHT_STATUS.DELAYED && movedBy > 0 ? time : undefined}
       // Thinned to 15 percent.
       bgColor={`${color}26`}

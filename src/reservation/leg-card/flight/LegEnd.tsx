@@ -8,7 +8,8 @@ import { DelayTimeTHComponent } from './DelayTimeTHComponent';
 interface LegEndProps {
   words: EndWords;
   isDeparture: boolean;
-  isCancelled: boolean;
+  /** Strikes the time through, where the words do not say so by themselves. */
+  isCancelled?: boolean;
   timeColor?: TextColor;
   shift?: DayShift | null;
   hasDateFirst?: boolean;
@@ -19,7 +20,7 @@ interface LegEndProps {
 /** Start or end of a leg: what counts is the time, in figures that can be read at arm's length. */
 export function LegEnd({
   hasDateFirst = false,
-  isCancelled,
+  isCancelled = false,
   isDeparture,
   isLarge = false,
   shift,
@@ -27,6 +28,7 @@ export function LegEnd({
   words,
 }: LegEndProps) {
   const { airport, date, formerDate, formerTime, time } = words;
+  const isOff = words.isOff || isCancelled;
   // Alone in its row, everything starts at the left.
   const isAtLeft = isDeparture || isLarge;
   const day = <TextBase copyID={asIs(date)} textType="caption1" fontColor="TextSeconday" />;
@@ -38,8 +40,8 @@ export function LegEnd({
         <TextBase
           copyID={asIs(time)}
           textType="largeTitle4"
-          fontColor={isCancelled ? 'TextSeconday' : timeColor}
-          textDecorationLine={isCancelled ? 'line-through' : 'none'}
+          fontColor={isOff ? 'TextSeconday' : timeColor}
+          textDecorationLine={isOff ? 'line-through' : 'none'}
           maxFontScaling={isLarge ? 2 : 1.2}
           hasEqualFigures
         />

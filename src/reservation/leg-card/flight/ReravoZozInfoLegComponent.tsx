@@ -15,19 +15,13 @@ export function ReravoZozInfoLegComponent(props: InfoLegProps) {
   const block = useReravoZozController(props);
   if (!block) return null;
   const { horizontalSpacing = 0, isIropsFlow = false, isRecommendedFlightView = false, testID } = props;
-  const { flightNumbers, isArrivalCancelled, isDepartureCancelled, timeColor, words } = block;
+  const { flightNumbers, timeColor, words } = block;
   // Within a disruption the traveller compares days.
   const hasDateFirst = isIropsFlow || isRecommendedFlightView;
   return (
     <Columns $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <ContainerHour align="flex-start" colWidth={1.3}>
-        <LegEnd
-          words={words.departure}
-          isDeparture
-          isCancelled={isDepartureCancelled}
-          timeColor={timeColor}
-          hasDateFirst={hasDateFirst}
-        />
+        <LegEnd words={words.departure} isDeparture timeColor={timeColor} hasDateFirst={hasDateFirst} />
       </ContainerHour>
       <FlightTravelContainer colWidth={1}>
         <Caption text={words.duration} />
@@ -39,7 +33,6 @@ export function ReravoZozInfoLegComponent(props: InfoLegProps) {
         <LegEnd
           words={words.arrival}
           isDeparture={false}
-          isCancelled={isArrivalCancelled}
           shift={words.dayShift}
           hasDateFirst={hasDateFirst}
         />
@@ -53,28 +46,16 @@ function ReravoZozInfoLegBigScreen(props: InfoLegProps) {
   const block = useReravoZozController(props);
   if (!block) return null;
   const { horizontalSpacing = 0, testID } = props;
-  const { flightNumbers, isArrivalCancelled, isDepartureCancelled, timeColor, words } = block;
+  const { flightNumbers, timeColor, words } = block;
   const between = [words.duration, words.stops, flightNumbers].filter(Boolean).join(' · ');
   return (
     <Rows $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <ColumnWrapper>
-        <LegEnd
-          words={words.departure}
-          isDeparture
-          isCancelled={isDepartureCancelled}
-          timeColor={timeColor}
-          isLarge
-        />
+        <LegEnd words={words.departure} isDeparture timeColor={timeColor} isLarge />
       </ColumnWrapper>
       <Caption text={between} />
       <ColumnWrapper>
-        <LegEnd
-          words={words.arrival}
-          isDeparture={false}
-          shift={words.dayShift}
-          isCancelled={isArrivalCancelled}
-          isLarge
-        />
+        <LegEnd words={words.arrival} isDeparture={false} shift={words.dayShift} isLarge />
       </ColumnWrapper>
     </Rows>
   );

@@ -12,7 +12,7 @@ interface SegmentLayoverProps {
   arrivalAirport: string;
   /** Where the next one leaves. */
   departureAirport?: string;
-  /** Ready to be shown. */
+  /** Ready to be shown; empty for a connection that can't be made. */
   layoverDuration: string;
   /** The traveller changes to another plane. */
   isSwitchPlane?: boolean;

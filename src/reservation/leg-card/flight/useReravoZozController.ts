@@ -1,8 +1,6 @@
 import { useTranslate } from '@/core/copy/translate';
-import { useMinute } from '@/core/dates/useMinute';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import { URGENT } from '../badges/statusLooks';
-import { legFactsOf } from '../legFacts';
 import { legWordsOf } from '../legWords';
 import type { CardLeg } from '../useFlightOfCard';
 import { useSimpleReravoZozController } from '../useSimpleReravoZozController';
@@ -24,17 +22,13 @@ export interface InfoLegProps extends CardLeg {
 export function useReravoZozController(props: InfoLegProps) {
   const { flightNumbersText = '', hideDayStringInDate = false } = props;
   const translateNow = useTranslate();
-  const now = useMinute();
-  const { flight, isCancelled, isCutShort, leg } = useSimpleReravoZozController(props);
-  const facts = leg ? legFactsOf(now, flight, leg) : null;
+  const { facts } = useSimpleReravoZozController(props);
   if (!facts) return null;
   // Both are of one clock.
   const leavesEarlier = facts.departure.dateTime < facts.departure.formerDateTime;
   const timeColor: TextColor = leavesEarlier ? URGENT : 'TextPrimary';
   return {
     flightNumbers: flightNumbersText,
-    isDepartureCancelled: isCancelled && !isCutShort,
-    isArrivalCancelled: isCancelled,
     timeColor,
     words: legWordsOf(facts, translateNow, hideDayStringInDate),
   };

@@ -24,16 +24,18 @@ export function useSegmentLayoverController(layover: Layover): LayoverTexts {
     const airports = { inboundIata: arrivalAirport, outboundIata: departureAirport };
     return {
       copyDescription: asIs(translateNow('BKN_FLIGHTDETAILS_CHANGE_AIRPORT', airports)),
-      layoverCopy: translateNow('BKN_FLIGHTDETAILS_LAYOVER', { layoverDuration }),
+      layoverCopy: layoverDuration && translateNow('BKN_FLIGHTDETAILS_LAYOVER', { layoverDuration }),
       textColor,
     };
   }
   return {
     copyDescription: isSwitchPlane ? 'TH_FLIGHT_DETAILS_SWITCH_PLANE' : 'TH_FLIGHT_DETAILS_STAY_PLANE',
-    layoverCopy: translateNow('TH_FLIGHT_DETAILS_LAYOVER_INFO', {
-      arrivalAirport,
-      duration: layoverDuration,
-    }),
+    layoverCopy: !layoverDuration
+      ? arrivalAirport
+      : translateNow('TH_FLIGHT_DETAILS_LAYOVER_INFO', {
+          arrivalAirport,
+          duration: layoverDuration,
+        }),
     textColor,
   };
 }

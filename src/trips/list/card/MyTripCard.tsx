@@ -33,15 +33,15 @@ export function MyTripCard({ card, city, onPress, reservation }: TripCardProps) 
   const { colors } = useTheme();
   const width = useFrame().width - 2 * HORIZONTAL_PADDING;
   const openFareLock = useOpenFareLock();
-  const { boarding, next, notes, status } = card;
+  const { badge, boarding, next, notes } = card;
   return (
     <Card>
       <Touchable onPress={onPress}>
         <Landscape airport={card.arrivalAirport} width={width} height={width * PICTURE} />
         <Badges>
-          {status !== '' && (
+          {badge.status !== '' && (
             <Ground>
-              <LegStatusBadge status={status} movedBy={card.departureDifferenceInMinutes} />
+              <LegStatusBadge {...badge} />
             </Ground>
           )}
           <CorporateBadge corporateType={reservation.getCorporateType()} />
@@ -61,8 +61,8 @@ export function MyTripCard({ card, city, onPress, reservation }: TripCardProps) 
             </Row>
             <TextBase copyID={asIs(card.summary)} fontColor="TextSeconday" />
           </View>
-          {next && <NextFlight next={next} isCancelled={card.isCancelled} />}
-          {card.isLive && boarding && !card.isCancelled && (
+          {next && <NextFlight next={next} />}
+          {boarding && (
             <Place>
               <TextBase copyID={asIs(boarding.place.join(' · '))} fontColor="TextSeconday" />
               <TextBase copyID={asIs(boarding.gate)} textType="headline" hasEqualFigures />

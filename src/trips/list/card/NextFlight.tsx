@@ -7,20 +7,14 @@ import CustomIcon from '@/icons/CustomIcon';
 import { LegEnd } from '@/reservation/leg-card/flight/LegEnd';
 import type { LegWords } from '@/reservation/leg-card/legWords';
 
-interface NextFlightProps {
-  next: LegWords;
-  isCancelled: boolean;
-}
-
 /** When and where the traveller flies next; large letters stand one end above the other. */
-export function NextFlight({ isCancelled, next }: NextFlightProps) {
+export function NextFlight({ next }: { next: LegWords }) {
   const { colors } = useTheme();
   const isLarge = useBreakpoint() === Breakpoint.high;
-  const looks = { isCancelled, isLarge };
   return (
     <Flight $isLarge={isLarge}>
       <End>
-        <LegEnd words={next.departure} isDeparture {...looks} />
+        <LegEnd words={next.departure} isDeparture isLarge={isLarge} />
       </End>
       {!isLarge && (
         <Way>
@@ -39,7 +33,7 @@ export function NextFlight({ isCancelled, next }: NextFlightProps) {
         </Way>
       )}
       <End $isAtRight={!isLarge}>
-        <LegEnd words={next.arrival} isDeparture={false} shift={next.dayShift} {...looks} />
+        <LegEnd words={next.arrival} isDeparture={false} shift={next.dayShift} isLarge={isLarge} />
       </End>
     </Flight>
   );

@@ -1,66 +1,104 @@
+import type { CopyId } from '@/core/copy/dictionary';
 import type { useTranslate } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
 import { formatArrivalDepartureDates } from '@/core/dates/tripLabels';
 import { copyIdByFareFamily, MIXED } from '@/core/reservation/fareFamilyNames';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import { legFactsOf } from '@/reservation/leg-card/legFacts';
+import { TripType } from '@/core/reservation/tripType';
+import type { IconName } from '@/icons/iconNames';
+import type { LegNotice } from '@/reservation/leg-card/legNotices';
 import { noticesOf } from '@/reservation/leg-card/legNotices';
 import { boardingWordsOf, legWordsOf } from '@/reservation/leg-card/legWords';
-import { legStatusOf } from '@/reservation/leg-card/useSimpleReravoZozController';
-import { localTimeAt } from '@/reservation/model/airportTime';
+import type { StepTone } from '@/reservation/leg-card/stepWords';
+import { cancelledElsewhereWords, stepWordsOf, toneOfStep } from '@/reservation/leg-card/stepWords';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { LegUIModel } from '@/reservation/model/LegUIModel';
-import { isDated, legOfCard, tripNotesOf } from './tripNotes';
-
-type Translate = ReturnType<typeof useTranslate>;
+import type { TripState } from '@/reservation/model/tripState';
+import { tripStateOf } from '@/reservation/model/tripState';
 
 interface Surroundings {
-  translateNow: Translate;
+  translateNow: ReturnType<typeof useTranslate>;
   /** The present minute. */
   now: number;
+  cityOf: (airport: string) => string;
   /** The storefront treats trips on several tickets as such. */
   showMultiplesTickets: boolean;
 }
 
-/** What can't be flown stands before what has moved, and that before what the day says. */
-function statusOf(now: number, flight: FlightDetail, leg?: LegUIModel): string {
-  if (flight.isPastReservation(now)) return FLIGHT_STATUS.FLOWN;
-  if (flight.isOnHold() || !isDated(leg)) return '';
-  if (flight.hasActiveDeniedBoarding()) return FLIGHT_STATUS.UNAVAILABLE;
-  return legStatusOf(now, flight, leg) || FLIGHT_STATUS.SCHEDULED;
+/** They say more than a date. */
+const NEAR_DAYS: CopyId[] = ['TH_MY_TRIPS_TODAY', 'TH_MY_TRIPS_TOMORROW'];
+
+const STEP_ICONS: Record<StepTone, IconName> = {
+  urgent: 'SystemControlsWarningfilled16',
+  open: 'SystemControlsCheckcircleGreen16',
+  quiet: 'SystemControlsSchedule16',
+};
+
+const stepNote = (words: string, tone: StepTone): LegNotice => ({
+  text: asIs(words),
+  icon: STEP_ICONS[tone],
+  isUrgent: tone === 'urgent',
+});
+
+/** The cancelled flights of other legs, then the next step. Paying has a banner of its own, and the gate a line. */
+function stepNotesOf({ cancelled, current }: TripState, { cityOf, translateNow }: Surroundings): LegNotice[] {
+  const elsewhere = cancelled
+    .filter((leg) => leg !== current)
+    .map(({ step }) => stepNote(cancelledElsewhereWords(step, cityOf, translateNow), 'urgent'));
+  const step = current?.step;
+  if (!step || step.kind === 'pay' || step.kind === 'expired') return elsewhere;
+  const { detail, title } = stepWordsOf(step, '', translateNow);
+  return [...elsewhere, stepNote(step.kind === 'board' && step.gate ? detail : title, toneOfStep(step))];
 }
 
-const DAY = 24 * 60 * 60_000;
+/** The airline has found another flight for the traveller of a disrupted one. */
+const isNewFlightAssigned = (flight: FlightDetail): boolean =>
+  !flight.isRefunded && flight.remarks.some((remark) => /\bIROPS APP\b/.test(remark?.text ?? ''));
 
-/** The day of departure by the airport's calendar; "today" and "tomorrow" say more than a date. */
-function dateOf(
-  flight: FlightDetail,
-  leg: LegUIModel | undefined,
-  { now, translateNow }: Surroundings,
-): string {
-  const segment = leg?.getAvailableSegment(now);
-  const day = segment?.departureDateTime.slice(0, 10);
-  const isOn = (moment: number): boolean =>
-    day === localTimeAt(moment, segment?.departureAirportTimeZoneId).slice(0, 10);
-  if (segment && isOn(now)) return translateNow('TH_MY_TRIPS_TODAY');
-  if (segment && isOn(now + DAY)) return translateNow('TH_MY_TRIPS_TOMORROW');
-  return formatArrivalDepartureDates(
-    flight.getInitialDepartureDate() || flight.getFirstLeg()?.scheduledDepartureTime,
-    flight.getLastLeg()?.getFirstSegment()?.departureDateTime,
-    flight.tripType,
-  );
+const NOTES: (LegNotice & { isTrue: (flight: FlightDetail, state: TripState) => boolean })[] = [
+  {
+    text: 'IROPS_NEW_FLIGHT_SUCCESS',
+    icon: 'SystemControlsCheckcircleGreen16',
+    isTrue: (flight, { current }) => isNewFlightAssigned(flight) && !current?.facts?.arrival.isOff,
+  },
+  {
+    text: 'TH_MY_TRIPS_NO_FLIGHTS',
+    icon: 'SystemControlsInfo16',
+    isTrue: (flight, { current }) => flight.hasErrorItinerary === true || !current?.facts,
+  },
+  {
+    text: 'TH_MY_TRIPS_NO_PASSENGERS',
+    icon: 'SystemControlsInfo16',
+    isTrue: (flight) => flight.passengers.length === 0,
+  },
+];
+
+/** "Scheduled" would be the first thing read on a trip that has lost a later flight. */
+function badgeOf(
+  { tripType }: FlightDetail,
+  { cancelled, status }: TripState,
+): { status: string; text?: CopyId } {
+  if (status !== FLIGHT_STATUS.SCHEDULED || cancelled.length === 0) return { status };
+  return {
+    status: FLIGHT_STATUS.CANCELLED,
+    text: tripType === TripType.ROUND_TRIP ? 'TH_MY_TRIPS_RETURN_CANCELED' : 'TH_MY_TRIPS_LATER_CANCELED',
+  };
 }
 
 /** What the card of a trip shows, in the current language. */
 export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
   const { now, showMultiplesTickets, translateNow } = surroundings;
-  const leg = legOfCard(now, flight);
-  const facts = leg && isDated(leg) ? legFactsOf(now, flight, leg) : null;
-  const status = statusOf(now, flight, leg);
+  const state = tripStateOf(now, flight);
+  const { current } = state;
+  const facts = current?.facts;
   // As on the trip's own screen, an infant on a lap counts; `passengerNumbers` counts seats.
-  const passengers = flight.getPassengers2().length;
-  const fares = flight.getAllFareFamilyOfLeg(leg?.legCode);
+  const passengers = flight.passengers.length;
+  const fares = flight.getAllFareFamilyOfLeg(current?.leg.legCode);
   const fare = copyIdByFareFamily(fares.length > 1 ? MIXED : fares[0]);
-  const dates = dateOf(flight, leg, surroundings);
+  const nearDay = state.isOver ? undefined : NEAR_DAYS[current?.daysAway ?? -1];
+  const dates = nearDay
+    ? translateNow(nearDay)
+    : formatArrivalDepartureDates(state.dates.first, state.dates.last, flight.tripType);
+  const notices = facts ? noticesOf({ facts, flight, showMultiplesTickets }) : [];
   return {
     /** Where the trip goes: the picture and the name of the card. */
     arrivalAirport: flight.getFirstLeg()?.getEnds().destination ?? '',
@@ -73,17 +111,15 @@ export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
     ]
       .filter(Boolean)
       .join(' · '),
-    status,
-    isCancelled: status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE,
-    departureDifferenceInMinutes: facts?.movedBy ?? 0,
-    /** So close to departure that terminal and gate count. */
-    isLive: leg?.getAvailableSegment(now)?.getIsInOperatingWindow(now) ?? false,
+    badge: { ...badgeOf(flight, state), movedBy: facts?.movedBy },
     /** The flight that the traveller is on or takes next. */
     next: facts && legWordsOf(facts, translateNow),
-    boarding: facts && boardingWordsOf(facts.boarding, translateNow),
+    boarding: current?.isLive && facts?.boarding ? boardingWordsOf(facts.boarding, translateNow) : null,
     notes: [
-      ...tripNotesOf(now, flight),
-      ...(facts ? noticesOf({ facts, flight, showMultiplesTickets }) : []),
+      ...stepNotesOf(state, surroundings),
+      ...NOTES.filter(({ isTrue }) => isTrue(flight, state)),
+      // The step has said that.
+      ...notices.filter(({ text }) => text !== 'TH_LEG_CONNECTION_MISSED'),
     ],
   };
 }

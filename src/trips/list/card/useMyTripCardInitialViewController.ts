@@ -21,12 +21,13 @@ export function useMyTripCardInitialViewController(listed: FlightDetail) {
 
   const { lastName, reservationCode } = listed;
   const reservation = allFlights.find((flight) => flight.reservationCode === reservationCode) ?? listed;
-  const card = tripCardOf(reservation, { now, showMultiplesTickets, translateNow });
+  // The code stands in until the names of the airports have arrived.
+  const cityOf = (airport: string): string => city(airport) || airport;
+  const card = tripCardOf(reservation, { cityOf, now, showMultiplesTickets, translateNow });
 
   return {
     card,
-    /** The code stands in until the names of the airports have arrived. */
-    city: city(card.arrivalAirport) || card.arrivalAirport || translateNow('TH_MY_TRIPS_UNNAMED'),
+    city: cityOf(card.arrivalAirport) || translateNow('TH_MY_TRIPS_UNNAMED'),
     reservation,
     navigationDetail: (): void => {
       setReservationKey({ lastName, pnr: reservationCode });

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -33,7 +34,10 @@ export function ReravoZozMainDetails({ showToastClipboard }: MainDetailsProps) {
           </Name>
           <CustomIcon name="SystemControlsCopy24" width={20} height={20} />
         </Code>
-        <CorporateBadge corporateType={corporateType} />
+        {/* A badge keeps to the top of what holds it. */}
+        <View>
+          <CorporateBadge corporateType={corporateType} />
+        </View>
       </Row>
     </Details>
   );

@@ -1,16 +1,16 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useTranslate } from '@/core/copy/translate';
-import { useMinute } from '@/core/dates/useMinute';
 import { TripType } from '@/core/reservation/tripType';
 import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { copyText } from '@/platform/clipboard';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { useTripState } from '@/reservation/data/useTripState';
+import type { TripState } from '@/reservation/model/tripState';
 
 /** The ends of the leg that names the trip. They go with the traveller: on the way home it is the way home. */
-export const endsOf = (now: number, flight: FlightDetail): { origin: string; destination: string } =>
-  (flight.getFirstLegAvailable(now) ?? flight.getLastLeg())?.getEnds() ?? { origin: '', destination: '' };
+export const endsOf = ({ current }: TripState): { origin: string; destination: string } =>
+  current?.leg.getEnds() ?? { origin: '', destination: '' };
 
 /** Letters of a title that have room beside each other on a narrow phone. */
 const LONGEST_ON_LINE = 16;
@@ -18,13 +18,12 @@ const LONGEST_ON_LINE = 16;
 /** What names a trip: its cities, its code and for whom it is flown. */
 export function useReravoZozMainDetailsController(showToastClipboard: () => void) {
   const { currentFlight } = useFlightDetail();
-  const now = useMinute();
   const translateNow = useTranslate();
   const { city } = useAirports();
   const { addToast } = useToast();
   const { reservationCode, tripType } = currentFlight;
 
-  const { destination, origin } = endsOf(now, currentFlight);
+  const { destination, origin } = endsOf(useTripState());
   const isPlain = useBreakpoint() === Breakpoint.default;
   const nameOf = (airport: string): string => {
     const name = city(airport) || airport;

@@ -2,6 +2,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { useMinute } from '@/core/dates/useMinute';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useTripState } from '@/reservation/data/useTripState';
 import { useManagerTab } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 
 /**
@@ -14,14 +15,14 @@ export function useReravoZozRenderTabsController() {
   const { indexTab, setIndexTab } = useManagerTab();
   const { legCollectionInfo } = flightDetailLegs(now);
   const last = Math.max(0, legCollectionInfo.length - 1);
-  const next = currentFlight.getIndexFirstLegAvailable(now);
+  const { current, legs } = useTripState();
   const tapIdx = Math.min(Math.max(0, indexTab), last);
   const currentLegCode: LegEntry | undefined = legCollectionInfo[tapIdx];
   return {
     currentFlight,
     legCollectionInfo,
     /** The leg that the traveller flies next; the last one once all are over. */
-    defaultTab: next < 0 ? last : next,
+    defaultTab: current ? legs.indexOf(current) : 0,
     tapIdx,
     setTapIdx: setIndexTab,
     /** The whole entry of the leg on show; nothing while the trip has none. */

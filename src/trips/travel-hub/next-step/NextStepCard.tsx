@@ -7,14 +7,28 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import { getTextColor } from '@/design-system/components/text/textColor';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import type { StepIconName } from '@/icons/sets/StepIcon';
 import { StepIcon } from '@/icons/sets/StepIcon';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { URGENT } from '@/reservation/leg-card/badges/statusLooks';
+import type { StepTone } from '@/reservation/leg-card/stepWords';
+import type { NextStep } from '@/reservation/model/nextStep';
 import { openContact } from '../openContact';
-import type { StepTone } from './nextStep';
 import { useNextStep } from './useNextStep';
 
 const MARKS: Record<StepTone, TextColor> = { urgent: URGENT, open: 'TextSuccess', quiet: 'TextSeconday' };
+
+/** `needsHelp`: the traveller can't do it alone. */
+const LOOKS: Record<NextStep['kind'], { icon: StepIconName; needsHelp?: boolean }> = {
+  cancelled: { icon: 'warning', needsHelp: true },
+  denied: { icon: 'warning', needsHelp: true },
+  missedConnection: { icon: 'warning', needsHelp: true },
+  pay: { icon: 'time', needsHelp: true },
+  expired: { icon: 'time', needsHelp: true },
+  board: { icon: 'gate' },
+  checkin: { icon: 'checkin' },
+  wait: { icon: 'time' },
+};
 
 /** What the traveller does next; the one thing on the screen that is to be seen first. */
 export function NextStepCard({ entry }: { entry: LegEntry }) {
@@ -22,13 +36,14 @@ export function NextStepCard({ entry }: { entry: LegEntry }) {
   const theme = useTheme();
   const { pay, step } = useNextStep(entry);
   if (!step) return null;
+  const { icon, needsHelp } = LOOKS[step.kind];
   const isQuiet = step.tone === 'quiet';
   const mark = getTextColor(theme, MARKS[step.tone]);
   return (
     <Card testID="tripDetail_nextStep" $tint={isQuiet ? undefined : mark}>
       <Row>
         <Disc $color={isQuiet ? theme.colors.Background.Background5 : mark}>
-          <StepIcon name={step.icon} color={isQuiet ? undefined : theme.colors.IconsNew.IconInverse} />
+          <StepIcon name={icon} color={isQuiet ? undefined : theme.colors.IconsNew.IconInverse} />
         </Disc>
         <Words>
           <TextBase copyID={asIs(step.title)} textType="title4" hasEqualFigures />
@@ -37,10 +52,8 @@ export function NextStepCard({ entry }: { entry: LegEntry }) {
           )}
         </Words>
       </Row>
-      {step.action === 'pay' && (
-        <AppButton copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON" onPress={pay} />
-      )}
-      {step.action === 'contact' && (
+      {pay && <AppButton copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON" onPress={pay} />}
+      {needsHelp && !pay && (
         <AppButton copyID="TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON" onPress={() => openContact(navigation)} />
       )}
     </Card>

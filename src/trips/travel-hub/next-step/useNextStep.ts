@@ -1,37 +1,33 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useTranslate } from '@/core/copy/translate';
-import { useMinute } from '@/core/dates/useMinute';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useFlightStatus } from '@/reservation/data/useFlightStatus';
-import { useSimpleReravoZozController } from '@/reservation/leg-card/useSimpleReravoZozController';
+import { useTripState } from '@/reservation/data/useTripState';
+import { stepWordsOf, toneOfStep } from '@/reservation/leg-card/stepWords';
 import { useFakeOnHold, useUnpaidInfoController } from '../../list/card/useUnpaidInfoController';
-import { nextStepOf } from './nextStep';
 
-/** The next thing to do for a leg, and how to pay where that is it. */
-export function useNextStep(entry: LegEntry) {
+/** The next thing to do for a leg, and how to pay where that is it and the app knows a way. */
+export function useNextStep({ arrivalAirport, legCode }: LegEntry) {
   const translateNow = useTranslate();
   const { city } = useAirports();
   const { currentFlight } = useFlightDetail();
   const unpaid = useUnpaidInfoController({ reservation: currentFlight });
   const { onPressPayNow } = useFakeOnHold({ reservation: currentFlight });
-  const { status } = useSimpleReravoZozController({ legInfo: entry });
-  const { flightStatus } = useFlightStatus({ legCode: entry.legCode, showGate: true });
-  const hasTimeLimit = currentFlight.ticketTimeLimit > 0;
-  const pay = hasTimeLimit ? (unpaid.showPaidButton ? unpaid.onPressPay : undefined) : onPressPayNow;
-  const isPaidOnWeb = !hasTimeLimit || unpaid.showExternalIcon;
+  const step = useTripState().legs.find(({ leg }) => leg.legCode === legCode)?.step;
+  // Asks for a fresher word on the gate than other screens need; it reaches the trip by itself.
+  useFlightStatus({ legCode, showGate: true });
+  if (!step) return { step: null };
+
+  const words = stepWordsOf(step, city(arrivalAirport) || arrivalAirport, translateNow);
+  const shown = { ...words, kind: step.kind, tone: toneOfStep(step) };
+  if (step.kind !== 'pay') return { step: shown };
+
+  const hasTimeLimit = step.minutesLeft !== null;
+  if (hasTimeLimit && !unpaid.showPaidButton) return { step: shown };
+  const where = !hasTimeLimit || unpaid.showExternalIcon ? translateNow('TH_NEXT_UNPAID_ON_WEB') : '';
   return {
-    step: nextStepOf({
-      flight: currentFlight,
-      leg: entry.leg,
-      status,
-      live: flightStatus,
-      city: city(entry.arrivalAirport) || entry.arrivalAirport,
-      timeToPay: hasTimeLimit ? unpaid.displayRemainingTime : '',
-      paidIn: pay && (isPaidOnWeb ? 'web' : 'app'),
-      now: useMinute(),
-      translateNow,
-    }),
-    pay,
+    step: { ...shown, detail: `${words.detail} ${where}`.trim() },
+    pay: hasTimeLimit ? unpaid.onPressPay : onPressPayNow,
   };
 }

@@ -1,10 +1,12 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
-import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { formatDateReravoZoz, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
-import type { LiveStatus } from '@/reservation/data/useFlightStatus';
-import { useFlightStatus } from '@/reservation/data/useFlightStatus';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { flightNumberOf } from '@/reservation/model/LegUIModel';
+import type { LegFlight } from '@/reservation/model/legFacts';
+import { legStateOf } from '@/reservation/model/tripState';
+import { capitalize } from '@/reservation/model/vocabulary';
 import type { SharedSegment } from '@/reservation/share/ShareManager';
 import { ShareManager } from '@/reservation/share/ShareManager';
 import { shareEvent } from '@/telemetry/analytics/share';
@@ -16,45 +18,49 @@ interface ShareOptions {
   legCollectionInfo?: LegEntry;
 }
 
-/** A flight with the times that are expected now, where they are known. */
-function withLiveTimes(segment: SharedSegment, live: LiveStatus | null): SharedSegment {
-  if (segment.segmentCode !== live?.segmentCode) return segment;
-  const { estimatedArrivalTime, estimatedDepartureTime } = live;
-  return {
-    ...segment,
-    ...(estimatedDepartureTime && {
-      departureDate: formatDateReravoZoz(estimatedDepartureTime),
-      departureTime: timeFormatReravoZoz(estimatedDepartureTime),
-    }),
-    ...(estimatedArrivalTime && {
-      arrivalDate: formatDateReravoZoz(estimatedArrivalTime),
-      arrivalTime: timeFormatReravoZoz(estimatedArrivalTime),
-    }),
-  };
-}
+const sharedSegmentOf = ({
+  arrival,
+  departure,
+  duration,
+  isOff,
+  layover,
+  segment,
+}: LegFlight): SharedSegment => ({
+  arrivalAirport: segment.arrivalAirport,
+  arrivalDate: formatDateReravoZoz(arrival),
+  arrivalTime: timeFormatReravoZoz(arrival),
+  departureAirport: segment.departureAirport,
+  departureDate: formatDateReravoZoz(departure),
+  departureTime: timeFormatReravoZoz(departure),
+  flightDuration: timeDuration(duration),
+  layoverDuration: isOff ? '' : timeDuration(layover),
+  operatingCarrier: segment.operatingCarrier,
+  operatingFlightCode: flightNumberOf(segment.operatingFlightCode),
+  segmentCode: segment.segmentCode,
+  isCancelled: segment.isCancelled(),
+  isOff,
+});
 
-/** Shares one leg of a trip as a text. */
+/** Shares one leg of a trip as a text, with the times that its card shows. */
 export function useReravoZozShareController({ currentFlight, legCollectionInfo: entry }: ShareOptions) {
-  const { lastName, passengers, reservationCode } = currentFlight;
+  const { passengers, reservationCode } = currentFlight;
   const { city } = useAirports();
   const { addToast } = useToast();
-  const { flightStatus } = useFlightStatus({
-    legCode: entry?.legCode,
-    forceLastName: lastName,
-    forceReservationCode: reservationCode,
-  });
 
   const shareTrips = async (): Promise<void> => {
     if (!entry) return;
+    const { facts } = legStateOf(Date.now(), currentFlight, entry.leg);
     const cityOf = (airport: string): string => city(airport) || airport;
     const text = ShareManager.textShareFlightDetail({
       origen: cityOf(entry.departureAirport),
       destination: cityOf(entry.arrivalAirport),
       pnr: reservationCode,
       name: passengers
-        .map(({ passengerDetails }) => `${passengerDetails.firstName} ${passengerDetails.lastName}`)
+        .map(({ passengerDetails }) =>
+          capitalize(`${passengerDetails.firstName} ${passengerDetails.lastName}`),
+        )
         .join(', '),
-      segments: entry.leg.getResumeSegments().map((segment) => withLiveTimes(segment, flightStatus)),
+      segments: facts?.flights.map(sharedSegmentOf) ?? [],
     });
     shareEvent(Events.SHARE_GENERAL, Funnels.TRAVEL_HUB, SubFunnels.TRIP_DETAILS);
     const outcome = await ShareManager.shareTextBP(text);

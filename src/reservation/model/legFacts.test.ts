@@ -1,7 +1,7 @@
-import type { SegmentRecord } from '../model/record';
-import type { Case } from '../model/testing';
-import { at, check, DAY, NOW, trip, withSegments } from '../model/testing';
 import { legFactsOf } from './legFacts';
+import type { SegmentRecord } from './record';
+import type { Case } from './testing';
+import { at, check, DAY, NOW, trip, withSegments } from './testing';
 
 type Change = Parameters<typeof trip>[1];
 
@@ -10,7 +10,7 @@ const facts = (code: Parameters<typeof trip>[0], leg = 0, change?: Change, statu
   const flight = trip(code, change, statuses);
   const wanted = flight.legCollection[leg];
   if (!wanted) throw new Error('No such leg');
-  return legFactsOf(Date.now(), flight, wanted);
+  return legFactsOf(Date.now(), wanted);
 };
 
 /** The schedule change of DELY05, set to other times. */
@@ -100,7 +100,7 @@ const cases: Case[] = [
         isAffected,
       ]);
     },
-    [[-25, true]],
+    [[null, true]],
   ],
   [
     'to a cancelled flight there is no connection to miss',
@@ -127,7 +127,7 @@ const cases: Case[] = [
       const later = { departureDateTime: '2027-03-20T10:00:00', arrivalDateTime: '2027-03-20T11:40:00' };
       const record = trip('DELY05', withSegments({}, { ...later, segmentCode: 'later' }));
       const [leg] = record.legCollection;
-      const found = leg && legFactsOf(Date.now(), record, leg);
+      const found = leg && legFactsOf(Date.now(), leg);
       return [found?.departure.dateTime, found?.arrival.dateTime];
     },
     ['2027-03-06T10:45:00', '2027-03-20T11:40:00'],

@@ -1,0 +1,219 @@
+import { REMOTES_GATES } from '@/core/reservation/flightStatus';
+import { daysBetween, minutesBetween, momentAt, withoutOffset } from './airportTime';
+import type { LegUIModel } from './LegUIModel';
+import { flightNumberOf } from './LegUIModel';
+import type { SegmentUIModel } from './SegmentUIModel';
+
+/** Start or end of a leg, with the clock of its airport. */
+export interface LegEnd {
+  airport: string;
+  /** As it is expected now. */
+  dateTime: string;
+  /** As it was booked, where that was another time; else empty. */
+  formerDateTime: string;
+  /** The traveller will not be there at that time. */
+  isOff: boolean;
+}
+
+/** What lies between two flights of a leg, or between two parts of one flight. */
+export interface LegStop {
+  arrivalAirport: string;
+  departureAirport: string;
+  /** Null for a connection that can't be made: one of its flights is cancelled, or the second leaves too soon. */
+  minutes: number | null;
+  /** The traveller stays on board. */
+  isHiddenStop: boolean;
+  /** A moved flight has taken so much of the time between the two that the traveller may miss the second. */
+  isAffected: boolean;
+}
+
+/** One of the flights that the traveller takes, with its times as they are expected now. */
+export interface LegFlight {
+  segment: SegmentUIModel;
+  departure: string;
+  arrival: string;
+  /** Minutes from departure to arrival. */
+  duration: number;
+  /** Minutes to the next flight; null after the last, and where that connection can't be made. */
+  layover: number | null;
+  /** The traveller will not be on it: it is cancelled, or out of their reach. */
+  isOff: boolean;
+}
+
+/** Where the traveller boards next. */
+export interface BoardingPlace {
+  /** Only where it is not the start of the leg, with the departure from there. */
+  airport: string;
+  dateTime: string;
+  terminal: string;
+  gate: string;
+  /** A bus takes the travellers to the plane, so there is no gate to look for. */
+  isRemote: boolean;
+}
+
+export interface LegFacts {
+  departure: LegEnd;
+  arrival: LegEnd;
+  /** Days between the date of departure and that of arrival. */
+  daysLater: number;
+  /** Minutes from start to end; 0 where the flights no longer join up. */
+  duration: number;
+  flights: LegFlight[];
+  stops: LegStop[];
+  /** "ZQ 47, ZQ 229" */
+  flightNumbers: string;
+  /** Null when no flight is left that the traveller can take. */
+  boarding: BoardingPlace | null;
+  /**
+   * Minutes by which the flight that the traveller takes next leaves later, or else the first one that has moved;
+   * negative is earlier, 0 when none has.
+   */
+  movedBy: number;
+  /** A flight after the first one has another time than the booked one, and is still to leave. */
+  hasMovedConnection: boolean;
+  /** The airline has set other times than the booked ones. */
+  hasNewSchedule: boolean;
+  /** The airline has set another way than the booked one. */
+  hasNewRoute: boolean;
+}
+
+/**
+ * The times and places of a leg, each from its newest source: the live status, a schedule change, the booking. Screens
+ * get them from `tripStateOf`, which also knows whether the traveller has given the leg up.
+ */
+export function legFactsOf(now: number, leg: LegUIModel, isGivenUp = false): LegFacts | null {
+  const flights = flightsOf(leg.getFlights(), isGivenUp);
+  const [first, last] = [flights[0], flights.at(-1)];
+  const [firstBooked, lastBooked] = [leg.getFirstSegment(), leg.getLastSegment()];
+  if (!first || !last || !firstBooked || !lastBooked) return null;
+  const isJoined = flights.slice(0, -1).every(({ layover }) => layover !== null);
+  const duration =
+    minutesBetween(first.segment.departsAt(), last.segment.arrivesAt()) || leg.totalFlightDuration;
+  return {
+    departure: endOf(
+      first.segment.departureAirport,
+      first.departure,
+      firstBooked.departureDateTime,
+      first.isOff,
+    ),
+    arrival: endOf(last.segment.arrivalAirport, last.arrival, lastBooked.arrivalDateTime, last.isOff),
+    daysLater: daysBetween(first.departure, last.arrival),
+    duration: isJoined ? duration : 0,
+    flights,
+    stops: flights.flatMap((each, index) => stopsOf(each, flights[index + 1])),
+    flightNumbers: flightNumbersOf(flights.map(({ segment }) => segment)),
+    boarding: boardingOf(now, flights),
+    movedBy:
+      [leg.getAvailableSegment(now) ?? firstBooked, ...leg.segments]
+        .map(movedBy)
+        .find((minutes) => minutes !== 0) ?? 0,
+    hasMovedConnection: flights
+      .slice(1)
+      .some(({ isOff, segment }) => !isOff && movedBy(segment) !== 0 && segment.isBeforeDepartureDate(now)),
+    hasNewSchedule: leg.segments.some(isRescheduled),
+    hasNewRoute: leg.segments.some((segment) => segment.isRerouted()),
+  };
+}
+
+function flightsOf(segments: readonly SegmentUIModel[], isGivenUp: boolean): LegFlight[] {
+  const flights: LegFlight[] = [];
+  for (const [index, segment] of segments.entries()) {
+    const { arrivalDateTime, departureDateTime } = segment.replacedBy?.[0] ?? segment;
+    const before = flights.at(-1);
+    const isOutOfReach = before ? before.isOff || before.layover === null : isGivenUp;
+    flights.push({
+      segment,
+      departure: withoutOffset(segment.flightStatus?.estimatedDepartureTime || departureDateTime),
+      arrival: withoutOffset(segment.flightStatus?.estimatedArrivalTime || arrivalDateTime),
+      duration: minutesBetween(segment.departsAt(), segment.arrivesAt()) || segment.flightDuration,
+      layover: layoverOf(segment, segments[index + 1]),
+      isOff: isOutOfReach || segment.isCancelled(),
+    });
+  }
+  return flights;
+}
+
+function layoverOf(segment: SegmentUIModel, next?: SegmentUIModel): number | null {
+  if (!next || segment.isCancelled() || next.isCancelled() || segment.misses(next)) return null;
+  const minutes = minutesBetween(segment.arrivesAt(), next.departsAt());
+  return minutes > 0 ? minutes : segment.layoverDuration;
+}
+
+/** The numbers as they stand on the boards, each with its carrier. */
+const flightNumbersOf = (segments: readonly SegmentUIModel[]): string =>
+  segments
+    .map(({ operatingCarrier, operatingFlightCode }) =>
+      `${operatingCarrier} ${flightNumberOf(operatingFlightCode)}`.trim(),
+    )
+    .filter(Boolean)
+    .join(', ');
+
+const isRescheduled = ({ arrivalDateTime, departureDateTime, replacedBy }: SegmentUIModel): boolean =>
+  replacedBy?.some(
+    (change) => change.departureDateTime !== departureDateTime || change.arrivalDateTime !== arrivalDateTime,
+  ) ?? false;
+
+const movedBy = (segment: SegmentUIModel): number =>
+  minutesBetween(segment.scheduledDepartureAt(), segment.departsAt()) || 0;
+
+/** Fewer minutes than this between two flights are tight. */
+const COMFORTABLE_CHANGE = 60;
+
+const toMinute = (dateTime: string): string => dateTime.slice(0, 16).replace(' ', 'T');
+
+const endOf = (airport: string, dateTime: string, booked: string, isOff: boolean): LegEnd => ({
+  airport,
+  dateTime,
+  formerDateTime: toMinute(dateTime) === toMinute(booked) ? '' : booked,
+  isOff,
+});
+
+function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
+  const stops: LegStop[] = [];
+  const { hiddenStop } = segment;
+  if (hiddenStop) {
+    stops.push({
+      arrivalAirport: hiddenStop.airport,
+      departureAirport: hiddenStop.airport,
+      // Both times are of one clock, so any zone gives the same minutes.
+      minutes: minutesBetween(momentAt(hiddenStop.arrivalDateTime), momentAt(hiddenStop.departureDateTime)),
+      isHiddenStop: true,
+      isAffected: false,
+    });
+  }
+  if (next) {
+    const booked = minutesBetween(segment.scheduledArrivalAt(), next.segment.scheduledDepartureAt());
+    stops.push({
+      arrivalAirport: segment.arrivalAirport,
+      departureAirport: next.segment.departureAirport,
+      minutes: layover,
+      isHiddenStop: false,
+      isAffected:
+        layover === null
+          ? !segment.isCancelled() && !next.segment.isCancelled()
+          : layover < booked && layover < COMFORTABLE_CHANGE,
+    });
+  }
+  return stops;
+}
+
+/** What the status service says where it knows no gate. */
+const NO_GATES: readonly string[] = ['N/A', 'GATE'];
+
+function boardingOf(now: number, flights: readonly LegFlight[]): BoardingPlace | null {
+  const index = flights.findIndex(({ segment }) => segment.isBeforeDepartureDate(now));
+  const flight = flights[index];
+  if (!flight || flight.isOff) return null;
+  const next = flight.segment;
+  const known = (...places: (string | undefined)[]): string =>
+    places.find((place) => place && !NO_GATES.includes(place.toUpperCase())) ?? '';
+  const gate = known(next.flightStatus?.boardingGate, next.boardingGate);
+  const isRemote = REMOTES_GATES.includes(gate);
+  return {
+    airport: index > 0 ? next.departureAirport : '',
+    dateTime: index > 0 ? flight.departure : '',
+    terminal: known(next.flightStatus?.boardingTerminal, next.boardingTerminal, next.departureTerminal),
+    gate: isRemote ? '' : gate,
+    isRemote,
+  };
+}

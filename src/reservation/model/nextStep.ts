@@ -1,0 +1,72 @@
+import { minutesBetween, momentAt, withoutOffset } from './airportTime';
+import type { FlightDetail } from './FlightDetail';
+import type { LegUIModel } from './LegUIModel';
+import type { LegFacts } from './legFacts';
+import { currentMinutes } from './remainingTime';
+
+/** What the traveller has to do next for a leg. */
+export type NextStep =
+  /** `isPartly`: the leg has other flights besides the one between these airports. */
+  | { kind: 'cancelled'; origin: string; destination: string; isPartly: boolean }
+  | { kind: 'denied' }
+  /** No minutes where nobody knows of a time limit. */
+  | { kind: 'pay'; minutesLeft: number | null }
+  | { kind: 'expired' }
+  | { kind: 'missedConnection' }
+  /** The gate is empty until there is one. */
+  | { kind: 'board'; gate: string; boardingTime: string; hasStarted: boolean }
+  | { kind: 'checkin'; minutesToDeparture: number }
+  | { kind: 'wait'; minutesToCheckin: number };
+
+const MINUTE = 60_000;
+
+/** Before that nobody has to think of the gate. */
+const WAY_TO_GATE = 4 * 60;
+
+/** So close to boarding, check-in is over: who is to fly has done it at the airport. */
+const AFTER_CHECKIN = 20;
+
+/** Counted from the end of this minute: nobody is promised more time than there is. */
+export const minutesToPay = (now: number, { ticketTimeLimit }: FlightDetail): number =>
+  minutesBetween(now + MINUTE, ticketTimeLimit);
+
+/** The next step of a leg that is still open; screens get it from `tripStateOf`. */
+export function nextStepOf(
+  now: number,
+  flight: FlightDetail,
+  leg: LegUIModel,
+  facts: LegFacts | null,
+): NextStep | null {
+  const cancelled = leg.getCancelledSegment();
+  if (cancelled) {
+    const { arrivalAirport: destination, departureAirport: origin } = cancelled;
+    return { kind: 'cancelled', origin, destination, isPartly: leg.segments.length > 1 };
+  }
+  if (flight.isOnHold()) {
+    const minutesLeft = flight.ticketTimeLimit > 0 ? minutesToPay(now, flight) : null;
+    return minutesLeft === null || minutesLeft > 0 ? { kind: 'pay', minutesLeft } : { kind: 'expired' };
+  }
+  if (flight.getLegDenied() === leg) return { kind: 'denied' };
+  if (leg.hasMissedConnection()) return { kind: 'missedConnection' };
+  return facts && stepToFlight(now, flight, leg, facts);
+}
+
+function stepToFlight(now: number, flight: FlightDetail, leg: LegUIModel, facts: LegFacts): NextStep | null {
+  const next = leg.getAvailableSegment(now);
+  if (!next?.isBeforeDepartureDate(now)) return null;
+  const isCheckedIn = flight.isCKIBySegment()
+    ? flight.somePaxHasCKINBySegment(next.segmentCode)
+    : next !== leg.getFirstSegment() || flight.allPaxesAlreadyCheckinByLeg(leg.legCode);
+
+  const boardingTime = next.flightStatus?.boardingTime ?? '';
+  const toBoarding = minutesBetween(now, momentAt(boardingTime, next.departureAirportTimeZoneId));
+  if (toBoarding <= (isCheckedIn ? WAY_TO_GATE : AFTER_CHECKIN)) {
+    const gate = facts.boarding?.gate ?? '';
+    return { kind: 'board', gate, boardingTime: withoutOffset(boardingTime), hasStarted: toBoarding <= 0 };
+  }
+  if (isCheckedIn) return null;
+  if (leg.isCheckingWindow(now)) return { kind: 'checkin', minutesToDeparture: next.minutesToDeparture(now) };
+  const stored = flight.isCKIBySegment() ? next.remainingSegmentTimeToCheckin : leg.remainingTimeToCheckin;
+  const minutesToCheckin = currentMinutes(now, stored, leg.lastUpdated) ?? 0;
+  return minutesToCheckin > 0 ? { kind: 'wait', minutesToCheckin } : null;
+}

@@ -1,0 +1,98 @@
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { daysBetween, localTimeAt } from './airportTime';
+import type { FlightDetail } from './FlightDetail';
+import type { LegUIModel } from './LegUIModel';
+import type { LegFacts } from './legFacts';
+import { legFactsOf } from './legFacts';
+import type { NextStep } from './nextStep';
+import { nextStepOf } from './nextStep';
+import type { SegmentUIModel } from './SegmentUIModel';
+
+export interface LegState {
+  leg: LegUIModel;
+  /** A `FLIGHT_STATUS` value; empty where only the timetable is known, or the trip is unpaid or refunded. */
+  status: string;
+  /** The times, stops and gate to show; null for a leg without a flight that can be dated. */
+  facts: LegFacts | null;
+  /** Days from today to the departure shown, by the calendar of its airport; null without one. */
+  daysAway: number | null;
+  isOver: boolean;
+  /** So close to departure that terminal and gate count. */
+  isLive: boolean;
+  step: NextStep | null;
+}
+
+export interface TripState {
+  legs: LegState[];
+  /** The leg that stands for the trip: the one that the traveller is on or takes next, else the last. */
+  current?: LegState;
+  /** The status of that leg; one that is to come and of which nothing else is known is scheduled. */
+  status: string;
+  /** The legs with a cancelled flight that is not settled. They are told of, whichever leg is on show. */
+  cancelled: LegState[];
+  isOver: boolean;
+  /** The first and the last departure as they are shown. */
+  dates: { first: string; last: string };
+}
+
+/**
+ * How a trip stands, by its reservation, the live statuses that the model holds, and the time. Whatever tells a
+ * traveller a status, a time, a day or what to do next reads it here, so that no two screens disagree.
+ */
+export function tripStateOf(now: number, flight: FlightDetail): TripState {
+  const legs = flight.legCollection.map((leg) => legStateOf(now, flight, leg));
+  const open = legs.filter(({ isOver }) => !isOver);
+  // A leg that was never flown stays open, but gives way when the day of a later one comes.
+  const isBehind = ({ leg }: LegState): boolean => leg.getLastSegment()?.isBeforeArrivalDate(now) === false;
+  const current = open.find((each) => each.isLive && !isBehind(each)) ?? open[0] ?? legs.at(-1);
+  const isScheduled = current?.facts?.boarding && !flight.isOnHold();
+  const departureOf = (state?: LegState): string =>
+    state?.facts?.departure.dateTime ?? state?.leg.scheduledDepartureTime ?? '';
+  return {
+    legs,
+    current,
+    status: current?.status || (isScheduled ? FLIGHT_STATUS.SCHEDULED : ''),
+    cancelled: legs.filter(({ step }) => step?.kind === 'cancelled'),
+    isOver: legs.length > 0 && open.length === 0,
+    dates: { first: departureOf(legs[0]), last: departureOf(legs.at(-1)) },
+  };
+}
+
+/** The same for one leg. */
+export function legStateOf(now: number, flight: FlightDetail, leg: LegUIModel): LegState {
+  const [first] = leg.getFlights();
+  const isGivenUp = flight.isRefunded || flight.getLegDenied() === leg;
+  const facts = Number.isFinite(first?.departsAt()) ? legFactsOf(now, leg, isGivenUp) : null;
+  const isOver = flight.isPastLeg(now, leg.legCode);
+  const today = localTimeAt(now, first?.departureAirportTimeZoneId);
+  return {
+    leg,
+    status: facts ? legStatusOf(now, flight, leg) : '',
+    facts,
+    daysAway: facts && daysBetween(today, facts.departure.dateTime),
+    isOver,
+    isLive: leg.getAvailableSegment(now)?.getIsInOperatingWindow(now) ?? false,
+    step: isOver || flight.isRefunded ? null : nextStepOf(now, flight, leg, facts),
+  };
+}
+
+/** A leg stands as its next flight does, unless one of its flights is cancelled or out of reach. */
+function legStatusOf(now: number, flight: FlightDetail, leg: LegUIModel): string {
+  const segment = leg.getCancelledSegment() ?? leg.getAvailableSegment(now) ?? leg.getLastSegment();
+  const status = segment ? flightStatusOf(now, flight, segment) : '';
+  const isSettled = status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE;
+  if (isSettled || flight.isOnHold() || flight.isRefunded) return status;
+  if (leg.hasMissedConnection()) return FLIGHT_STATUS.DELAYED;
+  if (leg.alreadyFlew(now)) return FLIGHT_STATUS.FLOWN;
+  return status || flight.getScheduleStatus(leg.legCode);
+}
+
+/** How one flight of a trip stands. What can't be flown comes first; far from departure, a schedule change is next. */
+export function flightStatusOf(now: number, flight: FlightDetail, segment: SegmentUIModel): string {
+  if (segment.isCancelled()) return FLIGHT_STATUS.CANCELLED;
+  if (flight.isOnHold() || flight.isRefunded) return '';
+  if (flight.getLegDenied()?.getSegmentByCode(segment.segmentCode)) return FLIGHT_STATUS.UNAVAILABLE;
+  if (!segment.isWK()) return segment.status;
+  const bySchedule = flight.getScheduleStatus(flight.getLegCodeBySegment(segment.segmentCode));
+  return segment.getIsInOperatingWindow(now) ? segment.status || bySchedule : bySchedule || segment.status;
+}
