@@ -80,9 +80,12 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
 
   /** The flights that the traveller takes: the booked ones, or those of a schedule change that go another way. */
   getFlights(): SegmentUIModel[] {
-    return this.segments
-      .flatMap((segment) => (segment.isRerouted() ? (segment.replacedBy ?? []) : segment))
-      .filter((flight, index, all) => all.findIndex((other) => other.hasRouteOf(flight)) === index);
+    return this.segments.flatMap((segment) => {
+      const way = segment.replacedBy;
+      if (!way || !segment.isRerouted()) return segment;
+      // Every booked flight that a way stands for holds the whole of it.
+      return way[0]?.departureAirport === segment.departureAirport ? way : [];
+    });
   }
 
   /** The segment that the traveller is on or takes next. */

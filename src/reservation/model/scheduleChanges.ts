@@ -19,13 +19,16 @@ export function replacementsOf(
     if (segment && replacements.get(segment)?.length === 0) replacements.set(segment, [change]);
   }
 
+  const placed = [...replacements.values()].flat();
+  const isSpare = (flight: SegmentUIModel): boolean => flight.isSC() && !placed.includes(flight);
   for (const { segments } of booked) {
     const ofLeg = segments.filter((segment) => segment.isWK());
     const lacking = ofLeg.filter((segment) => replacements.get(segment)?.length === 0);
+    if (lacking.length === 0) continue;
     // Another way may stand for the flights that are gone, or for all that the change has touched.
     for (const gone of [lacking, ofLeg]) {
-      const way = changed.map((leg) => wayOf(leg.segments, gone)).find(({ length }) => length > 0);
-      if (!way || lacking.length === 0) continue;
+      const way = changed.map((leg) => wayOf(leg.segments, gone)).find((flights) => flights.some(isSpare));
+      if (!way) continue;
       for (const segment of gone) replacements.set(segment, way);
       break;
     }
@@ -42,10 +45,9 @@ function nearestOnRoute(booked: Flights, change: SegmentUIModel): SegmentUIModel
     .sort((one, other) => distance(one) - distance(other))[0];
 }
 
-/** The changed flights that lead from where the given ones start to where they end; empty without such a way. */
+/** Those of the flights that lead from where the gone ones start to where they end; empty without such a way. */
 function wayOf(flights: Flights, gone: Flights): Flights {
   const from = flights.findIndex(({ departureAirport }) => departureAirport === gone[0]?.departureAirport);
   const to = flights.findLastIndex(({ arrivalAirport }) => arrivalAirport === gone.at(-1)?.arrivalAirport);
-  const way = from < 0 ? [] : flights.slice(from, to + 1);
-  return way.some((segment) => segment.isSC()) ? way : [];
+  return from < 0 ? [] : flights.slice(from, to + 1);
 }

@@ -106,7 +106,7 @@ test('a delay comes to the card by itself', async () => {
 });
 
 test('a trip that cannot be drawn leaves the others alone', async () => {
-  const wreck = wreckOf('getFirstLegAvailable');
+  const wreck = wreckOf('getLegDenied');
   const errors = jest.spyOn(console, 'error').mockImplementation();
   open(
     <>

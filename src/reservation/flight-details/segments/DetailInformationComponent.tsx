@@ -32,7 +32,7 @@ export function DetailInformationComponent({ flight, isNewBF, testID }: DetailIn
   const { aircraftTypes } = useAircraftTypes();
   const { duration, facts, isTotalDuration, segment, status } = flight;
   const words = legWordsOf(facts, translateNow);
-  const { gate } = boardingWordsOf(facts.boarding, translateNow);
+  const gate = facts.boarding ? boardingWordsOf(facts.boarding, translateNow).gate : '';
   const isCancelled = status === FLIGHT_STATUS.CANCELLED;
   const time = timeDuration(duration);
   return (
@@ -58,8 +58,8 @@ export function DetailInformationComponent({ flight, isNewBF, testID }: DetailIn
             isDeparture
             isCancelled={isCancelled}
             timeColor={facts.movedBy < 0 ? URGENT : 'TextPrimary'}
-            terminal={facts.boarding.terminal || segment.departureTerminal}
-            gate={isCancelled ? '' : gate}
+            terminal={facts.boarding?.terminal || segment.departureTerminal}
+            gate={gate}
           />
         </TimelineRow>
         <TimelineRow mark="way">

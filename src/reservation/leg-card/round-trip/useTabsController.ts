@@ -7,8 +7,6 @@ export interface TabItem {
   isActive: boolean;
   tabName: CopyId;
   tabNameOptions?: CopyOptions;
-  /** Something behind the tab can't wait: it gets a mark, which is read out as this text. */
-  warning?: CopyId;
 }
 
 export interface TabBarProps {

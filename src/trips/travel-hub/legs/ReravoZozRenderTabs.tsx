@@ -2,7 +2,6 @@ import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { TripType } from '@/core/reservation/tripType';
-import { useTripState } from '@/reservation/data/useTripState';
 import { useAnimatedHeaderContext } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 import { Tabs } from '@/reservation/leg-card/round-trip/Tabs';
 import { useReravoZozRenderTabsController } from './useReravoZozRenderTabsController';
@@ -24,21 +23,17 @@ const MOST_IN_SIGHT = 3;
 
 /** One tab for each leg of a trip that has several; the chosen one decides what the rest of the screen shows. */
 export function ReravoZozRenderTabs() {
-  const { currentFlight, setTapIdx, tapIdx } = useReravoZozRenderTabsController();
+  const { currentFlight, legCollectionInfo, setTapIdx, tapIdx } = useReravoZozRenderTabsController();
   const { transitionTabs } = useAnimatedHeaderContext();
-  const { legs } = useTripState();
   // The screen holds on to this place among its parts, with or without tabs.
-  if (legs.length < 2) return <Bar />;
-  const names = currentFlight.tripType === TripType.ROUND_TRIP ? ROUND_TRIP : LEGS.slice(0, legs.length);
+  if (legCollectionInfo.length < 2) return <Bar />;
+  const names =
+    currentFlight.tripType === TripType.ROUND_TRIP ? ROUND_TRIP : LEGS.slice(0, legCollectionInfo.length);
   return (
     <Bar>
       <Animated.View style={transitionTabs}>
         <Tabs
-          tabsItems={names.map((tabName, index) => ({
-            tabName,
-            isActive: index === tapIdx,
-            warning: legs[index]?.step?.kind === 'cancelled' ? 'CKI_FLIGHTSTATUS_CANCELLED' : undefined,
-          }))}
+          tabsItems={names.map((tabName, index) => ({ tabName, isActive: index === tapIdx }))}
           onPressTab={setTapIdx}
           isExpandTabsToFullWidth={names.length <= MOST_IN_SIGHT}
           testID="tripDetail_tabs"

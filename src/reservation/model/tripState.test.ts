@@ -1,0 +1,215 @@
+import { createBackend } from '@backend/backend';
+import { changeTrip } from '@backend/control';
+import type { Flight } from '@backend/fixtures/parts';
+import { buildLeg } from '@backend/fixtures/parts';
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { flightStatuses } from '@backend/flights/status';
+import { reservationOf } from '@backend/reservations/reservations';
+import { flightDetailLegsSelector } from '../data/flightDetailLegsSelector';
+import { momentAt } from './airportTime';
+import { FlightDetail } from './FlightDetail';
+import type { LegEnd } from './legFacts';
+import type { LegRecord, ReservationRecord } from './record';
+import { DAY, MINUTE, NOW, trip, withCoupons, withPassengers } from './testing';
+import { tripStateOf } from './tripState';
+
+type Edit = (record: ReservationRecord) => Partial<ReservationRecord>;
+
+interface Given {
+  /** What happens to a flight of the trip. */
+  change?: Omit<Parameters<typeof changeTrip>[0], 'code'>;
+  edit?: Edit;
+  /** Day of March and time in Mexico City; noon on the first without it. */
+  at?: string;
+  /** No live status has come. */
+  isOffline?: boolean;
+}
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+
+/** A fixed trip with its live statuses, as the back end answers at a moment. */
+function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, isOffline }: Given) {
+  const { world } = createBackend();
+  // The fixed trips are dated when they are first asked for.
+  reservationOf(code, world);
+  if (change) changeTrip({ code, ...change }, world);
+  const now = momentAt(`2027-03-${at}`);
+  jest.setSystemTime(now);
+  const record = reservationOf(code, world) as ReservationRecord;
+  const statuses = record.bookedLegCollection
+    .flatMap(({ segments }) => segments)
+    .filter(
+      ({ remainingSegmentTimeToDeparture }) => !isOffline && Number(remainingSegmentTimeToDeparture) <= 4320,
+    )
+    .flatMap(({ departureDateTime, segmentCode }) =>
+      flightStatuses(
+        {
+          day: departureDateTime.slice(0, 10),
+          segmentCode,
+          carrier: '',
+          number: '',
+          origin: '',
+          destination: '',
+        },
+        world,
+      ),
+    );
+  const flight = new FlightDetail(
+    { ...record, lastUpdated: new Date(now).toISOString(), ...edit?.(record) },
+    true,
+    Object.fromEntries(statuses.map((status) => [status.segmentCode, status])),
+  );
+  return { flight, now };
+}
+
+const timeOf = ({ airport, dateTime, isOff }: LegEnd): string =>
+  `${airport} ${isOff ? 'off' : dateTime.slice(8, 16)}`;
+
+/** Status · the ends of the leg · days to go · next step, and whatever else sets the state apart. */
+function told(code: FixtureCode, given: Given): string {
+  const { flight, now } = tripAt(code, given);
+  const { cancelled, current, isOver, status } = tripStateOf(now, flight);
+  const facts = current?.facts;
+  return [
+    status,
+    facts && `${timeOf(facts.departure)} ${timeOf(facts.arrival)}`,
+    facts && `day ${current.daysAway}`,
+    current?.step?.kind,
+    facts?.stops.some(({ minutes }) => minutes === null) && facts.duration === 0 && 'no figures',
+    ...cancelled.filter((leg) => leg !== current).map(({ leg }) => `lost ${leg.legCode.slice(0, 7)}`),
+    isOver && 'past',
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
+
+const inState = (segmentStatusCode: string, leg: LegRecord): LegRecord => ({
+  ...leg,
+  segments: leg.segments.map((segment) => ({ ...segment, segmentStatusCode })),
+});
+
+/** A schedule change has put these flights in the place of the last leg. */
+const rescheduled =
+  (...flights: Flight[]): Edit =>
+  ({ bookedLegCollection: legs }) => ({
+    bookedLegCollection: legs.map((leg) => (leg === legs.at(-1) ? inState('WK', leg) : leg)),
+    oldBookedLegCollection: [inState('SC', buildLeg(flights, 1, NOW))],
+  });
+
+const viaGuadalajara = (day: number) =>
+  rescheduled(
+    { from: 'MEX', to: 'GDL', number: '0220', day, time: '10:00', minutes: 80 },
+    { from: 'GDL', to: 'MTY', number: '0950', day, time: '13:00', minutes: 90 },
+  );
+const twoDaysLater = rescheduled({
+  from: 'MEX',
+  to: 'MTY',
+  number: '0918',
+  day: 7,
+  time: '10:00',
+  minutes: 100,
+});
+const toGuadalajara: Flight = {
+  from: 'LAX',
+  to: 'GDL',
+  number: '0679',
+  day: 18,
+  time: '13:10',
+  minutes: 190,
+};
+const checkedIn = withPassengers(withCoupons('CKIN'));
+const refunded: Edit = () => ({ isRefunded: true });
+const isCancelled = true;
+
+// biome-ignore format: a table
+test.each<[string, FixtureCode, Given, string]>([
+  ['far ahead', 'RTOK01', {}, 'Scheduled · MEX 11T08:35 LAX 11T10:40 · day 10 · wait'],
+  ['open for check-in', 'CKIN02', {}, 'OnTime · MEX 02T10:00 CUN 02T13:30 · day 1 · checkin'],
+  ['checked in', 'CKIN02', { edit: checkedIn }, 'OnTime · MEX 02T10:00 CUN 02T13:30 · day 1'],
+  ['checked in, on the day', 'CKIN02', { edit: checkedIn, at: '02T07:00' }, 'OnTime · MEX 02T10:00 CUN 02T13:30 · day 0 · board'],
+  ['not checked in, on the day', 'CKIN02', { at: '02T07:00' }, 'OnTime · MEX 02T10:00 CUN 02T13:30 · day 0 · checkin'],
+  ['boarding', 'CKIN02', { at: '02T09:30' }, 'OnTime · MEX 02T10:00 CUN 02T13:30 · day 0 · board'],
+  ['in the air', 'CKIN02', { at: '02T11:00' }, 'InAir · MEX 02T10:00 CUN 02T13:30 · day 0'],
+  ['in the air, unheard of', 'CKIN02', { at: '02T11:00', isOffline: true }, 'MEX 02T10:00 CUN 02T13:30 · day 0'],
+  ['landed', 'CKIN02', { at: '02T12:45' }, 'Flown · MEX 02T10:00 CUN 02T13:30 · day 0 · past'],
+  ['between two flights', 'RTOK01', { at: '19T18:45' }, 'OnTime · LAX 19T13:10 MEX 19T21:30 · day 0 · board'],
+
+  ['early', 'CKIN02', { change: { delay: -45 } }, 'Early · MEX 02T09:15 CUN 02T12:45 · day 1 · checkin'],
+  ['late past midnight', 'CKIN02', { change: { delay: 900 } }, 'Delayed · MEX 03T01:00 CUN 03T04:30 · day 2 · checkin'],
+  ['late, after its old departure', 'CKIN02', { change: { delay: 180 }, at: '02T10:30' }, 'Delayed · MEX 02T13:00 CUN 02T16:30 · day 0 · checkin'],
+  ['too late for its connection', 'STBY11', { change: { flight: 1, delay: 200 } }, 'Delayed · GDL 03T13:50 ORD off · day 2 · missedConnection · no figures'],
+  ['too late, and the connection has landed', 'STBY11', { change: { flight: 1, delay: 200 }, at: '03T20:00' }, 'Delayed · GDL 03T13:50 ORD off · day 0 · missedConnection · no figures'],
+
+  ['cancelled', 'CKIN02', { change: { isCancelled } }, 'Cancelled · MEX off CUN off · day 1 · cancelled'],
+  ['cancelled days ago', 'CKIN02', { change: { isCancelled }, at: '06T12:00', isOffline: true }, 'Cancelled · MEX off CUN off · day -4 · cancelled'],
+  ['cancelled and refunded', 'CKIN02', { change: { isCancelled }, edit: refunded }, 'Cancelled · MEX off CUN off · day 1'],
+  ['cancelled and refunded days ago', 'CKIN02', { change: { isCancelled }, edit: refunded, at: '06T12:00' }, 'Cancelled · MEX off CUN off · day -4 · past'],
+  ['without its first flight, after that one’s time', 'STBY11', { change: { flight: 1, isCancelled }, at: '03T12:30' }, 'Cancelled · GDL off ORD off · day 0 · cancelled · no figures'],
+  ['without its second flight', 'STBY11', { change: { flight: 2, isCancelled } }, 'Cancelled · GDL 03T10:30 ORD off · day 2 · cancelled · no figures'],
+  ['without a flight home', 'RTOK01', { change: { flight: 2, isCancelled } }, 'Scheduled · MEX 11T08:35 LAX 11T10:40 · day 10 · wait · lost LAX_MEX'],
+  ['without its way out, days later', 'RTOK01', { change: { flight: 1, isCancelled }, at: '13T12:00' }, 'Cancelled · MEX off LAX off · day -2 · cancelled'],
+  ['without its way out, before the way home', 'RTOK01', { change: { flight: 1, isCancelled }, at: '18T18:00' }, 'OnTime · LAX 19T13:10 MEX 19T21:30 · day 1 · checkin · lost MEX_LAX'],
+
+  ['dropped from the schedule', 'CANC04', {}, 'Cancelled · GDL off TIJ off · day 30 · cancelled'],
+  ['dropped, after its time', 'CANC04', { at: '31T23:00', isOffline: true }, 'Cancelled · GDL off TIJ off · day 0 · cancelled'],
+  ['moved by the schedule', 'DELY05', {}, 'Delayed · MEX 06T10:45 MTY 06T12:25 · day 5 · wait'],
+  ['moved, after its old departure', 'DELY05', { at: '06T10:10' }, 'Delayed · MEX 06T10:45 MTY 06T12:25 · day 0 · board'],
+  ['moved two days, after its old arrival', 'DELY05', { edit: twoDaysLater, at: '07T09:00' }, 'Delayed · MEX 08T10:00 MTY 08T11:40 · day 1'],
+  ['moved two days, and flown', 'DELY05', { edit: twoDaysLater, at: '08T12:00' }, 'Flown · MEX 08T10:00 MTY 08T11:40 · day 0 · past'],
+  ['rerouted a day later', 'DELY05', { edit: viaGuadalajara(6) }, 'Delayed · MEX 07T10:00 MTY 07T14:30 · day 6 · wait'],
+  ['rerouted from the same time', 'DELY05', { edit: viaGuadalajara(5) }, 'Delayed · MEX 06T10:00 MTY 06T14:30 · day 5 · wait'],
+  ['rerouted a day earlier', 'DELY05', { edit: viaGuadalajara(4) }, 'Early · MEX 05T10:00 MTY 05T14:30 · day 4 · wait'],
+  ['left with half a connection', 'RTOK01', { edit: rescheduled(toGuadalajara), at: '13T12:00' }, 'Cancelled · LAX 19T13:10 MEX off · day 6 · cancelled · no figures'],
+  ['given a nonstop for a connection', 'RTOK01', { edit: rescheduled({ ...toGuadalajara, to: 'MEX', time: '15:00' }), at: '13T12:00' }, 'Delayed · LAX 19T15:00 MEX 19T19:10 · day 6 · wait'],
+
+  ['refused at the gate', 'DENY10', {}, 'Unavailable · MEX off CUN off · day 1 · denied'],
+  ['refused, and the flight is in the air', 'DENY10', { at: '02T08:30' }, 'Unavailable · MEX off CUN off · day 0 · denied'],
+  ['refused, and the flight has landed', 'DENY10', { at: '02T14:00' }, 'Unavailable · MEX off CUN off · day 0 · denied'],
+  ['refused, but flown after all', 'DENY10', { edit: withPassengers(withCoupons('USED')), at: '02T14:00' }, 'Flown · MEX 02T07:40 CUN 02T11:10 · day 0 · past'],
+
+  ['unpaid', 'HOLD03', {}, 'MTY 22T07:15 MEX 22T08:50 · day 21 · pay'],
+  ['unpaid for too long', 'HOLD03', { at: '02T09:00' }, 'MTY 22T07:15 MEX 22T08:50 · day 20 · expired'],
+  ['refunded', 'CKIN02', { edit: refunded }, 'MEX off CUN off · day 1'],
+  ['on standby between its flights', 'STBY11', { at: '03T12:30' }, 'OnTime · GDL 03T10:30 ORD 03T18:25 · day 0 · checkin'],
+  ['without flights', 'BROK14', {}, ''],
+])('a trip that is %s', (_, code, given, expected) => expect(told(code, given)).toBe(expected));
+
+test('a schedule change in any leg is the trip’s', () => {
+  const asked = (edit: Edit) => {
+    const { flight, now } = tripAt('RTOK01', { edit });
+    return [flight.isCanceled(now), flight.isDelayed(now), flight.isEarly(now)];
+  };
+  /** The way out is touched as well, but leaves as booked. */
+  const homeAt =
+    (time: string): Edit =>
+    (record) => {
+      const out = record.bookedLegCollection.slice(0, 1).map((leg) => inState('SC', leg));
+      const home = buildLeg([{ ...toGuadalajara, to: 'MEX', time }], 1, NOW);
+      return {
+        bookedLegCollection: record.bookedLegCollection.map((leg) => inState('WK', leg)),
+        oldBookedLegCollection: [...out, inState('SC', home)],
+      };
+    };
+  expect(asked(rescheduled(toGuadalajara))).toEqual([true, false, false]);
+  expect(asked(homeAt('15:00'))).toEqual([false, true, false]);
+  expect(asked(homeAt('09:00'))).toEqual([false, false, true]);
+});
+
+test('check-in opens by the clock for whoever asks, without another answer of the airline', () => {
+  const flight = trip('CORP12');
+  const [leg] = flight.legCollection;
+  const opens = NOW + Number(leg?.remainingTimeToCheckin) * MINUTE;
+  const answers = (now: number) =>
+    new Set([
+      flight.isCKIAvailableByLeg(now, leg?.legCode),
+      leg?.isCheckingWindow(now),
+      leg?.getFirstSegment()?.isCheckinWindow(now),
+      flightDetailLegsSelector(now, flight, true).legCollectionInfo[0]?.isCheckin,
+      tripStateOf(now, flight).current?.step?.kind === 'checkin',
+    ]);
+  expect([opens - MINUTE, opens, opens + 2 * DAY].map((now) => [...answers(now)])).toEqual([
+    [false],
+    [true],
+    [false],
+  ]);
+});

@@ -1,0 +1,121 @@
+import { changeTrip } from '@backend/control';
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Share, View } from 'react-native';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { NOW } from '@/reservation/model/testing';
+import { backend, renewBackend } from '@/testing/backend';
+import { renderAppHook, renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import TripList from './list/App';
+import TripUpdates from './list/TripUpdates';
+import ReravoZozStack from './travel-hub/ReravoZozStack';
+import { useReravoZozShareController } from './travel-hub/share/useReravoZozShareController';
+
+type Change = Omit<Parameters<typeof changeTrip>[0], 'code'>;
+
+interface Node {
+  children: (Node | string)[];
+}
+
+const wordsOf = ({ children }: Node): string =>
+  children.map((child) => (typeof child === 'string' ? child : wordsOf(child))).join(' ');
+
+const shown = (): string => wordsOf(screen.getByTestId('shown')).replace(/\s+/g, ' ');
+
+async function prepare(code: FixtureCode, change: Change): Promise<void> {
+  jest.useFakeTimers({ now: NOW, advanceTimers: true });
+  renewBackend();
+  changeTrip({ code, ...change }, backend.world);
+  await addTrip(code);
+  openTrip(code);
+}
+
+const show = (Screen: typeof TripList) =>
+  renderScreen(
+    <View testID="shown">
+      <Screen />
+      <TripUpdates />
+    </View>,
+  );
+
+async function sharedText(): Promise<string | undefined> {
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+  const { result } = renderAppHook(() => {
+    const { currentFlight, flightDetailLegs } = useFlightDetail();
+    const [legCollectionInfo] = flightDetailLegs(NOW).legCollectionInfo;
+    return useReravoZozShareController({ currentFlight, legCollectionInfo });
+  });
+  await act(() => result.current.shareTrips());
+  return share.mock.lastCall?.[0].message;
+}
+
+test.each<[FixtureCode, Change, { both: RegExp[]; shared: RegExp; nowhere: RegExp }]>([
+  [
+    'CKIN02',
+    { delay: 900 },
+    {
+      both: [/Delayed 15 h.* 01:00 .* 04:30/, /Mar 3, 2027/, /Check-in is open/],
+      shared: /Ana Sofia Garcia.*Mar 3.*MEX at 01:00.*CUN at 04:30/s,
+      nowhere: /Tomorrow|Mar 2, 2027|at 10:00/,
+    },
+  ],
+  [
+    'DELY05',
+    { gate: '60' },
+    { both: [/Delayed 45 min.* 10:45 /], shared: /MEX at 10:45.*MTY at 12:25/s, nowhere: /at 10:00/ },
+  ],
+  [
+    'STBY11',
+    { flight: 1, isCancelled: true },
+    {
+      both: [/Canceled/, /One of your flights is canceled/],
+      shared: /GDL to MEX is canceled/,
+      nowhere: /Check-in|Gate|Leaves|Arrives|Layover/,
+    },
+  ],
+  [
+    'STBY11',
+    { flight: 1, delay: 200 },
+    {
+      both: [/Delayed 3 h 20 min.* 13:50 /, /time for your connection/],
+      shared: /GDL at 13:50.*won’t be able to take this flight from MEX to ORD/s,
+      nowhere: /Check-in| 0 min|4 h 35 min|Layover|ORD at/,
+    },
+  ],
+  [
+    'DENY10',
+    { gate: '60' },
+    {
+      both: [/Boarding denied/, /see our airport staff/],
+      shared: /won’t be able to take/,
+      nowhere: /On time|Scheduled|Gate 60|Leaves/,
+    },
+  ],
+])('card, screen and shared text agree on %s after %j', async (code, change, { both, nowhere, shared }) => {
+  await prepare(code, change);
+  for (const Screen of [TripList, ReravoZozStack]) {
+    const { unmount } = show(Screen);
+    for (const words of both) await waitFor(() => expect(shown()).toMatch(words));
+    expect(shown()).not.toMatch(nowhere);
+    unmount();
+  }
+  const text = await sharedText();
+  expect(text).toMatch(shared);
+  expect(text).not.toMatch(nowhere);
+});
+
+test('a cancelled flight home is told on the card, and the trip opens with the way to it', async () => {
+  const lost = /Your flight from (Los Angeles|LAX) to (Guadalajara|GDL) is canceled/;
+  await prepare('RTOK01', { flight: 2, isCancelled: true });
+  const list = show(TripList);
+  expect(await screen.findByText('Return canceled')).toBeTruthy();
+  expect(screen.getByText(lost)).toBeTruthy();
+  list.unmount();
+
+  show(ReravoZozStack);
+  fireEvent.press(await screen.findByText(lost));
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Return');
+  expect(screen.getByText('One of your flights is canceled')).toBeTruthy();
+  expect(screen.queryByText(lost)).toBeNull();
+});
