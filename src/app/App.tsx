@@ -5,12 +5,12 @@ import { SplashScreenProvider } from '@/core/cms/splash/SplashScreenProvider';
 import { useAppSelector } from '@/core/store/hooks';
 import { BelowStatusBar } from '@/design-system/components/containers/BelowStatusBar';
 import { DialogHost } from '@/design-system/components/dialog/DialogHost';
+import { reportCrashOf } from '@/design-system/components/errors/boundaries';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { KeyboardRoot } from '@/design-system/components/keyboard/KeyboardRoot';
 import { GestureView } from '@/design-system/components/sheets/GestureView';
 import { ThemeContextProvider } from '@/design-system/theme/ThemeContextProvider';
 import { screenHeight, screenWidth } from '@/platform/device';
-import { logGlobalCustomEvent } from '@/telemetry/screens/crash';
 import { StackNavigationView } from './navigation/StackNavigationView';
 import { AbTastyInit } from './startup/AbTastyInit';
 import { Providers } from './startup/providers';
@@ -30,9 +30,7 @@ export function AppContent() {
 }
 
 /** Each tab and stack catches its own crashes; what comes this far has brought down the frame around them. */
-const reportCrash = (error: Error, componentStack: string): void => {
-  logGlobalCustomEvent(error, componentStack, { boundaryType: 'uncaughtError' });
-};
+const reportCrash = reportCrashOf('uncaughtError');
 
 /** A browser tells these after the first drawing only; waiting for them would leave the page empty in between. */
 const windowMetrics = initialWindowMetrics ?? {

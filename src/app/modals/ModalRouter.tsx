@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useTranslate } from '@/core/copy/translate';
 import type { SnapPoint } from '@/core/navigation/ModalProvider';
 import { useModal } from '@/core/navigation/ModalProvider';
+import { SheetBoundary } from '@/design-system/components/errors/boundaries';
 import { BottomSheet } from '@/design-system/components/sheets/BottomSheet';
 import type { SheetControls } from '@/design-system/components/sheets/sheet';
 import { useBottomSheetBackHandler } from '@/design-system/components/sheets/useBottomSheetBackHandler';
@@ -31,7 +32,7 @@ export function ModalRouter() {
         style={styles.shade}
         onPress={closeModal}
       />
-      {modalContent}
+      <SheetBoundary close={closeModal}>{modalContent}</SheetBoundary>
     </BottomSheet>
   );
 }

@@ -20,7 +20,11 @@ export default function AncillariesStack() {
         {Object.values(AncillariesScreens).map((name) => {
           const route = extrasRoutes.find((line) => line.name === name);
           return (
-            <Stack.Screen key={name} name={name} options={route?.options}>
+            <Stack.Screen
+              key={name}
+              name={name}
+              options={{ title: route?.title ?? 'TH_RERAVOZOZ_MANAGETRIP', ...route?.options }}
+            >
               {(props) => (route ? <LazyScreen load={route.load} props={props} /> : <NotBuiltYet />)}
             </Stack.Screen>
           );

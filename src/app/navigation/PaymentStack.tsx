@@ -29,7 +29,12 @@ export default function PaymentStack() {
   return (
     <Stack.Navigator
       id={PAYMENT_STACK_ID}
-      screenOptions={{ animation: 'slide_from_right', gestureEnabled: true, headerShown: false }}
+      screenOptions={{
+        animation: 'slide_from_right',
+        gestureEnabled: true,
+        headerShown: false,
+        title: 'TH_CART_REVIEW_AND_PAY',
+      }}
       screenListeners={{ state: recordView }}
     >
       <Stack.Screen

@@ -1,11 +1,13 @@
+import { asIs } from '@/core/copy/translate';
 import type { StackOptions } from '@/core/navigation/createStack';
 import { createStack } from '@/core/navigation/createStack';
 import type { RootParams } from '@/core/navigation/params';
 import type { RootStackScreen as RootScreenName } from '@/core/navigation/routes';
 import { ROOT_STACK_ID, RootStackScreens } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store/hooks';
+import { guardScreen } from '@/design-system/components/errors/boundaries';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
-import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
+import { ModalWrapper, modalOptions } from '@/design-system/components/screens/ModalWrapper';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { isWeb } from '@/platform/device';
 import { galleryRoutes } from '../gallery/galleryRoutes';
@@ -23,7 +25,6 @@ const Stack = createStack<RootParams & Record<Exclude<RootScreenName, keyof Root
 const { BOTTOM_TABS, FULL_MODAL, MODAL, MODAL_FORM, MODAL_NEW_FEATURES, ONBOARDING_VIEW } = RootStackScreens;
 
 const screenOptions: StackOptions = { headerShown: false, animation: 'slide_from_right' };
-const modalOptions: StackOptions = { presentation: 'modal', animation: 'slide_from_bottom' };
 const sheetOptions: StackOptions = {
   presentation: 'transparentModal',
   animation: 'fade',
@@ -43,7 +44,7 @@ const featureRoutes = Object.values(RootStackScreens).filter((name) => !OWN_ROUT
 function featureScreen(name: RootScreenName) {
   const route = rootRoutes.find((line) => line.name === name);
   return (
-    <Stack.Screen key={name} name={name} options={route?.options}>
+    <Stack.Screen key={name} name={name} options={{ title: route?.title, ...route?.options }}>
       {(props) => (route ? <LazyScreen load={route.load} props={props} /> : <NotBuiltYet />)}
     </Stack.Screen>
   );
@@ -57,7 +58,12 @@ export function RootStackScreen() {
 
   return (
     <>
-      <Stack.Navigator id={ROOT_STACK_ID} initialRouteName={initialRouteName} screenOptions={screenOptions}>
+      <Stack.Navigator
+        id={ROOT_STACK_ID}
+        initialRouteName={initialRouteName}
+        screenOptions={screenOptions}
+        screenLayout={guardScreen}
+      >
         <Stack.Screen name={BOTTOM_TABS} component={BottomTabNavigationView} />
         <Stack.Screen name={MODAL} component={ModalWrapper} options={modalOptions} />
         <Stack.Screen name={MODAL_FORM} component={ModalWrapper} options={modalOptions} />
@@ -65,7 +71,7 @@ export function RootStackScreen() {
         <Stack.Screen name={MODAL_NEW_FEATURES} component={NewBottomSheetView} options={sheetOptions} />
         {featureRoutes.map(featureScreen)}
         {galleryRoutes.map(({ name, load }) => (
-          <Stack.Screen key={name} name={name}>
+          <Stack.Screen key={name} name={name} options={{ title: asIs(name) }}>
             {(props) => <LazyScreen load={load} props={props} />}
           </Stack.Screen>
         ))}

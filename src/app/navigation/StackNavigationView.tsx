@@ -2,14 +2,17 @@ import type { NavigationState } from '@react-navigation/native';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useContext } from 'react';
 import { enableFreeze, enableScreens } from 'react-native-screens';
+import { useTranslate } from '@/core/copy/translate';
 import { LazyService } from '@/design-system/components/screens/LazyScreen';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
+import { isWeb } from '@/platform/device';
 import { vendors } from '@/platform/vendors';
 import { startTelemetry } from '@/telemetry/start';
 import { linking } from './linking';
 import { RootStackScreen } from './RootStackScreen';
 import { rootServices } from './rootRoutes';
+import { TripsAtHand } from './TripsAtHand';
 import { useStackNavigationController } from './useStackNavigationController';
 
 // A screen that lies under another one is not drawn again until it shows.
@@ -22,6 +25,7 @@ const APP_NAME = 'Zenqora';
 /** The root of all screens. */
 export function StackNavigationView() {
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
+  const translateNow = useTranslate();
   const { navigationRef, onReady, onStateChange } = useStackNavigationController();
 
   const theme = {
@@ -41,7 +45,7 @@ export function StackNavigationView() {
       linking={linking}
       theme={theme}
       documentTitle={{
-        formatter: (options) => (options?.title ? `${options.title} · ${APP_NAME}` : APP_NAME),
+        formatter: (options) => (options?.title ? `${translateNow(options.title)} · ${APP_NAME}` : APP_NAME),
       }}
       onReady={onReady}
       onStateChange={report}
@@ -51,6 +55,7 @@ export function StackNavigationView() {
         {rootServices.map((load, index) => (
           <LazyService key={index} load={load} />
         ))}
+        {isWeb && <TripsAtHand />}
       </SheetModalHost>
     </NavigationContainer>
   );

@@ -8,18 +8,29 @@ import { firstScreen } from '@/platform/firstScreen';
 export const rootRoutes: LazyRoute<RootParams>[] = [
   {
     name: RootStackScreens.ONBOARDING_VIEW,
+    title: 'GENERAL_ONBOARDING_WELCOME_TITLE',
     load: () => import('../notices/OnboardingView'),
     options: { gestureEnabled: false },
   },
   {
     name: RootStackScreens.MODAL_UPDATE,
+    title: 'GENERAL_UPDATE_TITLE',
     load: () => import('../notices/ModalUpdate'),
     options: { presentation: 'transparentModal', animation: 'fade', gestureEnabled: false },
   },
-  { name: RootStackScreens.ANCILLARIES_STACK, load: () => import('./AncillariesStack') },
-  { name: RootStackScreens.PAYMENT_STACK_APP, load: () => import('./PaymentStack') },
+  {
+    name: RootStackScreens.ANCILLARIES_STACK,
+    title: 'TH_RERAVOZOZ_MANAGETRIP',
+    load: () => import('./AncillariesStack'),
+  },
+  {
+    name: RootStackScreens.PAYMENT_STACK_APP,
+    title: 'TH_CART_REVIEW_AND_PAY',
+    load: () => import('./PaymentStack'),
+  },
   {
     name: RootStackScreens.TRAVEL_HUB_STACK,
+    title: 'TH_MY_TRIPS_UNNAMED',
     load: () => import('@/trips/travel-hub/ReravoZozStack'),
   },
 ];

@@ -5,6 +5,7 @@ import { useContext, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { useSplashScreenContext } from '@/core/cms/splash/SplashScreenProvider';
+import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { VectorAnimation } from '@/design-system/components/loaders/VectorAnimation';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { useAppFonts } from '@/design-system/theme/useAppFonts';
@@ -46,7 +47,9 @@ export function Splash({ children }: PropsWithChildren) {
         >
           {animation ? (
             <Stage>
-              <VectorAnimation source={animation} duration={playingTime / cycles} />
+              <FailsAlone name="Splash">
+                <VectorAnimation source={animation} duration={playingTime / cycles} />
+              </FailsAlone>
             </Stage>
           ) : (
             <Mark />

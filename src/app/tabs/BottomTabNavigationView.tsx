@@ -1,19 +1,15 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
-import type { PropsWithChildren } from 'react';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslate } from '@/core/copy/translate';
 import type { TabParams } from '@/core/navigation/params';
 import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
-import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
-import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
-import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { guardScreen } from '@/design-system/components/errors/boundaries';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
-import { logGlobalCustomEvent } from '@/telemetry/screens/crash';
 import { IconBottomNav, TAB_BAR_HEIGHT } from './IconBottomNav';
 import { screenArray } from './screenArray';
 
@@ -31,6 +27,7 @@ export function BottomTabNavigationView() {
   return (
     <Tab.Navigator
       id={BOTTOM_TABS_STACK_ID}
+      screenLayout={guardScreen}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,
@@ -49,7 +46,7 @@ export function BottomTabNavigationView() {
           key={name}
           name={name}
           options={{
-            title: translateNow(title),
+            title,
             tabBarAccessibilityLabel: translateNow(title),
             tabBarButton: (props: BottomTabBarButtonProps) => {
               const isFocused = props['aria-selected'] === true;
@@ -65,32 +62,12 @@ export function BottomTabNavigationView() {
             },
           }}
         >
-          {() => (
-            <TabBoundary name={name}>
-              {'load' in root ? <LazyScreen load={root.load} /> : <root.component />}
-            </TabBoundary>
-          )}
+          {() => ('load' in root ? <LazyScreen load={root.load} /> : <root.component />)}
         </Tab.Screen>
       ))}
     </Tab.Navigator>
   );
 }
-
-/** A crash that a tab's own screens don't catch leaves the bar and the other tabs alone. */
-function TabBoundary({ children, name }: PropsWithChildren<{ name: string }>) {
-  const reportCrash = (error: Error, componentStack: string): void => {
-    logGlobalCustomEvent(error, componentStack, { boundaryType: name });
-  };
-  return (
-    <ErrorBoundary FallbackComponent={CrashedTab} onError={reportCrash}>
-      {children}
-    </ErrorBoundary>
-  );
-}
-
-const CrashedTab = ({ resetError }: ErrorFallbackProps) => (
-  <FullScreenError hasDescription hasRefreshButton onRefresh={resetError} />
-);
 
 const styles = StyleSheet.create({
   item: { height: TAB_BAR_HEIGHT },

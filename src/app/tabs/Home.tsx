@@ -49,7 +49,7 @@ function App() {
     <View style={styles.fill} {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
       {/* The home screen is known as "Home" to analytics and to the session replay. */}
       <Stack.Navigator id="HOME_STACK_ID" screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Home" component={HomeToCome} />
+        <Stack.Screen name="Home" component={HomeToCome} options={{ title: 'GLOBAL_BOTTOM_NAV_HOME' }} />
       </Stack.Navigator>
     </View>
   );

@@ -10,9 +10,8 @@ const REFRESH: PatternTable = { en: 'MMM D, HH:mm', es: 'D MMM, HH:mm' };
 /** How a date field shows its date, by language code. */
 export const FlightFormat: PatternTable = { en: 'MMM D, YYYY', es: 'D MMM, YYYY' };
 
-/** Spanish writes weekdays and months small; the library's own words for a bad date stay as they are. */
-const inSpanishSmall = (label: string): string =>
-  isSpanish() && label !== 'Invalid Date' ? label.toLowerCase() : label;
+/** Spanish writes weekdays and months small. */
+const inSpanishSmall = (label: string): string => (isSpanish() ? label.toLowerCase() : label);
 
 /** A chosen date in the search form. */
 export const formatDate = (date: DateInput): string => localLabel(date, FlightFormat);

@@ -35,8 +35,8 @@ export function formatArrivalDepartureDates(
 ): string {
   if (tripType === TripType.ONE_WAY) return formatDateMyTrips(departure, tripType);
   if (tripType !== TripType.ROUND_TRIP && tripType !== TripType.MULTI_CITY) return '';
-  if (!departure || !arrival) return shortLabelWithYear(departure || arrival);
   const [from, to] = [wallClock(departure), wallClock(arrival)];
+  if (!from.isValid() || !to.isValid()) return shortLabelWithYear(from.isValid() ? departure : arrival);
   if (from.year() !== to.year()) return `${shortLabelWithYear(departure)} - ${shortLabelWithYear(arrival)}`;
   if (from.month() !== to.month()) return `${shortLabel(departure)} - ${shortLabelWithYear(arrival)}`;
   const days = `${from.format('D')}-${to.format('D')}`;
@@ -77,8 +77,8 @@ export const formatDateFull = (date: DateInput): string => capitalizeMonthName(l
 
 /** A range in full; a month or year that both dates share is written once. */
 export function formatDateRangeFull(start: DateInput, end: DateInput): string {
-  if (!start || !end) return '';
   const [from, to] = [wallClock(start), wallClock(end)];
+  if (!from.isValid() || !to.isValid()) return '';
   if (from.isSame(to, 'day')) return formatDateFull(start);
   const sameYear = from.isSame(to, 'year');
   const sameMonth = from.isSame(to, 'month');

@@ -50,9 +50,11 @@ export function clockBeside(now: number, value: DateInput): Dayjs {
   return offset === undefined ? wallClock(now) : dayjs.utc(now).add(offset, 'minute');
 }
 
-/** The date in a pattern; the empty text without a date. */
-export const dateLabel = (value: DateInput, pattern: string): string =>
-  value === undefined || value === null || value === '' ? '' : wallClock(value).format(pattern);
+/** The date in a pattern; the empty text without a date that can be read. */
+export function dateLabel(value: DateInput, pattern: string): string {
+  const date = wallClock(value);
+  return date.isValid() ? date.format(pattern) : '';
+}
 
 /** A pattern per language of the app. */
 export type PatternTable = Readonly<Record<'en' | 'es', string>>;

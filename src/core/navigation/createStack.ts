@@ -1,11 +1,11 @@
 import type { ParamListBase, TypedNavigator } from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackTypeBag } from '@react-navigation/native-stack';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { CopyId } from '../copy/dictionary';
+import type { Copy } from '../copy/translate';
 
 export interface StackOptions extends NativeStackNavigationOptions {
   /** The title of the browser's page while the screen is on top. The browser's history keeps it: no names, no codes. */
-  title?: CopyId;
+  title?: Copy;
 }
 
 /** The library takes no interface, which could be extended by anything; it takes a copy of one. */

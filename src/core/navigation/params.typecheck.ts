@@ -31,7 +31,9 @@ declare const loadContactForm: () => Promise<{
 }>;
 declare const loadScreen: () => Promise<{ default: (props: { route: { params: { id: string } } }) => null }>;
 
+const title = 'GENERAL_CLOSE';
+
 // @ts-expect-error the content needs what its type is not opened with
-export const content: ModalContent = { type: 'ADD_TRIP_MODAL', load: loadContactForm };
+export const content: ModalContent = { type: 'ADD_TRIP_MODAL', title, load: loadContactForm };
 // @ts-expect-error the same for a route
-export const route: LazyRoute<RootParams> = { name: 'ModalUpdate', load: loadScreen };
+export const route: LazyRoute<RootParams> = { name: 'ModalUpdate', title, load: loadScreen };

@@ -1,4 +1,5 @@
 import type { FunctionComponent } from 'react';
+import type { CopyId } from '../copy/dictionary';
 import type { StackOptions } from './createStack';
 import type { Navigation, ScreenProps } from './navigation';
 import type { DeclaredModal, ModalParams } from './params';
@@ -10,6 +11,8 @@ export type LoadComponent<Props = never> = () => Promise<{ default: FunctionComp
 export type LazyRoute<Params> = {
   [Name in keyof Params]: {
     name: Name;
+    /** Of the browser's page; in a stack, until one of its screens gives its own. */
+    title: CopyId;
     load: LoadComponent<ScreenProps<Params, Name>>;
     options?: StackOptions;
   };
@@ -18,7 +21,7 @@ export type LazyRoute<Params> = {
 /** What the content of a modal is given. */
 export type ModalProps<Type extends DeclaredModal> = ModalParams[Type] & { navigation: Navigation };
 
-/** A kind of modal content that a feature adds. */
+/** A kind of modal content that a feature adds, with the title of the browser's page. */
 export type ModalContent = {
-  [Type in DeclaredModal]: { type: Type; load: LoadComponent<ModalProps<Type>> };
+  [Type in DeclaredModal]: { type: Type; title: CopyId; load: LoadComponent<ModalProps<Type>> };
 }[DeclaredModal];

@@ -19,12 +19,36 @@ export function MoreNavigator() {
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
       screenListeners={{ state: recordView }}
     >
-      <Stack.Screen name={MoreScreens.MENU} component={Preferences} />
-      <Stack.Screen name={MoreScreens.FLIGHT_TRACKER} component={NotBuiltYet} />
-      <Stack.Screen name={MoreScreens.SUPPORT_AND_LEGAL} component={NotBuiltYet} />
-      <Stack.Screen name={MoreScreens.DISPLAY_SETTINGS} component={DisplaySettings} />
-      <Stack.Screen name={MoreScreens.CONTACT} component={ContactView} />
-      <Stack.Screen name={MoreScreens.NOTIFICATION_PREFERENCES} component={NotBuiltYet} />
+      <Stack.Screen
+        name={MoreScreens.MENU}
+        options={{ title: 'ZQR_MENU_MORE_PREFERENCESANDMORE' }}
+        component={Preferences}
+      />
+      <Stack.Screen
+        name={MoreScreens.FLIGHT_TRACKER}
+        options={{ title: 'ZQR_MENU_MORE_FLIGHTSTATUS' }}
+        component={NotBuiltYet}
+      />
+      <Stack.Screen
+        name={MoreScreens.SUPPORT_AND_LEGAL}
+        options={{ title: 'ZQR_MENU_MORE_SUPPORTANDLEGAL' }}
+        component={NotBuiltYet}
+      />
+      <Stack.Screen
+        name={MoreScreens.DISPLAY_SETTINGS}
+        options={{ title: 'ZQR_MENU_MORE_DISPLAY' }}
+        component={DisplaySettings}
+      />
+      <Stack.Screen
+        name={MoreScreens.CONTACT}
+        options={{ title: 'ZQR_MENU_MORE_CONTACTZENQORA' }}
+        component={ContactView}
+      />
+      <Stack.Screen
+        name={MoreScreens.NOTIFICATION_PREFERENCES}
+        options={{ title: 'ZQR_MENU_MORE_NOTIFICATIONS' }}
+        component={NotBuiltYet}
+      />
     </Stack.Navigator>
   );
 }

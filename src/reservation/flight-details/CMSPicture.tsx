@@ -1,5 +1,6 @@
 import { Image } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { useImageCached } from './seat-map-info/useImageCached';
 
 interface CMSPictureProps {
@@ -12,7 +13,13 @@ const textOf = (base64: string): string =>
   new TextDecoder().decode(Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0)));
 
 /** A picture of the CMS, drawn or photographed; nothing while it is missing. */
-export function CMSPicture({ uri, ...size }: CMSPictureProps) {
+export const CMSPicture = (props: CMSPictureProps) => (
+  <FailsAlone key={props.uri} name="CMSPicture">
+    <Picture {...props} />
+  </FailsAlone>
+);
+
+function Picture({ uri, ...size }: CMSPictureProps) {
   const { dataImg } = useImageCached(uri);
   if (!dataImg) return null;
   // Phones cannot show a drawing as an image.

@@ -23,7 +23,11 @@ export default function App() {
       screenOptions={{ animation: 'slide_from_right', gestureEnabled: false, headerShown: false }}
       screenListeners={{ state: recordView }}
     >
-      <Stack.Screen name={MyTripsScreens.MY_TRIPS_LIST} component={TripList} />
+      <Stack.Screen
+        name={MyTripsScreens.MY_TRIPS_LIST}
+        component={TripList}
+        options={{ title: 'GLOBAL_BOTTOM_NAV_MYTRIPS' }}
+      />
     </Stack.Navigator>
   );
 }

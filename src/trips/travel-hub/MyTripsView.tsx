@@ -24,11 +24,12 @@ export function MyTripsView() {
 }
 
 function OpenTrip() {
-  const { createCartForTrip, errorData, reservationCode } = useTripDetailController();
+  const { cart, createCartForTrip, errorData, reservationCode } = useTripDetailController();
   const startCart = useEffectEvent(createCartForTrip);
+  // Also after a session that ends while the trip is open: the cart goes with it.
   useEffect(() => {
-    if (reservationCode) startCart();
-  }, [reservationCode]);
+    if (reservationCode && !cart) startCart();
+  }, [cart, reservationCode]);
   return (
     <CrashGuard errorData={errorData}>
       <ReravoZozComponent />

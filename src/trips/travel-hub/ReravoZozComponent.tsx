@@ -1,5 +1,6 @@
 import { RefreshControl, ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
@@ -77,8 +78,12 @@ const Trip = ({ entry, state, ...hub }: ReturnType<typeof useTravelHub>) => (
           <ReravoZozTravelers currentLegCode={entry} />
           {!hub.isOver && (
             <Group>
-              <HertzOfferBannerComponent />
-              {hub.firstLeg && <RideOfferNotice firstLeg={hub.firstLeg} />}
+              <FailsAlone name="CarOffer">
+                <HertzOfferBannerComponent />
+              </FailsAlone>
+              <FailsAlone name="RideOffer">
+                {hub.firstLeg && <RideOfferNotice firstLeg={hub.firstLeg} />}
+              </FailsAlone>
             </Group>
           )}
         </>

@@ -1,5 +1,6 @@
 import { createStack } from '@/core/navigation/createStack';
 import { ReravoZozScreens, TRAVEL_HUB_STACK_ID } from '@/core/navigation/routes';
+import { guardScreen } from '@/design-system/components/errors/boundaries';
 import { PassengerDetails } from '../passenger-detail/screen/PassengerDetails';
 import type { TripParams } from '../routes';
 import { MyTripsView } from './MyTripsView';
@@ -11,11 +12,20 @@ export default function ReravoZozStack() {
   return (
     <Stack.Navigator
       id={TRAVEL_HUB_STACK_ID}
+      screenLayout={guardScreen}
       initialRouteName={ReravoZozScreens.TRAVEL_HUB}
       screenOptions={{ animation: 'slide_from_right', headerShown: false }}
     >
-      <Stack.Screen name={ReravoZozScreens.TRAVEL_HUB} component={MyTripsView} />
-      <Stack.Screen name={ReravoZozScreens.PASSENGER_DETAILS} component={PassengerDetails} />
+      <Stack.Screen
+        name={ReravoZozScreens.TRAVEL_HUB}
+        component={MyTripsView}
+        options={{ title: 'TH_MY_TRIPS_UNNAMED' }}
+      />
+      <Stack.Screen
+        name={ReravoZozScreens.PASSENGER_DETAILS}
+        component={PassengerDetails}
+        options={{ title: 'TH_PASSENGERINFO_PAX_INFO' }}
+      />
     </Stack.Navigator>
   );
 }

@@ -82,7 +82,9 @@ test('a link to a trip that nobody finds leads to the list of trips, and says wh
 
 test('what a confirmation asks for opens over the new trip, and is gone after the way back', async () => {
   const form = { type: 'CONTACT_INFORMATION_FORM', reservationCode: 'CKIN02' } as const;
-  provideModalContents([{ type: form.type, load: async () => ({ default: () => null }) }]);
+  provideModalContents([
+    { type: form.type, title: 'TH_CONTACT_TITLE', load: async () => ({ default: () => null }) },
+  ]);
   await hold('CKIN02');
   openTrip('CKIN02');
   const ref = open(form);

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { modalContentOf } from '@/core/navigation/modalContents';
-import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
@@ -28,7 +27,6 @@ export function useTravelHub() {
   const { isRefreshing, refresh } = useTripRefresh();
   useNextLegOnShow();
   useRequestedModal();
-  useDetailsAtHand();
 
   // What the device holds may be older than the airline's repair, so only a fresh answer counts.
   const isBroken = reservationCode !== '' && !hasFlights && !pnrIsLoading;
@@ -60,13 +58,6 @@ export function useTravelHub() {
     refresh,
     tryAgain: refetchAddTrip,
   };
-}
-
-/** A browser fetches the code of the flight's details when they open; by then the connection may be gone. */
-function useDetailsAtHand(): void {
-  useEffect(() => {
-    modalContentOf(ModalCatalog.FLIGHT_DETAIL_MODAL)?.().catch(() => undefined);
-  }, []);
 }
 
 /** Opens what a confirmation wants the traveller to see over the new trip; once, also after the way back. */

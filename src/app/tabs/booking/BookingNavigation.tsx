@@ -45,7 +45,7 @@ export function BookingNavigation() {
       <ErrorBoundary FallbackComponent={Crash} onError={reportCrash}>
         <Stack.Navigator
           id={BOOKING_TAB_STACK_ID}
-          screenOptions={{ headerShown: false }}
+          screenOptions={{ headerShown: false, title: 'GLOBAL_BOTTOM_NAV_BOOKING' }}
           screenListeners={{
             state: ({ data: { state } }) => {
               const name = state.routes[state.index]?.name;

@@ -4,6 +4,9 @@ import { Modal } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { reportCrashOf } from '@/design-system/components/errors/boundaries';
+import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
+import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { SHEET_BACKDROP_OPACITY, SHEET_RADIUS } from '@/design-system/components/sheets/sheetLooks';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -17,7 +20,22 @@ import { holdFocus } from '@/platform/holdFocus';
 export function DialogHost() {
   const [dialog, setDialog] = useState<Dialog>();
   useEffect(() => subscribeDialogs(setDialog), []);
-  return dialog ? <DialogCard key={dialog.title} dialog={dialog} /> : null;
+  if (!dialog) return null;
+  return (
+    <ErrorBoundary key={dialog.title} FallbackComponent={CrashedDialog} onError={reportCrashOf('Dialog')}>
+      <DialogCard dialog={dialog} />
+    </ErrorBoundary>
+  );
+}
+
+/** In the place of a dialog whose texts cannot be drawn. Its buttons go too: nobody should answer an unread question. */
+function CrashedDialog({ resetError }: ErrorFallbackProps) {
+  const translateNow = useTranslate();
+  const dialog = {
+    title: translateNow('GLOBAL_AFTER_CRASH_TITLE'),
+    buttons: [{ text: translateNow('GENERAL_ALERTS_ACCEPT'), onPress: resetError }],
+  };
+  return <DialogCard dialog={dialog} />;
 }
 
 function DialogCard({ dialog }: { dialog: Dialog }) {

@@ -1,11 +1,7 @@
 import type { ComponentType, PropsWithChildren } from 'react';
 import { Component } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import styled from 'styled-components/native';
-import { asIs } from '@/core/copy/translate';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { WayBack } from '../screens/WayBack';
+import { FullScreenError } from './FullScreenError';
 
 export interface ErrorFallbackProps {
   error: Error;
@@ -39,21 +35,11 @@ export class ErrorBoundary extends Component<PropsWithChildren<ErrorBoundaryProp
   }
 }
 
-function PlainFallback({ error, resetError }: ErrorFallbackProps) {
+/** The error's own text is for monitoring: it may hold anything, and tells a traveller nothing. */
+function PlainFallback({ resetError }: ErrorFallbackProps) {
   return (
-    <Fallback>
-      <TextBase textType="largeTitle3">{asIs('Oops!')}</TextBase>
-      <TextBase textType="headline">{asIs("There's an error")}</TextBase>
-      <TextBase>{asIs(String(error))}</TextBase>
-      <AppButton copyID={asIs('Try again')} onPress={resetError} />
-    </Fallback>
+    <FullScreenError hasDescription hasRefreshButton onRefresh={resetError}>
+      <WayBack />
+    </FullScreenError>
   );
 }
-
-const Fallback = styled(SafeAreaView)`
-  flex: 1;
-  gap: 16px;
-  justify-content: center;
-  padding: ${HORIZONTAL_PADDING}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
@@ -27,6 +28,8 @@ interface FullScreenErrorProps {
   /** That button also takes every stored trip off the device. */
   forceDeleteReservations?: boolean;
   testID?: string;
+  /** A further button, below the others. */
+  children?: ReactNode;
 }
 
 /** Stands in for a screen that crashed or could not load. */
@@ -43,6 +46,7 @@ export function FullScreenError({
   resetError,
   forceDeleteReservations = false,
   testID,
+  children,
 }: FullScreenErrorProps) {
   const { currentTheme, navigation, removeAllTrips } = useFullScreenErrorController();
   const usualMessage = forceDeleteReservations
@@ -91,6 +95,7 @@ export function FullScreenError({
               <AppButton appearance="outline" copyID="GENERAL_UPDATE_APP_UPDATE" onPress={startOver} />
             </ButtonBox>
           )}
+          {children}
         </ButtonArea>
       </ScrollView>
     </Screen>

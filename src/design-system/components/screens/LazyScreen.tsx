@@ -1,13 +1,21 @@
 import type { ComponentType } from 'react';
 import { useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
 import type { LoadComponent } from '@/core/navigation/registry';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { atNextChance } from '@/platform/nextChance';
+import { WayBack } from './WayBack';
 
 type AnyProps = Record<string, unknown>;
+
+/** Most screens are there sooner, and a loader would only flicker. */
+const LOADER_AFTER_MS = 400;
 
 const loaded = new Map<LoadComponent, ComponentType<AnyProps>>();
 
@@ -24,33 +32,42 @@ interface LazyProps {
 
 /**
  * Draws a component that is loaded on first use. In the browser that is a download, which can fail: then it says so
- * and can be asked again, which `React.lazy` cannot.
+ * and is asked again, by the traveller or when the connection is back, which `React.lazy` cannot be.
  */
 export function LazyScreen({ load, props }: LazyProps) {
   const { Component, hasFailed, retry } = useLoaded(load);
   if (Component) return <Component {...props} />;
-  if (!hasFailed) return <Ground />;
+  if (!hasFailed) return <Waiting />;
   return (
     <Ground>
-      <TextBase copyID="GLOBAL_SCREEN_NOT_LOADED" textType="body1" align="center" />
-      <AppButton appearance="outline" copyID="TH_ERROR_REFRESH" onPress={retry} />
+      <TextBase copyID="GLOBAL_SCREEN_NOT_LOADED" textType="body1" align="center" role="alert" />
+      <Buttons>
+        <AppButton copyID="TH_ERROR_REFRESH" onPress={retry} />
+        <WayBack />
+      </Buttons>
     </Ground>
   );
 }
 
-/** The same for a component that draws nothing of its own: while it is missing, nothing is said. */
+/** The same for a component that draws nothing of its own: while it is missing, or if it crashes, nothing is said. */
 export function LazyService({ load }: LazyProps) {
   const { Component } = useLoaded(load);
-  return Component ? <Component /> : null;
+  return <FailsAlone name="Service">{Component && <Component />}</FailsAlone>;
+}
+
+/** Fetches a screen before anybody opens it: by then the connection may be gone. */
+export function FetchAhead({ load }: LazyProps) {
+  useLoaded(load);
+  return null;
 }
 
 function useLoaded(load: LoadComponent) {
   const [Component, setComponent] = useState(() => loaded.get(load));
   const [hasFailed, setHasFailed] = useState(false);
-  const isWanted = !Component && !hasFailed;
 
   useEffect(() => {
-    if (!isWanted) return;
+    if (Component) return;
+    if (hasFailed) return atNextChance(() => setHasFailed(false));
     let isMounted = true;
     fetchComponent(load).then(
       (component) => isMounted && setComponent(() => component),
@@ -62,9 +79,31 @@ function useLoaded(load: LoadComponent) {
     return () => {
       isMounted = false;
     };
-  }, [isWanted, load]);
+  }, [Component, hasFailed, load]);
 
   return { Component, hasFailed, retry: () => setHasFailed(false) };
+}
+
+/** The plain indicator: the app's own loader needs a download itself. */
+function Waiting() {
+  const { colors } = useTheme();
+  const translateNow = useTranslate();
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), LOADER_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Ground>
+      {isSlow && (
+        <ActivityIndicator
+          size="large"
+          color={colors.Text.TextSeconday}
+          aria-label={translateNow('GENERAL_LOADER_LOADING')}
+        />
+      )}
+    </Ground>
+  );
 }
 
 const Ground = styled(SafeAreaView)`
@@ -73,4 +112,8 @@ const Ground = styled(SafeAreaView)`
   justify-content: center;
   padding: ${HORIZONTAL_PADDING}px;
   background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Buttons = styled.View`
+  gap: 16px;
 `;

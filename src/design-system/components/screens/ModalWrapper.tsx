@@ -1,4 +1,6 @@
-import { modalContentOf } from '@/core/navigation/modalContents';
+import type { Copy } from '@/core/copy/translate';
+import type { StackOptions } from '@/core/navigation/createStack';
+import { modalContentOf, modalTitleOf } from '@/core/navigation/modalContents';
 import type { ModalType } from '@/core/navigation/modals';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { Navigation } from '@/core/navigation/navigation';
@@ -8,8 +10,15 @@ import { NotBuiltYet } from './NotBuiltYet';
 
 export interface ModalRouteProps {
   navigation: Navigation;
-  route: { params?: { type?: ModalType } };
+  route: { params?: { type?: ModalType; title?: Copy } };
 }
+
+/** The options of every modal route. A modal that is opened with a title gives the page that one. */
+export const modalOptions = ({ route: { params } }: Pick<ModalRouteProps, 'route'>): StackOptions => ({
+  presentation: 'modal',
+  animation: 'slide_from_bottom',
+  title: params?.title ?? modalTitleOf(params?.type),
+});
 
 /** The screen of every modal route: the content of the type named by the route, with the route's other parameters. */
 export function ModalWrapper({ navigation, route }: ModalRouteProps) {
@@ -19,7 +28,7 @@ export function ModalWrapper({ navigation, route }: ModalRouteProps) {
     return (
       // On phones a modal covers the sheets of the screens below it.
       <SheetModalHost>
-        <LazyScreen load={load} props={{ ...parameters, navigation }} />
+        <LazyScreen key={type} load={load} props={{ ...parameters, navigation }} />
       </SheetModalHost>
     );
   }

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { cloneElement, useImperativeHandle, useRef } from 'react';
 import { useTheme } from 'styled-components/native';
+import { SheetBoundary } from '@/design-system/components/errors/boundaries';
 import { SheetModal } from './SheetModal';
 import type { SheetHeight, SheetLook, SheetModalControls, StackBehavior } from './sheet';
 import { Indicator } from './sheetParts';
@@ -69,7 +70,9 @@ export function CustomBottomSheetModal({
         onChange?.(index);
       }}
     >
-      {(data) => withData(data) ?? children}
+      {(data) => (
+        <SheetBoundary close={() => sheet.current?.dismiss()}>{withData(data) ?? children}</SheetBoundary>
+      )}
     </SheetModal>
   );
 }

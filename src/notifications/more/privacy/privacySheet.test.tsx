@@ -17,10 +17,10 @@ const recorded = () =>
     .of('monitoring', 'recordCustomEvent')
     .map(({ args }) => (args[2] as { shareInformation: string }).shareInformation);
 
-test('seeing the question counts as an answer, and an earlier no stays a no', async () => {
+test('seeing the question is no answer yet, and an earlier no stays a no', async () => {
   expect(await getCachedTermsPreferences(TOGGLE_PRIVACY, null)).toBeNull();
   await open();
-  expect(await kept()).toBe('true');
+  expect(await kept()).toBeNull();
 
   fireEvent(screen.getByRole('switch'), 'valueChange', false);
   await waitFor(async () => expect(await kept()).toBe('false'));

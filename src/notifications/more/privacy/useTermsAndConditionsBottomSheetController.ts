@@ -4,26 +4,36 @@ import { termsAndConditionsEvent } from '../preferenceEvents';
 import { useMemberForEvents } from '../useMemberForEvents';
 import { getCachedTermsPreferences, setCachedTermsPreferences, TOGGLE_PRIVACY } from './termsPreferences';
 
-/** The decision on sharing usage data. It is kept and recorded as soon as it is seen, and with every change. */
+/** The decision on sharing usage data. It is kept with every change and on going on; merely seeing it decides nothing. */
 export function useTermsAndConditionsBottomSheetController() {
   const navigation = useNavigation();
   const { accountNumberPretty } = useMemberForEvents();
   const [isSharing, setIsSharing] = useState(true);
 
-  // Asked for before the first write below, so that an earlier answer is not lost.
   useEffect(() => {
     getCachedTermsPreferences(TOGGLE_PRIVACY, true).then(setIsSharing);
   }, []);
 
-  const keep = useEffectEvent((value: boolean) => {
+  const record = useEffectEvent((value: boolean) => {
     termsAndConditionsEvent({
       accountNumber: accountNumberPretty,
       eventType: String(value),
       isOnboarding: false,
     });
-    setCachedTermsPreferences(TOGGLE_PRIVACY, value);
   });
-  useEffect(() => keep(isSharing), [isSharing]);
+  useEffect(() => record(isSharing), [isSharing]);
 
-  return { isSharing, setIsSharing, handleCloseModal: () => navigation.goBack() };
+  const choose = (value: boolean): void => {
+    setIsSharing(value);
+    setCachedTermsPreferences(TOGGLE_PRIVACY, value);
+  };
+
+  return {
+    isSharing,
+    setIsSharing: choose,
+    handleCloseModal: (): void => {
+      choose(isSharing);
+      navigation.goBack();
+    },
+  };
 }

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { useSvgIconCachedController } from './useSvgIconCachedController';
 
 interface SvgIconCachedProps {
@@ -14,7 +15,13 @@ interface SvgIconCachedProps {
 }
 
 /** A picture of the CMS; nothing while it is missing. */
-export function SvgIconCached({ color, customStyles, height, image, opacity, width }: SvgIconCachedProps) {
+export const SvgIconCached = (props: SvgIconCachedProps) => (
+  <FailsAlone key={props.image} name="CMSPicture">
+    <Drawing {...props} />
+  </FailsAlone>
+);
+
+function Drawing({ color, customStyles, height, image, opacity, width }: SvgIconCachedProps) {
   const { xml } = useSvgIconCachedController({ color, image });
   return (
     <SvgXml

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
+import { FetchAhead } from '@/design-system/components/screens/LazyScreen';
+import { firstScreen } from '@/platform/firstScreen';
+import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { modalContents } from '../modals/contents';
+import { screenArray } from '../tabs/screenArray';
+import { rootRoutes } from './rootRoutes';
+
+/** The tabs, routes and modals in which a saved trip is read. What else is needed without a connection gets a line. */
+const AT_HAND: readonly string[] = [
+  BottomTabsScreens.MY_TRIPS,
+  RootStackScreens.TRAVEL_HUB_STACK,
+  ModalCatalog.FLIGHT_DETAIL_MODAL,
+];
+
+const loads = [...screenArray, ...rootRoutes, ...modalContents].flatMap((line) =>
+  'load' in line && AT_HAND.includes('type' in line ? line.type : line.name) ? [line.load] : [],
+);
+
+/** A browser fetches a screen when it is first opened; those of a trip come as soon as there is one. */
+export function TripsAtHand() {
+  const hasTrip = useAllFlightsViewModel().allFlights.length > 0;
+  const [hasStarted, setHasStarted] = useState(false);
+  useEffect(() => {
+    firstScreen.then(() => setHasStarted(true));
+  }, []);
+  return hasTrip && hasStarted && loads.map((load, index) => <FetchAhead key={index} load={load} />);
+}
