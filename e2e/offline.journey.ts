@@ -1,0 +1,43 @@
+import type { Request } from '@playwright/test';
+import { addTrip, button, expect, look, test } from './journey';
+
+test('a saved trip that was never opened opens without a connection, each screen under its title', async ({
+  context,
+  page,
+}) => {
+  const downloads = new Set<Request>();
+  page.on('request', (request) => request.resourceType() === 'script' && downloads.add(request));
+  page.on('requestfinished', (request) => downloads.delete(request));
+  const isFetchedAhead = page.waitForRequest(/ReravoZozStack/);
+
+  await page.goto('/trips');
+  await addTrip(page, 'RTOK01');
+  await expect(page).toHaveTitle('My trips · Zenqora');
+  await isFetchedAhead;
+  await expect.poll(() => downloads.size).toBe(0);
+  await context.setOffline(true);
+
+  await page.getByText('RTOK01').click();
+  await expect(page).toHaveTitle('Your trip · Zenqora');
+  await page.getByText('Details', { exact: true }).first().click();
+  await expect(page.getByText('On board')).toBeVisible();
+  await expect(page).toHaveTitle('Flight details · Zenqora');
+});
+
+test('a screen that cannot be fetched has a way back, and comes by itself with the connection', async ({
+  context,
+  page,
+}) => {
+  await page.goto('/trips');
+  await expect(button(page, 'Add a trip')).toBeVisible();
+  await context.setOffline(true);
+  await button(page, 'Add a trip').click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await look(page, 'a screen that was not fetched');
+  await button(page, 'Back').click();
+
+  await button(page, 'Add a trip').click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await context.setOffline(false);
+  await expect(button(page, 'Find my trip')).toBeVisible();
+});
