@@ -10,9 +10,9 @@ import type { SegmentUIModel } from './SegmentUIModel';
 export class FlightDetailsHelper {
   constructor(private readonly flight: FlightDetail) {}
 
-  /** The segments of the leg as a list shows them. */
+  /** The flights of the leg as a list shows them. */
   getSegmentsByLegCode(legCode?: string | null): SegmentUIModel[] {
-    return listSegments(this.flight.getSegmentsByLegCode(legCode));
+    return listSegments(this.flight.getLegByCode(legCode)?.getFlights() ?? []);
   }
 
   getSegmentBySegmentCode(segmentCode?: string | null): SegmentUIModel | undefined {

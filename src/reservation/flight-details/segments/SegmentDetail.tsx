@@ -17,7 +17,7 @@ export function SegmentDetail({ flight, isNewBF }: SegmentDetailProps) {
       {connection && (
         <LayoverComponent
           {...connection}
-          layoverDuration={timeDuration(connection.minutes) || '0 min'}
+          layoverDuration={timeDuration(connection.minutes)}
           isFromDetailsView
         />
       )}

@@ -16,6 +16,7 @@ export type ZoneOf = (airport: string) => string | undefined;
 export interface Connection {
   arrivalAirport: string;
   departureAirport: string;
+  /** 0 for a connection that can't be made. */
   minutes: number;
   /** The traveller takes another plane; else they stay on board. */
   isSwitchPlane: boolean;
@@ -135,13 +136,12 @@ function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Conn
     };
   }
   const [stop] = factsOf(now, here.segment, next.segment)?.stops ?? [];
-  const left = stop?.minutes ?? 0;
+  const left = stop?.minutes ?? null;
   const warning = stop && connectionWarningOf(stop);
   const isAsBooked = !here.facts.arrival.formerDateTime && !next.facts.departure.formerDateTime;
   return {
     ...airports,
-    // Who lands after the next flight has left has no time at all.
-    minutes: Math.max(0, (isAsBooked && layoverDuration) || left),
+    minutes: left === null ? 0 : (isAsBooked && layoverDuration) || left,
     isSwitchPlane: true,
     isTransferLeg: arrivalAirport !== departureAirport,
     hasAffectation: next.facts.movedBy !== 0 || warning !== undefined,

@@ -7,6 +7,9 @@ import CustomIcon from '@/icons/CustomIcon';
 import { LegEnd } from '@/reservation/leg-card/flight/LegEnd';
 import type { LegWords } from '@/reservation/leg-card/legWords';
 
+/** Room for "12 h 30 min" on one line; a former time beside a date gives way to it. */
+const WAY_WIDTH = 68;
+
 /** When and where the traveller flies next; large letters stand one end above the other. */
 export function NextFlight({ next }: { next: LegWords }) {
   const { colors } = useTheme();
@@ -52,7 +55,8 @@ const End = styled.View<{ $isAtRight?: boolean }>`
 const Way = styled.View`
   flex: 1;
   align-items: center;
-  padding: 0 ${GAP_SIZE}px;
+  min-width: ${WAY_WIDTH}px;
+  margin: 0 ${GAP_SIZE}px;
 `;
 
 const Line = styled.View`
