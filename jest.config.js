@@ -1,7 +1,12 @@
+const [babelJest, babelOptions] = require('jest-expo/jest-preset').transform['\\.[jt]sx?$'];
+const withCompiler = { ...babelOptions, caller: { ...babelOptions.caller, supportsReactCompiler: true } };
+
 /** Screens and models run under the phone's preset; the browser has its own journeys in e2e/. */
 module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
+  // As in the app, the React Compiler works on our own code and on no package.
+  transform: { '^(?!.*node_modules).*\\.tsx?$': [babelJest, withCompiler] },
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@backend/(.*)$': '<rootDir>/backend/$1',

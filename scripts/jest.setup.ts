@@ -10,11 +10,24 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+// There are no native screens here. And React can retry two frozen ones in turns without end, which `act` would wait for.
+jest.mock('react-native-screens', () => ({
+  ...jest.requireActual('react-native-screens'),
+  enableScreens: () => undefined,
+  enableFreeze: () => undefined,
+}));
 jest.mock('@gorhom/bottom-sheet', () => require('./jest/bottomSheet'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
 // On a busy machine a screen takes longer than the second that the library would wait for it.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 4000 });
+
+/** What the app prints whenever it runs. Anything else in the output of a test is worth a look. */
+const CHATTER = /^(Survey service:|\[Performance\])/;
+for (const level of ['log', 'warn'] as const) {
+  const print = console[level];
+  console[level] = (...words) => CHATTER.test(String(words[0])) || print(...words);
+}
 
 // Loaded only now, after the test's own imports, so that a `jest.mock` of the test still holds for the whole app.
 const lifecycle = (): typeof import('@/testing/lifecycle') => require('@/testing/lifecycle');

@@ -1,7 +1,7 @@
 import { FAULTS } from '@backend/faults';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Button } from 'react-native';
+import { Button, Text } from 'react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { exchange, toQuery } from '@/core/requests/http';
@@ -24,6 +24,14 @@ test.each([1, 2])('a test finds nothing of the one before it (%i)', async () => 
   expect(store.getState().profileSlice.isLogeedIn).toBe(false);
   await Promise.all([addTrip('CKIN02'), storage.setItem('note', 'left behind')]);
   await logIn();
+});
+
+const Countdown = ({ of }: { of: { minutesLeft: () => string[] } }) => <Text>{of.minutesLeft()}</Text>;
+
+test('the compiler remembers in a test what it remembers in the app', () => {
+  const model = { minutesLeft: jest.fn(() => ['12']) };
+  renderScreen(<Countdown of={model} />).rerender(<Countdown of={model} />);
+  expect(model.minutesLeft).toHaveBeenCalledTimes(1);
 });
 
 test('a dialog can be read and pressed', () => {

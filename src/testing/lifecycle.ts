@@ -10,7 +10,7 @@ import { closeAlerts, renewDevice } from './device';
 
 const { setTimeout: realTimeout } = globalThis;
 
-// Answers arrive when they like, not only while a test waits for them.
+// What the cache tells is on the screen at once, so that a test never reads the state before it.
 notifyManager.setNotifyFunction((notify) => {
   act(notify);
 });
@@ -46,6 +46,8 @@ export async function stop(): Promise<void> {
 }
 
 export async function beforeEachTest(): Promise<void> {
+  // Answers and timers come when they like, as in the app; React would complain of each that no `act` surrounds.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   renewBackend();
   await renewDevice();
   await start();
