@@ -51,6 +51,16 @@ export const look = (page: Page, name: string): Promise<void> =>
 export const button = (page: Page, name: string | RegExp): Locator =>
   page.getByRole('button', { name, exact: true });
 
+/** Keeps the calls to an address waiting until what it returns is called. */
+export async function holdCalls(page: Page, address: string): Promise<() => void> {
+  let release = (): void => undefined;
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(address, (route) => released.then(() => route.continue()));
+  return release;
+}
+
 export const THEMES = ['Dark', 'Light'] as const;
 
 /** Chooses a theme as a traveller does; it holds for the rest of the journey. */

@@ -14,6 +14,7 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
+    actionTimeout: 15_000,
     locale: 'en-US',
     timezoneId: 'America/Mexico_City',
     trace: 'retain-on-failure',

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { changeStorefront } from '../backend/control';
-import { expect, test } from './journey';
+import { expect, holdCalls, test } from './journey';
 
 const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
 
@@ -36,9 +36,11 @@ test('language and theme change at once, and are still there after a reload', as
   await expect.poll(() => backend.calls('languageBundle').length).toBe(6);
 
   // The airline's own Spanish texts take a while.
-  backend.next('languageBundle', { body: [{ GLOBAL_BOTTOM_NAV_HOME: 'Portada' }], delay: 3000, times: 6 });
+  backend.next('languageBundle', { body: [{ GLOBAL_BOTTOM_NAV_HOME: 'Portada' }], times: 6 });
+  const release = await holdCalls(page, '**/languageapp/**');
   await page.getByRole('radio', { name: 'Español' }).click();
   await expect(tabs(page)).toHaveText(SPANISH);
+  release();
   await expect(tabs(page).first()).toHaveText('Portada');
   expect(backend.calls('storefront').at(-1)?.query.storefront_id).toBe('66144');
 
@@ -67,12 +69,16 @@ test('where the storefront sells no flights in the app, booking leads to the web
 });
 
 test('a lost connection is told for as long as it lasts', async ({ context, page }) => {
+  await page.clock.install();
   await page.goto('/more');
   await expect(tabs(page)).toHaveText(ENGLISH);
   const notice = page.getByText('You’re offline');
+  await page.clock.pauseAt(Date.now() + 60_000);
   await context.setOffline(true);
-  await page.waitForTimeout(1000);
+  await expect.poll(() => page.evaluate(() => navigator.onLine)).toBe(false);
+  await page.clock.runFor(1000);
   await expect(notice).toBeHidden();
+  await page.clock.resume();
   await expect(notice).toBeVisible();
   await context.setOffline(false);
   await expect(notice).toBeHidden();

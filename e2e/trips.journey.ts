@@ -74,6 +74,7 @@ test('a trip is pulled aside and removed, without a connection too', async ({ co
 });
 
 test('an added trip comes into view, once', async ({ page }) => {
+  await page.clock.install();
   await page.goto('/trips');
   const isOn = (name: string) =>
     expect(page.getByRole('tab', { name, exact: true })).toHaveAttribute('aria-selected', 'true');
@@ -85,6 +86,7 @@ test('an added trip comes into view, once', async ({ page }) => {
   await page.getByRole('button', { name: 'Options for HOLD03' }).click();
   await page.getByRole('button', { name: 'Remove HOLD03' }).click();
   await expect(page.getByText('HOLD03')).toHaveCount(0);
+  await page.clock.runFor(1000);
   await atRest(page);
   await expect(page.getByText('CKIN02')).toBeInViewport();
 

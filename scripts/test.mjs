@@ -28,12 +28,17 @@ function run(name, args, { env = {}, count } = {}) {
     child.stdout.on('data', collect);
     child.stderr.on('data', collect);
     child.on('close', (code) => {
-      const { passed, failed } = count?.() ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 };
+      const {
+        passed,
+        failed,
+        notes = [],
+      } = count?.() ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 };
       total.passed += passed;
       // A step can fail without a failing test, for example when it finds none.
       total.failed += code === 0 ? failed : Math.max(failed, 1);
       const seconds = ((Date.now() - startedAt) / 1000).toFixed(0);
       console.log(`${code === 0 ? '✓' : '✗'} ${name}: ${passed} passed, ${failed} failed (${seconds} s)`);
+      for (const note of notes) console.log(`  ! ${note}`);
       if (code !== 0) console.log(output.slice(-20_000));
       resolve(code === 0);
     });
@@ -47,9 +52,19 @@ const jestCount = () => {
   return { passed: report?.numPassedTests ?? 0, failed: report?.numFailedTests ?? 0 };
 };
 
+const retriedIn = ({ title, specs = [], suites = [] }) =>
+  [
+    ...specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky')).map((spec) => spec.title),
+    ...suites.flatMap(retriedIn),
+  ].map((name) => `${title} › ${name}`);
+
 const journeyCount = () => {
-  const stats = readJson(join(results, 'journeys.json'))?.stats;
-  return { passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0), failed: stats?.unexpected ?? 0 };
+  const { stats, suites = [] } = readJson(join(results, 'journeys.json')) ?? {};
+  return {
+    passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0),
+    failed: stats?.unexpected ?? 0,
+    notes: suites.flatMap(retriedIn).map((name) => `passed only on its retry: ${name}`),
+  };
 };
 
 const exportStep = (platform) =>
