@@ -22,9 +22,12 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 // On a busy machine a screen takes longer than the second that the library would wait for it.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 4000 });
 
-/** What the app prints whenever it runs. Anything else in the output of a test is worth a look. */
-const CHATTER = /^(Survey service:|\[Performance\])/;
-for (const level of ['log', 'warn'] as const) {
+/**
+ * What the app prints whenever it runs, and React's complaint about each answer and timer that comes when it likes, as it
+ * does in the app. Anything else in the output of a test is worth a look.
+ */
+const CHATTER = /^(Survey service:|\[Performance\]|An update to %s inside a test was not wrapped in act)/;
+for (const level of ['log', 'warn', 'error'] as const) {
   const print = console[level];
   console[level] = (...words) => CHATTER.test(String(words[0])) || print(...words);
 }

@@ -46,8 +46,6 @@ export async function stop(): Promise<void> {
 }
 
 export async function beforeEachTest(): Promise<void> {
-  // Answers and timers come when they like, as in the app; React would complain of each that no `act` surrounds.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   renewBackend();
   await renewDevice();
   await start();
