@@ -59,7 +59,7 @@ function onKeyDown(event: KeyboardEvent): void {
 }
 
 window.addEventListener('popstate', onPopState, { capture: true });
-window.addEventListener('keydown', onKeyDown);
+window.addEventListener('keydown', onKeyDown, { capture: true });
 
 /** The browser's Back and the Escape key, for whatever lies open over the page. Returns the unsubscribe function. */
 export function subscribeBackButton(onBack: OnBack): () => void {

@@ -1,5 +1,7 @@
 /** For the browser only: phones keep the focus in an open layer by themselves. */
 
+import { lastFocused } from './screenFocus';
+
 const STOPS = 'a[href], button, input, select, textarea, [tabindex]';
 
 interface Layer {
@@ -28,29 +30,33 @@ function onKeyDown(event: KeyboardEvent): void {
   if (!layer || event.key !== 'Tab') return;
   const { element, ground } = layer;
   const stops = stopsOf(element);
-  const [from, to] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
-  const { activeElement } = document;
-  const isAtStop = activeElement !== ground && activeElement !== element && element.contains(activeElement);
-  if (isAtStop && activeElement !== from) return;
+  const [to, ahead] = event.shiftKey
+    ? [stops.at(-1), Node.DOCUMENT_POSITION_PRECEDING]
+    : [stops[0], Node.DOCUMENT_POSITION_FOLLOWING];
+  // What has the focus need not be a stop itself: an option that the arrows led to is none.
+  const from = document.activeElement;
+  const isAtControl = from && from !== ground && from !== element && element.contains(from);
+  if (isAtControl && stops.some((stop) => from.compareDocumentPosition(stop) & ahead)) return;
   event.preventDefault();
   (to ?? ground).focus();
 }
 
 /** Moves the keyboard into a layer and keeps it there; the returned function puts it back where it was. */
 export function holdFocus(element: HTMLElement): () => void {
-  const { activeElement } = document;
+  const opener = lastFocused();
   const layer = { element, ground: groundOf(element) };
-  if (layers.length === 0) document.addEventListener('keydown', onKeyDown);
+  // On its way down: a text field lets no key come up again.
+  if (layers.length === 0) document.addEventListener('keydown', onKeyDown, true);
   layers.push(layer);
   layer.ground.tabIndex = -1;
   layer.ground.style.outline = 'none';
   // A field of the layer may have taken the focus already.
-  if (!element.contains(activeElement)) layer.ground.focus({ preventScroll: true });
+  if (!element.contains(document.activeElement)) layer.ground.focus({ preventScroll: true });
 
   return () => {
     layers.splice(layers.indexOf(layer), 1);
-    if (layers.length === 0) document.removeEventListener('keydown', onKeyDown);
+    if (layers.length === 0) document.removeEventListener('keydown', onKeyDown, true);
     const isStillHere = element.contains(document.activeElement) || document.activeElement === document.body;
-    if (isStillHere && activeElement instanceof HTMLElement) activeElement.focus({ preventScroll: true });
+    if (isStillHere) opener?.focus({ preventScroll: true });
   };
 }

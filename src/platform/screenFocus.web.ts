@@ -31,6 +31,9 @@ window.addEventListener('focusin', ({ target }) => {
   if (target instanceof HTMLElement) focused = target;
 });
 
+/** The control that has the focus, or had it last: a button loses it while its work runs. */
+export const lastFocused = (): HTMLElement | undefined => focused;
+
 /**
  * A browser drops the focus with the screen that had it. A new screen's title gets it instead, so that a screen reader
  * tells where one is; on the way back the control that led away has it again.

@@ -27,6 +27,7 @@ export function ModalRouter() {
     <BottomSheet ref={sheet} height={snapPoints[1] ?? FULL} backgroundColor="transparent" onChange={follow}>
       {/* The sheet has no ground of its own: beside the content one sees, and presses, the shade behind it. */}
       <Pressable
+        role="button"
         aria-label={translateNow('GENERAL_CLOSE')}
         tabIndex={-1}
         style={styles.shade}

@@ -2,11 +2,13 @@ import styled from 'styled-components/native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { RootParams } from '@/core/navigation/params';
 import { SHEET_BACKDROP_OPACITY } from '@/design-system/components/sheets/sheetLooks';
+import { useRouteDialog } from '@/design-system/components/sheets/useRouteDialog';
 
 /** Shows the content that the route was opened with, at the lower edge over the darkened screen. */
 export function NewBottomSheetView({ route }: ScreenProps<RootParams, 'ModalNewFeatures'>) {
+  const dialog = useRouteDialog();
   return (
-    <Ground>
+    <Ground {...dialog}>
       <Shade />
       <Sheet>{route.params.children}</Sheet>
     </Ground>

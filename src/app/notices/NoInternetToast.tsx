@@ -20,8 +20,6 @@ export function NoInternetToast({ bottom, testID }: NoInternetToastProps) {
         isLeftIconCentered
         position="bottom"
         showRemove
-        hasBorderRadius
-        hasHorizontalMargin
         text1="GENERAL_ERRORWIFI_NOINTERNET"
         text2="GENERAL_ERRORWIFI_NOINTERNETWI"
         textType2="caption1"

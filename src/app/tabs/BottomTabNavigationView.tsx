@@ -71,6 +71,5 @@ export function BottomTabNavigationView() {
 
 const styles = StyleSheet.create({
   item: { height: TAB_BAR_HEIGHT },
-  // The frame that the keyboard draws would be cut off at the window's edge.
-  button: { width: '100%', outlineOffset: -2 },
+  button: { width: '100%' },
 });

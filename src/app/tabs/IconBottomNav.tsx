@@ -27,7 +27,7 @@ export function IconBottomNav({ icon, title, focused = false }: IconBottomNavPro
         copyID={title}
         textType="caption1"
         maxFontScaling={1}
-        hasOpacity={!focused}
+        fontColor={focused ? 'TextPrimary' : 'TextSeconday'}
         numberOfLines={1}
       />
     </IconBottomNavContainer>

@@ -16,10 +16,15 @@ interface Props extends NamedPictureProps {
 }
 
 export function NamedPicture({ row, isDark, color, backgroundColor, ...asked }: Props) {
-  const { size, viewBox = `0 0 ${size.join(' ')}`, fill = 'none', parts, resizes } = made(row);
-  const { width = size[0], height = size[1] } = resizes ? asked : {};
+  const { size, viewBox, fill = 'none', parts, resizes } = made(row);
+  const { width, height } = resizes ? asked : {};
   const inks = { isDark, given: { color, backgroundColor } };
-  const canvas = { width, height, viewBox, fill: colourOf(fill, inks) };
+  const canvas = {
+    width: width ?? size[0],
+    height: height ?? size[1],
+    viewBox: viewBox ?? `0 0 ${size.join(' ')}`,
+    fill: colourOf(fill, inks),
+  };
   return <Picture parts={parts} inks={inks} {...canvas} />;
 }
 

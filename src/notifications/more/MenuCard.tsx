@@ -45,8 +45,6 @@ const Row = styled(Touchable)`
   gap: 16px;
   min-height: 56px;
   padding: 8px 16px;
-  /* The card would cut off a frame around the row. */
-  outline-offset: -2px;
 `;
 
 const Label = styled.View`

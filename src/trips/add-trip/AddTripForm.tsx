@@ -30,7 +30,15 @@ export function AddTripForm(props: AddTripProps) {
         maxLength={pnrCode === '' || isETicket ? TICKET_LENGTH : CODE_LENGTH}
       />
       <SpacerStyled spacing={2} />
-      <Input {...keyboard} name="lastName" type="text" label={nameLabel} placeholder={nameLabel} />
+      <Input
+        {...keyboard}
+        name="lastName"
+        type="text"
+        label={nameLabel}
+        placeholder={nameLabel}
+        enterKeyHint="search"
+        onSubmitEditing={onSubmit}
+      />
       <SpacerStyled spacing={2} />
       <AppButton
         copyID="TH_ADD_TRIP_SEARCH"

@@ -4,6 +4,7 @@ import { goBack } from '@/core/navigation/leaveScreen';
 import { ServiceFailure } from '@/core/requests/failure';
 import { formResolver } from '@/core/validation/fieldRule';
 import { lastNameValidationsAddTripForm, pnrCodeValidations } from '@/core/validation/tripRules';
+import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { pnrLookupAnalyticData } from '@/reservation/data/adding/pnrLookupAnalyticData';
 import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAddReservationsFlightCentral';
 import { useAddTripErrors } from '@/reservation/data/adding/useAddTripErrors';
@@ -73,15 +74,15 @@ export function useMytripsController({
     }
   };
 
+  const onSubmit = useSubmit(formMethods, addTrip);
+
   return {
     formMethods,
     hasError: Object.keys(formMethods.formState.errors).length > 0,
     isETicket: isTicketNumber(pnrCode),
     isLoading,
     lastName,
-    onSubmit: (): void => {
-      formMethods.handleSubmit(addTrip)();
-    },
+    onSubmit,
     pnrCode,
     t: useTranslate(),
   };

@@ -28,10 +28,12 @@ export function BannersSection() {
   );
 }
 
+const IN_PLACE = { top: 0, left: 0, right: 0 };
+
 function Closable(banner: ComponentProps<typeof Toaster>) {
   const [isVisible, setIsVisible] = useState(true);
   if (!isVisible) return <AppButton copyID="TH_ERROR_REFRESH" isSmall onPress={() => setIsVisible(true)} />;
-  return <Toaster {...banner} visible onClosePress={() => setIsVisible(false)} />;
+  return <Toaster {...banner} visible styleContainer={IN_PLACE} onClosePress={() => setIsVisible(false)} />;
 }
 
 const Place = styled.View`

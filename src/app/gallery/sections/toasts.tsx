@@ -11,18 +11,21 @@ import type { ToastHandle } from '@/design-system/components/toasts/useToastCont
 import CustomIcon from '@/icons/CustomIcon';
 import { Sample } from '../Sample';
 
-const rounded = { hasBorderRadius: true, isLeftIconCentered: true } as const;
-
 export function ToastsSection() {
   const snackbar = useRef<ToastHandle>(null);
   return (
     <GapView verticalSpacing={3}>
       <Sample name="Plain, success, warning, copied">
         <ToastNotification text2="TH_ERROR_UNABLE_TO_LOAD_INFO" />
-        <ToastNotification {...rounded} iconType="success" text2="BKN_TRIP_SUMMARY_INFO_PAX_COMPLETE" />
-        <ToastNotification {...rounded} iconType="warning" text2="GENERAL_ERROR_GENERAL_MESSAGE" showRemove />
+        <ToastNotification isLeftIconCentered iconType="success" text2="BKN_TRIP_SUMMARY_INFO_PAX_COMPLETE" />
         <ToastNotification
-          {...rounded}
+          isLeftIconCentered
+          iconType="warning"
+          text2="GENERAL_ERROR_GENERAL_MESSAGE"
+          showRemove
+        />
+        <ToastNotification
+          isLeftIconCentered
           iconType="copy"
           text2={asIs('RTOK01')}
           shouldCenterElementshorizontally
@@ -30,10 +33,8 @@ export function ToastsSection() {
       </Sample>
       <Sample name="Error with an action">
         <ToastNotification
-          {...rounded}
           type="error"
           iconType="alert"
-          isLeftIconCentered={false}
           headerText="GENERAL_ERROR_TITLE"
           text2="GENERAL_ERROR_GENERAL_MESSAGE"
           label="TH_ERROR_REFRESH"
@@ -84,12 +85,9 @@ function ToastButtons() {
   const { addToast } = useToast();
   const show = (position: 'top' | 'bottom') =>
     addToast({
-      ...rounded,
       position,
       iconType: 'success',
       text2: 'BKN_TRIP_SUMMARY_INFO_PAX_COMPLETE',
-      customContainerMarginTop: 8,
-      customContainerMarginBottom: 8,
     });
   return (
     <>
@@ -100,7 +98,7 @@ function ToastButtons() {
 }
 
 const Screen = styled.View`
-  height: 240px;
+  height: 360px;
   gap: 8px;
   justify-content: center;
   background-color: ${({ theme }) => theme.colors.Background.Background1};

@@ -1,39 +1,24 @@
 import styled from 'styled-components/native';
-import { Touchable } from '@/design-system/components/buttons/Touchable';
-import type { ThemeTree } from '@/design-system/theme/themes';
-import { isIOS } from '@/platform/device';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { Touchable } from '@/design-system/components/toasts/ToastNotification.styles';
+import { toastShape } from '@/design-system/components/toasts/toastShape';
 
-const surface = ({ colors }: ThemeTree, type: string): string =>
-  type === 'error' ? colors.Background.Background1 : colors.Elements.ToastSnackbars;
-
-export const Container = styled.View<{ $type: string }>`
-  flex-direction: row;
+export const Container = styled.View<{ $type: string; $top: number }>`
+  ${toastShape}
   align-items: center;
   position: absolute;
-  top: ${isIOS ? 50 : 10}px;
-  left: 1%;
-  width: 98%;
+  top: ${({ $top }) => $top}px;
+  left: ${HORIZONTAL_PADDING}px;
+  right: ${HORIZONTAL_PADDING}px;
   z-index: 99;
-  min-height: 50px;
-  padding: 8px 16px;
-  border-radius: 4px;
-  border: 1px solid ${({ theme, $type }) => surface(theme, $type)};
-  background-color: ${({ theme, $type }) => surface(theme, $type)};
 `;
 
-export const LeftIconContainer = styled.View`
-  flex: 1;
-  align-items: flex-start;
-`;
+export const LeftIconContainer = styled.View``;
 
 export const MessageContainer = styled.View`
-  flex: 10;
-  padding-left: 10px;
-  padding-right: 20px;
+  flex: 1;
 `;
 
 export const RightIconContainer = styled(Touchable)`
-  flex: 1;
-  align-items: flex-end;
-  justify-content: center;
+  align-self: center;
 `;

@@ -6,6 +6,7 @@ import { useTranslate } from '@/core/copy/translate';
 import { Spinning } from '@/design-system/components/loaders/Spinning';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useAnnouncement } from '@/design-system/components/toasts/useAnnouncement';
+import { useToastRoom } from '@/design-system/components/toasts/useToastRoom';
 import CustomIcon from '@/icons/CustomIcon';
 import { Container, LeftIconContainer, MessageContainer, RightIconContainer } from './Toaster.styles';
 import type { ToasterVisibility } from './useToasterController';
@@ -52,13 +53,14 @@ function Banner({
 }: ToasterMessage & { onClose: () => void }) {
   const translateNow = useTranslate();
   useAnnouncement([copyID], copyIDOptions);
+  const { top } = useToastRoom();
   const { colors } = useTheme();
   // Yellow cannot be told from the grey of a plain banner.
   const iconColor = type === 'error' ? undefined : colors.Text.TextPrimary;
   const icon = <CustomIcon name={icons[type] ?? icons.warning} color={iconColor} />;
 
   return (
-    <Container role="alert" $type={type} style={styleContainer}>
+    <Container role="alert" $type={type} $top={top} style={styleContainer}>
       <LeftIconContainer>{type === 'refresing' ? <Spinning>{icon}</Spinning> : icon}</LeftIconContainer>
       <MessageContainer>
         <TextBase copyID={copyID} copyIDOptions={copyIDOptions} textType="body3">
@@ -67,7 +69,7 @@ function Banner({
       </MessageContainer>
       {!disableClose && (
         <RightIconContainer accessibilityLabel={translateNow('GENERAL_CLOSE')} onPress={onClose}>
-          <CustomIcon name="SystemControlsClose32" />
+          <CustomIcon name="SystemControlsClose24" />
         </RightIconContainer>
       )}
     </Container>

@@ -42,6 +42,7 @@ export interface AppButtonProps extends GridCell {
   spaceBetweenElements?: number;
   testID?: string;
   automatedId?: string;
+  /** Names the button in the session replay, and is its test id unless it has another. */
   idTest?: string;
   fsId?: string;
   isMasked?: boolean;
@@ -54,7 +55,7 @@ export function AppButton({
   appearance = 'filled',
   copyID,
   copyIDOptions,
-  textType = appearance === 'text' ? 'body3' : 'body2',
+  textType,
   maxFontScaling = 2,
   iconLeft,
   iconRight,
@@ -85,7 +86,7 @@ export function AppButton({
   if (onlyIcon) {
     return (
       <StyledOnlyIconButton
-        testID={automatedId}
+        testID={automatedId ?? testID ?? idTest}
         accessibilityLabel={spokenName}
         disabled={isIdle}
         onPress={onPress}
@@ -102,7 +103,7 @@ export function AppButton({
   return (
     <ButtonFrame $autoWidth={autoWidth}>
       <StyledButton
-        testID={testID ?? automatedId}
+        testID={testID ?? automatedId ?? idTest}
         accessibilityLabel={getTextLabel(testID) ?? (hideCopyID ? spokenName : undefined)}
         aria-busy={isLoading}
         disabled={isIdle}
@@ -123,7 +124,7 @@ export function AppButton({
           <StyledText
             copyID={copyID}
             copyIDOptions={copyIDOptions}
-            textType={textType}
+            textType={textType ?? (appearance === 'text' ? 'body3' : 'body2')}
             fontColor={isOnPaleFill ? 'TextSeconday' : appearances[appearance].label}
             align="center"
             numberOfLines={2}

@@ -30,7 +30,7 @@ interface FailureProps {
 /** Takes the place of a card or a section that did not load. */
 export function Failure({
   text = 'TH_ERROR_UNABLE_TO_LOAD_INFO',
-  textColor = 'LineMuted',
+  textColor = 'TextSeconday',
   align,
   alignItems = 'center',
   paddingText = 0,

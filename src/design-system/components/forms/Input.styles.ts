@@ -81,8 +81,6 @@ export const IconPressable = styled(Touchable)`
   align-items: center;
   justify-content: center;
   border-radius: ${CORNER_RADIUS}px;
-  /* The row would cut a frame around it. */
-  outline-offset: -4px;
 `;
 
 export const StyledAlertIcon = styled(CustomIcon).attrs({

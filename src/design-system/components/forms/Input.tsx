@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
 import { View } from 'react-native';
 import { useTranslate } from '@/core/copy/translate';
 import { replayProps } from '@/design-system/components/testing/sessionReplay';
@@ -23,12 +25,18 @@ import { InputIcon } from './InputIcon';
 import type { InputProps } from './inputProps';
 import { useInputController } from './useInputController';
 
-type Controller = ReturnType<typeof useInputController>;
+type Controller = Omit<ReturnType<typeof useInputController>, 'entryRef'>;
+
+interface FieldRowProps extends InputProps {
+  controller: Controller;
+  /** Apart from the controller: the compiler takes whatever holds a ref for one. */
+  entryRef: Ref<TextInput>;
+}
 
 /** The text field of every form: it stands within a form's context and edits the field `name`. */
 export function Input(props: InputProps) {
   const { testID = '', customError } = props;
-  const controller = useInputController(props);
+  const { entryRef, ...controller } = useInputController(props);
   const { access, errorMessage, hasError, isFocused } = controller;
 
   return (
@@ -40,14 +48,14 @@ export function Input(props: InputProps) {
       onPress={controller.handleOnPress}
       style={access.openPicker && showPress}
     >
-      <FieldRow controller={controller} {...props} />
+      <FieldRow controller={controller} entryRef={entryRef} {...props} />
       {hasError && <FormError errorMessage={errorMessage} isFocused={isFocused} nativeID={access.errorId} />}
       {customError}
     </InputContainer>
   );
 }
 
-function FieldRow({ controller, ...props }: InputProps & { controller: Controller }) {
+function FieldRow({ controller, entryRef, ...props }: FieldRowProps) {
   const { icon, iconPosition = 'right', onPressIn } = props;
   const { access, editable, hasError, hasIcon, isFocused } = controller;
   const fieldIcon = hasIcon && <InputIcon icon={icon} hasError={hasError} />;
@@ -67,7 +75,7 @@ function FieldRow({ controller, ...props }: InputProps & { controller: Controlle
           {...entryAccess(access)}
           {...typing(controller.clean, controller.write)}
           {...replayProps({ fsClass: controller.fsClass })}
-          ref={controller.entryRef}
+          ref={entryRef}
           value={controller.shownValue}
           editable={editable}
           placeholder={controller.placeholder}
@@ -77,6 +85,7 @@ function FieldRow({ controller, ...props }: InputProps & { controller: Controlle
           onFocus={() => controller.handleFocus(true)}
           onBlur={controller.handleOnBlur}
           onPressIn={onPressIn}
+          onSubmitEditing={props.onSubmitEditing && controller.handleOnSubmit}
           $scale={controller.scale}
         />
       </Containervalues>

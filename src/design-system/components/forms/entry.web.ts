@@ -20,6 +20,8 @@ export const entryAccess = ({ label, error, errorId, openPicker }: FieldAccess):
   'aria-invalid': error !== '',
   'aria-describedby': error ? errorId : undefined,
   'aria-haspopup': openPicker ? 'dialog' : undefined,
+  // Enter leaves the keyboard in the field, where a refusal finds it again.
+  blurOnSubmit: false,
   onKeyPress: (event: { nativeEvent: { key: string }; preventDefault: () => void }) => {
     if (!openPicker || ![' ', 'Enter'].includes(event.nativeEvent.key)) return;
     event.preventDefault();

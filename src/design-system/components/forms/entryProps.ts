@@ -39,7 +39,6 @@ export function entryProps(props: InputProps): TextInputProps {
     inputMode: keyboardType && !type ? undefined : suited.inputMode,
     keyboardType,
     maxLength: props.maxLength,
-    onSubmitEditing: props.onSubmitEditing,
     submitBehavior: props.submitBehavior,
     textContentType: props.textContentType,
   };

@@ -1,5 +1,5 @@
 import { useId, useRef, useState } from 'react';
-import type { LayoutChangeEvent, TextInput } from 'react-native';
+import type { LayoutChangeEvent, TextInput, TextInputSubmitEditingEvent } from 'react-native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { fsClassValues } from '@/design-system/components/testing/sessionReplay';
@@ -91,6 +91,11 @@ export function useInputController(props: InputProps) {
     handleOnPress: (): void => {
       onPressIn?.();
       if (editable) focusEntry();
+    },
+    /** The form gets the value as tidy as if the field had been left. */
+    handleOnSubmit: (event: TextInputSubmitEditingEvent): void => {
+      leave();
+      props.onSubmitEditing?.(event);
     },
     hasIcon,
     hasLabel,

@@ -15,7 +15,7 @@ import { CustomHeaderController as useCustomHeaderController } from './CustomHea
 
 /** The bar at the top of a screen: a way back, a title and a place for one more thing. */
 export function CustomHeader(props: CustomHeaderProps) {
-  const { customGoBack, isDisabledBackButton = false, testID } = props;
+  const { customGoBack, isDisabledBackButton = false, isModal = false, testID } = props;
   const translateNow = useTranslate();
   const {
     customHeaderTitle,
@@ -30,10 +30,13 @@ export function CustomHeader(props: CustomHeaderProps) {
     showCross,
   } = useCustomHeaderController(props);
 
+  const wayOut = isModal && { 'aria-keyshortcuts': 'Escape' };
+
   const leftSection = () => {
     if (showBackButton) {
       return (
         <LeftSection
+          {...wayOut}
           testID="bknHome_btn_backArrow"
           accessibilityLabel={translateNow('GLOBAL_HEADER_BACK')}
           disabled={isDisabledBackButton}
@@ -56,6 +59,7 @@ export function CustomHeader(props: CustomHeaderProps) {
     if (showCross) {
       return (
         <RightSection
+          {...wayOut}
           accessibilityLabel={translateNow('GENERAL_CLOSE')}
           onPress={customGoBack ?? onPressCross}
         >

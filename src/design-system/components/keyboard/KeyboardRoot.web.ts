@@ -1,4 +1,18 @@
 import type { PropsWithChildren } from 'react';
+import { useEffect } from 'react';
+import { fitFocusFrame } from './focusFrame';
+import { answerKey } from './roleKeys';
 
-/** Browsers make room for the keyboard by themselves. */
-export const KeyboardRoot = ({ children }: PropsWithChildren) => children;
+/** Browsers make room for the keyboard by themselves; here every control learns its keys and shows its focus. */
+export function KeyboardRoot({ children }: PropsWithChildren) {
+  useEffect(() => {
+    // On its way down: fields and pressables don't let a key come up again.
+    document.addEventListener('keydown', answerKey, true);
+    document.addEventListener('focusin', fitFocusFrame);
+    return () => {
+      document.removeEventListener('keydown', answerKey, true);
+      document.removeEventListener('focusin', fitFocusFrame);
+    };
+  }, []);
+  return children;
+}

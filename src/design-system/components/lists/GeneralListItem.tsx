@@ -58,7 +58,7 @@ export function GeneralListItem<Value = boolean>(props: GeneralListItemProps<Val
     <Container {...shape} $backgroundColor={backgroundColor}>
       <LeftContainerCenterContainer
         {...rowAccess(typeLeftComponent, isOn)}
-        {...controlAccess({ onPress: change, isDisabled: isIdle })}
+        {...controlAccess({ isDisabled: isIdle })}
         testID={testID}
         accessibilityLabel={getTextLabel(testID)}
         onPress={change}

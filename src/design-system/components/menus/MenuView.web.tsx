@@ -1,4 +1,3 @@
-import type { KeyboardEvent } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { Modal } from 'react-native';
@@ -10,7 +9,6 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { subscribeBackButton } from '@/platform/backButton';
 import { holdFocus } from '@/platform/holdFocus';
-import { controlAccess } from '../selection/controlAccess';
 import { MenuTrigger } from './MenuTrigger';
 import type { MenuViewProps, ShownAction } from './menu';
 import type { MenuPlace } from './menuPlace';
@@ -67,13 +65,9 @@ function PopOver({ actions, onPressAction, title, label, place, close }: PopOver
   };
 
   return (
-    <Modal transparent>
+    <Modal transparent aria-label={title ?? label}>
       <Outside tabIndex={-1} aria-hidden onPress={close} />
-      <Card
-        ref={card}
-        {...{ role: 'menu', 'aria-label': title ?? label, onKeyDown: moveFocus }}
-        $place={place}
-      >
+      <Card ref={card} role="menu" aria-label={title ?? label} $place={place}>
         {title && <Title copyID={asIs(title)} textType="caption1" fontColor="TextSeconday" />}
         {actions
           .filter(({ attributes }) => !attributes?.hidden)
@@ -83,7 +77,6 @@ function PopOver({ actions, onPressAction, title, label, place, close }: PopOver
               role="menuitem"
               disabled={action.attributes?.disabled}
               onPress={() => choose(action)}
-              {...controlAccess({ onPress: () => choose(action), isDisabled: action.attributes?.disabled })}
               $isDisabled={action.attributes?.disabled}
             >
               <Name
@@ -100,16 +93,6 @@ function PopOver({ actions, onPressAction, title, label, place, close }: PopOver
 }
 
 const ENTRIES = '[role="menuitem"]:not([aria-disabled="true"])';
-
-/** The arrow keys go from entry to entry, as in every menu. */
-function moveFocus(event: KeyboardEvent<HTMLElement>): void {
-  const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
-  if (!step) return;
-  event.preventDefault();
-  const entries = [...event.currentTarget.querySelectorAll<HTMLElement>(ENTRIES)];
-  const next = entries.indexOf(document.activeElement as HTMLElement) + step;
-  entries.at(next % entries.length)?.focus();
-}
 
 const Outside = styled.Pressable`
   position: absolute;

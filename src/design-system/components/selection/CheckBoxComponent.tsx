@@ -46,7 +46,7 @@ export function CheckBoxComponent({
     <CheckboxPressable
       role="checkbox"
       aria-checked={isChecked}
-      {...controlAccess({ onPress, isDisabled, fieldRef })}
+      {...controlAccess({ isDisabled, fieldRef })}
       testID={testID}
       accessibilityLabel={getTextLabel(testID) ?? accessibilityLabel}
       onPress={onPress}

@@ -26,7 +26,7 @@ const LONG_LIST = 7;
 /** The pick list of a form: it stands within the form's context and sets the field `name`. */
 export function Dropdown(props: DropdownProps) {
   const { items, fsClass = fsClassValues.fsMask, testID = '' } = props;
-  const controller = useDropdownController(props);
+  const { list: sheet, ...controller } = useDropdownController(props);
   const { chosen, errorMessage, fieldRef, hasError, isOpen, label, placeholder } = controller;
   const breakpoint = useBreakpoint();
   const errorId = useId();
@@ -69,7 +69,7 @@ export function Dropdown(props: DropdownProps) {
       </Touchable>
       {hasError && <FormError errorMessage={errorMessage} isFocused={isOpen} nativeID={errorId} />}
       <CustomBottomSheetModal
-        ref={controller.list}
+        ref={sheet}
         enableDynamicSizing={!isLong}
         snapPoints={['60%']}
         accessibilityLabel={label}

@@ -33,13 +33,12 @@ export function DropdownList({ ref, title, items, chosen, pick, isLong, fsClass 
     <Options ref={ref} aria-label={title} {...listAccess} {...replayProps({ fsClass })}>
       {items.map((item, index) => {
         const isChosen = item.value === chosen?.value;
-        const choose = () => pick(item.value);
         return (
           <Fragment key={item.value}>
             {index > 0 && <DropdownLine />}
             <Option
-              {...optionAccess({ isChosen, isStop: item === (chosen ?? items[0]), onPress: choose })}
-              onPress={choose}
+              {...optionAccess({ isChosen, isStop: item === (chosen ?? items[0]) })}
+              onPress={() => pick(item.value)}
             >
               <OptionText
                 textType={isChosen ? 'body2' : 'body1'}

@@ -23,7 +23,7 @@ export function PlatformSwitch({
     <Area
       role="switch"
       aria-checked={value}
-      {...controlAccess({ onPress: flip, isDisabled: disabled })}
+      {...controlAccess({ isDisabled: disabled })}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
       onPress={flip}

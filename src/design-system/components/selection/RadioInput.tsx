@@ -27,7 +27,7 @@ export function RadioInput<Value = string>(props: RadioInputProps<Value>) {
       <RadioInputPressable
         role="radio"
         aria-checked={checked}
-        {...controlAccess({ onPress, isDisabled: disabled })}
+        {...controlAccess({ isDisabled: disabled })}
         onPress={onPress}
         style={disabled ? undefined : showPress}
         $isBare={!hasLabel}

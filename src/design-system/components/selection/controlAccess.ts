@@ -2,7 +2,6 @@ import type { RefCallBack } from 'react-hook-form';
 import type { PressableProps } from 'react-native';
 
 export interface ControlAccess {
-  onPress: () => void;
   isDisabled?: boolean;
   /** Of a form's control: the form sends the keyboard to the first field in error. */
   fieldRef?: RefCallBack;

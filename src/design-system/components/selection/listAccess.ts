@@ -15,7 +15,6 @@ export interface OptionAccess {
   isChosen: boolean;
   /** Where Tab enters the list. */
   isStop: boolean;
-  onPress: () => void;
 }
 
 export const optionAccess = ({ isChosen }: OptionAccess): PressableProps => ({

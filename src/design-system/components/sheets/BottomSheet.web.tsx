@@ -43,7 +43,7 @@ export function BottomSheet({
     >
       <Backdrop style={{ opacity: backdrop }} />
       {pressBehavior === 'close' && (
-        <CloseArea aria-label={translateNow('GENERAL_CLOSE')} tabIndex={-1} onPress={close} />
+        <CloseArea role="button" aria-label={translateNow('GENERAL_CLOSE')} tabIndex={-1} onPress={close} />
       )}
       <Panel
         {...(enablePanDownToClose && enableContentPanningGesture && ofContent)}

@@ -31,7 +31,7 @@ export function CustomBottomSheetModal({
   children,
   enableDynamicSizing = false,
   snapPoints,
-  indicator = <Indicator />,
+  indicator,
   backgroundColor,
   stackBehavior = 'push',
   pressBehavior = 'close',
@@ -60,7 +60,7 @@ export function CustomBottomSheetModal({
       {...look}
       ref={sheet}
       height={enableDynamicSizing ? undefined : snapPoints?.[0]}
-      handle={indicator}
+      handle={indicator ?? <Indicator />}
       backgroundColor={backgroundColor ?? colors.Background.Background0}
       stackBehavior={stackBehavior}
       pressBehavior={backdropCloses ? 'close' : 'none'}

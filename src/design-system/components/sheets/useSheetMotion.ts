@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 import { Animated, Easing } from 'react-native';
 import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
 import { holdFocus } from '@/platform/holdFocus';
+import { nameByHeading } from './nameByHeading';
 
 const SLIDE_MS = 240;
 
@@ -33,7 +34,9 @@ export function useSheetMotion(startsOpen: boolean, onChange?: (index: number) =
 
   useEffect(() => {
     const element = layer.current as unknown as HTMLElement | null;
-    return isOpen && element ? holdFocus(element) : undefined;
+    if (!isOpen || !element) return;
+    nameByHeading(element);
+    return holdFocus(element);
   }, [isOpen]);
 
   const wasShown = useRef(false);

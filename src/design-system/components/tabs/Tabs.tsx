@@ -6,7 +6,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTextScale } from '@/design-system/components/text/useTextScale';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { fontFamilies } from '@/design-system/theme/typography';
-import { controlAccess } from '../selection/controlAccess';
 import type { TabsProps } from './useTabsController';
 import { useTabsController } from './useTabsController';
 
@@ -37,7 +36,6 @@ export function Tabs(props: TabsProps) {
     <TabsContainer role="tablist">
       {tabsItems.map(({ tabName, isActive = false }, index) => {
         const id = `${testID}_${index}`;
-        const onPress = () => onPressTab(index);
         return (
           <TabItem
             key={id}
@@ -45,8 +43,7 @@ export function Tabs(props: TabsProps) {
             aria-selected={isActive}
             testID={id}
             accessibilityLabel={getTextLabel(id)}
-            onPress={onPress}
-            {...controlAccess({ onPress })}
+            onPress={() => onPressTab(index)}
             $hasTopPadding={withTopPadding}
             $lineWidth={expandedLine ? (borderBottomLineColor ? 2 : 1) : 0}
             $lineColor={isActive ? activeLine : quietLine}

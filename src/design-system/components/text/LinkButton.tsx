@@ -74,7 +74,7 @@ export function LinkButton({
       onPress={press}
       testID={testID}
       accessibilityLabel={getTextLabel(testID)}
-      {...linkPress(press, setIsPressed)}
+      {...linkPress(setIsPressed)}
       $type={type}
       $isDark={isDarkTheme}
       $ownColor={linkTagType ? linkTagFontColor : undefined}

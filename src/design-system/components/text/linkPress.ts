@@ -1,5 +1,5 @@
 /** Tells a link within a text while a finger is on it. */
-export const linkPress = (_press: () => void, setIsPressed: (isPressed: boolean) => void): object => ({
+export const linkPress = (setIsPressed: (isPressed: boolean) => void): object => ({
   onPressIn: () => setIsPressed(true),
   onPressOut: () => setIsPressed(false),
 });

@@ -1,15 +1,18 @@
 import { Animated } from 'react-native';
 import styled, { css } from 'styled-components/native';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { toastShape } from './toastShape';
 
 type Length = number | `${number}%`;
 
 /** Where a snackbar stands and how it looks. */
 export interface SnackbarPlace {
   position?: 'top' | 'bottom';
+  /** From the edge of the view that it stands in; clear of a screen's header and footer unless given. */
   top?: Length;
   bottom?: Length;
+  /** From margin to margin unless given. */
   width?: Length;
   /** The least height; large text takes more. */
   height?: number;
@@ -32,19 +35,20 @@ const BEYOND_TEXT = 12;
 
 const length = (value: Length): string => (typeof value === 'number' ? `${value}px` : value);
 
-export const Container = styled(Animated.View)<{ $place: SnackbarPlace }>`
+export const Container = styled(Animated.View)<{ $place: SnackbarPlace; $type?: string }>`
+  ${toastShape}
   position: absolute;
-  align-self: center;
   z-index: 999;
-  ${({ $place: { position, top = '5%', bottom = '10%' } }) =>
+  ${({ $place: { position, top = 0, bottom = 0 } }) =>
     position === 'bottom' ? css`bottom: ${length(bottom)};` : css`top: ${length(top)};`}
-  ${({ theme, $place: { backgroundColor, borderRadius = CORNER_RADIUS, height = 53, width = '90%' } }) => css`
-    width: ${length(width)};
-    min-height: ${height}px;
-    border: ${backgroundColor ? 0 : 1}px solid ${theme.colors.BORDER_COLORS.GARY_DARK};
-    border-radius: ${borderRadius}px;
-    background-color: ${backgroundColor ?? theme.colors.Elements.ToastSnackbars};
-  `}
+  ${({ $place: { width } }) =>
+    width === undefined
+      ? css`left: ${HORIZONTAL_PADDING}px; right: ${HORIZONTAL_PADDING}px;`
+      : css`align-self: center; width: ${length(width)};`}
+  ${({ $place: { height } }) => height !== undefined && css`min-height: ${height}px;`}
+  ${({ $place: { borderRadius } }) => borderRadius !== undefined && css`border-radius: ${borderRadius}px;`}
+  ${({ $place: { backgroundColor } }) =>
+    backgroundColor && css`border-width: 0px; background-color: ${backgroundColor};`}
 `;
 
 export const Row = styled.View`
@@ -52,17 +56,15 @@ export const Row = styled.View`
 `;
 
 export const Content = styled(Row)`
-  align-items: flex-start;
+  align-items: center;
   justify-content: flex-start;
-  flex-grow: 1;
-  padding: 15px 24px;
+  flex: 1;
 `;
 
 export const LeftIconContent = styled.View<SnackbarParts>`
   align-items: center;
   justify-content: center;
-  flex: ${({ $hasLeftIcon }) => ($hasLeftIcon ? 0.1 : 0)};
-  margin-right: 8px;
+  margin-right: ${({ $hasLeftIcon }) => ($hasLeftIcon ? 12 : 0)}px;
   margin-top: ${({ $iconMarginTop }) => $iconMarginTop}px;
 `;
 

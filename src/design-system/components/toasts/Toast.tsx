@@ -7,6 +7,7 @@ import { ButtonCol, Container, Content, LeftIconContent, TextCol, TextContent } 
 import { useAnnouncement } from './useAnnouncement';
 import type { ToastHandle } from './useToastController';
 import { useToastController } from './useToastController';
+import { useToastRoom } from './useToastRoom';
 
 interface SnackbarContent {
   title?: Copy;
@@ -61,13 +62,22 @@ export function Toast({
     isErrorLogged,
     subFunnel,
   );
+  const room = useToastRoom();
   if (!showToast) return null;
 
   return (
     <Container
       role="alert"
       style={{ opacity: fadeAnim }}
-      $place={{ position, top, bottom, width, height, borderRadius, backgroundColor }}
+      $place={{
+        position,
+        top: top ?? room.top,
+        bottom: bottom ?? room.bottom,
+        width,
+        height,
+        borderRadius,
+        backgroundColor,
+      }}
     >
       <ToastContent {...content} />
     </Container>

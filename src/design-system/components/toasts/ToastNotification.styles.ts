@@ -3,35 +3,19 @@ import styled, { css } from 'styled-components/native';
 import { Touchable as BaseTouchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS, TOUCH_SIZE } from '@/design-system/theme/looks';
+import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import type { ToastCard } from './toast';
+import { toastShape } from './toastShape';
 
-interface ToastLook {
-  $type: ToastCard['type'];
-  $position: ToastCard['position'];
-  $width: number;
-  $hasBorderRadius: boolean;
-  $isCentered: boolean;
-}
-
-export const Wrapper = styled.View<{ $hasHorizontalMargin: boolean }>`
+export const Wrapper = styled.View`
   width: 100%;
-  padding: 0 ${({ $hasHorizontalMargin }) => ($hasHorizontalMargin ? HORIZONTAL_PADDING : 0)}px;
+  padding: 0 ${HORIZONTAL_PADDING}px;
   pointer-events: box-none;
 `;
 
-export const Toast = styled(Animated.View)<ToastLook>`
-  flex-direction: row;
-  gap: 12px;
-  align-self: center;
+export const Toast = styled(Animated.View)<{ $type: ToastCard['type']; $isCentered: boolean }>`
+  ${toastShape}
   justify-content: ${({ $isCentered }) => ($isCentered ? 'center' : 'flex-start')};
-  width: ${({ $width }) => $width}%;
-  min-height: 48px;
-  padding: 12px 16px;
-  border: 1px solid ${({ theme }) => theme.colors.BORDER_COLORS.GARY_DARK};
-  background-color: ${({ theme, $type }) =>
-    $type === 'error' ? theme.colors.Background.Background1 : theme.colors.Elements.ToastSnackbars};
-  ${({ $hasBorderRadius }) => $hasBorderRadius && css`border-radius: ${CORNER_RADIUS}px;`}
 `;
 
 interface SideLook {

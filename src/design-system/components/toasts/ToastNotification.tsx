@@ -19,8 +19,8 @@ import {
 import type { ToastNotificationProps } from './useToastNotificationController';
 import { useToastNotificationController } from './useToastNotificationController';
 
-/** A card comes in from the edge that it stands at. */
-const TRAVEL = 25;
+/** A card comes in from the edge that it stands at, without touching header or footer. */
+const TRAVEL = 8;
 
 /** One card: drawn by a toast provider, or by itself where a notice has a place of its own. */
 export function ToastNotification(props: ToastNotificationProps) {
@@ -33,20 +33,8 @@ export function ToastNotification(props: ToastNotificationProps) {
   const isCentered = card.shouldCenterElementshorizontally;
 
   return (
-    <Wrapper
-      role="alert"
-      testID={testID}
-      accessibilityLabel={getTextLabel(testID)}
-      $hasHorizontalMargin={card.hasHorizontalMargin}
-    >
-      <Toast
-        style={entrance}
-        $type={card.type}
-        $position={card.position}
-        $width={card.width}
-        $hasBorderRadius={card.hasBorderRadius}
-        $isCentered={isCentered}
-      >
+    <Wrapper role="alert" testID={testID} accessibilityLabel={getTextLabel(testID)}>
+      <Toast style={entrance} $type={card.type} $isCentered={isCentered}>
         {card.iconType && (
           <LeftContainer $isIconCentered={card.isLeftIconCentered}>
             <ToastIcon iconType={card.iconType} color={iconColor} />

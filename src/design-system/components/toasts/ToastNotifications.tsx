@@ -1,11 +1,9 @@
-import { useContext } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { customMargins } from './customMargins';
 import { ToastNotification } from './ToastNotification';
 import type { ToastRecord } from './toast';
 import type { ToastProps } from './useHandleToast';
+import { useToastRoom } from './useToastRoom';
 
 interface ToastNotificationsProps extends Pick<ToastProps, 'hideToastByID'> {
   toasts: ToastRecord[];
@@ -13,8 +11,8 @@ interface ToastNotificationsProps extends Pick<ToastProps, 'hideToastByID'> {
 
 /** Lies over the screen and lets every press through that does not meet a toast. */
 export function ToastNotifications({ toasts, hideToastByID }: ToastNotificationsProps) {
-  const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
-  const { customTop = top + GAP_SIZE, customBottom = bottom + ABOVE_FOOTER } = customMargins(toasts, top);
+  const room = useToastRoom();
+  const { customTop = 0, customBottom = 0 } = customMargins(toasts, room.topInset);
 
   const cardsAt = (place: ToastRecord['position']) =>
     toasts
@@ -24,15 +22,12 @@ export function ToastNotifications({ toasts, hideToastByID }: ToastNotifications
       ));
 
   return (
-    <Container $customTop={customTop} $customBottom={customBottom}>
+    <Container $customTop={Math.max(customTop, room.top)} $customBottom={Math.max(customBottom, room.bottom)}>
       <TopContainer>{cardsAt('top')}</TopContainer>
       <BottomContainer>{cardsAt('bottom')}</BottomContainer>
     </Container>
   );
 }
-
-/** Keeps the tab bar, or a screen's main button, free. */
-const ABOVE_FOOTER = 96;
 
 const Container = styled.View<{ $customTop: number; $customBottom: number }>`
   position: absolute;

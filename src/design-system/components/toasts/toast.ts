@@ -27,17 +27,17 @@ export interface ToastCard {
   /** Shows the control that closes the toast. */
   showRemove?: boolean;
   isRemoveIconCentered?: boolean;
+  shouldCenterElementshorizontally?: boolean;
+  /** Every toast has the same shape: these three change nothing. */
   hasBorderRadius?: boolean;
   hasHorizontalMargin?: boolean;
-  shouldCenterElementshorizontally?: boolean;
-  /** Percentage of the screen's width. */
   width?: number;
 }
 
 interface ToastPlace {
-  /** Points between the top of the screen and a toast at the top. */
+  /** Points between the top of the screen and a toast at the top; it never covers the header. */
   customContainerMarginTop?: number;
-  /** Points between the bottom of the screen and a toast at the bottom. */
+  /** Points between the bottom of the screen and a toast at the bottom; it never covers the footer. */
   customContainerMarginBottom?: number;
 }
 

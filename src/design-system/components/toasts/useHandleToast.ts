@@ -43,7 +43,6 @@ function createToastProps(setToasts: Dispatch<SetStateAction<ToastRecord[]>>): T
 const toRecord = (
   id: number,
   {
-    hasHorizontalMargin = false,
     headerText = '',
     isLeftIconCentered = false,
     isRemoveIconCentered = false,
@@ -58,7 +57,6 @@ const toRecord = (
   }: ToastOptions,
 ): ToastRecord => ({
   ...others,
-  hasHorizontalMargin,
   headerText,
   id,
   isLeftIconCentered,

@@ -9,8 +9,6 @@ export interface ToastNotificationProps extends ToastCard {
 }
 
 export function useToastNotificationController({
-  hasBorderRadius = false,
-  hasHorizontalMargin = false,
   headerTextType = 'body2',
   id = '',
   isLeftIconCentered = false,
@@ -23,7 +21,6 @@ export function useToastNotificationController({
   textType1 = 'footnote',
   textType2 = 'callout1',
   type = 'info',
-  width = 100,
   onPressClose,
   onPressLabel,
   ...others
@@ -32,8 +29,6 @@ export function useToastNotificationController({
 
   return {
     ...others,
-    hasBorderRadius,
-    hasHorizontalMargin,
     headerTextType,
     id,
     isLeftIconCentered,
@@ -46,7 +41,6 @@ export function useToastNotificationController({
     textType1,
     textType2,
     type,
-    width,
     handleOnPressClose: (pressedId: number | string) => onPressClose?.(pressedId),
     handleOnPressLabel: () => onPressLabel?.(),
   };

@@ -34,7 +34,7 @@ export function FareFamilyIconText({
   underlineFares = false,
 }: FareFamilyIconTextProps) {
   const translateNow = useTranslate();
-  const fare = useFareFamilyIconTextController({ fareFamily, isNewBF, segments });
+  const { modalRef, ...fare } = useFareFamilyIconTextController({ fareFamily, isNewBF, segments });
   const [first] = fare.fareFamilies;
   const key = fare.fareFamilies.length > 1 ? MIXED : (first?.brandedFare ?? '');
   const name = fare.copyFareFamily(key);
@@ -49,7 +49,7 @@ export function FareFamilyIconText({
         </LayoutRowContainer>
       </Line>
       <NewBrandedFareModal
-        ref={fare.modalRef}
+        ref={modalRef}
         stackBehavior={modalStackBehavior}
         accessibilityLabel={translateNow(name)}
       />

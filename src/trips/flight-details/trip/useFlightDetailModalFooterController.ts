@@ -11,9 +11,6 @@ import { useIropsViewModel } from '@/irops/useIropsViewModel';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useFlightShown } from './useFlightShown';
 
-/** Keeps the way back free. */
-const HEADER_HEIGHT = 48;
-
 /** Takes the alternative on show into the exchange, and goes on to its summary. */
 export function useFlightDetailModalFooterController() {
   const navigation = useNavigation();
@@ -44,7 +41,6 @@ export function useFlightDetailModalFooterController() {
       onPressLabel,
       showRemove: true,
       autoHide: false,
-      customContainerMarginTop: HEADER_HEIGHT,
     });
   }
 

@@ -26,7 +26,13 @@ export default function ContactInformationForm(props: ContactInformationFormProp
           <TextBase copyID="TH_CONTACT_DESC" textType="body1" />
           <Input name="email" type="email" copyID="TH_PASSENGER_EMAIL" />
           <Dropdown name="phoneCode" items={countries} copyID="TH_CONTACT_COUNTRY" />
-          <Input name="phone" type="tel" copyID="TH_PASSENGER_PHONE" maxLength={LONGEST_PHONE} />
+          <Input
+            name="phone"
+            type="tel"
+            copyID="TH_PASSENGER_PHONE"
+            maxLength={LONGEST_PHONE}
+            onSubmitEditing={onSubmit}
+          />
           {hasFailed && (
             <View role="alert">
               <Alert alertType="alert" copyID="TH_CONTACT_NOT_SAVED" textType="callout1" />

@@ -11,6 +11,7 @@ import {
   emailValidations,
   phoneNumberValidations,
 } from '@/core/validation/travelerRules';
+import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { FLIGHT_DETAIL, readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -76,6 +77,8 @@ export function useContactInformationFormController({
     addToast({ text2: 'TH_CONTACT_SAVED' });
   };
 
+  const onSubmit = useSubmit(formMethods, save);
+
   return {
     countries: countryList(languageCode).map(({ isoCode, label, value }) => ({
       label: `${label} (+${value})`,
@@ -84,8 +87,6 @@ export function useContactInformationFormController({
     formMethods,
     hasFailed,
     isLoading,
-    onSubmit: (): void => {
-      formMethods.handleSubmit(save)();
-    },
+    onSubmit,
   };
 }

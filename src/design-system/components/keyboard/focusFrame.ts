@@ -1,0 +1,52 @@
+/** For the browser only: the frame around what the keyboard has reached. */
+
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import type { ThemeTree } from '@/design-system/theme/themes';
+
+const WIDTH = 2;
+const DISTANCE = 2;
+const ROOM = WIDTH + DISTANCE;
+
+/** Marks a control that has no room for a frame around it. */
+const INSIDE = 'data-frame-inside';
+
+/**
+ * Inputs show their focus by their own border. The frame inside a control lies over its content, which would hide an
+ * outline, and has a second line in the screen's colour to stand out on any fill.
+ */
+export const focusFrameStyle = ({ colors }: ThemeTree): string => `
+  :focus-visible:not(input, textarea) { outline: ${WIDTH}px solid ${colors.Elements.BoarderFormSelected}; }
+  :where(:focus-visible) { outline-offset: ${DISTANCE}px; border-radius: ${CORNER_RADIUS}px; }
+  :where([tabindex]) { scroll-margin: ${2 * ROOM}px; }
+  [${INSIDE}]:focus-visible { outline-offset: -${WIDTH}px; }
+  [${INSIDE}]:focus-visible::after {
+    content: '';
+    position: absolute;
+    inset: 0;
+    z-index: 999;
+    border: ${WIDTH}px solid ${colors.Elements.BoarderFormSelected};
+    border-radius: inherit;
+    box-shadow: inset 0 0 0 1px ${colors.Background.Background0};
+    pointer-events: none;
+  }
+`;
+
+/** Whether the nearest box that cuts off its content would cut the frame, wherever that box is scrolled to. */
+function lacksRoom(control: HTMLElement): boolean {
+  let box = control.parentElement;
+  while (box && getComputedStyle(box).overflow === 'visible') box = box.parentElement;
+  if (!box) return false;
+  const own = control.getBoundingClientRect();
+  const around = box.getBoundingClientRect();
+  const left = own.left - around.left + box.scrollLeft;
+  const top = own.top - around.top + box.scrollTop;
+  return Math.min(left, top, box.scrollWidth - left - own.width, box.scrollHeight - top - own.height) < ROOM;
+}
+
+/** Puts the frame inside a control that stands at the edge of a card, a list or the window. */
+export function fitFocusFrame({ target }: FocusEvent): void {
+  // Only a view can hold a frame of its own; titles and sheets take the focus without showing it.
+  if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return;
+  const { display, outlineStyle } = getComputedStyle(target);
+  target.toggleAttribute(INSIDE, display === 'flex' && outlineStyle !== 'none' && lacksRoom(target));
+}
