@@ -51,5 +51,6 @@ const Former = ({ text }: { text: string }) => (
 const SegmentDetailWrapper = styled.View<{ $isDeparture: boolean }>`
   flex-direction: row;
   flex-wrap: wrap;
+  max-width: 100%;
   justify-content: ${({ $isDeparture }) => ($isDeparture ? 'flex-start' : 'flex-end')};
 `;

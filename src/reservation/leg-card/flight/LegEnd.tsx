@@ -73,6 +73,7 @@ export function LegEnd({
 const Line = styled.View<{ $isAtLeft?: boolean }>`
   flex-direction: row;
   flex-wrap: wrap;
+  max-width: 100%;
   column-gap: 4px;
   justify-content: ${({ $isAtLeft = true }) => ($isAtLeft ? 'flex-start' : 'flex-end')};
 `;
