@@ -57,12 +57,12 @@ test('shortly before the flight the gate stands out, and the airport can move it
   await page.clock.install({ time: backend.world.now() });
   await openTrip(page, 'CKIN02');
   await expect(page.getByText('Go to gate 47')).toBeVisible();
-  await expect(page.getByText('Boarding starts at 09:20')).toBeVisible();
+  await expect(page.getByTestId('tripDetail_nextStep').getByText('Boarding starts at 09:20')).toBeVisible();
 
   changeTrip({ code: 'CKIN02', gate: '52', delay: 5 }, backend.world);
   await chooseFromMenu(page, 'Refresh');
   await expect(page.getByText('Go to gate 52')).toBeVisible();
-  await expect(page.getByText('Boarding starts at 09:25')).toBeVisible();
+  await expect(page.getByTestId('tripDetail_nextStep').getByText('Boarding starts at 09:25')).toBeVisible();
 });
 
 test('a trip without flights leads to those who can help', async ({ page }) => {
