@@ -35,8 +35,8 @@ function onKeyDown(event: KeyboardEvent): void {
     : [stops[0], Node.DOCUMENT_POSITION_FOLLOWING];
   // What has the focus need not be a stop itself: an option that the arrows led to is none.
   const from = document.activeElement;
-  const isAtControl = from && from !== ground && from !== element && element.contains(from);
-  if (isAtControl && stops.some((stop) => from.compareDocumentPosition(stop) & ahead)) return;
+  if (from && element.contains(from) && stops.some((stop) => from.compareDocumentPosition(stop) & ahead))
+    return;
   event.preventDefault();
   (to ?? ground).focus();
 }
@@ -48,8 +48,10 @@ export function holdFocus(element: HTMLElement): () => void {
   // On its way down: a text field lets no key come up again.
   if (layers.length === 0) document.addEventListener('keydown', onKeyDown, true);
   layers.push(layer);
-  layer.ground.tabIndex = -1;
-  layer.ground.style.outline = 'none';
+  // A text that scrolls and holds no control is a stop itself.
+  const isStop = layer.ground !== element && stopsOf(layer.ground).length === 0;
+  layer.ground.tabIndex = isStop ? 0 : -1;
+  layer.ground.style.outline = isStop ? '' : 'none';
   // A field of the layer may have taken the focus already.
   if (!element.contains(document.activeElement)) layer.ground.focus({ preventScroll: true });
 

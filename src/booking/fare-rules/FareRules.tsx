@@ -18,7 +18,7 @@ export default function FareRules() {
       {hasFailedAfterRetries ? (
         <FullScreenError customTitle="BKN_FARE_RULES_ERROR" hasRefreshButton onRefresh={refetch} />
       ) : (
-        <Body>
+        <Body tabIndex={0}>
           {isLoading && <FareRulesLoader heights={configSkeletons} />}
           {showFareRules && (
             <TextBase

@@ -67,7 +67,7 @@ function SearchState() {
     <Space>
       {isLoadingGetAllFlights && (
         <Searching role="status">
-          <ActivityIndicator color={colors.IconsNew.IconSecondary} />
+          <ActivityIndicator aria-hidden color={colors.IconsNew.IconSecondary} />
           <TextBase copyID="TH_MY_TRIPS_SEARCHING" fontColor="TextSeconday" />
         </Searching>
       )}

@@ -111,7 +111,7 @@ export function IconSheet() {
   const { DarkIcons, LightIcons, standaloneIcons } = icons;
   const names = [...new Set([...DarkIcons.keys(), ...LightIcons.keys()])].sort();
   return (
-    <ScrollView>
+    <ScrollView tabIndex={0}>
       <Sheet>
         {names.map((name) => (
           <OnBothGrounds key={name} name={name} draw={() => <CustomIcon name={name} {...told[name]} />} />

@@ -26,7 +26,7 @@ export function ColoursSection() {
         <Sample key={group} name={group}>
           <LayoutRowContainer gap={1} hasFlexWrap>
             {Object.entries(colors[group]).map(([token, color]) => (
-              <Swatch key={token} aria-label={token} $color={color} />
+              <Swatch key={token} role="img" aria-label={token} $color={color} />
             ))}
           </LayoutRowContainer>
         </Sample>

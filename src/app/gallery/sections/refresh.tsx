@@ -14,6 +14,7 @@ export function RefreshSection() {
     <Sample name="Pull the list down">
       <List>
         <ScrollViewWithRefreshing
+          tabIndex={0}
           onRefresh={refresh}
           maximumDuration={1500}
           renderRefresh={() => (

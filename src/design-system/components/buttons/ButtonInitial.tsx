@@ -53,7 +53,12 @@ export default function ButtonInitial({
   const fontColor = transparentBackground ? 'TextPrimary' : 'TextInverse';
 
   const content = loader ? (
-    <ActivityIndicator color={colors.Text[fontColor]} animating={!isStill} hidesWhenStopped={false} />
+    <ActivityIndicator
+      aria-hidden
+      color={colors.Text[fontColor]}
+      animating={!isStill}
+      hidesWhenStopped={false}
+    />
   ) : (
     <Label
       copyID={label}

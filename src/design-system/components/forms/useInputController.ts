@@ -19,8 +19,7 @@ const NARROW = 140;
 
 export function useInputController(props: InputProps) {
   const { editable = true, isHidden = false, onPressIn } = props;
-  const { theme, currentThemeString } = useTheme();
-  const { colors } = theme;
+  const { colors } = useTheme().theme;
   const translateNow = useTranslate();
   // Phone browsers zoom into text that is smaller than normal.
   const scale = Math.max(useTextScale(2), 1);
@@ -50,9 +49,7 @@ export function useInputController(props: InputProps) {
   const hasLabel =
     label !== '' && (!isNamedTwice || isFocused || hasValue || (props.hasLabel ?? props.showLabel ?? false));
 
-  // The border's red is too pale for small letters on the light ground.
-  const errorInk = currentThemeString === 'dark' ? 'TextCanceled' : 'TextAlert';
-  const labelColor: TextColor = value.hasError ? errorInk : 'TextSeconday';
+  const labelColor: TextColor = value.hasError ? 'TextCanceled' : 'TextSeconday';
 
   const focusEntry = (): void => entry.current?.focus();
 

@@ -7,7 +7,8 @@ export const Colors = {
   darkBlue: '#020C41',
   gray: '#BFBFBD',
   noColor: 'transparent',
-  pink: '#FA0073',
+  // A step darker than the accent, on which white letters cannot be read.
+  pink: '#E6006B',
   turquoise: '#07E7CC',
   warging: '#FBAF28',
   white: '#FFFFFF',
@@ -21,7 +22,7 @@ export const UnderlayColors: Record<ButtonColor | 'noColor', string> = {
   blurred: '#F2F2F0',
   darkBlue: '#020C41',
   noColor: 'transparent',
-  pink: '#E6006B',
+  pink: '#CC005F',
   turquoise: '#06CFB6',
   white: '#F2F2F0',
 };

@@ -15,9 +15,9 @@ interface SeatNumberItemProps extends SeatLook {
 
 /** A seat's code in the colour of its section. */
 export function SeatNumberItem({ seatNumber, textType = 'callout1', testID, ...look }: SeatNumberItemProps) {
-  const { backgroundColor, borderColor, textColor } = useSeatNumberItemController(look);
+  const { backgroundColor, borderColor, isDisabled, textColor } = useSeatNumberItemController(look);
   return (
-    <SeatNumberItemRow testID={testID} accessibilityLabel={getTextLabel(testID)}>
+    <SeatNumberItemRow aria-disabled={isDisabled} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <SeatNumberItemContainer $fill={backgroundColor} $border={borderColor}>
         <TextBase
           copyID={asIs(seatNumber === 'NA' ? '--' : seatNumber)}

@@ -11,7 +11,7 @@ export interface SeatLook {
 }
 
 export function useSeatNumberItemController({ background, isDisabled = false, sectionCode = '' }: SeatLook) {
-  const { CTAs, Elements } = useTheme().theme.colors;
+  const { CABIN_SEATMAP, CTAs, Elements } = useTheme().theme.colors;
   const fill = isDisabled ? '' : (background ?? sectionsData[sectionCode]?.color);
 
   const colors = (borderColor: string, textColor: TextColor) => ({
@@ -21,5 +21,7 @@ export function useSeatNumberItemController({ background, isDisabled = false, se
     isDisabled,
   });
   if (isDisabled) return colors(CTAs.CTADisable, 'CTADisable');
+  // White cannot be read on the orange.
+  if (fill === CABIN_SEATMAP.SUMMIT_LITE) return colors(fill, 'TextReversed');
   return fill ? colors(fill, 'TextInverse') : colors(Elements.BoarderForm, 'TextPrimary');
 }

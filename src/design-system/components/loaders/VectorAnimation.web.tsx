@@ -48,7 +48,9 @@ export function VectorAnimation({ source, isStill = false, duration }: VectorAni
 
   return (
     <>
-      {!isPlaying && <ActivityIndicator color={colors.Text.TextPrimary} style={StyleSheet.absoluteFill} />}
+      {!isPlaying && (
+        <ActivityIndicator aria-hidden color={colors.Text.TextPrimary} style={StyleSheet.absoluteFill} />
+      )}
       <div ref={box} style={{ position: 'absolute', inset: 0 }} />
     </>
   );

@@ -7,7 +7,8 @@ import { Loyalty } from './loyalty';
 /** The text colours, and under the same names the buttons', lines' and tiers' colours, so that a text can take any of them. */
 const own = twoThemes({
   TextAlert: ColorPalette.AlertBadge,
-  TextCanceled: ColorPalette.Red___90h,
+  // The red of marks is too dark for small letters on a dark card, and too pale on a light one.
+  TextCanceled: ['#F3472C', ColorPalette.AlertBadge],
   TextInverse: ColorPalette.White___0,
   TextLinks: [ColorPalette.White___0, ColorPalette.Blue___40_CTA_Zq_],
   TextPrimary: [ColorPalette.White___0, ColorPalette.Blue___240],

@@ -21,7 +21,7 @@ export function SeatMapInfoModal(flight: SeatMapInfoParams) {
   return (
     <Screen>
       <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />
-      <Body>
+      <Body tabIndex={0}>
         {picture && <Aircraft source={picture} resizeMode="contain" aria-hidden />}
         <Names>
           <TextBase copyID={asIs(aircraftName)} textType="title3" align="center" />

@@ -31,7 +31,7 @@ export default function SupportModalComponent({
         <SpacerStyled spacing={3} />
         <TextBase copyID={title} textType="largeTitle3" role="heading" />
         <SpacerStyled spacing={3} />
-        <Reading>
+        <Reading tabIndex={0}>
           <TextBase copyID={information} textType="body1" maxFontScaling={1.7} />
         </Reading>
         <SpacerStyled spacing={3} />
