@@ -31,8 +31,8 @@ test('the main road is walked by keyboard alone', async ({ page }) => {
     await keyboard.type('Garcia ');
 
     const searches: string[] = [];
-    page.on('request', (request) => request.url().includes('RTOK01') && searches.push(request.url()));
-    const release = await holdCalls(page, '**/*RTOK01*');
+    page.on('request', (request) => request.url().includes('getReservation') && searches.push(request.url()));
+    const release = await holdCalls(page, '**/getReservation*');
     await keyboard.press('Enter');
     await keyboard.press('Enter');
     await expect(button(page, 'Find my trip')).toBeDisabled();
@@ -87,7 +87,7 @@ test('the main road is walked by keyboard alone', async ({ page }) => {
     await tabTo(page, field(page, 'Phone'));
     await keyboard.type('2125550147');
     await enter(page, button(page, 'Save'));
-    await expect(page.getByText('ana@example.org')).toBeVisible();
+    await expect(page.getByText('ana@example.org').filter({ visible: true })).toBeVisible();
   });
 
   await test.step('go back, each time to what led away', async () => {
