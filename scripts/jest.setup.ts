@@ -32,6 +32,8 @@ for (const level of ['log', 'warn', 'error'] as const) {
   console[level] = (...words) => CHATTER.test(String(words[0])) || print(...words);
 }
 
+require('@/testing/timers');
+
 // Loaded only now, after the test's own imports, so that a `jest.mock` of the test still holds for the whole app.
 const lifecycle = (): typeof import('@/testing/lifecycle') => require('@/testing/lifecycle');
 beforeEach(() => lifecycle().beforeEachTest());

@@ -1,14 +1,15 @@
 import { notifyManager } from '@tanstack/react-query';
 import { act, cleanupAsync } from '@testing-library/react-native';
+import { modalContents } from '@/app/modals/contents';
 import { startStore, store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { followLanguage } from '@/core/copy/followLanguage';
+import { provideModalContents } from '@/core/navigation/modalContents';
 import { provideMemberSession } from '@/member/session/memberSession';
 import { vendorLog } from '@/platform/vendorLog';
 import { cutLine, openLine, renewBackend } from './backend';
 import { closeAlerts, renewDevice } from './device';
-
-const { setTimeout: realTimeout } = globalThis;
+import { clearLongTimers, realTimeout } from './timers';
 
 // What the cache tells is on the screen at once, so that a test never reads the state before it.
 notifyManager.setNotifyFunction((notify) => {
@@ -32,6 +33,7 @@ export async function start(): Promise<void> {
     store.subscribe(() => store.getState().isRestored && resolve());
   });
   followLanguage(store)();
+  provideModalContents(modalContents);
 }
 
 /** Ends the app with all that it was doing. */
@@ -55,4 +57,5 @@ export async function beforeEachTest(): Promise<void> {
 export async function afterEachTest(): Promise<void> {
   await stop();
   jest.useRealTimers();
+  clearLongTimers();
 }
