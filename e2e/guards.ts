@@ -57,7 +57,11 @@ export const atRest = (page: Page): Promise<void> => page.evaluate(comeToRest);
 
 /** The serious and critical findings of axe on the page as it stands, a line for each element. */
 export async function findingsOn(page: Page): Promise<string[]> {
-  const { violations } = await new AxeBuilder({ page }).options({ resultTypes: ['violations'] }).analyze();
+  // Off unless asked for: a control's name has to hold the words that it shows.
+  const rules = { 'label-content-name-mismatch': { enabled: true } };
+  const { violations } = await new AxeBuilder({ page })
+    .options({ resultTypes: ['violations'], rules })
+    .analyze();
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) =>

@@ -22,7 +22,7 @@ test('a trip opens from the list, with its legs, its code to copy and its travel
   await page.getByRole('tab', { name: 'Return' }).click();
   await expect(page.getByText(/^ZQ 679, ZQ 229/)).toBeVisible();
 
-  await page.getByRole('button', { name: 'Copy the reservation code RTOK01' }).click();
+  await page.getByRole('button', { name: 'Copy reservation # RTOK01' }).click();
   await expect(page.getByText('Copied')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('RTOK01');
 
@@ -98,7 +98,7 @@ test('a code that the browser refuses to copy is not said to be copied', async (
     document.execCommand = () => false;
   });
   await openTrip(page, 'CKIN02');
-  await page.getByRole('button', { name: 'Copy the reservation code CKIN02' }).click();
+  await page.getByRole('button', { name: 'Copy reservation # CKIN02' }).click();
   await expect(page.getByText('We couldn’t copy it on this device')).toBeVisible();
 });
 

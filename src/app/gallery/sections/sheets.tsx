@@ -29,22 +29,23 @@ function BagSheet({ flight = '' }: { flight?: string }) {
   );
 }
 
+const Opener = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <AppButton copyID={asIs(name)} appearance="outline" onPress={onPress} />
+);
+
 export function SheetsSection() {
   const small = useRef<SheetModalControls>(null);
   const tall = useRef<SheetModalControls>(null);
   const firm = useRef<SheetModalControls>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const open = (name: string, onPress: () => void) => (
-    <AppButton copyID={asIs(name)} appearance="outline" onPress={onPress} />
-  );
 
   return (
     <>
       <Sample name="As high as its content, at 80 %, and one that waits for an answer">
         <GapView verticalSpacing={1}>
-          {open('Small sheet', () => small.current?.present({ flight: 'ZQ 47' }))}
-          {open('Tall sheet', () => tall.current?.present())}
-          {open('Firm sheet', () => firm.current?.present())}
+          <Opener name="Small sheet" onPress={() => small.current?.present({ flight: 'ZQ 47' })} />
+          <Opener name="Tall sheet" onPress={() => tall.current?.present()} />
+          <Opener name="Firm sheet" onPress={() => firm.current?.present()} />
         </GapView>
         <CustomBottomSheetModal
           ref={small}
@@ -73,7 +74,7 @@ export function SheetsSection() {
       </Sample>
       <Sample name="Within a screen">
         <Screen>
-          {open('Sheet of the screen', () => setIsOpen(true))}
+          <Opener name="Sheet of the screen" onPress={() => setIsOpen(true)} />
           <CustomBottomSheet isOpen={isOpen} onClose={() => setIsOpen(false)} height={160}>
             <TextBase copyID={paragraph} />
           </CustomBottomSheet>

@@ -98,8 +98,9 @@ function ToastButtons() {
 }
 
 const Screen = styled.View`
-  height: 360px;
+  height: 440px;
   gap: 8px;
   justify-content: center;
+  padding: 0 24px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;

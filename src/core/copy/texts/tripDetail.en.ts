@@ -7,7 +7,7 @@ export const tripDetailEn = {
   TH_RERAVOZOZ_TRIP_TO_AND_MORE: '{{origin}} to {{destination}} and 1 more',
   TH_RERAVOZOZ_TRIP_TO_AND_MORE_plural: '{{origin}} to {{destination}} and {{flights}} more',
   TH_RERAVOZOZ_PNR: 'Reservation',
-  TH_RERAVOZOZ_COPY_PNR: 'Copy the reservation code {{pnr}}',
+  TH_RERAVOZOZ_COPY_PNR: 'Copy reservation # {{pnr}}',
   TH_CLIPBOARD_COPIED: 'Copied',
   TH_CLIPBOARD_REFUSED: 'We couldn’t copy it on this device',
   TH_TRAVEL_HUB_MULTICITY_LEG_ONE: 'Flight 1',

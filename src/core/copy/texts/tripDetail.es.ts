@@ -9,7 +9,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_RERAVOZOZ_TRIP_TO_AND_MORE: '{{origin}} a {{destination}} y 1 más',
   TH_RERAVOZOZ_TRIP_TO_AND_MORE_plural: '{{origin}} a {{destination}} y {{flights}} más',
   TH_RERAVOZOZ_PNR: 'Reserva',
-  TH_RERAVOZOZ_COPY_PNR: 'Copiar el código de reserva {{pnr}}',
+  TH_RERAVOZOZ_COPY_PNR: 'Copiar reserva # {{pnr}}',
   TH_CLIPBOARD_COPIED: 'Copiado',
   TH_CLIPBOARD_REFUSED: 'No pudimos copiarlo en este dispositivo',
   TH_TRAVEL_HUB_MULTICITY_LEG_ONE: 'Vuelo 1',

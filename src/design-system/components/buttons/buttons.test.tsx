@@ -41,3 +41,8 @@ test('an icon-only button draws neither label nor bar', () => {
   expect(screen.queryByText('Try again')).toBeNull();
   expect(screen.getByTestId('icon')).toBeTruthy();
 });
+
+test.each([[undefined], [icon]])('a button is found by its `idTest`', (onlyIcon) => {
+  show(<AppButton copyID="TH_ERROR_REFRESH" idTest="retry" onlyIcon={onlyIcon} />);
+  expect(screen.getByTestId('retry')).toBe(screen.getByRole('button'));
+});

@@ -1,7 +1,7 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider, useForm, useFormContext } from 'react-hook-form';
 import { asIs } from '@/core/copy/translate';
 import type { FormRules } from '@/core/validation/fieldRule';
 import { formResolver, required } from '@/core/validation/fieldRule';
@@ -9,6 +9,7 @@ import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { Input } from './Input';
 import type { InputProps } from './inputProps';
 import { useInputWidth } from './useInputWidth';
+import { useSubmit } from './useSubmit';
 
 let form: UseFormReturn;
 
@@ -51,6 +52,30 @@ test.each<[string, Partial<InputProps>, string, unknown]>([
   typeAndLeave(typed);
   await waitFor(() => expect(form.getFieldState('field').isTouched).toBe(true));
   expect(form.getValues('field')).toBe(stored);
+});
+
+function LastField({ send }: { send: (values: FieldValues) => Promise<void> }) {
+  const onSubmit = useSubmit(useFormContext(), send);
+  return <Input name="field" label="Name" onSubmitEditing={onSubmit} />;
+}
+
+test('Enter sends the tidied value, once, and again when the work is over', async () => {
+  const sent: FieldValues[] = [];
+  let finish = (): void => undefined;
+  const send = (values: FieldValues) =>
+    new Promise<void>((resolve) => {
+      sent.push(values);
+      finish = resolve;
+    });
+  show(<LastField send={send} />);
+  fireEvent.changeText(entry(), 'Ana ');
+  fireEvent(entry(), 'submitEditing');
+  fireEvent(entry(), 'submitEditing');
+  await waitFor(() => expect(sent).toEqual([{ field: 'Ana' }]));
+
+  await act(async () => finish());
+  fireEvent(entry(), 'submitEditing');
+  await waitFor(() => expect(sent).toHaveLength(2));
 });
 
 test('shows a value in another form than it is stored', () => {

@@ -11,12 +11,13 @@ const ROOM = WIDTH + DISTANCE;
 const INSIDE = 'data-frame-inside';
 
 /**
- * Inputs show their focus by their own border. The frame inside a control lies over its content, which would hide an
- * outline, and has a second line in the screen's colour to stand out on any fill.
+ * Inputs show their focus by their own border. A second line in the screen's colour sets the frame off from any fill
+ * or picture. The frame inside a control lies over its content, which would hide an outline.
  */
 export const focusFrameStyle = ({ colors }: ThemeTree): string => `
   :focus-visible:not(input, textarea) { outline: ${WIDTH}px solid ${colors.Elements.BoarderFormSelected}; }
   :where(:focus-visible) { outline-offset: ${DISTANCE}px; border-radius: ${CORNER_RADIUS}px; }
+  [tabindex='0']:focus-visible:not(input, textarea, [${INSIDE}]) { box-shadow: 0 0 0 ${DISTANCE}px ${colors.Background.Background0}; }
   :where([tabindex]) { scroll-margin: ${2 * ROOM}px; }
   [${INSIDE}]:focus-visible { outline-offset: -${WIDTH}px; }
   [${INSIDE}]:focus-visible::after {

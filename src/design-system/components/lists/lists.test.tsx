@@ -13,6 +13,7 @@ const { CTAs, Elements, Seats } = DarkTheme.colors;
 
 test.each([
   ['its section', { sectionCode: 'PREFERRED' }, Seats.Classic, Seats.Classic, 'TextInverse'],
+  ['the orange section', { sectionCode: 'SUMMIT_LIGHT' }, '#E05F0A', '#E05F0A', 'TextReversed'],
   ['a colour of its own', { sectionCode: 'COACH', background: 'red' }, 'red', 'red', 'TextInverse'],
   ['no fill', { sectionCode: 'COACH', background: '' }, '', Elements.BoarderForm, 'TextPrimary'],
   ['an unknown section', { sectionCode: 'toString' }, 'transparent', Elements.BoarderForm, 'TextPrimary'],

@@ -2,8 +2,8 @@ import { css } from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { CONTROL_HEIGHT, CORNER_RADIUS } from '@/design-system/theme/looks';
 
-/** From the top of the safe area to a toast: the header stays free. */
-export const BELOW_HEADER = 56 + GAP_SIZE;
+/** From the top of the safe area to a toast: the header stays free, also a tab's with its large title. */
+export const BELOW_HEADER = 68 + GAP_SIZE;
 
 /** From the bottom of the safe area to a toast: the tab bar, or the footer with the main button, stays free. */
 export const ABOVE_FOOTER = 96 + GAP_SIZE;

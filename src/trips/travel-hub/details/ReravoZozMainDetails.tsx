@@ -24,6 +24,7 @@ export function ReravoZozMainDetails({ showToastClipboard }: MainDetailsProps) {
     <Details>
       <TextBase copyID={asIs(tripMessage)} textType="largeTitle3" role="heading" maxFontScaling={1.5} />
       <Row>
+        {/* The name holds the words on show: voice control goes by them. */}
         <Code
           accessibilityLabel={translateNow('TH_RERAVOZOZ_COPY_PNR', { pnr: reservationCode })}
           onPress={copyToClipboard}
