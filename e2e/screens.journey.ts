@@ -40,11 +40,22 @@ const TRIPS = [
 ] as const;
 
 for (const theme of THEMES) {
+  test(`booking on the website, ${theme}`, async ({ backend, page }) => {
+    changeStorefront({ isBookingFlowEnabled: false }, backend.world);
+    await chooseTheme(page, theme);
+    await page.goto('/booking');
+    await see(page, 'booking on the website', 'Book on the website');
+  });
+
   test.describe(theme, () => {
     test.slow();
-    test.beforeEach(({ page }) => chooseTheme(page, theme));
+    test.beforeEach(async ({ backend, page }) => {
+      // What a storefront may switch on, so that it is seen too.
+      changeStorefront({ showWebOnHold: true }, backend.world);
+      await chooseTheme(page, theme);
+    });
 
-    test('the tabs, and what lies under More', async ({ backend, context, page }) => {
+    test('the tabs, and what lies under More', async ({ context, page }) => {
       await look(page, 'language and display');
       await page.goto('/');
       await see(page, 'Home', 'Go to My trips');
@@ -58,11 +69,6 @@ for (const theme of THEMES) {
       await see(page, 'contact', 'Mexico');
       await page.goto('/more/support');
       await see(page, 'a screen that is to come', /isn’t available yet/);
-
-      changeStorefront({ isBookingFlowEnabled: false }, backend.world);
-      await page.evaluate(() => localStorage.removeItem('queries'));
-      await page.goto('/booking');
-      await see(page, 'booking on the website', 'Book on the website');
       await context.setOffline(true);
       await see(page, 'the notice of a lost connection', 'You’re offline');
     });

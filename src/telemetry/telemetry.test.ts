@@ -4,6 +4,7 @@ import { vendorLog } from '@/platform/vendorLog';
 import type { Vendors } from '@/platform/vendors';
 import { installVendor, vendors } from '@/platform/vendors';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { settle } from '@/testing/lifecycle';
 import { logFirebaseLoginEvent } from './analytics/loginEvents';
 import { logEvent, setFirebaseUserId } from './analytics/send';
 import { shareEvent } from './analytics/share';
@@ -126,7 +127,7 @@ describe.each([
     ['no trip', () => new FlightDetail()],
   ])('nothing reaches the traveller of %s', async (_what, build) => {
     await expect(Promise.all(startEverything(build()))).resolves.toBeDefined();
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await settle();
   });
 });
 

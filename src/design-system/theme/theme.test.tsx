@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { useColorScheme } from 'react-native';
 import { Provider } from 'react-redux';
 import styled from 'styled-components/native';
-import { createStore } from '@/app/store/store';
+import { store } from '@/app/store/store';
 import type { DisplaySettingsIndex } from '@/member/store/profileSlice';
 import { setDisplaySettingsIndex } from '@/member/store/profileSlice';
 import { GlobalThemeContext } from './GlobalThemeContext';
@@ -55,7 +55,6 @@ test.each<[DisplaySettingsIndex | undefined, 'dark' | 'light', 'dark' | 'light']
 ])('the display choice %p on a %s device gives the %s theme everywhere', async (choice, scheme, name) => {
   // React Native's own test setup stands in for the device here.
   jest.mocked(useColorScheme).mockReturnValue(scheme);
-  const store = createStore();
   render(
     <Provider store={store}>
       <ThemeContextProvider>

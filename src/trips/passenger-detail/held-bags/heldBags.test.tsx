@@ -5,6 +5,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
 import { trip, withCoupons, withPassengers } from '@/reservation/model/testing';
 import { backend } from '@/testing/backend';
+import { holdAnswers } from '@/testing/faults';
 import { renderScreen } from '@/testing/render';
 import { openTrip } from '@/testing/trips';
 import { getPassengersWithSeatsOnHold, rollbackTransformer } from './rollbackBags';
@@ -25,10 +26,11 @@ test('extras that were never paid are given back when the traveller comes to the
     ...record,
     ...withPassengers(held)(record),
   }));
-  backend.next('releaseExtras', { delay: 200 });
+  const answer = holdAnswers('releaseExtras');
   openTrip('RTOK01');
   renderScreen(<Trip />);
   await screen.findByText('waiting, 1 held');
+  await answer();
   await screen.findByText('ready, 0 held');
   expect(backend.calls('releaseExtras')).toHaveLength(1);
 });
