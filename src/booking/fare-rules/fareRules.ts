@@ -1,6 +1,7 @@
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 
 interface FareRule {
   title: string;
@@ -24,7 +25,7 @@ interface FareRulesRequest {
 }
 
 /** The rules of the fares chosen in the current search, in the traveller's language. */
-export const fareRules = service<FareRulesRequest, FareRulesAnswer | undefined, FareRulesAnswer>({
+export const fareRules = service<FareRulesRequest, FareRulesAnswer>({
   name: 'fareRules',
   family: 'BOOKING',
   method: 'GET',
@@ -38,7 +39,7 @@ export const fareRules = service<FareRulesRequest, FareRulesAnswer | undefined, 
     trackId,
     'x-transactionId': getXTransactionId(),
   }),
-  answer: (body) => body ?? {},
+  expects: aRecord({ fareRules: aList(aRecord({ title: maybe(aText, ''), content: aText })) }),
   failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });

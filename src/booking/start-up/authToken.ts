@@ -3,9 +3,8 @@ import { queryClient } from '@/core/cache/queryClient';
 import { toBookingFailure } from '@/core/cms/bookingFailure';
 import { identity } from '@/core/config/identity';
 import { getUserAgent } from '@/core/requests/conventions';
-import { exchange, toQuery } from '@/core/requests/http';
-import { isNotEmptyString } from '@/core/text/text';
-import { recordRequest } from '@/telemetry/requests/recordRequest';
+import { service } from '@/core/requests/service';
+import { aNumber, aRecord, aText } from '@/core/validation/expected';
 
 interface AuthToken {
   access_token: string;
@@ -13,36 +12,32 @@ interface AuthToken {
   expires_in: number;
 }
 
+const GRANT = 'client_credentials';
 const KEY = ['authToken'];
 /** A token is renewed this many seconds before it runs out. */
 const RESERVE = 300;
 
-const isToken = (body: unknown): body is AuthToken => {
-  const { access_token, expires_in } = (body ?? {}) as Partial<AuthToken>;
-  return isNotEmptyString(access_token) && Number(expires_in) > 0;
-};
-
 /** Asks the identity provider for a token of the app itself. */
-export async function getAuthToken(): Promise<AuthToken> {
-  const form = { grant_type: 'client_credentials' };
-  const reply = await exchange({
-    method: 'POST',
-    url: identity.tokenUrl,
-    headers: {
-      Authorization: `Basic ${btoa(`${identity.clientId}:${identity.clientSecret}`)}`,
-      'Content-Type': 'application/x-www-form-urlencoded',
-      'User-Agent': getUserAgent(),
-    },
-    textBody: toQuery(form).slice(1),
-  });
-  recordRequest(
+export const getAuthToken = service<void, AuthToken>({
+  name: 'pingOne',
+  url: () => identity.tokenUrl,
+  method: 'POST',
+  headers: () => ({
+    Authorization: `Basic ${btoa(`${identity.clientId}:${identity.clientSecret}`)}`,
+    'Content-Type': 'application/x-www-form-urlencoded',
+    'User-Agent': getUserAgent(),
+  }),
+  textBody: () => `grant_type=${GRANT}`,
+  expects: aRecord({ access_token: aText, expires_in: aNumber.min(1) }),
+  failure: toBookingFailure,
+  event: {
+    recorder: 'booking',
+    eventType: 'mobileRequestEventsBKN',
+    bodyRQ: () => ({ grant_type: GRANT }),
     // The answer is the token itself.
-    { recorder: 'booking', eventType: 'mobileRequestEventsBKN', response: () => undefined },
-    { service: 'pingOne', method: 'POST', input: undefined, body: form, reply, thrown: undefined },
-  );
-  if (reply.ok && isToken(reply.body)) return reply.body;
-  throw toBookingFailure(reply);
-}
+    response: () => undefined,
+  },
+});
 
 /** Makes a call with a token that is valid now; without one the service itself refuses. */
 export async function withOauth<Argument, Result>(
@@ -54,7 +49,7 @@ export async function withOauth<Argument, Result>(
     return call(data.access_token, argument);
 
   const renewed = await queryClient
-    .fetchQuery({ queryKey: KEY, queryFn: getAuthToken, gcTime: Number.POSITIVE_INFINITY })
+    .fetchQuery({ queryKey: KEY, queryFn: () => getAuthToken(), gcTime: Number.POSITIVE_INFINITY })
     .catch(() => undefined);
   return call(renewed?.access_token ?? '', argument);
 }

@@ -4,6 +4,7 @@ import { toCMSFileUrl } from '@/core/config/cmsFiles';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { getUserAgent, retryDelay } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { aFlag, aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 
 interface Promotion {
@@ -28,23 +29,24 @@ interface PromotionsRequest {
   subqueueId: string;
 }
 
-export const fetchPromotions = ({
-  language,
-  status,
-  subFunnel,
-  subqueueId,
-}: PromotionsRequest): Promise<Promotions> =>
-  service<void, Promotions>({
-    name: 'promotionsApp',
-    family: 'CMS_URL',
-    method: 'GET',
-    path: 'api/v1/promotionsapp',
-    query: () => ({ subqueue_id: subqueueId, language, status }),
-    headers: () => ({ 'Content-Type': 'application/json', 'User-Agent': getUserAgent() }),
-    answer: (body) => body,
-    failure: (reply, thrown) => toFailureOfStep(subFunnel, reply, thrown),
-    event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
-  })();
+const promotion = aRecord({
+  isActive: aFlag,
+  name: maybe(aText, ''),
+  icon: maybe(aText, ''),
+  backgoundcolor: maybe(aText, ''),
+});
+
+export const fetchPromotions = service<PromotionsRequest, Promotions>({
+  name: 'promotionsApp',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/promotionsapp',
+  query: ({ language, status, subqueueId }) => ({ subqueue_id: subqueueId, language, status }),
+  headers: () => ({ 'Content-Type': 'application/json', 'User-Agent': getUserAgent() }),
+  expects: aRecord({ promos: aList(maybe(aRecord({ promo: promotion }))) }),
+  failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
+  event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
+});
 
 interface PromotionsOptions {
   automaticFetch?: boolean;

@@ -3,7 +3,7 @@ import { toBookingFailure } from '@/core/cms/bookingFailure';
 import { startUpQuery } from '@/core/cms/startUpQuery';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { isNotEmptyString } from '@/core/text/text';
+import { aRecord, aText } from '@/core/validation/expected';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
 
 /** What ties the app to the airline's agency in its reservation system. */
@@ -38,13 +38,18 @@ export const defaultSalesPoint: SalesPoint = {
   jipcc: process.env.EXPO_PUBLIC_PCC_JIPCC ?? '',
 };
 
-const FIELDS = Object.keys(defaultSalesPoint) as (keyof SalesPoint)[];
-
-/** A message for each field that is no text or a blank one. */
-function missingFields(body: unknown): string[] {
-  const record = (body ?? {}) as Record<string, unknown>;
-  return FIELDS.filter((field) => !isNotEmptyString(record[field])).map((field) => `${field} is required`);
-}
+const salesPoint = aRecord({
+  isoCountry: aText,
+  mappedTo: aText,
+  pseudoCityCode: aText,
+  cityCode: aText,
+  currency: aText,
+  stationNumber: aText,
+  project: aText,
+  accountCode: aText,
+  channelPcc: aText,
+  jipcc: aText,
+});
 
 const requestSalesPoint = service<string, SalesPoint>({
   name: 'getPCCInfo',
@@ -57,11 +62,7 @@ const requestSalesPoint = service<string, SalesPoint>({
     storeFront,
     'x-transactionId': getXTransactionId(),
   }),
-  answer: (body) => {
-    const missing = missingFields(body);
-    if (missing.length > 0) throw new Error(missing.join(', '));
-    return body;
-  },
+  expects: salesPoint,
   failure: toBookingFailure,
   event: {
     recorder: 'booking',
@@ -69,7 +70,7 @@ const requestSalesPoint = service<string, SalesPoint>({
     isError: hasFailed,
     response: (answer) => answer ?? {},
     customAttributes: (_storeFront, reply) => ({
-      failedFields: (reply.ok && missingFields(reply.body).join(', ')) || 'N/A',
+      failedFields: (reply.ok && salesPoint.problemsOf(reply.body).join(', ')) || 'N/A',
     }),
   },
 });

@@ -116,7 +116,7 @@ describe('fare families', () => {
     await waitFor(() => expect(recordedAs('brandedfares')).toHaveLength(2));
     expect(recordedAs('brandedfares')).toMatchObject([
       { isError: 'false', failedFields: 'N/A' },
-      { isError: 'true', failedFields: 'answer.0.cabin, answer.0.preselectedCabin' },
+      { isError: 'true', failedFields: '[0].cabin must be at least 3, [0].preselectedCabin is required' },
     ]);
   });
 

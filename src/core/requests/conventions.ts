@@ -34,9 +34,9 @@ export interface ApiErrorPayload {
 export function toApiErrorPayload(body?: unknown): ApiErrorPayload {
   const { channel, httpCode, reason } = (body ?? {}) as Record<string, unknown>;
   return {
-    channel: (channel as string | undefined) ?? 'app',
+    channel: typeof channel === 'string' ? channel : 'app',
     httpCode: Number(httpCode) || 500,
-    reason: (reason as string | undefined) ?? 'UNKNOWN REASON',
+    reason: typeof reason === 'string' ? reason : 'UNKNOWN REASON',
   };
 }
 

@@ -35,3 +35,16 @@ export const toFailure = (reply: Reply, thrown?: unknown): ServiceFailure => {
   if (!reply.ok) return new ServiceFailure('refused', reply);
   return new ServiceFailure('unreadable', reply, thrown instanceof Error ? thrown.message : undefined);
 };
+
+/** "Not now" is no verdict either. */
+const TRY_LATER: readonly unknown[] = [408, 429];
+
+/**
+ * Whether the service has looked at the request and said no. After any other failure nobody knows: the thing may
+ * exist, and the write may have happened.
+ */
+export const isRefusal = (error: unknown): error is ServiceFailure =>
+  error instanceof ServiceFailure &&
+  error.kind === 'refused' &&
+  Number(error.status) < 500 &&
+  !TRY_LATER.includes(error.status);

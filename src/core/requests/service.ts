@@ -9,14 +9,20 @@ import { exchange, joinUrl, toQuery } from './http';
 type Maybe<Value> = Value | Promise<Value>;
 type Headers = Record<string, string | undefined>;
 
-/** One endpoint as data: where it is, what it is sent, how its answer is read and what monitoring learns. */
+type Address<Input> =
+  | {
+      family: BaseUrl;
+      /** Path after the family's base address. */
+      path: string | ((input: Input) => Maybe<string>);
+    }
+  /** For what belongs to no family: another provider, a file. */
+  | { url: (input: Input) => string };
+
+/** One endpoint as data: what it is sent, how its answer is read and what monitoring learns. */
 interface ServiceRecord<Input, Answer, Result> {
   /** Name of the service in monitoring. */
   name: string;
-  family: BaseUrl;
   method: Method;
-  /** Path after the family's base address. */
-  path: string | ((input: Input) => Maybe<string>);
   query?: (input: Input) => QueryValues;
   headers?: (input: Input) => Maybe<Headers>;
   /** Sent as JSON. */
@@ -25,8 +31,13 @@ interface ServiceRecord<Input, Answer, Result> {
   textBody?: (input: Input) => Maybe<string>;
   /** The service answers a success with a text that is no JSON. */
   isTextAnswer?: boolean;
-  /** Reads the parsed answer of a success; throwing makes the call fail. */
-  answer: (body: Answer, reply: Reply, input: Input) => Result;
+  /**
+   * The schema of a true answer (see `validation/expected.ts`). It has to require something that an empty answer and
+   * `{"error": …}` lack: a success status alone proves nothing. An answer that breaks it fails as "unreadable".
+   */
+  expects: { validateSync: (body: unknown) => Answer };
+  /** Makes the result of the checked answer, where that is not the answer itself; throwing makes the call fail. */
+  answer?: (body: Answer, reply: Reply, input: Input) => Result;
   /** What the call rejects with; a `ServiceFailure` unless the service says otherwise. */
   failure?: (reply: Reply, thrown: unknown, input: Input) => unknown;
   /** Which recorder hears of the call, and when; null for a service that records none. */
@@ -37,13 +48,18 @@ interface ServiceRecord<Input, Answer, Result> {
 
 export type Service<Input, Result> = (input: Input) => Promise<Result>;
 
+async function addressOf<Input>(address: Address<Input>, input: Input): Promise<string> {
+  if ('url' in address) return address.url(input);
+  const path = typeof address.path === 'function' ? await address.path(input) : address.path;
+  return joinUrl(ConfigManager.getURL(address.family), path);
+}
+
 /** Turns a record into the function that does the whole call. Each try is a call of its own. */
 export function service<Input = void, Answer = unknown, Result = Answer>(
-  record: ServiceRecord<Input, Answer, Result>,
+  record: Address<Input> & ServiceRecord<Input, Answer, Result>,
 ): Service<Input, Result> {
   return async (input) => {
-    const path = typeof record.path === 'function' ? await record.path(input) : record.path;
-    const url = joinUrl(ConfigManager.getURL(record.family), path) + toQuery(record.query?.(input) ?? {});
+    const url = (await addressOf(record, input)) + toQuery(record.query?.(input) ?? {});
     const body = record.body?.(input);
     const reply = await exchange({
       method: record.method,
@@ -57,7 +73,10 @@ export function service<Input = void, Answer = unknown, Result = Answer>(
 
     let thrown: unknown = reply.isUnreadable ? new SyntaxError('The answer is no JSON') : undefined;
     try {
-      if (reply.ok && !reply.isUnreadable) return record.answer(reply.body as Answer, reply, input);
+      if (reply.ok && !reply.isUnreadable) {
+        const answer = record.expects.validateSync(reply.body);
+        return record.answer ? record.answer(answer, reply, input) : (answer as unknown as Result);
+      }
     } catch (error) {
       thrown = error;
     } finally {

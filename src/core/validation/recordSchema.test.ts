@@ -1,4 +1,5 @@
 import { castRecord } from './castRecord';
+import { aCode, aList, aRecord, aText, aTime, maybe } from './expected';
 import { schema } from './recordSchema';
 
 const card = schema
@@ -22,7 +23,8 @@ const member = schema
     tier: schema.string().UIFF().nullable().default('classic'),
     sendOtp: schema.boolean().UIFF().default(true),
     cards: schema.array().UIFF().of(card).default([]),
-    main: card,
+    main: card.default({}),
+    spare: card,
   });
 
 const defaults = {
@@ -35,7 +37,7 @@ const defaults = {
 
 it.each<[string, unknown, object]>([
   ['no answer', null, {}],
-  ['nulls', { name: null, phone: null, sendOtp: null, cards: null, main: null }, {}],
+  ['nulls', { name: null, phone: null, sendOtp: null, cards: null, main: null, spare: null }, {}],
   ['values of another type', { name: {}, sendOtp: 'perhaps', cards: 'none', main: { points: '' } }, {}],
   ['a null that is allowed', { tier: null }, { tier: null }],
   ['a transform that gives nothing', { phone: '+52 55' }, {}],
@@ -73,4 +75,24 @@ it('reads a flat record by its defaults', () => {
   const answer = { name: null, points: '7', isOn: [], tiers: ['gold'], more: 1 };
   expect(castRecord(flat, answer)).toEqual({ ...flat, points: 7, tiers: ['gold'] });
   expect(castRecord(flat, undefined)).toEqual(flat);
+});
+
+describe('what a service expects', () => {
+  const flight = aRecord({ status: aText, gate: maybe(aCode), leaves: maybe(aTime) });
+  const answer = aRecord({ flights: aList(maybe(flight)) });
+  const late = { status: 'Delayed' };
+
+  it.each<[string, unknown, object[]]>([
+    ['an empty list', [], []],
+    ['a gate as a number', [{ ...late, gate: 46 }], [{ ...late, gate: '46' }]],
+    ['bad fields that it can do without', [{ ...late, gate: {}, leaves: 'soon' }], [late]],
+    ['a bad entry among good ones', [null, late, { status: 7 }], [late]],
+  ])('takes %s', (_case, flights, read) => {
+    expect(answer.validateSync({ flights })).toStrictEqual({ flights: read });
+  });
+
+  it.each([[undefined], [[]], [{ error: 'Later' }], [{ flights: {} }], [{ flights: [{ status: ' ' }] }]])(
+    'refuses %j',
+    (body) => expect(answer.isValidSync(body)).toBe(false),
+  );
 });

@@ -1,5 +1,6 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { aRecord, aText, maybe } from '@/core/validation/expected';
 import { getIropsType } from '@/telemetry/requests/attributes';
 import type { PnrData } from './usePnrDataViewModel';
 
@@ -13,18 +14,14 @@ export interface SelectFlightRequest extends PnrData {
 
 export interface SelectFlightAnswer {
   /** "success" once the flight is in the exchange. */
-  status?: string;
+  status: string;
   /** Every call renews the session. */
   cookie?: string | null;
   execution?: string | null;
 }
 
 /** Puts a flight and its fare into the exchange. Nothing is rebooked until the traveller confirms. */
-export const fetchSelectFlight = service<
-  SelectFlightRequest,
-  SelectFlightAnswer | undefined,
-  SelectFlightAnswer
->({
+export const fetchSelectFlight = service<SelectFlightRequest, SelectFlightAnswer>({
   name: 'selectFlightIrops',
   family: 'IROPS',
   method: 'GET',
@@ -40,6 +37,7 @@ export const fetchSelectFlight = service<
     store: 'MX',
     'x-transactionId': transactionId,
   }),
+  expects: aRecord({ status: aText, cookie: maybe(aText), execution: maybe(aText) }),
   answer: (body, { headers }) => ({
     cookie: headers?.get('cookie'),
     execution: headers?.get('execution'),

@@ -18,11 +18,13 @@ export function useSelectFlightViewModel({ fareId, ...session }: Selection) {
       if (!fareId) return { isSuccess: false, isError: true };
       const request = { ...session, fareId, lastName: currentIropsPnr.lastName };
       const answer = await mutateAsync(request).catch(() => undefined);
+      // As it is now: the traveller may be looking at another flight by this time.
+      const exchange = store.getState().reserveFlow.currentIropsPnr;
       setSelectedIropsPnr({
-        // As it is now: the traveller may be looking at another flight by this time.
-        ...store.getState().reserveFlow.currentIropsPnr,
-        cookie: answer?.cookie ?? '',
-        execution: answer?.execution ?? '',
+        ...exchange,
+        // Without a new session the old one is all there is.
+        cookie: answer?.cookie ?? exchange.cookie,
+        execution: answer?.execution ?? exchange.execution,
         // They were seats of another flight.
         selectedSeats: [],
       });

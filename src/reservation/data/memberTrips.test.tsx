@@ -5,7 +5,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { backend } from '@/testing/backend';
 import { setConnected } from '@/testing/device';
-import { holdAnswers } from '@/testing/faults';
+import { holdAnswers, underEachFault } from '@/testing/faults';
 import { ANA, LUIS, logIn, logOut } from '@/testing/member';
 import { renderAppHook } from '@/testing/render';
 import { pendingRemovalsOf } from '../store/deletePNRCacheSlice';
@@ -190,3 +190,26 @@ test('travellers who need a wheelchair get one with the trip, once', async () =>
     passengers: [{ firstName: 'ANA SOFIA', wheelchair: [{ isWheelchair: true }, {}, {}] }],
   });
 });
+
+for (const service of ['savedTrips', 'removeSavedTrip']) {
+  underEachFault(`a removal waits while ${service} fails`, { service }, async ({ strike }) => {
+    const view = open();
+    await logIn(ANA);
+    await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'RTOK01']));
+    strike();
+    expect(await act(() => view.current.deleteFlight('CKIN02'))).toBeNull();
+    expect(pending(ANA)).toEqual(['CKIN02']);
+  });
+}
+
+underEachFault(
+  'the airline’s list is not taken for empty',
+  { service: 'reservationsOfMember' },
+  async ({ strike }) => {
+    strike();
+    open();
+    await logIn(ANA);
+    const list = () => queryClient.getQueryCache().find({ queryKey: ['userReservations', ANA] });
+    await waitFor(() => expect(list()?.state.status).toBe('error'));
+  },
+);

@@ -1,6 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { aFlag, aNumber, aRecord, maybe } from '@/core/validation/expected';
 import type { FlightDetail } from '../model/FlightDetail';
 
 /** What a fare family includes on a leg. */
@@ -71,8 +72,22 @@ export function toApiModel(
   };
 }
 
+const allowance = { quantity: aNumber, weightKg: maybe(aNumber, 0), weightLb: maybe(aNumber, 0) };
+
+/** Without its bags an answer would read as a fare that includes none. */
+const benefits = aRecord({
+  checkedBags: aRecord({ ...allowance, quantities: aRecord({ ADT: aNumber, INF: maybe(aNumber, 0) }) }),
+  checkedBagsDiscount: maybe(aNumber, 0),
+  carryOn: aRecord(allowance),
+  personalItem: maybe(aNumber, 0),
+  seatSelection: maybe(aFlag, false),
+  exchanges: maybe(aFlag, false),
+  refunds: maybe(aFlag, false),
+  priorityServices: maybe(aFlag, false),
+});
+
 /** What a fare family includes on a leg, as the airline has it. */
-export const fetchFareFamilyBenefits = service<BenefitsRequest, Partial<FareBenefits> | null, FareBenefits>({
+export const fetchFareFamilyBenefits = service<BenefitsRequest, FareBenefits>({
   // The braces were never filled in where these events are counted, so they are part of the name.
   name: 'fareFamilyBenefits{flow}App',
   family: BASEURL.MYTRIPS,
@@ -89,11 +104,7 @@ export const fetchFareFamilyBenefits = service<BenefitsRequest, Partial<FareBene
     tickets,
     'x-transactionId': transactionId || '-',
   }),
-  answer: (body) => {
-    // Without its bags an answer would read as a fare that includes none.
-    if (!body?.checkedBags || !body.carryOn) throw new Error('The answer holds no benefits');
-    return body as FareBenefits;
-  },
+  expects: benefits,
   event: {
     recorder: 'general',
     eventType: 'mobileRequestEvents{flow}',

@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import { SvgXml } from 'react-native-svg';
+import { CMSDrawing } from '@/core/cms/drawings/CMSDrawing';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { useImageCached } from './seat-map-info/useImageCached';
 
@@ -23,6 +23,6 @@ function Picture({ uri, ...size }: CMSPictureProps) {
   const { dataImg } = useImageCached(uri);
   if (!dataImg) return null;
   // Phones cannot show a drawing as an image.
-  if (/\.svg$/i.test(uri)) return <SvgXml xml={textOf(dataImg)} {...size} onError={() => undefined} />;
+  if (/\.svg$/i.test(uri)) return <CMSDrawing xml={textOf(dataImg)} {...size} />;
   return <Image source={{ uri: `data:image/png;base64,${dataImg}` }} style={size} resizeMode="contain" />;
 }

@@ -1,6 +1,8 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders, createTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { ValueOf } from '@/core/validation/recordSchema';
 import { GetPNR } from '@/telemetry/requests/tripHub';
 import { tripSummary } from '@/telemetry/screens/tripSummary';
 import type { ReservationRecord } from '../model/record';
@@ -14,9 +16,17 @@ type ReservationRequest = {
   isFrom?: string;
 } & ({ pnr: string; ticket?: undefined } | { ticket: string; pnr?: undefined });
 
+/** Only what tells a reservation from anything else; the models read the rest. */
+const reservation = aRecord({
+  reservationCode: aText,
+  lastName: maybe(aText),
+  bookedLegCollection: aList(maybe(aRecord({}))),
+  passengers: aList(maybe(aRecord({}))),
+});
+
 const requestReservation = service<
   ReservationRequest & { transactionId: string },
-  Partial<ReservationRecord> | undefined,
+  ValueOf<typeof reservation>,
   ReservationRecord
 >({
   name: GetPNR,
@@ -32,14 +42,12 @@ const requestReservation = service<
     lastName: encodeURIComponent(lastName.trim()),
     'x-transactionId': transactionId,
   }),
-  answer: (body, _reply, { lastName }) => {
-    if (!body?.reservationCode) throw new Error('The answer is no reservation');
-    return {
-      ...(body as ReservationRecord),
-      lastName: body.lastName || lastName.trim().toUpperCase(),
-      lastUpdated: new Date().toISOString(),
-    };
-  },
+  expects: reservation,
+  answer: (body, _reply, { lastName }) => ({
+    ...(body as ReservationRecord),
+    lastName: body.lastName ?? lastName.trim().toUpperCase(),
+    lastUpdated: new Date().toISOString(),
+  }),
   event: {
     recorder: 'tripHub',
     names: ({ lastName, pnr }) => ({ lastName, reservationCode: pnr }),

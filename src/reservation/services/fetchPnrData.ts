@@ -1,6 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders, createTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import { recordsOf } from '@/core/validation/recordModel';
 import { tripSummary } from '@/telemetry/screens/tripSummary';
 import type { ReservationRecord } from '../model/record';
@@ -20,7 +21,7 @@ interface ReservationsOfMember {
 
 const requestPnrData = service<
   ReservationsOfMember & { transactionId: string },
-  ListedReservation[] | undefined,
+  object[],
   ListedReservation[]
 >({
   name: 'getPnrList',
@@ -35,10 +36,9 @@ const requestPnrData = service<
     token,
     'x-transactionId': transactionId,
   }),
-  answer: (body) => {
-    if (!Array.isArray(body)) throw new Error('No response data');
-    return recordsOf(body);
-  },
+  // The models read the rest.
+  expects: aList(maybe(aRecord({ reservationCode: aText, lastName: aText }))),
+  answer: (reservations) => reservations as ListedReservation[],
   event: {
     recorder: 'tripHub',
     names: ({ lastName }) => ({ lastName }),

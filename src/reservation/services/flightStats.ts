@@ -1,6 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { aCode, aList, aNumber, aRecord, aText, aTime, maybe } from '@/core/validation/expected';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
 import { minutesBetween, momentAt } from '../model/airportTime';
 import type { FlightStatusEntry } from '../model/record';
@@ -83,10 +84,28 @@ const sendData: RequestEvent<FlightStatusQuery> = {
     flightStatusAttributes(query, body as FlightStatusAnswer | undefined),
 };
 
+/** The tracker's own fields pass as they came. */
+export const flightStatusEntry = aRecord({
+  status: aText,
+  segmentCode: maybe(aText),
+  departureDifferenceInMinutes: maybe(aNumber),
+  estimatedDepartureTime: maybe(aTime),
+  estimatedArrivalTime: maybe(aTime),
+  originalDepartureTime: maybe(aTime),
+  originalArrivalTime: maybe(aTime),
+  boardingGate: maybe(aCode),
+  boardingTerminal: maybe(aCode),
+  boardingTime: maybe(aTime),
+  departureAirport: maybe(aText),
+  arrivalAirport: maybe(aText),
+  operatingCarrier: maybe(aText),
+  operatingFlightCode: maybe(aCode),
+});
+
 /** Asks for the live status of one flight; nothing when the service doesn't know it. */
 export const fetchFlightStatus = service<
   FlightStatusQuery,
-  FlightStatusAnswer | undefined,
+  Required<FlightStatusAnswer>,
   FlightStatusEntry | undefined
 >({
   name: 'flightStatusNew',
@@ -102,9 +121,8 @@ export const fetchFlightStatus = service<
     flow: 'CHECKIN',
     'x-transaction-id': transactionId,
   }),
-  answer: (body, _reply, { segmentCode }) => {
-    const flights = body?.flightStatusCollection ?? [];
-    return flights.find((entry) => entry.segmentCode === segmentCode) ?? flights[0];
-  },
+  expects: aRecord({ flightStatusCollection: aList(flightStatusEntry) }),
+  answer: ({ flightStatusCollection: flights }, _reply, { segmentCode }) =>
+    flights.find((entry) => entry.segmentCode === segmentCode) ?? flights[0],
   event: sendData,
 });

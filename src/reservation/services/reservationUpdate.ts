@@ -1,6 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { toSeamlessPath } from '@/core/requests/seamless';
+import { aFlag, aRecord } from '@/core/validation/expected';
 
 interface Update {
   transactionId: string;
@@ -13,4 +14,5 @@ export const reservationUpdate = {
   path: async () => `tc/reservation/${await toSeamlessPath('update/pnr')}`,
   headers: ({ transactionId }: Update) => ({ ...commonHeaders(), 'x-transactionId': transactionId }),
   body: ({ transactionId: _inTheHeaders, ...body }: Update) => body,
+  expects: aRecord({ isUpdated: aFlag.oneOf([true]) }),
 } as const;

@@ -1,6 +1,6 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { recordsOf } from '@/core/validation/recordModel';
+import { aCode, aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import { transformAccountNumber } from '@/member/session/accountNumber';
 import type { SessionToken } from '@/member/session/memberSession';
 import type { RemarkRecord } from '../model/record';
@@ -35,14 +35,22 @@ const headersOf = ({ token }: SessionToken) => ({ flow: 'Profile', pos: 'app', t
 
 const JSON_TYPE = { 'Content-Type': 'application/json' };
 
+const savedTrip = aRecord({
+  reservationCode: aText,
+  lastName: aText,
+  tripType: maybe(aText, ''),
+  bookedLegCollection: maybe(aList(aRecord({ legCode: aText })), []),
+  _meta: maybe(aRecord({ id: aCode })),
+});
+
 /** Lists the trips that are saved with the member's account. */
-export const recoverReservationFc = service<SessionToken, Partial<SavedTrips> | undefined, SavedTrips>({
+export const recoverReservationFc = service<SessionToken, SavedTrips>({
   ...shared,
   name: 'recoverReservationFc',
   method: 'GET',
   headers: headersOf,
   query: ({ accountNumber }) => ({ accountNumber: transformAccountNumber(accountNumber) }),
-  answer: (body) => ({ currentTrips: recordsOf(body?.currentTrips), pastTrips: recordsOf(body?.pastTrips) }),
+  expects: aRecord({ currentTrips: aList(maybe(savedTrip)), pastTrips: aList(maybe(savedTrip)).default([]) }),
 });
 
 /** Saves a trip with the member's account. */
@@ -52,7 +60,7 @@ export const addReservationFc = service<{ session: SessionToken; body: SaveTripB
   method: 'POST',
   headers: ({ session }) => ({ ...JSON_TYPE, ...headersOf(session) }),
   body: ({ body }) => body,
-  answer: (body) => body,
+  expects: aRecord({ saved: aNumber.min(1) }),
 });
 
 export interface SaveTripBody {
@@ -71,5 +79,6 @@ export const deleteReservationFc = service<{ session: SessionToken; tripId: stri
     accountNumber: transformAccountNumber(session.accountNumber),
     tripId,
   }),
+  expects: aRecord({ removed: aNumber }),
   answer: () => true,
 });

@@ -1,7 +1,6 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
-import { ServiceFailure } from '@/core/requests/failure';
 import { formResolver } from '@/core/validation/fieldRule';
 import { lastNameValidationsAddTripForm, pnrCodeValidations } from '@/core/validation/tripRules';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
@@ -70,7 +69,7 @@ export function useMytripsController({
       if (navigation.isFocused()) leave(flight);
     } catch (error) {
       if (!navigation.isFocused()) return;
-      await displayAddTripError(error instanceof ServiceFailure ? error.reason : '');
+      await displayAddTripError(error);
     }
   };
 

@@ -8,6 +8,7 @@ import { useBrandedFareModalController } from '@/booking/flight-details/useBrand
 import { useModalFlightDetailsController } from '@/booking/flight-details/useModalFlightDetailsController';
 import { queryClient } from '@/core/cache/queryClient';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
+import { translation } from '@/core/copy/translate';
 import { getStore } from '@/core/store/access';
 import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
 import { searchFlightIropsKey } from '@/irops/exchange/useSearchFlightIrops';
@@ -20,6 +21,7 @@ import type { SegmentInput } from '@/reservation/model/SegmentUIModel';
 import { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import { setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { openTrip } from '@/testing/trips';
 import FlightDetailModal from './trip/FlightDetailModal';
@@ -79,9 +81,9 @@ test.each([
   backend.next('selectFlight', fault);
   showAlternative({ disableIropsCurrenFlight: true, isAlternativeFlightView: true });
   fireEvent.press(screen.getByText('Select this flight'));
-  await screen.findByText(/^We could not select this flight/);
+  await screen.findByText(/^We couldn’t confirm that this flight is selected/);
   fireEvent.press(screen.getByText('Try again'));
-  expect(screen.queryByText(/^We could not select this flight/)).toBeNull();
+  expect(screen.queryByText(/^We couldn’t confirm that this flight is selected/)).toBeNull();
 
   await screen.findByText(/FlightSummary/);
   const sent = {
@@ -103,6 +105,19 @@ test.each<[string, Partial<FlightDetailModalParams>]>([
   expect(screen.queryByText('Select this flight')).toBeNull();
 });
 
+underEachFault('selecting a flight', { service: 'selectFlight', writes: true }, async ({ strike, mend }) => {
+  showAlternative({ disableIropsCurrenFlight: true, isAlternativeFlightView: true });
+  const exchange = () => getStore().getState().reserveFlow.currentIropsPnr;
+  act(() => void getStore().dispatch(setSelectedIropsPnr({ ...exchange(), cookie: 'c1' })));
+  strike();
+  fireEvent.press(screen.getByText('Select this flight'));
+  await screen.findByText('We couldn’t confirm that this flight is selected.');
+  expect(exchange().cookie).toBe('c1');
+  mend();
+  fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText(/FlightSummary/);
+});
+
 // Amenities
 
 const flight = (fields: SegmentInput = {}) =>
@@ -116,8 +131,8 @@ test.each<[string, SegmentInput, unknown, string[]]>([
   ['the cabin behind', { bookingClass: 'Y' }, [both], ['Wi-Fi', 'USB port', 'Beer and wine']],
   ['a class of no cabin', { bookingClass: 'A' }, [both], ['Wi-Fi', 'USB port', 'Beer and wine']],
   ['the Summit cabin', { bookingClass: 'J' }, [both], ['Lie-flat seat']],
-  ['an answer without the list of the cabin', { bookingClass: 'J' }, [{}], []],
-  ['an answer that is no list', {}, { error: 'none' }, []],
+  ['an answer without the list of the cabin', { bookingClass: 'J' }, [{ amenitiesTouristCabin: [] }], []],
+  ['an empty list', {}, [], []],
 ])('amenities of %s', async (_, fields, body, texts) => {
   backend.next('amenities', { body });
   showAmenities(fields);
@@ -217,7 +232,22 @@ test('a flight that makes no sense is shown without its details', async () => {
   await screen.findByText('Details for this flight aren’t available.');
 });
 
+underEachFault('amenities say that they are missing', { service: 'amenities' }, async ({ strike }) => {
+  strike();
+  showAmenities();
+  await screen.findByText(translation.t('TH_FLIGHTDETAILS_AMENITIES_ERROR'));
+  expect(getStore().getState().amenitiesCacheSlice).toEqual({});
+});
+
 // Fare rules
+
+underEachFault('fare rules say that they are missing', { service: 'fareRules' }, async ({ strike }) => {
+  const session = { cookies: 'cookie', execution: 'id' };
+  queryClient.setQueryData(['searchFlightRT', 'MX', 'en', '', 'A1_C0_I0_PH0_PC0', 'MXN'], session);
+  strike();
+  renderScreen(<FareRules />);
+  await screen.findByText('We couldn’t load your fare rules', {}, { timeout: 3000 });
+});
 
 test('fare rules can be asked for again after both tries have failed', async () => {
   const session = { cookies: 'cookie of the search', execution: 'id of the search' };

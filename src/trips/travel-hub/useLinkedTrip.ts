@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
-import { ServiceFailure } from '@/core/requests/failure';
 import { useAddTripErrors } from '@/reservation/data/adding/useAddTripErrors';
 import { fetchGetReservation } from '@/reservation/data/adding/useMutationFlightDetail';
 import { readReservations } from '@/reservation/data/reservationCache';
@@ -44,7 +43,7 @@ export function useLinkedTrip(): { isOpening: boolean } {
     } catch (error) {
       if (!isWanted()) return;
       openTripList(navigation);
-      displayAddTripError(error instanceof ServiceFailure ? error.reason : '');
+      displayAddTripError(error);
     }
   });
 

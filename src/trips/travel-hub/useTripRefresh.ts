@@ -1,8 +1,16 @@
 import { useState } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { FLIGHT_STATUS } from '@/reservation/data/reservationCache';
+import { flightStatusQuery } from '@/reservation/data/status/flightStatusQuery';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+
+/** Whether the live status of every flight has come. */
+const refetchStatus = (flight: FlightDetail): Promise<boolean> =>
+  queryClient.fetchQuery({ ...flightStatusQuery(flight), staleTime: 0 }).then(
+    () => true,
+    () => false,
+  );
 
 /** Asks the airline for the trip and its flights when the traveller wants it, and tells how that went. */
 export function useTripRefresh() {
@@ -13,15 +21,12 @@ export function useTripRefresh() {
     isRefreshing,
     refresh: async (): Promise<void> => {
       setIsRefreshing(true);
-      const [{ isError }] = await Promise.all([
-        refetchAddTrip(),
-        queryClient.invalidateQueries({ queryKey: [FLIGHT_STATUS, currentFlight.reservationCode] }),
-      ]);
+      const [{ isSuccess }, hasStatus] = await Promise.all([refetchAddTrip(), refetchStatus(currentFlight)]);
       setIsRefreshing(false);
       addToast(
-        isError
-          ? { text2: 'TH_TRIP_NOT_REFRESHED', type: 'error', iconType: 'alert' }
-          : { text2: 'TH_TRIP_REFRESHED', iconType: 'refreshed' },
+        isSuccess && hasStatus
+          ? { text2: 'TH_TRIP_REFRESHED', iconType: 'refreshed' }
+          : { text2: 'TH_TRIP_NOT_REFRESHED', type: 'error', iconType: 'alert' },
       );
     },
   };

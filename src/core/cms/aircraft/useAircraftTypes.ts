@@ -2,6 +2,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useLanguageCode } from '../../copy/useLanguageCode';
 import { service } from '../../requests/service';
 import { inShell } from '../../requests/shells';
+import { aCode, aList, aRecord, aTable, aText, maybe } from '../../validation/expected';
 
 /** A part of the cabin, as the CMS describes it for one aircraft. */
 interface AircraftSection {
@@ -22,13 +23,27 @@ export interface AircraftRecord {
   sections?: Record<string, AircraftSection>;
 }
 
-const getAircraftTypes = service<string, unknown, AircraftRecord[]>({
+const section = aRecord({
+  sectionTitle: maybe(aText),
+  seatCurrentColorBf: maybe(aText),
+  seatNewColorBf: maybe(aText),
+  seatPhoto: maybe(aText),
+  upsellPhoto: maybe(aText),
+});
+
+const aircraft = aRecord({
+  aircraftType: aCode,
+  commercialName: maybe(aText),
+  sections: maybe(aTable(maybe(section))),
+});
+
+const getAircraftTypes = service<string, AircraftRecord[]>({
   name: 'getAircraftTypes',
   family: 'CMS_URL',
   method: 'GET',
   path: 'api/v1/aircraftapp',
   query: (language) => ({ language }),
-  answer: (body) => (Array.isArray(body) ? body : []),
+  expects: aList(maybe(aircraft)),
   event: null,
 });
 

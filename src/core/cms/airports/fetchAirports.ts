@@ -1,5 +1,6 @@
 import { service } from '@/core/requests/service';
-import { isRecord } from '@/core/validation/recordSchema';
+import { aNumber, aRecord, aTable, aText, maybe } from '@/core/validation/expected';
+import { schema } from '@/core/validation/recordSchema';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
 import { globalEvent } from '../globalEvent';
 import type { AirportTable } from './record';
@@ -10,6 +11,16 @@ const emptyEntries = (answer: unknown): Record<string, unknown>[] =>
     .filter(([, value]) => !value)
     .map(([key, value]) => ({ [key]: value }));
 
+const airport = aRecord({
+  code: aText,
+  city: aText,
+  country: maybe(aText, ''),
+  airportName: maybe(aText, ''),
+  isOperatingByZq: maybe(schema.string().required(), ''),
+  image: maybe(aText),
+  location: maybe(aRecord({ latitude: aNumber, longitude: aNumber, timeZoneId: aText })),
+});
+
 /** All airports, described in one language. */
 export const fetchAirports = service<string, AirportTable>({
   name: 'airportsCMS',
@@ -17,11 +28,7 @@ export const fetchAirports = service<string, AirportTable>({
   method: 'GET',
   path: 'api/v1/airportsapp',
   query: (language) => ({ language }),
-  answer: (body) => {
-    // The table that the device has kept is better than none.
-    if (!isRecord(body)) throw new Error('No table of airports');
-    return body;
-  },
+  expects: aTable(maybe(airport)).min(1),
   event: globalEvent(
     (reply, thrown) => hasFailed(reply, thrown) || emptyEntries(reply.body).length > 0,
     (answer) => {

@@ -1,5 +1,6 @@
 import { getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { aList, aText } from '@/core/validation/expected';
 import type { LastGeolocation } from '../location/appSettingsSlice';
 
 interface NearAirportsRequest extends LastGeolocation {
@@ -26,10 +27,7 @@ export const fetchNearAirports = service<NearAirportsRequest, string[]>({
     channel: 'app',
     'x-transactionId': getXTransactionId(),
   }),
-  answer: (codes) => {
-    if (!Array.isArray(codes) || codes.length === 0) throw new Error('No airport nearby');
-    return codes;
-  },
+  expects: aList(aText).min(1),
   event: {
     recorder: 'booking',
     eventType: 'mobileRequestEventsBKN',

@@ -18,5 +18,5 @@ export interface AirportRecord {
   location?: AirportLocation;
 }
 
-/** Airports by code. An entry that an editor left empty arrives as null or an empty text. */
+/** Airports by code. An entry that an editor left empty is left out. */
 export type AirportTable = Record<string, AirportRecord>;

@@ -36,7 +36,7 @@ export function useAirports({ automaticFetch = false }: { automaticFetch?: boole
     data: table,
     isSuccess: data !== undefined,
     isLoading: isFetching && data === undefined,
-    city: (code) => (typeof table[code]?.city === 'string' ? table[code].city : ''),
+    city: (code) => table[code]?.city ?? '',
     image: (code) => {
       const path = table[code]?.image;
       return path ? { uri: toCMSFileUrl(path) } : images.DEFAULT_IMAGE;

@@ -1,13 +1,15 @@
 import { service } from '@/core/requests/service';
+import { aList, aTable, maybe } from '@/core/validation/expected';
+import { schema } from '@/core/validation/recordSchema';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
 import { globalEvent } from '../globalEvent';
 import type { Bundle, BundleAnswer, BundleName } from './record';
 
-/** One flat table of a bundle's answer; whatever is no text is left out. */
-export const languageBundleTransform = (answer: BundleAnswer): Bundle =>
-  Object.fromEntries(
-    answer.flatMap((table) => Object.entries(table ?? {})).filter(([, text]) => typeof text === 'string'),
-  );
+/** One flat table of a bundle's answer. */
+export const languageBundleTransform = (answer: BundleAnswer): Bundle => Object.assign({}, ...answer);
+
+/** An editor may blank a text; whatever is no text is left out. */
+const text = schema.string().transform((value) => (typeof value === 'string' ? value : undefined));
 
 interface BundleRequest {
   languageCode: string;
@@ -20,10 +22,8 @@ const requestBundle = service<BundleRequest, BundleAnswer, Bundle>({
   method: 'GET',
   path: ({ bundle }) => `api/v1/languageapp/${bundle}`,
   query: ({ languageCode }) => ({ language: languageCode }),
-  answer: (body) => {
-    if (body.length === 0) throw new Error('Empty response');
-    return languageBundleTransform(body);
-  },
+  expects: aList(maybe(aTable(maybe(text)))).min(1),
+  answer: languageBundleTransform,
   event: globalEvent(hasFailed),
 });
 

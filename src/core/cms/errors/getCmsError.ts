@@ -2,13 +2,17 @@ import { BASEURL } from '@/core/config/urls';
 import type { LanguageCode } from '@/core/copy/translate';
 import { currentLanguage } from '@/core/copy/translate';
 import { service } from '@/core/requests/service';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 
 /** What the editors want a traveller to read for a failure; already in the traveller's language. */
-interface CmsError {
+export interface CmsError {
   title: string;
-  subtitle: string;
-  buttonTitle: string;
+  subtitle?: string;
+  buttonTitle?: string;
 }
+
+/** An alert waits for these texts, and has its own; in ms. */
+const A_MOMENT = 3000;
 
 const fetchCmsErrors = service<{ id: string; language: LanguageCode }, CmsError[], CmsError | undefined>({
   name: 'getCmsErrors',
@@ -16,11 +20,13 @@ const fetchCmsErrors = service<{ id: string; language: LanguageCode }, CmsError[
   method: 'GET',
   path: 'api/v1/error-messages-app',
   query: (input) => input,
+  expects: aList(aRecord({ title: aText, subtitle: maybe(aText), buttonTitle: maybe(aText) })),
   answer: ([error]) => error,
   event: null,
+  timeout: A_MOMENT,
 });
 
-/** The texts for the reason that a service gave; nothing when the editors have none, or nobody can be asked. */
+/** The texts for the reason that a service gave; nothing when the editors have none, or they don't come in a moment. */
 export async function getCmsError(id?: string | null): Promise<CmsError | undefined> {
   if (!id) return undefined;
   try {

@@ -7,31 +7,28 @@ import { builtInFares, OLDER_GROUPS } from './builtInFares';
 import type { FareConfiguration } from './fareConfiguration';
 import { cmsSchema } from './fareConfiguration';
 
-const requestBrandedFares = service<string, FareConfiguration[], FareConfiguration>({
+const requestBrandedFares = service<string, FareConfiguration[]>({
   name: 'brandedfares',
   family: 'CMS_URL',
   method: 'GET',
   path: 'api/v1/brandedfaresapp',
   query: (language) => ({ language }),
-  answer: (body) => {
-    const problems = cmsSchema(body);
-    const [configuration] = body;
-    if (problems.length > 0 || !configuration) throw new Error(problems.join(', '));
-    return configuration;
-  },
+  expects: cmsSchema,
   event: {
     recorder: 'booking',
     eventType: 'mobileRequestEventsBKN',
     isError: hasFailed,
     customAttributes: (_language, reply) => ({
-      failedFields: (reply.ok && cmsSchema(reply.body).join(', ')) || 'N/A',
+      failedFields: (reply.ok && cmsSchema.problemsOf(reply.body).join(', ')) || 'N/A',
     }),
   },
 });
 
 /** The fare families of the CMS, or the built-in ones. Never rejects. */
-export const getBrandedFares = (languageCode: string): Promise<FareConfiguration> =>
-  requestBrandedFares(languageCode).catch(() => builtInFares(languageCode));
+export async function getBrandedFares(languageCode: string): Promise<FareConfiguration> {
+  const [configuration] = await requestBrandedFares(languageCode).catch(() => []);
+  return configuration ?? builtInFares(languageCode);
+}
 
 const OLD = '_OLD';
 

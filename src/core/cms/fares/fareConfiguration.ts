@@ -1,5 +1,4 @@
-import { isNotEmptyString } from '../../text/text';
-import { isRecord } from '../../validation/recordSchema';
+import { aFlag, aList, aNumber, aRecord, aTable, aText } from '../../validation/expected';
 
 /** How one fare family looks and reads; its texts are copy ids or shown as they stand. */
 export interface BrandedFare {
@@ -43,78 +42,41 @@ export interface FareConfiguration {
   lastPublish?: string;
 }
 
-/** Names the fields, from here down, that are not as they should be. */
-type Check = (value: unknown, path: string) => string[];
+const colour = aText.matches(/^#([A-Fa-f0-9]{6}|[A-Fa-f0-9]{3})$/);
 
-const holds =
-  (isRight: (value: unknown) => boolean): Check =>
-  (value, path) =>
-    isRight(value) ? [] : [path];
-
-const text = holds(isNotEmptyString);
-const colour = holds((value) => /^#([A-Fa-f0-9]{6}|[A-Fa-f0-9]{3})$/.test(String(value)));
-
-const listOf =
-  (check: Check, least = 0): Check =>
-  (value, path) =>
-    Array.isArray(value) && value.length >= least
-      ? value.flatMap((item, index) => check(item, `${path}.${index}`))
-      : [path];
-
-const tableOf =
-  (check: Check): Check =>
-  (value, path) =>
-    isRecord(value) ? Object.entries(value).flatMap(([key, item]) => check(item, `${path}.${key}`)) : [path];
-
-const recordOf =
-  (checks: Record<string, Check>): Check =>
-  (value, path) =>
-    isRecord(value)
-      ? Object.entries(checks).flatMap(([field, check]) => check(value[field], `${path}.${field}`))
-      : [path];
-
-const fare = recordOf({
-  cabinAssociation: text,
-  cabinClass: text,
+const fare = aRecord({
+  cabinAssociation: aText,
+  cabinClass: aText,
   color: colour,
-  description: text,
-  icon: text,
-  isNewFare: holds((value) => typeof value === 'boolean'),
-  priority: holds((value) => typeof value === 'number'),
-  seatDescription: text,
-  title: text,
+  description: aText,
+  icon: aText,
+  isNewFare: aFlag,
+  priority: aNumber,
+  seatDescription: aText,
+  title: aText,
 });
 
-const cabin = recordOf({
-  cabinFareFamilies: listOf(text),
-  cabinIcon: text,
-  cabinKey: text,
-  cabinName: text,
-  color: listOf(
-    recordOf({
-      color: colour,
-      colorKey: text,
-      theme: holds((value) => value === 'light' || value === 'dark'),
-    }),
-  ),
-  description: text,
-  section: text,
-  title: text,
+const cabin = aRecord({
+  cabinFareFamilies: aList(aText),
+  cabinIcon: aText,
+  cabinKey: aText,
+  cabinName: aText,
+  color: aList(aRecord({ color: colour, colorKey: aText, theme: aText.oneOf(['light', 'dark']) })),
+  description: aText,
+  section: aText,
+  title: aText,
 });
 
-const configurations = listOf(
-  recordOf({
-    brandedFares: tableOf(fare),
-    cabin: listOf(cabin, 3),
-    cabinPriority: listOf(text, 3),
-    combinabilityAndPriorityGroups: listOf(listOf(text)),
-    preselectedCabin: text,
+/** The CMS's answer on fare families; one bad field, and none of it is used. */
+export const cmsSchema = aList(
+  aRecord({
+    brandedFares: aTable(fare),
+    cabin: aList(cabin).min(3),
+    cabinPriority: aList(aText).min(3),
+    combinabilityAndPriorityGroups: aList(aList(aText)),
+    preselectedCabin: aText,
   }),
-  1,
-);
-
-/** The fields for which the CMS's answer on fare families cannot be used; none when it can. */
-export const cmsSchema = (answer: unknown): string[] => configurations(answer, 'answer');
+).min(1);
 
 /** Whether a CMS answer can be used. */
-export const brandedFares = async (answer: unknown): Promise<boolean> => cmsSchema(answer).length === 0;
+export const brandedFares = async (answer: unknown): Promise<boolean> => cmsSchema.isValidSync(answer);

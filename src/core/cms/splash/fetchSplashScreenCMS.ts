@@ -1,7 +1,7 @@
 import { toCMSFileUrl } from '@/core/config/cmsFiles';
-import { toFailure } from '@/core/requests/failure';
-import { exchange } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
+import { aCode, aList, aNumber, aRecord, aText } from '@/core/validation/expected';
+import { schema } from '@/core/validation/recordSchema';
 import type { SplashRecord } from './record';
 
 /** The splash with its two animation documents as JSON texts. */
@@ -16,6 +16,15 @@ const fetchSplashRecord = service<void, SplashRecord[], SplashRecord>({
   method: 'GET',
   path: 'api/v1/splashapp',
   query: () => ({ status: 1 }),
+  expects: aList(
+    aRecord({
+      cycles: aNumber,
+      duration: aNumber,
+      version: aCode,
+      lottieDarkFile: aText,
+      lottieLightFile: aText,
+    }),
+  ),
   answer: ([record]) => {
     if (!record) throw new Error('No splash');
     return record;
@@ -23,13 +32,24 @@ const fetchSplashRecord = service<void, SplashRecord[], SplashRecord>({
   event: null,
 });
 
-/** What the device keeps is played at every start, so it has to be an animation. */
-async function fetchAnimation(path: string): Promise<string> {
-  const reply = await exchange({ method: 'GET', url: toCMSFileUrl(path) });
-  const { layers } = (reply.body ?? {}) as { layers?: unknown };
-  if (!reply.ok || !Array.isArray(layers)) throw toFailure(reply);
-  return JSON.stringify(reply.body);
-}
+const noAddress = schema.string().UIFF().oneOf(['']);
+
+/**
+ * What the device keeps is played at every start, so it has to be an animation, and a whole one: the player would
+ * fetch pictures and fonts from wherever the document says.
+ */
+const fetchAnimation = service<string, object, string>({
+  name: 'splashAnimation',
+  url: toCMSFileUrl,
+  method: 'GET',
+  expects: aRecord({
+    layers: aList(aRecord({})),
+    assets: schema.array().of(aRecord({ u: noAddress, p: schema.string().matches(/^data:image\//) })),
+    fonts: schema.object().shape({ list: schema.array().of(aRecord({ fPath: noAddress })) }),
+  }),
+  answer: (_animation, { body }) => JSON.stringify(body),
+  event: null,
+});
 
 /** The splash that the CMS wants shown now. */
 export async function fetchSplashScreenCMS(): Promise<SplashScreen> {

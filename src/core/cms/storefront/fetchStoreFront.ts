@@ -1,7 +1,7 @@
 import type { EnvironmentName } from '@/core/config/environment';
 import { getEnvironment } from '@/core/config/environment';
 import { service } from '@/core/requests/service';
-import { isRecord } from '@/core/validation/recordSchema';
+import { aRecord, aText } from '@/core/validation/expected';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
 import { updateCustomLocale } from '@/telemetry/surveys/feedback';
 import { QualtricsCustomProperties, setParamsString } from '@/telemetry/surveys/properties';
@@ -33,9 +33,9 @@ const requestStoreFront = service<string, StorefrontRecord>({
   method: 'GET',
   path: 'api/v1/storefrontApp',
   query: (languageCode) => ({ storefront_id: getStorefrontId(languageCode) }),
+  // The switches are read by `toStorefront`.
+  expects: aRecord({ code: aText, languageCode: aText }),
   answer: (record) => {
-    // The record that the device has kept is better than one with every switch off.
-    if (!isRecord(record)) throw new Error('No storefront record');
     logUserProperties('storefront', record);
     updateCustomLocale(record);
     return record;

@@ -3,7 +3,7 @@ export const flightDetailsEn = {
   TH_RERAVOZOZ_FLIGHT_DETAILS: 'Flight details',
   TH_TRAVEL_HUB_MULTICITY_LEG: 'Flight {{num}}',
   TH_SEATMAP_SELECT_FLIGHT: 'Select this flight',
-  IROPS_FLIGHT_SELECTION_RETRY: 'We could not select this flight. Your trip has not changed.',
+  IROPS_FLIGHT_SELECTION_RETRY: 'We couldn’t confirm that this flight is selected.',
   TH_BAGS_ANCILLARIES_TRY_AGAIN: 'Try again',
   TH_FLIGHT_DETAILS_SOLD_AS: 'Operated by {{carrier}}, sold as {{flight}}',
   TH_FLIGHT_DETAILS_TOTAL_DURATION: '{{duration}} in total',

@@ -28,7 +28,8 @@ export const passengerDetailEn = {
   TH_CONTACT_COUNTRY: 'Country code',
   TH_CONTACT_SAVE: 'Save',
   TH_CONTACT_SAVED: 'Your contact details are saved',
-  TH_CONTACT_NOT_SAVED: 'We couldn’t save your contact details. Check your connection and try again.',
+  TH_CONTACT_NOT_SAVED:
+    'We couldn’t confirm that your contact details were saved. Check your connection and try again.',
 
   // Seats
   TH_PASSENGER_INFO_PASSENGER_SEATS: 'Seats',

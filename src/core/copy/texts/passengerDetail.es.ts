@@ -28,7 +28,8 @@ export const passengerDetailEs = {
   TH_CONTACT_COUNTRY: 'Código de país',
   TH_CONTACT_SAVE: 'Guardar',
   TH_CONTACT_SAVED: 'Guardamos tus datos de contacto',
-  TH_CONTACT_NOT_SAVED: 'No pudimos guardar tus datos de contacto. Revisa tu conexión e inténtalo de nuevo.',
+  TH_CONTACT_NOT_SAVED:
+    'No pudimos confirmar que se guardaron tus datos de contacto. Revisa tu conexión e inténtalo de nuevo.',
 
   // Seats
   TH_PASSENGER_INFO_PASSENGER_SEATS: 'Asientos',

@@ -50,6 +50,9 @@ export const tripsEs: Record<keyof typeof tripsEn, string> = {
   TH_ADD_TRIP_ERROR_TITLE: 'No encontramos este viaje',
   TH_ADD_TRIP_ERROR:
     'No existe ninguna reserva asociada a esta información. Confirma la información y vuelve a intentarlo.',
+  TH_ADD_TRIP_NO_ANSWER_TITLE: 'No pudimos buscar tu viaje',
+  TH_ADD_TRIP_NO_ANSWER:
+    'Por ahora no podemos consultar las reservas. Revisa tu conexión e inténtalo de nuevo en un momento.',
   TH_REFRESH_LAST_UPDATED: 'Última actualización: {{lastUpdated}}',
 
   // Scanning a document

@@ -1,13 +1,18 @@
+import type { CmsError } from '@/core/cms/errors/getCmsError';
 import { getCmsError } from '@/core/cms/errors/getCmsError';
 import { useTranslate } from '@/core/copy/translate';
+import { isRefusal } from '@/core/requests/failure';
 import { showDialog } from '@/platform/dialog';
 
-/** Tells why a trip could not be added, in the editors' words for that reason or in the app's own. */
+/** Tells why a trip could not be added; a refusal in the editors' words for its reason, if they have some. */
 export function useAddTripErrors() {
   const translate = useTranslate();
 
-  const displayAddTripError = async (errorId: string): Promise<void> => {
-    const texts = await getCmsError(errorId);
+  const displayAddTripError = async (failure: unknown): Promise<void> => {
+    // Only the airline can say that it has no such trip.
+    const texts: CmsError | undefined = isRefusal(failure)
+      ? await getCmsError(failure.reason)
+      : { title: translate('TH_ADD_TRIP_NO_ANSWER_TITLE'), subtitle: translate('TH_ADD_TRIP_NO_ANSWER') };
     showDialog({
       title: texts?.title || translate('TH_ADD_TRIP_ERROR_TITLE'),
       message: texts?.subtitle || translate('TH_ADD_TRIP_ERROR'),

@@ -1,7 +1,9 @@
+import { queryClient } from '@/core/cache/queryClient';
 import type { FlightDetail } from '../../model/FlightDetail';
 import type { FlightStatusBySegment } from '../../model/record';
 import type { FlightStatusQuery } from '../../services/flightStats';
 import { fetchFlightStatus } from '../../services/flightStats';
+import { FLIGHT_STATUS } from '../reservationCache';
 import { getFlightStatusQueryParams } from './getFlightStatusQueryParams';
 
 /** A flight keeps its last word for so long after it has landed; a cancelled one never lands. */
@@ -20,14 +22,12 @@ const liveFlights = (flight: FlightDetail): FlightStatusQuery[] =>
   );
 
 /**
- * The live statuses of a trip by segment code; an empty record when none is known. A flight whose status can't be had
- * keeps the one that it had; when there is no answer for any of them, the call fails.
+ * The live statuses of a trip by segment code; an empty record when none is known. The call fails when any of them
+ * can't be had. What the other flights have reported is cached all the same, beside the last word of the failed one.
  */
 export async function fetchFlightStatusByReservation(flight: FlightDetail): Promise<FlightStatusBySegment> {
   const queries = liveFlights(flight);
   const answers = await Promise.allSettled(queries.map(fetchFlightStatus));
-  const failed = answers.find((answer) => answer.status === 'rejected');
-  if (failed && answers.every(({ status }) => status === 'rejected')) throw failed.reason;
 
   const statuses: FlightStatusBySegment = {};
   for (const [index, { segmentCode }] of queries.entries()) {
@@ -35,5 +35,12 @@ export async function fetchFlightStatusByReservation(flight: FlightDetail): Prom
     const entry = answer?.status === 'fulfilled' ? answer.value : flight.flightStatus[segmentCode];
     if (entry) statuses[segmentCode] = { ...entry, segmentCode };
   }
-  return statuses;
+
+  const failed = answers.find((answer) => answer.status === 'rejected');
+  if (!failed) return statuses;
+  if (answers.some(({ status }) => status === 'fulfilled')) {
+    // Only into an entry that is still there: the trip may have been removed meanwhile.
+    queryClient.setQueriesData({ queryKey: [FLIGHT_STATUS, flight.reservationCode] }, statuses);
+  }
+  throw failed.reason;
 }

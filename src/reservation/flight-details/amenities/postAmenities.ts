@@ -1,6 +1,6 @@
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { recordsOf } from '@/core/validation/recordModel';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
 import { ZQ } from '../../model/vocabulary';
 
@@ -28,13 +28,14 @@ export const amenitiesTransformer = {
 };
 
 /** What the aircraft of a flight offers in each of its cabins. */
-export const postAmenities = service<AmenitiesRequest, unknown, AmenitiesRecord[]>({
+export const postAmenities = service<AmenitiesRequest, AmenitiesRecord[]>({
   name: 'postAmenities',
   family: 'MYTRIPS',
   method: 'POST',
   path: 'tc/amenities',
   headers: commonHeaders,
   body: (request) => request,
-  answer: (body) => recordsOf<AmenitiesRecord>(body),
+  // Not every aircraft has a Summit cabin.
+  expects: aList(aRecord({ amenitiesTouristCabin: aList(aText), amenitiesSummitCabin: maybe(aList(aText)) })),
   event: null,
 });

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { SvgXml } from 'react-native-svg';
+import { CMSDrawing } from '@/core/cms/drawings/CMSDrawing';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { useSvgIconCachedController } from './useSvgIconCachedController';
 
@@ -23,15 +23,5 @@ export const SvgIconCached = (props: SvgIconCachedProps) => (
 
 function Drawing({ color, customStyles, height, image, opacity, width }: SvgIconCachedProps) {
   const { xml } = useSvgIconCachedController({ color, image });
-  return (
-    <SvgXml
-      xml={xml}
-      width={width}
-      height={height}
-      opacity={opacity}
-      style={customStyles}
-      // An answer that is no drawing draws nothing.
-      onError={() => undefined}
-    />
-  );
+  return <CMSDrawing xml={xml} width={width} height={height} opacity={opacity} style={customStyles} />;
 }

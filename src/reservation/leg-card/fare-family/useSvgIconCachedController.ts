@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
-import { fetchFile } from '../../services/fetchFile';
+import { fetchDrawing } from '@/core/cms/drawings/fetchDrawing';
 
 const EMPTY_DRAWING = '<svg></svg>';
 
@@ -13,7 +12,7 @@ const inColor = (drawing: string, color: string): string => drawing.replace(FILL
 export function useSvgIconCachedController({ color, image }: { color?: string; image: string }) {
   const { data } = useQuery({
     queryKey: [image],
-    queryFn: async () => (await fetchFile(getLinkToCMSImage(image))).text(),
+    queryFn: () => fetchDrawing(image),
     enabled: image !== '',
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,

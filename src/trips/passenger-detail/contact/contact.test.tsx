@@ -7,8 +7,9 @@ import type { PropsWithChildren } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import type { Navigation } from '@/core/navigation/navigation';
 import { vendorLog } from '@/platform/vendorLog';
-import { storeReservation } from '@/reservation/data/reservationCache';
+import { readReservations, storeReservation } from '@/reservation/data/reservationCache';
 import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
 import { renderScreen } from '@/testing/render';
 import ContactInformationForm from './ContactInformationForm';
 import { useUpdateContactInfo } from './useUpdateContactInfo';
@@ -49,14 +50,29 @@ test('the first passenger gets the new address and number, and monitoring learns
   expect(JSON.stringify(recorded())).not.toMatch(new RegExp(`${EMAIL}|${PHONE}`));
 });
 
-test('after a failure the form says so and keeps what was typed', async () => {
-  backend.next('updateReservation', { status: 500 });
+underEachFault(
+  'what was typed stays',
+  { service: 'updateReservation', writes: true },
+  async ({ strike, mend }) => {
+    strike();
+    fillIn();
+    await screen.findByText(/We couldn’t confirm that your contact details were saved/);
+    screen.getByDisplayValue(EMAIL);
+    screen.getByDisplayValue(PHONE);
+    mend();
+    fireEvent.press(screen.getByText('Save'));
+    await screen.findByText('Your contact details are saved');
+  },
+);
+
+test('the trip has what was saved, though it cannot be fetched again', async () => {
+  backend.next('reservation', { status: 500, times: 9 });
   fillIn();
-  await screen.findByText(/We couldn’t save your contact details/);
-  screen.getByDisplayValue(EMAIL);
-  screen.getByDisplayValue(PHONE);
-  fireEvent.press(screen.getByText('Save'));
   await screen.findByText('Your contact details are saved');
+  expect(readReservations()[0]?.passengers[0]?.passengerInfo).toMatchObject({
+    emails: [EMAIL],
+    phones: [{ countryCode: '52', number: PHONE }],
+  });
 });
 
 test('a reservation that is not in the trip list yet is found all the same; an unknown one is refused', () => {

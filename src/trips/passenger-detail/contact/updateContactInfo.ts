@@ -44,7 +44,6 @@ export const contactInfoTransformer = {
 export const updateContactInfo = service<ContactUpdate, unknown>({
   ...reservationUpdate,
   name: 'updateContact',
-  answer: (body) => body,
   event: {
     recorder: 'tripHub',
     bodyRQ: (update) => update,

@@ -1,12 +1,34 @@
 import { useMutation } from '@tanstack/react-query';
 import { readReservations } from '@/reservation/data/reservationCache';
+import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ContactInfo, ContactUpdate } from './updateContactInfo';
 import { contactInfoTransformer, updateContactInfo } from './updateContactInfo';
 
+/** What the airline has confirmed is shown at once, and stays when the trip can't be fetched again. */
+function keepSaved({ passengers, reservationCode }: ContactUpdate): void {
+  const patch = updateMyTripsQueryData('getFlightDetail', null, (trips) => {
+    for (const { email, passengerNameNumber, phone } of passengers) {
+      const passenger = trips[reservationCode]?.passengers.find(
+        (each) => each.passengerNameNumber === passengerNameNumber,
+      );
+      if (!passenger) continue;
+      passenger.passengerInfo = {
+        ...passenger.passengerInfo,
+        ...(email && { emails: [email] }),
+        ...(phone.number && { phones: [{ countryCode: phone.countryCode, number: phone.number }] }),
+      };
+    }
+  });
+  patch();
+}
+
 /** Changes how the airline reaches the travellers of a reservation. */
 export function useUpdateContactInfo(reservationCode: string) {
-  const { isError, isPending, mutateAsync } = useMutation({ mutationFn: updateContactInfo });
+  const { isError, isPending, mutateAsync } = useMutation({
+    mutationFn: updateContactInfo,
+    onSuccess: (_answer, update) => keepSaved(update),
+  });
 
   /** From the cache: right after a booking the trip list may not have the reservation yet. */
   const findReservation = (): FlightDetail => {

@@ -5,7 +5,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
 import { trip, withCoupons, withPassengers } from '@/reservation/model/testing';
 import { backend } from '@/testing/backend';
-import { holdAnswers } from '@/testing/faults';
+import { holdAnswers, underEachFault } from '@/testing/faults';
 import { renderScreen } from '@/testing/render';
 import { openTrip } from '@/testing/trips';
 import { getPassengersWithSeatsOnHold, rollbackTransformer } from './rollbackBags';
@@ -34,6 +34,19 @@ test('extras that were never paid are given back when the traveller comes to the
   await screen.findByText('ready, 0 held');
   expect(backend.calls('releaseExtras')).toHaveLength(1);
 });
+
+underEachFault(
+  'the trip shows what is held',
+  { service: 'releaseExtras', writes: true },
+  async ({ isHandled, strike }) => {
+    changeReservation('RTOK01', backend.world, (record) => ({ ...record, ...withPassengers(held)(record) }));
+    strike();
+    openTrip('RTOK01');
+    renderScreen(<Trip />);
+    await waitFor(() => expect(backend.calls('releaseExtras')).toHaveLength(1));
+    await screen.findByText(`ready, ${isHandled ? 0 : 1} held`);
+  },
+);
 
 test('what an unpaid booking holds stays with it', async () => {
   openTrip('HOLD03');

@@ -1,6 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { aRecord, aText } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { ExtraRecord } from '@/reservation/model/record';
@@ -51,7 +52,7 @@ export const rollbackTransformer = {
 /** Gives back every extra that a reservation holds and nobody has paid. */
 export const rollbackBags = service<
   ReturnType<typeof rollbackTransformer.toApiModel>,
-  { data?: unknown } | null,
+  { data: unknown },
   unknown
 >({
   name: 'getRollbackBags',
@@ -66,7 +67,8 @@ export const rollbackBags = service<
     'x-transactionId': transactionId,
   }),
   body: ({ body }) => body,
-  answer: (body) => body?.data,
+  expects: aRecord({ data: aRecord({ reservationCode: aText }) }),
+  answer: ({ data }) => data,
   event: {
     recorder: 'tripHub',
     names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),

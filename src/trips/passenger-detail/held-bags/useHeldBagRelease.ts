@@ -27,14 +27,15 @@ export function useHeldBagRelease(): { isLoadingRollbackBaggage: boolean } {
     const { data, isSuccess } = await refetchAddTrip();
     const reservation = new FlightDetail(data);
     if (!isSuccess || !hasLeftovers(reservation) || !navigation.isFocused()) return;
-    await getRollBackBags({ reservation });
+    // Also a release that got no answer may have happened.
+    await getRollBackBags({ reservation }).catch(() => undefined);
     await refetchAddTrip();
   };
 
   const release = useEffectEvent(async (): Promise<void> => {
     setIsLoading(true);
     // After a failure they stay held, and the next visit tries again.
-    await giveBack().catch(() => undefined);
+    await giveBack();
     setIsLoading(false);
   });
 

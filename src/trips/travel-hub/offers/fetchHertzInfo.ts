@@ -1,6 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
+import { aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 
 /** An offer of the car-rental partner as the editors keep it. */
 export interface HertzOffer {
@@ -21,6 +22,8 @@ export const fetchHertzInfo = service<{ languageCode: string }, HertzOffer[]>({
   path: 'api/v1/hertzapp',
   query: ({ languageCode }) => ({ language: languageCode }),
   headers: () => ({ 'Content-Type': 'application/json', 'User-Agent': getUserAgent() }),
-  answer: (offers) => (Array.isArray(offers) ? offers : []),
+  expects: aList(
+    aRecord({ title: maybe(aText), description: maybe(aText), image: aText, priceDom: maybe(aNumber) }),
+  ),
   event: { recorder: 'tripHub', when: ({ status }) => status !== undefined },
 });

@@ -1,0 +1,41 @@
+import type { Schema, Shape } from './recordSchema';
+import { schema } from './recordSchema';
+
+// The words in which a service says what it `expects`. Everything is required unless it stands in `maybe`:
+//
+//   aRecord({ fareRules: aList(aRecord({ title: aText, note: maybe(aText) })) })
+
+const only = (...kinds: string[]) =>
+  schema
+    .string()
+    .transform((value) => (kinds.includes(typeof value) ? String(value) : undefined))
+    .required();
+
+/** A text that is not blank; nothing else passes for one. */
+export const aText = only('string');
+
+/** A text that some services send as a number: a gate, a flight number, a version. */
+export const aCode = only('string', 'number');
+
+/** A date and time as a text: "2027-03-04T10:00:00", with or without an offset. */
+export const aTime = aText.matches(/^\d{4}-\d\d-\d\d[T ]\d\d:\d\d/);
+
+export const aNumber = schema.number().required();
+
+export const aFlag = schema.boolean().required();
+
+/** A record with these fields; those that it has besides pass as they came. */
+export const aRecord = <Fields extends Shape>(fields: Fields) => schema.object().shape(fields).required();
+
+/** A list, which may be empty. Of `maybe` entries the bad ones are left out, unless there are no others. */
+export const aList = <Entry>(entry: Schema<Entry>) => schema.array().of(entry).required();
+
+/** Like a list, with each entry under a key of the service's choice. */
+export const aTable = <Entry>(entry: Schema<Entry>) => schema.object().values(entry).required();
+
+/** What an answer can do without: where it is missing or bad, it is absent, or the fallback stands in. */
+export function maybe<Value>(wanted: Schema<Value>): Schema<Value | undefined>;
+export function maybe<Value>(wanted: Schema<Value>, fallback: NoInfer<Value>): Schema<Value>;
+export function maybe<Value>(wanted: Schema<Value>, fallback?: Value): Schema<Value | undefined> {
+  return wanted.orElse(fallback);
+}
