@@ -6,16 +6,17 @@ export const storage = {
   getItem: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   setItem: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),
   removeItem: (key: string): Promise<void> => AsyncStorage.removeItem(key),
+  getAllKeys: (): Promise<readonly string[]> => AsyncStorage.getAllKeys(),
 };
 
-/** Tells what another window of the browser wrote under a key, and what stood there before. Phones have one window. */
+/** Tells what another window wrote under keys that begin so, and what stood there before. Phones have one window. */
 export function subscribeOtherWindows(
-  key: string,
-  onWrite: (written: string | null, before: string | null) => void,
+  prefix: string,
+  onWrite: (key: string, written: string | null, before: string | null) => void,
 ): () => void {
   if (!isWeb) return () => undefined;
   const hear = (event: StorageEvent): void => {
-    if (event.key === key) onWrite(event.newValue, event.oldValue);
+    if (event.key?.startsWith(prefix)) onWrite(event.key, event.newValue, event.oldValue);
   };
   window.addEventListener('storage', hear);
   return () => window.removeEventListener('storage', hear);

@@ -17,7 +17,7 @@ import { setPaymentMethods } from '@/payments/store/paymentMethodsSlice';
 import { addToCache } from '@/reservation/store/deletePNRCacheSlice';
 import { setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { addReservation } from '@/reservation/store/wheelchairAddSlice';
-import type { StateDriver } from './persistence';
+import type { StateDriver } from './deviceEntries';
 import type { AppStore } from './store';
 import { createStore } from './store';
 

@@ -1,10 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { storage } from '@/platform/storage';
+import { restoreSlice } from '@/core/store/stored';
+import type { StateDriver } from './deviceEntries';
+import { createWriter, entryText, PREFIX, readEntry } from './deviceEntries';
 import { storedSlices } from './slices';
 import type { RootState } from './store';
-
-/** Where the state lies between two starts of the app. */
-export type StateDriver = Pick<typeof storage, 'getItem' | 'setItem'>;
 
 type Kept = Record<string, object>;
 
@@ -13,8 +12,6 @@ interface Store {
   dispatch: (action: ReturnType<typeof stateRestored>) => void;
   subscribe: (listener: () => void) => void;
 }
-
-const PREFIX = 'store/';
 
 /** What the device had kept, by root key. Dispatched once at the start, also when there was nothing. */
 export const stateRestored = createAction<Kept>('store/restored');
@@ -29,34 +26,35 @@ export const withKept = (state: RootState, kept: Kept): RootState => {
   return { ...state, ...Object.fromEntries(restored) };
 };
 
-/** A slice that can't be read starts anew; the others are none the worse for it. */
-async function readKept(driver: StateDriver): Promise<Kept> {
+/** A slice that can't be read starts anew, and so does a field that is damaged; the others are none the worse for it. */
+async function readKept(driver: StateDriver, defaults: Kept): Promise<Kept> {
   const kept: Kept = {};
-  const read = async (key: string): Promise<void> => {
-    try {
-      const fields: unknown = JSON.parse((await driver.getItem(PREFIX + key)) ?? 'null');
-      if (fields && typeof fields === 'object') kept[key] = fields;
-    } catch (error) {
-      console.warn(`The device gave no readable ${key}`, error);
-    }
-  };
-  await Promise.all(storedSlices.map(({ key }) => read(key)));
+  await Promise.allSettled(
+    storedSlices.map(async (slice) => {
+      const fields = readEntry(await driver.getItem(PREFIX.slice + slice.key));
+      if (fields) kept[slice.key] = restoreSlice(slice, { ...defaults[slice.key] }, fields);
+    }),
+  );
   return kept;
 }
 
-/** Brings the kept state back, then writes each stored slice whenever it changes. */
+/** Brings the kept state back, then writes each stored slice whenever what it keeps changes. */
 export async function persist(store: Store, driver: StateDriver): Promise<void> {
-  store.dispatch(stateRestored(await readKept(driver)));
+  const slicesNow = () => store.getState() as unknown as Kept;
+  store.dispatch(stateRestored(await readKept(driver, slicesNow())));
 
-  let written: Record<string, unknown> = store.getState();
+  const { write } = createWriter(driver, {
+    title: 'GENERAL_STORAGE_SETTINGS_TITLE',
+    message: 'GENERAL_STORAGE_SETTINGS_DESC',
+  });
+  let written = slicesNow();
   store.subscribe(() => {
-    const state: Record<string, unknown> = store.getState();
-    for (const { key, pick } of storedSlices) {
-      if (state[key] === written[key]) continue;
-      driver
-        .setItem(PREFIX + key, JSON.stringify(pick(state[key])))
-        .catch((error) => console.warn(`The device did not keep ${key}`, error));
-    }
+    const [before, state] = [written, slicesNow()];
     written = state;
+    for (const { key, pick } of storedSlices) {
+      if (state[key] === before[key]) continue;
+      const text = entryText(pick(state[key]));
+      if (text !== entryText(pick(before[key]))) write(PREFIX.slice + key, text);
+    }
   });
 }

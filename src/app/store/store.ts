@@ -3,7 +3,7 @@ import { combineSlices, configureStore } from '@reduxjs/toolkit';
 import { provideTransactionId } from '@/core/requests/conventions';
 import { provideStore } from '@/core/store/access';
 import { storage } from '@/platform/storage';
-import type { StateDriver } from './persistence';
+import type { StateDriver } from './deviceEntries';
 import { persist, stateRestored, withKept } from './persistence';
 import { slices } from './slices';
 

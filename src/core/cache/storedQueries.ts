@@ -1,15 +1,33 @@
+import { cmsSchema } from '../cms/fares/fareConfiguration';
+import { isRecord } from '../validation/recordSchema';
+
+interface StoredQuery {
+  /** Whether what comes back from the device is still such an answer; one that is not is fetched anew. */
+  isWhole: (data: unknown) => boolean;
+  /** The same for every traveller, and the first to go when the device is full. */
+  isFromCms?: boolean;
+}
+
+const tableOf = (isEntry: (entry: unknown) => boolean) => (data: unknown) =>
+  isRecord(data) && Object.values(data).every(isEntry);
+
+const isText = (value: unknown): boolean => typeof value === 'string';
+
 /**
- * First elements of the query keys whose answers the device may keep. Keys are written too, so a key with a
- * session pair, a token or a card number never belongs here.
+ * The answers that the device may keep, by the first element of their query key; they stay until somebody removes
+ * them. Keys are written too, so a key with a session pair, a token or a card number never belongs here.
  */
-const STORED_QUERIES: ReadonlySet<unknown> = new Set([
-  'flightDetail',
-  'flightStatus',
-  'airports',
-  'languageBundles',
-  'storefront',
-  'brandedfaresConfig',
-  'aircraftTypes',
+export const STORED_QUERIES: ReadonlyMap<unknown, StoredQuery> = new Map<unknown, StoredQuery>([
+  [
+    'flightDetail',
+    { isWhole: (data) => isRecord(data) && [data.reservationCode, data.lastName].every(isText) },
+  ],
+  ['flightStatus', { isWhole: tableOf(isRecord) }],
+  ['airports', { isFromCms: true, isWhole: tableOf((airport) => !airport || isRecord(airport)) }],
+  ['languageBundles', { isFromCms: true, isWhole: tableOf(isText) }],
+  ['storefront', { isFromCms: true, isWhole: isRecord }],
+  ['brandedfaresConfig', { isFromCms: true, isWhole: (data) => cmsSchema([data]).length === 0 }],
+  ['aircraftTypes', { isFromCms: true, isWhole: (data) => Array.isArray(data) && data.every(isRecord) }],
 ]);
 
 /** Whether an entry of the query cache is written to the device. One whose refresh failed still has its last answer. */

@@ -47,4 +47,6 @@ export const {
 } = languageSlice.actions;
 
 export const languageBundles = languageSlice.reducer;
-export const languageStored = storeFields<LanguageBundlesState>('languageBundles', ['languageCode']);
+export const languageStored = storeFields<LanguageBundlesState>('languageBundles', ['languageCode'], {
+  allows: { languageCode: (code) => code === 'en' || code === 'es' },
+});

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { isBeforeDateTimeByDays } from '@/core/dates/calendar';
 import { storeFields } from '@/core/store/stored';
+import { isRecord } from '@/core/validation/recordSchema';
 
 /** What the watch list needs to know of a flight; an entry keeps every field of the record it was given. */
 interface WatchedFlight {
@@ -56,4 +57,6 @@ export const {
 } = slice.actions;
 
 export const flightStatusSlice = slice.reducer;
-export const flightStatusStored = storeFields<FlightStatusState>('flightStatusSlice', ['watchList']);
+export const flightStatusStored = storeFields<FlightStatusState>('flightStatusSlice', ['watchList'], {
+  isEntry: isRecord,
+});

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '@/core/store/stored';
+import { isRecord } from '@/core/validation/recordSchema';
 
 interface GateFacts {
   /** Carrier, a blank and the flight number without leading zeros. */
@@ -56,4 +57,4 @@ const slice = createSlice({
 
 export const { updateGate, closeToast } = slice.actions;
 export const gateCacheSlice = slice.reducer;
-export const gateCacheStored = storeSlice<GateCacheState>('gateCacheSlice');
+export const gateCacheStored = storeSlice<GateCacheState>('gateCacheSlice', { isEntry: isRecord });

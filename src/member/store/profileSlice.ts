@@ -119,12 +119,21 @@ export const {
 export const profileSlice = slice.reducer;
 
 /** The record, the saved login and the one-time code stay in memory: they hold documents and secrets. */
-export const profileStored = storeFields<ProfileState>('profileSlice', [
-  'isLogeedIn',
-  'firstTimeOnApp',
-  'onboarding',
-  'displaySettingsIndex',
-  'isBiometricsEnabled',
-  'biometricsRequestAttemptsMade',
-  'reason',
-]);
+export const profileStored = storeFields<ProfileState>(
+  'profileSlice',
+  [
+    'isLogeedIn',
+    'firstTimeOnApp',
+    'onboarding',
+    'displaySettingsIndex',
+    'isBiometricsEnabled',
+    'biometricsRequestAttemptsMade',
+    'reason',
+  ],
+  {
+    allows: {
+      displaySettingsIndex: (index) => index === 1 || index === 2 || index === 3,
+      reason: (reason) => Object.values<unknown>(BIO_TYPES_RESPONSE).includes(reason),
+    },
+  },
+);

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '@/core/store/stored';
+import { isRecord } from '@/core/validation/recordSchema';
 
 /** A notification as it was received; the notification model fills in what is missing. */
 interface NotificationRecord {
@@ -65,4 +66,6 @@ const slice = createSlice({
 
 export const { addNotification, updateIsOpened, updateIsArchived, deleteNotification } = slice.actions;
 export const notificationsSlice = slice.reducer;
-export const notificationsStored = storeSlice<NotificationsState>('notificationsSlice');
+export const notificationsStored = storeSlice<NotificationsState>('notificationsSlice', {
+  isEntry: isRecord,
+});

@@ -22,7 +22,7 @@ type NamesOfTrip = Pick<ReservationKey, 'lastName' | 'pnr'>;
 /** Where a reservation stands in the query cache: under the code and last name that the airline answered with. */
 export const reservationKey = ({ lastName, pnr }: NamesOfTrip) => [FLIGHT_DETAIL, { lastName, pnr }] as const;
 
-const keyOf = ({ lastName, reservationCode }: ReservationRecord) =>
+export const keyOf = ({ lastName, reservationCode }: ReservationRecord) =>
   reservationKey({ lastName, pnr: reservationCode });
 
 /** The reservation with this code and last name, if the app holds it. */

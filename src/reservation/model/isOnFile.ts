@@ -1,7 +1,8 @@
 import type { DocumentRecord } from './record';
 
-/** Whether the airline has a document. The device keeps no numbers, so after a restart the rest of it has to tell. */
+/** Whether the airline has a document. The device keeps no numbers, only that there was one. */
 export function isOnFile(document: DocumentRecord | null): boolean {
   if (!document) return false;
-  return 'number' in document ? Boolean(document.number) : Object.values(document).some(Boolean);
+  if ('number' in document) return Boolean(document.number);
+  return 'isOnFile' in document ? document.isOnFile === true : Object.values(document).some(Boolean);
 }

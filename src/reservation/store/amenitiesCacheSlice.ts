@@ -2,6 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { RequestCache } from '@/core/store/requestCache';
 import { cacheAnswer } from '@/core/store/requestCache';
 import { storeSlice } from '@/core/store/stored';
+import { isRecord } from '@/core/validation/recordSchema';
 
 /** The last amenities answer for each request; shown while a new one can't be had. */
 const slice = createSlice({
@@ -12,4 +13,7 @@ const slice = createSlice({
 
 export const { addToCache } = slice.actions;
 export const amenitiesCacheSlice = slice.reducer;
-export const amenitiesCacheStored = storeSlice<RequestCache<unknown[]>>('amenitiesCacheSlice');
+export const amenitiesCacheStored = storeSlice<RequestCache<unknown[]>>('amenitiesCacheSlice', {
+  isEntry: (answer) => Array.isArray(answer) && answer.every(isRecord),
+  isSpare: true,
+});

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { requestKey } from '@/core/store/requestCache';
 import { storeSlice } from '@/core/store/stored';
+import { isRecord } from '@/core/validation/recordSchema';
 
 /** A removal of a saved trip that did not reach the account of the member who asked for it. */
 interface PendingRemoval {
@@ -28,7 +29,9 @@ const slice = createSlice({
 
 export const { addToCache, deleteToCache } = slice.actions;
 export const deletePNRCacheSlice = slice.reducer;
-export const deletePNRCacheStored = storeSlice<DeletePNRCacheState>('deletePNRCacheSlice');
+export const deletePNRCacheStored = storeSlice<DeletePNRCacheState>('deletePNRCacheSlice', {
+  isEntry: (removal, key) => isRecord(removal) && /^"\w+"$/.test(key),
+});
 
 /** The codes that wait for this member; another member on the same phone may have saved the same trip. */
 export const pendingRemovalsOf = (state: DeletePNRCacheState, accountNumber: string): string[] =>

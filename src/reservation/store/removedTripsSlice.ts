@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '@/core/store/stored';
+import { isRecord } from '@/core/validation/recordSchema';
 
 /** When a member has last removed a trip, by account number, then by reservation code. */
 type RemovedTripsState = Record<string, Record<string, number>>;
@@ -33,4 +34,4 @@ const slice = createSlice({
 
 export const { forgetRemoval, rememberRemoval } = slice.actions;
 export const removedTrips = slice.reducer;
-export const removedTripsStored = storeSlice<RemovedTripsState>('removedTrips');
+export const removedTripsStored = storeSlice<RemovedTripsState>('removedTrips', { isEntry: isRecord });

@@ -19,4 +19,7 @@ const slice = createSlice({
 
 export const { addToCache } = slice.actions;
 export const aircraftTypesCacheSlice = slice.reducer;
-export const aircraftTypesCacheStored = storeSlice<AircraftTypesCacheState>('aircraftTypesCacheSlice');
+export const aircraftTypesCacheStored = storeSlice<AircraftTypesCacheState>('aircraftTypesCacheSlice', {
+  isEntry: Array.isArray,
+  isSpare: true,
+});
