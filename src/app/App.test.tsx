@@ -34,9 +34,9 @@ test('a first start leads to the tabs; language and theme change at once and are
     expect(backend.calls('storefront').map(({ query }) => query.storefront_id)).toEqual(['67070', '66144']),
   );
   await waitFor(async () =>
-    expect(await storage.getItem('store/languageBundles')).toBe('{"languageCode":"es"}'),
+    expect(await storage.getItem('store/languageBundles')).toBe('{"version":1,"data":{"languageCode":"es"}}'),
   );
-  expect(JSON.parse((await storage.getItem('store/profileSlice')) ?? '')).toMatchObject({
+  expect(JSON.parse((await storage.getItem('store/profileSlice')) ?? '').data).toMatchObject({
     displaySettingsIndex: 3,
     onboarding: true,
   });

@@ -6,24 +6,15 @@ import { startUp } from '@/app/startup/startUp';
 import { store } from '@/app/store/store';
 import { setFirstTimeOnApp, setOnboarding } from '@/member/store/profileSlice';
 import { PhoneAlerts, setAppState } from './device';
-import { settle, start, stop, whenStopped } from './lifecycle';
+import { settle, start, stop } from './lifecycle';
 
 interface Launch {
   /** The link that the app is opened with, such as `zenqoraapp://…`. */
   link?: string;
 }
 
-/** The cache is written to the device in turns; one that is still due must not land in the next start. */
-const LAST_TURN_MS = 400;
-
-async function outwaitLastTurn(): Promise<void> {
-  if ('clock' in setTimeout) await jest.advanceTimersByTimeAsync(LAST_TURN_MS);
-  else await new Promise((resolve) => setTimeout(resolve, LAST_TURN_MS));
-}
-
 async function launch({ link }: Launch): Promise<void> {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link ?? null);
-  whenStopped(outwaitLastTurn);
   startUp();
   render(
     <>

@@ -41,9 +41,13 @@ export function flightOf(
   return flight;
 }
 
-/** Nothing of the trip is left to fly. */
-export const isOver = (record: ReservationRecord): boolean =>
-  (built.get(record)?.flight ?? flightOf(record)).isPastReservation(Date.now());
+/** The trip was over already when the airline last told of it, so it won't change any more. */
+export const isSettled = (flight: FlightDetail): boolean =>
+  flight.isPastReservation(Date.parse(flight.lastUpdated ?? '') || 0);
+
+/** The model of a record as it was last built, with its live statuses. */
+export const lastFlightOf = (record: ReservationRecord): FlightDetail =>
+  built.get(record)?.flight ?? flightOf(record);
 
 /** Which schedule changes the storefront wants travellers to hear of. */
 export function useDisruptionSwitches(): DisruptionSwitches {

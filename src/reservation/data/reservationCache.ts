@@ -1,8 +1,9 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
-import { isOver } from './flightOf';
+import { isSettled, lastFlightOf } from './flightOf';
 
 /** How long what the server said about a trip or its flights counts as fresh. */
 export const FIVE_MINUTES = 300_000;
@@ -25,13 +26,18 @@ export const reservationKey = ({ lastName, pnr }: NamesOfTrip) => [FLIGHT_DETAIL
 export const keyOf = ({ lastName, reservationCode }: ReservationRecord) =>
   reservationKey({ lastName, pnr: reservationCode });
 
-/** The reservation with this code and last name, if the app holds it. */
-export const readReservation = (names: NamesOfTrip): ReservationRecord | undefined =>
-  queryClient.getQueryData(reservationKey(names));
+/** The reservation with this code if the app holds it, however code and last name were typed; an agency's code finds it too. */
+export function readReservation(names: NamesOfTrip, client = queryClient): ReservationRecord | undefined {
+  const code = names.pnr.trim().toUpperCase();
+  if (!code) return undefined;
+  const isMeant = ({ agencyReservationCode, reservationCode }: ReservationRecord): boolean =>
+    reservationCode === code || agencyReservationCode?.toUpperCase() === code;
+  return client.getQueryData(reservationKey(names)) ?? readReservations(client).find(isMeant);
+}
 
 /** Every reservation that the app holds, in the order in which the cache has them. */
-export const readReservations = (): ReservationRecord[] =>
-  queryClient
+export const readReservations = (client: QueryClient = queryClient): ReservationRecord[] =>
+  client
     .getQueryCache()
     .findAll({ queryKey: [FLIGHT_DETAIL] })
     .flatMap(({ state }) => {
@@ -44,7 +50,13 @@ export const renewTripList = (): Promise<void> => queryClient.invalidateQueries(
 
 /** Puts a reservation into the place of what was known of it, and into the trip list. */
 export function storeReservation(record: ReservationRecord): Promise<void> {
+  const { lastName, reservationCode } = record;
   queryClient.setQueryData(keyOf(record), record);
+  // A trip is held once, under the last name that it was last found by.
+  for (const held of readReservations()) {
+    if (held.reservationCode === reservationCode && held.lastName !== lastName)
+      queryClient.removeQueries({ queryKey: keyOf(held) });
+  }
   return renewTripList();
 }
 
@@ -55,13 +67,31 @@ const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): Re
   ...(previous?.totalRefunded && { isRefunded: true, totalRefunded: previous.totalRefunded }),
 });
 
-/** How a reservation is fetched again; one whose flights are all over doesn't change any more. */
+/** How a reservation that the app holds is fetched again; the names are those of its record. */
 export const reservationQuery = (names: NamesOfTrip) => ({
   queryKey: reservationKey(names),
-  queryFn: async (): Promise<ReservationRecord> =>
-    withOwnNotes(await fetchFLightDetail(names), readReservation(names)),
+  queryFn: async (): Promise<ReservationRecord> => {
+    const answer = await fetchFLightDetail(names);
+    if (answer.reservationCode !== names.pnr) throw new Error('The answer is another reservation');
+    return withOwnNotes({ ...answer, lastName: names.lastName }, readReservation(names));
+  },
+  enabled: ({ state }: { state: { data?: ReservationRecord } }): boolean => state.data !== undefined,
   staleTime: ({ state }: { state: { data?: ReservationRecord } }): number =>
-    state.data && isOver(state.data) ? forEver : FIVE_MINUTES,
+    state.data && isSettled(lastFlightOf(state.data)) ? forEver : FIVE_MINUTES,
+  refetchOnWindowFocus: true,
+});
+
+/** How one that it doesn't hold is looked up. The answer goes under its own names, not under the typed ones. */
+export const lookUpQuery = ({ lastName, pnr }: NamesOfTrip) => ({
+  queryKey: ['tripLookUp', { lastName, pnr }] as const,
+  queryFn: async (): Promise<ReservationRecord> => {
+    const answer = await fetchFLightDetail({ lastName, pnr });
+    const isFoundElsewhere = answer.reservationCode !== pnr.trim().toUpperCase();
+    const record = { ...answer, ...(isFoundElsewhere && { agencyReservationCode: pnr.trim() }) };
+    storeReservation(record);
+    return record;
+  },
+  gcTime: 0,
   refetchOnWindowFocus: true,
 });
 

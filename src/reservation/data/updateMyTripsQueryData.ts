@@ -18,7 +18,6 @@ export const updateMyTripsQueryData =
     });
     if (patched === trips) return;
 
-    // A trip that was added under two last names is held twice, and a screen may read either.
     for (const { queryKey, state } of queryClient.getQueryCache().findAll({ queryKey: [FLIGHT_DETAIL] })) {
       const { lastName = '', reservationCode = '' } = (state.data ?? {}) as Partial<ReservationRecord>;
       const record = patched[reservationCode];

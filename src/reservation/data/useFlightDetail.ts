@@ -1,6 +1,6 @@
-import type { UseQueryResult } from '@tanstack/react-query';
-import { notifyManager, useQuery } from '@tanstack/react-query';
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import type { UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
+import { notifyManager, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useState, useSyncExternalStore } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { useTranslate } from '@/core/copy/translate';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
@@ -12,7 +12,7 @@ import { flightDetailLegsSelector } from './flightDetailLegsSelector';
 import { flightDetailPreviewSelector } from './flightDetailPreviewSelector';
 import { flightOf, useDisruptionSwitches } from './flightOf';
 import { removeAllTrips } from './removing/removeTrips';
-import { reservationQuery, useFlightStatusCached } from './reservationCache';
+import { lookUpQuery, readReservation, reservationQuery, useFlightStatusCached } from './reservationCache';
 
 /** Batched: a component may bring a query into the cache while it is being drawn, when no other may be drawn anew. */
 const followCache = (listener: () => void): (() => void) =>
@@ -24,19 +24,27 @@ function useTripStatus(reservationCode: string): FlightStatusBySegment | null {
   return useSyncExternalStore(followCache, () => getFlightStatus(reservationCode));
 }
 
-/** A trip that was there and is gone has been removed: a screen that still names it must not fetch it back. */
-function useReservation(lastName: string, pnr: string): UseQueryResult<ReservationRecord> {
+function useReservation(lastName: string, pnr: string) {
+  const client = useQueryClient();
   const name = lastName && pnr && `${pnr}/${lastName}`;
-  const lastShown = useRef('');
-  const query = useQuery({
-    ...reservationQuery({ lastName, pnr }),
-    enabled: ({ state }) => name !== '' && (state.data !== undefined || lastShown.current !== name),
-  });
-  const isHeld = query.data !== undefined;
-  useEffect(() => {
-    if (isHeld) lastShown.current = name;
-  }, [isHeld, name]);
-  return query;
+  const record = useSyncExternalStore(followCache, () =>
+    name ? readReservation({ lastName, pnr }, client) : undefined,
+  );
+  // A trip that was there and is gone has been removed: a screen that still names it must not fetch it back.
+  const [lastShown, setLastShown] = useState('');
+  if (record && lastShown !== name) setLastShown(name);
+  const isMissing = name !== '' && lastShown !== name;
+
+  const options: UseQueryOptions<ReservationRecord> = record
+    ? reservationQuery({ lastName: record.lastName, pnr: record.reservationCode })
+    : { ...lookUpQuery({ lastName, pnr }), enabled: isMissing };
+  const query = useQuery(options);
+  return {
+    data: record,
+    isFetching: query.isFetching,
+    refetch: async (): Promise<UseQueryResult<ReservationRecord>> =>
+      record || isMissing ? query.refetch() : query,
+  };
 }
 
 /**
@@ -65,8 +73,8 @@ export function useFlightDetail({ lastName = '', pnr = '' }: { lastName?: string
     isLoading: isFetching && !data,
     /** The airline is being asked, also while an older answer is on show. */
     pnrIsLoading: isFetching,
-    /** Asks the airline again; the result's `data` is the new record, or the old one with `isError`. */
-    refetchAddTrip: (): Promise<UseQueryResult<ReservationRecord>> => refetch(),
+    /** Asks the airline again; the result's `data` is the new record, or the old one with `isError`. Without a trip it asks nobody. */
+    refetchAddTrip: refetch,
     /** When the airline was last heard, as a text to show. */
     lastUpdated,
     removeAllTrips,

@@ -1,6 +1,7 @@
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
+import type { LegInput } from '../model/LegUIModel';
 
 /**
  * What the root's modal route is given beside the type FLIGHT_DETAIL_MODAL. It shows a leg of the trip that the
@@ -14,6 +15,8 @@ export interface FlightDetailModalParams {
   isAlternativeFlightView?: boolean;
   /** Reads the disruption's selected alternative instead of the trip. */
   disableIropsCurrenFlight?: boolean;
+  /** With that flag: the leg to show, so that a look at it changes nothing of what the traveller has chosen. */
+  leg?: LegInput;
   // The openers hand these on from the leg's card; the details are the same either way.
   isAssigned?: boolean;
   showBasicInfo?: boolean;
@@ -30,6 +33,7 @@ export function useFlightDetailModal() {
       isAssigned = true,
       showBasicInfo = true,
       disableIropsCurrenFlight = false,
+      leg?: LegInput,
     ): void => {
       const params: FlightDetailModalParams = {
         legCode,
@@ -38,6 +42,7 @@ export function useFlightDetailModal() {
         isAssigned,
         showBasicInfo,
         disableIropsCurrenFlight,
+        ...(leg && { leg }),
       };
       navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.FLIGHT_DETAIL_MODAL, ...params });
     },

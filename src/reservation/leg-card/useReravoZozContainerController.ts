@@ -3,10 +3,8 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { modalContentOf } from '@/core/navigation/modalContents';
 import { ModalCatalog } from '@/core/navigation/modals';
-import { useReservationFlow } from '../data/useReservationFlow';
 import { useFlightDetailModal } from '../flight-details/flightDetailModal';
-import type { FlightDetail } from '../model/FlightDetail';
-import type { ReservationRecord } from '../model/record';
+import type { LegUIModel } from '../model/LegUIModel';
 import { noticesOf } from './legNotices';
 import { boardingWordsOf } from './legWords';
 import type { CardLeg } from './useFlightOfCard';
@@ -49,7 +47,7 @@ export function useReravoZozContainerController(props: LegCardProps) {
   const translateNow = useTranslate();
   const { showMultiplesTickets } = useStorefront();
   const { facts, flight, isBig, leg, status } = useSimpleReravoZozController(props);
-  const openDetails = useDetails(props, flight, leg?.legCode);
+  const openDetails = useDetails(props, leg);
 
   return {
     leg,
@@ -66,7 +64,7 @@ export function useReravoZozContainerController(props: LegCardProps) {
 }
 
 /** Opens the details of the leg; undefined where there is nothing to open. */
-function useDetails(props: LegCardProps, flight: FlightDetail, legCode = ''): (() => void) | undefined {
+function useDetails(props: LegCardProps, leg?: LegUIModel): (() => void) | undefined {
   const {
     disableIropsCurrenFlight = false,
     hideBottomButtons,
@@ -77,27 +75,19 @@ function useDetails(props: LegCardProps, flight: FlightDetail, legCode = ''): ((
     showBasicInfo = false,
   } = props;
   const { showModalFlightDetail } = useFlightDetailModal();
-  const { currentIropsPnr, setSelectedIropsPnr } = useReservationFlow();
   if (hideBottomButtons || !modalContentOf(ModalCatalog.FLIGHT_DETAIL_MODAL)) return undefined;
 
   return () => {
     onPressCustomItem?.();
-    if (disableIropsCurrenFlight) {
-      // The details read a flight that is not booked from here.
-      const alternative = JSON.parse(JSON.stringify(flight)) as ReservationRecord;
-      setSelectedIropsPnr({
-        ...currentIropsPnr,
-        selectedAlternativeFlight: alternative,
-        selectedAlternativeLeg: alternative,
-      });
-    }
     showModalFlightDetail(
-      legCode,
+      leg?.legCode ?? '',
       indexOfLeg + 1,
       isAlternativeFlightView,
       isAssigned,
       showBasicInfo,
       disableIropsCurrenFlight,
+      // A route takes plain records only.
+      disableIropsCurrenFlight && leg ? JSON.parse(JSON.stringify(leg)) : undefined,
     );
   };
 }

@@ -12,7 +12,10 @@ export function useSimpleReravoZozController(card: CardLeg) {
   const theme = useTheme();
   const now = useMinute();
   const { flight, leg } = useFlightOfCard(card);
-  const { flightStatus } = useFlightStatus({ legCode: leg?.legCode });
+  // A flight on offer may have the code of the trip's own, but never its status.
+  const { flightStatus } = useFlightStatus({
+    legCode: card.disableIropsCurrenFlight ? undefined : leg?.legCode,
+  });
   const isBig = useBreakpoint() === Breakpoint.high;
   const { facts = null, status = '' } = leg ? legStateOf(now, flight, leg) : {};
   const minutes = Number.parseInt(String(flightStatus?.departureDifferenceInMinutes), 10);

@@ -45,7 +45,9 @@ export function listSegments(segments: readonly SegmentUIModel[]): SegmentUIMode
         isHiddenStop: true,
         // The clock of the stop; both times are its own, so any zone gives the same minutes.
         layoverDuration:
-          minutesBetween(momentAt(first.arrivalDateTime), momentAt(second.departureDateTime)) || 0,
+          Number(segment.hiddenStop?.duration) ||
+          minutesBetween(momentAt(first.arrivalDateTime), momentAt(second.departureDateTime)) ||
+          0,
         segmentPosition: index,
       }),
       new SegmentUIModel({ ...second, ...ofBoth, segmentPosition: index + 1 }),

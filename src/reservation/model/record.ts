@@ -168,6 +168,8 @@ export interface HiddenStopRecord {
   airport: string;
   arrivalDateTime: LocalDateTime;
   departureDateTime: LocalDateTime;
+  /** Minutes at the stop; where it is missing, the two times tell. */
+  duration?: number;
   /** Code of the half before the stop. */
   departureSegment: string;
   /** Code of the half after the stop. */

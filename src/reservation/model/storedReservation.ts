@@ -101,6 +101,7 @@ const segment = fields<SegmentRecord>({
     airport: yes,
     arrivalDateTime: yes,
     departureDateTime: yes,
+    duration: yes,
     departureSegment: yes,
     arrivalSegment: yes,
   }),

@@ -2,7 +2,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { connectionWarningOf } from '../../leg-card/legNotices';
 import { minutesBetween } from '../../model/airportTime';
 import type { FlightDetail } from '../../model/FlightDetail';
-import { LegUIModel } from '../../model/LegUIModel';
+import { flightNumberOf, LegUIModel } from '../../model/LegUIModel';
 import type { LegFacts } from '../../model/legFacts';
 import { legFactsOf } from '../../model/legFacts';
 import type { SegmentInput } from '../../model/SegmentUIModel';
@@ -38,7 +38,7 @@ export interface ListedFlight {
   duration: number;
   /** The duration is that of both parts together, because nobody knows the clock at the stop. */
   isTotalDuration?: boolean;
-  /** Missing after the last flight. */
+  /** Missing after the last flight, and where there is neither a time nor a warning to tell. */
   connection?: Connection;
 }
 
@@ -58,7 +58,9 @@ export function listedFlights({ flight, now, segments, zoneOf }: Listing): Liste
   );
   return flights.map((each, index) => {
     const next = flights[index + 1];
-    return next ? { ...each, connection: connectionOf(now, each, next) } : each;
+    const connection = next && connectionOf(now, each, next);
+    const hasNews = connection && (connection.minutes > 0 || connection.warning || connection.isTransferLeg);
+    return hasNews ? { ...each, connection } : each;
   });
 }
 
@@ -113,14 +115,21 @@ function partOfFlight(
     {
       segment,
       facts: { ...facts, ...(isFirstHidden ? { arrival: stop } : { departure: stop }) },
-      // One word for the flight is enough.
-      status: isFirstHidden && whole ? flightStatusOf(now, flight, whole) : '',
+      status: whole ? flightStatusOf(now, flight, whole) : '',
       ...(zone
         ? { duration: minutesBetween(segment.scheduledDepartureAt(), segment.scheduledArrivalAt()) || 0 }
         : { duration: isFirstHidden ? 0 : part.flightDuration, isTotalDuration: true }),
     },
   ];
 }
+
+/** A through flight goes on under its number, from where it has landed and with the aircraft that it came in. */
+const isSamePlane = (one: SegmentUIModel, next: SegmentUIModel): boolean =>
+  one.operatingFlightCode !== '' &&
+  flightNumberOf(one.operatingFlightCode) === flightNumberOf(next.operatingFlightCode) &&
+  one.operatingCarrier === next.operatingCarrier &&
+  one.arrivalAirport === next.departureAirport &&
+  one.aircraftType === next.aircraftType;
 
 function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Connection {
   const { arrivalAirport, isHiddenStop, layoverDuration } = here.segment;
@@ -142,7 +151,7 @@ function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Conn
   return {
     ...airports,
     minutes: left === null ? 0 : (isAsBooked && layoverDuration) || left,
-    isSwitchPlane: true,
+    isSwitchPlane: !isSamePlane(here.segment, next.segment),
     isTransferLeg: arrivalAirport !== departureAirport,
     hasAffectation: next.facts.movedBy !== 0 || warning !== undefined,
     warning,

@@ -32,7 +32,11 @@ export default function FlightDetailModal(params: FlightDetailModalParams) {
           {showDetails && (
             <>
               <Flights>
-                <SegmentsDetails legCode={legCode} disableIropsCurrenFlight={disableIropsCurrenFlight} />
+                <SegmentsDetails
+                  legCode={legCode}
+                  leg={params.leg}
+                  disableIropsCurrenFlight={disableIropsCurrenFlight}
+                />
               </Flights>
               {isBooked && (
                 <>

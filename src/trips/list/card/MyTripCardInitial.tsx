@@ -73,7 +73,7 @@ interface CardProps extends Required<Pick<MyTripCardInitialProps, 'isPastReserva
 function Card({ isBlocked, isPastReservation, reservation: listed }: CardProps) {
   const { card, city, navigationDetail, reservation } = useMyTripCardInitialViewController(listed);
   const onPress = (): void => {
-    if (!isBlocked() && !reservation.hasErrorItinerary) navigationDetail();
+    if (!isBlocked()) navigationDetail();
   };
   const Body = isPastReservation ? PastTripCard : MyTripCard;
   return <Body card={card} city={city} reservation={reservation} onPress={onPress} />;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
-import { readReservation, renewTripList, reservationKey } from '@/reservation/data/reservationCache';
+import { keyOf, readReservation, renewTripList } from '@/reservation/data/reservationCache';
 
 interface MarkedTrip {
   reservationCode?: string;
@@ -12,11 +12,9 @@ function markItineraryError(lastName: string, pnr: string): void {
   const record = readReservation({ lastName, pnr });
   if (!record) return;
   const errorItineraryDetectedAt = new Date().toISOString();
-  queryClient.setQueryData(reservationKey({ lastName, pnr }), {
-    ...record,
-    hasErrorItinerary: true,
-    errorItineraryDetectedAt,
-  });
+  const marked = { ...record, hasErrorItinerary: true, errorItineraryDetectedAt };
+  // Stale from now on: whoever opens the trip asks whether the airline has repaired it.
+  queryClient.setQueryData(keyOf(record), marked, { updatedAt: 0 });
   renewTripList();
 }
 

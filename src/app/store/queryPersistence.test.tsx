@@ -1,0 +1,83 @@
+import { buildReservation } from '@backend/fixtures/trips';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { readState } from '@/core/store/access';
+import { storage } from '@/platform/storage';
+import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
+import { readReservations } from '@/reservation/data/reservationCache';
+import { renderApp, restart } from '@/testing/app';
+import { settle } from '@/testing/lifecycle';
+import { addTrip } from '@/testing/trips';
+
+const codes = () =>
+  readReservations()
+    .map(({ reservationCode }) => reservationCode)
+    .sort();
+const keysWith = async (part: string) => (await storage.getAllKeys()).filter((key) => key.includes(part));
+const damage = async (part: string, text: string) =>
+  AsyncStorage.multiSet((await keysWith(part)).map((key) => [key, text]));
+
+test('a damaged entry costs only itself, and a restored trip is stale', async () => {
+  await renderApp();
+  for (const code of ['CKIN02', 'RTOK01']) await addTrip(code);
+  await restart({
+    whileClosed: async () => {
+      await damage('languageBundles"', '{"version":1,"data":{"queryKey":["languageBundles"],"data":null}}');
+      await damage('RTOK01', '{"version":1,"da');
+      await storage.setItem('store/languageBundles', '{"languageCode":7}');
+      await storage.setItem(
+        'store/profileSlice',
+        '{"onboarding":true,"displaySettingsIndex":9,"otpCode":"1"}',
+      );
+      await storage.setItem('store/removedTrips', '{"1":null,"2":{"PAST01":5}}');
+    },
+  });
+  expect(codes()).toEqual(['CKIN02']);
+  expect(
+    queryClient
+      .getQueryCache()
+      .find({ queryKey: ['flightDetail'], exact: false })
+      ?.isStaleByTime(300_000),
+  ).toBe(true);
+  expect(readState()).toMatchObject({
+    languageBundles: { languageCode: 'en' },
+    profileSlice: { onboarding: true, displaySettingsIndex: 2, otpCode: '' },
+  });
+  expect(readState().removedTrips).toEqual({ 2: { PAST01: 5 } });
+});
+
+test('a cache that was written as a whole is read, each trip once and under its own names', async () => {
+  const entry = (lastName: string) => ({
+    queryKey: ['flightDetail', { lastName, pnr: 'RTOK01' }],
+    state: { data: buildReservation('RTOK01', Date.now()), dataUpdatedAt: Date.now() },
+  });
+  const queries = [{ queryKey: ['languageBundles'], state: null }, null, entry('garcia'), entry('García')];
+  await storage.setItem('queries', JSON.stringify({ clientState: { queries } }));
+  await renderApp();
+  await restart();
+  expect(codes()).toEqual(['RTOK01']);
+  await act(() => removeTripFromDevice('RTOK01'));
+  await restart();
+  expect([codes(), await keysWith('RTOK01')]).toEqual([[], []]);
+});
+
+test('on a full device the CMS makes room; then the traveller is told, and a removal lets the trip in', async () => {
+  await renderApp();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  const { setItem } = storage;
+  const full = jest.spyOn(storage, 'setItem').mockImplementation(async (key, text) => {
+    const taken = [...(await keysWith('cms/')), ...(await keysWith('flightDetail'))];
+    if (key.includes('flightDetail') && taken.some((other) => other !== key)) throw new Error('Full');
+    return setItem(key, text);
+  });
+  await addTrip('CKIN02');
+  await settle();
+  expect([(await keysWith('flightDetail')).length, screen.queryByTestId('dialog')]).toEqual([1, null]);
+
+  await addTrip('RTOK01');
+  expect(await screen.findByText('We couldn’t save your trips on this device')).toBeTruthy();
+  await act(() => removeTripFromDevice('CKIN02'));
+  await restart({ whileClosed: () => full.mockRestore() });
+  expect(codes()).toEqual(['RTOK01']);
+});

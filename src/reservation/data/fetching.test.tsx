@@ -1,0 +1,51 @@
+import { buildReservation } from '@backend/fixtures/trips';
+import { act, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
+import { renderAppHook } from '@/testing/render';
+import { removeTripFromDevice } from './removing/removeTrips';
+import { readReservations, storeReservation } from './reservationCache';
+import { useEndedTrips } from './useEndedTrips';
+import { useFlightDetail } from './useFlightDetail';
+
+const MONTH = 30 * 24 * 3_600_000;
+
+test('a trip is held once under the airline’s names however it is typed, and stays removed', async () => {
+  const { result } = renderAppHook(() => [
+    useFlightDetail({ lastName: 'garcia', pnr: 'ckin02' }),
+    useFlightDetail({ lastName: 'García', pnr: 'CKIN02' }),
+  ]);
+  await waitFor(() =>
+    expect(result.current.map(({ currentFlight }) => currentFlight.lastName)).toEqual(['GARCIA', 'GARCIA']),
+  );
+  await settle();
+  expect(queryClient.getQueriesData({ queryKey: ['flightDetail'] }).map(([key]) => key[1])).toEqual([
+    { lastName: 'GARCIA', pnr: 'CKIN02' },
+  ]);
+  await act(() => removeTripFromDevice('CKIN02'));
+  await settle();
+  await act(async () => result.current[0]?.refetchAddTrip());
+  expect(readReservations()).toEqual([]);
+});
+
+test('without a trip nothing is asked for', async () => {
+  const { result } = renderAppHook(() => useFlightDetail());
+  await act(() => result.current.refetchAddTrip());
+  expect(backend.calls('reservation')).toEqual([]);
+});
+
+test.each([
+  ['before its arrival is asked for, and shows the new flight', MONTH, 1],
+  ['after its arrival is left alone', 0, 0],
+])('a past trip last heard of %s', async (_case, ago, calls) => {
+  const lastUpdated = new Date(Date.now() - ago).toISOString();
+  await storeReservation({ ...buildReservation('CKIN02', Date.now() - MONTH), lastUpdated });
+  const { result } = renderAppHook(() => {
+    useEndedTrips();
+    return useFlightDetail({ lastName: 'GARCIA', pnr: 'CKIN02' }).currentFlight;
+  });
+  await settle();
+  await waitFor(() => expect(result.current.isPastReservation(Date.now())).toBe(calls === 0));
+  expect(backend.calls('reservation')).toHaveLength(calls);
+});
