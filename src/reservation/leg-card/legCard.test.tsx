@@ -131,9 +131,10 @@ test('the details of a flight that is only offered are read from the exchange in
     type: 'FLIGHT_DETAIL_MODAL',
     legCode: leg.legCode,
     disableIropsCurrenFlight: true,
+    leg: { legCode: leg.legCode },
   });
   const { selectedAlternativeLeg } = getStore().getState().reserveFlow.currentIropsPnr;
-  expect(selectedAlternativeLeg).toMatchObject({ bookedLegCollection: [{ legCode: leg.legCode }] });
+  expect(selectedAlternativeLeg).toBeFalsy();
 });
 
 test.each([

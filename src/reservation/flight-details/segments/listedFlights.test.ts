@@ -95,6 +95,28 @@ check([
     ],
   ],
   [
+    'a through flight goes on without a change of planes',
+    () => {
+      const { aircraftType, operatingFlightCode } = wayHome()[0]?.segment ?? {};
+      return [{}, { aircraftType, operatingFlightCode }].map(
+        (next) => wayHome({}, next)[0]?.connection?.isSwitchPlane,
+      );
+    },
+    [true, false],
+  ],
+  [
+    'a stop lasts as long as it says itself, and one of no time has no row',
+    () =>
+      [30, 0].map((duration) => {
+        const stop = trip('HIDD08').legCollection[0]?.segments[0]?.hiddenStop;
+        const hiddenStop = stop && { ...stop, duration, departureDateTime: stop.arrivalDateTime };
+        const flight = trip('HIDD08', withSegments({ hiddenStop }));
+        const segments = new FlightDetailsHelper(flight).getSegmentsByLegCode(flight.getFirstLegCode());
+        return listedFlights({ flight, now: Date.now(), segments, zoneOf: zones })[0]?.connection?.minutes;
+      }),
+    [30, undefined],
+  ],
+  [
     'the traveller stays on board at the stop',
     () => withStop()[0]?.connection,
     {
@@ -116,7 +138,7 @@ check([
       }).map(({ facts, status }) => [facts.departure.dateTime, facts.arrival.dateTime, status]),
     [
       ['2027-03-13T10:00:00', '', 'Delayed'],
-      ['', '2027-03-13T12:40:00', ''],
+      ['', '2027-03-13T12:40:00', 'Delayed'],
     ],
   ],
   [

@@ -48,7 +48,7 @@ export default function FlightDetailModal(params: FlightDetailModalParams) {
             </>
           )}
         </Body>
-        {isOnOffer && <FlightDetailModalFooter />}
+        {isOnOffer && <FlightDetailModalFooter leg={params.leg} />}
       </ToastsNotificationsProvider>
     </Screen>
   );

@@ -3,24 +3,28 @@ import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
+import { readState } from '@/core/store/access';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { usePnrDataViewModel } from '@/irops/exchange/usePnrDataViewModel';
 import { useSearchFlightIrops } from '@/irops/exchange/useSearchFlightIrops';
 import { useSelectFlightViewModel } from '@/irops/exchange/useSelectFlightViewModel';
 import { useIropsViewModel } from '@/irops/useIropsViewModel';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import type { LegInput } from '@/reservation/model/LegUIModel';
+import type { ReservationRecord } from '@/reservation/model/record';
 import { useFlightShown } from './useFlightShown';
 
 /** Takes the alternative on show into the exchange, and goes on to its summary. */
-export function useFlightDetailModalFooterController() {
+export function useFlightDetailModalFooterController(handed?: LegInput) {
   const navigation = useNavigation();
   const { addToast, hideToastByID } = useToast();
   const retryToast = useRef<number>(undefined);
-  const { lastName, reservationCode: currentPnrCode, transactionId } = useReservationFlow().currentIropsPnr;
+  const { currentIropsPnr, setSelectedIropsPnr } = useReservationFlow();
+  const { lastName, reservationCode: currentPnrCode, transactionId } = currentIropsPnr;
   const { involuntaryExchange, isCommercial } = useIropsViewModel({ currentPnrCode, lastName });
   const { pnrData } = usePnrDataViewModel({ currentPnrCode });
   const { searchFlight } = useSearchFlightIrops({ currentPnrCode });
-  const leg = useFlightShown({ disableIropsCurrenFlight: true, legCode: '' }).getFirstLeg();
+  const leg = useFlightShown({ disableIropsCurrenFlight: true, leg: handed, legCode: '' }).getFirstLeg();
   const { isLoading, refetch } = useSelectFlightViewModel({
     cookie: pnrData.cookie,
     execution: pnrData.execution,
@@ -50,6 +54,15 @@ export function useFlightDetailModalFooterController() {
     // The traveller may have left the details meanwhile.
     if (!navigation.isFocused()) return;
     if (!isSuccess) return showToastErrorTry(onPressSelectionFlight);
+    if (handed) {
+      // Only now is the flight on show the chosen one. The call has just renewed the exchange's session.
+      const chosen = { bookedLegCollection: [handed] } as ReservationRecord;
+      setSelectedIropsPnr({
+        ...readState().reserveFlow.currentIropsPnr,
+        selectedAlternativeFlight: chosen,
+        selectedAlternativeLeg: chosen,
+      });
+    }
     closeScreen(navigation);
     navigation.navigate(RootStackScreens.IROPS_VIEW, { screen: IropsScreens.FLIGHT_SUMMARY });
   }

@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { addTrip, expect, test } from './journey';
+
+const codes = (page: Page) => page.getByText(/^[A-Z]{4}\d\d$/);
+
+/** Takes all the room that the browser has left. */
+const fillStorage = (page: Page) =>
+  page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; size /= 2) {
+      try {
+        localStorage.setItem('other', (localStorage.getItem('other') ?? '') + 'x'.repeat(size));
+      } catch {}
+    }
+  });
+
+test('a full storage gives up the CMS for a trip, and says so when that is not enough', async ({ page }) => {
+  await page.goto('/trips');
+  await addTrip(page, 'CKIN02');
+  await fillStorage(page);
+  await addTrip(page, 'RTOK01');
+  await page.reload();
+  await expect(codes(page)).toHaveText(['CKIN02', 'RTOK01']);
+
+  await page.waitForLoadState('networkidle');
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) if (key.startsWith('cms/')) localStorage.removeItem(key);
+  });
+  await fillStorage(page);
+  await addTrip(page, 'CANC04');
+  await expect(page.getByText('We couldn’t save your trips on this device')).toBeVisible();
+});
+
+test('damaged entries cost no trip', async ({ page }) => {
+  await page.goto('/trips');
+  await addTrip(page, 'CKIN02');
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage))
+      if (key.startsWith('cms/')) localStorage.setItem(key, '{"da');
+    localStorage.setItem('store/languageBundles', '{"languageCode":null}');
+  });
+  await page.reload();
+  await expect(codes(page)).toHaveText(['CKIN02']);
+});
+
+test('the card of a trip without flights asks again at every press', async ({ backend, page }) => {
+  await page.goto('/trips');
+  await addTrip(page, 'BROK14');
+  for (const calls of [1, 2]) {
+    await codes(page).click();
+    await expect(page.getByText('We can’t show your flights').last()).toBeVisible();
+    await page.getByRole('button', { name: 'Close' }).last().click();
+    await expect(codes(page)).toHaveCount(1);
+    expect(backend.calls('reservation')).toHaveLength(calls);
+  }
+});
