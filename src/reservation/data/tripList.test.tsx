@@ -132,7 +132,7 @@ test('a screen that still names a removed trip does not bring it back', async ()
   await waitFor(() => expect(screen.result.current.currentFlight.reservationCode).toBe('CKIN02'));
 });
 
-test('a patch reaches a trip under each of its last names', async () => {
+test('a trip found under a second last name is held once, and a patch reaches it', async () => {
   for (const lastName of ['GARCIA', 'MENDOZA'])
     await storeReservation({ ...buildReservation('HOLD03'), lastName });
   store.dispatch(
@@ -140,10 +140,7 @@ test('a patch reaches a trip under each of its last names', async () => {
       if (HOLD03) HOLD03.isRefunded = true;
     }),
   );
-  expect(readReservations()).toMatchObject([
-    { lastName: 'GARCIA', isRefunded: true },
-    { lastName: 'MENDOZA', isRefunded: true },
-  ]);
+  expect(readReservations()).toMatchObject([{ lastName: 'MENDOZA', isRefunded: true }]);
 });
 
 describe('with a clock of its own', () => {
