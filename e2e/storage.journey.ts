@@ -23,7 +23,7 @@ test('a full storage gives up the CMS for a trip, and says so when that is not e
 
   await page.waitForLoadState('networkidle');
   await page.evaluate(() => {
-    for (const key of Object.keys(localStorage)) if (key.startsWith('cms/')) localStorage.removeItem(key);
+    for (const key of Object.keys(localStorage)) if (/^(cms|SPLASH)/.test(key)) localStorage.removeItem(key);
   });
   await fillStorage(page);
   await addTrip(page, 'CANC04');

@@ -32,7 +32,11 @@ export function readEntry(text: string | null): Record<string, unknown> | undefi
 /** What is the same for every traveller and can be fetched again. */
 const isSpare = (key: string): boolean =>
   key.startsWith(PREFIX.cms) ||
+  key.startsWith('SPLASH_') ||
   storedSlices.some((slice) => slice.isSpare && PREFIX.slice + slice.key === key);
+
+/** The form in which a trip was added closes first: it would take the dialog with it. */
+const TELL_AFTER = 800;
 
 const succeeds = (work: Promise<unknown>): Promise<boolean> =>
   work.then(
@@ -52,6 +56,15 @@ export function createWriter(driver: StateDriver, warning: { title: Copy; messag
   const unsaved = new Map<string, string>();
   let hasTold = false;
 
+  function tell(): void {
+    if (unsaved.size === 0) return;
+    showDialog({
+      title: translate(warning.title),
+      message: translate(warning.message),
+      buttons: [{ text: translate('GENERAL_CLOSE') }],
+    });
+  }
+
   async function write(key: string, text: string): Promise<void> {
     unsaved.set(key, text);
     // A second try must not undo what was written or removed meanwhile.
@@ -67,11 +80,7 @@ export function createWriter(driver: StateDriver, warning: { title: Copy; messag
       hasTold &&= unsaved.size > 0;
     } else if (!hasTold) {
       hasTold = true;
-      showDialog({
-        title: translate(warning.title),
-        message: translate(warning.message),
-        buttons: [{ text: translate('GENERAL_CLOSE') }],
-      });
+      setTimeout(tell, TELL_AFTER);
     }
   }
 

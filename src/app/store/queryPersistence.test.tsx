@@ -76,7 +76,9 @@ test('on a full device the CMS makes room; then the traveller is told, and a rem
   expect([(await keysWith('flightDetail')).length, screen.queryByTestId('dialog')]).toEqual([1, null]);
 
   await addTrip('RTOK01');
-  expect(await screen.findByText('We couldn’t save your trips on this device')).toBeTruthy();
+  expect(
+    await screen.findByText('We couldn’t save your trips on this device', {}, { timeout: 5000 }),
+  ).toBeTruthy();
   await act(() => removeTripFromDevice('CKIN02'));
   await restart({ whileClosed: () => full.mockRestore() });
   expect(codes()).toEqual(['RTOK01']);
