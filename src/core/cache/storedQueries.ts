@@ -13,6 +13,13 @@ const tableOf = (isEntry: (entry: unknown) => boolean) => (data: unknown) =>
 
 const isText = (value: unknown): boolean => typeof value === 'string';
 
+/** What the screens read of a status as a text. The first releases kept it as it came, a gate as a number too. */
+const STATUS_TEXTS = /^(status|boarding(Gate|Terminal|Time)|(estimated|original)\w+Time)$/;
+
+const isStatus = (entry: unknown): boolean =>
+  isRecord(entry) &&
+  Object.entries(entry).every(([name, value]) => !STATUS_TEXTS.test(name) || isText(value ?? ''));
+
 /**
  * The answers that the device may keep, by the first element of their query key; they stay until somebody removes
  * them. Keys are written too, so a key with a session pair, a token or a card number never belongs here.
@@ -22,11 +29,11 @@ export const STORED_QUERIES: ReadonlyMap<unknown, StoredQuery> = new Map<unknown
     'flightDetail',
     { isWhole: (data) => isRecord(data) && [data.reservationCode, data.lastName].every(isText) },
   ],
-  ['flightStatus', { isWhole: tableOf(isRecord) }],
+  ['flightStatus', { isWhole: tableOf(isStatus) }],
   ['airports', { isFromCms: true, isWhole: tableOf((airport) => !airport || isRecord(airport)) }],
   ['languageBundles', { isFromCms: true, isWhole: tableOf(isText) }],
   ['storefront', { isFromCms: true, isWhole: isRecord }],
-  ['brandedfaresConfig', { isFromCms: true, isWhole: (data) => cmsSchema([data]).length === 0 }],
+  ['brandedfaresConfig', { isFromCms: true, isWhole: (data) => cmsSchema.isValidSync([data]) }],
   ['aircraftTypes', { isFromCms: true, isWhole: (data) => Array.isArray(data) && data.every(isRecord) }],
 ]);
 
