@@ -1,8 +1,23 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import { prepareBuild } from './scripts/settings';
+
+prepareBuild();
 
 const NAVY = '#020c41';
 const BLUE = '#035cf7';
+
+/** Why the app asks, as an iPhone shows it; Android asks in its own words. */
+const REASONS = {
+  en: {
+    NSLocationWhenInUseUsageDescription:
+      'Zenqora uses your approximate location to suggest the airport nearest to you.',
+  },
+  es: {
+    NSLocationWhenInUseUsageDescription:
+      'Zenqora usa tu ubicación aproximada para sugerirte el aeropuerto más cercano.',
+  },
+};
 
 /** Name, scheme and native settings; everything the app reads at run time comes from `EXPO_PUBLIC_` variables. */
 const config: ExpoConfig = {
@@ -17,7 +32,17 @@ const config: ExpoConfig = {
   plugins: [
     // The same mark as on the page that the browser shows first, see public/index.html.
     ['expo-splash-screen', { image: './assets/launch.png', imageWidth: 96, backgroundColor: NAVY }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: REASONS.en.NSLocationWhenInUseUsageDescription,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
   ],
+  locales: { en: { ios: REASONS.en }, es: { ios: REASONS.es } },
   ios: { bundleIdentifier: 'com.zenqora.app', supportsTablet: false },
   android: {
     package: 'com.zenqora.app',

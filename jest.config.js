@@ -1,3 +1,5 @@
+require('./scripts/settings').loadSettings();
+
 const [babelJest, babelOptions] = require('jest-expo/jest-preset').transform['\\.[jt]sx?$'];
 const withCompiler = { ...babelOptions, caller: { ...babelOptions.caller, supportsReactCompiler: true } };
 

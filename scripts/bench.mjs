@@ -1,9 +1,9 @@
 // `npm run bench`: how fast and how large the app is, beside an empty one built and opened in the same run.
 import { mkdirSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
-import { exportApp, finishWeb } from './build.mjs';
+import { budgets, measureFirstLoad } from './budgets.mjs';
+import { compileAhead, exportApp, finishWeb } from './build.mjs';
 import { findChromium } from './chromium.mjs';
-import { MOST_FOR_FIRST_LOAD, measureFirstLoad } from './firstLoad.mjs';
 import { ensureInstalled, root } from './setup.mjs';
 
 const ROUNDS = 7;
@@ -37,8 +37,10 @@ function projectOf(name) {
     'babel.config.js': `module.exports = require('${toRoot}/babel.config.js');`,
     'metro.config.js': [
       "const config = require('expo/metro-config').getDefaultConfig(__dirname);",
-      `Object.assign(config.transformer, require('${toRoot}/metro.config.js').transformer);`,
-      `module.exports = { ...config, watchFolders: [${JSON.stringify(root)}] };`,
+      `const { cacheVersion, resolver, transformer } = require('${toRoot}/metro.config.js');`,
+      'Object.assign(config.transformer, transformer);',
+      'config.resolver.resolveRequest = resolver.resolveRequest;',
+      `module.exports = { ...config, cacheVersion, watchFolders: [${JSON.stringify(root)}] };`,
     ].join('\n'),
     'index.ts': `import '${toRoot}/scripts/bench/${name}';`,
   };
@@ -50,7 +52,8 @@ function projectOf(name) {
 function build(name, platform) {
   const target = join(output, platform, name);
   exportApp(platform, target, name === 'app' ? root : projectOf(name));
-  if (platform === 'web') finishWeb(target);
+  // The two small ones need have no shared chunk.
+  if (platform === 'web') (name === 'app' ? finishWeb : compileAhead)(target);
   return target;
 }
 
@@ -172,7 +175,8 @@ report('Time to a usable Home, slowed four times, to the empty app', home / word
 
 const [first, least] = [measureFirstLoad(app), measureFirstLoad(empty)];
 console.log(`  The first load is ${(first / least).toFixed(1)} × that of the empty app`);
-report('First load, compressed', first / 1000, MOST_FOR_FIRST_LOAD / 1000, ' kB');
+for (const budget of budgets)
+  report(`${budget.name}, compressed`, budget.measure(app) / 1000, budget.most / 1000, ' kB');
 console.log(`  The Android bundle is ${(phone[0] / phone[1]).toFixed(1)} × that of the empty app`);
 
 const [models, list, rows, scroll] = await measure(

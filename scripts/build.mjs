@@ -1,8 +1,8 @@
 // Builds the browser app into dist/web, unless what is there is newer than every source and has the same settings.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { settingsHash } from './settings.js';
 import { quiet, root } from './setup.mjs';
 
 const SOURCES = [
@@ -28,21 +28,26 @@ function newest(path) {
   return Math.max(info.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))));
 }
 
-export function exportApp(platform, output, project = root) {
+/** Runs a command of the bundler and returns what it said; throws that when it fails. */
+export function expo(args, { project = root, env = {} } = {}) {
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
-    [
-      join(root, 'node_modules', 'expo', 'bin', 'cli'),
-      'export',
-      '--platform',
-      platform,
-      '--output-dir',
-      output,
-    ],
-    { cwd: project, env: quiet, encoding: 'utf8', maxBuffer: 64 * 1024 * 1024 },
+    [join(root, 'node_modules', 'expo', 'bin', 'cli'), ...args],
+    { cwd: project, env: { ...quiet, ...env }, encoding: 'utf8', maxBuffer: 64 * 1024 * 1024 },
   );
-  if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
-  return stdout;
+  const said = `${stdout}\n${stderr}`;
+  if (status !== 0) throw new Error(said);
+  return said;
+}
+
+export const exportApp = (platform, output, project = root) =>
+  expo(['export', '--platform', platform, '--output-dir', output], { project });
+
+/** A newer bundler may write the page in another way; that must not pass for a finished build. */
+function findScript(html, name) {
+  const found = new RegExp(`<script src="([^"]*/${name}-[^"]*)" defer></script>`).exec(html);
+  if (!found) throw new Error(`The exported page has no script "${name}" in the form that is expected.`);
+  return { tag: found[0], path: found[1] };
 }
 
 /**
@@ -52,33 +57,22 @@ export function exportApp(platform, output, project = root) {
 function deferSharedChunk(output) {
   const page = join(output, 'index.html');
   const html = readFileSync(page, 'utf8');
+  const { path, tag } = findScript(html, '__common');
   writeFileSync(
     page,
-    html.replace(
-      /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
-      '<link rel="prefetch" as="script" href="$1" data-shared-chunk />',
-    ),
+    html.replace(tag, `<link rel="prefetch" as="script" href="${path}" data-shared-chunk />`),
   );
 }
 
 /** Browsers that know this mark compile the whole script while it still arrives, and not function by function later. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
-function compileAhead(output) {
-  const folder = join(output, '_expo', 'static', 'js', 'web');
-  const [start] = readdirSync(folder).filter((name) => /^index-.*\.js$/.test(name));
-  const path = join(folder, start);
-  const script = readFileSync(path, 'utf8');
-  if (!script.startsWith(COMPILE_AHEAD)) writeFileSync(path, COMPILE_AHEAD + script);
+export function compileAhead(output) {
+  const path = join(output, findScript(readFileSync(join(output, 'index.html'), 'utf8'), 'index').path);
+  writeFileSync(path, COMPILE_AHEAD + readFileSync(path, 'utf8'));
 }
 
-/** The settings that a build takes from its environment; as a hash, since some are not for reading. */
-function settingsHash() {
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  return createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
-}
-
-/** Makes an exported page ready to be served. The mark goes last: a build that was broken off has none. */
+/** Makes the app's exported page ready to be served. The mark goes last: a build that was broken off has none. */
 export function finishWeb(output) {
   deferSharedChunk(output);
   compileAhead(output);

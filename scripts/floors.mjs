@@ -72,14 +72,25 @@ function objectionTo(path, target) {
   return undefined;
 }
 
+const styledParts = readFileSync(join(root, 'scripts', 'styledParts.js'), 'utf8')
+  .match(/exports = {(.*)}/s)[1]
+  .match(/\w+/g);
+
+/** These would pass every test on a phone and fail in the browser. */
+const missingStyledParts = (path, text) =>
+  [...text.matchAll(/\bstyled\.([A-Z]\w*)/g)]
+    .filter(([, name]) => !styledParts.includes(name))
+    .map(([, name]) => `${path}: write styled(${name}), see scripts/styledParts.js`);
+
 /** What is wrong with the imports of one file under src/, a line each. */
 export function objectionsTo(path, text) {
   if (TEST.test(path) || TEST_KIT.test(path)) return [];
   if (floorOf(path) < 0) return [`${path}: its folder has no place in the order of scripts/floors.mjs`];
-  return importsOf(path, text).flatMap((name) => {
+  const objections = importsOf(path, text).flatMap((name) => {
     const objection = objectionTo(path, resolve(path, name));
     return objection ? [`${path} imports ${name}: ${objection}`] : [];
   });
+  return [...objections, ...missingStyledParts(path, text)];
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {

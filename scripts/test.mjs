@@ -1,4 +1,4 @@
-// `npm test`: everything that CI runs. With --bundles also the bundles of the phones.
+// `npm test`: everything that CI runs. With --bundles also the phones' bundles and projects, and a release.
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
@@ -86,7 +86,9 @@ const checks = [
 const isBuilt = await exportStep('web');
 if (isBuilt) {
   finishWeb(webRoot);
-  checks.push(run('size of the first load', [join(root, 'scripts', 'firstLoad.mjs'), webRoot]));
+  checks.push(
+    run('size of the first load and the shared chunk', [join(root, 'scripts', 'budgets.mjs'), webRoot]),
+  );
 }
 
 const chromium = findChromium();
@@ -107,8 +109,12 @@ await run('tests', [bin('jest/bin/jest.js'), '--json', '--outputFile', join(resu
   count: jestCount,
 });
 if (withBundles) {
+  const projects = run('projects of the phones', [join(root, 'scripts', 'nativeProjects.mjs')]);
   await exportStep('android');
   await exportStep('ios');
+  // After the other builds, whose settings it must not inherit from the bundler's cache.
+  await run('release', [join(root, 'scripts', 'release.mjs')]);
+  await projects;
 }
 
 console.log(`${total.passed} passed, ${total.failed} failed`);

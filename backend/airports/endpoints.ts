@@ -2,6 +2,7 @@ import type { AirportTable } from '@/core/cms/airports/record';
 import { destinationsOf, ORIGINS } from '../flights/timetable';
 import type { Endpoint } from '../service';
 import { answer, header, languageOf, refuse } from '../service';
+import { setting } from '../settings';
 import { AIRPORTS, COUNTRIES, distance } from './airports';
 
 const airports: Endpoint = {
@@ -61,7 +62,8 @@ const accessToken: Endpoint = {
   method: 'POST',
   path: 'as/token',
   handle: (call) => {
-    if (!/^Basic .+/.test(header(call, 'Authorization'))) return refuse(401, 'invalid_client');
+    const client = `${setting('IDENTITY_CLIENT_ID')}:${setting('IDENTITY_CLIENT_SECRET')}`;
+    if (header(call, 'Authorization') !== `Basic ${btoa(client)}`) return refuse(401, 'invalid_client');
     const form = new URLSearchParams(typeof call.body === 'string' ? call.body : '');
     if (form.get('grant_type') !== 'client_credentials') return refuse(400, 'unsupported_grant_type');
     return answer({ access_token: ACCESS_TOKEN, token_type: 'Bearer', expires_in: 3600 });

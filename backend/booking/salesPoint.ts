@@ -1,5 +1,6 @@
 import type { Endpoint } from '../service';
 import { answer, header, refuse } from '../service';
+import { setting } from '../settings';
 
 const salesPoint: Endpoint = {
   service: 'salesPoint',
@@ -11,14 +12,14 @@ const salesPoint: Endpoint = {
       ? answer({
           isoCountry: 'MX',
           mappedTo: 'AA',
-          pseudoCityCode: 'MEXZQ',
-          cityCode: 'MEX',
+          pseudoCityCode: setting('PCC_PSEUDO_CITY_CODE'),
+          cityCode: setting('PCC_CITY_CODE'),
           currency: 'MXN',
-          stationNumber: '86500012',
+          stationNumber: setting('PCC_STATION_NUMBER'),
           project: 'BOOKING-MOBILE-2.0',
-          accountCode: 'ZQ',
+          accountCode: setting('PCC_ACCOUNT_CODE'),
           channelPcc: 'app 2.0',
-          jipcc: 'ZQ12',
+          jipcc: setting('PCC_JIPCC'),
         })
       : refuse(404, 'ERR.TC.PCC.NOT_FOUND'),
 };

@@ -8,10 +8,8 @@ interface VendorCall {
 
 const LIMIT = 2000;
 const calls: VendorCall[] = [];
-let isKept = true;
 
 export function logVendorCall(vendor: string, call: string, ...args: unknown[]): void {
-  if (!isKept) return;
   calls.push({ vendor, call, args, at: Date.now() });
   if (calls.length > LIMIT) calls.splice(0, calls.length - LIMIT);
 }
@@ -22,11 +20,6 @@ export const vendorLog = {
   of: (vendor: string, call?: string): readonly VendorCall[] =>
     calls.filter((entry) => entry.vendor === vendor && (call === undefined || entry.call === call)),
   clear: (): void => {
-    calls.length = 0;
-  },
-  /** For the builds that travellers get: nobody reads the log there. */
-  stop: (): void => {
-    isKept = false;
     calls.length = 0;
   },
 };

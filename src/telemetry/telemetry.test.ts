@@ -38,8 +38,8 @@ import {
   addPaymentInfoAnalyticData,
   journeySuccessAnalyticData,
   purchaseAnalyticData,
-  removeTripAnalyticData,
 } from './trips/purchaseEvents';
+import { removeTripAnalyticData } from './trips/removeTripEvent';
 import { reravoZozEvents } from './trips/reravoZozEvents';
 
 const event = { service: 'aService', isError: true, responseTime: '1' };

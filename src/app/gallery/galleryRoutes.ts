@@ -1,24 +1,29 @@
-import { isPreProduction, isProduction } from '@/core/config/environment';
+import { isPreProduction } from '@/core/config/environment';
 import type { RootParams } from '@/core/navigation/params';
 import type { LoadComponent } from '@/core/navigation/registry';
+import type { pages } from './pages';
+
+const page =
+  (name: keyof typeof pages): LoadComponent =>
+  async () => ({ default: (await import('./pages')).pages[name] });
 
 /** Pages that show every component and every icon. Only test builds have them. */
 const PAGES: { name: keyof RootParams; path: string; load: LoadComponent }[] = [
   {
     name: 'DesignGallery',
     path: 'gallery',
-    load: async () => ({ default: (await import('./DesignGallery')).DesignGallery }),
+    load: page('DesignGallery'),
   },
   {
     name: 'IconSheet',
     path: 'gallery/icons',
-    load: async () => ({ default: (await import('./icons/IconSheet')).IconSheet }),
+    load: page('IconSheet'),
   },
   {
     name: 'TripSample',
     path: 'gallery/sample',
-    load: async () => ({ default: (await import('./trip-samples/TripSampleScreen')).TripSampleScreen }),
+    load: page('TripSampleScreen'),
   },
 ];
 
-export const galleryRoutes = isProduction() || isPreProduction() ? [] : PAGES;
+export const galleryRoutes = isPreProduction() ? [] : PAGES;

@@ -30,6 +30,5 @@ export function startUp(): void {
   initializeSDK();
   initMe();
   // For a look into what the vendors would have been told: `telemetry.all()` in the console.
-  if (isProduction()) vendorLog.stop();
-  else Object.assign(globalThis, { telemetry: vendorLog });
+  if (!isProduction()) Object.assign(globalThis, { telemetry: vendorLog });
 }

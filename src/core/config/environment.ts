@@ -10,10 +10,8 @@ export const EnvironmentNames = {
 
 export type EnvironmentName = keyof typeof EnvironmentNames;
 
-const fromBuild = process.env.EXPO_PUBLIC_ENVIRONMENT;
-
-let current: EnvironmentName =
-  fromBuild && fromBuild in EnvironmentNames ? (fromBuild as EnvironmentName) : EnvironmentNames.DEV;
+// A build with any other name is refused, see scripts/settings.js.
+let current = (process.env.EXPO_PUBLIC_ENVIRONMENT || EnvironmentNames.DEV) as EnvironmentName;
 
 export const getEnvironment = (): EnvironmentName => current;
 

@@ -1,7 +1,6 @@
 import type { EnvironmentName } from './environment';
 import { getEnvironment } from './environment';
-import { localBackend } from './localBackend';
-import { LOCAL_PATHS } from './localPaths';
+import { localAddress } from './localAddress';
 
 /** The back-end families. */
 export const BASEURL = {
@@ -24,11 +23,6 @@ type UrlTable = Partial<Record<EnvironmentName, Record<BaseUrl, string>>>;
 
 const withSlash = (address: string): string => (address.endsWith('/') ? address : `${address}/`);
 
-const backend = withSlash(process.env.EXPO_PUBLIC_BACKEND || localBackend());
-
-/** Where the local back end answers a path. */
-export const localAddress = (path: string): string => backend + path;
-
 /** The bundler writes each setting into the code by its full name, so they are spelt out one by one. */
 const fromBuild: Record<BaseUrl, string | undefined> = {
   ANCILLARIES: process.env.EXPO_PUBLIC_URL_ANCILLARIES,
@@ -47,7 +41,7 @@ const fromBuild: Record<BaseUrl, string | undefined> = {
 const urlsOfBuild = Object.fromEntries(
   (Object.keys(BASEURL) as BaseUrl[]).map((family) => [
     family,
-    withSlash(fromBuild[family] || localAddress(LOCAL_PATHS[family])),
+    withSlash(fromBuild[family] || localAddress(family)),
   ]),
 ) as Record<BaseUrl, string>;
 

@@ -18,8 +18,7 @@ export const getXTransactionId = (): string => readTransactionId();
 export const getXTransactionIdPreview = (): string => getXTransactionId().slice(0, 8).toUpperCase();
 
 /** The airports and flight-tracker services know the app by this id; it belongs to no booking. */
-export const FIXED_TRANSACTION_ID =
-  process.env.EXPO_PUBLIC_FIXED_TRANSACTION_ID || '00000000-0000-4000-8000-00000000000';
+export const FIXED_TRANSACTION_ID = process.env.EXPO_PUBLIC_FIXED_TRANSACTION_ID ?? '';
 
 /** An id for one request that belongs to no booking. */
 export const createTransactionId = (): string => createUuid();

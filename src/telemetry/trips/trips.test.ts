@@ -9,12 +9,8 @@ import type { AnalysedCart } from './cart';
 import { FirebaseAnalyticsCartHelper, getItemCategory3 } from './FirebaseAnalyticsCartHelper';
 import { FirebaseAnalyticsHelper } from './FirebaseAnalyticsHelper';
 import { outboundAnalyticData } from './outboundClick';
-import {
-  journeySuccessAnalyticData,
-  paymentInfoParameters,
-  purchaseParameters,
-  removeTripAnalyticData,
-} from './purchaseEvents';
+import { journeySuccessAnalyticData, paymentInfoParameters, purchaseParameters } from './purchaseEvents';
+import { removeTripAnalyticData } from './removeTripEvent';
 import { reravoZozEvents } from './reravoZozEvents';
 
 /** Noon in Mexico City. */

@@ -1,6 +1,6 @@
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore, readState } from '@/core/store/access';
-import { removeTripAnalyticData } from '@/telemetry/trips/purchaseEvents';
+import { removeTripAnalyticData } from '@/telemetry/trips/removeTripEvent';
 import type { ReservationRecord } from '../../model/record';
 import { setReservationKey } from '../../store/reserveFlowSlice';
 import { flightOf } from '../flightOf';

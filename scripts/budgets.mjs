@@ -1,0 +1,37 @@
+// How much a browser loads before it can show a screen. Run by itself on an export, it fails when that is too much.
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { gzipSync } from 'node:zlib';
+
+// Bytes, compressed. They rise only as features land, and for the whole app to at most 550 kB and 320 kB.
+const MOST_FOR_FIRST_LOAD = 460_000;
+const MOST_FOR_SHARED_CHUNK = 120_000;
+
+const sizeOf = (output, path) => gzipSync(readFileSync(join(output, path))).length;
+
+function sizeOfNamed(output, pattern) {
+  const paths = [...readFileSync(join(output, 'index.html'), 'utf8').matchAll(pattern)];
+  if (paths.length === 0) throw new Error(`The page in ${output} has nothing like ${pattern}.`);
+  return paths.reduce((sum, [, path]) => sum + sizeOf(output, path), 0);
+}
+
+/** An exported page and the scripts that it starts with. */
+export const measureFirstLoad = (output) =>
+  sizeOf(output, 'index.html') + sizeOfNamed(output, /<script[^>]* src="([^"]+)"/g);
+
+/** What two or more lazy chunks have in common: every lazy screen waits for all of it. */
+const measureSharedChunk = (output) => sizeOfNamed(output, /href="([^"]+)" data-shared-chunk/g);
+
+export const budgets = [
+  { name: 'First load', measure: measureFirstLoad, most: MOST_FOR_FIRST_LOAD },
+  { name: 'Shared chunk', measure: measureSharedChunk, most: MOST_FOR_SHARED_CHUNK },
+];
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  for (const { name, measure, most } of budgets) {
+    const size = measure(process.argv[2]);
+    console.log(`${name}: ${size} bytes compressed; it may have ${most}.`);
+    if (size > most) process.exitCode = 1;
+  }
+}

@@ -1,0 +1,49 @@
+// Generates the projects of both phones in a temporary folder, which runs every plugin, and reads the permission texts.
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expo } from './build.mjs';
+import { root } from './setup.mjs';
+
+const NEEDED = ['.env', 'app.config.ts', 'assets', 'index.ts', 'package.json', 'scripts', 'tsconfig.json'];
+const TEMPLATE = join(root, 'node_modules', 'expo', 'template.tgz');
+
+/** The tool ends well after a warning, which it marks in one of these ways. */
+const WARNING = /^\s*(»|⚠|warn)/i;
+
+const project = mkdtempSync(join(tmpdir(), 'zenqora-native-'));
+
+function read(...path) {
+  const file = join(project, 'ios', 'Zenqora', ...path);
+  return existsSync(file) ? readFileSync(file, 'utf8') : '';
+}
+
+function reasonIn(language, key) {
+  const texts = read('Supporting', `${language}.lproj`, 'InfoPlist.strings');
+  return new RegExp(`${key}"? = "(.+)";`).exec(texts)?.[1];
+}
+
+/** A plugin that is given no text writes one of its own, in English only. */
+function objectionsToReasons() {
+  const reasons = [...read('Info.plist').matchAll(/<key>(\w+UsageDescription)<\/key>\s*<string>([^<]*)/g)];
+  if (reasons.length === 0) return ['The iPhone is given no reason for any permission.'];
+  return reasons
+    .filter(
+      ([, key, text]) => reasonIn('en', key) !== text || [undefined, text].includes(reasonIn('es', key)),
+    )
+    .map(([, key, text]) => `${key} ("${text}") needs our own English and Spanish words in app.config.ts`);
+}
+
+try {
+  for (const name of NEEDED) cpSync(join(root, name), join(project, name), { recursive: true });
+  symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction');
+  const said = expo(['prebuild', '--no-install', '--template', TEMPLATE], {
+    project,
+    env: { NO_COLOR: '1' },
+  });
+  const objections = [...said.split('\n').filter((line) => WARNING.test(line)), ...objectionsToReasons()];
+  console.log([said, ...objections].join('\n'));
+  process.exitCode = objections.length === 0 ? 0 : 1;
+} finally {
+  rmSync(project, { recursive: true, force: true });
+}
