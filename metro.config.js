@@ -12,13 +12,18 @@ config.transformer.asyncRequireModulePath = join(__dirname, 'scripts', 'importCh
 // What travellers must not get has a twin that takes its place: `galleryRoutes.release.ts` for `galleryRoutes.ts`.
 if (isRelease) config.resolver.sourceExts.unshift('release.ts', 'release.tsx');
 
-// The styling library loads every component there is, to offer `styled.View` and its like.
-const STYLED_PARTS = join(__dirname, 'scripts', 'styledParts.js');
+/** Two libraries would bring whole components into the browser's first load only to offer them by name. */
+function lighterForWeb(importer, name) {
+  // `styled.View` and its like.
+  if (name === 'react-native-web/dist/index' && /styled-components[\\/]native/.test(importer))
+    return { type: 'sourceFile', filePath: join(__dirname, 'scripts', 'styledParts.js') };
+  // `Animated.FlatList` and `Animated.SectionList`, which floors.mjs refuses.
+  if (/^\.\/components\/Animated(Flat|Section)List$/.test(name)) return { type: 'empty' };
+  return undefined;
+}
+
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' &&
-  name === 'react-native-web/dist/index' &&
-  /styled-components[\\/]native/.test(context.originModulePath)
-    ? { type: 'sourceFile', filePath: STYLED_PARTS }
-    : context.resolveRequest(context, name, platform);
+  (platform === 'web' && lighterForWeb(context.originModulePath, name)) ||
+  context.resolveRequest(context, name, platform);
 
 module.exports = config;

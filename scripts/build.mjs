@@ -20,6 +20,7 @@ const SOURCES = [
 export const webRoot = join(root, 'dist', 'web');
 
 const MARK = '.built';
+const SCRIPTS = '_expo/static/js/web';
 
 function newest(path) {
   if (!existsSync(path)) return 0;
@@ -64,6 +65,15 @@ function deferSharedChunk(output) {
   );
 }
 
+/** The Spanish texts are fetched ahead too, and need none of the shared code: a start in Spanish must not wait for it. */
+function announceSpanish(output) {
+  const name = readdirSync(join(output, SCRIPTS)).find((file) => /^spanish-.*\.js$/.test(file));
+  if (!name) throw new Error('The export has no chunk of the Spanish texts.');
+  const page = join(output, 'index.html');
+  const link = `<link rel="prefetch" as="script" href="/${SCRIPTS}/${name}" data-stands-alone />`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('data-shared-chunk />', `$&${link}`));
+}
+
 /** Browsers that know this mark compile the whole script while it still arrives, and not function by function later. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
@@ -75,6 +85,7 @@ export function compileAhead(output) {
 /** Makes the app's exported page ready to be served. The mark goes last: a build that was broken off has none. */
 export function finishWeb(output) {
   deferSharedChunk(output);
+  announceSpanish(output);
   compileAhead(output);
   writeFileSync(join(output, MARK), settingsHash());
 }

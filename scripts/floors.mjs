@@ -76,11 +76,15 @@ const styledParts = readFileSync(join(root, 'scripts', 'styledParts.js'), 'utf8'
   .match(/exports = {(.*)}/s)[1]
   .match(/\w+/g);
 
-/** These would pass every test on a phone and fail in the browser. */
-const missingStyledParts = (path, text) =>
-  [...text.matchAll(/\bstyled\.([A-Z]\w*)/g)]
+/** These would pass every test on a phone and fail in the browser, see metro.config.js. */
+const missingInTheBrowser = (path, text) => [
+  ...[...text.matchAll(/\bstyled\.([A-Z]\w*)/g)]
     .filter(([, name]) => !styledParts.includes(name))
-    .map(([, name]) => `${path}: write styled(${name}), see scripts/styledParts.js`);
+    .map(([, name]) => `${path}: write styled(${name})`),
+  ...[...text.matchAll(/\bAnimated\.(\w+List)\b/g)].map(
+    ([, name]) => `${path}: write Animated.createAnimatedComponent(${name})`,
+  ),
+];
 
 /** What is wrong with the imports of one file under src/, a line each. */
 export function objectionsTo(path, text) {
@@ -90,7 +94,7 @@ export function objectionsTo(path, text) {
     const objection = objectionTo(path, resolve(path, name));
     return objection ? [`${path} imports ${name}: ${objection}`] : [];
   });
-  return [...objections, ...missingStyledParts(path, text)];
+  return [...objections, ...missingInTheBrowser(path, text)];
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {

@@ -2,12 +2,14 @@
 // which must be there before any of them; the built page names it instead of loading it, see build.mjs.
 const load = require('expo/internal/async-require-module');
 
-const findShared = () =>
-  typeof document === 'undefined' ? null : document.querySelector('link[data-shared-chunk]');
+const addressOf = (mark) =>
+  typeof document === 'undefined' ? undefined : document.querySelector(`link[${mark}]`)?.getAttribute('href');
 
 function importChunk(...chunk) {
-  const shared = findShared()?.getAttribute('href');
-  return shared ? globalThis.__loadBundleAsync(shared).then(() => load(...chunk)) : load(...chunk);
+  const [id, paths] = chunk;
+  const shared = addressOf('data-shared-chunk');
+  if (!shared || paths?.[id] === addressOf('data-stands-alone')) return load(...chunk);
+  return globalThis.__loadBundleAsync(shared).then(() => load(...chunk));
 }
 
 module.exports = Object.assign(importChunk, load);

@@ -1,3 +1,4 @@
+import { Suspense } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { setLanguageCode } from '@/core/copy/languageSlice';
@@ -48,7 +49,9 @@ export function DesignGallery() {
           {sections.map(({ name, Content: Section }) => (
             <Part key={name} testID={`gallery_${name}`}>
               <TextBase copyID={asIs(name)} textType="title4" role="heading" />
-              <Section />
+              <Suspense>
+                <Section />
+              </Suspense>
             </Part>
           ))}
         </Content>

@@ -1,5 +1,6 @@
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { ModalContent } from '@/core/navigation/registry';
+import { fromTripFlow } from '../navigation/loadTripFlow';
 
 /** What the modal routes show, by type. A feature adds its line here. */
 export const modalContents: ModalContent[] = [
@@ -11,22 +12,22 @@ export const modalContents: ModalContent[] = [
   {
     type: ModalCatalog.FLIGHT_DETAIL_MODAL,
     title: 'TH_RERAVOZOZ_FLIGHT_DETAILS',
-    load: () => import('@/trips/flight-details/trip/FlightDetailModal'),
+    load: fromTripFlow('FlightDetail'),
   },
   {
     type: ModalCatalog.SEAT_MAP_INFO,
     title: 'TH_SEATMAP_INFO_TITLE',
-    load: () => import('@/reservation/flight-details/seat-map-info/SeatMapInfoModalWithErrorBoundary'),
+    load: fromTripFlow('SeatMapInfo'),
   },
   {
     type: ModalCatalog.CONTACT_INFORMATION_FORM,
     title: 'TH_CONTACT_TITLE',
-    load: () => import('@/trips/passenger-detail/contact/ContactInformationForm'),
+    load: fromTripFlow('ContactForm'),
   },
   {
     type: ModalCatalog.MODAL_SUPPORT,
     title: 'ZQR_MENU_MORE_SUPPORTANDLEGAL',
-    load: () => import('@/trips/passenger-detail/support/SupportModalComponent'),
+    load: fromTripFlow('Support'),
   },
   {
     type: ModalCatalog.SELECTFARE_VOLUNTARY_MODAL,

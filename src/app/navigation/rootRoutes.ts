@@ -3,6 +3,7 @@ import type { LazyRoute, LoadComponent } from '@/core/navigation/registry';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { isWeb } from '@/platform/device';
 import { firstScreen } from '@/platform/firstScreen';
+import { fromTripFlow } from './loadTripFlow';
 
 /** Stacks and screens above the tabs. A feature adds its line here; a route without one says that it is to come. */
 export const rootRoutes: LazyRoute<RootParams>[] = [
@@ -31,7 +32,7 @@ export const rootRoutes: LazyRoute<RootParams>[] = [
   {
     name: RootStackScreens.TRAVEL_HUB_STACK,
     title: 'TH_MY_TRIPS_UNNAMED',
-    load: () => import('@/trips/travel-hub/ReravoZozStack'),
+    load: fromTripFlow('Stack'),
   },
 ];
 

@@ -5,6 +5,7 @@ import { useContext, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { useSplashScreenContext } from '@/core/cms/splash/SplashScreenProvider';
+import { useIsLanguageComing } from '@/core/copy/followLanguage';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { VectorAnimation } from '@/design-system/components/loaders/VectorAnimation';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
@@ -23,18 +24,22 @@ const FADE_MS = 200;
 /** Lies over the first screen while the app gets ready, and not a moment longer than that. */
 export function Splash({ children }: PropsWithChildren) {
   const hasFonts = useAppFonts();
+  const hasTexts = useHasFirstTexts();
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
   const { cycles, duration } = useSplashScreenContext();
   const animation = useKeptAnimation(isDarkTheme);
   const playingTime = Math.min(cycles * duration, PATIENCE_MS);
-  const { isFading, isShown, opacity } = useSplashTime(hasFonts, animation ? playingTime : undefined);
+  const { isFading, isShown, opacity } = useSplashTime(
+    hasFonts && hasTexts,
+    animation ? playingTime : undefined,
+  );
 
   useEffect(() => hideLaunchScreen(), []);
 
   return (
     <>
       {/* A phone draws no text in a face that it has not loaded yet. */}
-      {(isWeb || hasFonts) && children}
+      {(isWeb || hasFonts) && hasTexts && children}
       {isShown && (
         <Cover
           aria-hidden
@@ -84,6 +89,14 @@ function useSplashTime(isReady: boolean, playingTime: number | undefined) {
   }, [isReady, playingTime, opacity]);
 
   return { isFading, isShown, opacity };
+}
+
+/** The first screen waits for the language that was stored; one that is chosen later takes no screen away. */
+function useHasFirstTexts(): boolean {
+  const isComing = useIsLanguageComing();
+  const [hasTexts, setHasTexts] = useState(!isComing);
+  if (!hasTexts && !isComing) setHasTexts(true);
+  return hasTexts;
 }
 
 /** The animation that an earlier start has kept; the app's own mark stands in until there is one. */

@@ -2,7 +2,8 @@ import type { TOptions } from 'i18next';
 import i18next from 'i18next';
 import { shared } from '../store/shared';
 import type { CopyId } from './dictionary';
-import { english, spanish } from './dictionary';
+import { english } from './dictionary';
+import { spanishAtStart } from './spanishSource';
 
 export type LanguageCode = 'en' | 'es';
 
@@ -22,7 +23,7 @@ export type Copy = CopyId | Verbatim;
 export const translation = i18next.createInstance();
 
 translation.init({
-  resources: { en: { translation: english }, es: { translation: spanish } },
+  resources: { en: { translation: english }, es: { translation: { ...spanishAtStart } } },
   lng: 'en',
   fallbackLng: 'en',
   // Ids and texts hold dots and colons that mean nothing.

@@ -6,16 +6,12 @@ import { GapView } from '@/design-system/components/layout/GapView';
 import CustomIcon from '@/icons/CustomIcon';
 import { reservationKey } from '@/reservation/data/reservationCache';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
-import { LayoverCancellation } from '@/reservation/leg-card/flight/LayoverCancellation';
-import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
-import { SimpleReravoZozRT } from '@/reservation/leg-card/round-trip/SimpleReravoZozRT';
 import type { LegCardProps } from '@/reservation/leg-card/useReravoZozContainerController';
 import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
-import { ReravoZozSliderButtonsComponents } from '@/trips/manage/ReravoZozSliderButtonsComponents';
 import { Sample } from '../Sample';
 import type { World } from '../SampleWorld';
 import { SampleWorld } from '../SampleWorld';
+import { useTripFlow } from '../useTripFlow';
 
 const TRIPS: [name: string, code: FixtureCode, settings?: Partial<LegCardProps>][] = [
   ['As booked, back with a connection and two fares', 'RTOK01'],
@@ -33,6 +29,7 @@ const TRIPS: [name: string, code: FixtureCode, settings?: Partial<LegCardProps>]
 ];
 
 export function LegCardSection() {
+  const { LayoverCancellation, ReravoZozSliderButtonsComponents } = useTripFlow().pieces;
   return (
     <GapView verticalSpacing={3}>
       {TRIPS.map(([name, code, settings]) => (
@@ -79,6 +76,7 @@ function TripInProgress({ children, code }: PropsWithChildren<{ code: FixtureCod
 }
 
 function Legs(settings: Partial<LegCardProps>) {
+  const { FareFamilyIconText, ReravoZozComponent } = useTripFlow().pieces;
   const { legCollectionInfo } = useFlightDetail().flightDetailLegs(useMinute());
   return legCollectionInfo.map((entry, index) => (
     <ReravoZozComponent key={entry.legCode} legInfo={entry} indexOfLeg={index} {...settings}>
@@ -87,9 +85,12 @@ function Legs(settings: Partial<LegCardProps>) {
   ));
 }
 
-const BothLegs = () => (
-  <SimpleReravoZozRT
-    legInfo={useFlightDetail().flightDetailLegs(useMinute()).legCollectionInfo}
-    paddingHorizontalContainer={0}
-  />
-);
+function BothLegs() {
+  const { SimpleReravoZozRT } = useTripFlow().pieces;
+  return (
+    <SimpleReravoZozRT
+      legInfo={useFlightDetail().flightDetailLegs(useMinute()).legCollectionInfo}
+      paddingHorizontalContainer={0}
+    />
+  );
+}

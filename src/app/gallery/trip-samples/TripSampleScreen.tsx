@@ -1,3 +1,4 @@
+import { Suspense } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
@@ -18,7 +19,9 @@ export function TripSampleScreen() {
       <Notice copyID={asIs(`Sample: ${name}`)} textType="caption2" align="center" />
       <SampleWorld prepare={prepare}>
         <SheetModalHost>
-          <Content />
+          <Suspense>
+            <Content />
+          </Suspense>
         </SheetModalHost>
       </SampleWorld>
     </Screen>

@@ -15,12 +15,11 @@ import type { AlternativeFlights } from '@/irops/exchange/useSearchFlightIrops';
 import { searchFlightIropsKey } from '@/irops/exchange/useSearchFlightIrops';
 import type { FareOffer } from '@/irops/voluntary-changes/fareOffers';
 import SelectFareVoluntaryModal from '@/irops/voluntary-changes/SelectFareVoluntaryModal';
-import SeatMapInfoModalWithErrorBoundary from '@/reservation/flight-details/seat-map-info/SeatMapInfoModalWithErrorBoundary';
 import type { ReservationRecord } from '@/reservation/model/record';
 import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { setReservationKey, setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
-import FlightDetailModal from '@/trips/flight-details/trip/FlightDetailModal';
 import type { World } from '../SampleWorld';
+import { useTripFlow } from '../useTripFlow';
 
 interface TripSample {
   /** Leaves behind what the flow would have learnt by the time it opens the screen. */
@@ -107,14 +106,10 @@ export const tripSamples = {
   },
   'Legend of a seat map': {
     prepare: ({ store }) => store.dispatch(setReservationKey({ lastName, pnr: 'RTOK01' })),
-    Content: () => (
-      <SeatMapInfoModalWithErrorBoundary
-        aircraftType="789"
-        bookingClass="Y"
-        fareFamily="CLASSIC"
-        operatingCarrier="ZQ"
-      />
-    ),
+    Content: function Legend() {
+      const { SeatMapInfo } = useTripFlow();
+      return <SeatMapInfo aircraftType="789" bookingClass="Y" fareFamily="CLASSIC" operatingCarrier="ZQ" />;
+    },
   },
   'Fares of a changed flight': {
     prepare: (world) => {
@@ -153,9 +148,10 @@ export const tripSamples = {
         itineraryOptions: [{ fares: { family: [{ fareId: 'sample-fare', segmentCodes }] } }],
       });
     },
-    Content: () => (
-      <FlightDetailModal legCode="" legNumber={1} isAlternativeFlightView disableIropsCurrenFlight />
-    ),
+    Content: function Alternative() {
+      const { FlightDetail } = useTripFlow();
+      return <FlightDetail legCode="" legNumber={1} isAlternativeFlightView disableIropsCurrenFlight />;
+    },
   },
 } satisfies Record<string, TripSample>;
 
