@@ -1,24 +1,13 @@
 import type { RootParams } from '@/core/navigation/params';
 import type { LazyRoute, LoadComponent } from '@/core/navigation/registry';
 import { RootStackScreens } from '@/core/navigation/routes';
-import { isWeb } from '@/platform/device';
 import { firstScreen } from '@/platform/firstScreen';
 import { fromTripFlow } from './loadTripFlow';
+import { phoneRoutes, phoneServices } from './phonesOnly';
 
 /** Stacks and screens above the tabs. A feature adds its line here; a route without one says that it is to come. */
 export const rootRoutes: LazyRoute<RootParams>[] = [
-  {
-    name: RootStackScreens.ONBOARDING_VIEW,
-    title: 'GENERAL_ONBOARDING_WELCOME_TITLE',
-    load: () => import('../notices/OnboardingView'),
-    options: { gestureEnabled: false },
-  },
-  {
-    name: RootStackScreens.MODAL_UPDATE,
-    title: 'GENERAL_UPDATE_TITLE',
-    load: () => import('../notices/ModalUpdate'),
-    options: { presentation: 'transparentModal', animation: 'fade', gestureEnabled: false },
-  },
+  ...phoneRoutes,
   {
     name: RootStackScreens.ANCILLARIES_STACK,
     title: 'TH_RERAVOZOZ_MANAGETRIP',
@@ -43,10 +32,7 @@ export const rootRoutes: LazyRoute<RootParams>[] = [
 export const rootServices = [
   () => import('@/booking/start-up/BookingStartUp'),
   () => import('@/trips/list/TripUpdates'),
-  // A page in the browser is always the newest one, and it has no home screen.
-  ...(isWeb
-    ? []
-    : [() => import('../notices/UpdateCheck'), () => import('@/notifications/widget/WidgetUpdates')]),
+  ...phoneServices,
 ].map(
   (load: LoadComponent): LoadComponent =>
     () =>

@@ -8,13 +8,13 @@ import { CustomMdodalFlightDetails } from '@/booking/flight-details/CustomMdodal
 import { routeFaresKey } from '@/booking/search/routeFares';
 import { searchFlightKey } from '@/booking/search/searchSession';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { PnrData } from '@/irops/exchange/usePnrDataViewModel';
 import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
 import type { AlternativeFlights } from '@/irops/exchange/useSearchFlightIrops';
 import { searchFlightIropsKey } from '@/irops/exchange/useSearchFlightIrops';
 import type { FareOffer } from '@/irops/voluntary-changes/fareOffers';
-import SelectFareVoluntaryModal from '@/irops/voluntary-changes/SelectFareVoluntaryModal';
 import type { ReservationRecord } from '@/reservation/model/record';
 import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { setReservationKey, setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
@@ -26,6 +26,8 @@ interface TripSample {
   prepare: (world: World) => void;
   Content: ComponentType;
 }
+
+const loadFareOptions = () => import('@/irops/voluntary-changes/SelectFareVoluntaryModal');
 
 const lastName = 'GARCIA';
 
@@ -127,7 +129,7 @@ export const tripSamples = {
         },
       });
     },
-    Content: SelectFareVoluntaryModal,
+    Content: () => <LazyScreen load={loadFareOptions} />,
   },
   'Alternative to a cancelled flight': {
     prepare: (world) => {

@@ -1,55 +1,37 @@
 import type { PropsWithChildren } from 'react';
-import { createContext, useContext, useEffect, useEffectEvent } from 'react';
-import { queryClient } from '@/core/cache/queryClient';
-import { useToast } from '@/design-system/components/toasts/useToast';
+import { createContext, useContext } from 'react';
+import { LazyService } from '@/design-system/components/screens/LazyScreen';
 import { useMemberSession } from '@/member/session/memberSession';
-import { Funnels } from '@/telemetry/analytics/vocabulary';
-import { logErrorApi } from '@/telemetry/trips/reravoZozEvents';
-import { useAllFlightsViewModel } from '../AllFlightsProvider';
-import { resetFlightCentralApiState } from './useRecoverReservationFlightCentral';
-import { useRecoverReservations } from './useRecoverReservations';
+import type { Search } from './searchState';
+import { useReportedSearch } from './searchState';
 
-/** How the search for the member's own trips goes. */
-type SearchPNR = Omit<ReturnType<typeof useRecoverReservations>, 'error' | 'isCallApi'> & {
-  isLoggedIn: boolean;
+export const SearchPNRContext = createContext<(Search & { isLoggedIn: boolean }) | undefined>(undefined);
+
+const NO_SEARCH: Search = {
+  allReservationsHasError: false,
+  isErrorSearchLogin: false,
+  isLoadingGetAllFlights: false,
+  isLoadingSearchPnr: false,
+  refetch: () => undefined,
+  refetchFailedReservations: () => undefined,
 };
 
-export const SearchPNRContext = createContext<SearchPNR | undefined>(undefined);
+const loadSearch = () => import('./SearchPNR');
 
-const OF_THE_MEMBER = ['userReservations', 'recoveredTrips'];
+/** Made once: a report of the search must not draw the search again. */
+const theSearch = <LazyService load={loadSearch} />;
 
-/** Finds the trips of whoever logs in, and tells when they are there. */
+/** Has the trips of whoever logs in searched for; a guest never loads the search. */
 export function SearchPNRProvider({ children }: PropsWithChildren) {
   const isLoggedIn = useMemberSession() !== null;
-  const { allFlights } = useAllFlightsViewModel();
-  const { addToast } = useToast();
-  const { error, isCallApi, ...search } = useRecoverReservations();
-  const { allReservationsHasError, isErrorSearchLogin, isLoadingGetAllFlights } = search;
-
-  const isDone = isLoggedIn && isCallApi && !allReservationsHasError && !isLoadingGetAllFlights;
-  const announce = useEffectEvent(() => {
-    if (allFlights.length > 0) addToast({ text2: 'TH_MYTRIPS_RECOVER_TRIPS' });
-  });
-  useEffect(() => {
-    if (isDone) announce();
-  }, [isDone]);
-
-  const report = useEffectEvent(() =>
-    logErrorApi({ errorApi: error, funnel: Funnels.TRAVEL_HUB, screen: 'SearchPNRContext' }),
+  const search = useReportedSearch() ?? NO_SEARCH;
+  return (
+    <>
+      {isLoggedIn && theSearch}
+      <SearchPNRContext value={{ ...search, isLoggedIn }}>{children}</SearchPNRContext>
+    </>
   );
-  useEffect(() => {
-    if (isErrorSearchLogin) report();
-  }, [isErrorSearchLogin]);
-
-  useEffect(() => {
-    if (isLoggedIn) return;
-    // The next login is asked for anew, and nobody else finds what this member had.
-    resetFlightCentralApiState();
-    for (const name of OF_THE_MEMBER) queryClient.removeQueries({ queryKey: [name] });
-  }, [isLoggedIn]);
-
-  return <SearchPNRContext value={{ ...search, isLoggedIn }}>{children}</SearchPNRContext>;
 }
 
 /** The search for the member's own trips; nothing outside its provider. */
-export const useSearchPnr = (): SearchPNR | undefined => useContext(SearchPNRContext);
+export const useSearchPnr = () => useContext(SearchPNRContext);

@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test';
+import { expect, holdCalls, test } from './journey';
+
+const SPANISH_TEXTS = '**/spanish-*.js';
+const firstTab = (page: Page) => page.getByRole('tab').first();
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/more/display');
+  await page.getByRole('radio', { name: 'Español' }).click();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'es');
+  await page.waitForFunction(() => localStorage.getItem('store/languageBundles')?.includes('"es"'));
+});
+
+test('a start in Spanish waits for its texts and for nothing else, and shows no English', async ({
+  page,
+}) => {
+  const releaseTexts = await holdCalls(page, SPANISH_TEXTS);
+  const releaseShared = await holdCalls(page, '**/__common-*.js');
+  await page.clock.install();
+  await page.goto('/', { waitUntil: 'domcontentloaded' });
+  await expect(page.getByTestId('splash')).toBeVisible();
+  await page.clock.runFor(3000);
+  await expect(page.getByTestId('splash')).toBeVisible();
+  await expect(page.locator('#root')).toHaveText('');
+
+  releaseTexts();
+  await expect(firstTab(page)).toHaveText('Inicio');
+  releaseShared();
+});
+
+test('without the Spanish texts the app starts in English, and takes them in when it can', async ({
+  context,
+  page,
+}) => {
+  await page.route(SPANISH_TEXTS, (route) => route.abort());
+  await page.goto('/');
+  await expect(firstTab(page)).toHaveText('Home');
+  await expect(page.getByTestId('splash')).toBeHidden();
+
+  await context.setOffline(true);
+  await page.unroute(SPANISH_TEXTS);
+  await context.setOffline(false);
+  await expect(firstTab(page)).toHaveText('Inicio', { timeout: 40_000 });
+});

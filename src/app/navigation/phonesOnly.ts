@@ -1,0 +1,24 @@
+import type { RootParams } from '@/core/navigation/params';
+import type { LazyRoute, LoadComponent } from '@/core/navigation/registry';
+import { RootStackScreens } from '@/core/navigation/routes';
+
+/** The lines of rootRoutes.ts that only an installed app has. */
+export const phoneRoutes: LazyRoute<RootParams>[] = [
+  {
+    name: RootStackScreens.ONBOARDING_VIEW,
+    title: 'GENERAL_ONBOARDING_WELCOME_TITLE',
+    load: () => import('../notices/OnboardingView'),
+    options: { gestureEnabled: false },
+  },
+  {
+    name: RootStackScreens.MODAL_UPDATE,
+    title: 'GENERAL_UPDATE_TITLE',
+    load: () => import('../notices/ModalUpdate'),
+    options: { presentation: 'transparentModal', animation: 'fade', gestureEnabled: false },
+  },
+];
+
+export const phoneServices: LoadComponent[] = [
+  () => import('../notices/UpdateCheck'),
+  () => import('@/notifications/widget/WidgetUpdates'),
+];

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react';
+import { queryClient } from '@/core/cache/queryClient';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { Funnels } from '@/telemetry/analytics/vocabulary';
+import { logErrorApi } from '@/telemetry/trips/reravoZozEvents';
+import { useAllFlightsViewModel } from '../AllFlightsProvider';
+import { reportSearch } from './searchState';
+import { resetFlightCentralApiState } from './useRecoverReservationFlightCentral';
+import { useRecoverReservations } from './useRecoverReservations';
+
+const OF_THE_MEMBER = ['userReservations', 'recoveredTrips'];
+
+/** Finds the trips of the member who is logged in, and tells when they are there. */
+export default function SearchPNR() {
+  const { allFlights } = useAllFlightsViewModel();
+  const { addToast } = useToast();
+  const { error, isCallApi, ...search } = useRecoverReservations();
+  const { allReservationsHasError, isErrorSearchLogin, isLoadingGetAllFlights } = search;
+
+  const isDone = isCallApi && !allReservationsHasError && !isLoadingGetAllFlights;
+  const announce = useEffectEvent(() => {
+    if (allFlights.length > 0) addToast({ text2: 'TH_MYTRIPS_RECOVER_TRIPS' });
+  });
+  useEffect(() => {
+    if (isDone) announce();
+  }, [isDone]);
+
+  const report = useEffectEvent(() =>
+    logErrorApi({ errorApi: error, funnel: Funnels.TRAVEL_HUB, screen: 'SearchPNRContext' }),
+  );
+  useEffect(() => {
+    if (isErrorSearchLogin) report();
+  }, [isErrorSearchLogin]);
+
+  useEffect(() => reportSearch(search));
+  useEffect(() => forget, []);
+  return null;
+}
+
+/** The next login is asked for anew, and nobody else finds what this member had. */
+function forget(): void {
+  reportSearch(undefined);
+  resetFlightCentralApiState();
+  for (const name of OF_THE_MEMBER) queryClient.removeQueries({ queryKey: [name] });
+}
