@@ -24,7 +24,7 @@ test('an alternative flight is selected from the toast that said it could not be
   await page.goto('/gallery');
   await page.getByRole('button', { name: 'Alternative to a cancelled flight' }).click();
   await page.getByRole('button', { name: 'Select this flight' }).click();
-  await expect(page.getByText('We could not select this flight.')).toBeVisible();
+  await expect(page.getByText('We couldn’t confirm that this flight is selected.')).toBeVisible();
   await page.getByText('Try again').last().click();
   await expect(page.getByRole('button', { name: 'Select this flight' })).toBeHidden();
   expect(backend.calls('selectFlight').map(({ status }) => status)).toEqual([500, 200]);

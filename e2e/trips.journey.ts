@@ -34,16 +34,27 @@ test('a trip that is not found is told, and what was typed stays', async ({ back
   await expect(page.getByText(/^Enter the 6 characters/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Find my trip' })).toBeDisabled();
 
-  for (const prepare of [() => undefined, () => backend.next('reservation', { drop: true })]) {
-    prepare();
+  backend.next('reservation', { drop: true });
+  for (const title of ['We couldn’t look up your trip', 'We can’t find this trip']) {
     await searchTrip(page, 'UNKN99');
     const alert = page.getByRole('dialog');
-    await expect(alert).toContainText('We can’t find this trip');
+    await expect(alert).toContainText(title);
     await alert.getByRole('button', { name: 'Close' }).click();
     await expect(code).toHaveValue('UNKN99');
   }
   await searchTrip(page, 'CKIN02');
   await expect(codes(page)).toHaveText(['CKIN02']);
+});
+
+test('a link to a trip that cannot be looked up says so, and leads to the list', async ({
+  backend,
+  page,
+}) => {
+  backend.next('reservation', { status: 500 });
+  await page.goto('/reravozoz/CKIN02/garcia');
+  await expect(page.getByRole('dialog')).toContainText('We couldn’t look up your trip');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(button(page, 'Add a trip')).toBeVisible();
 });
 
 test('a trip is pulled aside and removed, without a connection too', async ({ context, page }) => {

@@ -2,7 +2,7 @@ import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import type { InitialState } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert, Text } from 'react-native';
+import { Text } from 'react-native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { provideModalContents } from '@/core/navigation/modalContents';
 import { RootStackScreens } from '@/core/navigation/routes';
@@ -73,11 +73,10 @@ test('a link shows its own trip, which the app need not hold, and not the one th
 });
 
 test('a link to a trip that nobody finds leads to the list of trips, and says why', async () => {
-  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
   open({ pnr: 'NOPE99', lastName: 'GARCIA' });
+  await screen.findByText('We can’t find this trip');
+  fireEvent.press(screen.getByText('Close'));
   expect(await screen.findByText('The tabs')).toBeVisible();
-  await waitFor(() => expect(alert.mock.calls[0]?.[0]).toBe('We can’t find this trip'));
-  alert.mockRestore();
 });
 
 test('what a confirmation asks for opens over the new trip, and is gone after the way back', async () => {

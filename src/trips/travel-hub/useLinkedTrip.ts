@@ -42,8 +42,8 @@ export function useLinkedTrip(): { isOpening: boolean } {
       setOpened(link);
     } catch (error) {
       if (!isWanted()) return;
-      openTripList(navigation);
-      displayAddTripError(error);
+      // The list comes afterwards: a browser would take the step to it for a Back that closes the alert.
+      displayAddTripError(error, () => openTripList(navigation));
     }
   });
 

@@ -8,7 +8,7 @@ import { showDialog } from '@/platform/dialog';
 export function useAddTripErrors() {
   const translate = useTranslate();
 
-  const displayAddTripError = async (failure: unknown): Promise<void> => {
+  const displayAddTripError = async (failure: unknown, onClose?: () => void): Promise<void> => {
     // Only the airline can say that it has no such trip.
     const texts: CmsError | undefined = isRefusal(failure)
       ? await getCmsError(failure.reason)
@@ -16,7 +16,7 @@ export function useAddTripErrors() {
     showDialog({
       title: texts?.title || translate('TH_ADD_TRIP_ERROR_TITLE'),
       message: texts?.subtitle || translate('TH_ADD_TRIP_ERROR'),
-      buttons: [{ text: texts?.buttonTitle || translate('GENERAL_CLOSE') }],
+      buttons: [{ text: texts?.buttonTitle || translate('GENERAL_CLOSE'), onPress: onClose }],
     });
   };
   return { displayAddTripError };
