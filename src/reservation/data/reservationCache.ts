@@ -1,4 +1,4 @@
-import type { QueryClient } from '@tanstack/react-query';
+import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
@@ -49,13 +49,13 @@ export const readReservations = (client: QueryClient = queryClient): Reservation
 export const renewTripList = (): Promise<void> => queryClient.invalidateQueries({ queryKey: ALL_FLIGHTS });
 
 /** Puts a reservation into the place of what was known of it, and into the trip list. */
-export function storeReservation(record: ReservationRecord): Promise<void> {
+export function storeReservation(record: ReservationRecord, client = queryClient): Promise<void> {
   const { lastName, reservationCode } = record;
-  queryClient.setQueryData(keyOf(record), record);
+  client.setQueryData(keyOf(record), record);
   // A trip is held once, under the last name that it was last found by.
-  for (const held of readReservations()) {
+  for (const held of readReservations(client)) {
     if (held.reservationCode === reservationCode && held.lastName !== lastName)
-      queryClient.removeQueries({ queryKey: keyOf(held) });
+      client.removeQueries({ queryKey: keyOf(held) });
   }
   return renewTripList();
 }
@@ -70,10 +70,10 @@ const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): Re
 /** How a reservation that the app holds is fetched again; the names are those of its record. */
 export const reservationQuery = (names: NamesOfTrip) => ({
   queryKey: reservationKey(names),
-  queryFn: async (): Promise<ReservationRecord> => {
+  queryFn: async ({ client }: QueryFunctionContext): Promise<ReservationRecord> => {
     const answer = await fetchFLightDetail(names);
     if (answer.reservationCode !== names.pnr) throw new Error('The answer is another reservation');
-    return withOwnNotes({ ...answer, lastName: names.lastName }, readReservation(names));
+    return withOwnNotes({ ...answer, lastName: names.lastName }, readReservation(names, client));
   },
   enabled: ({ state }: { state: { data?: ReservationRecord } }): boolean => state.data !== undefined,
   staleTime: ({ state }: { state: { data?: ReservationRecord } }): number =>
@@ -84,11 +84,11 @@ export const reservationQuery = (names: NamesOfTrip) => ({
 /** How one that it doesn't hold is looked up. The answer goes under its own names, not under the typed ones. */
 export const lookUpQuery = ({ lastName, pnr }: NamesOfTrip) => ({
   queryKey: ['tripLookUp', { lastName, pnr }] as const,
-  queryFn: async (): Promise<ReservationRecord> => {
+  queryFn: async ({ client }: QueryFunctionContext): Promise<ReservationRecord> => {
     const answer = await fetchFLightDetail({ lastName, pnr });
     const isFoundElsewhere = answer.reservationCode !== pnr.trim().toUpperCase();
     const record = { ...answer, ...(isFoundElsewhere && { agencyReservationCode: pnr.trim() }) };
-    storeReservation(record);
+    storeReservation(record, client);
     return record;
   },
   gcTime: 0,
