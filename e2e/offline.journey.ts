@@ -8,7 +8,7 @@ test('a saved trip that was never opened opens without a connection, each screen
   const downloads = new Set<Request>();
   page.on('request', (request) => request.resourceType() === 'script' && downloads.add(request));
   page.on('requestfinished', (request) => downloads.delete(request));
-  const isFetchedAhead = page.waitForRequest(/ReravoZozStack/);
+  const isFetchedAhead = page.waitForRequest(/tripFlow/);
 
   await page.goto('/trips');
   await addTrip(page, 'RTOK01');

@@ -33,7 +33,9 @@ function projectOf(name) {
       web: { bundler: 'metro', output: 'single' },
       experiments,
     }),
-    'tsconfig.json': JSON.stringify({ compilerOptions: { paths: { '@/*': [`${toRoot}/src/*`] } } }),
+    'tsconfig.json': JSON.stringify({
+      compilerOptions: { paths: { '@/*': [`${toRoot}/src/*`], '@backend/*': [`${toRoot}/backend/*`] } },
+    }),
     'babel.config.js': `module.exports = require('${toRoot}/babel.config.js');`,
     'metro.config.js': [
       "const config = require('expo/metro-config').getDefaultConfig(__dirname);",
