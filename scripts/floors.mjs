@@ -34,7 +34,15 @@ const TEST = /\.test\.tsx?$/;
 const GALLERY = /^src\/app\/gallery\//;
 
 /** Each of the other files of icons/ is a whole table: who imports one drawing of it loads them all. */
-const WAY_TO_AN_ICON = /^src\/icons\/(CustomIcon|iconNames|standalone\/IconComponents|sets\/\w+)$/;
+const WAY_TO_AN_ICON = /^src\/icons\/(CustomIcon|iconNames|standalone\/IconComponents)$/;
+
+/** The loader animates one of the outlines that the first load holds anyway. */
+const FIRST_OUTLINES = 'src/icons/outlines/core';
+
+function isWayToAnIcon(path, target) {
+  if (folderOf(path) === 'icons' || GALLERY.test(path)) return true;
+  return WAY_TO_AN_ICON.test(target) || (folderOf(path) === 'design-system' && target === FIRST_OUTLINES);
+}
 
 const folderOf = (path) => /^src\/([^/]+)\//.exec(path)?.[1];
 const floorOf = (path) => FLOORS.findIndex((folders) => folders.includes(folderOf(path)));
@@ -67,8 +75,8 @@ function objectionTo(path, target) {
     if (TEST_KIT.test(target) || target.startsWith('@testing-library/')) return 'that is for tests';
   }
   if (floorOf(target) > floorOf(path)) return `${folderOf(target)}/ stands above ${folderOf(path)}/`;
-  if (FEATURES.includes(folderOf(path)) && folderOf(target) === 'icons' && !WAY_TO_AN_ICON.test(target))
-    return 'a feature draws through CustomIcon or IconComponents';
+  if (folderOf(target) === 'icons' && !isWayToAnIcon(path, target))
+    return 'icons are drawn through CustomIcon or IconComponents';
   return undefined;
 }
 

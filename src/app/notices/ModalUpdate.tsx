@@ -7,9 +7,9 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { Mark } from '@/icons/standalone/IconComponents';
 import { openAddress } from '@/platform/links';
 import { storage } from '@/platform/storage';
-import { Mark } from '../startup/Mark';
 import { changeValueModal } from '../store/modalUpdateSlice';
 import { SHOWN_VERSION_KEY, storeAddress } from './storeVersionCheck';
 

@@ -10,10 +10,10 @@ import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { VectorAnimation } from '@/design-system/components/loaders/VectorAnimation';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { useAppFonts } from '@/design-system/theme/useAppFonts';
+import { Mark } from '@/icons/standalone/IconComponents';
 import { isWeb } from '@/platform/device';
 import { markFirstScreen } from '@/platform/firstScreen';
 import { ZqSplashScreen } from '@/platform/splash';
-import { Mark } from './Mark';
 
 /** Shorter, the splash would be a flicker. */
 const LEAST_MS = 900;

@@ -36,7 +36,7 @@ export const fineIcon = (side: 40 | 41 | 60 | 61, ...shapes: Shape[]): IconRow =
 const clock = (x: number, y: number): Shape => [core.clock, { scale: 0.45, move: [x - 5.4, y - 5.4] }];
 
 export const figures = {
-  starredTicket: [fine.ticket, [trip.star16, { scale: 0.52, move: [7.84, 7.74] }]],
+  starredTicket: [core.ticketFine, [trip.star16, { scale: 0.52, move: [7.84, 7.74] }]],
   leafInBubble: [fine.bubble, fine.leaf],
   handOverBell: [[fine.hand, { scale: [1, -1], move: [-0.6, 25] }], fine.serviceBell],
   waiting: [[fine.seat, { move: [-1.6, 0] }], clock(18, 6)],
@@ -80,11 +80,11 @@ const sunGoing = (arrow: Place): IconRow => ({
 
 /** Accent pictograms: what travellers can do, who travels, and what may not. */
 export const BrandedIcons = {
-  BrandedManageSeat32: glyph(32, trip.seatFine, rose, { scale: 4 / 3 }),
-  BrandedManageBaggage32: glyph(32, trip.caseFine, rose, { scale: 4 / 3 }),
-  BrandedManageExtras32: glyph(32, trip.heartPlus, rose, { scale: 4 / 3 }),
-  BrandedManageEspecialRequest32: glyph(32, trip.handHeart, rose, { scale: 4 / 3 }),
-  BrandedManageExtrasRefundTrip32: glyph(32, trip.refund, rose, { scale: 4 / 3 }),
+  BrandedManageSeat32: glyph(32, core.seatFine, rose, { scale: 4 / 3 }),
+  BrandedManageBaggage32: glyph(32, core.caseFine, rose, { scale: 4 / 3 }),
+  BrandedManageExtras32: glyph(32, core.heartPlus, rose, { scale: 4 / 3 }),
+  BrandedManageEspecialRequest32: glyph(32, core.handHeart, rose, { scale: 4 / 3 }),
+  BrandedManageExtrasRefundTrip32: glyph(32, core.refund, rose, { scale: 4 / 3 }),
 
   BrandedManageExtrasCrossborderxpress40: fineIcon(40, ...figures.starredTicket),
   BrandedManageExtrasLeafhop40: fineIcon(40, ...figures.leafInBubble),
@@ -106,8 +106,8 @@ export const BrandedIcons = {
       { group: [enlarged([controls.moon16, { scale: 0.36, move: [15.6, 0.6] }], 2.5)], opacity: 0.8 },
     ],
   },
-  BrandedStoriesCheckin60: fineIcon(60, fine.ticket, [trip.takingOff, { scale: 0.52, move: [5.8, 6.6] }]),
-  BrandedStoriesEarlycheckin60: fineIcon(60, fine.ticket, clock(12, 12)),
+  BrandedStoriesCheckin60: fineIcon(60, core.ticketFine, [core.takingOff, { scale: 0.52, move: [5.8, 6.6] }]),
+  BrandedStoriesEarlycheckin60: fineIcon(60, core.ticketFine, clock(12, 12)),
   BrandedStoriesWifi40: fineIcon(40, fine.wifi),
   BrandedStoriesWaiting40: fineIcon(40, ...figures.waiting),
   BrandedStoriesAddvisa40: fineIcon(40, fine.identityCard),
@@ -131,9 +131,9 @@ export const BrandedIcons = {
     ],
   },
   BrandedStoriesAddpersonalinformation40: fineIcon(40, fine.personCard),
-  BrandedStoriesRedeemtravel40: fineIcon(40, fine.ticket, fine.bow),
+  BrandedStoriesRedeemtravel40: fineIcon(40, core.ticketFine, fine.bow),
 
-  BrandedAirplaneFlightStatus24: glyph(24, trip.takingOff, rose, { turn: -12, move: [-2.3, 3.4] }),
+  BrandedAirplaneFlightStatus24: glyph(24, core.takingOff, rose, { turn: -12, move: [-2.3, 3.4] }),
   BrandedBaggageBenefit24: glyph(24, branded.suitcase, rose),
   BrandedCircleQuestion24: glyph(24, branded.question, rose),
   BrandedContactBook24: glyph(24, branded.addressBook, rose),

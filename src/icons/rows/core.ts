@@ -2,7 +2,7 @@ import type { Part } from '../drawing/drawing';
 import { ink, paper, rose, tint } from '../drawing/drawing';
 import { core } from '../outlines/core';
 import type { IconRow, IconRows } from '../registry/iconRow';
-import { faint, faintGlyph, glyph } from './glyph';
+import { faint, faintGlyph, glyph, lineGlyph } from './glyph';
 
 const red = '#E93F19';
 const green = '#25A661';
@@ -14,6 +14,9 @@ export const emblem = (fill: Part['fill']): Part[] => [
   { path: core.emblemWing, fill },
   { path: core.emblemWing, fill, at: { turn: 180, move: [40.97, 31.27] } },
 ];
+
+const CAR =
+  'M4 11l1.7-4.7A2 2 0 0 1 7.6 5h8.8a2 2 0 0 1 1.9 1.3L20 11M5 11h14a2 2 0 0 1 2 2v4H3v-4a2 2 0 0 1 2-2zM5.5 17v2M18.5 17v2M6.5 14h1M16.5 14h1';
 
 const qrCode = (side: number): IconRow => ({
   size: [side, side],
@@ -39,7 +42,8 @@ const qrCode = (side: number): IconRow => ({
 });
 
 /**
- * The system icons that the first screens and every header, form and toast need; it is in the first chunk, so keep it small.
+ * The system icons that the first screens, a trip and every header, form and toast need; it is in the first chunk, so
+ * keep it small.
  *
  * To add a family of icons:
  * 1. `outlines/<family>.ts`: its outlines, once each; a row can scale, turn and move them.
@@ -186,4 +190,22 @@ export const CoreIcons = {
   SystemSeatsPlain24: glyph(24, core.seat, tint(ink)),
   SystemQRCodeDefault: qrCode(45),
   SystemQRCodeDefault24: qrCode(24),
+
+  // A trip's own screen. The branded drawings of the same things are pink, which is kept for what is urgent or chosen.
+  SystemStepTime24: glyph(24, core.clock, tint(ink)),
+  SystemStepGate24: glyph(24, core.departure, tint(ink)),
+  SystemStepCheckin24: {
+    size: [24, 24],
+    parts: [
+      { path: core.ticketFine, fill: tint(ink) },
+      { path: core.takingOff, fill: tint(ink), at: { scale: 0.52, move: [5.8, 6.6] } },
+    ],
+  },
+  SystemManageSeat24: glyph(24, core.seatFine, tint(ink)),
+  SystemManageBaggage24: glyph(24, core.caseFine, tint(ink)),
+  SystemManageExtras24: glyph(24, core.heartPlus, tint(ink)),
+  SystemManageSpecialRequest24: glyph(24, core.handHeart, tint(ink)),
+  SystemManageRefund24: glyph(24, core.refund, tint(ink)),
+  SystemRide24: lineGlyph(24, CAR, tint(ink)),
+  SystemRide60: { ...lineGlyph(60, CAR, tint(ink), 1), viewBox: '0 0 24 24' },
 } satisfies IconRows;

@@ -7,7 +7,22 @@ export const glyph = (side: number, path: string, fill: Paint, at?: Place): Icon
   parts: [{ path, fill, at }],
 });
 
-/** The same, a little fainter: it is seen through a light grey square. */
+/** Lines with round ends, as heavy as those of the outlines unless told otherwise. */
+export const lines = (path: string, stroke: Paint, strokeWidth = 1.5): Part => ({
+  path,
+  stroke,
+  strokeWidth,
+  fill: 'none',
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+});
+
+export const lineGlyph = (side: number, ...drawn: Parameters<typeof lines>): IconRow => ({
+  size: [side, side],
+  parts: [lines(...drawn)],
+});
+
+/** An outline, a little fainter: it is seen through a light grey square. */
 export const faintGlyph = (side: number, path: string, fill: Paint, at?: Place): IconRow => ({
   size: [side, side],
   parts: [faint(side, { path, fill, at })],

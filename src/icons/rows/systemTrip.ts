@@ -1,11 +1,18 @@
 import type { Part, Place } from '../drawing/drawing';
 import { ink, rose, tint } from '../drawing/drawing';
 import { core } from '../outlines/core';
+import { extras } from '../outlines/extras';
 import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
 import { glyph } from './glyph';
 
 const fine = { strokeWidth: 1.5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+
+/** The outlines of a branded bag or extra in the caller's colour, for the lists of what a traveller has booked. */
+const booked = (at: Place, ...paths: string[]): IconRow => ({
+  size: [24, 24],
+  parts: paths.map((path) => ({ path, fill: tint(ink), fillRule: 'evenodd', at })),
+});
 
 /** An amenity of the better cabin has a star beside it. */
 const withStar = (path: string, at: Place): IconRow => ({
@@ -19,7 +26,7 @@ const withStar = (path: string, at: Place): IconRow => ({
 /** A seat, and beside its back what tells its fare. */
 const fareSeat = (...marks: Part[]): IconRow => ({
   size: [48, 48],
-  parts: [{ path: trip.seatFine, fill: tint(ink), at: { scale: 2 } }, ...marks],
+  parts: [{ path: core.seatFine, fill: tint(ink), at: { scale: 2 } }, ...marks],
 });
 
 const mark = (path: string): Part => ({ path, fill: tint(ink), at: { scale: 0.72, move: [28, 2] } });
@@ -41,7 +48,7 @@ export const SystemTripIcons = {
     size: [39, 30],
     parts: [
       { path: trip.ticketOpen, fill: rose },
-      { path: trip.takingOff, fill: rose, at: { scale: 0.9, move: [18.5, -0.5] } },
+      { path: core.takingOff, fill: rose, at: { scale: 0.9, move: [18.5, -0.5] } },
     ],
   },
 
@@ -89,6 +96,15 @@ export const SystemTripIcons = {
       { path: trip.golfBag, fill: rose },
     ],
   },
+
+  SystemBookedPersonalItem24: booked({}, trip.personalBag),
+  SystemBookedCarryOn24: booked({}, trip.carryOn),
+  SystemBookedCheckedBag24: booked({}, trip.suitcaseBody, trip.suitcaseLid),
+  SystemBookedSports24: booked({}, trip.golfClubs, trip.golfBag),
+  SystemBookedInsurance24: booked({ move: [3.5, 3] }, extras.ambulance),
+  SystemBookedCrossBorder24: booked({ move: [2, 4] }, extras.ticket),
+  SystemBookedGreenFlight24: booked({ move: [4, 3] }, extras.leafInBubble),
+  SystemBookedConcierge24: booked({ move: [3, 4] }, extras.handOverBell),
 
   SystemAmenitiesPlugconnection16: glyph(16, trip.plug16, tint(ink)),
   SystemAmenitiesDrinks16: glyph(16, trip.glass16, tint(ink)),

@@ -1,4 +1,5 @@
 import { scaleTrackerAnimationMultiplier } from '@/design-system/theme/animationScale';
+import type { Part } from '../drawing/drawing';
 import { ink, tint } from '../drawing/drawing';
 import { core } from '../outlines/core';
 import { emblem } from '../rows/core';
@@ -120,6 +121,34 @@ export const SearchIcon = standaloneIcon({
   fixed: { width: 18 },
 });
 
+const eyeLine = {
+  stroke: 'IconsNew.IconPrimary',
+  strokeWidth: 1.6,
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+} as const;
+
+const eye: readonly Part[] = [
+  {
+    path: 'M2.5,12C4.6,7.9 8,5.5 12,5.5C16,5.5 19.4,7.9 21.5,12C19.4,16.1 16,18.5 12,18.5C8,18.5 4.6,16.1 2.5,12Z',
+    ...eyeLine,
+  },
+  { circle: [12, 12, 2.9], ...eyeLine },
+];
+
+export const OpenEyeIcon = standaloneIcon({
+  name: 'OpenEyeIcon',
+  size: [22, 22],
+  viewBox: '0 0 24 24',
+  parts: eye,
+});
+export const CrossedEyeIcon = standaloneIcon({
+  name: 'CrossedEyeIcon',
+  size: [22, 22],
+  viewBox: '0 0 24 24',
+  parts: [...eye, { line: [4.5, 4, 19.5, 20], ...eyeLine }],
+});
+
 // Headers, buttons and links
 
 const backFill = { prop: 'color', or: 'FILL_COLORS.BACK_ICON', last: '#000000' } as const;
@@ -179,6 +208,13 @@ export const RightArrowIcon = standaloneIcon({
 
 // Marks and pictures
 
+/** The airline's mark as large as the page draws it before the app is there, see public/index.html. */
+export const Mark = standaloneIcon({
+  name: 'Mark',
+  size: [96, 73],
+  viewBox: '0 0 40.97 31.27',
+  parts: emblem('Text.TextPrimary'),
+});
 export const AlertRedIcon = standaloneIcon({
   name: 'AlertRedIcon',
   size: [20, 20],

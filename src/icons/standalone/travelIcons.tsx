@@ -17,7 +17,7 @@ const accent = tint('#FA0073');
 export const AirplaneFlightStatusIcon = standaloneIcon({
   name: 'AirplaneFlightStatusIcon',
   size: [24, 24],
-  parts: [{ path: trip.takingOff, fill: tint('TEXT_COLORS.PRIMARY'), at: { turn: -12, move: [-2.3, 3.4] } }],
+  parts: [{ path: core.takingOff, fill: tint('TEXT_COLORS.PRIMARY'), at: { turn: -12, move: [-2.3, 3.4] } }],
   heeds: ['color', 'width', 'height', 'viewBox'],
 });
 /** `strokeWidth` makes the aeroplane bolder. */

@@ -3,8 +3,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useMinute } from '@/core/dates/useMinute';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
-import type { ManageKey } from '@/icons/sets/manageIcons';
-import { ManageIcon } from '@/icons/sets/manageIcons';
+import CustomIcon from '@/icons/CustomIcon';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { PressedButton } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
@@ -40,6 +39,17 @@ interface Check {
   /** The least time from the press to there, in milliseconds. */
   wait?: number;
 }
+
+const ICONS = {
+  seats: 'SystemManageSeat24',
+  bags: 'SystemManageBaggage24',
+  extras: 'SystemManageExtras24',
+  special: 'SystemManageSpecialRequest24',
+  modify: 'SystemControlsEdit24',
+  refund: 'SystemManageRefund24',
+} as const;
+
+type ManageKey = keyof typeof ICONS;
 
 const REFUND = 'IROPS_REFUNDS_RETURN_FLIGHT';
 
@@ -98,7 +108,7 @@ export function useManageTiles(
   };
 
   const tile = (key: ManageKey, title: CopyId, flow: ManageFlow): ManageTile => ({
-    icon: <ManageIcon name={key} />,
+    icon: <CustomIcon name={ICONS[key]} />,
     title,
     isDisabled: false,
     isLoading,

@@ -1,6 +1,6 @@
 import { asIs } from '@/core/copy/translate';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CardIcon } from '@/icons/sets/CardIcon';
+import { CardIcon } from '../CardIcon';
 import { ChevronRightCard } from '../ChevronRightCard';
 import { IconLabelWithExtraInfo } from '../IconLabelWithExtraInfo';
 import type { Bags, BagType } from './bags';

@@ -1,6 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
-import type { CardIconName } from '@/icons/sets/CardIcon';
+import type { IconName } from '@/icons/iconNames';
 import type { FareBenefits } from '../../fares/fareFamilyBenefits';
 import type { Passenger } from '../../model/reservationPassenger';
 
@@ -27,14 +27,14 @@ interface BagGroup {
 
 export type Bags = Partial<Record<BagType, BagGroup>>;
 
-export const BAG_ICONS: Record<BagType, CardIconName> = {
-  PersonalItem: 'personalItem',
-  CarryOn: 'carryOn',
-  ExtraBag: 'carryOn',
-  CheckedBag: 'checkedBag',
-  CheckedBag20kg: 'checkedBag',
-  CheckedBag25kg: 'checkedBag',
-  SpecialBaggage: 'sports',
+export const BAG_ICONS: Record<BagType, IconName> = {
+  PersonalItem: 'SystemBookedPersonalItem24',
+  CarryOn: 'SystemBookedCarryOn24',
+  ExtraBag: 'SystemBookedCarryOn24',
+  CheckedBag: 'SystemBookedCheckedBag24',
+  CheckedBag20kg: 'SystemBookedCheckedBag24',
+  CheckedBag25kg: 'SystemBookedCheckedBag24',
+  SpecialBaggage: 'SystemBookedSports24',
 };
 
 /** A fare that counts a carry-on without weighing it allows this much. */

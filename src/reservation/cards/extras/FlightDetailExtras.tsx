@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CardIcon } from '@/icons/sets/CardIcon';
+import { CardIcon } from '../CardIcon';
 import { ChevronRightCard } from '../ChevronRightCard';
 import { IconLabelWithExtraInfo } from '../IconLabelWithExtraInfo';
 import { useFlightDetailExtrasController } from './useFlightDetailExtrasController';

@@ -1,7 +1,7 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
-import type { CardIconName } from '@/icons/sets/CardIcon';
+import type { IconName } from '@/icons/iconNames';
 import { capitalize } from '../../model/vocabulary';
 import type { BoughtExtra } from './ManageExtras';
 
@@ -25,18 +25,21 @@ export const extraCodes = {
 
 interface ExtraLook {
   copyID: CopyId;
-  iconName: CardIconName;
+  iconName: IconName;
 }
 
 const LOOKS = new Map<string, ExtraLook>([
-  [ExtrasCodes.ZQS, { copyID: 'TH_MANAGE_EXTRAS_ZQS', iconName: 'insurance' }],
-  [ExtrasCodes.ZQK, { copyID: 'TH_MANAGE_EXTRAS_ZQK', iconName: 'concierge' }],
-  [ExtrasCodes._029, { copyID: extraCodes[ExtrasCodes._029], iconName: 'crossBorder' }],
-  [ExtrasCodes._09T, { copyID: extraCodes[ExtrasCodes._09T], iconName: 'greenFlight' }],
+  [ExtrasCodes.ZQS, { copyID: 'TH_MANAGE_EXTRAS_ZQS', iconName: 'SystemBookedInsurance24' }],
+  [ExtrasCodes.ZQK, { copyID: 'TH_MANAGE_EXTRAS_ZQK', iconName: 'SystemBookedConcierge24' }],
+  [ExtrasCodes._029, { copyID: extraCodes[ExtrasCodes._029], iconName: 'SystemBookedCrossBorder24' }],
+  [ExtrasCodes._09T, { copyID: extraCodes[ExtrasCodes._09T], iconName: 'SystemBookedGreenFlight24' }],
 ]);
 
 /** Name and icon of an extra; one that the app has no words for keeps the airline's. */
-export function lookOf({ code, name }: BoughtExtra): { labelCopyID: Copy; iconName: CardIconName } {
+export function lookOf({ code, name }: BoughtExtra): { labelCopyID: Copy; iconName: IconName } {
   const look = LOOKS.get(code);
-  return { labelCopyID: look?.copyID ?? asIs(capitalize(name) || code), iconName: look?.iconName ?? 'extra' };
+  return {
+    labelCopyID: look?.copyID ?? asIs(capitalize(name) || code),
+    iconName: look?.iconName ?? 'SystemManageExtras24',
+  };
 }

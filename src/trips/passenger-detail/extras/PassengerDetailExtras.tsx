@@ -1,5 +1,5 @@
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CardIcon } from '@/icons/sets/CardIcon';
+import { CardIcon } from '@/reservation/cards/CardIcon';
 import { ChevronRightCard } from '@/reservation/cards/ChevronRightCard';
 import { ExtrasCodes, lookOf } from '@/reservation/cards/extras/extrasCodes';
 import type { BoughtExtra } from '@/reservation/cards/extras/ManageExtras';

@@ -7,8 +7,8 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import { getTextColor } from '@/design-system/components/text/textColor';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import type { StepIconName } from '@/icons/sets/StepIcon';
-import { StepIcon } from '@/icons/sets/StepIcon';
+import CustomIcon from '@/icons/CustomIcon';
+import type { IconName } from '@/icons/iconNames';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { URGENT } from '@/reservation/leg-card/badges/statusLooks';
 import type { StepTone } from '@/reservation/leg-card/stepWords';
@@ -19,15 +19,15 @@ import { useNextStep } from './useNextStep';
 const MARKS: Record<StepTone, TextColor> = { urgent: URGENT, open: 'TextSuccess', quiet: 'TextSeconday' };
 
 /** `needsHelp`: the traveller can't do it alone. */
-const LOOKS: Record<NextStep['kind'], { icon: StepIconName; needsHelp?: boolean }> = {
-  cancelled: { icon: 'warning', needsHelp: true },
-  denied: { icon: 'warning', needsHelp: true },
-  missedConnection: { icon: 'warning', needsHelp: true },
-  pay: { icon: 'time', needsHelp: true },
-  expired: { icon: 'time', needsHelp: true },
-  board: { icon: 'gate' },
-  checkin: { icon: 'checkin' },
-  wait: { icon: 'time' },
+const LOOKS: Record<NextStep['kind'], { icon: IconName; needsHelp?: boolean }> = {
+  cancelled: { icon: 'SystemControlsWarning24', needsHelp: true },
+  denied: { icon: 'SystemControlsWarning24', needsHelp: true },
+  missedConnection: { icon: 'SystemControlsWarning24', needsHelp: true },
+  pay: { icon: 'SystemStepTime24', needsHelp: true },
+  expired: { icon: 'SystemStepTime24', needsHelp: true },
+  board: { icon: 'SystemStepGate24' },
+  checkin: { icon: 'SystemStepCheckin24' },
+  wait: { icon: 'SystemStepTime24' },
 };
 
 /** What the traveller does next; the one thing on the screen that is to be seen first. */
@@ -43,7 +43,7 @@ export function NextStepCard({ entry }: { entry: LegEntry }) {
     <Card testID="tripDetail_nextStep" $tint={isQuiet ? undefined : mark}>
       <Row>
         <Disc $color={isQuiet ? theme.colors.Background.Background5 : mark}>
-          <StepIcon name={icon} color={isQuiet ? undefined : theme.colors.IconsNew.IconInverse} />
+          <CustomIcon name={icon} color={isQuiet ? undefined : theme.colors.IconsNew.IconInverse} />
         </Disc>
         <Words>
           <TextBase copyID={asIs(step.title)} textType="title4" hasEqualFigures />

@@ -1,5 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
-import styled, { useTheme } from 'styled-components/native';
+import styled from 'styled-components/native';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
@@ -18,14 +17,14 @@ export function RideOfferNotice({ firstLeg }: { firstLeg: LegEntry }) {
     <>
       {showNotice && (
         <PressedCard onPress={onPressNotice}>
-          <Car size={24} />
+          <CustomIcon name="SystemRide24" />
           <Notice copyID="TH_RIDE_NOTICE" textType="body2" />
           <CustomIcon name="SystemControlsChevronright16" />
         </PressedCard>
       )}
       <CustomBottomSheetModal ref={sheet} enableDynamicSizing>
         <Content>
-          <Car size={60} />
+          <CustomIcon name="SystemRide60" />
           <Centre>
             <Badge copyID="TH_RIDE_BADGE" backgroundColor="BackgroundToast" fontColor="TextPrimary" />
           </Centre>
@@ -45,21 +44,6 @@ export function RideOfferNotice({ firstLeg }: { firstLeg: LegEntry }) {
     </>
   );
 }
-
-const CAR =
-  'M4 11l1.7-4.7A2 2 0 0 1 7.6 5h8.8a2 2 0 0 1 1.9 1.3L20 11M5 11h14a2 2 0 0 1 2 2v4H3v-4a2 2 0 0 1 2-2zM5.5 17v2M18.5 17v2M6.5 14h1M16.5 14h1';
-
-const Car = ({ size }: { size: number }) => (
-  <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
-    <Path
-      d={CAR}
-      stroke={useTheme().colors.Text.TextPrimary}
-      strokeWidth={size > 24 ? 1 : 1.5}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </Svg>
-);
 
 const Notice = styled(TextBase)`
   flex: 1;
