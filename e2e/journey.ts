@@ -22,8 +22,9 @@ export const test = base.extend<World & { server: { url: string; backend: Backen
     const backend = createBackend();
     let server: ServerType | undefined;
     const port = await new Promise<number>((resolve) => {
-      server = serve({ fetch: createApp({ backend, staticRoot }).fetch, port: 0 }, (info) =>
-        resolve(info.port),
+      server = serve(
+        { fetch: createApp({ backend, staticRoot }).fetch, hostname: '127.0.0.1', port: 0 },
+        (info) => resolve(info.port),
       );
     });
     await use({ url: `http://localhost:${port}`, backend });

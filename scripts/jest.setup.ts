@@ -10,11 +10,10 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-// There are no native screens here. And React can retry two frozen ones in turns without end, which `act` would wait for.
+// There are no native screens here.
 jest.mock('react-native-screens', () => ({
   ...jest.requireActual('react-native-screens'),
   enableScreens: () => undefined,
-  enableFreeze: () => undefined,
 }));
 jest.mock('@gorhom/bottom-sheet', () => require('./jest/bottomSheet'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));

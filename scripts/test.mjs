@@ -81,7 +81,7 @@ const checks = [
   run('format and lint', [bin('@biomejs/biome/bin/biome'), 'ci', '.']),
   run('order of the folders', [join(root, 'scripts', 'floors.mjs')]),
   run('the check of that order', ['--test', join(root, 'scripts', 'floors.test.mjs')]),
-  run('what the React Compiler skips', [join(root, 'scripts', 'compiled.mjs'), 'src/design-system']),
+  run('what the React Compiler skips', [join(root, 'scripts', 'compiled.mjs')]),
   run('types', [bin('typescript/bin/tsc'), '--noEmit']),
 ];
 const isBuilt = await exportStep('web');

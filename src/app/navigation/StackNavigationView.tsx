@@ -1,7 +1,7 @@
 import type { NavigationState } from '@react-navigation/native';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useContext } from 'react';
-import { enableFreeze, enableScreens } from 'react-native-screens';
+import { enableScreens } from 'react-native-screens';
 import { useTranslate } from '@/core/copy/translate';
 import { LazyService } from '@/design-system/components/screens/LazyScreen';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
@@ -15,9 +15,9 @@ import { rootServices } from './rootRoutes';
 import { TripsAtHand } from './TripsAtHand';
 import { useStackNavigationController } from './useStackNavigationController';
 
-// A screen that lies under another one is not drawn again until it shows.
-enableFreeze(true);
 // In a browser too: the keyboard must not get into a tab that is not shown.
+// Hidden screens are not frozen (`enableFreeze`, `freezeOnBlur`): when two freeze within 300 ms of each other,
+// React 19.2 retries them in turns without end, and the phone never comes to rest.
 enableScreens(true);
 
 const APP_NAME = 'Zenqora';

@@ -55,12 +55,9 @@ export function useMytripsController({
     const code = isTicketNumber(typed.pnrCode)
       ? { eticket: typed.pnrCode }
       : { reservationCode: typed.pnrCode };
+    const lookUp = { ...code, lastName: typed.lastName, isFrom: sourceScreen || undefined };
     try {
-      const flight = await addReservation({
-        ...code,
-        lastName: typed.lastName,
-        isFrom: sourceScreen || undefined,
-      });
+      const flight = await addReservation(lookUp);
       // The trip is in the list; none of these is waited for, and none of them fails.
       saveFlight(flight);
       addWheelchair(flight);

@@ -98,13 +98,12 @@ export function useManageTiles(
     const ifStillHere = startVisit();
     const pressedAt = Date.now();
     const isDomestic = flight.getFirstLegAvailable(now)?.legEntity === 'DOM';
-    try {
-      const { isEligible, reason } = await ask();
-      if (isEligible && flow) ifStillHere(() => openFlow(flow), pressedAt + wait - Date.now());
-      trackMetrics(buttonLabel, { isEligibleToRefund: isEligible, reason, isDomestic });
-    } catch {
-      // The check has told the traveller what went wrong.
-    }
+    // A check that fails has told the traveller what went wrong.
+    const answer = await ask().catch(() => undefined);
+    if (!answer) return;
+    const { isEligible, reason } = answer;
+    if (isEligible && flow) ifStillHere(() => openFlow(flow), pressedAt + wait - Date.now());
+    trackMetrics(buttonLabel, { isEligibleToRefund: isEligible, reason, isDomestic });
   };
 
   const tile = (key: ManageKey, title: CopyId, flow: ManageFlow): ManageTile => ({

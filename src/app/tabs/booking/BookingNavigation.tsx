@@ -29,15 +29,20 @@ function Crash({ resetError }: ErrorFallbackProps) {
 
 /** The two ends of a booking, search and confirmation; what lies between them opens above the tabs. */
 export function BookingNavigation() {
-  const { funnelScreenTrackingTrigger, hasActiveError, setScreen } = useHandleFunnelScreenTracking();
+  // The React Compiler knows a ref that a hook hands out only by the end of its name.
+  const {
+    funnelScreenTrackingTrigger,
+    hasActiveError: hasActiveErrorRef,
+    setScreen,
+  } = useHandleFunnelScreenTracking();
 
   const reportCrash = (error: Error, crashTrace: string): void => {
-    hasActiveError.current = true;
+    hasActiveErrorRef.current = true;
     funnelScreenTrackingTrigger({ crashTrace, error, isCrash: true });
   };
 
   const forgetCrash = (): void => {
-    hasActiveError.current = false;
+    hasActiveErrorRef.current = false;
   };
 
   return (

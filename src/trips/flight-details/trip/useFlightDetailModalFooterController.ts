@@ -48,7 +48,7 @@ export function useFlightDetailModalFooterController(handed?: LegInput) {
     });
   }
 
-  async function onPressSelectionFlight(): Promise<void> {
+  const onPressSelectionFlight = async (): Promise<void> => {
     if (retryToast.current !== undefined) hideToastByID(retryToast.current);
     const { isSuccess } = await refetch();
     // The traveller may have left the details meanwhile.
@@ -65,7 +65,7 @@ export function useFlightDetailModalFooterController(handed?: LegInput) {
     }
     closeScreen(navigation);
     navigation.navigate(RootStackScreens.IROPS_VIEW, { screen: IropsScreens.FLIGHT_SUMMARY });
-  }
+  };
 
   return { isLoading, onPressSelectionFlight };
 }
