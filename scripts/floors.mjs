@@ -30,8 +30,11 @@ const FEATURES = [
 const FLOORS = [...GROUND, ...FEATURES.map((feature) => [feature]), ['app']];
 
 const TEST_KIT = /(^|\/)(testing|fixtures?)(\.tsx?)?$|^src\/testing\/|\/fixtures\//;
-const TEST = /\.test\.tsx?$/;
+const TEST = /\.test(\.tsx?)?$/;
 const GALLERY = /^src\/app\/gallery\//;
+
+/** A release takes its empty twin. Through any other file of the gallery, fixtures would get to travellers. */
+const WAY_TO_THE_GALLERY = 'src/app/gallery/galleryRoutes';
 
 /** Each of the other files of icons/ is a whole table: who imports one drawing of it loads them all. */
 const WAY_TO_AN_ICON = /^src\/icons\/(CustomIcon|iconNames|standalone\/IconComponents)$/;
@@ -66,13 +69,15 @@ function importsOf(path, text) {
 
 function resolve(path, name) {
   if (name.startsWith('.')) return posix.join(posix.dirname(path), name);
-  return name.replace(/^@\//, 'src/').replace(/^@backend\//, 'backend/');
+  return posix.normalize(name.replace(/^@\//, 'src/').replace(/^@backend\//, 'backend/'));
 }
 
 function objectionTo(path, target) {
   if (!GALLERY.test(path)) {
     if (target.startsWith('backend/')) return 'the app knows the back end only over the network';
-    if (TEST_KIT.test(target) || target.startsWith('@testing-library/')) return 'that is for tests';
+    if (TEST_KIT.test(target) || TEST.test(target) || /^(e2e|@testing-library)\//.test(target))
+      return 'that is for tests';
+    if (GALLERY.test(target) && target !== WAY_TO_THE_GALLERY) return 'a release has no gallery';
   }
   if (floorOf(target) > floorOf(path)) return `${folderOf(target)}/ stands above ${folderOf(path)}/`;
   if (folderOf(target) === 'icons' && !isWayToAnIcon(path, target))
