@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { addTrip, expect, test } from './journey';
+import { atRest } from './guards';
+import { addTrip, button, expect, searchTrip, test } from './journey';
 
 const codes = (page: Page) => page.getByText(/^[A-Z]{4}\d\d$/);
 
@@ -26,8 +27,17 @@ test('a full storage gives up the CMS for a trip, and says so when that is not e
     for (const key of Object.keys(localStorage)) if (/^(cms|SPLASH)/.test(key)) localStorage.removeItem(key);
   });
   await fillStorage(page);
-  await addTrip(page, 'CANC04');
-  await expect(page.getByText('We couldn’t save your trips on this device')).toBeVisible();
+  await button(page, 'Add a trip').click();
+  await searchTrip(page, 'CANC04');
+
+  // The form closes under the dialog, which stays until the traveller goes back.
+  const dialog = page.getByText('We couldn’t save your trips on this device');
+  await expect(codes(page)).toHaveCount(3);
+  await atRest(page);
+  await expect(dialog).toBeVisible();
+  await page.goBack();
+  await expect(dialog).toBeHidden();
+  await expect(codes(page)).toHaveCount(3);
 });
 
 test('damaged entries cost no trip', async ({ page }) => {

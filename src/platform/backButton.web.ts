@@ -15,7 +15,21 @@ let isReturning = false;
 const position = (): number | undefined =>
   'navigation' in window ? window.navigation.currentEntry?.index : undefined;
 
-let knownPosition = position();
+let leftPosition: number | undefined;
+
+/** A step that leads nowhere is never reported; in ms. */
+const LONGEST_STEP = 2000;
+
+let ownStepEndsBy = 0;
+
+const isOnOwnStep = (): boolean => performance.now() < ownStepEndsBy;
+
+// A screen that closes itself goes back in the history too, and the browser reports that just like a press on Back.
+const go = window.history.go.bind(window.history);
+window.history.go = (steps) => {
+  ownStepEndsBy = performance.now() + LONGEST_STEP;
+  go(steps);
+};
 
 function hasPageBehind(): boolean {
   const place = position();
@@ -25,6 +39,7 @@ function hasPageBehind(): boolean {
 
 /** The browser only tells of steps within the page: the first entry gets another one below it. */
 function layFloor(): void {
+  if (asked.length === 0 || isOnOwnStep() || hasPageBehind()) return;
   const { state } = window.history;
   window.history.replaceState({ ...state, [FLOOR]: true }, '');
   window.history.pushState(state, '');
@@ -35,22 +50,27 @@ function layFloor(): void {
 function returnToPage(): void {
   const now = position();
   isReturning = true;
-  window.history.go(now === undefined || knownPosition === undefined ? 1 : knownPosition - now);
+  go(now === undefined || leftPosition === undefined ? 1 : leftPosition - now);
 }
 
 /** Runs before the navigation hears of the step, and keeps from it what concerns an open layer. */
 function onPopState(event: PopStateEvent): void {
+  const isOwn = isOnOwnStep();
+  ownStepEndsBy = 0;
   if (isReturning) {
     isReturning = false;
     event.stopImmediatePropagation();
-  } else if (isTaken()) {
+  } else if (!isOwn && isTaken()) {
     event.stopImmediatePropagation();
     returnToPage();
   } else if (event.state?.[FLOOR]) {
     event.stopImmediatePropagation();
     hasFloor = false;
     window.history.replaceState({ ...event.state, [FLOOR]: undefined }, '');
-    window.history.back();
+    window.history.go(-1);
+  } else {
+    // What is still open may now lie over the first entry.
+    setTimeout(layFloor);
   }
 }
 
@@ -58,14 +78,18 @@ function onKeyDown(event: KeyboardEvent): void {
   if (event.key === 'Escape' && !event.isComposing && isTaken()) event.preventDefault();
 }
 
+if ('navigation' in window) {
+  window.navigation.addEventListener('currententrychange', ({ from }) => {
+    leftPosition = from.index;
+  });
+}
 window.addEventListener('popstate', onPopState, { capture: true });
 window.addEventListener('keydown', onKeyDown, { capture: true });
 
 /** The browser's Back and the Escape key, for whatever lies open over the page. Returns the unsubscribe function. */
 export function subscribeBackButton(onBack: OnBack): () => void {
-  if (!hasPageBehind()) layFloor();
-  knownPosition = position();
   asked.push(onBack);
+  layFloor();
   return () => {
     asked.splice(asked.indexOf(onBack), 1);
   };

@@ -35,9 +35,6 @@ const isSpare = (key: string): boolean =>
   key.startsWith('SPLASH_') ||
   storedSlices.some((slice) => slice.isSpare && PREFIX.slice + slice.key === key);
 
-/** The form in which a trip was added closes first: it would take the dialog with it. */
-const TELL_AFTER = 800;
-
 const succeeds = (work: Promise<unknown>): Promise<boolean> =>
   work.then(
     () => true,
@@ -57,7 +54,6 @@ export function createWriter(driver: StateDriver, warning: { title: Copy; messag
   let hasTold = false;
 
   function tell(): void {
-    if (unsaved.size === 0) return;
     showDialog({
       title: translate(warning.title),
       message: translate(warning.message),
@@ -80,7 +76,7 @@ export function createWriter(driver: StateDriver, warning: { title: Copy; messag
       hasTold &&= unsaved.size > 0;
     } else if (!hasTold) {
       hasTold = true;
-      setTimeout(tell, TELL_AFTER);
+      tell();
     }
   }
 
