@@ -1,4 +1,4 @@
-type AddPass = (pass: Blob) => Promise<unknown>;
+type AddPass = (pass: Uint8Array<ArrayBuffer>) => Promise<unknown>;
 
 let addPass: AddPass = () => Promise.reject(new Error('This build cannot reach the wallet'));
 

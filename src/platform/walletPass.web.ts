@@ -1,4 +1,4 @@
-type AddPass = (pass: Blob) => Promise<unknown>;
+type AddPass = (pass: Uint8Array<ArrayBuffer>) => Promise<unknown>;
 
 /** A browser hands the pass over as a file; a phone's browser then offers to add it. */
 export const addPassToWallet: AddPass = async (pass) => {

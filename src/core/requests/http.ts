@@ -15,6 +15,8 @@ interface HttpRequest {
   textBody?: string;
   /** The answer of a success is taken as a text, not parsed. A refusal is JSON all the same. */
   isTextAnswer?: boolean;
+  /** The answer of a success is taken as bytes, unless it says that it is JSON. */
+  isFileAnswer?: boolean;
   /** Milliseconds to wait for the answer. */
   timeout?: number;
 }
@@ -25,7 +27,7 @@ export interface Reply {
   /** Absent when there was no answer. */
   status?: number;
   ok: boolean;
-  /** The parsed answer, or the text that was asked for; undefined when it was empty or no JSON. */
+  /** The parsed answer, or the text or file that was asked for; undefined when it was empty or no JSON. */
   body?: unknown;
   /** Whether the answer had a text that could not be parsed. */
   isUnreadable: boolean;
@@ -62,9 +64,16 @@ function parse(text: string): { body?: unknown; isUnreadable: boolean } {
   }
 }
 
+async function read(response: Response, { isFileAnswer, isTextAnswer }: HttpRequest) {
+  if (response.ok && isFileAnswer && !response.headers.get('Content-Type')?.includes('json'))
+    return { body: new Uint8Array(await response.arrayBuffer()), isUnreadable: false };
+  const text = await response.text();
+  return response.ok && isTextAnswer ? { body: text, isUnreadable: false } : parse(text);
+}
+
 /** Sends one request and reads its answer; never rejects. */
 export async function exchange(request: HttpRequest): Promise<Reply> {
-  const { method, url, headers, isTextAnswer, textBody, timeout = TIMEOUT } = request;
+  const { method, url, headers, textBody, timeout = TIMEOUT } = request;
   const body = textBody ?? JSON.stringify(request.body);
   const startedAt = Date.now();
   const abort = new AbortController();
@@ -76,14 +85,14 @@ export async function exchange(request: HttpRequest): Promise<Reply> {
       signal: abort.signal,
       ...(body === undefined ? {} : { body }),
     });
-    const text = await response.text();
+    const answer = await read(response, request);
     return {
       url,
       status: response.status,
       ok: response.ok,
       headers: response.headers,
       elapsed: Date.now() - startedAt,
-      ...(isTextAnswer && response.ok ? { body: text, isUnreadable: false } : parse(text)),
+      ...answer,
     };
   } catch (error) {
     return { url, ok: false, isUnreadable: false, elapsed: Date.now() - startedAt, error };

@@ -31,6 +31,8 @@ interface ServiceRecord<Input, Answer, Result> {
   textBody?: (input: Input) => Maybe<string>;
   /** The service answers a success with a text that is no JSON. */
   isTextAnswer?: boolean;
+  /** The service answers a success with a file: it `expects: aFile`. */
+  isFileAnswer?: boolean;
   /**
    * The schema of a true answer (see `validation/expected.ts`). It has to require something that an empty answer and
    * `{"error": …}` lack: a success status alone proves nothing. An answer that breaks it fails as "unreadable".
@@ -68,6 +70,7 @@ export function service<Input = void, Answer = unknown, Result = Answer>(
       body,
       textBody: await record.textBody?.(input),
       isTextAnswer: record.isTextAnswer,
+      isFileAnswer: record.isFileAnswer,
       timeout: record.timeout,
     });
 

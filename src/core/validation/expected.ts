@@ -1,5 +1,5 @@
 import type { Schema, Shape } from './recordSchema';
-import { schema } from './recordSchema';
+import { isRecord, schema, ValidationError } from './recordSchema';
 
 // The words in which a service says what it `expects`. Everything is required unless it stands in `maybe`:
 //
@@ -32,6 +32,21 @@ export const aList = <Entry>(entry: Schema<Entry>) => schema.array().of(entry).r
 
 /** Like a list, with each entry under a key of the service's choice. */
 export const aTable = <Entry>(entry: Schema<Entry>) => schema.object().values(entry).required();
+
+/** For a write whose answer has no field that one could count on: a record that holds something, and no error. */
+export const aConfirmation = schema
+  .object()
+  .transform((value) => (isRecord(value) && !value.error && !value.errors ? value : undefined))
+  .required()
+  .min(1);
+
+/** The bytes of a file, of which there are some. */
+export const aFile = {
+  validateSync(body: unknown): Uint8Array<ArrayBuffer> {
+    if (body instanceof Uint8Array && body.length > 0) return body as Uint8Array<ArrayBuffer>;
+    throw new ValidationError(['the value must be a file']);
+  },
+};
 
 /** What an answer can do without: where it is missing or bad, it is absent, or the fallback stands in. */
 export function maybe<Value>(wanted: Schema<Value>): Schema<Value | undefined>;

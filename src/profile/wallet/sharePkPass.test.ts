@@ -9,7 +9,7 @@ const request = { headers: getHeaders('secret-token'), body: '{"accountNumber":"
 const recorded = () => vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args);
 
 beforeEach(() => {
-  installWallet(async (pass) => ((await pass.text()) === 'the pass' ? 'added' : 'broken'));
+  installWallet(async (pass) => (new TextDecoder().decode(pass) === 'the pass' ? 'added' : 'broken'));
 });
 
 const answerWith = (status: number, text: string | null) =>
@@ -21,6 +21,7 @@ const answerWith = (status: number, text: string | null) =>
 test.each([
   [201, 'the pass', { data: 'added', meta: { timestamp: expect.any(Number) } }, 'false'],
   [400, '{"reason":"NO_CARD"}', { error: { reason: 'NO_CARD' } }, 'true'],
+  [200, '', { error: expect.anything() }, 'true'],
   [204, null, { error: expect.anything() }, 'true'],
 ])('an answer of %d is the pass or the reason why there is none', async (status, text, expected, isError) => {
   const restore = answerWith(status, text);

@@ -1,7 +1,8 @@
-import { BASEURL, ConfigManager, MiddleURL, Services } from '@/core/config/urls';
+import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { getUserAgent } from '@/core/requests/conventions';
-import { joinUrl } from '@/core/requests/http';
-import { send } from '@/platform/transport';
+import { toFailure } from '@/core/requests/failure';
+import { service } from '@/core/requests/service';
+import { aFile } from '@/core/validation/expected';
 import { addPassToWallet } from '@/platform/walletPass';
 import type { WalletRequest } from './addProfileWalletEvent';
 import { addProfileWalletEvent } from './addProfileWalletEvent';
@@ -24,17 +25,23 @@ interface PassRequest {
 /** The outcome of the wallet's sheet with the time at which the pass was asked for, or what went wrong. */
 type PassResult = { data: unknown; meta: { timestamp: number } } | { error: unknown };
 
-async function fetchPass({ headers, body }: PassRequest): Promise<Blob> {
-  const path = `${MiddleURL.UC}${Services.DIGITALCARD}/apple`;
-  const response = await send(joinUrl(ConfigManager.getURL(BASEURL.PROFILE), path), {
-    method: 'POST',
-    headers,
-    body,
-  });
-  // Any other success carries no pass.
-  if (response.status !== 200 && response.status !== 201) throw await response.json();
-  return response.blob();
-}
+const fetchPass = service<PassRequest, Uint8Array<ArrayBuffer>>({
+  name: 'appleWalletPass',
+  family: BASEURL.PROFILE,
+  method: 'POST',
+  path: `${MiddleURL.UC}${Services.DIGITALCARD}/apple`,
+  headers: ({ headers }) => headers,
+  textBody: ({ body }) => body,
+  isFileAnswer: true,
+  expects: aFile,
+  answer: (pass, { status }) => {
+    if (status !== 200 && status !== 201) throw new Error('This success carries no pass');
+    return pass;
+  },
+  failure: (reply, thrown) => (!reply.ok && reply.body) || toFailure(reply, thrown),
+  // The wallet has an event of its own.
+  event: null,
+});
 
 /** Puts the member's card into the Apple Wallet. Never rejects. */
 export async function sharePkPass(request: PassRequest): Promise<PassResult> {

@@ -1,8 +1,12 @@
-import { send } from '@/platform/transport';
+import { service } from '@/core/requests/service';
+import { aFile } from '@/core/validation/expected';
 
-/** A file such as a picture of the CMS; fails where it is missing. */
-export async function fetchFile(address: string): Promise<Response> {
-  const response = await send(address, { method: 'GET' });
-  if (!response.ok) throw new Error(`Fetching ${address} failed with status ${response.status}`);
-  return response;
-}
+/** The bytes of a file such as a picture of the CMS, by its whole address. */
+export const fetchFile = service<string, Uint8Array>({
+  name: 'file',
+  url: (address) => address,
+  method: 'GET',
+  isFileAnswer: true,
+  expects: aFile,
+  event: null,
+});

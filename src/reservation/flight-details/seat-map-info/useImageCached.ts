@@ -2,8 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { fetchFile } from '../../services/fetchFile';
 
 async function fetchPicture(uri: string): Promise<string> {
-  const response = await fetchFile(uri);
-  const bytes = new Uint8Array(await response.arrayBuffer());
+  const bytes = await fetchFile(uri);
   return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
 }
 
