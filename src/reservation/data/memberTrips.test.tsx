@@ -191,14 +191,31 @@ test('travellers who need a wheelchair get one with the trip, once', async () =>
   });
 });
 
+underEachFault(
+  'a wheelchair counts as asked for when the reservation has it',
+  { service: 'updateReservation', writes: true },
+  async ({ isHandled, strike }) => {
+    const view = open();
+    const ana = { firstName: 'Ana Sofia', lastName: 'Garcia', dateOfBirth: '1990-05-14', wheelchair: true };
+    await logIn(LUIS, { travelers: [ana] });
+    const flight = await act(() =>
+      view.current.addReservation({ lastName: 'Garcia', reservationCode: 'RTOK01' }),
+    );
+    strike();
+    expect(await act(() => view.current.addWheelchair(flight))).toBe(isHandled || null);
+    expect(backend.calls('updateReservation')).toHaveLength(1);
+  },
+);
+
 for (const service of ['savedTrips', 'removeSavedTrip']) {
-  underEachFault(`a removal waits while ${service} fails`, { service }, async ({ strike }) => {
+  underEachFault(`a removal waits while ${service} fails`, { service }, async ({ isHandled, strike }) => {
     const view = open();
     await logIn(ANA);
     await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'RTOK01']));
     strike();
-    expect(await act(() => view.current.deleteFlight('CKIN02'))).toBeNull();
-    expect(pending(ANA)).toEqual(['CKIN02']);
+    const isGone = isHandled && service === 'removeSavedTrip';
+    expect(await act(() => view.current.deleteFlight('CKIN02'))).toBe(isGone || null);
+    expect(pending(ANA)).toEqual(isGone ? [] : ['CKIN02']);
   });
 }
 

@@ -1,7 +1,10 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
+import { isRefusal } from '@/core/requests/failure';
 import { toSeamlessPath } from '@/core/requests/seamless';
 import { aFlag, aRecord } from '@/core/validation/expected';
+import { FlightDetail } from '../model/FlightDetail';
+import { fetchFLightDetail } from './fetchFLightDetail';
 
 interface Update {
   transactionId: string;
@@ -14,5 +17,24 @@ export const reservationUpdate = {
   path: async () => `tc/reservation/${await toSeamlessPath('update/pnr')}`,
   headers: ({ transactionId }: Update) => ({ ...commonHeaders(), 'x-transactionId': transactionId }),
   body: ({ transactionId: _inTheHeaders, ...body }: Update) => body,
+  // Not every success says so; `confirmed` then looks.
   expects: aRecord({ isUpdated: aFlag.oneOf([true]) }),
 } as const;
+
+/**
+ * Waits for a write into a reservation. One that ends with neither a yes nor a no may have happened: the reservation
+ * itself is asked, and the write fails only where that doesn't show it.
+ */
+export async function confirmed(
+  write: Promise<unknown>,
+  { lastName, reservationCode }: FlightDetail,
+  showsIt: (flight: FlightDetail) => boolean,
+): Promise<void> {
+  try {
+    await write;
+  } catch (failure) {
+    if (isRefusal(failure)) throw failure;
+    const record = await fetchFLightDetail({ lastName, pnr: reservationCode }).catch(() => undefined);
+    if (!record || !showsIt(new FlightDetail(record))) throw failure;
+  }
+}

@@ -4,9 +4,9 @@ import { currentLanguage } from '@/core/copy/translate';
 import { service } from '@/core/requests/service';
 import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 
-/** What the editors want a traveller to read for a failure; already in the traveller's language. */
+/** What the editors want a traveller to read for a failure; already in the traveller's language. Any may be blank. */
 export interface CmsError {
-  title: string;
+  title?: string;
   subtitle?: string;
   buttonTitle?: string;
 }
@@ -20,7 +20,7 @@ const fetchCmsErrors = service<{ id: string; language: LanguageCode }, CmsError[
   method: 'GET',
   path: 'api/v1/error-messages-app',
   query: (input) => input,
-  expects: aList(aRecord({ title: aText, subtitle: maybe(aText), buttonTitle: maybe(aText) })),
+  expects: aList(aRecord({ title: maybe(aText), subtitle: maybe(aText), buttonTitle: maybe(aText) })),
   answer: ([error]) => error,
   event: null,
   timeout: A_MOMENT,

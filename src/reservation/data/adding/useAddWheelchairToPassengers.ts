@@ -5,6 +5,7 @@ import type { MemberSession } from '@/member/session/memberSession';
 import { useMemberSession } from '@/member/session/memberSession';
 import type { FlightDetail } from '../../model/FlightDetail';
 import { addWheelchairs, toAddWheelChairApiModel } from '../../services/addWheelchairs';
+import { confirmed } from '../../services/reservationUpdate';
 import { addReservation } from '../../store/wheelchairAddSlice';
 import { reservationKey } from '../reservationCache';
 
@@ -29,7 +30,10 @@ async function requestWheelchairs(flight: FlightDetail, member: MemberSession): 
   const request = toAddWheelChairApiModel({ currentFlight: flight, wheelChairConfig });
   if (request.passengers.length === 0 || request.segments.length === 0) return false;
 
-  await addWheelchairs(request);
+  await confirmed(addWheelchairs(request), flight, (now) => {
+    const served = now.getPassengers2().filter((passenger) => passenger.hasWheelChair());
+    return matching.every(({ id }) => served.some((passenger) => passenger.id === id));
+  });
   getStore().dispatch(addReservation({ reservationCode }));
   // What was fetched a moment ago knows of no wheelchair.
   queryClient.invalidateQueries({ queryKey: reservationKey({ lastName, pnr: reservationCode }) });

@@ -36,6 +36,8 @@ export const postAmenities = service<AmenitiesRequest, AmenitiesRecord[]>({
   headers: commonHeaders,
   body: (request) => request,
   // Not every aircraft has a Summit cabin.
-  expects: aList(aRecord({ amenitiesTouristCabin: aList(aText), amenitiesSummitCabin: maybe(aList(aText)) })),
+  expects: aList(
+    aRecord({ amenitiesTouristCabin: aList(maybe(aText)), amenitiesSummitCabin: maybe(aList(maybe(aText))) }),
+  ),
   event: null,
 });

@@ -51,11 +51,16 @@ test('the first passenger gets the new address and number, and monitoring learns
 });
 
 underEachFault(
-  'what was typed stays',
+  'it is saved if the reservation has it; else what was typed stays',
   { service: 'updateReservation', writes: true },
-  async ({ strike, mend }) => {
+  async ({ isHandled, strike, mend }) => {
     strike();
     fillIn();
+    if (isHandled) {
+      await screen.findByText('Your contact details are saved');
+      expect(backend.calls('updateReservation')).toHaveLength(1);
+      return;
+    }
     await screen.findByText(/We couldn’t confirm that your contact details were saved/);
     screen.getByDisplayValue(EMAIL);
     screen.getByDisplayValue(PHONE);

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { confirmed } from '@/reservation/services/reservationUpdate';
 import type { ContactInfo, ContactUpdate } from './updateContactInfo';
 import { contactInfoTransformer, updateContactInfo } from './updateContactInfo';
 
@@ -23,19 +24,29 @@ function keepSaved({ passengers, reservationCode }: ContactUpdate): void {
   patch();
 }
 
-/** Changes how the airline reaches the travellers of a reservation. */
-export function useUpdateContactInfo(reservationCode: string) {
-  const { isError, isPending, mutateAsync } = useMutation({
-    mutationFn: updateContactInfo,
-    onSuccess: (_answer, update) => keepSaved(update),
+const holds = (flight: FlightDetail, { passengers }: ContactUpdate): boolean =>
+  passengers.every(({ email, passengerNameNumber, phone }) => {
+    const known = flight.getPassengerBasicInfoByNameNumber(passengerNameNumber);
+    return (
+      (!email || known.email.toLowerCase() === email.toLowerCase()) &&
+      (!phone.number || (known.phone === phone.number && known.phoneCode === phone.countryCode))
+    );
   });
 
+/** Changes how the airline reaches the travellers of a reservation. */
+export function useUpdateContactInfo(reservationCode: string) {
   /** From the cache: right after a booking the trip list may not have the reservation yet. */
   const findReservation = (): FlightDetail => {
     const cached = readReservations().find((record) => record.reservationCode === reservationCode);
     if (!cached) throw new Error('The reservation is not on the device');
     return new FlightDetail(cached);
   };
+
+  const { isError, isPending, mutateAsync } = useMutation({
+    mutationFn: (update: ContactUpdate) =>
+      confirmed(updateContactInfo(update), findReservation(), (flight) => holds(flight, update)),
+    onSuccess: (_answer, update) => keepSaved(update),
+  });
 
   return {
     /** Puts the request together; sends nothing. Throws when the app does not hold the reservation. */

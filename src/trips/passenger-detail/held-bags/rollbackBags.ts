@@ -1,7 +1,7 @@
 import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aRecord, aText } from '@/core/validation/expected';
+import { aRecord } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { ExtraRecord } from '@/reservation/model/record';
@@ -67,7 +67,7 @@ export const rollbackBags = service<
     'x-transactionId': transactionId,
   }),
   body: ({ body }) => body,
-  expects: aRecord({ data: aRecord({ reservationCode: aText }) }),
+  expects: aRecord({ data: aRecord({}) }),
   answer: ({ data }) => data,
   event: {
     recorder: 'tripHub',

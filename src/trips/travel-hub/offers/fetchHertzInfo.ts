@@ -23,7 +23,12 @@ export const fetchHertzInfo = service<{ languageCode: string }, HertzOffer[]>({
   query: ({ languageCode }) => ({ language: languageCode }),
   headers: () => ({ 'Content-Type': 'application/json', 'User-Agent': getUserAgent() }),
   expects: aList(
-    aRecord({ title: maybe(aText), description: maybe(aText), image: aText, priceDom: maybe(aNumber) }),
+    aRecord({
+      title: maybe(aText),
+      description: maybe(aText),
+      image: maybe(aText),
+      priceDom: maybe(aNumber),
+    }),
   ),
   event: { recorder: 'tripHub', when: ({ status }) => status !== undefined },
 });
