@@ -1,6 +1,11 @@
 import { minutesBetween, momentAt } from './airportTime';
+import type { HiddenStopRecord } from './record';
 import type { SegmentFields } from './SegmentUIModel';
 import { SegmentUIModel } from './SegmentUIModel';
+
+/** How long a stop lasts: as it says itself, or by its times. Both are of one clock, so any zone gives the same minutes. */
+export const minutesAtStop = ({ arrivalDateTime, departureDateTime, duration }: HiddenStopRecord): number =>
+  Number(duration) || minutesBetween(momentAt(arrivalDateTime), momentAt(departureDateTime)) || 0;
 
 /**
  * The two parts of a segment with a stop at which the traveller stays on board, each under its own code: plain
@@ -43,11 +48,7 @@ export function listSegments(segments: readonly SegmentUIModel[]): SegmentUIMode
         ...ofBoth,
         isFirstHidden: true,
         isHiddenStop: true,
-        // The clock of the stop; both times are its own, so any zone gives the same minutes.
-        layoverDuration:
-          Number(segment.hiddenStop?.duration) ||
-          minutesBetween(momentAt(first.arrivalDateTime), momentAt(second.departureDateTime)) ||
-          0,
+        layoverDuration: segment.hiddenStop ? minutesAtStop(segment.hiddenStop) : 0,
         segmentPosition: index,
       }),
       new SegmentUIModel({ ...second, ...ofBoth, segmentPosition: index + 1 }),

@@ -120,6 +120,15 @@ const cases: Case[] = [
     () => facts('HIDD08')?.stops,
     [{ arrivalAirport: 'HMO', departureAirport: 'HMO', minutes: 45, isHiddenStop: true, isAffected: false }],
   ],
+  [
+    'a hidden stop lasts as long as it says itself, as in the details',
+    () => {
+      const stop = trip('HIDD08').legCollection[0]?.segments[0]?.hiddenStop;
+      return facts('HIDD08', 0, withSegments({ hiddenStop: stop && { ...stop, duration: 70 } }))?.stops[0]
+        ?.minutes;
+    },
+    70,
+  ],
   ['a leg without flights has no facts', () => facts('BROK14'), null],
   [
     'of two flights on one route only the nearer one has changed',

@@ -1,5 +1,6 @@
 import { REMOTES_GATES } from '@/core/reservation/flightStatus';
-import { daysBetween, minutesBetween, momentAt, withoutOffset } from './airportTime';
+import { daysBetween, minutesBetween, withoutOffset } from './airportTime';
+import { minutesAtStop } from './hiddenStops';
 import type { LegUIModel } from './LegUIModel';
 import { flightNumberOf } from './LegUIModel';
 import type { SegmentUIModel } from './SegmentUIModel';
@@ -175,8 +176,7 @@ function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
     stops.push({
       arrivalAirport: hiddenStop.airport,
       departureAirport: hiddenStop.airport,
-      // Both times are of one clock, so any zone gives the same minutes.
-      minutes: minutesBetween(momentAt(hiddenStop.arrivalDateTime), momentAt(hiddenStop.departureDateTime)),
+      minutes: minutesAtStop(hiddenStop),
       isHiddenStop: true,
       isAffected: false,
     });
