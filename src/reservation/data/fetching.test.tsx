@@ -4,6 +4,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
 import { renderAppHook } from '@/testing/render';
+import { fetchGetReservation } from './adding/useMutationFlightDetail';
 import { removeTripFromDevice } from './removing/removeTrips';
 import { readReservations, storeReservation } from './reservationCache';
 import { useEndedTrips } from './useEndedTrips';
@@ -27,6 +28,13 @@ test('a trip is held once under the airline’s names however it is typed, and s
   await settle();
   await act(async () => result.current[0]?.refetchAddTrip());
   expect(readReservations()).toEqual([]);
+});
+
+test('a trip that is added again keeps what only the app knows of it', async () => {
+  const notes = { agencyReservationCode: 'AGEN07', isRefunded: true, totalRefunded: '2500' };
+  await storeReservation({ ...buildReservation('AGEN07'), ...notes, lastName: 'MENDOZA' });
+  await fetchGetReservation({ lastName: 'GARCIA', reservationCode: 'XYZ789' });
+  expect(readReservations()).toMatchObject([{ ...notes, lastName: 'GARCIA' }]);
 });
 
 test('without a trip nothing is asked for', async () => {

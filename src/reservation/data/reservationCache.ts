@@ -48,10 +48,18 @@ export const readReservations = (client: QueryClient = queryClient): Reservation
 /** Has the trip list collected and ordered again; done when it is. */
 export const renewTripList = (): Promise<void> => queryClient.invalidateQueries({ queryKey: ALL_FLIGHTS });
 
+/** What only the app knows of a reservation; the airline's next answer must not wipe it out. */
+const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): ReservationRecord => ({
+  ...(previous?.agencyReservationCode && { agencyReservationCode: previous.agencyReservationCode }),
+  ...next,
+  ...(previous?.totalRefunded && { isRefunded: true, totalRefunded: previous.totalRefunded }),
+});
+
 /** Puts a reservation into the place of what was known of it, and into the trip list. */
 export function storeReservation(record: ReservationRecord, client = queryClient): Promise<void> {
   const { lastName, reservationCode } = record;
-  client.setQueryData(keyOf(record), record);
+  const previous = readReservation({ lastName, pnr: reservationCode }, client);
+  client.setQueryData(keyOf(record), withOwnNotes(record, previous));
   // A trip is held once, under the last name that it was last found by.
   for (const held of readReservations(client)) {
     if (held.reservationCode === reservationCode && held.lastName !== lastName)
@@ -59,13 +67,6 @@ export function storeReservation(record: ReservationRecord, client = queryClient
   }
   return renewTripList();
 }
-
-/** What only the app knows of a reservation; the airline's next answer must not wipe it out. */
-const withOwnNotes = (next: ReservationRecord, previous?: ReservationRecord): ReservationRecord => ({
-  ...next,
-  ...(previous?.agencyReservationCode && { agencyReservationCode: previous.agencyReservationCode }),
-  ...(previous?.totalRefunded && { isRefunded: true, totalRefunded: previous.totalRefunded }),
-});
 
 /** How a reservation that the app holds is fetched again; the names are those of its record. */
 export const reservationQuery = (names: NamesOfTrip) => ({
