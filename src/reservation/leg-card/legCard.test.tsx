@@ -130,6 +130,7 @@ test('the details of a flight that is only offered are read from the exchange in
   expect(navigation.getCurrentRoute()?.params).toMatchObject({
     type: 'FLIGHT_DETAIL_MODAL',
     legCode: leg.legCode,
+    legNumber: undefined,
     disableIropsCurrenFlight: true,
     leg: { legCode: leg.legCode },
   });

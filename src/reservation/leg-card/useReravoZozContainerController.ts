@@ -81,7 +81,8 @@ function useDetails(props: LegCardProps, leg?: LegUIModel): (() => void) | undef
     onPressCustomItem?.();
     showModalFlightDetail(
       leg?.legCode ?? '',
-      indexOfLeg + 1,
+      // A flight that is not booked is read as a trip of one leg, though it may be the way back.
+      disableIropsCurrenFlight ? undefined : indexOfLeg + 1,
       isAlternativeFlightView,
       isAssigned,
       showBasicInfo,

@@ -12,6 +12,7 @@ import { translation } from '@/core/copy/translate';
 import { getStore } from '@/core/store/access';
 import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
 import { searchFlightIropsKey } from '@/irops/exchange/useSearchFlightIrops';
+import { storeReservation } from '@/reservation/data/reservationCache';
 import { getAircraftType } from '@/reservation/flight-details/aircraft';
 import { Amenities } from '@/reservation/flight-details/amenities/Amenities';
 import type { FlightDetailModalParams } from '@/reservation/flight-details/flightDetailModal';
@@ -94,6 +95,23 @@ test.each([
   const { cookie, selectedSeats } = getStore().getState().reserveFlow.currentIropsPnr;
   expect(['', 'c1']).not.toContain(cookie);
   expect(selectedSeats).toEqual([]);
+});
+
+test('a flight that a card has handed over is selected for the travellers of the trip', async () => {
+  const trip = buildReservation('CANC04');
+  await storeReservation(trip);
+  const [leg] = buildReservation('CKIN02').bookedLegCollection;
+  showAlternative({ disableIropsCurrenFlight: true, isAlternativeFlightView: true, leg });
+  fireEvent.press(screen.getByText('Select this flight'));
+  await screen.findByText(/FlightSummary/);
+  expect(getStore().getState().reserveFlow.currentIropsPnr).toMatchObject({
+    selectedAlternativeLeg: { bookedLegCollection: [leg] },
+    selectedAlternativeFlight: {
+      reservationCode: 'CANC04',
+      passengers: trip.passengers,
+      bookedLegCollection: [leg],
+    },
+  });
 });
 
 test.each<[string, Partial<FlightDetailModalParams>]>([

@@ -1,14 +1,16 @@
 import { useRef } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/app/store/store';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
-import { readState } from '@/core/store/access';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { usePnrDataViewModel } from '@/irops/exchange/usePnrDataViewModel';
 import { useSearchFlightIrops } from '@/irops/exchange/useSearchFlightIrops';
 import { useSelectFlightViewModel } from '@/irops/exchange/useSelectFlightViewModel';
 import { useIropsViewModel } from '@/irops/useIropsViewModel';
+import { readReservation } from '@/reservation/data/reservationCache';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { LegInput } from '@/reservation/model/LegUIModel';
 import type { ReservationRecord } from '@/reservation/model/record';
@@ -17,6 +19,7 @@ import { useFlightShown } from './useFlightShown';
 /** Takes the alternative on show into the exchange, and goes on to its summary. */
 export function useFlightDetailModalFooterController(handed?: LegInput) {
   const navigation = useNavigation();
+  const store = useStore<RootState>();
   const { addToast, hideToastByID } = useToast();
   const retryToast = useRef<number>(undefined);
   const { currentIropsPnr, setSelectedIropsPnr } = useReservationFlow();
@@ -58,8 +61,9 @@ export function useFlightDetailModalFooterController(handed?: LegInput) {
       // Only now is the flight on show the chosen one. The call has just renewed the exchange's session.
       const chosen = { bookedLegCollection: [handed] } as ReservationRecord;
       setSelectedIropsPnr({
-        ...readState().reserveFlow.currentIropsPnr,
-        selectedAlternativeFlight: chosen,
+        ...store.getState().reserveFlow.currentIropsPnr,
+        // The summary and the seat map take the travellers from it.
+        selectedAlternativeFlight: { ...readReservation({ lastName, pnr: currentPnrCode }), ...chosen },
         selectedAlternativeLeg: chosen,
       });
     }
