@@ -112,7 +112,9 @@ function useKeptAnimation(isDarkTheme: boolean): AnimationObject | undefined {
       .catch(() => undefined);
   }, []);
 
-  return documents?.[isDarkTheme ? 'dark' : 'light'];
+  const kept = documents?.[isDarkTheme ? 'dark' : 'light'];
+  // The player throws on a document without layers, where no boundary catches it.
+  return Array.isArray(kept?.layers) ? kept : undefined;
 }
 
 const Cover = styled(Animated.View)`

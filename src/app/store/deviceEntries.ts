@@ -29,6 +29,15 @@ export function readEntry(text: string | null): Record<string, unknown> | undefi
   }
 }
 
+/** Written by a later release, which may come back after this one: the entry is of no use now, but not damaged. */
+export function isOfLaterVersion(text: string | null): boolean {
+  try {
+    return JSON.parse(text ?? '').version > VERSION;
+  } catch {
+    return false;
+  }
+}
+
 /** What is the same for every traveller and can be fetched again. */
 const isSpare = (key: string): boolean =>
   key.startsWith(PREFIX.cms) ||

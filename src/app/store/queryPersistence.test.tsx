@@ -24,6 +24,13 @@ test('a damaged entry costs only itself, and a restored trip is stale', async ()
   await restart({
     whileClosed: async () => {
       await damage('languageBundles"', '{"version":1,"data":{"queryKey":["languageBundles"],"data":null}}');
+      const airports = {
+        queryKey: ['airports', 'en'],
+        data: { CUN: { code: 'CUN', city: 7 } },
+        updatedAt: Date.now(),
+      };
+      await storage.setItem('cms/["airports","en"]', JSON.stringify(airports));
+      await storage.setItem('query/of a later release', '{"version":2,"data":{}}');
       await damage('RTOK01', '{"version":1,"da');
       await storage.setItem('store/languageBundles', '{"languageCode":7}');
       await storage.setItem(
@@ -34,6 +41,8 @@ test('a damaged entry costs only itself, and a restored trip is stale', async ()
     },
   });
   expect(codes()).toEqual(['CKIN02']);
+  expect(queryClient.getQueryData(['airports', 'en'])).not.toMatchObject({ CUN: { city: 7 } });
+  expect(await keysWith('later release')).toHaveLength(1);
   expect(
     queryClient
       .getQueryCache()

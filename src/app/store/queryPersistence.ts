@@ -7,7 +7,7 @@ import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { FLIGHT_DETAIL, keyOf, readReservations, renewTripList } from '@/reservation/data/reservationCache';
 import type { ReservationRecord } from '@/reservation/model/record';
 import { toStoredReservation } from '@/reservation/model/storedReservation';
-import { createWriter, entryText, PREFIX, readEntry } from './deviceEntries';
+import { createWriter, entryText, isOfLaterVersion, PREFIX, readEntry } from './deviceEntries';
 
 interface StoredAnswer {
   queryKey: QueryKey;
@@ -85,9 +85,10 @@ export function persistQueries(): { restored: Promise<void>; stop: () => void } 
   }
 
   async function restorePlace(key: string): Promise<void> {
-    const answer = toStored(readEntry(await storage.getItem(key)));
+    const text = await storage.getItem(key);
+    const answer = toStored(readEntry(text));
     if (answer && placeOf(answer.queryKey) === key) restore(answer);
-    else await remove(key);
+    else if (!isOfLaterVersion(text)) await remove(key);
   }
 
   async function takeWholeCacheApart(): Promise<void> {

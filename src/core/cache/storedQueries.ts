@@ -20,6 +20,10 @@ const isStatus = (entry: unknown): boolean =>
   isRecord(entry) &&
   Object.entries(entry).every(([name, value]) => !STATUS_TEXTS.test(name) || isText(value ?? ''));
 
+const isAirport = (entry: unknown): boolean =>
+  isRecord(entry) &&
+  [entry.code, entry.city, entry.country ?? '', entry.airportName ?? '', entry.image ?? ''].every(isText);
+
 /**
  * The answers that the device may keep, by the first element of their query key; they stay until somebody removes
  * them. Keys are written too, so a key with a session pair, a token or a card number never belongs here.
@@ -30,7 +34,7 @@ export const STORED_QUERIES: ReadonlyMap<unknown, StoredQuery> = new Map<unknown
     { isWhole: (data) => isRecord(data) && [data.reservationCode, data.lastName].every(isText) },
   ],
   ['flightStatus', { isWhole: tableOf(isStatus) }],
-  ['airports', { isFromCms: true, isWhole: tableOf((airport) => !airport || isRecord(airport)) }],
+  ['airports', { isFromCms: true, isWhole: tableOf((airport) => !airport || isAirport(airport)) }],
   ['languageBundles', { isFromCms: true, isWhole: tableOf(isText) }],
   ['storefront', { isFromCms: true, isWhole: isRecord }],
   ['brandedfaresConfig', { isFromCms: true, isWhole: (data) => cmsSchema.isValidSync([data]) }],
