@@ -18,22 +18,23 @@ export interface FlightChange {
 
 const DELAY = 45;
 
-/** A flight that the timetable moved or dropped after it was booked. */
+/** A flight that the timetable moved or dropped after it was booked. Its travellers may leave on another one. */
 function scheduleChangeOf(segment: SegmentRecord, record: ReservationRecord): FlightChange | undefined {
   if (segment.segmentStatusCode !== 'WK') return undefined;
-  const moved = record.oldBookedLegCollection
+  const fromThere = record.oldBookedLegCollection
     .flatMap(({ segments }) => segments)
-    .find(
-      ({ operatingFlightCode, segmentStatusCode }) =>
-        segmentStatusCode === 'SC' && operatingFlightCode === segment.operatingFlightCode,
-    );
+    .filter((each) => each.segmentStatusCode === 'SC' && each.departureAirport === segment.departureAirport);
+  const same = fromThere.find(
+    ({ operatingFlightCode }) => operatingFlightCode === segment.operatingFlightCode,
+  );
+  const moved = same ?? fromThere[0];
   if (!moved) return { isCancelled: true, isScheduleChange: true };
   const zone = segment.departureAirportTimeZoneId;
   const delay = minutesBetween(
     momentAt(segment.departureDateTime, zone),
     momentAt(moved.departureDateTime, zone),
   );
-  return { delay, isScheduleChange: true };
+  return { delay, isCancelled: !same, isScheduleChange: true };
 }
 
 function disruptionOf({ status }: SegmentRecord): FlightChange | undefined {
@@ -55,6 +56,16 @@ const startingChanges = ({ records }: Reservations): [string, FlightChange][] =>
 /** Changed flights by segment code; at the start, what the fixed trips tell of. */
 export const flightChanges = (world: World): Map<string, FlightChange> =>
   new Map(startingChanges(world.of(reservations)));
+
+/** Has the flights of a changed reservation follow its schedule change; what the day has brought stays. */
+export function followScheduleChanges(record: ReservationRecord, world: World): void {
+  const changes = world.of(flightChanges);
+  for (const segment of record.bookedLegCollection.flatMap(({ segments }) => segments)) {
+    const change = scheduleChangeOf(segment, record);
+    const known = changes.get(segment.segmentCode);
+    if (change && (!known || known.isScheduleChange)) changes.set(segment.segmentCode, change);
+  }
+}
 
 /** The disruption of the day as a reservation names it; empty without one. */
 export function disruptionStatus(change: FlightChange | undefined): string {

@@ -1,6 +1,6 @@
 import { minutesBetween } from '@/reservation/model/airportTime';
 import type { LegRecord, ReservationRecord, SegmentRecord } from '@/reservation/model/record';
-import { disruptionStatus, flightChanges } from '../flights/changes';
+import { disruptionStatus, flightChanges, followScheduleChanges } from '../flights/changes';
 import type { World } from '../world';
 import { reservations } from './records';
 
@@ -129,6 +129,8 @@ export function changeReservation(
   const key = keyOf(code, world);
   const record = records.get(key ?? '');
   if (!key || !record) return false;
-  records.set(key, change(record));
+  const changed = change(record);
+  records.set(key, changed);
+  followScheduleChanges(changed, world);
   return true;
 }

@@ -4,7 +4,7 @@ import type { Flight } from '@backend/fixtures/parts';
 import { buildLeg } from '@backend/fixtures/parts';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { flightStatuses } from '@backend/flights/status';
-import { reservationOf } from '@backend/reservations/reservations';
+import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { flightDetailLegsSelector } from '../data/flightDetailLegsSelector';
 import { momentAt } from './airportTime';
 import { FlightDetail } from './FlightDetail';
@@ -32,6 +32,7 @@ function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, isOffline }:
   const { world } = createBackend();
   // The fixed trips are dated when they are first asked for.
   reservationOf(code, world);
+  if (edit) changeReservation(code, world, (record) => ({ ...record, ...edit(record) }));
   if (change) changeTrip({ code, ...change }, world);
   const now = momentAt(`2027-03-${at}`);
   jest.setSystemTime(now);
@@ -55,7 +56,7 @@ function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, isOffline }:
       ),
     );
   const flight = new FlightDetail(
-    { ...record, lastUpdated: new Date(now).toISOString(), ...edit?.(record) },
+    { ...record, lastUpdated: new Date(now).toISOString() },
     true,
     Object.fromEntries(statuses.map((status) => [status.segmentCode, status])),
   );
@@ -149,17 +150,20 @@ test.each<[string, FixtureCode, Given, string]>([
   ['without a flight home', 'RTOK01', { change: { flight: 2, isCancelled } }, 'Scheduled · MEX 11T08:35 LAX 11T10:40 · day 10 · wait · lost LAX_MEX'],
   ['without its way out, days later', 'RTOK01', { change: { flight: 1, isCancelled }, at: '13T12:00' }, 'Cancelled · MEX off LAX off · day -2 · cancelled'],
   ['without its way out, before the way home', 'RTOK01', { change: { flight: 1, isCancelled }, at: '18T18:00' }, 'OnTime · LAX 19T13:10 MEX 19T21:30 · day 1 · checkin · lost MEX_LAX'],
+  ['without its first leg, after its second', 'CITY15', { change: { flight: 1, isCancelled }, at: '10T13:00' }, 'Scheduled · TIJ 14T14:15 MEX 14T18:35 · day 4 · wait · lost MEX_GDL'],
 
   ['dropped from the schedule', 'CANC04', {}, 'Cancelled · GDL off TIJ off · day 30 · cancelled'],
   ['dropped, after its time', 'CANC04', { at: '31T23:00', isOffline: true }, 'Cancelled · GDL off TIJ off · day 0 · cancelled'],
   ['moved by the schedule', 'DELY05', {}, 'Delayed · MEX 06T10:45 MTY 06T12:25 · day 5 · wait'],
   ['moved, after its old departure', 'DELY05', { at: '06T10:10' }, 'Delayed · MEX 06T10:45 MTY 06T12:25 · day 0 · board'],
-  ['moved two days, after its old arrival', 'DELY05', { edit: twoDaysLater, at: '07T09:00' }, 'Delayed · MEX 08T10:00 MTY 08T11:40 · day 1'],
+  ['moved two days, after its old arrival', 'DELY05', { edit: twoDaysLater, at: '07T09:00' }, 'Delayed · MEX 08T10:00 MTY 08T11:40 · day 1 · checkin'],
   ['moved two days, and flown', 'DELY05', { edit: twoDaysLater, at: '08T12:00' }, 'Flown · MEX 08T10:00 MTY 08T11:40 · day 0 · past'],
   ['rerouted a day later', 'DELY05', { edit: viaGuadalajara(6) }, 'Delayed · MEX 07T10:00 MTY 07T14:30 · day 6 · wait'],
+  ['rerouted, after its old departure', 'DELY05', { edit: viaGuadalajara(6), at: '06T12:00' }, 'Delayed · MEX 07T10:00 MTY 07T14:30 · day 1 · checkin'],
   ['rerouted from the same time', 'DELY05', { edit: viaGuadalajara(5) }, 'Delayed · MEX 06T10:00 MTY 06T14:30 · day 5 · wait'],
   ['rerouted a day earlier', 'DELY05', { edit: viaGuadalajara(4) }, 'Early · MEX 05T10:00 MTY 05T14:30 · day 4 · wait'],
   ['left with half a connection', 'RTOK01', { edit: rescheduled(toGuadalajara), at: '13T12:00' }, 'Cancelled · LAX 19T13:10 MEX off · day 6 · cancelled · no figures'],
+  ['left with half a connection, the day before', 'RTOK01', { edit: rescheduled(toGuadalajara), at: '18T12:00' }, 'Cancelled · LAX 19T13:10 MEX off · day 1 · cancelled · no figures'],
   ['given a nonstop for a connection', 'RTOK01', { edit: rescheduled({ ...toGuadalajara, to: 'MEX', time: '15:00' }), at: '13T12:00' }, 'Delayed · LAX 19T15:00 MEX 19T19:10 · day 6 · wait'],
 
   ['refused at the gate', 'DENY10', {}, 'Unavailable · MEX off CUN off · day 1 · denied'],

@@ -42,9 +42,11 @@ export interface TripState {
 export function tripStateOf(now: number, flight: FlightDetail): TripState {
   const legs = flight.legCollection.map((leg) => legStateOf(now, flight, leg));
   const open = legs.filter(({ isOver }) => !isOver);
-  // A leg that was never flown stays open, but gives way when the day of a later one comes.
+  // A leg that was never flown stays open, but gives way from the day of a later one until the last is over.
   const isBehind = ({ leg }: LegState): boolean => leg.getLastSegment()?.isBeforeArrivalDate(now) === false;
-  const current = open.find((each) => each.isLive && !isBehind(each)) ?? open[0] ?? legs.at(-1);
+  const afterLastFlown = legs[legs.findLastIndex(({ isOver }) => isOver) + 1];
+  const current =
+    open.find((each) => each.isLive && !isBehind(each)) ?? afterLastFlown ?? open[0] ?? legs.at(-1);
   const isScheduled = current?.facts?.boarding && !flight.isOnHold();
   const departureOf = (state?: LegState): string =>
     state?.facts?.departure.dateTime ?? state?.leg.scheduledDepartureTime ?? '';
@@ -87,11 +89,15 @@ function legStatusOf(now: number, flight: FlightDetail, leg: LegUIModel): string
   return status || flight.getScheduleStatus(leg.legCode);
 }
 
+const ENDED: readonly string[] = [FLIGHT_STATUS.LANDED, FLIGHT_STATUS.ARRIVED];
+
 /** How one flight of a trip stands. What can't be flown comes first; far from departure, a schedule change is next. */
 export function flightStatusOf(now: number, flight: FlightDetail, segment: SegmentUIModel): string {
   if (segment.isCancelled()) return FLIGHT_STATUS.CANCELLED;
   if (flight.isOnHold() || flight.isRefunded) return '';
   if (flight.getLegDenied()?.getSegmentByCode(segment.segmentCode)) return FLIGHT_STATUS.UNAVAILABLE;
+  // The last word may be from before the flight.
+  if (segment.hasArrived(now) && !ENDED.includes(segment.status)) return FLIGHT_STATUS.FLOWN;
   if (!segment.isWK()) return segment.status;
   const bySchedule = flight.getScheduleStatus(flight.getLegCodeBySegment(segment.segmentCode));
   return segment.getIsInOperatingWindow(now) ? segment.status || bySchedule : bySchedule || segment.status;

@@ -75,9 +75,10 @@ const NOTES: (LegNotice & { isTrue: (flight: FlightDetail, state: TripState) => 
 /** "Scheduled" would be the first thing read on a trip that has lost a later flight. */
 function badgeOf(
   { tripType }: FlightDetail,
-  { cancelled, status }: TripState,
+  { cancelled, current, legs, status }: TripState,
 ): { status: string; text?: CopyId } {
-  if (status !== FLIGHT_STATUS.SCHEDULED || cancelled.length === 0) return { status };
+  const isLaterLost = current && cancelled.some((leg) => legs.indexOf(leg) > legs.indexOf(current));
+  if (status !== FLIGHT_STATUS.SCHEDULED || !isLaterLost) return { status };
   return {
     status: FLIGHT_STATUS.CANCELLED,
     text: tripType === TripType.ROUND_TRIP ? 'TH_MY_TRIPS_RETURN_CANCELED' : 'TH_MY_TRIPS_LATER_CANCELED',
