@@ -35,13 +35,13 @@ export function LegNotes({ notices, stops }: LegNotesProps) {
 
 /** A stop on the way: another plane, another airport, or the same seat. */
 function Stop({ stop }: { stop: LegStop }) {
-  const { arrivalAirport, departureAirport, isHiddenStop, minutes } = stop;
+  const { arrivalAirport, departureAirport, isSwitchPlane, minutes } = stop;
   return (
     <SegmentLayover
       arrivalAirport={arrivalAirport}
       departureAirport={departureAirport}
       layoverDuration={timeDuration(minutes)}
-      isSwitchPlane={!isHiddenStop}
+      isSwitchPlane={isSwitchPlane}
       isTransferLeg={arrivalAirport !== departureAirport}
     />
   );

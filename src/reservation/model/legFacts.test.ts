@@ -85,7 +85,7 @@ const cases: Case[] = [
         arrivalAirport: 'GDL',
         departureAirport: 'GDL',
         minutes: 165,
-        isHiddenStop: false,
+        isSwitchPlane: true,
         isAffected: false,
       },
     ],
@@ -118,7 +118,15 @@ const cases: Case[] = [
   [
     'at a hidden stop the traveller stays on board',
     () => facts('HIDD08')?.stops,
-    [{ arrivalAirport: 'HMO', departureAirport: 'HMO', minutes: 45, isHiddenStop: true, isAffected: false }],
+    [
+      {
+        arrivalAirport: 'HMO',
+        departureAirport: 'HMO',
+        minutes: 45,
+        isSwitchPlane: false,
+        isAffected: false,
+      },
+    ],
   ],
   [
     'a hidden stop lasts as long as it says itself, as in the details',

@@ -22,8 +22,8 @@ export interface LegStop {
   departureAirport: string;
   /** Null for a connection that can't be made: one of its flights is cancelled, or the second leaves too soon. */
   minutes: number | null;
-  /** The traveller stays on board. */
-  isHiddenStop: boolean;
+  /** The traveller takes another plane; else they stay on board. */
+  isSwitchPlane: boolean;
   /** A moved flight has taken so much of the time between the two that the traveller may miss the second. */
   isAffected: boolean;
 }
@@ -169,6 +169,14 @@ const endOf = (airport: string, dateTime: string, booked: string, isOff: boolean
   isOff,
 });
 
+/** A through flight goes on under its number, from where it has landed and with the aircraft that it came in. */
+const isSamePlane = (one: SegmentUIModel, next: SegmentUIModel): boolean =>
+  one.operatingFlightCode !== '' &&
+  flightNumberOf(one.operatingFlightCode) === flightNumberOf(next.operatingFlightCode) &&
+  one.operatingCarrier === next.operatingCarrier &&
+  one.arrivalAirport === next.departureAirport &&
+  one.aircraftType === next.aircraftType;
+
 function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
   const stops: LegStop[] = [];
   const { hiddenStop } = segment;
@@ -177,7 +185,7 @@ function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
       arrivalAirport: hiddenStop.airport,
       departureAirport: hiddenStop.airport,
       minutes: minutesAtStop(hiddenStop),
-      isHiddenStop: true,
+      isSwitchPlane: false,
       isAffected: false,
     });
   }
@@ -187,7 +195,7 @@ function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
       arrivalAirport: segment.arrivalAirport,
       departureAirport: next.segment.departureAirport,
       minutes: layover,
-      isHiddenStop: false,
+      isSwitchPlane: !isSamePlane(segment, next.segment),
       isAffected:
         layover === null
           ? !segment.isCancelled() && !next.segment.isCancelled()

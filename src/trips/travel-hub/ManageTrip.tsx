@@ -5,11 +5,12 @@ import { ReravoZozSliderButtonsComponents } from '../manage/ReravoZozSliderButto
 import { useHeldBagRelease } from '../passenger-detail/held-bags/useHeldBagRelease';
 import { MultipleTickets } from './itinerary/MultipleTickets';
 
-/** The ways into managing the open trip. */
+/** The ways into managing the open trip; a refunded one has none. */
 export function ManageTrip() {
-  const { lastName, reservationCode } = useFlightDetail().currentFlight;
+  const { isRefunded, lastName, reservationCode } = useFlightDetail().currentFlight;
   const { isCommercial } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
   const { isLoadingRollbackBaggage } = useHeldBagRelease();
+  if (isRefunded) return null;
   return (
     <View>
       <ReravoZozSliderButtonsComponents

@@ -6,7 +6,7 @@ import { fetchFlightStatus } from '../../services/flightStats';
 import { FLIGHT_STATUS } from '../reservationCache';
 import { getFlightStatusQueryParams } from './getFlightStatusQueryParams';
 
-/** A flight keeps its last word for so long after it has landed; a cancelled one never lands. */
+/** A flight keeps its last word for so long after it has landed; for ever where it has cost the traveller the leg. */
 const KEPT_AFTER_ARRIVAL = 24 * 60 * 60_000;
 
 /** The flights of the trip about which more is known than the timetable says: from three days before they leave. */
@@ -16,7 +16,9 @@ const liveFlights = (flight: FlightDetail): FlightStatusQuery[] =>
       .filter(
         (segment) =>
           segment.getIsInOperatingWindow(Date.now()) &&
-          (segment.isCancelled() || Date.now() < segment.arrivesAt() + KEPT_AFTER_ARRIVAL),
+          (segment.isCancelled() ||
+            leg.hasMissedConnection() ||
+            Date.now() < segment.arrivesAt() + KEPT_AFTER_ARRIVAL),
       )
       .flatMap((segment) => getFlightStatusQueryParams(flight, segment, leg) ?? []),
   );

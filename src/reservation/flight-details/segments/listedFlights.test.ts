@@ -1,6 +1,6 @@
 import { FlightDetailsHelper } from '../../model/FlightDetailsHelper';
 import type { FlightStatusEntry, SegmentRecord } from '../../model/record';
-import { check, trip, withSegments } from '../../model/testing';
+import { at, check, DAY, NOW, trip, withSegments } from '../../model/testing';
 import type { ZoneOf } from './listedFlights';
 import { listedFlights } from './listedFlights';
 
@@ -140,6 +140,22 @@ check([
       ['2027-03-13T10:00:00', '', 'Delayed'],
       ['', '2027-03-13T12:40:00', 'Delayed'],
     ],
+  ],
+  [
+    'the flight after a cancelled one has no times, word or gate for the traveller',
+    () => {
+      const [, { facts, status } = {}] = wayHome({
+        [toGuadalajara]: { status: 'Cancelled' },
+        [toMexico]: { status: 'OnTime', boardingGate: '46' },
+      });
+      return [facts?.arrival.isOff, status, facts?.boarding];
+    },
+    [true, '', null],
+  ],
+  [
+    'a flight that has arrived is no longer late',
+    at(NOW + 20 * DAY, () => wayHome({ [toGuadalajara]: { status: 'Delayed' } })[0]?.status),
+    'Flown',
   ],
   [
     'a schedule change tells what became of the flight it touched',

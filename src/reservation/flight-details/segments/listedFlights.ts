@@ -1,13 +1,14 @@
 import type { CopyId } from '@/core/copy/dictionary';
+import { FLIGHT_STATUS, isIropsStatus } from '@/core/reservation/flightStatus';
 import { connectionWarningOf } from '../../leg-card/legNotices';
 import { minutesBetween } from '../../model/airportTime';
 import type { FlightDetail } from '../../model/FlightDetail';
-import { flightNumberOf, LegUIModel } from '../../model/LegUIModel';
+import { LegUIModel } from '../../model/LegUIModel';
 import type { LegFacts } from '../../model/legFacts';
 import { legFactsOf } from '../../model/legFacts';
 import type { SegmentInput } from '../../model/SegmentUIModel';
 import { SegmentUIModel } from '../../model/SegmentUIModel';
-import { flightStatusOf } from '../../model/tripState';
+import { flightStatusOf, tripStateOf } from '../../model/tripState';
 
 /** Time zone of an airport; undefined for an unknown one. */
 export type ZoneOf = (airport: string) => string | undefined;
@@ -56,12 +57,31 @@ export function listedFlights({ flight, now, segments, zoneOf }: Listing): Liste
   const flights = segments.flatMap((segment) =>
     segment.isHiddenSegment ? partOfFlight(now, flight, segment, zoneOf) : wholeFlight(now, flight, segment),
   );
-  return flights.map((each, index) => {
+  const off = tripStateOf(now, flight)
+    .legs.flatMap(({ facts }) => facts?.flights ?? [])
+    .flatMap(({ isOff, segment }) => (isOff ? segment.segmentCode : []));
+  return flights.map((listed, index) => {
+    const { originalSegmentCode, segmentCode } = listed.segment;
+    const each = off.includes(originalSegmentCode ?? segmentCode) ? withoutTraveller(listed) : listed;
     const next = flights[index + 1];
     const connection = next && connectionOf(now, each, next);
     const hasNews = connection && (connection.minutes > 0 || connection.warning || connection.isTransferLeg);
     return hasNews ? { ...each, connection } : each;
   });
+}
+
+/** A flight that the traveller will not be on has no gate for them, and no word but what went wrong. */
+function withoutTraveller({ facts, status, ...listed }: ListedFlight): ListedFlight {
+  return {
+    ...listed,
+    status: isIropsStatus(status) || status === FLIGHT_STATUS.UNAVAILABLE ? status : '',
+    facts: {
+      ...facts,
+      departure: { ...facts.departure, isOff: true },
+      arrival: { ...facts.arrival, isOff: true },
+      boarding: null,
+    },
+  };
 }
 
 const factsOf = (now: number, ...segments: SegmentUIModel[]) => legFactsOf(now, new LegUIModel({ segments }));
@@ -123,14 +143,6 @@ function partOfFlight(
   ];
 }
 
-/** A through flight goes on under its number, from where it has landed and with the aircraft that it came in. */
-const isSamePlane = (one: SegmentUIModel, next: SegmentUIModel): boolean =>
-  one.operatingFlightCode !== '' &&
-  flightNumberOf(one.operatingFlightCode) === flightNumberOf(next.operatingFlightCode) &&
-  one.operatingCarrier === next.operatingCarrier &&
-  one.arrivalAirport === next.departureAirport &&
-  one.aircraftType === next.aircraftType;
-
 function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Connection {
   const { arrivalAirport, isHiddenStop, layoverDuration } = here.segment;
   const { departureAirport } = next.segment;
@@ -151,7 +163,7 @@ function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Conn
   return {
     ...airports,
     minutes: left === null ? 0 : (isAsBooked && layoverDuration) || left,
-    isSwitchPlane: !isSamePlane(here.segment, next.segment),
+    isSwitchPlane: stop?.isSwitchPlane ?? true,
     isTransferLeg: arrivalAirport !== departureAirport,
     hasAffectation: next.facts.movedBy !== 0 || warning !== undefined,
     warning,
