@@ -3,7 +3,7 @@ import type { FixtureCode } from '@backend/fixtures/trips';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Share, View } from 'react-native';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { NOW } from '@/reservation/model/testing';
+import { DAY, NOW } from '@/reservation/model/testing';
 import { backend, renewBackend } from '@/testing/backend';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
@@ -103,6 +103,22 @@ test.each<[FixtureCode, Change, { both: RegExp[]; shared: RegExp; nowhere: RegEx
   const text = await sharedText();
   expect(text).toMatch(shared);
   expect(text).not.toMatch(nowhere);
+});
+
+test('a cancelled way out is no cancelled return', async () => {
+  await prepare('RTOK01', { flight: 1, isCancelled: true });
+  jest.setSystemTime(NOW + 16 * DAY);
+  show(TripList);
+  expect(await screen.findByText('Scheduled')).toBeTruthy();
+  expect(screen.getByText(/Your flight from (Mexico City|MEX) to .* is canceled/)).toBeTruthy();
+});
+
+test('the card hears of a far flight that is cancelled after its trip was last opened', async () => {
+  await prepare('RTOK01', { gate: '60' });
+  changeTrip({ code: 'RTOK01', flight: 2, isCancelled: true }, backend.world);
+  jest.setSystemTime(NOW + DAY);
+  show(TripList);
+  expect(await screen.findByText('Return canceled')).toBeTruthy();
 });
 
 test('a cancelled flight home is told on the card, and the trip opens with the way to it', async () => {

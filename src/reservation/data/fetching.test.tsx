@@ -7,8 +7,8 @@ import { renderAppHook } from '@/testing/render';
 import { fetchGetReservation } from './adding/useMutationFlightDetail';
 import { removeTripFromDevice } from './removing/removeTrips';
 import { readReservations, storeReservation } from './reservationCache';
-import { useEndedTrips } from './useEndedTrips';
 import { useFlightDetail } from './useFlightDetail';
+import { useFreshTrips } from './useFreshTrips';
 
 const MONTH = 30 * 24 * 3_600_000;
 
@@ -50,7 +50,7 @@ test.each([
   const lastUpdated = new Date(Date.now() - ago).toISOString();
   await storeReservation({ ...buildReservation('CKIN02', Date.now() - MONTH), lastUpdated });
   const { result } = renderAppHook(() => {
-    useEndedTrips();
+    useFreshTrips();
     return useFlightDetail({ lastName: 'GARCIA', pnr: 'CKIN02' }).currentFlight;
   });
   await settle();
