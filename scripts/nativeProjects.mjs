@@ -1,4 +1,5 @@
 // Generates the projects of both phones in a temporary folder, which runs every plugin, and reads the permission texts.
+import { execSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -6,10 +7,12 @@ import { expo } from './build.mjs';
 import { root } from './setup.mjs';
 
 const NEEDED = ['.env', 'app.config.ts', 'assets', 'index.ts', 'package.json', 'scripts', 'tsconfig.json'];
-const TEMPLATE = join(root, 'node_modules', 'expo', 'template.tgz');
 
-/** The tool ends well after a warning, which it marks in one of these ways. */
-const WARNING = /^\s*(»|⚠|warn)/i;
+/** That of our SDK. The one that comes inside the `expo` package is the next SDK's. */
+const TEMPLATE = 'expo-template-bare-minimum@56.0.37';
+
+/** The tool ends well after a warning, which it marks in one of these ways; the last tells of another SDK's template. */
+const WARNING = /^\s*(»|⚠|warn)|instead of recommended/i;
 
 const project = mkdtempSync(join(tmpdir(), 'zenqora-native-'));
 
@@ -37,7 +40,8 @@ function objectionsToReasons() {
 try {
   for (const name of NEEDED) cpSync(join(root, name), join(project, name), { recursive: true });
   symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction');
-  const said = expo(['prebuild', '--no-install', '--template', TEMPLATE], {
+  const packed = execSync(`npm pack ${TEMPLATE} --loglevel=error`, { cwd: project, encoding: 'utf8' }).trim();
+  const said = expo(['prebuild', '--no-install', '--template', join(project, packed)], {
     project,
     env: { NO_COLOR: '1' },
   });
