@@ -102,8 +102,13 @@ test('a flight that a card has handed over is selected for the travellers of the
   await storeReservation(trip);
   const [leg] = buildReservation('CKIN02').bookedLegCollection;
   showAlternative({ disableIropsCurrenFlight: true, isAlternativeFlightView: true, leg });
-  fireEvent.press(screen.getByText('Select this flight'));
+  const select = screen.getByText('Select this flight');
+  act(() => {
+    fireEvent.press(select);
+    fireEvent.press(select);
+  });
   await screen.findByText(/FlightSummary/);
+  expect(backend.calls('selectFlight')).toHaveLength(1);
   expect(getStore().getState().reserveFlow.currentIropsPnr).toMatchObject({
     selectedAlternativeLeg: { bookedLegCollection: [leg] },
     selectedAlternativeFlight: {

@@ -22,8 +22,8 @@ export function VectorAnimation({ source, isStill = false, duration }: VectorAni
     let isGone = false;
     let animation: AnimationItem | undefined;
 
-    loadPlayer().then(
-      ({ loadAnimation }) => {
+    loadPlayer()
+      .then(({ loadAnimation }) => {
         if (isGone || !box.current) return;
         animation = loadAnimation({
           container: box.current,
@@ -35,10 +35,9 @@ export function VectorAnimation({ source, isStill = false, duration }: VectorAni
         });
         if (duration) animation.setSpeed((animation.getDuration() * 1000) / duration);
         setIsPlaying(true);
-      },
-      // Without a connection the plain indicator stays.
-      () => undefined,
-    );
+      })
+      // Without a connection, or for a document that the player cannot read, the plain indicator stays.
+      .catch(() => undefined);
 
     return () => {
       isGone = true;

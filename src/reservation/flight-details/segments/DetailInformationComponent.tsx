@@ -100,7 +100,7 @@ export function DetailInformationComponent({ flight, isNewBF, testID }: DetailIn
 /** Tickets and bags show the number of the airline that sold the flight, the boards may show either. */
 function SoldAs({ flight: { segment } }: { flight: ListedFlight }) {
   const { marketingCarrier, marketingFlightCode, operatingCarrier } = segment;
-  if (marketingCarrier === '' || marketingCarrier === operatingCarrier) return null;
+  if (!marketingCarrier || !operatingCarrier || marketingCarrier === operatingCarrier) return null;
   return (
     <TextBase
       copyID="TH_FLIGHT_DETAILS_SOLD_AS"

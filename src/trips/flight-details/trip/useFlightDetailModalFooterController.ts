@@ -22,6 +22,7 @@ export function useFlightDetailModalFooterController(handed?: LegInput) {
   const store = useStore<RootState>();
   const { addToast, hideToastByID } = useToast();
   const retryToast = useRef<number>(undefined);
+  const isSelecting = useRef(false);
   const { currentIropsPnr, setSelectedIropsPnr } = useReservationFlow();
   const { lastName, reservationCode: currentPnrCode, transactionId } = currentIropsPnr;
   const { involuntaryExchange, isCommercial } = useIropsViewModel({ currentPnrCode, lastName });
@@ -53,7 +54,11 @@ export function useFlightDetailModalFooterController(handed?: LegInput) {
 
   const onPressSelectionFlight = async (): Promise<void> => {
     if (retryToast.current !== undefined) hideToastByID(retryToast.current);
+    // A second press may come before the button is busy, or while the details are closing.
+    if (isSelecting.current || !navigation.isFocused()) return;
+    isSelecting.current = true;
     const { isSuccess } = await refetch();
+    isSelecting.current = false;
     // The traveller may have left the details meanwhile.
     if (!navigation.isFocused()) return;
     if (!isSuccess) return showToastErrorTry(onPressSelectionFlight);

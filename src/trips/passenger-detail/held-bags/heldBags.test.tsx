@@ -30,6 +30,8 @@ test('extras that were never paid are given back when the traveller comes to the
   openTrip('RTOK01');
   renderScreen(<Trip />);
   await screen.findByText('waiting, 1 held');
+  // The release counts although the trip cannot be fetched again.
+  backend.next('reservation', { status: 500, times: 9 });
   await answer();
   await screen.findByText('ready, 0 held');
   expect(backend.calls('releaseExtras')).toHaveLength(1);
