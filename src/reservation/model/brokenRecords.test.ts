@@ -76,3 +76,9 @@ test.each([
     }
   }
 });
+
+test('a document that is no record is missing', () => {
+  const text = '{"passengers":[{"passengerInfo":{"passport":"G123","visa":["B2"]}}]}';
+  const [passenger] = new FlightDetail(JSON.parse(text)).passengers2;
+  expect(passenger?.passengerInfo).toMatchObject({ passport: null, visa: null });
+});

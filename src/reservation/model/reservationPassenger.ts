@@ -1,5 +1,5 @@
 import { PassengerType } from '@/core/reservation/passengerType';
-import { fill, recordModel, recordsOf } from '@/core/validation/recordModel';
+import { fill, orNull, recordModel, recordsOf } from '@/core/validation/recordModel';
 import type {
   ExtraRecord,
   PassengerDetailsRecord,
@@ -34,13 +34,13 @@ const PASSENGER_DEFAULTS: PassengerRecord = {
     beneficiaryTier: '',
     countryResidence: '',
     taok: '',
-    passport: null,
-    visa: null,
-    permanentResidentCard: null,
-    emergencyContact: null,
-    destinationAddress: null,
-    travelerNumber: null,
-    redressNumber: null,
+    passport: orNull({}),
+    visa: orNull({}),
+    permanentResidentCard: orNull({}),
+    emergencyContact: orNull({}),
+    destinationAddress: orNull({}),
+    travelerNumber: orNull({ code: '', number: '' }),
+    redressNumber: orNull({ country: '', number: '' }),
   },
   ticketInfo: { eticket: '', coupons: [] },
   ancillaries: [],

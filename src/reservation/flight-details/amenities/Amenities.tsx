@@ -28,7 +28,7 @@ export function Amenities({ segment }: { segment: SegmentInCabin }) {
 
 const AmenitiesOtherAirlines = ({ operatingCarrier }: { operatingCarrier: string }) => (
   <TextBase
-    copyID="TH_FLIGHT_DETAIL_AMENITIES_CODE_SHARE"
+    copyID={operatingCarrier ? 'TH_FLIGHT_DETAIL_AMENITIES_CODE_SHARE' : 'TH_FLIGHTDETAILS_AMENITIES_ERROR'}
     copyIDOptions={{ operatingCarrier }}
     fontColor="TextSeconday"
   />
