@@ -89,6 +89,8 @@ export const ink = ['#FFFFFF', '#020C41'] as const;
 /** What lies on a glyph, or the ground under it. */
 export const paper = ['#020C41', '#FFFFFF'] as const;
 export const rose = '#FA0073';
+/** A warning: yellow can't be seen on light ground, so there it is dark enough for 3:1. */
+export const amber = ['#FCC732', '#B87400'] as const;
 
 /** Painted in the caller's `color`, or else in this one. */
 export const tint = (or?: Colour): Paint => ({ prop: 'color', or });

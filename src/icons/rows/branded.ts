@@ -1,4 +1,4 @@
-import type { Part, Place } from '../drawing/drawing';
+import type { Colour, Part, Place } from '../drawing/drawing';
 import { rose, tint } from '../drawing/drawing';
 import { place } from '../drawing/place';
 import { branded } from '../outlines/branded';
@@ -8,7 +8,7 @@ import { account } from '../outlines/systemAccount';
 import { controls } from '../outlines/systemControls';
 import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
-import { glyph } from './glyph';
+import { glyph, lines } from './glyph';
 
 type Shape = string | readonly [path: string, at: Place];
 
@@ -45,6 +45,22 @@ export const figures = {
     [controls.arrowUp16, { scale: 0.6, move: [0.4, 9.2] }],
   ],
 } satisfies Record<string, Shape[]>;
+
+/** A handset with a plus, on a grid of 40. */
+export const addContact = (colour: Colour): Part[] => [
+  {
+    path: fine.handset,
+    fill: colour,
+    fillRule: 'evenodd',
+    stroke: colour,
+    strokeWidth: 0.6,
+    at: { scale: 5 / 3 },
+  },
+  lines('M30,5L30,15M25,10L35,10', rose, 1.7),
+];
+
+/** Turns an aeroplane of the 24 grid towards the upper right. */
+export const climbing: Place = { turn: -45, move: [-4.2, 11.2] };
 
 const searchedPlane = `${fine.lens}${place(core.plane, { scale: 0.42, turn: -45, move: [3.37, 10.5] })}`;
 
@@ -111,29 +127,11 @@ export const BrandedIcons = {
   BrandedStoriesWifi40: fineIcon(40, fine.wifi),
   BrandedStoriesWaiting40: fineIcon(40, ...figures.waiting),
   BrandedStoriesAddvisa40: fineIcon(40, fine.identityCard),
-  BrandedStoriesAddcontact40: {
-    size: [40, 40],
-    parts: [
-      {
-        path: fine.handset,
-        fill: rose,
-        fillRule: 'evenodd',
-        stroke: rose,
-        strokeWidth: 0.6,
-        at: { scale: 5 / 3 },
-      },
-      ...(
-        [
-          [30, 5, 30, 15],
-          [25, 10, 35, 10],
-        ] as const
-      ).map((line): Part => ({ line, stroke: rose, strokeWidth: 1.7, strokeLinecap: 'round' })),
-    ],
-  },
+  BrandedStoriesAddcontact40: { size: [40, 40], parts: addContact(rose) },
   BrandedStoriesAddpersonalinformation40: fineIcon(40, fine.personCard),
   BrandedStoriesRedeemtravel40: fineIcon(40, core.ticketFine, fine.bow),
 
-  BrandedAirplaneFlightStatus24: glyph(24, core.takingOff, rose, { turn: -12, move: [-2.3, 3.4] }),
+  BrandedAirplaneFlightStatus24: glyph(24, core.planeOutline, rose, climbing),
   BrandedBaggageBenefit24: glyph(24, branded.suitcase, rose),
   BrandedCircleQuestion24: glyph(24, branded.question, rose),
   BrandedContactBook24: glyph(24, branded.addressBook, rose),

@@ -1,12 +1,11 @@
 import type { Part } from '../drawing/drawing';
-import { ink, paper, rose, tint } from '../drawing/drawing';
+import { amber, ink, paper, rose, tint } from '../drawing/drawing';
 import { core } from '../outlines/core';
 import type { IconRow, IconRows } from '../registry/iconRow';
 import { faint, faintGlyph, glyph, lineGlyph } from './glyph';
 
 const red = '#E93F19';
 const green = '#25A661';
-const yellow = '#FCC732';
 const blue = '#035CF7';
 
 /** The airline's mark, 41 wide and 31.3 high: a wing and the same wing turned half round. */
@@ -95,7 +94,7 @@ export const CoreIcons = {
     parts: [{ path: core.check16, fill: tint(ink), at: { scale: 1.2, move: [-3.1, -4.6] } }],
   },
   SystemControlsCheck16: glyph(16, core.check16, tint(ink)),
-  SystemControlsCheck24: glyph(24, core.check16, tint(ink), { scale: 1.5 }),
+  SystemControlsCheck24: lineGlyph(24, 'M5.3,12.5L10.1,16.8L18.7,7.6', tint(ink), 1.6),
   SystemControlsCheckcircle24: glyph(24, core.checkRing, tint(green)),
   SystemControlsCheckcircleGreen16: {
     size: [16, 16],
@@ -124,14 +123,14 @@ export const CoreIcons = {
       { path: core.alert, fill: tint(red), fillRule: 'evenodd', at: { scale: 0.872, move: [1.536, 1.536] } },
     ],
   },
-  SystemControlsWarning24: glyph(24, core.warning, tint(yellow)),
+  SystemControlsWarning24: glyph(24, core.warning, tint(amber)),
   SystemControlsWarningfilled16: {
     size: [16, 16],
-    parts: [{ path: core.warningFilled, fill: tint(yellow), fillRule: 'evenodd', at: { scale: 2 / 3 } }],
+    parts: [{ path: core.warningFilled, fill: tint(amber), fillRule: 'evenodd', at: { scale: 2 / 3 } }],
   },
   SystemControlsWarningfilled24: {
     size: [24, 24],
-    parts: [{ path: core.warningFilled, fill: yellow, fillRule: 'evenodd', at: { move: [0, -0.5] } }],
+    parts: [{ path: core.warningFilled, fill: amber, fillRule: 'evenodd', at: { move: [0, -0.5] } }],
   },
   SystemControlsWarningBlack16: {
     size: [16, 17],
@@ -139,7 +138,7 @@ export const CoreIcons = {
       { rect: [7.31885, 7.11426, 1.95221, 6.43719], fill: '#020C41' },
       {
         path: core.warningFilled,
-        fill: yellow,
+        fill: amber,
         fillRule: 'evenodd',
         at: { scale: 2 / 3, move: [0.295, 0.9] },
       },

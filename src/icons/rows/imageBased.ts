@@ -10,7 +10,7 @@ import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
 import { enlarged } from './branded';
 import { emblem } from './core';
-import { faint, faintGlyph, glyph } from './glyph';
+import { faint, faintGlyph, glyph, lines } from './glyph';
 
 const navy = '#020C41';
 const blue = '#035CF7';
@@ -124,7 +124,16 @@ export const ImageBasedIcons = {
       },
     ],
   },
-  EditDocument: { size: [34, 36], parts: [{ path: pictures.page, fill: rose }] },
+  EditDocument: {
+    size: [34, 36],
+    parts: [
+      lines(
+        'M14,33L5,33Q3,33 3,31L3,5Q3,3 5,3L17.5,3L25.5,11L25.5,15M17.5,3L17.5,11L25.5,11M18.5,33L18.5,29L28,19.5L32,23.5L22.5,33ZM25.6,21.9L29.6,25.9',
+        rose,
+        1.8,
+      ),
+    ],
+  },
 
   FilterCenterFocus: {
     size: [24, 24],

@@ -4,7 +4,7 @@ import { core } from '../outlines/core';
 import { controls } from '../outlines/systemControls';
 import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
-import { faint, faintGlyph, glyph } from './glyph';
+import { faint, faintGlyph, glyph, lines } from './glyph';
 
 const blue = '#035CF7';
 const grey = '#81859E';
@@ -173,5 +173,12 @@ export const SystemControlIcons = {
   SystemMessageInfo: bubble,
 
   SystemNoCarryOn16: struck(controls.struckBag16),
-  SystemNoSeatSelection: struck(controls.struckSeat16),
+  SystemNoSeatSelection: {
+    size: [16, 16],
+    // A line through so small a seat leaves nothing of it.
+    parts: [
+      { path: trip.seat16, fill: tint(ink), fillOpacity: 0.75, at: { move: [-1.2, 0] } },
+      lines('M10.6,1.6L14.8,5.8M14.8,1.6L10.6,5.8', ['#E93F19', '#CF2208']),
+    ],
+  },
 } satisfies IconRows;

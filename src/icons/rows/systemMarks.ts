@@ -1,5 +1,5 @@
 import type { Colour, Part, Place } from '../drawing/drawing';
-import { ink, rose, tint } from '../drawing/drawing';
+import { amber, ink, rose, tint } from '../drawing/drawing';
 import { core } from '../outlines/core';
 import { controls } from '../outlines/systemControls';
 import { trip } from '../outlines/trip';
@@ -9,7 +9,6 @@ import { faintGlyph, glyph } from './glyph';
 const red = '#E93F19';
 const deepRed = '#CF2208';
 const green = '#25A661';
-const yellow = '#FCC732';
 const blue = '#035CF7';
 const grey = '#81859E';
 const navy = '#020C41';
@@ -177,14 +176,14 @@ export const SystemMarkIcons = {
     ],
   },
 
-  SystemControlsWarning32: glyph(32, core.warning, tint(yellow), to32),
+  SystemControlsWarning32: glyph(32, core.warning, tint(amber), to32),
   SystemControlsWarningred16: glyph(16, core.warning, red, to16),
   SystemControlsWarningred24: glyph(24, core.warning, red),
   SystemControlsWarningred32: glyph(32, core.warning, red, to32),
-  SystemControlsWarningfilled32: cutOut(32, core.warningFilled, yellow, to32),
+  SystemControlsWarningfilled32: cutOut(32, core.warningFilled, amber, to32),
   SystemControlsWarningfilledRed16: cutOut(16, core.warningFilled, red, to16),
   SystemControlsEmailCheck: {
-    ...cutOut(13, core.warningFilled, yellow, { scale: 7 / 12, move: [-0.616, -1.268] }),
+    ...cutOut(13, core.warningFilled, amber, { scale: 7 / 12, move: [-0.616, -1.268] }),
     size: [13, 11],
   },
 

@@ -4,7 +4,7 @@ import { core } from '../outlines/core';
 import { travel } from '../outlines/systemTravel';
 import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
-import { faint, glyph } from './glyph';
+import { faint, glyph, lines } from './glyph';
 
 const navy = '#020C41';
 
@@ -213,7 +213,10 @@ export const SystemTravelIcons = {
 
   QualifyingPlaneIndicator: glyph(24, core.plane, tint(ink), { scale: 0.92, turn: -45, move: [-5.17, 8.03] }),
   SystemAirplaneRightRose16: glyph(16, core.plane, rose, { scale: 2 / 3 }),
-  SystemAirplaneModeOff: glyph(30, travel.planeOff, '#E34D2B'),
+  SystemAirplaneModeOff: {
+    size: [30, 30],
+    parts: [{ path: travel.slenderPlane30, fill: '#E34D2B' }, lines('M4.6,3.6L26.4,25.4', '#E34D2B', 1.8)],
+  },
   SystemRewardsPlane: { ...glyph(70, travel.dottedFlight, tint(ink)), viewBox: '0 0 60 60' },
   SystemProfileActionQuickActions: glyph(60, travel.dottedFlight, '#C9A377'),
 

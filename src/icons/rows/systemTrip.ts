@@ -4,7 +4,7 @@ import { core } from '../outlines/core';
 import { extras } from '../outlines/extras';
 import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
-import { glyph } from './glyph';
+import { glyph, lineGlyph } from './glyph';
 
 const fine = { strokeWidth: 1.5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
@@ -128,5 +128,9 @@ export const SystemTripIcons = {
 
   SystemArrowTrip16: glyph(16, trip.arrowRight16, tint(ink)),
   SystemStayPlane16: glyph(16, core.plane, tint(ink), { scale: 2 / 3 }),
-  SystemSwitchPlane16: glyph(16, trip.twoPlanes, tint(ink), { scale: 2 / 3 }),
+  SystemSwitchPlane16: lineGlyph(
+    16,
+    'M2.5,4.8L13.5,4.8M10.9,2.2L13.5,4.8L10.9,7.4M13.5,11.2L2.5,11.2M5.1,8.6L2.5,11.2L5.1,13.8',
+    tint(ink),
+  ),
 } satisfies IconRows;

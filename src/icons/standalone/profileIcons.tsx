@@ -5,7 +5,7 @@ import { fine } from '../outlines/brandedFine';
 import { core } from '../outlines/core';
 import { account } from '../outlines/systemAccount';
 import { travel } from '../outlines/systemTravel';
-import { enlarged, figures } from '../rows/branded';
+import { addContact, enlarged, figures } from '../rows/branded';
 import type { StandaloneRow } from './standaloneIcon';
 import { standaloneIcon } from './standaloneIcon';
 
@@ -32,19 +32,7 @@ export const AssignmentIcon = accented('AssignmentIcon', 40, ...inAccent(40, fig
 export const ConnectIcon = accented('ConnectIcon', 40, ...inAccent(40, [fine.wifi]));
 export const PassportIcon = accented('PassportIcon', 40, ...inAccent(40, [fine.passport]));
 export const PersonalInfoIcon = accented('PersonalInfoIcon', 40, ...inAccent(40, [fine.personCard]));
-export const EmergencyContactIcon = accented(
-  'EmergencyContactIcon',
-  40,
-  {
-    path: fine.handset,
-    fill: rose,
-    fillRule: 'evenodd',
-    stroke: rose,
-    strokeWidth: 0.6,
-    at: { scale: 5 / 3 },
-  },
-  { path: 'M30,5L30,15M25,10L35,10', stroke: '#FA0073', strokeWidth: 1.7, strokeLinecap: 'round' },
-);
+export const EmergencyContactIcon = accented('EmergencyContactIcon', 40, ...addContact(rose));
 export const UpgradeIcon = accented('UpgradeIcon', 60, ...inAccent(60, figures.upgrade));
 export const StandbyIcon = accented(
   'StandbyIcon',

@@ -5,6 +5,7 @@ import { core } from '../outlines/core';
 import { standalone } from '../outlines/standalone';
 import { account } from '../outlines/systemAccount';
 import { trip } from '../outlines/trip';
+import { climbing } from '../rows/branded';
 import { passNotReady } from '../rows/imageBased';
 import type { StandaloneProps } from './standaloneIcon';
 import { StandalonePicture, standaloneIcon } from './standaloneIcon';
@@ -17,7 +18,7 @@ const accent = tint('#FA0073');
 export const AirplaneFlightStatusIcon = standaloneIcon({
   name: 'AirplaneFlightStatusIcon',
   size: [24, 24],
-  parts: [{ path: core.takingOff, fill: tint('TEXT_COLORS.PRIMARY'), at: { turn: -12, move: [-2.3, 3.4] } }],
+  parts: [{ path: core.planeOutline, fill: tint('TEXT_COLORS.PRIMARY'), at: climbing }],
   heeds: ['color', 'width', 'height', 'viewBox'],
 });
 /** `strokeWidth` makes the aeroplane bolder. */
