@@ -72,24 +72,27 @@ test('a trip without flights leads to those who can help', async ({ page }) => {
   await expect(page).toHaveURL(/\/more\/contact$/);
 });
 
-test('a ride to the airport is offered once, and not for a flight that will not leave', async ({
+test('a ride to the airport is offered once, and neither it nor a car for a cancelled flight', async ({
   backend,
   page,
 }) => {
   const notice = page.getByRole('button', { name: 'Need a ride to the airport?' });
+  const car = page.getByRole('button', { name: 'Rent a car' });
   await openTrip(page, 'RTOK01');
   await notice.click();
   await expect(page.getByText('Your ride to the airport')).toBeVisible();
   await page.getByRole('button', { name: 'Not now' }).click();
   await openTrip(page, 'RTOK01');
-  await expect(page.getByRole('button', { name: 'Rent a car' })).toBeVisible();
+  await expect(car).toBeVisible();
   await expect(notice).toBeHidden();
 
   await openTrip(page, 'CKIN02');
   await expect(notice).toBeVisible();
+  await expect(car).toBeVisible();
   changeTrip({ code: 'CKIN02', isCancelled: true }, backend.world);
   await chooseFromMenu(page, 'Refresh');
   await expect(notice).toBeHidden();
+  await expect(car).toBeHidden();
 });
 
 test('a code that the browser refuses to copy is not said to be copied', async ({ page }) => {

@@ -33,6 +33,13 @@ function openPassenger(record: ReservationRecord, index = 0): void {
   renderScreen(<PassengerDetails />, { route: 'PASSENGER_DETAILS', params });
 }
 
+function showRow(record: ReservationRecord, onPress = () => {}): void {
+  const legCode = record.bookedLegCollection[0]?.legCode ?? '';
+  renderScreen(
+    <PassengerRow passenger={new Passenger(record.passengers[0])} legCode={legCode} onPress={onPress} />,
+  );
+}
+
 const withPassport = ({ passengerInfo }: PassengerRecord): Partial<PassengerRecord> => ({
   passengerInfo: { ...passengerInfo, passport: { number: 'G12345678' } },
 });
@@ -56,23 +63,24 @@ test.each<[string, (passenger: PassengerRecord, index: number) => Partial<Passen
     null,
   ],
   ['both have checked in', checkedIn, null],
-])('the header says what is missing when %s', async (_, change, expected) => {
-  openPassenger(holdTrip('RTOK01', withPassengers(change)));
-  await screen.findByText('ANA SOFIA GARCIA');
-  if (expected) screen.getByText(expected);
-  else expect(screen.queryByText(/missing/)).toBeNull();
+])('row and screen say the same of what is missing when %s', async (_, change, expected) => {
+  const record = holdTrip('RTOK01', withPassengers(change));
+  const expectStatus = async () => {
+    await screen.findByText('Ana Sofia Garcia');
+    if (expected) screen.getByText(expected);
+    else expect(screen.queryByText(/missing/)).toBeNull();
+  };
+  showRow(record);
+  await expectStatus();
+  screen.unmount();
+  openPassenger(record);
+  await expectStatus();
 });
 
 test('the row of a traveller within the country warns of nothing, and says who has checked in', async () => {
   const record = holdTrip('CKIN02', withPassengers(checkedIn));
   const onPress = jest.fn();
-  renderScreen(
-    <PassengerRow
-      passenger={new Passenger(record.passengers[0])}
-      legCode={record.bookedLegCollection[0]?.legCode ?? ''}
-      onPress={onPress}
-    />,
-  );
+  showRow(record, onPress);
   screen.getByText('Checked in');
   expect(screen.queryByText(/missing/)).toBeNull();
   fireEvent.press(screen.getByText('Ana Sofia Garcia'));

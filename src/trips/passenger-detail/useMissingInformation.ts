@@ -2,14 +2,24 @@ import { useDocumentsViewModel } from '@/checkin/documents/useDocumentsViewModel
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
-/** How much the named travellers together still have to provide for a leg, and whether to speak of it. */
-export function useMissingInformation(legCode: string, nameNumbers: readonly string[]) {
+/** An adult provides what the infant on their lap lacks, too: it stands on the adult's screen. */
+const countMissing = (
+  flight: FlightDetail,
+  nameNumber: string,
+  missingOf: (nameNumber: string) => unknown[],
+): number =>
+  [nameNumber, flight.getInfantByNameNumber(nameNumber)].filter(Boolean).flatMap((each) => missingOf(each))
+    .length;
+
+/** How much a traveller still has to provide for a leg, and whether to speak of it; for their row and their screen. */
+export function useMissingInformation(legCode: string, nameNumber: string) {
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
   const { timeOperatingWindow } = useStorefront();
   const { documentsUIModel, getMissingDocumentsByPax } = useDocumentsViewModel({ currentLegCode: legCode });
-  const missingInfoCounter = nameNumbers.flatMap(getMissingDocumentsByPax).length;
+  const missingInfoCounter = countMissing(currentFlight, nameNumber, getMissingDocumentsByPax);
   const isClose = currentFlight.isLegInOperatingWindow(now, legCode, timeOperatingWindow);
   return {
     missingInfoCounter,

@@ -76,7 +76,7 @@ const Trip = ({ entry, state, ...hub }: ReturnType<typeof useTravelHub>) => (
           </Group>
           {!hub.isOver && <ManageTrip />}
           <ReravoZozTravelers currentLegCode={entry} />
-          {!hub.isOver && (
+          {hub.hasOffers && (
             <Group>
               <FailsAlone name="CarOffer">
                 <HertzOfferBannerComponent />

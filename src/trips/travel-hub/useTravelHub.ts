@@ -10,6 +10,7 @@ import { endsOf } from './details/useReravoZozMainDetailsController';
 import { getReservationParameters } from './getReservationParameters';
 import { useErrorItineraryCache } from './itinerary/useErrorItineraryCache';
 import { useNextLegOnShow, useReravoZozRenderTabsController } from './legs/useReravoZozRenderTabsController';
+import { isOpenToOffers } from './offers/isOpenToOffers';
 import { useTripRefresh } from './useTripRefresh';
 
 /** Where the screen of a trip stands. */
@@ -49,8 +50,9 @@ export function useTravelHub() {
     firstLeg: legCollectionInfo.at(0),
     destination: endsOf(trip).destination,
     isNewBF: currentFlight.isNewBF,
-    /** Nothing is left to manage or to sell. */
+    /** Nothing is left to manage. */
     isOver: trip.isOver,
+    hasOffers: isOpenToOffers(trip, currentFlight.isRefunded),
     indexOfLeg: tapIdx,
     hasErrorItinerary,
     showToastClipboard: () => addToast({ text2: 'TH_CLIPBOARD_COPIED', iconType: 'copy' }),

@@ -5,7 +5,7 @@ export const flightDetailsEs: Record<keyof typeof flightDetailsEn, string> = {
   TH_RERAVOZOZ_FLIGHT_DETAILS: 'Detalles del vuelo',
   TH_TRAVEL_HUB_MULTICITY_LEG: 'Vuelo {{num}}',
   TH_SEATMAP_SELECT_FLIGHT: 'Elegir este vuelo',
-  IROPS_FLIGHT_SELECTION_RETRY: 'No pudimos confirmar la selección de este vuelo.',
+  IROPS_FLIGHT_SELECTION_RETRY: 'No pudimos confirmar el vuelo que elegiste.',
   TH_BAGS_ANCILLARIES_TRY_AGAIN: 'Intentar de nuevo',
   TH_FLIGHT_DETAILS_SOLD_AS: 'Operado por {{carrier}}, vendido como {{flight}}',
   TH_FLIGHT_DETAILS_TOTAL_DURATION: '{{duration}} en total',

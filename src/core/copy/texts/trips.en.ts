@@ -49,7 +49,7 @@ export const tripsEn = {
   TH_ADD_TRIP_ERROR: 'We couldn’t find a reservation with these details. Check them and try again.',
   TH_ADD_TRIP_NO_ANSWER_TITLE: 'We couldn’t look up your trip',
   TH_ADD_TRIP_NO_ANSWER:
-    'We can’t reach our reservations right now. Check your connection and try again in a moment.',
+    'We can’t reach our reservation system right now. Check your connection and try again in a moment.',
   TH_REFRESH_LAST_UPDATED: 'Last updated: {{lastUpdated}}',
 
   // Scanning a document

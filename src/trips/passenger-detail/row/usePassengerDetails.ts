@@ -38,7 +38,7 @@ export function usePassengerDetails(passenger: Passenger, legCode: string) {
   const badge: BadgeLook = passenger.isInfant() ? INFANT : {};
   return {
     passengerName: passenger.getDisplayName(),
-    ...useMissingInformation(legCode, [passengerNameNumber]),
+    ...useMissingInformation(legCode, passengerNameNumber),
     ...(hasCheckedIn(now, currentFlight, legCode, passengerNameNumber) ? CHECKED_IN : badge),
   };
 }

@@ -2,7 +2,6 @@ import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { useRoute } from '@/core/navigation/navigation';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { TripParams } from '../../routes';
 import { StatusIcon, StatusText } from '../row/Status';
@@ -13,13 +12,8 @@ const LARGEST = 1.5;
 /** Names the passenger, and tells what they and the infant on their lap still have to provide for the leg on show. */
 export function PassengerDetailsHeader() {
   const { firstName, lastName, nameNumber } = useRoute<TripParams, 'PASSENGER_DETAILS'>().params;
-  const { currentFlight } = useFlightDetail();
   const { currentLegCode } = useReservationFlow();
-  const infant = currentFlight.getInfantByNameNumber(nameNumber);
-  const { missingInfoCounter, showStatus } = useMissingInformation(
-    currentLegCode,
-    infant ? [nameNumber, infant] : [nameNumber],
-  );
+  const { missingInfoCounter, showStatus } = useMissingInformation(currentLegCode, nameNumber);
   return (
     <Titles>
       <TextBase

@@ -53,8 +53,8 @@ const HertzBanner = ({ offer, onPress, showPrice }: BannerProps) => (
       <Words>
         <Badge
           copyID="TH_HERTZ_BANNER_REDIRECT_BADGE"
-          backgroundColor="BackgroundRoseUiAx"
-          fontColor="TextInverse"
+          backgroundColor="BackgroundToast"
+          fontColor="TextPrimary"
         />
         {showPrice && (
           <TextBase

@@ -4,7 +4,6 @@ import { openAddress } from '@/platform/links';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { readFlag } from '@/telemetry/experiments/useAppState';
 import { useReravoZozRenderTabsController } from '../../legs/useReravoZozRenderTabsController';
-import { useNextStep } from '../../next-step/useNextStep';
 import {
   dismissalOf,
   dueRideNotice,
@@ -18,14 +17,11 @@ const RIDES = 'https://m.uber.com/ul/?action=setPickup&pickup=my_location';
 
 /** Whether the trip tells of rides to its first flight, and what the sheet about them does. */
 export function useRideOfferController(leg: LegEntry) {
-  const { isRefunded, reservationCode } = useReravoZozRenderTabsController().currentFlight;
+  const { reservationCode } = useReravoZozRenderTabsController().currentFlight;
   const sheet = useRef<SheetModalControls>(null);
   const [notice, setNotice] = useState<string | null>(null);
   const [seenFirstTime, setSeenFirstTime] = useState(false);
-  // Nothing is sold to somebody whose flight is unpaid, cancelled or about to board.
-  const isBlocked = useNextStep(leg).step?.tone === 'urgent' || isRefunded;
   const isUberReserveEnabled = readFlag('isUberReserveEnabled', true);
-  const isOffered = isUberReserveEnabled && !isBlocked;
 
   const checkAndShowModal = async (): Promise<void> => {
     const offer = await takeRideOffer(Date.now(), reservationCode, leg);
@@ -38,14 +34,14 @@ export function useRideOfferController(leg: LegEntry) {
   const check = useEffectEvent(checkAndShowModal);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each trip that is opened
   useEffect(() => {
-    if (isOffered) check().catch(warn);
-  }, [isOffered, reservationCode]);
+    if (isUberReserveEnabled) check().catch(warn);
+  }, [isUberReserveEnabled, reservationCode]);
 
   const close = (): void => sheet.current?.dismiss();
   return {
     sheet,
     seenFirstTime,
-    showNotice: isOffered && notice !== null,
+    showNotice: isUberReserveEnabled && notice !== null,
     onPressNotice: (): void => {
       if (notice) markNotificationAsSeen(notice).then(checkAndShowModal).catch(warn);
     },
