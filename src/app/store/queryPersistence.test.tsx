@@ -7,6 +7,7 @@ import { storage } from '@/platform/storage';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { renderApp, restart } from '@/testing/app';
+import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
 import { addTrip } from '@/testing/trips';
 
@@ -21,8 +22,10 @@ const damage = async (part: string, text: string) =>
 test('a damaged entry costs only itself, and a restored trip is stale', async () => {
   await renderApp();
   for (const code of ['CKIN02', 'RTOK01']) await addTrip(code);
+  let asked = 0;
   await restart({
     whileClosed: async () => {
+      asked = backend.calls('reservation').length;
       await damage('languageBundles"', '{"version":1,"data":{"queryKey":["languageBundles"],"data":null}}');
       const airports = {
         queryKey: ['airports', 'en'],
@@ -43,12 +46,7 @@ test('a damaged entry costs only itself, and a restored trip is stale', async ()
   expect(codes()).toEqual(['CKIN02']);
   expect(queryClient.getQueryData(['airports', 'en'])).not.toMatchObject({ CUN: { city: 7 } });
   expect(await keysWith('later release')).toHaveLength(1);
-  expect(
-    queryClient
-      .getQueryCache()
-      .find({ queryKey: ['flightDetail'], exact: false })
-      ?.isStaleByTime(300_000),
-  ).toBe(true);
+  await waitFor(() => expect(backend.calls('reservation')).toHaveLength(asked + 1));
   expect(readState()).toMatchObject({
     languageBundles: { languageCode: 'en' },
     profileSlice: { onboarding: true, displaySettingsIndex: 2, otpCode: '' },
