@@ -11,9 +11,9 @@ export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 export const quiet = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 export function ensureInstalled() {
-  const [major] = process.versions.node.split('.');
-  if (Number(major) < 20) {
-    console.error(`Node.js 20 or newer is needed; this is ${process.version}.`);
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 12)) {
+    console.error(`Node.js 20.12 or newer is needed; this is ${process.version}.`);
     process.exit(1);
   }
   const lock = createHash('sha256')
