@@ -65,4 +65,6 @@ const Body = styled.ScrollView.attrs({
   flex: 1;
 `;
 
-const Flights = styled.View``;
+const Flights = styled.View`
+  gap: ${GAP_SIZE}px;
+`;
