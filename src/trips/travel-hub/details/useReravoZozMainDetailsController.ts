@@ -33,11 +33,13 @@ export function useReravoZozMainDetailsController(showToastClipboard: () => void
   const cities = { origin: nameOf(origin), destination: nameOf(destination) };
   const flights = currentFlight.getSizeLegCollection() - 1;
 
+  const route =
+    tripType === TripType.MULTI_CITY
+      ? translateNow('TH_RERAVOZOZ_TRIP_TO_AND_MORE', { ...cities, flights, count: flights })
+      : translateNow('TH_RERAVOZOZ_TRIP_TO', cities);
+
   return {
-    tripMessage:
-      tripType === TripType.MULTI_CITY
-        ? translateNow('TH_RERAVOZOZ_TRIP_TO_AND_MORE', { ...cities, flights, count: flights })
-        : translateNow('TH_RERAVOZOZ_TRIP_TO', cities),
+    tripMessage: origin && destination ? route : translateNow('TH_MY_TRIPS_UNNAMED'),
     confirmationCode: `# ${reservationCode}`,
     copyToClipboard: async (): Promise<void> => {
       if (await copyText(reservationCode)) showToastClipboard();
