@@ -26,8 +26,9 @@ test('a trip opens from the list, with its legs, its code to copy and its travel
   await expect(page.getByText('Copied')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('RTOK01');
 
-  await page.getByText('Ana Sofia Garcia').click();
-  await expect(page.getByText('2 details missing')).toBeVisible();
+  await page.getByRole('button', { name: 'Ana Sofia Garcia 2 details missing' }).click();
+  await expect(page.getByRole('heading', { name: 'Travel details' })).toBeVisible();
+  await expect(page.getByText('2 details missing').filter({ visible: true })).toHaveCount(1);
 });
 
 test('a link opens the trip at the leg that comes next; back lie the trips, under their tab', async ({
