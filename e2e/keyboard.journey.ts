@@ -126,6 +126,25 @@ test('the focus shows on all four sides of a control at the edge of the window o
   }
 });
 
+test('the focus does not hide beneath the tabs that stay at the top of a trip', async ({ page }) => {
+  await openTrip(page, 'RTOK01');
+  await tabTo(page, button(page, 'Need a ride to the airport?'));
+  const tabs = await tab(page, 'Return').boundingBox();
+  const refund = button(page, 'Refund');
+  await refund.evaluate((tile) => tile.scrollIntoView());
+  await button(page, /Ana Sofia Garcia/).focus();
+  await page.keyboard.press('Shift+Tab');
+  await expect(refund).toBeFocused();
+  expect((await refund.boundingBox())?.y).toBeGreaterThan((tabs?.y ?? 0) + (tabs?.height ?? Number.NaN));
+});
+
+test('arrows go from choice to choice', async ({ page }) => {
+  await page.goto('/more/display');
+  await tabTo(page, page.getByRole('radio', { name: 'English' }));
+  await page.keyboard.press('ArrowDown');
+  await expect(page.getByRole('radio', { name: 'Español', checked: true })).toBeFocused();
+});
+
 test('a toast leaves the header free', async ({ page }) => {
   await openTrip(page, 'CKIN02');
   await chooseFromMenu(page, 'Refresh');

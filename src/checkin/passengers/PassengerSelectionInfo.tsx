@@ -31,7 +31,7 @@ export function PassengerSelectionInfo({
     <Card {...replayProps({ fsClass: fsClassValues.fsMask })}>
       {showInfoHeader && (
         <Row>
-          <TextBase copyID={asIs(name)} textType="headline" isMasked />
+          <Value copyID={asIs(name)} textType="headline" isMasked />
           {isInfant && <TextBase copyID="TH_PASSENGER_INFANT" fontColor="TextSeconday" />}
         </Row>
       )}
@@ -64,7 +64,7 @@ export function PassengerSelectionInfo({
 const Detail = ({ label, value }: TravelDetail) => (
   <Row>
     <TextBase copyID={label} fontColor="TextSeconday" />
-    <TextBase copyID={asIs(value)} textType="callout1" hasEqualFigures isMasked />
+    <Value copyID={asIs(value)} textType="callout1" hasEqualFigures isMasked />
   </Row>
 );
 
@@ -78,6 +78,11 @@ const Card = styled.View`
 // The button is higher than its words, and its lower half reaches into the card's padding.
 const Change = styled.View`
   margin: -${GAP_SIZE}px 0 -12px;
+`;
+
+/** An address or a name without a space breaks at the card's edge. */
+const Value = styled(TextBase)`
+  max-width: 100%;
 `;
 
 /** A long value goes below its label. */

@@ -1,5 +1,5 @@
 import type { Part, Place } from '../drawing/drawing';
-import { ink, rose, tint } from '../drawing/drawing';
+import { amber, ink, rose, tint } from '../drawing/drawing';
 import { branded } from '../outlines/branded';
 import { fine } from '../outlines/brandedFine';
 import { core } from '../outlines/core';
@@ -36,7 +36,7 @@ const warned = (...group: Part[]): IconRow => ({
   size: [60, 60],
   parts: [
     { group, mask: { box: [7.5, 7.5, 45, 45] } },
-    { path: core.warningFilled, fill: yellow, fillRule: 'evenodd', at: { scale: 0.95, move: [36.6, 34.4] } },
+    { path: core.warningFilled, fill: amber, fillRule: 'evenodd', at: { scale: 0.95, move: [36.6, 34.4] } },
   ],
 });
 

@@ -7,6 +7,9 @@ const WIDTH = 2;
 const DISTANCE = 2;
 const ROOM = WIDTH + DISTANCE;
 
+/** A row of tabs may stay at the top of what scrolls; the focus must not come to rest beneath it. */
+const BELOW_TABS = 64;
+
 /** Marks a control that has no room for a frame around it. */
 const INSIDE = 'data-frame-inside';
 
@@ -19,6 +22,7 @@ export const focusFrameStyle = ({ colors }: ThemeTree): string => `
   :where(:focus-visible) { outline-offset: ${DISTANCE}px; border-radius: ${CORNER_RADIUS}px; }
   [tabindex='0']:focus-visible:not(input, textarea, [${INSIDE}]) { box-shadow: 0 0 0 ${DISTANCE}px ${colors.Background.Background0}; }
   :where([tabindex]) { scroll-margin: ${2 * ROOM}px; }
+  :where(:focus-visible:not([role=tab])) { scroll-margin-top: ${BELOW_TABS}px; }
   [${INSIDE}]:focus-visible { outline-offset: -${WIDTH}px; }
   [${INSIDE}]:focus-visible::after {
     content: '';

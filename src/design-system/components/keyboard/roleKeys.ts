@@ -17,6 +17,7 @@ interface Group {
 const GROUPS: Partial<Record<string, Group>> = {
   menuitem: { role: 'menu', previous: 'ArrowUp', next: 'ArrowDown', isRing: true },
   option: { role: 'listbox', previous: 'ArrowUp', next: 'ArrowDown', isRing: false },
+  radio: { role: 'radiogroup', previous: 'ArrowUp', next: 'ArrowDown', isRing: true, isChosenAtOnce: true },
   tab: { role: 'tablist', previous: 'ArrowLeft', next: 'ArrowRight', isRing: true, isChosenAtOnce: true },
 };
 

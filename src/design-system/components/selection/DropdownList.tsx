@@ -72,13 +72,15 @@ const Options = styled.View`
   padding: 0px ${HORIZONTAL_PADDING}px ${VERTICAL_PADDING}px;
 `;
 
+// Wider than its line, so that the focus frame does not touch the words.
 const Option = styled(Touchable)`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
   gap: 16px;
   min-height: ${CONTROL_HEIGHT}px;
-  padding: 8px 0px;
+  margin: 0px -8px;
+  padding: 8px;
 `;
 
 const OptionText = styled(TextBase)`

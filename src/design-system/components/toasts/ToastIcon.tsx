@@ -33,7 +33,9 @@ export function ToastIcon({ iconType, color }: ToastIconProps) {
   return <IconContainer>{iconType === 'refreshing' ? <Spinning>{icon}</Spinning> : icon}</IconContainer>;
 }
 
+/** As high as the large icons, so that a small one stands on the first line of text too. */
 export const IconContainer = styled.View`
+  min-height: 24px;
   align-items: center;
   justify-content: center;
 `;

@@ -25,7 +25,7 @@ const toRow = ({ code, country, phone }: ContactEntry): SectionItemData => ({
   title: asIs(country),
   description: asIs(phone),
   webViewLink: `tel://${phone.replace(/\s/g, '')}`,
-  rightIcon: <CustomIcon name="SystemControlsCustomersupportRose24" />,
+  rightIcon: <CustomIcon name="SystemControlsCustomersupport24" />,
   lineBreak: true,
 });
 
