@@ -138,6 +138,18 @@ test('the focus does not hide beneath the tabs that stay at the top of a trip', 
   expect((await refund.boundingBox())?.y).toBeGreaterThan((tabs?.y ?? 0) + (tabs?.height ?? Number.NaN));
 });
 
+test('Enter that is held down presses once', async ({ page }) => {
+  await openTrip(page, 'CKIN02');
+  await tabTo(page, button(page, 'More options'));
+  const first = page.getByRole('menuitem', { name: 'Share trip' });
+  await page.keyboard.down('Enter');
+  await expect(first).toBeFocused();
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  await page.keyboard.press('ArrowDown');
+  await expect(page.getByRole('menuitem', { name: 'Refresh' })).toBeFocused();
+});
+
 test('arrows go from choice to choice', async ({ page }) => {
   await page.goto('/more/display');
   await tabTo(page, page.getByRole('radio', { name: 'English' }));

@@ -71,6 +71,13 @@ function isPress({ key }: KeyboardEvent, control: HTMLElement, role: string): bo
   return key === ' ' && PRESSED_BY_SPACE.includes(role);
 }
 
+/** A key that is held down would press whatever its first press has given the focus to. */
+function isHeldPress({ key, repeat }: KeyboardEvent, control: HTMLElement, role: string): boolean {
+  if (!repeat) return false;
+  if (key === 'Enter') return !control.matches('textarea');
+  return key === ' ' && (role === 'button' || PRESSED_BY_SPACE.includes(role));
+}
+
 /** Escape that no sheet, menu or dialog has taken presses the way out of the modal on show. */
 function leaveModal({ defaultPrevented, isComposing, repeat }: KeyboardEvent): void {
   if (defaultPrevented || isComposing || repeat) return;
@@ -87,13 +94,16 @@ export function answerKey(event: KeyboardEvent): void {
   const group = GROUPS[role];
   const member = group && memberAfter(event, control, group);
 
-  if (member) {
+  if (isHeldPress(event, control, role)) {
+    event.preventDefault();
+    event.stopPropagation();
+  } else if (member) {
     event.preventDefault();
     member.focus();
     if (group.isChosenAtOnce && member !== control) member.click();
   } else if (isPress(event, control, role)) {
     event.preventDefault();
-    if (!event.repeat) control.click();
+    control.click();
   } else if (event.key === 'Escape') {
     leaveModal(event);
   }
