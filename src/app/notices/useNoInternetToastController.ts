@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { subscribeConnectivity } from '@/platform/connectivity';
 
-/** A connection that is lost for a moment only, in a lift or a tunnel, is not worth a word. */
+/** The notice follows each change of the connection this much later, also one that has been undone by then. */
 const PATIENCE_MS = 2000;
 
 /** Whether the traveller should be told that the connection is gone. */
