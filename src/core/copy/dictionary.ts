@@ -1,3 +1,7 @@
+import { boardingPassEn } from './texts/boardingPass.en';
+import { checkinEn } from './texts/checkin.en';
+import { checkinButtonsEn } from './texts/checkinButtons.en';
+import { checkinDocumentsEn } from './texts/checkinDocuments.en';
 import { designEn } from './texts/design.en';
 import { fareOptionsEn } from './texts/fareOptions.en';
 import { flightDetailsEn } from './texts/flightDetails.en';
@@ -5,10 +9,21 @@ import { flightStatusEn } from './texts/flightStatus.en';
 import { formsEn } from './texts/forms.en';
 import { framesEn } from './texts/frames.en';
 import { generalEn } from './texts/general.en';
+import { hubEn } from './texts/hub.en';
 import { legCardEn } from './texts/legCard.en';
+import { loginEn } from './texts/login.en';
+import { memberEn } from './texts/member.en';
 import { moreEn } from './texts/more.en';
 import { noticesEn } from './texts/notices.en';
+import { notificationsEn } from './texts/notifications.en';
 import { passengerDetailEn } from './texts/passengerDetail.en';
+import { pickersEn } from './texts/pickers.en';
+import { profileEn } from './texts/profile.en';
+import { profileDocumentsEn } from './texts/profileDocuments.en';
+import { recoveryEn } from './texts/recovery.en';
+import { signUpEn } from './texts/signUp.en';
+import { standbyListsEn } from './texts/standbyLists.en';
+import { trackerEn } from './texts/tracker.en';
 import { tripDetailEn } from './texts/tripDetail.en';
 import { tripsEn } from './texts/trips.en';
 
@@ -27,6 +42,21 @@ export const english = {
   ...legCardEn,
   ...passengerDetailEn,
   ...fareOptionsEn,
+  ...loginEn,
+  ...signUpEn,
+  ...recoveryEn,
+  ...pickersEn,
+  ...memberEn,
+  ...hubEn,
+  ...profileEn,
+  ...profileDocumentsEn,
+  ...checkinEn,
+  ...checkinButtonsEn,
+  ...boardingPassEn,
+  ...checkinDocumentsEn,
+  ...standbyListsEn,
+  ...trackerEn,
+  ...notificationsEn,
 } as const;
 
 /** Every visible text has one of these ids. */

@@ -1,5 +1,9 @@
 // In the browser this is a download of its own, which waits for no other: it imports texts and nothing else.
 import type { CopyId } from './dictionary';
+import { boardingPassEs } from './texts/boardingPass.es';
+import { checkinEs } from './texts/checkin.es';
+import { checkinButtonsEs } from './texts/checkinButtons.es';
+import { checkinDocumentsEs } from './texts/checkinDocuments.es';
 import { designEs } from './texts/design.es';
 import { fareOptionsEs } from './texts/fareOptions.es';
 import { flightDetailsEs } from './texts/flightDetails.es';
@@ -7,10 +11,21 @@ import { flightStatusEs } from './texts/flightStatus.es';
 import { formsEs } from './texts/forms.es';
 import { framesEs } from './texts/frames.es';
 import { generalEs } from './texts/general.es';
+import { hubEs } from './texts/hub.es';
 import { legCardEs } from './texts/legCard.es';
+import { loginEs } from './texts/login.es';
+import { memberEs } from './texts/member.es';
 import { moreEs } from './texts/more.es';
 import { noticesEs } from './texts/notices.es';
+import { notificationsEs } from './texts/notifications.es';
 import { passengerDetailEs } from './texts/passengerDetail.es';
+import { pickersEs } from './texts/pickers.es';
+import { profileEs } from './texts/profile.es';
+import { profileDocumentsEs } from './texts/profileDocuments.es';
+import { recoveryEs } from './texts/recovery.es';
+import { signUpEs } from './texts/signUp.es';
+import { standbyListsEs } from './texts/standbyLists.es';
+import { trackerEs } from './texts/tracker.es';
 import { tripDetailEs } from './texts/tripDetail.es';
 import { tripsEs } from './texts/trips.es';
 
@@ -29,4 +44,19 @@ export const spanish: Record<CopyId, string> = {
   ...legCardEs,
   ...passengerDetailEs,
   ...fareOptionsEs,
+  ...loginEs,
+  ...signUpEs,
+  ...recoveryEs,
+  ...pickersEs,
+  ...memberEs,
+  ...hubEs,
+  ...profileEs,
+  ...profileDocumentsEs,
+  ...checkinEs,
+  ...checkinButtonsEs,
+  ...boardingPassEs,
+  ...checkinDocumentsEs,
+  ...standbyListsEs,
+  ...trackerEs,
+  ...notificationsEs,
 };

@@ -1,0 +1,1 @@
+export const boardingPassEn = {} as const;

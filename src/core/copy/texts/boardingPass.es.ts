@@ -1,0 +1,3 @@
+import type { boardingPassEn } from './boardingPass.en';
+
+export const boardingPassEs: Record<keyof typeof boardingPassEn, string> = {};

@@ -1,0 +1,1 @@
+export const checkinEn = {} as const;

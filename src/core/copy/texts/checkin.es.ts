@@ -1,0 +1,3 @@
+import type { checkinEn } from './checkin.en';
+
+export const checkinEs: Record<keyof typeof checkinEn, string> = {};

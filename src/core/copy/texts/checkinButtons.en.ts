@@ -1,0 +1,1 @@
+export const checkinButtonsEn = {} as const;

@@ -1,0 +1,3 @@
+import type { checkinButtonsEn } from './checkinButtons.en';
+
+export const checkinButtonsEs: Record<keyof typeof checkinButtonsEn, string> = {};

@@ -1,0 +1,1 @@
+export const checkinDocumentsEn = {} as const;

@@ -1,0 +1,3 @@
+import type { checkinDocumentsEn } from './checkinDocuments.en';
+
+export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string> = {};

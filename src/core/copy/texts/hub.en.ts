@@ -1,0 +1,1 @@
+export const hubEn = {} as const;

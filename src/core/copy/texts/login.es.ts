@@ -1,0 +1,3 @@
+import type { loginEn } from './login.en';
+
+export const loginEs: Record<keyof typeof loginEn, string> = {};

@@ -1,0 +1,1 @@
+export const memberEn = {} as const;

@@ -1,0 +1,1 @@
+export const pickersEn = {} as const;

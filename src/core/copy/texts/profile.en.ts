@@ -1,0 +1,1 @@
+export const profileEn = {} as const;

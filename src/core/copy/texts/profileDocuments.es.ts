@@ -1,0 +1,3 @@
+import type { profileDocumentsEn } from './profileDocuments.en';
+
+export const profileDocumentsEs: Record<keyof typeof profileDocumentsEn, string> = {};

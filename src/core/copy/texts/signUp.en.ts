@@ -1,0 +1,1 @@
+export const signUpEn = {} as const;

@@ -1,0 +1,3 @@
+import type { signUpEn } from './signUp.en';
+
+export const signUpEs: Record<keyof typeof signUpEn, string> = {};

@@ -1,0 +1,3 @@
+import type { standbyListsEn } from './standbyLists.en';
+
+export const standbyListsEs: Record<keyof typeof standbyListsEn, string> = {};

@@ -1,0 +1,1 @@
+export const trackerEn = {} as const;

@@ -1,0 +1,3 @@
+import type { trackerEn } from './tracker.en';
+
+export const trackerEs: Record<keyof typeof trackerEn, string> = {};
