@@ -1,1 +1,3 @@
-export const profileEn = {} as const;
+export const profileEn = {
+  ZQR_GENERAL_ERROR_SERVICE: 'Something went wrong on our side. Please try again.',
+} as const;
