@@ -16,6 +16,7 @@ jest.mock('react-native-screens', () => ({
   enableScreens: () => undefined,
 }));
 jest.mock('@gorhom/bottom-sheet', () => require('./jest/bottomSheet'));
+jest.mock('expo-notifications', () => require('./jest/notifications'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
 // On a busy machine a screen takes longer than the second that the library would wait for it.

@@ -15,3 +15,6 @@ export async function openAddress(address: string): Promise<boolean> {
     return false;
   }
 }
+
+/** Opens the app's page in a phone's settings. */
+export const openSystemSettings = (): Promise<void> => Linking.openSettings().catch(() => undefined);

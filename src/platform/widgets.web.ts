@@ -1,5 +1,5 @@
-/** A browser has no home screen to draw on. */
-export const WidgetManager = {
-  update: async (_data: object | null): Promise<void> => undefined,
-  reset: async (): Promise<void> => undefined,
-};
+import { completeWidgets, loggedLiveActivity } from './widgetModules';
+
+// A browser has no home screen to draw on.
+export const ZqWidgets = completeWidgets(null);
+export const ZqLiveActivity = loggedLiveActivity;

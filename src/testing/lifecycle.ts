@@ -9,6 +9,7 @@ import { provideMemberSession } from '@/member/session/memberSession';
 import { vendorLog } from '@/platform/vendorLog';
 import { cutLine, openLine, renewBackend } from './backend';
 import { closeAlerts, renewDevice } from './device';
+import { renewNotifications } from './notifications';
 import { clearLongTimers, realTimeout } from './timers';
 
 // What the cache tells is on the screen at once, so that a test never reads the state before it.
@@ -50,6 +51,7 @@ export async function stop(): Promise<void> {
 export async function beforeEachTest(): Promise<void> {
   renewBackend();
   await renewDevice();
+  renewNotifications();
   await start();
   vendorLog.clear();
 }

@@ -1,5 +1,5 @@
-import { WidgetManager } from '@/platform/widgets';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { WidgetManager } from './WidgetManager';
 import { WidgetManagerModels } from './widgetData';
 
 /** The trip on the widget and the state that it shows; unknown until the app has spoken to it once. */

@@ -2,7 +2,7 @@ import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { DEEP_LINKS } from '@/core/navigation/deepLinks';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
-import { widgetStyle } from './widgetStyle';
+import { NativeGlobalWidgetStyle } from './widgetStyle';
 
 const segmentOf = (segment: SegmentUIModel) => ({
   id: '',
@@ -24,7 +24,7 @@ const segmentOf = (segment: SegmentUIModel) => ({
 });
 
 /** What the home screen's flight widget is told of a trip; it asks for the live status by itself. */
-const UpdateFlight = (flight: FlightDetail) => ({
+const payloadOf = (flight: FlightDetail) => ({
   deepLinkReservation: `${DEEP_LINKS.PREFIX}reravozoz/${flight.reservationCode}/${flight.lastName}`,
   reservation: {
     lastNameReservation: flight.lastName,
@@ -46,8 +46,20 @@ const UpdateFlight = (flight: FlightDetail) => ({
     transactionId: flight.transactionId,
     tripType: flight.tripType,
   },
-  style: widgetStyle,
-  url: `${ConfigManager.getURL(BASEURL.CHECKIN)}rb/flightstatus/flightstats`,
+  style: NativeGlobalWidgetStyle(),
+  url: `${ConfigManager.getURL(BASEURL.CHECKIN)}rc/flightstatus/v1/flightstats`,
 });
 
-export const WidgetManagerModels = { UpdateFlight };
+/** The payload of the first trip; null without one that can be told. */
+function TrackFlight([flight]: readonly FlightDetail[]) {
+  try {
+    return flight ? payloadOf(flight) : null;
+  } catch {
+    return null;
+  }
+}
+
+export const WidgetManagerModels = {
+  TrackFlight,
+  UpdateFlight: (flight?: FlightDetail | null) => TrackFlight(flight ? [flight] : []),
+};

@@ -6,7 +6,7 @@ const PLAIN = '#7A6661';
 const SUMMIT = '#5215FC';
 
 /** Colours that the home screen's widget draws itself in, by the names that it knows them by. */
-export const widgetStyle = {
+export const NativeGlobalWidgetStyle = () => ({
   accentCanceled: onBoth('#F7391B'),
   accentDelayed: onBoth('#FBAF28'),
   accentOnTime: onBoth('#58A633'),
@@ -30,4 +30,4 @@ export const widgetStyle = {
   seatBoxNoRevenueTint: onBoth(WHITE),
   seatBoxUnassignedBackground: onBoth(PLAIN),
   seatBoxUnassignedTint: onBoth(WHITE),
-};
+});

@@ -1,3 +1,31 @@
 import type { notificationsEn } from './notifications.en';
 
-export const notificationsEs: Record<keyof typeof notificationsEn, string> = {};
+export const notificationsEs: Record<keyof typeof notificationsEn, string> = {
+  ZQR_TIER_CLASSIC: 'Clásico',
+  ZQR_TIER_SILVER: 'Plata',
+  ZQR_TIER_GOLD: 'Oro',
+  ZQR_TIER_PLATINUM: 'Platino',
+  ZQR_TIER_TITANIUM: 'Titanio',
+  ZQR_TIER_PALADIN_HALCON: 'Paladín Halcón',
+  'TH_F&F_MANAGE_BAGGAGE_BADGE_TIER_LEVEL_SKYTEAM_ELITE': 'Elite',
+  'TH_F&F_MANAGE_BAGGAGE_BADGE_TIER_LEVEL_SKYTEAM_ELITE_PLUS': 'Elite Plus',
+  CKI_EMPTY_STATE_ADD_BOOKING: 'Agrega un viaje',
+  CKI_EMPTY_STATE_THE_WORLD_AWAITS: 'El mundo te espera',
+  CKI_PILL_NOTIFICATION_TITLE: 'Tu pase de abordar',
+  CKI_PILL_NOTIFICATION_DESCRIPTION: 'Fijo en tu pantalla hasta que lo quites',
+  CKI_PILL_TIME_TO_DEPARTURE: 'Tiempo para la salida',
+  CKI_PILL_BACK_TO_APP: 'Volver a la app',
+  CKI_PILL_CONFRIMATION: 'Reserva',
+  CKI_PILL_DATE: 'Fecha',
+  CKI_PILL_FLIGHT: 'Vuelo',
+  CKI_PILL_REMOVE: 'Dejar de fijar',
+  CKI_PILL_SKY_PRIORITY: 'Prioridad',
+  TH_WIDGET_BOARDING_PASS: 'Pase de abordar',
+  TH_WIDGET_BOARDING_PASS_DATE: 'Fecha',
+  TH_WIDGET_BOARDING_PASS_FARE: 'Tarifa',
+  TH_WIDGET_BOARDING_PASS_GATE: 'Puerta',
+  TH_WIDGET_BOARDING_PASS_GROUP: 'Grupo',
+  TH_WIDGET_BOARDING_PASS_SEAT: 'Asiento',
+  TH_WIDGET_BOARDING_PASS_TIME: 'Abordaje',
+  TH_WIDGET_VIEW_BOARDING_PASS: 'Ver pase de abordar',
+};
