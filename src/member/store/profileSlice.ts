@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
 import { storeFields } from '@/core/store/stored';
+import type { ProfileRecord } from '../profile/model/records';
 
 /** Failed biometric requests after which the next failure switches biometric login off. */
 export const MAX_BIOMETRICS_ATTEMPS_ALLOWED = 2;
@@ -18,9 +19,6 @@ type BiometricsReason = (typeof BIO_TYPES_RESPONSE)[keyof typeof BIO_TYPES_RESPO
 
 /** The display choice of the More menu: 1 default, 2 dark, 3 light. */
 export type DisplaySettingsIndex = 1 | 2 | 3;
-
-/** The member's record as the profile service returns it; the profile model reads it. */
-type ProfileRecord = Record<string, unknown>;
 
 interface ProfileState {
   isLogeedIn: boolean;

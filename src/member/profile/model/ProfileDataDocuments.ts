@@ -1,0 +1,177 @@
+import { wallClock } from '@/core/dates/wallClock';
+import { countryTransformIsoCode2 } from '@/core/places/countries';
+import type { DocumentValidityStatus } from '@/core/reservation/travelerForms';
+import { recordsOf } from '@/core/validation/recordModel';
+import type { DocumentType } from '@/platform/scan';
+import type { TravelDocument } from './documents';
+import { Passport, Residence, Visa } from './documents';
+import { formatName } from './names';
+import {
+  DestinationAddress,
+  EmergencyContact,
+  PersonalPreferences,
+  ProfileDataContact,
+  ProfileDataMember,
+  TravelDetails,
+} from './parts';
+import type { AddressRecord, PassportRecord, ResidenceRecord, UserRecord, VisaRecord } from './records';
+import { accountOf, findById, idOf, MEMBER_ID } from './records';
+
+const WORST_FIRST: DocumentValidityStatus[] = ['EXPIRED', 'EXPIRING_SOON', 'UNVERIFIED', 'VERIFIED'];
+
+const expiryOf = ({ expirationDate }: TravelDocument): number => {
+  const day = wallClock(expirationDate);
+  return day.isValid() ? day.valueOf() : Number.MAX_SAFE_INTEGER;
+};
+
+/** Those that lead come first; then the earliest expiry, and last the undated. */
+const sorted = <Entry extends TravelDocument>(
+  list: Entry[],
+  leads: (entry: Entry) => boolean = () => false,
+) => [...list].sort((a, b) => Number(leads(b)) - Number(leads(a)) || expiryOf(a) - expiryOf(b));
+
+/** The profile holds countries by two letters, by three, and by name. */
+const countryOf = (country?: string): string =>
+  countryTransformIsoCode2(country, 'en') ?? formatName(country);
+
+const holds = <Fields extends object>(
+  list: (Fields & { id: string })[],
+  keyOf: (fields: Fields) => string[],
+  values: Fields,
+  exceptId?: string,
+): boolean => list.some((held) => held.id !== exceptId && keyOf(held).join('|') === keyOf(values).join('|'));
+
+/** One person of the profile, the member or a companion, with their documents. */
+export class ProfileDataDocuments {
+  readonly id: string;
+  readonly accountNumber: string;
+  readonly contact: ProfileDataContact;
+  readonly member: ProfileDataMember;
+  readonly personalPreferences: PersonalPreferences;
+  readonly emergencyContact: EmergencyContact;
+  readonly travelDetails: TravelDetails;
+  readonly destinationAddresses: DestinationAddress[];
+  readonly passports: Passport[];
+  readonly visas: Visa[];
+  readonly residences: Residence[];
+
+  constructor(record: UserRecord) {
+    this.id = idOf(record) || MEMBER_ID;
+    this.accountNumber = accountOf(String(record.accountNumber ?? ''));
+    this.contact = new ProfileDataContact(record.contact);
+    this.member = new ProfileDataMember(record.member);
+    this.personalPreferences = new PersonalPreferences(record.personalPreferences);
+    this.emergencyContact = new EmergencyContact(record.emergencyContact);
+    this.travelDetails = new TravelDetails(record.travelDetails);
+    this.destinationAddresses = recordsOf(record.globalDestinationAddress).map(
+      (a) => new DestinationAddress(a),
+    );
+    this.passports = recordsOf(record.passport).map((entry) => new Passport(entry));
+    this.visas = recordsOf(record.visa).map((entry) => new Visa(entry));
+    this.residences = recordsOf(record.residenceDocumentDetails).map((entry) => new Residence(entry));
+  }
+
+  getFullName(): string {
+    return this.member.fullName;
+  }
+
+  /** The first of the first names, and the last name. */
+  getPartialName(): string {
+    return `${this.member.name.trim().split(' ')[0]} ${this.member.lastName}`.trim();
+  }
+
+  sortPassports(): Passport[] {
+    return sorted(this.passports, ({ primary }) => primary);
+  }
+
+  sortVisasByExpirationDate(): Visa[] {
+    return sorted(this.visas);
+  }
+
+  sortResidences(): Residence[] {
+    return sorted(this.residences, ({ permanentResident }) => permanentResident);
+  }
+
+  get passport(): Passport | undefined {
+    return this.sortPassports()[0];
+  }
+
+  get visa(): Visa | undefined {
+    return this.sortVisasByExpirationDate()[0];
+  }
+
+  get residence(): Residence | undefined {
+    return this.sortResidences()[0];
+  }
+
+  get destinationAddress(): DestinationAddress | undefined {
+    return this.destinationAddresses.find(({ primary }) => primary) ?? this.destinationAddresses[0];
+  }
+
+  getPassportById(id?: string | null): Passport | undefined {
+    return findById(this.passports, id);
+  }
+
+  getVisaById(id?: string | null): Visa | undefined {
+    return findById(this.visas, id);
+  }
+
+  getResidenceById(id?: string | null): Residence | undefined {
+    return findById(this.residences, id);
+  }
+
+  getDestinationAddressById(id?: string | null): DestinationAddress | undefined {
+    return findById(this.destinationAddresses, id);
+  }
+
+  /** The worst status among the documents of a kind; null without any. */
+  getPriorityDocumentsStatus(now: number, type: DocumentType): DocumentValidityStatus | null {
+    const documents = { PASSPORT: this.passports, VISA: this.visas, RESIDENCE: this.residences }[type] ?? [];
+    const statuses = documents.map((document) => document.getValidityStatus(now));
+    return WORST_FIRST.find((status) => statuses.includes(status)) ?? null;
+  }
+
+  passportValidityStatus(now: number): DocumentValidityStatus | null {
+    return this.getPriorityDocumentsStatus(now, 'PASSPORT');
+  }
+
+  visaValidityStatus(now: number): DocumentValidityStatus | null {
+    return this.getPriorityDocumentsStatus(now, 'VISA');
+  }
+
+  residenceValidityStatus(now: number): DocumentValidityStatus | null {
+    return this.getPriorityDocumentsStatus(now, 'RESIDENCE');
+  }
+
+  // A duplicate has the same number and issuing country. `exceptId` is the one that is being edited.
+
+  passportExists(values: PassportRecord, exceptId?: string): boolean {
+    const keyOf = (passport: PassportRecord) => [
+      formatName(passport.number),
+      countryOf(passport.issuingCountry),
+    ];
+    return holds(this.passports, keyOf, values, exceptId);
+  }
+
+  visaExists(values: VisaRecord, exceptId?: string): boolean {
+    const keyOf = (visa: VisaRecord) => [formatName(visa.visaNumber), countryOf(visa.emisionCountry)];
+    return holds(this.visas, keyOf, values, exceptId);
+  }
+
+  residenceExists(values: ResidenceRecord, exceptId?: string): boolean {
+    const keyOf = (card: ResidenceRecord) => [
+      formatName(card.residenceDocumentNumber),
+      countryOf(card.countryOfIssue),
+    ];
+    return holds(this.residences, keyOf, values, exceptId);
+  }
+
+  /** The same place, whatever it is called. */
+  destinationAddressExists(values: AddressRecord, exceptId?: string): boolean {
+    const keyOf = ({ street, city, stateCode, postalCode, countryCode }: AddressRecord) => [
+      ...[street, city, stateCode, postalCode].map(formatName),
+      countryOf(countryCode),
+    ];
+    return holds(this.destinationAddresses, keyOf, values, exceptId);
+  }
+}
