@@ -65,7 +65,7 @@ test('nothing secret that is typed into the app reaches the device', async () =>
   dispatch(setSession(true));
   dispatch(setSavedLogInData({ account: 'SECRET-ACCOUNT', password: 'SECRET-PASSWORD' }));
   dispatch(setOTPCode('SECRET-OTP'));
-  dispatch(setProfileData({ documents: [{ number: 'SECRET-PROFILE-PASSPORT' }] }));
+  dispatch(setProfileData({ passport: [{ number: 'SECRET-PROFILE-PASSPORT' }] }));
   dispatch(createCart({ reservationCode: 'CKIN02', passengers: [] }));
   dispatch(addPaymentDetail({ reservationCode: 'CKIN02', paymentDetails: card }));
   dispatch(addPaymentDetailUpgrade(card));
