@@ -2,7 +2,8 @@ import type { Nested } from '@/core/navigation/params';
 
 /** The stack of the Booking tab. */
 export interface BookingTabParams {
-  Booker: undefined;
+  /** `iata` is the destination to offer. */
+  Booker: { iata?: string } | undefined;
   Confirmation: undefined;
 }
 

@@ -1,3 +1,4 @@
+import type { AlertOptions } from 'react-native';
 import { Alert } from 'react-native';
 
 export interface DialogButton {
@@ -10,10 +11,12 @@ export interface Dialog {
   title: string;
   message?: string;
   buttons?: DialogButton[];
+  options?: AlertOptions;
 }
 
 /** Shows the system's alert. Texts are already translated. */
-export const showDialog = ({ title, message, buttons }: Dialog): void => Alert.alert(title, message, buttons);
+export const showDialog = ({ title, message, buttons, options }: Dialog): void =>
+  Alert.alert(title, message, buttons, options);
 
 /** The phone draws its own alerts, so there is never one to draw here. */
 export const subscribeDialogs =

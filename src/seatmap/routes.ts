@@ -15,5 +15,6 @@ export interface ManageSeatsParams {
 declare module '@/core/navigation/params' {
   interface AncillariesParams {
     MANAGE_SEATS_STACK: Nested<ManageSeatsParams>;
+    UPGRADE_STACK: Nested<{ UPGRADE_SCREEN: { segmentCode: string } }>;
   }
 }

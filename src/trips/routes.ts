@@ -1,3 +1,4 @@
+import type { DocumentsParams } from '@/checkin/routes';
 import type { Copy } from '@/core/copy/translate';
 import type { Nested } from '@/core/navigation/params';
 import type { DeepLinkParameters } from './list/deep-links/useDeepLink';
@@ -17,7 +18,8 @@ export interface TripParams {
   TripDetail: TripDetailParams | undefined;
   /** `nameNumber` names the passenger in the trip in progress. Set the leg on show in the reservation flow first. */
   PASSENGER_DETAILS: { nameNumber: string; firstName: string; lastName: string };
-  Documents: { doc: 'PASSPORT' | 'VISA' | 'RESIDENCE'; passengerNameNumber: string };
+  Documents: DocumentsParams;
+  STAND_BY_UPGRADE_LIST: { legCode: string };
 }
 
 /** What a trip's own screen can be opened with. Its callers name the trip in the reservation flow first. */
@@ -48,7 +50,7 @@ declare module '@/core/navigation/params' {
     TRAVEL_HUB_STACK: Nested<TripParams>;
   }
   interface TabParams {
-    MyTrips: Nested<MyTripsParams>;
+    MyTrips: Nested<MyTripsParams> | { isHomePreviousScreen: boolean };
   }
   interface ModalParams {
     ADD_TRIP_MODAL: AddTripParams;

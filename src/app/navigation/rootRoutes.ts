@@ -19,6 +19,11 @@ export const rootRoutes: LazyRoute<RootParams>[] = [
     load: () => import('./PaymentStack'),
   },
   {
+    name: RootStackScreens.CHECKIN_STACK,
+    title: 'CKI_CHECKINHUB_CHECK_IN',
+    load: () => import('./CheckinStack'),
+  },
+  {
     name: RootStackScreens.TRAVEL_HUB_STACK,
     title: 'TH_MY_TRIPS_UNNAMED',
     load: fromTripFlow('Stack'),

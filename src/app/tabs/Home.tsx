@@ -4,7 +4,7 @@ import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { createStack } from '@/core/navigation/createStack';
 import type { NavigationIn } from '@/core/navigation/navigation';
 import type { TabParams } from '@/core/navigation/params';
-import { BottomTabsScreens } from '@/core/navigation/routes';
+import { BottomTabsScreens, HOME_STACK_ID } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
@@ -48,7 +48,7 @@ function App() {
   return (
     <View style={styles.fill} {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
       {/* The home screen is known as "Home" to analytics and to the session replay. */}
-      <Stack.Navigator id="HOME_STACK_ID" screenOptions={{ headerShown: false }}>
+      <Stack.Navigator id={HOME_STACK_ID} screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Home" component={HomeToCome} options={{ title: 'GLOBAL_BOTTOM_NAV_HOME' }} />
       </Stack.Navigator>
     </View>

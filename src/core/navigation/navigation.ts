@@ -31,7 +31,8 @@ interface Ways<Params> {
   reset(state: { index: number; routes: Place<Params>[] }): void;
 }
 
-type WithoutNames = 'addListener' | 'canGoBack' | 'getState' | 'goBack' | 'isFocused' | 'setOptions';
+type WithoutNames =
+  'addListener' | 'canGoBack' | 'dispatch' | 'getState' | 'goBack' | 'isFocused' | 'setOptions';
 
 /** What every screen can do, wherever it stands. */
 export interface Navigation extends Ways<RootParams>, Pick<NavigationProp<ParamListBase>, WithoutNames> {

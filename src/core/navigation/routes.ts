@@ -1,6 +1,7 @@
 /** Ids of the navigators; each value equals its name. */
 export const ROOT_STACK_ID = 'ROOT_STACK_ID';
 export const BOTTOM_TABS_STACK_ID = 'BOTTOM_TABS_STACK_ID';
+export const HOME_STACK_ID = 'HOME_STACK_ID';
 export const BOOKING_STACK_ID = 'BOOKING_STACK_ID';
 export const BOOKING_TAB_STACK_ID = 'BOOKING_TAB_STACK_ID';
 export const MY_TRIPS_STACK_ID = 'MY_TRIPS_STACK_ID';
@@ -41,6 +42,17 @@ export const BottomTabsScreens = {
   MORE: 'More',
   FLIGHT_STATUS: 'FlightStatus',
   IROPS: 'Irops',
+} as const;
+
+export const HomeScreens = {
+  HOME: 'Home',
+  MY_TRIPS_STACK: 'MyTripsNavigator',
+  ON_BOARDING: 'OnboardingView',
+  KEY_FEATURES: 'KeyFeaturesView',
+  NOTIFICATION_PROMPT: 'NotificationPromptView',
+  TierBenefits: 'TierBenefits',
+  RedeemableRewards: 'RedeemableRewards',
+  WEB_VIEW: 'WebView',
 } as const;
 
 export const BookingScreens = { BOOKER: 'Booker', CONFIRMATION: 'Confirmation' } as const;

@@ -1,3 +1,26 @@
 import type { checkinButtonsEn } from './checkinButtons.en';
 
-export const checkinButtonsEs: Record<keyof typeof checkinButtonsEn, string> = {};
+export const checkinButtonsEs: Record<keyof typeof checkinButtonsEn, string> = {
+  CKI_CHECKINHUB_CHECK_IN: 'Hacer check-in',
+  CKI_STEP_OF: 'Paso {{step}} de {{total}}',
+  'CKI_LEAVE_CHECK-IN': '¿Salir del check-in?',
+  CKI_LEAVE_CONFIRMATION: 'Aún no terminas tu check-in. Puedes retomarlo desde tu viaje.',
+  CKI_LEAVE_CONTINUE_CKI: 'Continuar',
+  CKI_LEAVE_BUTTON: 'Salir',
+  CKI_HAZMATS_AGREEMENT: 'Antes de volar',
+  CKI_CONFIRMATION_TITLE_CONFIRMATION: 'Confirmación',
+  CKI_GRUPOS_REPRINT_BP_TITLE: 'Pases de abordar',
+  CKI_REDIRECTION_LOGIC_CKI_NOT_AVAILABLE: 'Check-in no disponible',
+  CKI_TRAVEL_DOCS_FORM_DETAILS: 'Formulario de ingreso',
+  CKI_VISA_RESIDENCE_TIT_VISA_RESIDENCE: 'Visa o residencia',
+  CKI_VISA_RESIDENCE_TIT_VISA_INFO: 'Visa',
+  CKI_VISA_RESIDENCE_TIT_RESIDENCE: 'Tarjeta de residencia',
+  CKI_PASSENGERINFO_PASSPORT: 'Pasaporte',
+  CKI_PASSENGERINFO_PASSENGERS_INFO_PAGE: 'Datos del pasajero',
+  CKI_PASSENGERINFO_EMERGENCY_CONTACT: 'Contacto de emergencia',
+  CKI_STAY_RETURN_DEST_STAY_AND_RETURN: 'Estancia y regreso',
+  CKI_STAY_RETURN_DEST_DESTINATION: 'Dirección en el destino',
+  TH_BAGS_EDIT_BAG: 'Editar maleta',
+  TH_BAGS_EXTRA_5KG_CO_TITLE: 'Peso extra de mano',
+  'TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_BAGS': 'Canjear maletas',
+};

@@ -1,0 +1,49 @@
+import styled from 'styled-components/native';
+import { CheckinBoundary } from '@/checkin/navigation/CheckinBoundary';
+import type { CheckinParams } from '@/checkin/routes';
+import { createStack } from '@/core/navigation/createStack';
+import { CHECKIN_STACK_ID, CheckinScreens } from '@/core/navigation/routes';
+import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
+import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { CHECKIN } from '@/telemetry/screens/boundaries';
+import { checkinScreens } from './checkinScreens';
+
+const Stack = createStack<CheckinParams>();
+
+const names = Object.keys(checkinScreens) as (keyof CheckinParams)[];
+
+/** How monitoring calls a screen. */
+const boundaryOf = (name: string): string =>
+  name === CheckinScreens.STAND_BY_UPGRADE_LIST ? CHECKIN.STANDBY_UPGRADE_LIST : name;
+
+/** From choosing the passengers to their boarding passes. */
+export default function CheckinStack() {
+  return (
+    <Stack.Navigator
+      id={CHECKIN_STACK_ID}
+      initialRouteName={CheckinScreens.PASSENGERS_TO_CKI}
+      screenOptions={{ animation: 'slide_from_right', headerShown: false }}
+    >
+      {names.map((name) => {
+        const { title, header, load } = checkinScreens[name];
+        return (
+          <Stack.Screen key={name} name={name} options={{ title }}>
+            {(props) => (
+              <Screen>
+                <CheckinBoundary boundaryType={boundaryOf(name)}>
+                  {header}
+                  {load ? <LazyScreen load={load} props={props} /> : <NotBuiltYet />}
+                </CheckinBoundary>
+              </Screen>
+            )}
+          </Stack.Screen>
+        );
+      })}
+    </Stack.Navigator>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

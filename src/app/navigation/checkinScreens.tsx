@@ -1,0 +1,71 @@
+import type { ReactElement } from 'react';
+import { CheckinHeader, DocumentsHeader } from '@/checkin/navigation/CheckinHeader';
+import {
+  BoardingPassHubHeader,
+  CheckinFlightInfoHeaderText,
+  CheckinInelegibleHeader,
+  PassengerListHeader,
+  ReservationOnHoldHeader,
+} from '@/checkin/navigation/headerTitles';
+import type { CheckinParams } from '@/checkin/routes';
+import type { CopyId } from '@/core/copy/dictionary';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import type { LoadComponent } from '@/core/navigation/registry';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+
+interface CheckinScreen<Name extends keyof CheckinParams> {
+  /** Of the browser's page. */
+  title: CopyId;
+  /** Without one the screen draws its own. */
+  header?: ReactElement;
+  /** The body, usually a `CheckinFrame`. The stack puts the header above it and the error boundary around it. */
+  load?: LoadComponent<ScreenProps<CheckinParams, Name>>;
+}
+
+/**
+ * The screens of check-in. The steps of the road, the forms and the lists are each a download of their own: a boarding
+ * pass must not wait for them.
+ */
+export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name> } = {
+  PassengersToCKI: {
+    title: 'CKI_CHECKINHUB_CHECK_IN',
+    header: <CheckinHeader title={<PassengerListHeader />} cross="exit" step={1} />,
+  },
+  ConfirmationCarryOn: {
+    title: 'CKI_CHECKINHUB_CHECK_IN',
+    header: <CheckinHeader title={<PassengerListHeader />} cross="exit" />,
+  },
+  ReservationHold: {
+    title: 'CKI_CHECKINHUB_CHECK_IN',
+    header: <CheckinHeader title={<ReservationOnHoldHeader />} cross="exit" />,
+  },
+  Documents: {
+    title: 'CKI_PASSENGERINFO_PASSENGERS_INFO_PAGE',
+    header: <DocumentsHeader cross="ask" />,
+  },
+  HazmatPolicy: {
+    title: 'CKI_HAZMATS_AGREEMENT',
+    header: <CheckinHeader title={<HeaderTitle title="CKI_HAZMATS_AGREEMENT" />} cross="ask" step={2} />,
+  },
+  CheckinReview: {
+    title: 'CKI_CONFIRMATION_TITLE_CONFIRMATION',
+    header: <CheckinHeader title={<CheckinFlightInfoHeaderText />} cross="back" step={3} />,
+  },
+  CheckinInelegible: {
+    title: 'CKI_REDIRECTION_LOGIC_CKI_NOT_AVAILABLE',
+    header: <CheckinHeader title={<CheckinInelegibleHeader />} hasBackArrow={false} cross="exit" />,
+  },
+  STAND_BY_UPGRADE_LIST: {
+    title: 'CKI_CHECKINHUB_CHECK_IN',
+  },
+  BoardingPassHub: {
+    title: 'CKI_GRUPOS_REPRINT_BP_TITLE',
+    header: <CheckinHeader title={<BoardingPassHubHeader />} />,
+  },
+  BoardingPassReview: {
+    title: 'CKI_GRUPOS_REPRINT_BP_TITLE',
+  },
+  ExpandedBoardingPassQR: {
+    title: 'CKI_GRUPOS_REPRINT_BP_TITLE',
+  },
+};

@@ -1,0 +1,79 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { useContext } from 'react';
+import { ScrollView } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+
+interface CheckinFrameProps {
+  /** The question of the step. */
+  heading?: Copy;
+  headingOptions?: CopyOptions;
+  /** A quiet line under it. */
+  detail?: Copy;
+  detailOptions?: CopyOptions;
+  /** The step's buttons, which stay at the bottom. */
+  footer?: ReactNode;
+  testID?: string;
+}
+
+/** The body of a step, below the header that the stack draws. Its children stand 24 apart. */
+export function CheckinFrame({
+  children,
+  heading,
+  headingOptions,
+  detail,
+  detailOptions,
+  footer,
+  testID,
+}: PropsWithChildren<CheckinFrameProps>) {
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  return (
+    <Screen testID={testID}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+        <Body $bottom={footer ? 0 : bottom}>
+          {heading && (
+            <Headings>
+              <TextBase
+                copyID={heading}
+                copyIDOptions={headingOptions}
+                textType="largeTitle3"
+                role="heading"
+              />
+              {!!detail && (
+                <TextBase copyID={detail} copyIDOptions={detailOptions} fontColor="TextSeconday" />
+              )}
+            </Headings>
+          )}
+          {children}
+        </Body>
+      </ScrollView>
+      {!!footer && <Footer $bottom={bottom}>{footer}</Footer>}
+    </Screen>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Body = styled.View<{ $bottom: number }>`
+  flex-grow: 1;
+  gap: 24px;
+  padding: 24px ${HORIZONTAL_PADDING}px ${({ $bottom }) => 24 + $bottom}px;
+`;
+
+const Headings = styled.View`
+  gap: 4px;
+`;
+
+const Footer = styled.View<{ $bottom: number }>`
+  gap: 8px;
+  padding: 16px ${HORIZONTAL_PADDING}px ${({ $bottom }) => Math.max(24, $bottom)}px;
+  border-top-width: 1px;
+  border-top-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { useNavigation, useRoute } from '@/core/navigation/navigation';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import CustomIcon from '@/icons/CustomIcon';
+import { HeaderWithPassenger } from '@/reservation/passenger-header/HeaderWithPassenger';
+import { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
+import type { CheckinParams } from '../routes';
+import { useExitCheckin } from './useExitCheckin';
+
+/** What the cross does: leave check-in after asking, leave it at once, or go back one screen. */
+type Cross = 'ask' | 'exit' | 'back';
+
+/** Who travels, what may not, and the outcome. */
+const STEPS = [1, 2, 3] as const;
+
+interface CheckinHeaderProps {
+  title: ReactNode;
+  hasBackArrow?: boolean;
+  cross?: Cross;
+  step?: (typeof STEPS)[number];
+}
+
+function useCross(cross: Cross | undefined) {
+  const navigation = useNavigation();
+  const translate = useTranslate();
+  const { exitCheckinFlow, handleExitFlow } = useExitCheckin();
+  const presses = { ask: handleExitFlow, exit: exitCheckinFlow, back: () => goBack(navigation) };
+  return (
+    cross && {
+      component: <CustomIcon name="SystemControlsClose32" />,
+      accessibilityLabel: translate('GENERAL_CLOSE'),
+      onPress: presses[cross],
+    }
+  );
+}
+
+/** The bar above a screen of check-in. */
+export function CheckinHeader({ title, hasBackArrow = true, cross, step }: CheckinHeaderProps) {
+  const translate = useTranslate();
+  return (
+    <>
+      <CustomHeader
+        setHeaderColorWithTheme
+        showBackButton={hasBackArrow}
+        showBorderBottom={!step}
+        customHeaderTitle={{ component: title }}
+        customRight={useCross(cross)}
+      />
+      {step && (
+        <Steps role="img" aria-label={translate('CKI_STEP_OF', { step, total: STEPS.length })}>
+          {STEPS.map((each) => (
+            <Step key={each} $isReached={each <= step} />
+          ))}
+        </Steps>
+      )}
+    </>
+  );
+}
+
+/** Follows the route's parameters from form to form. Outside check-in there is nothing to leave: no cross. */
+export function DocumentsHeader({ cross }: { cross?: Cross }) {
+  const { doc, passengerNameNumber } = useRoute<CheckinParams, 'Documents'>().params;
+  const customRight = useCross(cross);
+  if (doc === TypesDocuments.IMMIGRATION)
+    return <CheckinHeader title={<HeaderTitle title="CKI_TRAVEL_DOCS_FORM_DETAILS" />} cross={cross} />;
+  return (
+    <HeaderWithPassenger doc={doc} passengerNameNumber={passengerNameNumber} customRight={customRight} />
+  );
+}
+
+const Steps = styled.View`
+  flex-direction: row;
+  gap: 4px;
+  padding: 0 ${HORIZONTAL_PADDING}px;
+`;
+
+const Step = styled.View<{ $isReached: boolean }>`
+  flex: 1;
+  height: 3px;
+  border-radius: 2px;
+  background-color: ${({ theme: { colors }, $isReached }) =>
+    $isReached ? colors.CTAs.CTAFilled : colors.Elements.DivideInPage};
+`;

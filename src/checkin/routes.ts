@@ -1,0 +1,41 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { Nested } from '@/core/navigation/params';
+import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
+
+/** The stack of check-in. Its screens work on the trip and the leg that the reservation flow names: set both first. */
+export interface CheckinParams {
+  ConfirmationCarryOn: undefined;
+  ReservationHold: undefined;
+  PassengersToCKI: undefined;
+  Documents: DocumentsParams;
+  HazmatPolicy: undefined;
+  CheckinReview: undefined;
+  CheckinInelegible: undefined;
+  BoardingPassHub: BoardingPassParams | undefined;
+  /** Shows the passes of the flow's chosen passengers; with nobody chosen, those of all who are checked in. */
+  BoardingPassReview: BoardingPassParams | undefined;
+  /** Names the pass: its code is no route parameter, which monitoring would learn. */
+  ExpandedBoardingPassQR: { passengerNameNumber: string; segmentCode: string };
+  STAND_BY_UPGRADE_LIST: { legCode: string };
+}
+
+/** All forms are one route, whose parameters change from form to form. */
+export interface DocumentsParams {
+  doc: TypesDocuments;
+  passengerNameNumber: string;
+}
+
+/** Only says what the reservation flow names already. */
+export interface BoardingPassParams {
+  currentLastName?: string;
+  legCode?: string;
+  reservationCode?: string;
+}
+
+declare module '@/core/navigation/params' {
+  interface RootParams {
+    CHECKIN_STACK: Nested<CheckinParams>;
+    /** Forwards to the passes of the flow's leg, or to the given screen. */
+    BoardingPassRouter: NavigatorScreenParams<CheckinParams> | undefined;
+  }
+}

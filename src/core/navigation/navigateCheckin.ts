@@ -1,0 +1,117 @@
+import type { BoardingPassParams } from '@/checkin/routes';
+import type { Navigation } from './navigation';
+import type { RootParams, TabParams } from './params';
+import {
+  AncillariesScreens,
+  BOTTOM_TABS_STACK_ID,
+  BookingScreens,
+  BottomTabsScreens,
+  CheckinScreens,
+  HOME_STACK_ID,
+  ReravoZozScreens,
+  RootStackScreens,
+} from './routes';
+
+// The ways into check-in and out of it. All work on the trip and the leg that the reservation flow names.
+
+const { ANCILLARIES_STACK, BOARDING_PASS_ROUTER, BOTTOM_TABS, CHECKIN_STACK, TRAVEL_HUB_STACK } =
+  RootStackScreens;
+
+const aroundTabs = (navigation: Navigation) => navigation.getParent(BOTTOM_TABS_STACK_ID);
+
+/** Back to the tabs that lie below, not to a second set of them. */
+const openTab = (navigation: Navigation | undefined, tab: RootParams['BottomTabNavigationView']): void =>
+  navigation?.navigate(BOTTOM_TABS, tab, { pop: true });
+
+export const navigateHomeToReravoZoz = (navigation: Navigation): void =>
+  navigation.getParent(HOME_STACK_ID)?.navigate(TRAVEL_HUB_STACK);
+
+export const navigateHomeAddTripToReravoZoz = (navigation: Navigation): void =>
+  navigation.reset({ index: 0, routes: [{ name: TRAVEL_HUB_STACK }] });
+
+export const navigateHomeToManageSeats = (navigation: Navigation): void =>
+  aroundTabs(navigation)?.navigate(ANCILLARIES_STACK, {
+    screen: AncillariesScreens.MANAGE_SEATS_STACK,
+    params: { screen: 'MANAGE_SEATS_SCREEN' },
+  });
+
+export const navigateHomeToManageBaggage = (navigation: Navigation): void =>
+  aroundTabs(navigation)?.navigate(ANCILLARIES_STACK, {
+    screen: AncillariesScreens.MANAGE_BAGGAGE_STACK,
+    params: { screen: 'MANAGE_BAGGAGE_SCREEN' },
+  });
+
+export const navigateHomeToUpgrade = (navigation: Navigation, segmentCode: string): void =>
+  aroundTabs(navigation)?.navigate(ANCILLARIES_STACK, {
+    screen: AncillariesScreens.UPGRADE_STACK,
+    params: { screen: 'UPGRADE_SCREEN', params: { segmentCode } },
+  });
+
+export const navigateHomeToPassengerToCKI = (navigation: Navigation): void =>
+  aroundTabs(navigation)?.navigate(CHECKIN_STACK, { screen: CheckinScreens.PASSENGERS_TO_CKI });
+
+export const navigateHomeToReservationOnHold = (navigation: Navigation): void =>
+  navigation.navigate(CHECKIN_STACK, { screen: CheckinScreens.RESERVATION_ON_HOLD });
+
+export const navigateHomeToBoardingPassRouter = (
+  navigation: Navigation,
+  params?: BoardingPassParams,
+  screen?: 'BoardingPassHub' | 'BoardingPassReview',
+): void => aroundTabs(navigation)?.navigate(BOARDING_PASS_ROUTER, screen && params && { screen, params });
+
+export const navigateToReravoZoz = (navigation?: Navigation): void => navigation?.navigate(TRAVEL_HUB_STACK);
+
+export const navigateToHome = (navigation?: Navigation): void =>
+  openTab(navigation, { screen: BottomTabsScreens.HOME });
+
+const resetTo = (
+  navigation: Navigation | undefined,
+  index: number,
+  names: (keyof (RootParams & TabParams))[],
+): void =>
+  navigation?.dispatch({ type: 'RESET', payload: { index, routes: names.map((name) => ({ name })) } });
+
+export const navigateToHomeFromCKI = (navigation?: Navigation): void =>
+  resetTo(navigation, 0, [BottomTabsScreens.HOME, BottomTabsScreens.MY_TRIPS]);
+
+export const navigateToReravoZozFromCKI = (navigation?: Navigation): void =>
+  resetTo(navigation, 1, [BottomTabsScreens.HOME, TRAVEL_HUB_STACK]);
+
+export const navigateToStandByUpgradeListFromCKI = (
+  navigation: Navigation | undefined,
+  { legCode }: { legCode: string; prevScreen?: string },
+): void =>
+  navigation?.navigate(TRAVEL_HUB_STACK, {
+    screen: ReravoZozScreens.STAND_BY_UPGRADE_LIST,
+    params: { legCode },
+  });
+
+/** Opens the passes of a leg, or for a large group the list to choose them from. */
+export const navigateToBoardingPassRouter = (navigation?: Navigation): void =>
+  navigation?.navigate(BOARDING_PASS_ROUTER);
+
+/** Opens the passes of the flow's chosen passengers; with nobody chosen, those of all who are checked in. */
+export const navigateToBoardingPass = (navigation: Navigation, params?: BoardingPassParams): void =>
+  navigation.navigate(CHECKIN_STACK, { screen: CheckinScreens.BOARDING_PASS, params });
+
+export const navigateCheckinToReravoZoz = (navigation?: Navigation): void =>
+  openTab(navigation, { screen: BottomTabsScreens.MY_TRIPS, params: { isHomePreviousScreen: false } });
+
+export const navigateCheckinToHome = navigateToHome;
+
+export const navigateCheckinToBooking = (navigation: Navigation, _unused: unknown, iata: string): void =>
+  openTab(navigation, {
+    screen: BottomTabsScreens.BOOKING,
+    params: { screen: BookingScreens.BOOKER, params: { iata } },
+  });
+
+/** Cuts the history after the first route of this name. Without such a route only the focused one stays. */
+export function resetNavigationHistory(routeName: string, navigation: Navigation, keepCurrent = true): void {
+  navigation.dispatch((state) => {
+    const focused = state.routes.slice(state.index, state.index + 1);
+    const upToIt = state.routes.slice(0, state.routes.findIndex(({ name }) => name === routeName) + 1);
+    const addsFocused = upToIt.length === 0 || (keepCurrent && upToIt.length <= state.index);
+    const routes = addsFocused ? [...upToIt, ...focused] : upToIt;
+    return { type: 'RESET', payload: { ...state, routes, index: routes.length - 1 } };
+  });
+}

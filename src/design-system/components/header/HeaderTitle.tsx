@@ -1,0 +1,23 @@
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { TextBase } from '../text/TextBase';
+
+const LARGEST = 1.5;
+
+/** The title of a header and, below it, whom or which flight the screen is about. */
+export function HeaderTitle({ title, detail }: { title: Copy; detail?: string }) {
+  return (
+    <Titles>
+      <TextBase copyID={title} textType="body2" align="center" maxFontScaling={LARGEST} role="heading" />
+      {!!detail && (
+        <TextBase fontColor="TextSeconday" align="center" numberOfLines={1} maxFontScaling={LARGEST} isMasked>
+          {detail}
+        </TextBase>
+      )}
+    </Titles>
+  );
+}
+
+const Titles = styled.View`
+  align-self: stretch;
+`;
