@@ -6,6 +6,9 @@ import { storefrontChanges } from './content/storefront';
 import { fixtureCodes } from './fixtures/trips';
 import type { FlightChange } from './flights/changes';
 import { flightChanges } from './flights/changes';
+import { mailbox } from './members/mailbox';
+import { members } from './members/members';
+import { setTokenLifetime } from './members/sessions';
 import { reservationOf } from './reservations/reservations';
 import type { World } from './world';
 
@@ -49,6 +52,9 @@ const HELP = {
   'POST /control/trip':
     '{ "code", "delay", "isCancelled", "gate", "terminal", "flight" }: what happens to a flight of a trip',
   'POST /control/storefront': '{ "isBookingFlowEnabled": false, … }: fields of the storefront record',
+  'GET /control/mailbox?to=': 'the one-time codes and member numbers that were "sent", the latest first',
+  'POST /control/tokens':
+    '{ "lifetime" }: ms that new session tokens last; the app renews one of 185000 after 5 seconds',
   'POST /control/reset': 'the world starts over',
 };
 
@@ -62,6 +68,16 @@ export function createControl(backend: Backend): Hono {
     context.json({
       addresses: HELP,
       trips: { lastName: 'GARCIA', codes: fixtureCodes },
+      members: world
+        .of(members)
+        .map(({ accountNumber, email, firstName, lastName, born, password, tier }) => ({
+          accountNumber,
+          email,
+          password,
+          name: `${firstName} ${lastName}`,
+          born,
+          tier,
+        })),
       services: backend.services,
     }),
   );
@@ -85,6 +101,16 @@ export function createControl(backend: Backend): Hono {
   control.post('/storefront', async (context) => {
     changeStorefront(await context.req.json<Partial<StorefrontFields>>(), world);
     return context.json(world.of(storefrontChanges));
+  });
+  control.get('/mailbox', (context) => {
+    const to = context.req.query('to')?.toLowerCase();
+    return context.json(world.of(mailbox).filter((mail) => to === undefined || mail.to === to));
+  });
+  control.post('/tokens', async (context) => {
+    const { lifetime } = await context.req.json<{ lifetime: number }>();
+    if (!Number.isFinite(lifetime)) throw new Error('lifetime must be a number');
+    setTokenLifetime(lifetime, world);
+    return context.json({ lifetime });
   });
   control.post('/reset', (context) => {
     backend.reset();

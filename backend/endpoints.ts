@@ -12,6 +12,7 @@ import { splashEndpoints } from './content/splash';
 import { storefrontEndpoints } from './content/storefront';
 import { flightEndpoints } from './flights/endpoints';
 import { iropsEndpoints } from './irops/selectFlight';
+import { loginEndpoints } from './members/login';
 import { savedTripEndpoints } from './members/savedTrips';
 import { reservationEndpoints } from './reservations/endpoints';
 import { onBoardEndpoints } from './reservations/onBoard';
@@ -31,6 +32,7 @@ export const endpoints: readonly Endpoint[] = [
   ...salesPointEndpoints,
   ...personalisationEndpoints,
   ...reservationEndpoints,
+  ...loginEndpoints,
   ...savedTripEndpoints,
   ...flightEndpoints,
   ...onBoardEndpoints,

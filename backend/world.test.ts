@@ -2,6 +2,7 @@ import type { ReservationRecord } from '@/reservation/model/record';
 import type { Backend } from './backend';
 import { createBackend } from './backend';
 import { createControl } from './control';
+import { issueToken } from './members/sessions';
 import { createWorld } from './world';
 
 /** Noon in Mexico City on an ordinary day. */
@@ -98,27 +99,31 @@ test('released extras are gone, paid ones stay', async () => {
 test('saved trips belong to their account and token', async () => {
   const backend = startOfDay();
   const path = 'profile/uc/flightcentral';
-  const accountNumber = '00500123456';
+  const accountNumber = '00123456782';
+  const { token: mine } = issueToken(accountNumber, backend.world);
   const list = async (token: string, account = accountNumber) =>
     await ask(backend, 'GET', `${path}?accountNumber=${account}`, { token });
 
-  const [saved] = (await list('mine')).body.currentTrips;
+  const [saved] = (await list(mine)).body.currentTrips;
   expect(saved.reservationCode).toBe('CKIN02');
-  await ask(backend, 'DELETE', path, { token: 'mine', accountNumber, tripId: saved._meta.id });
+  await ask(backend, 'DELETE', path, { token: mine, accountNumber, tripId: saved._meta.id });
   const trip = {
     reservationCode: 'PAST06',
     lastName: 'GARCIA',
     endDate: '2027-02-01',
     bookedLegCollection: [],
   };
-  await ask(backend, 'POST', path, { token: 'mine' }, { accountNumber, trips: [trip] });
+  await ask(backend, 'POST', path, { token: mine }, { accountNumber, trips: [trip] });
 
-  expect((await list('mine')).body).toMatchObject({
+  expect((await list(mine)).body).toMatchObject({
     currentTrips: [],
     pastTrips: [{ reservationCode: 'PAST06' }],
   });
-  expect((await list('mine', '00500654321')).status).toBe(401);
+  expect((await list(mine, '00100000017')).status).toBe(401);
   expect((await list('')).status).toBe(401);
+  expect((await list('made up')).status).toBe(401);
+  backend.world.setClock(61);
+  expect((await list(mine)).status).toBe(401);
 });
 
 const statuses = async (backend: Backend, query: string) => {

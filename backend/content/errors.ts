@@ -1,3 +1,4 @@
+import { Reasons } from '@/member/session/reasons';
 import type { Endpoint, Language } from '../service';
 import { answer, languageOf } from '../service';
 
@@ -22,6 +23,34 @@ const MESSAGES: Record<string, Record<Language, Texts>> = {
     es: [
       'Tu cuenta aún no está activa',
       'Abre el enlace del correo que te enviamos al registrarte.',
+      'Entendido',
+    ],
+  },
+  [Reasons.WRONG_LOGIN]: {
+    en: ['Those details don’t match', 'Check your member number or email and your password.', 'Try again'],
+    es: [
+      'Los datos no coinciden',
+      'Revisa tu número de socio o correo y tu contraseña.',
+      'Intentar de nuevo',
+    ],
+  },
+  [Reasons.WRONG_CODE]: {
+    en: ['That code isn’t right', 'Check the six digits in our latest email.', 'Try again'],
+    es: [
+      'El código no es correcto',
+      'Revisa los seis dígitos de nuestro último correo.',
+      'Intentar de nuevo',
+    ],
+  },
+  [Reasons.LATE_CODE]: {
+    en: ['That code has expired', 'A code lasts ten minutes. Ask for a new one.', 'Got it'],
+    es: ['El código ya venció', 'Cada código dura diez minutos. Pide uno nuevo.', 'Entendido'],
+  },
+  [Reasons.EMAIL_REGISTERED]: {
+    en: ['This email already has an account', 'Log in with it, or sign up with another address.', 'Got it'],
+    es: [
+      'Este correo ya tiene una cuenta',
+      'Inicia sesión con él o regístrate con otro correo.',
       'Entendido',
     ],
   },

@@ -50,7 +50,7 @@ function listOf(accountNumber: string, world: World): SavedTrip[] {
   const account = fullNumber(accountNumber);
   const known = lists.get(account);
   if (known) return known;
-  const codes = memberOf(account)?.savedTrips ?? [];
+  const codes = memberOf(account, world)?.savedTrips ?? [];
   const list = codes.flatMap((code) => tripOf(code, world)).map((trip) => save(trip, world));
   lists.set(account, list);
   return list;

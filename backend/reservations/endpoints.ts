@@ -53,7 +53,7 @@ const reservationsOfMember = inBothVersions({
     const accountNumber = header(call, 'searchData');
     // The answer is all that it takes to open the bookings.
     if (!isSignedIn(call, accountNumber)) return refuse(401, 'ERR.TC.RESERVATION.UNAUTHORIZED');
-    const codes = memberOf(accountNumber)?.reservations ?? [];
+    const codes = memberOf(accountNumber, call.world)?.reservations ?? [];
     return answer(
       codes
         .flatMap((code) => reservationOf(code, call.world) ?? [])

@@ -16,6 +16,5 @@ declare module '@/core/navigation/params' {
   }
   interface TabParams {
     HomeTab: Nested<HomeParams>;
-    Profile: undefined;
   }
 }

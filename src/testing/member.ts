@@ -1,12 +1,14 @@
+import { issueToken } from '@backend/members/sessions';
 import { act } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import type { MemberSession } from '@/member/session/memberSession';
 import { provideMemberSession } from '@/member/session/memberSession';
 import { setSession } from '@/member/store/profileSlice';
+import { backend } from './backend';
 
 /** Members of the back end: Ana has trips with her account, Luis has none. */
-export const ANA = '00500123456';
-export const LUIS = '00500654321';
+export const ANA = '00123456782';
+export const LUIS = '00100000017';
 
 /** The member is logged in, with a token that the back end accepts. */
 export const logIn = async (accountNumber = ANA, changes: Partial<MemberSession> = {}): Promise<void> =>
@@ -16,7 +18,7 @@ export const logIn = async (accountNumber = ANA, changes: Partial<MemberSession>
       accountNumber,
       lastName: 'GARCIA',
       travelers: [],
-      getToken: async () => ({ accountNumber, token: `token of ${accountNumber}` }),
+      getToken: async () => ({ accountNumber, token: issueToken(accountNumber, backend.world).token }),
       ...changes,
     });
   });

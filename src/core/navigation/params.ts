@@ -33,6 +33,14 @@ export interface TabParams {}
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface AncillariesParams {}
 
+/** The Profile tab of a member. */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface ProfileParams {}
+
+/** The Profile tab while nobody is logged in. */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface AuthenticationParams {}
+
 /** What the content of each type of modal is given; `object` for nothing. */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface ModalParams {}

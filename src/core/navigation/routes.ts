@@ -129,6 +129,62 @@ export const PaymentScreens = {
   PAYMENT_CONFIRMATION: 'PaymentConfirmationDetails',
 } as const;
 
+/** The Profile tab of a member. Each value equals its key: crashes are counted by it. */
+export const ProfileScreens = {
+  ProfileTabs: 'ProfileTabs',
+  ProfileHub: 'ProfileHub',
+  MyStatus: 'MyStatus',
+  RewardsProgram: 'RewardsProgram',
+  RewardsActivity: 'RewardsActivity',
+  Redemption: 'Redemption',
+  RedeemableRewards: 'RedeemableRewards',
+  TierBenefits: 'TierBenefits',
+  CobrandBenefits: 'CobrandBenefits',
+  DigitalCard: 'DigitalCard',
+  MyInformation: 'MyInformation',
+  AboutMe: 'AboutMe',
+  Contact: 'Contact',
+  EmergencyContact: 'EmergencyContact',
+  PassengerInformation: 'PassengerInformation',
+  SecureFlightInformation: 'SecureFlightInformation',
+  AddDocument: 'AddDocument',
+  Passport: 'Passport',
+  Visa: 'Visa',
+  Residence: 'Residence',
+  ManagePassports: 'ManagePassports',
+  ManageVisas: 'ManageVisas',
+  ManageResidences: 'ManageResidences',
+  TravelCompanions: 'TravelCompanions',
+  ManageTravelCompanions: 'ManageTravelCompanions',
+  PaymentMethodsList: 'PaymentMethodsList',
+  PaymentMethod: 'PaymentMethod',
+  ManagePaymentMethods: 'ManagePaymentMethods',
+  DestinationAddressNew: 'DestinationAddressNew',
+  ManageDestinationAddress: 'ManageDestinationAddress',
+  SettingsHub: 'SettingsHub',
+  SelectRecoverOption: 'SelectRecoverOption',
+  RecoverData: 'RecoverData',
+  RecoverNIP: 'RecoverNIP',
+} as const;
+
+/** The Profile tab while nobody is logged in. */
+export const AuthenticationNavigatorViews = {
+  ZQ_REWARDS_HOME: 'ZQRewardsHome',
+  LOGIN: 'Login',
+  QUICK_SIGN_UP: 'QuickSignUp',
+  ENROLLMENT_OTP_CODE: 'EnrollmentOTPCode',
+  ENROLLMENT_OTP_CODE_NEW: 'EnrollmentOTPCodeNew',
+  SIGN_UP_CONFIRMATION: 'SignUpConfirmation',
+  RECOVER_WITH_ACCOUNT_NUMBER: 'RecoverWithAccountNumber',
+} as const;
+
+/** The stack in which a member changes the password or the PIN. */
+export const RecoverDataNavigatorViews = {
+  RecoverPassword: 'RecoverPassword',
+  OTPCode: 'OTPCode',
+  SuccessChange: 'SuccessChange',
+} as const;
+
 /** Kinds of link from outside. */
 export const DeepLinkParam = {
   SEARCH: 'SEARCH',

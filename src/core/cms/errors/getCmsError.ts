@@ -14,15 +14,27 @@ export interface CmsError {
 /** An alert waits for these texts, and has its own; in ms. */
 const A_MOMENT = 3000;
 
-const fetchCmsErrors = service<{ id: string; language: LanguageCode }, CmsError[], CmsError | undefined>({
-  name: 'getCmsErrors',
+interface Question {
+  id: string;
+  language: LanguageCode;
+  /** Monitoring hears of the texts for the member's services only. */
+  isOfProfile?: boolean;
+}
+
+export const errorMessage = service<Question, CmsError[], CmsError | undefined>({
+  name: 'ErrorMessage',
   family: BASEURL.CMS_URL,
   method: 'GET',
   path: 'api/v1/error-messages-app',
-  query: (input) => input,
+  query: ({ id, language }) => ({ id, language }),
   expects: aList(aRecord({ title: maybe(aText), subtitle: maybe(aText), buttonTitle: maybe(aText) })),
   answer: ([error]) => error,
-  event: null,
+  event: ({ isOfProfile = false, ...asked }) => ({
+    recorder: 'profile',
+    isCMS: true,
+    when: () => isOfProfile,
+    bodyRQ: () => asked,
+  }),
   timeout: A_MOMENT,
 });
 
@@ -30,7 +42,7 @@ const fetchCmsErrors = service<{ id: string; language: LanguageCode }, CmsError[
 export async function getCmsError(id?: string | null): Promise<CmsError | undefined> {
   if (!id) return undefined;
   try {
-    return await fetchCmsErrors({ id, language: currentLanguage() });
+    return await errorMessage({ id, language: currentLanguage() });
   } catch {
     return undefined;
   }

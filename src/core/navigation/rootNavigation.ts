@@ -1,0 +1,31 @@
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
+import type { Place } from './navigation';
+
+type Container = NavigationContainerRef<ParamListBase>;
+
+let provided: Container | undefined;
+
+/** The roof hands over its navigation container. */
+export const provideRootNavigation = (container: Container): void => {
+  provided = container;
+};
+
+/** The root stack, for work that belongs to no screen, such as the renewal of a token. Nothing before it is drawn. */
+export function rootNavigation() {
+  const container = provided;
+  if (!container?.isReady()) return undefined;
+  const { index, key: target, routes } = container.getRootState();
+  return {
+    /** The route on top of the root stack. */
+    currentRoute: () => routes[index],
+    /** The name of the screen in front, however deep it stands. */
+    currentScreen: () => container.getCurrentRoute()?.name,
+    navigate: ({ name, params }: Place): void =>
+      container.dispatch({ ...CommonActions.navigate(name, params), target }),
+    replace: ({ name, params }: Place): void =>
+      container.dispatch({ ...StackActions.replace(name, params), target }),
+    /** Leaves this one route, and nothing to go back to. */
+    reset: (place: Place): void => container.resetRoot({ index: 0, routes: [place] }),
+  };
+}

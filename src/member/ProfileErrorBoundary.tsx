@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { isValidElement } from 'react';
+import { ProfileScreens, RecoverDataNavigatorViews } from '@/core/navigation/routes';
+import { useAppSelector } from '@/core/store/hooks';
+import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
+import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
+import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { logProfileCustomEvent } from './profileEvents';
+import { useSessionToken } from './session/useSessionToken';
+
+interface ProfileErrorBoundaryProps {
+  /** The route id of the screen. */
+  screen?: string;
+  /** Exactly one element. */
+  children?: ReactNode;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+const NAMED: readonly unknown[] = Object.values({ ...ProfileScreens, ...RecoverDataNavigatorViews });
+
+const Crash = ({ resetError }: ErrorFallbackProps) => (
+  <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
+);
+
+/** Around each screen of the Profile tab: a crash stays on that screen and is counted under its name. */
+export function ProfileErrorBoundary({ children, screen = '' }: ProfileErrorBoundaryProps) {
+  const { account } = useSessionToken();
+  const profileData = useAppSelector((state) => state.profileSlice.profileData);
+  if (!isValidElement(children)) return null;
+
+  const report = (error: Error, stack: string): void => {
+    const boundaryType = NAMED.includes(screen) ? screen : '';
+    logProfileCustomEvent(error, stack, { accountNumber: account, boundaryType, modelData: '', profileData });
+  };
+  return (
+    <ErrorBoundary FallbackComponent={Crash} onError={report}>
+      {children}
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,33 @@
+import { ModalCatalog } from '@/core/navigation/modals';
+import { rootNavigation } from '@/core/navigation/rootNavigation';
+import { RootStackScreens } from '@/core/navigation/routes';
+
+/** What the step-up is told of the login that it completes. */
+export interface StepUpUserData {
+  biometric?: string;
+  email: string;
+  origin?: string;
+  risk: string;
+}
+
+const { MODAL } = RootStackScreens;
+
+function redirectHightRisk(userData: StepUpUserData): void {
+  const root = rootNavigation();
+  const current = root?.currentRoute();
+  if ((current?.params as { type?: string } | undefined)?.type === ModalCatalog.ZQR_REWARDS_OTP) return;
+  const params = { type: ModalCatalog.ZQR_REWARDS_OTP, userData };
+  if (current?.name === MODAL) root?.replace({ name: MODAL, params });
+  else root?.navigate({ name: MODAL, params });
+}
+
+const redirectAccountBlocked = (): void =>
+  rootNavigation()?.navigate({ name: MODAL, params: { type: ModalCatalog.TMX_UNLIMITED_BLOCKED } });
+
+const redirectLimitsEx = (): void =>
+  rootNavigation()?.navigate({ name: MODAL, params: { type: ModalCatalog.TMX_TEMPORARY_BLOCKED } });
+
+export const redirects = { redirectHightRisk, redirectAccountBlocked, redirectLimitsEx };
+
+/** Opens the screen that each outcome of the fraud screening calls for. */
+export const useRedirectHightRisk = () => redirects;

@@ -1,0 +1,74 @@
+import type { CmsError } from '@/core/cms/errors/getCmsError';
+import { errorMessage } from '@/core/cms/errors/getCmsError';
+import { currentLanguage } from '@/core/copy/translate';
+import { shared } from '@/core/store/shared';
+import { showDialog } from '@/platform/dialog';
+import { handleLogErrorEvent } from '@/telemetry/analytics/serverErrorEvent';
+import { Reasons } from './reasons';
+import { refusalOf } from './refusal';
+
+const GENERIC = {
+  en: {
+    title: 'Unexpected Error',
+    subtitle: "We couldn't process your request, please try again.",
+    buttonTitle: 'Ok',
+  },
+  es: {
+    title: 'Error inesperado',
+    subtitle: 'No nos fue posible procesar tu solicitud, por favor intenta de nuevo',
+    buttonTitle: 'Aceptar',
+  },
+};
+
+/** An alert with the texts of the first item; without one it is the generic alert. */
+export function showMessageErrorAlert(items: CmsError[] = [], language: string = currentLanguage()): void {
+  const [item] = items;
+  const generic = language === 'en' ? GENERIC.en : GENERIC.es;
+  showDialog({
+    title: item?.title || generic.title,
+    message: item?.subtitle || generic.subtitle,
+    buttons: [{ text: item?.buttonTitle || generic.buttonTitle }],
+  });
+}
+
+const lastRequest = shared<{ status?: 'fetching' | 'success' | 'error'; answer?: CmsError[] }>({});
+
+async function textsFor(id: string): Promise<CmsError[]> {
+  lastRequest.replace({ ...lastRequest.read(), status: 'fetching' });
+  try {
+    const item = await errorMessage({ id, language: currentLanguage(), isOfProfile: true });
+    const answer = item ? [item] : [];
+    lastRequest.replace({ status: 'success', answer });
+    return answer;
+  } catch {
+    lastRequest.replace({ status: 'error' });
+    return [];
+  }
+}
+
+/**
+ * Tells the member why a service failed: in the editors' words for its reason, else with the generic alert. Takes any
+ * failure, resolves once the alert is open, and never rejects.
+ */
+export async function retreiveErrorMessage(
+  error: unknown,
+  subFunnel: string,
+  service?: string,
+): Promise<void> {
+  const refusal = refusalOf(error);
+  if (!refusal.reason || refusal.reason === Reasons.NOT_AVAILABLE) return showMessageErrorAlert();
+  handleLogErrorEvent(refusal, subFunnel, service);
+  showMessageErrorAlert(await textsFor(refusal.reason));
+}
+
+export function useErrorMessageViewModel() {
+  const { answer, status } = lastRequest.useValue();
+  return {
+    retreiveErrorMessage,
+    handleLogErrorEvent,
+    dataErrorMessage: answer,
+    isError: status === 'error',
+    isFetching: status === 'fetching',
+    isSuccess: status === 'success',
+  };
+}
