@@ -1,3 +1,4 @@
+// biome-ignore-all lint/style/noRestrictedImports: what this file hands out takes typed places only
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import type { Place } from './navigation';
