@@ -15,8 +15,9 @@ export const provideRootNavigation = (container: Container): void => {
 /** The root stack, for work that belongs to no screen, such as the renewal of a token. Nothing before it is drawn. */
 export function rootNavigation() {
   const container = provided;
-  if (!container?.isReady()) return undefined;
-  const { index, key: target, routes } = container.getRootState();
+  const state = container?.isReady() && container.getRootState();
+  if (!container || !state) return undefined;
+  const { index, key: target, routes } = state;
   return {
     /** The route on top of the root stack. */
     currentRoute: () => routes[index],

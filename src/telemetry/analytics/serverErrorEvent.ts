@@ -19,7 +19,7 @@ const { NA } = DefaultValues;
 export function handleLogErrorEvent(
   error: ServerError | undefined,
   subFunnel: string,
-  serviceName = NA,
+  serviceName: string = NA,
 ): void {
   const { channel = '', reason, httpCode }: ErrorBody = error?.data ?? error ?? {};
   const { logErrorEvent } = logFirebaseLoginEvent();
