@@ -12,6 +12,7 @@ import { splashEndpoints } from './content/splash';
 import { storefrontEndpoints } from './content/storefront';
 import { flightEndpoints } from './flights/endpoints';
 import { iropsEndpoints } from './irops/selectFlight';
+import { associationEndpoints } from './members/association';
 import { loginEndpoints } from './members/login';
 import { savedTripEndpoints } from './members/savedTrips';
 import { reservationEndpoints } from './reservations/endpoints';
@@ -34,6 +35,7 @@ export const endpoints: readonly Endpoint[] = [
   ...reservationEndpoints,
   ...loginEndpoints,
   ...savedTripEndpoints,
+  ...associationEndpoints,
   ...flightEndpoints,
   ...onBoardEndpoints,
   ...fareTermEndpoints,

@@ -2,12 +2,24 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import type { ModalContent } from '@/core/navigation/registry';
 import { fromTripFlow } from '../navigation/loadTripFlow';
 
+const loadLocationSelector = () => import('@/pickers/countries/LocationSelector');
+
 /** What the modal routes show, by type. A feature adds its line here. */
 export const modalContents: ModalContent[] = [
   {
     type: ModalCatalog.ADD_TRIP_MODAL,
     title: 'TH_ADD_TRIP_TITLE',
     load: () => import('@/trips/add-trip/AddTripModalComponent'),
+  },
+  {
+    type: ModalCatalog.AREA_CODE,
+    title: 'CKI_CHECK_IN_MODAL_AREA_CODE',
+    load: () => loadLocationSelector().then(({ AreaCodeModal }) => ({ default: AreaCodeModal })),
+  },
+  {
+    type: ModalCatalog.COUNTRY,
+    title: 'ZQR_WALLET_COUNTRY',
+    load: () => loadLocationSelector().then(({ CountryModal }) => ({ default: CountryModal })),
   },
   {
     type: ModalCatalog.FLIGHT_DETAIL_MODAL,

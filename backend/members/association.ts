@@ -1,0 +1,58 @@
+import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
+import type { PassengerRecord } from '@/reservation/model/record';
+import type { FFNAssociation } from '@/reservation/services/fetchAddFFNumber';
+import { changeReservation, reservationOf } from '../reservations/reservations';
+import type { Endpoint } from '../service';
+import { answer, refuse } from '../service';
+import type { World } from '../world';
+
+type Item = Partial<FFNAssociation>;
+
+const same = (a = '', b = ''): boolean => removeAccentsAndCapitalize(a) === removeAccentsAndCapitalize(b);
+
+function passengerOf(item: Item, world: World): PassengerRecord | undefined {
+  const passengers = reservationOf(item.pnr ?? '', world)?.passengers ?? [];
+  if (item.passengerNameNumber)
+    return passengers.find(({ passengerNameNumber }) => passengerNameNumber === item.passengerNameNumber);
+  return passengers.find(
+    ({ passengerDetails }) =>
+      same(passengerDetails.firstName, item.firstname) && same(passengerDetails.lastName, item.lastname),
+  );
+}
+
+/** Takes one association or a list of them; all are made, or none. */
+const associate: Endpoint = {
+  service: 'ffnassociation',
+  family: 'PROFILE',
+  method: 'POST',
+  path: 'ub/ffnassociation',
+  handle: ({ body, world }) => {
+    const items = [body].flat() as (Item | undefined)[];
+    if (
+      items.length === 0 ||
+      !items.every((item): item is Item => Boolean(item?.accountNumber && item.loyaltyProgram && item.pnr))
+    )
+      return refuse(400, 'ERR.UB.FFNASSOCIATION.BAD_REQUEST');
+    if (!items.every((item) => passengerOf(item, world)))
+      return refuse(404, 'ERR.UB.FFNASSOCIATION.PASSENGER_NOT_FOUND');
+
+    for (const item of items) {
+      const nameNumber = passengerOf(item, world)?.passengerNameNumber;
+      const loyalty = {
+        ffNumber: item.accountNumber?.replace(/^0+/, '') ?? '',
+        ffProgram: item.loyaltyProgram ?? '',
+      };
+      changeReservation(item.pnr ?? '', world, (record) => ({
+        ...record,
+        passengers: record.passengers.map((passenger) =>
+          passenger.passengerNameNumber === nameNumber
+            ? { ...passenger, passengerInfo: { ...passenger.passengerInfo, ...loyalty } }
+            : passenger,
+        ),
+      }));
+    }
+    return answer({ associated: items.length });
+  },
+};
+
+export const associationEndpoints = [associate];

@@ -1,0 +1,133 @@
+import { useEffect } from 'react';
+import type { SetValueConfig } from 'react-hook-form';
+import { useFormContext, useWatch } from 'react-hook-form';
+import styled from 'styled-components/native';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { ModalRequest } from '@/core/navigation/params';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { Input } from '@/design-system/components/forms/Input';
+import type { InputProps } from '@/design-system/components/forms/inputProps';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { fsClassValues } from '@/design-system/components/testing/sessionReplay';
+import { cleanPhoneNumber } from './cleanPhoneNumber';
+
+interface DocumentPhoneProps
+  extends Pick<
+    InputProps,
+    'disableCreateCustomValues' | 'onlySetValueOnClean' | 'onlySetValueOnCleanOptions'
+  > {
+  /** The form's field for the calling code, without "+". */
+  countryCodeName: string;
+  numberName: string;
+  /** The modal route on which the list of codes opens. */
+  nameScreenModal?: string;
+  /** The list opens on "FullModal". */
+  isCheckinFlow?: boolean;
+  /** The list opens on "ModalForm": the field stands in a modal itself. */
+  isHoverModal?: boolean;
+  closeModal?: () => void;
+  /** Closing the list without a choice validates the code. */
+  enableValidationAfterTouch?: boolean;
+  /** Width of the number, beside the four columns of the code. */
+  numberOfColumns?: number;
+  /** The compact variant, within a card. */
+  isFromCardToggle?: boolean;
+  showLabelPhoneCode?: boolean;
+  showRemoveButtonPhone?: boolean;
+  phoneOnFieldBlur?: () => void;
+  testID?: string;
+}
+
+/** A phone number of the enclosing form: the calling code, which is chosen from a list, beside the digits. */
+export function DocumentPhoneComponent(props: DocumentPhoneProps) {
+  const { isFromCardToggle = false, numberOfColumns = 8, testID = '' } = props;
+  const controller = useDocumentPhoneController(props);
+  return (
+    <Row>
+      <Cell $columns={CODE_COLUMNS}>
+        <Input
+          name={props.countryCodeName}
+          copyID="GENERAL_PASSENGERINFO_CODE"
+          icon="dropdown"
+          editable={false}
+          handleOnBlur={false}
+          showLabel={props.showLabelPhoneCode}
+          onPressIn={props.isHoverModal ? controller.openHoverModal : controller.openPhoneModal}
+          transformData={controller.transformData}
+          testID={testID && `${testID}_countrycode_input`}
+        />
+      </Cell>
+      <Cell $columns={isFromCardToggle ? COMPACT_COLUMNS : numberOfColumns}>
+        <Input
+          name={props.numberName}
+          copyID="GENERAL_PASSENGERINFO_PHONE"
+          type="tel"
+          fsClass={fsClassValues.fsExclude}
+          handleOnBlur={false}
+          showRemoveButton={props.showRemoveButtonPhone}
+          disableCreateCustomValues={props.disableCreateCustomValues}
+          onlySetValueOnClean={props.onlySetValueOnClean}
+          onlySetValueOnCleanOptions={props.onlySetValueOnCleanOptions}
+          onFieldBlur={props.phoneOnFieldBlur}
+          transformData={controller.cleanPhoneNumber}
+          testID={testID && `${testID}_phonenumber_input`}
+        />
+      </Cell>
+    </Row>
+  );
+}
+
+const AS_IF_TYPED: SetValueConfig = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
+
+function useDocumentPhoneController(props: DocumentPhoneProps) {
+  const { closeModal, countryCodeName, nameScreenModal, numberName } = props;
+  const navigation = useNavigation<Record<string, ModalRequest>>();
+  const { setValue, trigger } = useFormContext();
+  const callingCode = String(useWatch({ name: countryCodeName }) ?? '');
+  const typed = String(useWatch({ name: numberName }) ?? '');
+  const cleaned = cleanPhoneNumber(typed, callingCode);
+
+  useEffect(() => {
+    if (cleaned !== typed) setValue(numberName, cleaned, AS_IF_TYPED);
+  }, [cleaned, numberName, setValue, typed]);
+
+  const openOn = (route: string): void =>
+    navigation.navigate(route, {
+      type: ModalCatalog.AREA_CODE,
+      title: 'CKI_CHECK_IN_MODAL_AREA_CODE',
+      closeModal,
+      onPress: (code: string) => {
+        setValue(countryCodeName, code, AS_IF_TYPED);
+        // Whether a number exists depends on its code.
+        if (typed) trigger(numberName);
+      },
+      onDismiss: props.enableValidationAfterTouch ? () => trigger(countryCodeName) : undefined,
+    });
+
+  return {
+    ...props,
+    cleanPhoneNumber: (text?: string): string => cleanPhoneNumber(text, callingCode),
+    transformData: (code: string): string => `+ ${code.length > 2 ? `${code.slice(0, 2)}...` : code}`,
+    openPhoneModal: (): void =>
+      openOn(props.isCheckinFlow ? RootStackScreens.FULL_MODAL : nameScreenModal || RootStackScreens.MODAL),
+    openHoverModal: (): void => openOn(RootStackScreens.MODAL_FORM),
+  };
+}
+
+/** It is a hook: import it under a name that starts with "use". */
+export const DocumentPhoneController = useDocumentPhoneController;
+
+const CODE_COLUMNS = 4;
+const COMPACT_COLUMNS = 6;
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: flex-start;
+  gap: ${GAP_SIZE}px;
+`;
+
+const Cell = styled.View<{ $columns: number }>`
+  flex: ${({ $columns }) => $columns};
+  min-width: 0px;
+`;

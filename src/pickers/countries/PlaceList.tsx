@@ -1,0 +1,98 @@
+import { FlatList } from 'react-native';
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Input } from '@/design-system/components/forms/Input';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { Place } from './places';
+
+interface PlaceListProps {
+  /** The field of the enclosing form that holds the search text. */
+  searchName: string;
+  places: Place[];
+  showsCallingCode?: boolean;
+  onPressItem: (item: Place) => void;
+}
+
+const ROWS_ON_A_SCREEN = 16;
+
+/** A search field over the rows of countries, calling codes or states. */
+export function PlaceList({ searchName, places, showsCallingCode = false, onPressItem }: PlaceListProps) {
+  const [only] = places.length === 1 ? places : [];
+  return (
+    <>
+      <ModalSearch>
+        <Input
+          name={searchName}
+          copyID="GENERAL_PICKER_SEARCH"
+          icon="search"
+          iconPosition="left"
+          autoCorrect={false}
+          autoComplete="off"
+          enterKeyHint="search"
+          handleOnBlur={false}
+          onSubmitEditing={() => only && onPressItem(only)}
+        />
+      </ModalSearch>
+      <FlatList
+        data={places}
+        keyExtractor={({ isoCode, value }) => isoCode ?? value}
+        initialNumToRender={ROWS_ON_A_SCREEN}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={PADDED}
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={
+          <Nothing copyID="GENERAL_PICKER_NO_MATCH" textType="body1" fontColor="TextSeconday" role="status" />
+        }
+        renderItem={({ item }) => (
+          <CountryRow onPress={() => onPressItem(item)}>
+            {item.icon && (
+              <TextBase textType="title2" aria-hidden>
+                {item.icon}
+              </TextBase>
+            )}
+            <CountryData textType="body1">{item.label}</CountryData>
+            {showsCallingCode && (
+              <TextBase
+                copyID={asIs(`+${item.value}`)}
+                textType="body2"
+                fontColor="TextSeconday"
+                hasEqualFigures
+              />
+            )}
+          </CountryRow>
+        )}
+      />
+    </>
+  );
+}
+
+const PADDED = { paddingHorizontal: HORIZONTAL_PADDING, paddingBottom: 4 * GAP_SIZE };
+
+const ModalSearch = styled.View`
+  padding: ${2 * GAP_SIZE}px ${HORIZONTAL_PADDING}px ${GAP_SIZE}px;
+`;
+
+const CountryRow = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: ${1.5 * GAP_SIZE}px;
+  padding: ${2 * GAP_SIZE}px 0px;
+`;
+
+const CountryData = styled(TextBase)`
+  flex: 1;
+`;
+
+const Line = styled.View`
+  height: 1px;
+  background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+`;
+
+const Separator = () => <Line />;
+
+const Nothing = styled(TextBase)`
+  padding: ${2 * GAP_SIZE}px 0px;
+`;

@@ -1,0 +1,77 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
+import { renderScreen } from '@/testing/render';
+import { CountryField } from './CountryField';
+import { cleanPhoneNumber } from './cleanPhoneNumber';
+import { DocumentPhoneComponent } from './DocumentPhoneComponent';
+import { AreaCodeModal } from './LocationSelector';
+import { placesOf, searchPlaces } from './places';
+import type { LocationParams } from './routes';
+
+test.each([
+  [undefined, ''],
+  ['55 1234-5678', '5512345678'],
+  ['+52 55 1234-5678', '5512345678'],
+  ['+1 (212) 555-0100', '2125550100'],
+  ['+525512345678', '5512345678'],
+  ['+12125550100', '12125550100'],
+  ['5212345678', '5212345678'],
+])('%s beside the code 52 is the number %s', (typed, number) => {
+  expect(cleanPhoneNumber(typed, '52')).toBe(number);
+});
+
+test.each([
+  [{ useCountry: true }, 'peru', ['PER']],
+  [{ useCountry: true }, 'PERÚ ', ['PER']],
+  [{ useCountry: true, usePhone: true }, 'peru', ['51']],
+  [{ usePhone: true }, '52', []],
+  [{ useCountry: true, filter: ({ value }: { value: string }) => value !== 'PER' }, 'peru', []],
+  [{ useStateByCountry: true }, 'texas', ['TX']],
+  [{}, '', []],
+])('the list %j finds for "%s" %j', (mode, text, values) => {
+  expect(searchPlaces(placesOf(mode, 'es'), text).map(({ value }) => value)).toEqual(values);
+});
+
+const held: { form?: UseFormReturn<Record<string, string>> } = {};
+
+function Form({ children }: PropsWithChildren) {
+  const form = useForm<Record<string, string>>({ defaultValues: { code: '52', phone: '', nationality: '' } });
+  Object.assign(held, { form });
+  return <FormProvider {...form}>{children}</FormProvider>;
+}
+
+const Modal = ({ route }: { route: { params: LocationParams } }) => <AreaCodeModal {...route.params} />;
+
+test('a phone number loses its prefix, and its code is chosen from the list', async () => {
+  const { navigation } = renderScreen(
+    <Form>
+      <DocumentPhoneComponent countryCodeName="code" numberName="phone" />
+    </Form>,
+    { screens: { Modal } },
+  );
+  fireEvent.changeText(screen.getByLabelText('Phone number'), '+525512345678');
+  fireEvent.press(screen.getByRole('button', { name: 'Code' }));
+  fireEvent.changeText(await screen.findByLabelText('Search by name'), 'guatem');
+  fireEvent.press(screen.getByText('Guatemala'));
+  await screen.findByDisplayValue('+ 50...');
+  expect(held.form?.getValues()).toMatchObject({ code: '502', phone: '5512345678' });
+  expect(navigation.getCurrentRoute()?.name).toBe('Tested');
+});
+
+test('a nationality is chosen from the sheet: the field shows its name and holds its code', async () => {
+  renderScreen(
+    <Form>
+      <CountryField name="nationality" copyID="GENERAL_PICKER_NATIONALITY" />
+    </Form>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Nationality' }));
+  fireEvent.changeText(await screen.findByLabelText('Search by name'), 'atlantis');
+  screen.getByText(/Nothing by that name/);
+  fireEvent.changeText(screen.getByLabelText('Search by name'), 'spa');
+  fireEvent.press(screen.getByText('Spain'));
+  await screen.findByDisplayValue('Spain');
+  expect(held.form?.getValues('nationality')).toBe('ESP');
+  await waitFor(() => expect(screen.queryByLabelText('Search by name')).toBeNull());
+});
