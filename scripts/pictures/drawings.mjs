@@ -92,7 +92,22 @@ const coast = (width, height) =>
   `<path d="M0 ${height}V${height * 0.87}Q${width * 0.3} ${height * 0.78} ${width * 0.58} ${height * 0.88}T${width} ${height * 0.9}V${height}Z" fill="${SAND}"/>`;
 
 /** Every picture that ships with the app, by file name; sizes in points. */
+/** A carrier's sign on a disc of its colour. */
+const logo = (colour, sign) => ({
+  folder: 'src/pickers/carriers/logos',
+  width: 32,
+  height: 32,
+  scale: 3,
+  svg: `<circle cx="16" cy="16" r="16" fill="${colour}"/><g fill="#ffffff">${sign}</g>`,
+});
+
 export const drawings = {
+  ZQ: logo(BLUE, mark(32, 0.48)),
+  DL: logo('#0f8a7a', '<path d="M6 13c5-1 8 1 10 4 2-5 6-8 11-8-4 3-6 7-7 11l-4 4c-2-6-5-9-10-11z"/>'),
+  V2: logo('#e0662b', '<path d="M17 6c5 4 7 9 7 15h-7zM15 11v10H9zM8 23h17l-3 3H11z"/>'),
+  B5: logo('#5b4bd6', '<path d="m16 5 2.6 8.4L27 16l-8.4 2.6L16 27l-2.6-8.4L5 16l8.4-2.6z"/>'),
+  N7: logo('#2d86c9', '<path d="M11 22a4.5 4.5 0 0 1-.5-9 6 6 0 0 1 11.5 1 4 4 0 0 1 0 8z"/>'),
+  T8: logo('#b8327a', '<path d="M9 25V14a6 6 0 0 1 6-6h3c5 0 8 3 8 7H16c2 4 0 9-7 10z"/>'),
   icon: {
     folder: 'assets',
     width: 1024,

@@ -43,6 +43,8 @@ export interface InputProps extends EntryProps, CleanUps, GridCell {
   editable?: boolean;
   /** Opens the picker of a field that is not editable; a press anywhere in the field calls it. */
   onPressIn?: () => void;
+  /** The picker is open: that it takes the focus is no leaving of the field. */
+  isPicking?: boolean;
   onFieldBlur?: () => void;
   onChangeText?: (text: string) => void;
   /** Off for fields whose value a picker sets: leaving them writes nothing. */

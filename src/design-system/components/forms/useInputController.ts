@@ -74,7 +74,7 @@ export function useInputController(props: InputProps) {
     handleFocus,
     handleOnBlur: (): void => {
       handleFocus(false);
-      leave();
+      if (!props.isPicking) leave();
     },
     handleOnClickClear: (): void => {
       value.handleOnClickClear();

@@ -39,6 +39,8 @@ function wordWith({ key, timeStamp }: KeyboardEvent): string {
 
 /** The member that begins with the word; one letter, however often, goes on to the next that begins with it. */
 function memberNamed(word: string, members: HTMLElement[], from: number): HTMLElement | undefined {
+  // Days and years are typed in full.
+  if (/^\d/.test(word)) return members.find((member) => member.textContent.startsWith(word));
   const letter = word.charAt(0);
   const isOneLetter = word === letter.repeat(word.length);
   const start = isOneLetter ? from + 1 : from;
@@ -59,9 +61,13 @@ function memberAfter(event: KeyboardEvent, control: HTMLElement, group: Group): 
   const word = group.isChosenAtOnce ? '' : wordWith(event);
   if (word) return memberNamed(word, members, from) ?? control;
 
-  const to = { [group.previous]: from - 1, [group.next]: from + 1, Home: 0, End: members.length - 1 }[
-    event.key
-  ];
+  // Members that stand side by side, as the days of a month do, are walked in both directions.
+  const columns = Math.round((control.parentElement?.offsetWidth ?? 0) / control.offsetWidth);
+  const steps: Partial<Record<string, number>> =
+    group.role === 'listbox' && columns > 1
+      ? { ArrowLeft: from - 1, ArrowRight: from + 1, ArrowUp: from - columns, ArrowDown: from + columns }
+      : { [group.previous]: from - 1, [group.next]: from + 1 };
+  const to = { ...steps, Home: 0, End: members.length - 1 }[event.key];
   if (to === undefined) return undefined;
   return (group.isRing ? members.at(to % members.length) : members[to]) ?? control;
 }

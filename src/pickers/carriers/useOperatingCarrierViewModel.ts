@@ -1,0 +1,34 @@
+import { useQuery } from '@tanstack/react-query';
+import { service } from '@/core/requests/service';
+import { inShell } from '@/core/requests/shells';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { Carrier } from './operatingCarriersList';
+import { operatingCarriersList } from './operatingCarriersList';
+
+/** Editors save entries that they have only begun. */
+export type CarrierAnswer = (Partial<Carrier> | null)[];
+
+export const operatingCarrierTransform = (answer?: CarrierAnswer): Carrier[] =>
+  (answer ?? []).filter((entry): entry is Carrier => Boolean(entry?.airline && entry.code && entry.icon));
+
+const operatingCarrier = service<void, CarrierAnswer>({
+  name: 'operatingCarrier',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/operatingcarrier/airlines',
+  expects: aList(maybe(aRecord({ airline: maybe(aText), code: maybe(aText), icon: maybe(aText) }))),
+  event: null,
+});
+
+export const useOperatingCarrierQuery = () =>
+  useQuery({
+    queryKey: ['operatingCarrier'],
+    queryFn: async () => operatingCarrierTransform(await operatingCarrier()),
+    ...inShell('cmsCalls'),
+  });
+
+/** The carriers of the CMS, even if it names none; the built-in ones while it has not answered. */
+export function useOperatingCarrierViewModel() {
+  const { data, isError, isFetching, isLoading, isSuccess } = useOperatingCarrierQuery();
+  return { operatingCarriersList: data ?? operatingCarriersList, isError, isFetching, isLoading, isSuccess };
+}

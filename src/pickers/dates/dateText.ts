@@ -1,0 +1,33 @@
+import type { Dayjs } from 'dayjs';
+import { dayjs } from '@/core/dates/language';
+import { wallClock } from '@/core/dates/wallClock';
+
+export interface DateLook {
+  /** "slash" writes the date as its language does, with slashes. */
+  typeFormat?: string;
+  /** A pattern of the caller's own. */
+  formatValue?: string;
+  /** The value is a month. */
+  monthYear?: boolean;
+}
+
+const STRICT_FORMS = ['YYYY/MM/DD', 'DD/MM/YYYY', 'MM-YYYY'];
+
+/** The day that a field's value stands for; `format` is the pattern in which the field writes. */
+export const readDate = (value: string, format?: string): Dayjs =>
+  [...(format ? [format] : []), ...STRICT_FORMS]
+    .map((form) => dayjs.utc(value, form, true))
+    .find((date) => date.isValid()) ?? wallClock(value);
+
+function patternOf(isSpanish: boolean, { typeFormat, formatValue, monthYear }: DateLook): string {
+  if (typeFormat === 'slash') return isSpanish ? 'DD/MM/YYYY' : 'MM/DD/YYYY';
+  if (formatValue) return formatValue;
+  if (monthYear) return isSpanish ? 'MM-YYYY' : 'YYYY-MM';
+  return isSpanish ? 'DD-MM-YYYY' : 'YYYY-MM-DD';
+}
+
+/** What a date field shows of its value; one that is no date shows as it is. */
+export function dateText(value: string, language: string, look: DateLook & { format?: string } = {}): string {
+  const date = readDate(value, look.format);
+  return date.isValid() ? date.locale(language).format(patternOf(language === 'es', look)) : value;
+}
