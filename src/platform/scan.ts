@@ -11,7 +11,7 @@ export const DocumentType = {
 
 export type DocumentType = keyof typeof DocumentType;
 
-/** What was read; a value that could not be read is missing or empty. */
+/** What was read: the date as YYYY-MM-DD, countries in three letters. What could not be read is missing or empty. */
 export interface CapturedDocument {
   documentNumber: string;
   expirationDate: string;
@@ -19,7 +19,7 @@ export interface CapturedDocument {
   nationality: string;
 }
 
-interface ZqScanProps {
+export interface ZqScanProps {
   assets: Record<string, ImageRequireSource>;
   currentTheme: 'dark' | 'light';
   documentType: DocumentType;

@@ -1,8 +1,12 @@
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { ModalContent } from '@/core/navigation/registry';
+import type { scanFlow } from '@/pickers/scan/scanFlow';
 import { fromTripFlow } from '../navigation/loadTripFlow';
 
 const loadLocationSelector = () => import('@/pickers/countries/LocationSelector');
+const fromScanFlow =
+  <Name extends keyof typeof scanFlow>(name: Name) =>
+  async () => ({ default: (await import('@/pickers/scan/scanFlow')).scanFlow[name] });
 
 /** What the modal routes show, by type. A feature adds its line here. */
 export const modalContents: ModalContent[] = [
@@ -25,6 +29,13 @@ export const modalContents: ModalContent[] = [
     type: ModalCatalog.FLIGHT_DETAIL_MODAL,
     title: 'TH_RERAVOZOZ_FLIGHT_DETAILS',
     load: fromTripFlow('FlightDetail'),
+  },
+  { type: ModalCatalog.SCAN_DOCUMENT, title: 'CKI_SCANNER_SCAN_DOCUMENT', load: fromScanFlow('Scanner') },
+  { type: ModalCatalog.SCAN_TIPS, title: 'CKI_SCAN_TIPS_TITLE_MODAL', load: fromScanFlow('Tips') },
+  {
+    type: ModalCatalog.WHERE_IS_MY_TRAVEL_DOC_INFORMATION,
+    title: 'CKI_WHERE_IS_MY_VISA_ACTIONABLE',
+    load: fromScanFlow('WhereIsMyInformation'),
   },
   {
     type: ModalCatalog.SEAT_MAP_INFO,

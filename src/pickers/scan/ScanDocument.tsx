@@ -1,11 +1,7 @@
-import { useContext } from 'react';
-import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
-import { images } from '@/core/cms/images/images';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
-import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import type { CapturedDocument, DocumentType } from '@/platform/scan';
-import { scanner } from '@/platform/scan';
+import { captureOf, ScannerView } from './ScannerView';
 
 interface ScanDocumentProps {
   documentType: DocumentType;
@@ -15,53 +11,45 @@ interface ScanDocumentProps {
   testID?: string;
 }
 
-const PICTURES = {
-  iconAlert: images.CAMERA_ALERT,
-  iconBack: images.CAMERA_BACK,
-  iconFlashOff: images.CAMERA_FLASH_OFF,
-  iconFlashOn: images.CAMERA_FLASH_ON,
-  iconInfo: images.CAMERA_INFO,
-  iconSuccess: images.CAMERA_SUCCESS,
-};
-
-const nothing = (): void => undefined;
-
-/** The native scanner: hands over what it has read, and closes. */
-export function ScanDocument({
-  documentType,
-  mapNativeCopies,
-  onCapture,
-  onClose,
-  testID,
-}: ScanDocumentProps) {
-  const { currentThemeString } = useContext(GlobalThemeContext);
-  if (!scanner) return null;
+/** The scanner within a screen: hands over what it has read, and closes. */
+export function ScanDocument({ testID, ...props }: ScanDocumentProps) {
+  const scan = useScanDocumentController(props);
   return (
     <Container testID={testID} accessibilityLabel={getTextLabel(testID)}>
-      <scanner.View
-        assets={PICTURES}
-        currentTheme={currentThemeString}
-        documentType={documentType}
-        resource={mapNativeCopies}
-        onDocumentCaptured={({ nativeEvent }) => {
-          const { documentNumber, expirationDate, issueCountry, nationality } = nativeEvent;
-          onCapture({ documentNumber, expirationDate, issueCountry, nationality });
-          onClose();
-        }}
-        onBackButtonPress={onClose}
-        onEnterManuallyButtonPress={onClose}
-        onInfoButtonPress={nothing}
-        onPermissionCancel={nothing}
-        style={styles.fill}
+      <ScannerView
+        documentType={scan.documentType}
+        resource={scan.mapNativeCopies}
+        onDocumentCaptured={scan.handleOnDocumentCapture}
+        onBackButtonPress={scan.handleClose}
+        onEnterManuallyButtonPress={scan.handleClose}
+        onInfoButtonPress={scan.handleOnInfoButtonPress}
+        onPermissionCancel={scan.handleGoBack}
       />
     </Container>
   );
 }
 
+const nothing = (): void => undefined;
+
+export function useScanDocumentController({
+  documentType,
+  mapNativeCopies,
+  onCapture,
+  onClose,
+}: ScanDocumentProps) {
+  return {
+    documentType,
+    mapNativeCopies,
+    handleClose: (): void => onClose(),
+    handleGoBack: nothing,
+    handleOnInfoButtonPress: nothing,
+    handleOnDocumentCapture: (event: { nativeEvent: CapturedDocument }): void => {
+      onCapture(captureOf(event));
+      onClose();
+    },
+  };
+}
+
 const Container = styled.View`
   flex: 1;
-  align-items: center;
-  justify-content: center;
 `;
-
-const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } });

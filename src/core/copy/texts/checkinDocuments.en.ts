@@ -1,1 +1,26 @@
-export const checkinDocumentsEn = {} as const;
+export const checkinDocumentsEn = {
+  // The scanner and its tips
+  CAROUSEL_PREVIOUS: 'Previous card',
+  CAROUSEL_NEXT: 'Next card',
+  CKI_TITLE_PASSPORT: 'Passport',
+  CKI_TITLE_VISA: 'Visa',
+  CKI_TITLE_RESIDENCE: 'Residence card',
+  CKI_SCANNER_TYPED_HINT:
+    'This test version has no camera. Type or paste the coded lines at the foot of the document.',
+  CKI_SCANNER_TYPED_LINES: 'Machine-readable lines',
+  CKI_SCANNER_TYPED_UNREAD: 'We couldn’t read these lines. Check them and try again.',
+  CKI_SCAN_TIPS_TITLE_MODAL: 'Scanning tips',
+  CKI_SCAN_TIPS_TITLE_DOC: '{{document}}: how to get a good scan',
+  CKI_SCAN_TIPS_TIP_ONE: 'Fit your {{document}} in the frame, with all four corners in view.',
+  CKI_SCAN_TIPS_TIP_TWO: 'Hold still, and keep your fingers off the text.',
+  CKI_SCAN_TIPS_TIP_THREE: 'Find good light, with no glare on your {{document}}.',
+  CKI_SCAN_TIPS_EXPRESS_VISA: 'Visa in your passport',
+  CKI_SCAN_TIPS_LASER_VISA: 'Visa card',
+  CKI_SCAN_TIPS_VISA_EXPRESS_ONLY: 'Scan only the page with the visa.',
+  CKI_SCAN_TIPS_VISA_LASER_ONLY: 'Scan only the back of the card.',
+  CKI_WHERE_IS_MY_VISA_ACTIONABLE: 'Where’s my visa number?',
+  CKI_WHERE_IS_MY_VISA_LASER_VISA: 'Visa card',
+  CKI_WHERE_IS_MY_VISA_EXPRESS_VISA: 'Visa in your passport',
+  CKI_WHERE_IS_MY_VISA_DETAILS_LASER_VISA: 'Turn the card over. The number is marked in the picture.',
+  CKI_WHERE_IS_MY_VISA_DETAILS_EXPRESS_VISA: 'The number is printed in red, at the lower right.',
+} as const;

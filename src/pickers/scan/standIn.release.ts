@@ -1,0 +1,2 @@
+/** A traveller scans with the camera, or types into the form. */
+export const loadStandIn = null;

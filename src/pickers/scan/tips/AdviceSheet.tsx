@@ -1,0 +1,60 @@
+import type { ReactElement } from 'react';
+import { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { Carousels } from '@/design-system/components/carousel/Carousels';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { useFrame } from '@/platform/frame';
+
+interface AdviceSheetProps {
+  title?: Copy;
+  cards: ReactElement[];
+  onClose: () => void;
+}
+
+/** A modal that pages through cards about a document. */
+export function AdviceSheet({ title, cards, onClose }: AdviceSheetProps) {
+  return (
+    <Sheet>
+      <CustomHeader
+        isModal
+        showCross
+        showBackButton={false}
+        customGoBack={onClose}
+        customHeaderTitle={{
+          component: title && <TextBase copyID={title} textType="body2" role="heading" />,
+        }}
+      />
+      <ScrollView contentContainerStyle={BODY}>
+        <Carousels renderComponents={cards} />
+      </ScrollView>
+    </Sheet>
+  );
+}
+
+export const useCardWidth = (): number => useFrame().width - 2 * HORIZONTAL_PADDING;
+
+export const Card = styled.View<{ $width: number }>`
+  width: ${({ $width }) => $width}px;
+  gap: ${2 * GAP_SIZE}px;
+  padding-bottom: ${2 * GAP_SIZE}px;
+`;
+
+export const PictureBlock = styled.View`
+  align-items: center;
+  gap: ${2 * GAP_SIZE}px;
+  padding: ${3 * GAP_SIZE}px 0;
+  overflow: hidden;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const BODY = { padding: HORIZONTAL_PADDING };
+
+const Sheet = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
