@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { LOCAL_IDENTITY_PATH, LOCAL_PATHS } from '@/core/config/localPaths';
+import { LOCAL_PATHS, LOCAL_PROVIDER_PATHS } from '@/core/config/localPaths';
 import { endpoints } from './endpoints';
 import type { Endpoint } from './service';
 import { refuse } from './service';
@@ -53,7 +53,7 @@ const CORS = {
   'Cache-Control': 'no-store',
 };
 
-const PATHS = { ...LOCAL_PATHS, IDENTITY: LOCAL_IDENTITY_PATH };
+const PATHS = { ...LOCAL_PATHS, ...LOCAL_PROVIDER_PATHS };
 
 /** Calls that no endpoint answers stand in the log under this name. */
 const UNKNOWN = 'unknown';

@@ -15,6 +15,7 @@ import { iropsEndpoints } from './irops/selectFlight';
 import { associationEndpoints } from './members/association';
 import { loginEndpoints } from './members/login';
 import { savedTripEndpoints } from './members/savedTrips';
+import { placeEndpoints } from './places/places';
 import { reservationEndpoints } from './reservations/endpoints';
 import { onBoardEndpoints } from './reservations/onBoard';
 import type { Endpoint } from './service';
@@ -30,6 +31,7 @@ export const endpoints: readonly Endpoint[] = [
   ...fareEndpoints,
   ...aircraftEndpoints,
   ...airportEndpoints,
+  ...placeEndpoints,
   ...salesPointEndpoints,
   ...personalisationEndpoints,
   ...reservationEndpoints,

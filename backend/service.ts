@@ -15,8 +15,8 @@ export interface Call {
 export interface Endpoint {
   /** By this name a person or a test asks for a fault and reads the log. */
   service: string;
-  /** The family that it belongs to; the identity provider is none of the airline's own. */
-  family: BaseUrl | 'IDENTITY';
+  /** The family that it belongs to; the identity and places providers are none of the airline's own. */
+  family: BaseUrl | 'IDENTITY' | 'PLACES';
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** Path after the family's base, with ":name" for a part that varies. */
   path: string;

@@ -5,6 +5,7 @@ import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
 import { answer, refuse } from '../service';
 import type { World } from '../world';
+import { memberOf } from './members';
 
 type Item = Partial<FFNAssociation>;
 
@@ -14,9 +15,10 @@ function passengerOf(item: Item, world: World): PassengerRecord | undefined {
   const passengers = reservationOf(item.pnr ?? '', world)?.passengers ?? [];
   if (item.passengerNameNumber)
     return passengers.find(({ passengerNameNumber }) => passengerNameNumber === item.passengerNameNumber);
+  const { firstName, lastName } = memberOf(item.accountNumber ?? '', world) ?? {};
   return passengers.find(
     ({ passengerDetails }) =>
-      same(passengerDetails.firstName, item.firstname) && same(passengerDetails.lastName, item.lastname),
+      same(passengerDetails.firstName, firstName) && same(passengerDetails.lastName, lastName),
   );
 }
 

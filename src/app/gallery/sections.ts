@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { AlertsSection } from './sections/alerts';
 import { BannersSection } from './sections/banners';
+import { BillingAddressSection } from './sections/billingAddress';
 import { ButtonsSection } from './sections/buttons';
 import { ColoursSection } from './sections/colours';
 import { ErrorsSection } from './sections/errors';
@@ -42,6 +43,7 @@ export const sections: GallerySection[] = [
   { name: 'Menus', Content: MenusSection },
   { name: 'Inputs', Content: InputsSection },
   { name: 'Selection', Content: SelectionSection },
+  { name: 'Billing address', Content: BillingAddressSection },
   { name: 'Lists', Content: ListsSection },
   { name: 'Leg of a trip', Content: LegCardSection },
   { name: 'Screens of other flows', Content: TripScreensSection },

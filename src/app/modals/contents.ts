@@ -26,6 +26,11 @@ export const modalContents: ModalContent[] = [
     load: () => loadLocationSelector().then(({ CountryModal }) => ({ default: CountryModal })),
   },
   {
+    type: ModalCatalog.PLACES_AUTOCOMPLETE,
+    title: 'ZQR_AUTOCOMPLETE_TITLE',
+    load: () => import('@/pickers/address/PlacesAutocompleteModal'),
+  },
+  {
     type: ModalCatalog.FLIGHT_DETAIL_MODAL,
     title: 'TH_RERAVOZOZ_FLIGHT_DETAILS',
     load: fromTripFlow('FlightDetail'),

@@ -1,7 +1,7 @@
 import { localBackend } from './localBackend';
-import { LOCAL_IDENTITY_PATH, LOCAL_PATHS } from './localPaths';
+import { LOCAL_PATHS, LOCAL_PROVIDER_PATHS } from './localPaths';
 
-const PATHS = { ...LOCAL_PATHS, IDENTITY: LOCAL_IDENTITY_PATH };
+const PATHS = { ...LOCAL_PATHS, ...LOCAL_PROVIDER_PATHS };
 
 const backend = (process.env.EXPO_PUBLIC_BACKEND || localBackend()).replace(/\/$/, '');
 

@@ -15,5 +15,5 @@ export const LOCAL_PATHS: Record<BaseUrl, string> = {
   WEB: 'web/',
 };
 
-/** Path of the identity provider, which is none of the airline's families. */
-export const LOCAL_IDENTITY_PATH = 'api/identity/';
+/** Paths of the providers that are none of the airline's families. */
+export const LOCAL_PROVIDER_PATHS = { IDENTITY: 'api/identity/', PLACES: 'api/places/' };

@@ -8,7 +8,7 @@ export interface FFNAssociation {
   accountNumber: string;
   loyaltyProgram: string;
   pnr: string;
-  /** Without it the service looks for the passenger by name: the one given, else the member's. */
+  /** Without it the service looks for the passenger by the member's name. */
   passengerNameNumber?: string;
   firstname?: string;
   lastname?: string;

@@ -1,0 +1,79 @@
+import styled from 'styled-components/native';
+import { Input } from '@/design-system/components/forms/Input';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { Dropdown } from '@/design-system/components/selection/Dropdown';
+import { CountryField } from '../countries/CountryField';
+import { InputPlacesAutocomplete } from './InputPlacesAutocomplete';
+import { SuggestionRows } from './SuggestionRows';
+import type { AutocompleteSectionProps } from './useAutocompleteSectionFormController';
+import { useAutocompleteSectionFormController } from './useAutocompleteSectionFormController';
+
+/** The billing address of the enclosing card form: found by a search, or typed. */
+export function AutocompleteSectionForm({ onBehaviourChange, ...search }: AutocompleteSectionProps) {
+  const section = useAutocompleteSectionFormController({ onBehaviourChange, ...search });
+  return (
+    <Container>
+      <InputPlacesAutocomplete
+        {...search}
+        country={section.country}
+        title="ZQR_AUTOCOMPLETE_BILLING_ADDRESS"
+        enableDropdownCountry
+        onSelectAddress={section.onSelectAddress}
+        onSetManually={section.onSetManually}
+      />
+      {section.showsFields && (
+        <>
+          <CountryField
+            name="addressCountry"
+            copyID="ZQR_WALLET_COUNTRY"
+            onChange={section.onCountryChange}
+          />
+          <Input name="addressStreet" copyID="ZQR_AUTOCOMPLETE_STREET" autoComplete="address-line1" />
+          <Input name="addressApartment" copyID="ZQR_AUTOCOMPLETE_APARTMENT" autoComplete="address-line2" />
+          <ContainerRow>
+            <PartialWidthContainer>
+              <Input
+                name="addressZip"
+                copyID="ZQR_AUTOCOMPLETE_ZIP"
+                autoComplete="postal-code"
+                showRemoveButton={false}
+              />
+            </PartialWidthContainer>
+            <FullFlexContainer>
+              <Input name="addressCity" copyID="ZQR_AUTOCOMPLETE_CITY" />
+            </FullFlexContainer>
+          </ContainerRow>
+          {section.zipSuggestions.length > 0 && (
+            <SuggestionRows
+              suggestions={section.zipSuggestions}
+              highlight={section.zipcode}
+              onSelect={section.onSelectZip}
+            />
+          )}
+          {section.states.length > 0 ? (
+            <Dropdown name="addressStateIntl" copyID="ZQR_AUTOCOMPLETE_STATE" items={section.states} />
+          ) : (
+            <Input name="addressStateIntl" copyID="ZQR_AUTOCOMPLETE_STATE" />
+          )}
+        </>
+      )}
+    </Container>
+  );
+}
+
+const Container = styled.View`
+  gap: ${2 * GAP_SIZE}px;
+`;
+
+const ContainerRow = styled.View`
+  flex-direction: row;
+  gap: ${GAP_SIZE}px;
+`;
+
+const PartialWidthContainer = styled.View`
+  width: 40%;
+`;
+
+const FullFlexContainer = styled.View`
+  flex: 1;
+`;

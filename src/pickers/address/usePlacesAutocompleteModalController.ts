@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { closeScreen } from '@/core/navigation/leaveScreen';
+import { ModalCatalog } from '@/core/navigation/modals';
+import type { ModalProps } from '@/core/navigation/registry';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { getCountryList } from '@/core/places/countries';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import { countEvent } from '@/telemetry/screens/countEvent';
+import { usePlacesAutocomplete } from './usePlacesAutocomplete';
+
+export function usePlacesAutocompleteModalController({
+  countryCode,
+  navigation,
+  onSelectAddress,
+  onSetManually,
+  useSabre: isSabre,
+}: ModalProps<'PLACES_AUTOCOMPLETE'>) {
+  const languageCode = useLanguageCode();
+  const { account } = useSessionToken();
+  const formMethods = useForm({
+    defaultValues: { addressCountry: countryCode, searchAddress: '' },
+    mode: 'all',
+    delayError: 600,
+  });
+  const [country, searchValue] = useWatch({
+    control: formMethods.control,
+    name: ['addressCountry', 'searchAddress'],
+  });
+  const search = usePlacesAutocomplete({ country, searchTerm: searchValue, useSabre: isSabre });
+  const isLookingUp = useRef(false);
+  const [lookUp, setLookUp] = useState<{ isRunning?: boolean; failedFor?: string }>({});
+
+  const handleSelectAddress = async (placeId: string): Promise<void> => {
+    if (isLookingUp.current) return;
+    isLookingUp.current = true;
+    setLookUp({ isRunning: true });
+    const address = await search.getAddressDetails(placeId).catch(() => undefined);
+    isLookingUp.current = false;
+    setLookUp(address ? {} : { failedFor: searchValue });
+    // Once the search is closed, closing again would take the form below it.
+    if (!address || !navigation.isFocused()) return;
+    onSelectAddress(address, country);
+    closeScreen(navigation);
+  };
+
+  return {
+    autocompleteError: search.error !== null,
+    countryTransform: (code: string): string | undefined =>
+      getCountryList(languageCode).find(({ value }) => value === code)?.label,
+    emptyAutocompleteResults: search.emptyResults,
+    formMethods,
+    handleEnterAddressManually: (): void => {
+      if (!navigation.isFocused()) return;
+      countEvent({ accountNumber: account, eventName: 'EnterAddressManually' });
+      onSetManually?.(country);
+      closeScreen(navigation);
+    },
+    handleOnPressInCountry: (): void =>
+      navigation.push(RootStackScreens.MODAL_FORM, {
+        type: ModalCatalog.COUNTRY,
+        title: 'ZQR_WALLET_COUNTRY',
+        onPress: (chosen: string) => {
+          formMethods.setValue('searchAddress', '');
+          formMethods.setValue('addressCountry', chosen);
+        },
+      }),
+    handleSelectAddress,
+    hasLookUpFailed: lookUp.failedFor === searchValue,
+    isSearchingAddress: search.isLoading || lookUp.isRunning === true,
+    searchResults: search.data,
+    searchValue,
+  };
+}
