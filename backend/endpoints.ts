@@ -1,6 +1,8 @@
 import { airportEndpoints } from './airports/endpoints';
 import { fareTermEndpoints } from './booking/fareTerms';
 import { salesPointEndpoints } from './booking/salesPoint';
+import { corporateEndpoints } from './checkin/corporate';
+import { partnerErrors } from './checkin/partnerErrors';
 import { aircraftEndpoints } from './content/aircraft';
 import { bundleEndpoints } from './content/bundles';
 import { errorEndpoints } from './content/errors';
@@ -40,6 +42,8 @@ export const endpoints: readonly Endpoint[] = [
   ...associationEndpoints,
   ...flightEndpoints,
   ...onBoardEndpoints,
+  ...corporateEndpoints,
+  partnerErrors,
   ...fareTermEndpoints,
   ...iropsEndpoints,
 ];

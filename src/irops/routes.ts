@@ -3,6 +3,7 @@ import type { TypeOfTrip } from '@/core/reservation/typeOfTrip';
 
 /** The stack of a disruption. */
 export interface IropsParams {
+  BestMatch: undefined;
   FlightSummary: undefined;
   TicketsToRefund: { exchangeType: 'involuntary' };
 }

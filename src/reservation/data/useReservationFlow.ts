@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type {
   InitialViewType,
-  IropsPnr,
+  IropsSelection,
   Refund,
   ReservationKey,
   VoluntaryChange,
@@ -35,7 +35,7 @@ export function useReservationFlow() {
     setSelectedPassengers: (nameNumbers: string[]): void => {
       dispatch(setSelectedPassengers(nameNumbers));
     },
-    setSelectedIropsPnr: (exchange: IropsPnr): void => {
+    setSelectedIropsPnr: (exchange: IropsSelection): void => {
       dispatch(setSelectedIropsPnr(exchange));
     },
     setSelectedVoluntaryChangePnr: (change: VoluntaryChange): void => {

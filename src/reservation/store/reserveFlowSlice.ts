@@ -43,6 +43,10 @@ export interface IropsPnr {
   hasPaidExtras?: boolean;
 }
 
+/** An exchange begins with its trip alone; the session comes with the first answer. */
+export type IropsSelection = Pick<IropsPnr, 'reservationCode' | 'lastName' | 'transactionId'> &
+  Partial<IropsPnr>;
+
 export interface VoluntaryChange {
   flightsInfo: { arrival: string; departure: string; departureDate: string }[];
   legCode: string;
@@ -107,7 +111,9 @@ const slice = createSlice({
     },
     setSelectedLegCode: set('currentLegCode'),
     setSelectedPassengers: set('currentPassengers'),
-    setSelectedIropsPnr: set('currentIropsPnr'),
+    setSelectedIropsPnr: (state, { payload }: PayloadAction<IropsSelection>) => {
+      state.currentIropsPnr = { ...initialState.currentIropsPnr, ...payload };
+    },
     setSelectedVoluntaryChangePnr: set('currentVoluntaryChangeReservation'),
     /** Keeps the fields that earlier steps of the refund have set. */
     setRefund: (state, { payload }: PayloadAction<Refund>) => {

@@ -21,4 +21,9 @@ export const checkinButtonsEn = {
   TH_BAGS_EDIT_BAG: 'Edit bag',
   TH_BAGS_EXTRA_5KG_CO_TITLE: 'Extra carry-on weight',
   'TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_BAGS': 'Redeem bags',
+  CKI_CONFIRMATION_NOT_ELIGIBLE_DIGITAL_CKI:
+    'Check-in isn’t available in the app. Please go to our counter at the airport.',
+  CKI_CONFIRMATION_LEAVING_ZQ_APP: 'You’re leaving the Zenqora app',
+  CKI_CONFIRMATION_TAP_OK: 'Tap OK to continue to {{linkText}}.',
+  CKI_CONFIRMATION_CANCEL: 'Cancel',
 } as const;

@@ -23,4 +23,9 @@ export const checkinButtonsEs: Record<keyof typeof checkinButtonsEn, string> = {
   TH_BAGS_EDIT_BAG: 'Editar maleta',
   TH_BAGS_EXTRA_5KG_CO_TITLE: 'Peso extra de mano',
   'TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_BAGS': 'Canjear maletas',
+  CKI_CONFIRMATION_NOT_ELIGIBLE_DIGITAL_CKI:
+    'El check-in no está disponible en la app. Acude a nuestro mostrador en el aeropuerto.',
+  CKI_CONFIRMATION_LEAVING_ZQ_APP: 'Vas a salir de la app de Zenqora',
+  CKI_CONFIRMATION_TAP_OK: 'Toca Aceptar para continuar a {{linkText}}.',
+  CKI_CONFIRMATION_CANCEL: 'Cancelar',
 };
