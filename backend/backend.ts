@@ -90,7 +90,7 @@ export function createBackend(world: World = createWorld()): Backend {
     return fault;
   };
 
-  const write = (service: string, request: Request, text = ''): LoggedCall => {
+  const write = (service: string, request: Request, text = '', isUnlogged = false): LoggedCall => {
     const url = new URL(request.url);
     const entry: LoggedCall = {
       service,
@@ -102,6 +102,7 @@ export function createBackend(world: World = createWorld()): Backend {
       status: 'dropped',
       at: world.now(),
     };
+    if (isUnlogged) return entry;
     log.push({ entry, size: text.length });
     sizeOfLog += text.length;
     while (log.length > LONGEST_LOG || sizeOfLog > MOST_BODY_CHARACTERS_IN_LOG)
@@ -114,7 +115,7 @@ export function createBackend(world: World = createWorld()): Backend {
     request: Request,
     params: Record<string, string>,
   ): Promise<Response> => {
-    const entry = write(endpoint.service, request, await request.text());
+    const entry = write(endpoint.service, request, await request.text(), endpoint.isUnlogged);
     const { body } = entry;
     const fault = takeFault(endpoint.service);
     if (fault?.delay) await pause(fault.delay);

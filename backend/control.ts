@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { StorefrontFields } from '@/core/cms/storefront/record';
+import { isRecord } from '@/core/validation/recordSchema';
 import { withSecretsMasked } from '@/telemetry/requests/redact';
 import type { Backend, Fault } from './backend';
 import { storefrontChanges } from './content/storefront';
@@ -9,6 +10,7 @@ import { flightChanges } from './flights/changes';
 import { mailbox } from './members/mailbox';
 import { members } from './members/members';
 import { setTokenLifetime } from './members/sessions';
+import { queuedPushes } from './notifications/pushes';
 import { reservationOf } from './reservations/reservations';
 import type { World } from './world';
 
@@ -48,6 +50,8 @@ const HELP = {
   'POST /control/next':
     '{ "service", "fault": { "status", "body", "delay", "drop", "dropAfter", "times" } }: what the next calls of a service get',
   'GET /control/calls?service=': 'what the app has asked for, with secrets and personal data masked',
+  'POST /control/push':
+    '{ "id", "title", "body", "createdDate", "type": "irops", "typeNotification": "trips", "action": "open", "flight": { "lastName", "reservationCode" }, "_od": link }: a push that an open app shows within seconds',
   'POST /control/clock': '{ "offsetMinutes" }: the world’s time runs so many minutes ahead',
   'POST /control/trip':
     '{ "code", "delay", "isCancelled", "gate", "terminal", "flight" }: what happens to a flight of a trip',
@@ -87,6 +91,12 @@ export function createControl(backend: Backend): Hono {
     return context.json({ service, fault });
   });
   control.get('/calls', (context) => context.json(backend.calls(context.req.query('service')).map(masked)));
+  control.post('/push', async (context) => {
+    const payload = await context.req.json();
+    if (!isRecord(payload)) throw new Error('A push is a record');
+    world.of(queuedPushes).push(payload);
+    return context.json(payload);
+  });
   control.post('/clock', async (context) => {
     const { offsetMinutes } = await context.req.json<{ offsetMinutes: number }>();
     if (!Number.isFinite(offsetMinutes)) throw new Error('offsetMinutes must be a number');

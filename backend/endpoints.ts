@@ -18,6 +18,7 @@ import { associationEndpoints } from './members/association';
 import { loginEndpoints } from './members/login';
 import { savedTripEndpoints } from './members/savedTrips';
 import { placeEndpoints } from './places/places';
+import { pushEndpoints } from './notifications/pushes';
 import { reservationEndpoints } from './reservations/endpoints';
 import { onBoardEndpoints } from './reservations/onBoard';
 import type { Endpoint } from './service';
@@ -36,6 +37,7 @@ export const endpoints: readonly Endpoint[] = [
   ...placeEndpoints,
   ...salesPointEndpoints,
   ...personalisationEndpoints,
+  ...pushEndpoints,
   ...reservationEndpoints,
   ...loginEndpoints,
   ...savedTripEndpoints,

@@ -20,6 +20,8 @@ export interface Endpoint {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** Path after the family's base, with ":name" for a part that varies. */
   path: string;
+  /** Asked so often that it would bury the others in the log. */
+  isUnlogged?: boolean;
   handle: (call: Call) => Response | Promise<Response>;
 }
 

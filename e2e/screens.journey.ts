@@ -68,7 +68,7 @@ for (const theme of THEMES) {
       await button(page, 'Contact us').click();
       await see(page, 'contact', 'Mexico');
       await page.goto('/more/support');
-      await see(page, 'a screen that is to come', /isn’t available yet/);
+      await see(page, 'support and legal', 'Contract of carriage');
       await context.setOffline(true);
       await see(page, 'the notice of a lost connection', 'You’re offline');
     });

@@ -6,12 +6,17 @@ export interface MoreParams {
   FlightTracker: undefined;
   SupportAndLegal: undefined;
   DisplaySettings: undefined;
-  Contact: (BackParams & { isHomePreviousScreen?: boolean }) | undefined;
+  Contact:
+    | (BackParams & { isHomePreviousScreen?: boolean; isTabExternal?: boolean; screen?: string })
+    | undefined;
   NotificationPreferences: undefined;
 }
 
 declare module '@/core/navigation/params' {
   interface TabParams {
     More: Nested<MoreParams>;
+  }
+  interface ModalParams {
+    NOTIFICATIONS_CENTER_MODAL: object;
   }
 }

@@ -53,6 +53,11 @@ export const modalContents: ModalContent[] = [
     load: fromTripFlow('ContactForm'),
   },
   {
+    type: ModalCatalog.NOTIFICATIONS_CENTER_MODAL,
+    title: 'IROPS_CENTRAL_TITLE',
+    load: () => import('@/notifications/centre/NotificationCenter'),
+  },
+  {
     type: ModalCatalog.MODAL_SUPPORT,
     title: 'ZQR_MENU_MORE_SUPPORTANDLEGAL',
     load: fromTripFlow('Support'),

@@ -1,6 +1,7 @@
 import type { RootParams } from '@/core/navigation/params';
 import type { LazyRoute, LoadComponent } from '@/core/navigation/registry';
 import { RootStackScreens } from '@/core/navigation/routes';
+import NotificationManager from '@/notifications/service/NotificationManager';
 
 /** The lines of rootRoutes.ts that only an installed app has. */
 export const phoneRoutes: LazyRoute<RootParams>[] = [
@@ -18,7 +19,7 @@ export const phoneRoutes: LazyRoute<RootParams>[] = [
   },
 ];
 
-export const phoneServices: LoadComponent[] = [
-  () => import('../notices/UpdateCheck'),
-  () => import('@/notifications/widget/WidgetUpdates'),
-];
+export const phoneServices: LoadComponent[] = [() => import('../notices/UpdateCheck')];
+
+/** A tap on a notification may be what starts the app. */
+export const startOnPhone = (): void => NotificationManager.onBackgroundEvent();

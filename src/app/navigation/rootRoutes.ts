@@ -37,6 +37,7 @@ export const rootRoutes: LazyRoute<RootParams>[] = [
 export const rootServices = [
   () => import('@/booking/start-up/BookingStartUp'),
   () => import('@/trips/list/TripUpdates'),
+  () => import('@/notifications/NotificationsAtWork'),
   ...phoneServices,
 ].map(
   (load: LoadComponent): LoadComponent =>

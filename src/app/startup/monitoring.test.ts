@@ -13,7 +13,8 @@ test.each<Start>([
   ['PROD', 'android', 'true', 'android pre-production'],
   ['CERT', 'android', '{broken', 'android development'],
   ['DEV', 'android', 'false', null],
-  ['RELEASE', 'ios', 'false', 'ios production'],
+  ['RELEASE', 'ios', null, 'ios production'],
+  ['RELEASE', 'ios', 'false', null],
 ])('in %s on %s with the consent %j monitoring starts as %j', async (environment, os, shared, token) => {
   for (const platform of ['ios', 'android'])
     for (const level of ['production', 'pre-production', 'development'])

@@ -1,6 +1,6 @@
 import { isPreProduction, isProduction } from '@/core/config/environment';
 import { getCachedTermsPreferences, TOGGLE_PRIVACY } from '@/notifications/more/privacy/termsPreferences';
-import { isAndroid, isIOS } from '@/platform/device';
+import { isIOS } from '@/platform/device';
 import { installVendor, vendors } from '@/platform/vendors';
 
 /** The bundler writes each setting into the code by its full name. */
@@ -41,11 +41,11 @@ function token(): string {
 
 const nothing = (): void => undefined;
 
-/** Starts the monitoring agent; on Android only for those who share usage data. The app runs on without it. */
+/** Starts the monitoring agent, but not for those who refuse to share usage data. The app runs on without it. */
 export async function ActiveNewRelic(): Promise<void> {
   try {
     const isSharing = await getCachedTermsPreferences(TOGGLE_PRIVACY, true);
-    if (isAndroid && isSharing === false) {
+    if (isSharing === false) {
       installVendor('monitoring', { onStateChange: nothing, recordCustomEvent: nothing });
       return;
     }

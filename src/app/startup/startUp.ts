@@ -9,6 +9,7 @@ import { vendorLog } from '@/platform/vendorLog';
 import { initializeSDK } from '@/telemetry/surveys/feedback';
 import { initMe } from '@/telemetry/surveys/intercepts';
 import { modalContents } from '../modals/contents';
+import { startOnPhone } from '../navigation/phonesOnly';
 import { store } from '../store/store';
 import { ActiveNewRelic } from './monitoring';
 
@@ -26,6 +27,7 @@ export function startUp(): void {
     });
   }
 
+  startOnPhone();
   ActiveNewRelic();
   initializeSDK();
   initMe();

@@ -25,7 +25,10 @@ import { topTierStatusSlice } from '@/loyalty/store/topTierStatusSlice';
 import { profileSlice, profileStored } from '@/member/store/profileSlice';
 import { appFunctionsSlice, appFunctionsStored } from '@/notifications/store/appFunctionsSlice';
 import { notificationsSlice, notificationsStored } from '@/notifications/store/notificationsSlice';
-import { scheduleNotificationSlice } from '@/notifications/store/scheduleNotificationSlice';
+import {
+  scheduleNotificationSlice,
+  scheduleNotificationStored,
+} from '@/notifications/store/scheduleNotificationSlice';
 import { paymentMethodsSlice } from '@/payments/store/paymentMethodsSlice';
 import { amenitiesCacheSlice, amenitiesCacheStored } from '@/reservation/store/amenitiesCacheSlice';
 import { brandedFareModalSlice } from '@/reservation/store/brandedFareModalSlice';
@@ -95,5 +98,6 @@ export const storedSlices: StoredSlice<any>[] = [
   notificationsStored,
   profileStored,
   removedTripsStored,
+  scheduleNotificationStored,
   wheelchairAddStored,
 ];

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Linking } from 'react-native';
 import { showDialog } from '@/platform/dialog';
 import { translate } from '../copy/translate';
@@ -20,6 +20,8 @@ interface DeepLinkState {
   deepLinkData: DeepLinkData;
   setDeepLinkData: (update: (previous: DeepLinkData) => DeepLinkData) => void;
   resetDeepLinkData: () => void;
+  /** For a link that does not come through the system, such as a notification's. */
+  receiveLink: (address: string) => void;
   isComeFromWeb: boolean;
   setIsComeFromWeb: (isComeFromWeb: boolean) => void;
 }
@@ -41,28 +43,30 @@ export function DeepLinksProvider({ children }: PropsWithChildren) {
   const [deepLinkData, setDeepLinkData] = useState(NO_LINK);
   const [isComeFromWeb, setIsComeFromWeb] = useState(false);
 
+  const receiveLink = (address: string | null): void => {
+    const link = readTripLink(address ?? '');
+    if (link === 'malformed') {
+      showDialog({
+        title: translate('CKI_DEEP_LINK_ALERT_TITLE'),
+        message: translate('CKI_DEEP_LINK_ALERT'),
+      });
+    } else if (link) {
+      const { action, pnr, lastName } = link;
+      setDeepLinkData({
+        pnr,
+        lastName,
+        isBPDeepLink: action === 'BP',
+        isSeatDeepLink: action === 'SEAT',
+        isBaggageDeepLink: action === 'BAGGAGE',
+        isSpecialDeepLink: action === 'SPECIAL',
+        deepLinkHandled: false,
+      });
+    }
+  };
+
+  const receive = useEffectEvent(receiveLink);
   useEffect(() => {
-    const receive = (address: string | null): void => {
-      const link = readTripLink(address ?? '');
-      if (link === 'malformed') {
-        showDialog({
-          title: translate('CKI_DEEP_LINK_ALERT_TITLE'),
-          message: translate('CKI_DEEP_LINK_ALERT'),
-        });
-      } else if (link) {
-        const { action, pnr, lastName } = link;
-        setDeepLinkData({
-          pnr,
-          lastName,
-          isBPDeepLink: action === 'BP',
-          isSeatDeepLink: action === 'SEAT',
-          isBaggageDeepLink: action === 'BAGGAGE',
-          isSpecialDeepLink: action === 'SPECIAL',
-          deepLinkHandled: false,
-        });
-      }
-    };
-    Linking.getInitialURL().then(receive);
+    Linking.getInitialURL().then((url) => receive(url));
     const subscription = Linking.addEventListener('url', ({ url }) => receive(url));
     return () => subscription.remove();
   }, []);
@@ -70,7 +74,14 @@ export function DeepLinksProvider({ children }: PropsWithChildren) {
   const resetDeepLinkData = (): void => setDeepLinkData(NO_LINK);
   return (
     <DeepLinksContext
-      value={{ deepLinkData, setDeepLinkData, resetDeepLinkData, isComeFromWeb, setIsComeFromWeb }}
+      value={{
+        deepLinkData,
+        setDeepLinkData,
+        resetDeepLinkData,
+        receiveLink,
+        isComeFromWeb,
+        setIsComeFromWeb,
+      }}
     >
       {children}
     </DeepLinksContext>

@@ -337,6 +337,35 @@ export function CircleLineIcon({ filled = 0, opacity = 0.1, ...props }: GaugePro
   );
 }
 
+// Chats
+
+const MESSENGER =
+  'M8.5,0c-2.8,0 -5.41,1.47 -6.86,3.88c-1.44,2.41 -1.52,5.4 -.2,7.88l-.87,2.62c-.15,.44 -.04,.93 .29,1.26c.33,.33 .82,.44 1.27,.3l2.61,-.87c2.94,1.55 6.54,1.14 9.04,-1.06c2.5,-2.2 3.38,-5.71 2.21,-8.83c-1.18,-3.11 -4.16,-5.18 -7.49,-5.18M12.63,7.2l-2.46,2.47c-.12,.11 -.27,.18 -.44,.18c-.16,0 -.32,-.07 -.43,-.18l-2.03,-2.03l-2.03,2.03c-.23,.23 -.63,.23 -.87,0c-.23,-.24 -.23,-.64 0,-.87l2.47,-2.47c.11,-.11 .27,-.18 .43,-.18c.17,0 .32,.07 .44,.18l2.02,2.03l2.03,-2.03c.24,-.23 .63,-.23 .87,0c.24,.24 .24,.64 0,.87';
+const WHATSAPP =
+  'M10.39,9.33l1.77,.87c-.17,.87 -.94,1.49 -1.81,1.49c-3.07,0 -5.54,-2.48 -5.54,-5.54c0,-.88 .62,-1.64 1.48,-1.81l.88,1.77l-.75,1.12c-.11,.17 -.14,.39 -.05,.58c.44,1.04 1.27,1.88 2.32,2.31c.19,.08 .41,.07 .58,-.05ZM16.5,8c0,2.8 -1.47,5.41 -3.88,6.86c-2.41,1.44 -5.4,1.52 -7.88,.2l-2.62,.87c-.44,.15 -.93,.04 -1.26,-.29c-.33,-.33 -.44,-.82 -.3,-1.27l.87,-2.61c-1.55,-2.94 -1.14,-6.54 1.06,-9.04c2.2,-2.5 5.71,-3.38 8.83,-2.21c3.11,1.18 5.18,4.16 5.18,7.49M13.42,9.84c0,-.23 -.13,-.44 -.33,-.55l-2.47,-1.23c-.19,-.1 -.43,-.08 -.61,.04l-1.13,.75c-.52,-.28 -.95,-.7 -1.23,-1.23l.75,-1.12c.12,-.19 .13,-.42 .03,-.62l-1.23,-2.46c-.1,-.21 -.31,-.35 -.55,-.35c-1.7,0 -3.07,1.38 -3.07,3.08c0,3.73 3.03,6.76 6.77,6.77c1.69,0 3.07,-1.38 3.07,-3.08';
+
+interface MessengerProps extends StandaloneProps {
+  marginRight?: number;
+}
+const Messenger = ({
+  name,
+  path,
+  marginRight = 0,
+  ...props
+}: MessengerProps & { name: string; path: string }) => (
+  <StandalonePicture
+    row={{ name, size: [15, 16], viewBox: '0 0 17 16', parts: [{ path, fill: tint('TEXT_COLORS.WHITE') }] }}
+    style={{ marginRight }}
+    {...props}
+  />
+);
+export const MessengerIcon = (props: MessengerProps) => (
+  <Messenger name="MessengerIcon" path={MESSENGER} {...props} />
+);
+export const WhatsAppIcon = (props: MessengerProps) => (
+  <Messenger name="WhatsAppIcon" path={WHATSAPP} {...props} />
+);
+
 const meridian = { stroke: ink, strokeWidth: 1.5 };
 
 export const Globe = standaloneIcon({

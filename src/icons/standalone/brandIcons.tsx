@@ -4,14 +4,12 @@ import { ink, rose, tint } from '../drawing/drawing';
 import { Picture } from '../drawing/Picture';
 import { word } from '../outlines/letters';
 import { payment } from '../outlines/payment';
-import { standalone } from '../outlines/standalone';
 import { BadgesIcons } from '../rows/badges';
 import { emblem } from '../rows/core';
 import { luxuryLines } from '../rows/imageBased';
 import { PaymentIcons } from '../rows/payment';
 import { replayTags } from './replayTags';
-import type { StandaloneProps } from './standaloneIcon';
-import { StandalonePicture, standaloneIcon } from './standaloneIcon';
+import { standaloneIcon } from './standaloneIcon';
 
 /** Marks of partners, cards, tiers and the loyalty programme. */
 
@@ -86,30 +84,6 @@ export const GradientPaymentCardIcon = () => (
       ]}
     />
   </View>
-);
-
-// Messages
-
-interface MessengerProps extends StandaloneProps {
-  marginRight?: number;
-}
-const Messenger = ({
-  name,
-  path,
-  marginRight = 0,
-  ...props
-}: MessengerProps & { name: string; path: string }) => (
-  <StandalonePicture
-    row={{ name, size: [15, 16], viewBox: '0 0 17 16', parts: [{ path, fill: tint('TEXT_COLORS.WHITE') }] }}
-    style={{ marginRight }}
-    {...props}
-  />
-);
-export const MessengerIcon = (props: MessengerProps) => (
-  <Messenger name="MessengerIcon" path={standalone.messenger} {...props} />
-);
-export const WhatsAppIcon = (props: MessengerProps) => (
-  <Messenger name="WhatsAppIcon" path={standalone.whatsApp} {...props} />
 );
 
 // Partners of the boarding pass

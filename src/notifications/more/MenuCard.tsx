@@ -14,26 +14,20 @@ export const MenuCard = styled.View`
 
 interface MenuRowProps {
   title: Copy;
-  /** Stands beside the title, or below it where the text is large. */
-  note?: Copy;
   left?: ReactNode;
   right?: ReactNode;
-  /** Without it the row only says something. */
-  onPress?: () => void;
+  onPress: () => void;
   /** Set for one choice of several: whether it is the chosen one. */
   isChosen?: boolean;
 }
 
 /** A row that leads somewhere, or one choice of several. */
-export function MenuRow({ title, note, left, right, onPress, isChosen }: MenuRowProps) {
+export function MenuRow({ title, left, right, onPress, isChosen }: MenuRowProps) {
   const choice = isChosen === undefined ? undefined : ({ role: 'radio', 'aria-checked': isChosen } as const);
   return (
-    <Row onPress={onPress} disabled={!onPress} {...choice}>
+    <Row onPress={onPress} {...choice}>
       {left}
-      <Label>
-        <TextBase copyID={title} textType={isChosen ? 'body2' : 'body1'} />
-        {note && <TextBase copyID={note} textType="footnote" fontColor="TextSeconday" />}
-      </Label>
+      <Label copyID={title} textType={isChosen ? 'body2' : 'body1'} />
       {right}
     </Row>
   );
@@ -47,10 +41,6 @@ const Row = styled(Touchable)`
   padding: 8px 16px;
 `;
 
-const Label = styled.View`
+const Label = styled(TextBase)`
   flex: 1;
-  flex-flow: row wrap;
-  align-items: center;
-  justify-content: space-between;
-  column-gap: 12px;
 `;

@@ -7,6 +7,8 @@ import { ContactView } from './contact/ContactView';
 import { DisplaySettings } from './display/DisplaySettings';
 import { Preferences } from './menu/Preferences';
 import { succesRateViewCustomEvent } from './preferenceEvents';
+import { NotificationPreferences } from './preferences/NotificationPreferences';
+import { SupportAndLegal } from './support/SupportAndLegal';
 
 const Stack = createStack<MoreParams>();
 
@@ -32,7 +34,7 @@ export function MoreNavigator() {
       <Stack.Screen
         name={MoreScreens.SUPPORT_AND_LEGAL}
         options={{ title: 'ZQR_MENU_MORE_SUPPORTANDLEGAL' }}
-        component={NotBuiltYet}
+        component={SupportAndLegal}
       />
       <Stack.Screen
         name={MoreScreens.DISPLAY_SETTINGS}
@@ -47,7 +49,7 @@ export function MoreNavigator() {
       <Stack.Screen
         name={MoreScreens.NOTIFICATION_PREFERENCES}
         options={{ title: 'ZQR_MENU_MORE_NOTIFICATIONS' }}
-        component={NotBuiltYet}
+        component={NotificationPreferences}
       />
     </Stack.Navigator>
   );

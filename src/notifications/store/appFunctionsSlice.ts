@@ -11,17 +11,20 @@ interface PushConsent {
 
 interface AppFunctionsState {
   friendsAndFamily: boolean;
+  /** The consent service has no step for it, so only the device knows. */
+  notificationRewardsPush: PushConsent;
   notificationSalesAndOffersPush: PushConsent;
   notificationTripUpdatePush: PushConsent;
 }
 
 const initialState: AppFunctionsState = {
   friendsAndFamily: false,
+  notificationRewardsPush: { value: true },
   notificationSalesAndOffersPush: { value: false },
   notificationTripUpdatePush: { value: false },
 };
 
-const switchConsent = (field: 'notificationSalesAndOffersPush' | 'notificationTripUpdatePush') => ({
+const switchConsent = (field: Exclude<keyof AppFunctionsState, 'friendsAndFamily'>) => ({
   prepare: () => ({ payload: dayjs().format('YYYY-MM-DD HH:mm:ss') }),
   reducer: (state: AppFunctionsState, { payload: dateTimeChange }: PayloadAction<string>) => {
     state[field] = { dateTimeChange, value: !state[field]?.value };
@@ -35,6 +38,7 @@ const slice = createSlice({
     changeFriendsAndFamily: (state) => {
       state.friendsAndFamily = !state.friendsAndFamily;
     },
+    changeNotificationRewardsPush: switchConsent('notificationRewardsPush'),
     changeNotificationSalesAndOffersPush: switchConsent('notificationSalesAndOffersPush'),
     changeNotificationTripUpdatePush: switchConsent('notificationTripUpdatePush'),
   },
@@ -42,6 +46,7 @@ const slice = createSlice({
 
 export const {
   changeFriendsAndFamily,
+  changeNotificationRewardsPush,
   changeNotificationSalesAndOffersPush,
   changeNotificationTripUpdatePush,
 } = slice.actions;

@@ -4,7 +4,7 @@ import { storeSlice } from '@/core/store/stored';
 import { isRecord } from '@/core/validation/recordSchema';
 
 /** A notification as it was received; the notification model fills in what is missing. */
-interface NotificationRecord {
+export interface NotificationRecord {
   id: string;
   title?: string;
   body?: string;
@@ -13,6 +13,7 @@ interface NotificationRecord {
   /** The tab it is listed in: trips, offers or news. */
   typeNotification?: string;
   action?: string;
+  link?: string;
   flight?: { lastName?: string; reservationCode?: string };
   isOpened?: boolean;
   isArchived?: boolean;

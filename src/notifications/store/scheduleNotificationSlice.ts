@@ -1,12 +1,15 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
+import { storeSlice } from '@/core/store/stored';
+import { isRecord } from '@/core/validation/recordSchema';
 
-/** What a check-in reminder was scheduled with. */
+/** What the traveller has said of a trip's reminders; the reminders themselves are in the device's schedule. */
 interface ScheduledReminder {
   pnrCode: string;
+  isOff?: boolean;
 }
 
-/** The scheduled reminder of each reservation; its dates are in ms. */
+/** By reservation; the dates are in ms. */
 type ScheduleNotificationState = Record<
   string,
   ScheduledReminder & { creationDate: number; updateDate: number }
@@ -25,8 +28,14 @@ const slice = createSlice({
         state[payload.pnrCode] = payload;
       },
     },
+    removeScheduleNotification: (state, { payload: pnrCode }: PayloadAction<string>) => {
+      delete state[pnrCode];
+    },
   },
 });
 
-export const { addScheduleNotification } = slice.actions;
+export const { addScheduleNotification, removeScheduleNotification } = slice.actions;
 export const scheduleNotificationSlice = slice.reducer;
+export const scheduleNotificationStored = storeSlice<ScheduleNotificationState>('scheduleNotificationSlice', {
+  isEntry: isRecord,
+});

@@ -35,7 +35,7 @@ interface FeatureCrash {
 }
 
 /** The app itself has failed: no boundary shows anything, and the texts may be what failed. */
-function tellTraveller(boundaryType: string): void {
+export function tellTraveller(boundaryType: string): void {
   if (boundaryType === 'uncaughtError') {
     showDialog({ title: '¡Ops, ocurrio un error, intenta más tarde!' });
   }

@@ -11,7 +11,7 @@ export interface PressedButton {
   exchanges?: string;
   changeFareFamily?: boolean;
   newFareFamily?: string;
-  involuntaryExchange?: boolean;
+  involuntaryExchange?: boolean | '-';
   isCanceled?: boolean;
   isDelayed?: boolean;
   isEarly?: boolean;

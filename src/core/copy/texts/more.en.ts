@@ -13,7 +13,6 @@ export const moreEn = {
   ZQR_MENU_MORE_FLIGHTSTATUS: 'Flight status',
   ZQR_MENU_MORE_SUPPORTANDLEGAL: 'Support and legal',
   ZQR_MENU_MORE_CONTACTZENQORA: 'Contact us',
-  ZQR_MENU_MORE_TO_COME: 'Coming soon',
   ZQR_MENU_MORE_VERSION: 'Version {{version}}',
 
   // Contact
@@ -29,8 +28,8 @@ export const moreEn = {
   // Sharing of usage data
   GENERAL_PRIVACY_SHEET_TITLE: 'Your privacy',
   GENERAL_PRIVACY_SHEET_DESC:
-    'We collect error reports and usage data to improve the app. They never include passwords or card numbers. It’s your choice.',
-  GENERAL_PRIVACY_SHEET_TOGGLE: 'Share usage data',
+    'We collect reports on errors and performance to improve the app. They never include passwords or card numbers. Your choice applies from the next time you open the app.',
+  GENERAL_PRIVACY_SHEET_TOGGLE: 'Share these reports',
 
   // Update of the app
   GENERAL_UPDATE_TITLE: 'A new version is available',
@@ -60,4 +59,19 @@ export const moreEn = {
   BKN_LINKOUT_TITLE: 'Book your next flight',
   BKN_LINKOUT_DESC: 'For now, you can book on our website. It opens outside the app.',
   BKN_LINKOUT_BUTTON: 'Book on the website',
+  ZQR_CONTACT_HEADING: 'How can we help?',
+  ZQR_CONTACT_CHAT: 'Chat with us',
+  ZQR_CONTACT_CALL: 'Call us',
+  ZQR_CONTACT_WHATSAPP: 'WhatsApp',
+  ZQR_CONTACT_MESSENGER: 'Messenger',
+  ZQR_MENU_MORE_ZENQORAPHONENUMBERS: 'All phone numbers',
+  ZQR_MORE_MENU_TERMS_CONDITIONS_PT_2: 'Terms and conditions',
+  ZQR_MENU_MORE_CONTRACTOFCARRIAGE: 'Contract of carriage',
+  ZQR_COMPREHENSIVE_PRIVACY_TITLE: 'Privacy notice',
+  GENERAL_LEGAL_TERMSANDCONDITIONS:
+    'You may use this app to book and manage your own trips, and those of people who have asked you to. Keep your password and reservation codes to yourself: whoever has them can see and change a trip.\n\nFares and seats are yours once your purchase is confirmed. Each fare has its own rules for changes, refunds and baggage.\n\nTimes and gates can change at short notice. At the airport, the screens and our staff have the last word.\n\nThis is a summary. Contact us for the full terms.',
+  GENERAL_LEGAL_CONTRACTOFCARRIAGE:
+    'Your ticket is your contract with Zenqora. It is personal, and holds for the flights that it names, in their order.\n\nBring the documents that your destination requires, check in on time and be at the gate when boarding begins.\n\nIf we cancel or delay your flight, you have the rights that the law gives you, and we’ll tell you your options.\n\nThis is a summary. Contact us for the full contract.',
+  ZQR_COMPREHENSIVE_PRIVACY_DESC:
+    'We use your name, contact details and travel documents to run your trips and your Rewards account. We pass them to border authorities and partner airlines when your trip requires it.\n\nWe also measure how the app is used, with the help of service providers. You can turn off error reports and choose your notifications in More.\n\nYou may ask to see, correct or delete your data.\n\nThis is a summary. Contact us for the full notice.',
 } as const;

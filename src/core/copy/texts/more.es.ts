@@ -15,7 +15,6 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   ZQR_MENU_MORE_FLIGHTSTATUS: 'Estatus de vuelo',
   ZQR_MENU_MORE_SUPPORTANDLEGAL: 'Ayuda e información legal',
   ZQR_MENU_MORE_CONTACTZENQORA: 'Contáctanos',
-  ZQR_MENU_MORE_TO_COME: 'Próximamente',
   ZQR_MENU_MORE_VERSION: 'Versión {{version}}',
 
   // Contact
@@ -31,8 +30,8 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   // Sharing of usage data
   GENERAL_PRIVACY_SHEET_TITLE: 'Tu privacidad',
   GENERAL_PRIVACY_SHEET_DESC:
-    'Recopilamos reportes de errores y datos de uso para mejorar la app. Nunca incluyen contraseñas ni números de tarjeta. Tú decides.',
-  GENERAL_PRIVACY_SHEET_TOGGLE: 'Compartir datos de uso',
+    'Recopilamos reportes de errores y de rendimiento para mejorar la app. Nunca incluyen contraseñas ni números de tarjeta. Tu elección aplica desde la próxima vez que abras la app.',
+  GENERAL_PRIVACY_SHEET_TOGGLE: 'Compartir estos reportes',
 
   // Update of the app
   GENERAL_UPDATE_TITLE: 'Hay una nueva versión',
@@ -62,4 +61,19 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   BKN_LINKOUT_TITLE: 'Reserva tu próximo vuelo',
   BKN_LINKOUT_DESC: 'Por ahora puedes reservar en nuestro sitio web. Se abre fuera de la app.',
   BKN_LINKOUT_BUTTON: 'Reservar en el sitio web',
+  ZQR_CONTACT_HEADING: '¿Cómo podemos ayudarte?',
+  ZQR_CONTACT_CHAT: 'Escríbenos',
+  ZQR_CONTACT_CALL: 'Llámanos',
+  ZQR_CONTACT_WHATSAPP: 'WhatsApp',
+  ZQR_CONTACT_MESSENGER: 'Messenger',
+  ZQR_MENU_MORE_ZENQORAPHONENUMBERS: 'Todos los teléfonos',
+  ZQR_MORE_MENU_TERMS_CONDITIONS_PT_2: 'Términos y condiciones',
+  ZQR_MENU_MORE_CONTRACTOFCARRIAGE: 'Contrato de transporte',
+  ZQR_COMPREHENSIVE_PRIVACY_TITLE: 'Aviso de privacidad',
+  GENERAL_LEGAL_TERMSANDCONDITIONS:
+    'Puedes usar esta app para reservar y administrar tus viajes, y los de quienes te lo pidan. No compartas tu contraseña ni tus códigos de reserva: quien los tenga puede ver y cambiar un viaje.\n\nLas tarifas y los asientos son tuyos cuando se confirma tu compra. Cada tarifa tiene sus reglas de cambios, reembolsos y equipaje.\n\nLos horarios y las puertas pueden cambiar con poca anticipación. En el aeropuerto, las pantallas y nuestro personal tienen la última palabra.\n\nEste es un resumen. Contáctanos para obtener los términos completos.',
+  GENERAL_LEGAL_CONTRACTOFCARRIAGE:
+    'Tu boleto es tu contrato con Zenqora. Es personal y vale para los vuelos que indica, en su orden.\n\nLleva los documentos que exige tu destino, haz check-in a tiempo y llega a la puerta cuando inicie el abordaje.\n\nSi cancelamos o demoramos tu vuelo, tienes los derechos que te da la ley y te diremos cuáles son tus opciones.\n\nEste es un resumen. Contáctanos para obtener el contrato completo.',
+  ZQR_COMPREHENSIVE_PRIVACY_DESC:
+    'Usamos tu nombre, tus datos de contacto y tus documentos de viaje para operar tus viajes y tu cuenta Rewards. Los compartimos con autoridades migratorias y aerolíneas asociadas cuando tu viaje lo requiere.\n\nTambién medimos cómo se usa la app, con ayuda de proveedores. En Más puedes desactivar los reportes de errores y elegir tus notificaciones.\n\nPuedes pedir ver, corregir o eliminar tus datos.\n\nEste es un resumen. Contáctanos para obtener el aviso completo.',
 };

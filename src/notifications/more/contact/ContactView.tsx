@@ -1,51 +1,91 @@
-import type { ContactEntry } from '@/core/cms/storefront/record';
-import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { asIs } from '@/core/copy/translate';
+import styled from 'styled-components/native';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { reportCrashOf } from '@/design-system/components/errors/boundaries';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
-import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import SectionItem from '@/design-system/components/sections/SectionItem';
-import type { SectionItemData } from '@/design-system/components/sections/useSectionItemController';
-import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import CustomIcon from '@/icons/CustomIcon';
-import { logGlobalCustomEvent } from '@/telemetry/screens/crash';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import { MessengerIcon, WhatsAppIcon } from '@/icons/standalone/IconComponents';
+import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
+import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
 import type { MoreParams } from '../../routes';
+import { MoreHeader } from '../MoreHeader';
+import { handleOpenMessenger, handleOpenWhatsApp, urlMessenger, urlWhatsApp } from './channels';
+import { FooterContact } from './FooterContact';
 
-const reportCrash = (error: Error, componentStack: string): void => {
-  logGlobalCustomEvent(error, componentStack, { boundaryType: 'ContactApp' });
-};
+const CHATS = [
+  {
+    name: 'ZQR_CONTACT_WHATSAPP',
+    Icon: WhatsAppIcon,
+    event: Events.CONTACT_WTS,
+    url: urlWhatsApp,
+    open: handleOpenWhatsApp,
+  },
+  {
+    name: 'ZQR_CONTACT_MESSENGER',
+    Icon: MessengerIcon,
+    event: Events.CONTACT_FBMSG,
+    url: urlMessenger,
+    open: handleOpenMessenger,
+  },
+] as const;
 
-const title = (
-  <TextBase copyID="ZQR_MENU_MORE_CONTACTZENQORA" textType="body2" align="center" role="heading" />
-);
-
-const toRow = ({ code, country, phone }: ContactEntry): SectionItemData => ({
-  code,
-  title: asIs(country),
-  description: asIs(phone),
-  webViewLink: `tel://${phone.replace(/\s/g, '')}`,
-  rightIcon: <CustomIcon name="SystemControlsCustomersupport24" />,
-  lineBreak: true,
-});
-
-/** The airline's phone numbers, by country. */
-export function ContactView({ route }: { route: { params?: MoreParams['Contact'] } }) {
+/** The airline's chats, and its phone numbers by country. */
+export function ContactView({ route: { params } }: { route: { params?: MoreParams['Contact'] } }) {
   return (
-    <ErrorBoundary onError={reportCrash}>
-      <CustomHeader customHeaderTitle={{ component: title }} />
-      <SafeAreaLayout>
-        <PhoneNumbers isHomePreviousScreen={route.params?.isHomePreviousScreen} />
+    <ErrorBoundary onError={reportCrashOf('ContactApp')}>
+      <MoreHeader title="ZQR_MENU_MORE_CONTACTZENQORA" />
+      <SafeAreaLayout contentContainerStyle={{ gap: 32 }}>
+        <TextBase copyID="ZQR_CONTACT_HEADING" textType="largeTitle3" />
+        <BodyContact screenKey={params?.screen ?? 'CONTACT_MORE_MENU'} />
+        <FooterContact isHomePreviousScreen={params?.isHomePreviousScreen} />
       </SafeAreaLayout>
     </ErrorBoundary>
   );
 }
 
-function PhoneNumbers({ isHomePreviousScreen }: { isHomePreviousScreen?: boolean }) {
-  const { contact, isLoading } = useStorefront();
-  if (contact.length === 0 && isLoading) return <Skeleton width="100%" height={320} />;
-  if (contact.length === 0) return <TextBase copyID="ZQR_CONTACT_NO_NUMBERS" textType="body1" />;
-  return contact.map((entry) => (
-    <SectionItem key={entry.code} data={toRow(entry)} isHomePreviousScreen={isHomePreviousScreen} />
-  ));
+function BodyContact({ screenKey }: { screenKey: string }) {
+  const breakpoint = useBreakpoint();
+  const color = useTheme().theme.colors.Text.TextPrimary;
+  const chats = CHATS.filter(({ url }) => url !== '');
+  if (chats.length === 0) return null;
+
+  const start = ({ event, open, url }: (typeof CHATS)[number]): void => {
+    logFirebaseLoginEvent().logContactEvent(event, Funnels.ZQR, SubFunnels.CONTACT_MORE_MENU);
+    open();
+    outboundAnalyticData('', url, screenKey);
+  };
+
+  return (
+    <Block>
+      <TextBase copyID="ZQR_CONTACT_CHAT" textType="title4" role="heading" />
+      <Chats $isStacked={breakpoint !== 'default'}>
+        {chats.map((chat) => (
+          <Half key={chat.name}>
+            <AppButton
+              appearance="outline"
+              copyID={chat.name}
+              iconLeft={<chat.Icon color={color} />}
+              onPress={() => start(chat)}
+            />
+          </Half>
+        ))}
+      </Chats>
+    </Block>
+  );
 }
+
+const Block = styled.View`
+  gap: 16px;
+`;
+
+const Chats = styled.View<{ $isStacked: boolean }>`
+  flex-direction: ${({ $isStacked }) => ($isStacked ? 'column' : 'row')};
+  gap: 8px;
+`;
+
+const Half = styled.View`
+  flex: 1 1 auto;
+`;

@@ -1,10 +1,9 @@
 import type { Copy } from '@/core/copy/translate';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
-import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { GapView } from '@/design-system/components/layout/GapView';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import type { DisplaySettingsIndex } from '@/member/store/profileSlice';
 import { Choice } from '../Choice';
+import { MoreHeader } from '../MoreHeader';
 import { LanguageChoice } from './LanguageChoice';
 import { useDisplaySettings } from './useDisplaySettings';
 
@@ -14,15 +13,13 @@ const THEMES: { value: DisplaySettingsIndex; title: Copy }[] = [
   { value: 1, title: 'ZQR_DISPLAY_THEME_DEFAULT' },
 ];
 
-const title = <TextBase copyID="ZQR_MENU_MORE_DISPLAY" textType="body2" align="center" role="heading" />;
-
 /** Language and theme of the app. */
 export function DisplaySettings() {
   const { displaySettingsIndex, handleChangeLanguageOption, handleSelectedTheme, languageCode } =
     useDisplaySettings();
   return (
     <>
-      <CustomHeader customHeaderTitle={{ component: title }} />
+      <MoreHeader title="ZQR_MENU_MORE_DISPLAY" />
       <SafeAreaLayout testID="pro_elm_safearealayout_displaysettings_testid">
         <GapView verticalSpacing={2}>
           <LanguageChoice chosen={languageCode} onChoose={handleChangeLanguageOption} />

@@ -3,23 +3,28 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { SwitchButton } from '@/design-system/components/selection/SwitchButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import { useTermsAndConditionsBottomSheetController } from './useTermsAndConditionsBottomSheetController';
 
 /** Asks whether usage data may be shared. */
 export function TermsAndConditionsBottomSheetCompt() {
-  const { handleCloseModal, isSharing, setIsSharing } = useTermsAndConditionsBottomSheetController();
+  const { handleCloseModal, isRead, isSharing, setIsSharing } = useTermsAndConditionsBottomSheetController();
 
   return (
     <Layout>
       <TextBase copyID="GENERAL_PRIVACY_SHEET_TITLE" textType="title3" role="heading" />
       <TextBase copyID="GENERAL_PRIVACY_SHEET_DESC" textType="body1" fontColor="TextSeconday" />
-      <SwitchButton
-        text="GENERAL_PRIVACY_SHEET_TOGGLE"
-        textType="body2"
-        isEnabled={isSharing}
-        toggleSwitch={setIsSharing}
-      />
-      <AppButton copyID="GENERAL_BUTTONS_CONTINUE" onPress={handleCloseModal} />
+      <Choice>
+        {isRead && (
+          <SwitchButton
+            text="GENERAL_PRIVACY_SHEET_TOGGLE"
+            textType="body2"
+            isEnabled={isSharing}
+            toggleSwitch={setIsSharing}
+          />
+        )}
+      </Choice>
+      <AppButton copyID="GENERAL_BUTTONS_CONTINUE" isDisabled={!isRead} onPress={handleCloseModal} />
     </Layout>
   );
 }
@@ -27,4 +32,8 @@ export function TermsAndConditionsBottomSheetCompt() {
 const Layout = styled.View`
   gap: 16px;
   padding: 32px ${HORIZONTAL_PADDING}px;
+`;
+
+const Choice = styled.View`
+  min-height: ${TOUCH_SIZE}px;
 `;

@@ -8,7 +8,9 @@ import { getCachedTermsPreferences, setCachedTermsPreferences, TOGGLE_PRIVACY } 
 export function useTermsAndConditionsBottomSheetController() {
   const navigation = useNavigation();
   const { accountNumberPretty } = useMemberForEvents();
-  const [isSharing, setIsSharing] = useState(true);
+  /** Unknown until the stored answer is read. */
+  const [stored, setIsSharing] = useState<boolean>();
+  const isSharing = stored ?? true;
 
   useEffect(() => {
     getCachedTermsPreferences(TOGGLE_PRIVACY, true).then(setIsSharing);
@@ -30,6 +32,7 @@ export function useTermsAndConditionsBottomSheetController() {
 
   return {
     isSharing,
+    isRead: stored !== undefined,
     setIsSharing: choose,
     handleCloseModal: (): void => {
       choose(isSharing);

@@ -45,7 +45,10 @@ export function useReravoZozHeaderDeleteFlight() {
   const actions: Record<MenuEntry, () => void> = {
     SHARE_TRIP: shareTrips,
     REFRESH_TRIP: refresh,
-    DISABLED_NOTIFICATION: () => tellTripSilenced(currentFlight),
+    DISABLED_NOTIFICATION: () => {
+      tellTripSilenced(currentFlight);
+      addToast({ text2: 'TH_TRIP_MENU_SILENCED' });
+    },
     REMOVE_TRIP: () =>
       showDialog({
         title: translateNow('TH_TRIP_REMOVE_TITLE'),

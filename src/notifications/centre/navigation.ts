@@ -1,0 +1,44 @@
+import { useLinkTo } from '@react-navigation/native';
+import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
+import { DEEP_LINKS } from '@/core/navigation/deepLinks';
+import { ModalCatalog } from '@/core/navigation/modals';
+import type { Navigation } from '@/core/navigation/navigation';
+import {
+  BottomTabsScreens,
+  MyTripsScreens,
+  ReravoZozScreens,
+  RootStackScreens,
+} from '@/core/navigation/routes';
+
+export const navigateToNotificationCenterModal = (navigation: Navigation): void =>
+  navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.NOTIFICATIONS_CENTER_MODAL });
+
+/** Closes the centre and shows the list of trips. */
+export const navigateNotificationToMyTrips = (navigation: Navigation): void =>
+  navigation.navigate(
+    RootStackScreens.BOTTOM_TABS,
+    { screen: BottomTabsScreens.MY_TRIPS, params: { screen: MyTripsScreens.MY_TRIPS_LIST } },
+    { pop: true },
+  );
+
+/** Opens the trip that the reservation flow names, above the list. */
+export function navigateNotificationToReravoZoz(navigation: Navigation): void {
+  navigateNotificationToMyTrips(navigation);
+  navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB });
+}
+
+export const isOwnLink = (link: string): boolean => link.toLowerCase().startsWith(DEEP_LINKS.PREFIX);
+
+/** Follows one of the app's own links as if it had come from outside. */
+export function useOwnLink(): (link: string) => void {
+  const linkTo = useLinkTo();
+  const { receiveLink } = useDeepLinkState();
+  return (link) => {
+    receiveLink(link);
+    try {
+      linkTo(`/${link.slice(DEEP_LINKS.PREFIX.length)}`);
+    } catch {
+      // It names no screen, and the traveller stays where they are.
+    }
+  };
+}

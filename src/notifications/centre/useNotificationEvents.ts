@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { DEEP_LINKS } from '@/core/navigation/deepLinks';
+import { getStore, readState } from '@/core/store/access';
+import { isRecord } from '@/core/validation/recordSchema';
+import { openAddress } from '@/platform/links';
+import { notifications } from '@/platform/notifications';
+import type { NotificationEvent } from '@/platform/notificationTypes';
+import { readReservations } from '@/reservation/data/reservationCache';
+import { listenToTrips } from '@/reservation/data/tripListeners';
+import { reservationCodeOfReminder } from '../reminders/reminders';
+import NotificationManager, { CHECK_IN_ACTION } from '../service/NotificationManager';
+import { androidNotificationTap, serveNotificationEvents } from '../service/notificationEvents';
+import type { NotificationRecord } from '../store/notificationsSlice';
+import { addNotification, updateIsOpened } from '../store/notificationsSlice';
+import { Notifications, textOf } from './Notifications';
+import { isOwnLink, useOwnLink } from './navigation';
+
+const heldTrip = (code?: string) =>
+  readReservations().find(({ reservationCode }) => reservationCode === code);
+
+/** A payload comes from outside: only its texts are taken. */
+function recordOf({ body, data, id, shownAt, title }: NotificationEvent['notification']): NotificationRecord {
+  const remindedOf = data.screen === 'home' ? reservationCodeOfReminder(id) : undefined;
+  const named = isRecord(data.flight) ? data.flight : {};
+  const reservationCode = remindedOf ?? textOf(named.reservationCode).toUpperCase();
+  const kind = remindedOf ? { type: 'checkin', typeNotification: 'trips', action: 'open' } : data;
+  return {
+    id: textOf(data.id) || id,
+    title: textOf(data.title) || title,
+    body: textOf(data.body) || body,
+    createdDate: textOf(data.createdDate) || new Date(shownAt).toISOString(),
+    type: textOf(kind.type),
+    typeNotification: textOf(kind.typeNotification),
+    action: textOf(kind.action),
+    link: NotificationManager.findDeepLink(data),
+    flight: { lastName: heldTrip(reservationCode)?.lastName ?? textOf(named.lastName), reservationCode },
+  };
+}
+
+/** The device tells of one notification several times: when it comes, while it is on show, when it is tapped. */
+function file(record: NotificationRecord): void {
+  const isKnown = readState().notificationsSlice.notifications.some(
+    ({ body, createdDate, id }) =>
+      id === record.id && body === record.body && createdDate === record.createdDate,
+  );
+  const isOfRemovedTrip = record.type === 'checkin' && !record.flight?.lastName;
+  if (!isKnown && !isOfRemovedTrip && (record.title || record.body))
+    getStore().dispatch(addNotification(record));
+}
+
+/** Where a tap leads: to its link if that is ours or https, else to the trip that it names. */
+function targetOf(
+  { actionId, notification }: NotificationEvent,
+  { flight, link = '' }: NotificationRecord,
+): string {
+  if (isOwnLink(link) || /^https:\/\//i.test(link)) return link;
+  const trip = heldTrip(flight?.reservationCode);
+  if (!trip) return notification.data.screen === 'home' ? DEEP_LINKS.PREFIX : '';
+  const screen = actionId === CHECK_IN_ACTION ? 'ckn' : 'reravozoz';
+  return `${DEEP_LINKS.PREFIX}${screen}/${trip.reservationCode}/${encodeURIComponent(trip.lastName)}`;
+}
+
+const askForMissed = (): void =>
+  void notifications.missedEvents().then(
+    (events) => events.forEach(androidNotificationTap),
+    (error) => console.warn('The notifications on show could not be read', error),
+  );
+
+/** Fills the centre with what the device shows, and follows the traveller's taps. */
+export function useNotificationEvents(): void {
+  const followLink = useOwnLink();
+
+  const handle = useEffectEvent((event: NotificationEvent) => {
+    const record = recordOf(event.notification);
+    file(record);
+    if (event.type === 'delivered' || event.actionId === 'SHOW_IMAGE_CANCEL') return;
+    getStore().dispatch(updateIsOpened(record));
+    const target = targetOf(event, record);
+    if (isOwnLink(target)) followLink(target);
+    else if (target) openAddress(target);
+  });
+
+  useEffect(() => {
+    NotificationManager.configure().catch((error) => console.warn('Notifications were not set up', error));
+    const appState = AppState.addEventListener('change', (state) => state === 'active' && askForMissed());
+    const stops = [
+      NotificationManager.androidOnForegroundEvent(),
+      serveNotificationEvents((event) => handle(event)),
+      () => appState.remove(),
+      listenToTrips({
+        name: 'notification centre',
+        onRemoved: ({ lastName, reservationCode: pnr }) => {
+          const all = new Notifications(readState().notificationsSlice.notifications, getStore().dispatch);
+          for (const ofTrip of all.searchNotification({ lastName, pnr })) ofTrip.setDeleteNotification();
+        },
+      }),
+    ];
+    askForMissed();
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  }, []);
+}

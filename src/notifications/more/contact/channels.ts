@@ -1,0 +1,51 @@
+import { Linking } from 'react-native';
+import { currentLanguage, translate } from '@/core/copy/translate';
+import { showDialog } from '@/platform/dialog';
+import { openAddress } from '@/platform/links';
+import type { Attributes } from '@/platform/vendors';
+import { recordCustomEvent } from '@/telemetry/monitoring';
+
+const chatNumber = process.env.EXPO_PUBLIC_CONTACT_CHAT_NUMBER;
+const chatPage = process.env.EXPO_PUBLIC_CONTACT_CHAT_PAGE;
+
+/** Each is empty in a build without its setting. */
+export const urlWhatsApp = chatNumber ? `https://api.whatsapp.com/send?phone=${chatNumber}&text=Hola` : '';
+export const urlMessenger = chatPage ? `https://m.me/${chatPage}` : '';
+
+interface LinkFailure {
+  eventType: string;
+  errorMessage: string;
+  errorStack?: string;
+  additionalData?: Attributes;
+}
+
+export const openLinkingFailed = ({
+  additionalData,
+  errorMessage,
+  errorStack = '',
+  eventType,
+}: LinkFailure) =>
+  recordCustomEvent(eventType, 'errorEvent', { errorMessage, errorStack, ...additionalData });
+
+const chat = (functionName: string, url: string) => (): void =>
+  void Linking.openURL(url).catch(({ message, stack }: Error) =>
+    openLinkingFailed({
+      eventType: 'openLinkingError',
+      errorMessage: message,
+      errorStack: stack,
+      additionalData: { functionName, url },
+    }),
+  );
+
+export const handleOpenWhatsApp = chat('handleOpenWhatsApp', urlWhatsApp);
+export const handleOpenMessenger = chat('handleOpenMessenger', urlMessenger);
+
+/** Dials the call centre that speaks the app's language. */
+export async function handleOpenCallCenter(): Promise<void> {
+  const number =
+    currentLanguage() === 'es'
+      ? process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_ES
+      : process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_EN;
+  if (!number || !(await openAddress(`tel:${number}`)))
+    showDialog({ title: translate('GENERAL_MORE_MENU_CONTACT_ERROR_LINK') });
+}

@@ -1,0 +1,59 @@
+import styled from 'styled-components/native';
+import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { reportCrashOf } from '@/design-system/components/errors/boundaries';
+import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
+import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
+import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { SwitchButton } from '@/design-system/components/selection/SwitchButton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { MenuCard } from '../MenuCard';
+import { MoreHeader } from '../MoreHeader';
+import { useNotificationPreferencesController } from './useNotificationPreferencesController';
+
+const Crash = ({ resetError }: ErrorFallbackProps) => (
+  <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
+);
+
+/** Which kinds of notification the traveller wants. */
+export function NotificationPreferences() {
+  return (
+    <ErrorBoundary FallbackComponent={Crash} onError={reportCrashOf('NotificationPreferencesApp')}>
+      <MoreHeader title="IROPS_NOTIFICATION_PREFERENCE_TITLE" />
+      <NotificationPreferencesComponent />
+    </ErrorBoundary>
+  );
+}
+
+function NotificationPreferencesComponent() {
+  const { sections } = useNotificationPreferencesController();
+  return (
+    <SafeAreaLayout contentContainerStyle={{ gap: 32 }}>
+      <TextBase copyID="IROPS_PREFERENCE_CENTER_INSTRUCTIONS" textType="largeTitle3" maxFontScaling={1.5} />
+      {sections.map(({ details, hasPush, isEnabled, title, toggleSwitch }) => (
+        <Section key={title} role="group" aria-labelledby={title}>
+          <TextBase id={title} copyID={title} textType="headline" role="heading" maxFontScaling={1.5} />
+          <TextBase copyID={details} fontColor="TextSeconday" maxFontScaling={1.5} />
+          {hasPush && (
+            <CardToggle>
+              <SwitchButton
+                text="IROPS_PREFERENCE_CENTER_PUSH"
+                textType="body1"
+                isEnabled={isEnabled}
+                toggleSwitch={toggleSwitch}
+              />
+            </CardToggle>
+          )}
+        </Section>
+      ))}
+    </SafeAreaLayout>
+  );
+}
+
+const Section = styled.View`
+  gap: 8px;
+`;
+
+const CardToggle = styled(MenuCard)`
+  margin-top: 8px;
+  padding: 8px 16px;
+`;

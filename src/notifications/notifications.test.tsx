@@ -1,0 +1,165 @@
+import { changeTrip } from '@backend/control';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
+import { tellTripSilenced } from '@/reservation/data/tripListeners';
+import { renderApp, restart } from '@/testing/app';
+import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
+import { deliver, pendingNotifications, phone, tap } from '@/testing/notifications';
+import { addTrip } from '@/testing/trips';
+import { changeNotificationTripUpdatePush } from './store/appFunctionsSlice';
+
+jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isIOS: false }));
+
+/** The hours before departure of what is pending; "now" for the one that says that check-in is open. */
+const pending = () => pendingNotifications().map((id) => /-(48|24|12|4)$/.exec(id)?.[1] ?? 'now');
+const expectPending = (hours: string[]) => waitFor(() => expect(pending()).toEqual(hours));
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const flipTripUpdates = () => act(() => void store.dispatch(changeNotificationTripUpdatePush()));
+
+const MORE = { link: 'zenqoraapp://more' };
+
+/** 14:00 in Mexico City: CKIN02 leaves in 20 hours. */
+async function startAtTwo(launch = MORE): Promise<void> {
+  jest.useFakeTimers({ now: new Date('2027-03-03T20:00:00Z'), advanceTimers: true });
+  await renderApp(launch);
+  await waitFor(() => expect(phone.ofDelivery.size).toBe(1));
+}
+
+const push = (id: string, fields: object = {}) => ({
+  id,
+  title: `Title ${id}`,
+  body: `Body ${id}`,
+  createdDate: '2027-03-03T19:00:00Z',
+  type: 'irops',
+  typeNotification: 'trips',
+  action: 'open',
+  flight: { lastName: 'GARCIA', reservationCode: 'CKIN02' },
+  ...fields,
+});
+
+test('reminders follow the consent, the flight and the trip', async () => {
+  await startAtTwo();
+  flipTripUpdates();
+  await addTrip('CKIN02');
+  await expectPending(['now', '12', '4']);
+  const shown = await deliver(pendingNotifications()[0] ?? '');
+  expect(shown.request.content.body).toBe('Check-in is open for your flight to Cancún.');
+  jest.advanceTimersByTime(5000);
+
+  flipTripUpdates();
+  await expectPending([]);
+  flipTripUpdates();
+  await expectPending(['12', '4']);
+
+  const hoursToLast = () => {
+    const { date } = [...phone.scheduled.values()].at(-1)?.trigger as { date: number };
+    return Math.round((date - Date.now()) / 3_600_000);
+  };
+  expect(hoursToLast()).toBe(16);
+  changeTrip({ code: 'CKIN02', delay: 300 }, backend.world);
+  await act(() => queryClient.invalidateQueries({ refetchType: 'all' }));
+  await addTrip('CKIN02');
+  await expectPending(['24', '12', '4']);
+  expect(hoursToLast()).toBe(21);
+
+  changeTrip({ code: 'CKIN02', isCancelled: true }, backend.world);
+  await addTrip('CKIN02');
+  await expectPending([]);
+});
+
+test('each leg has its own reminders, which go with the trip, and stay away from a silenced one', async () => {
+  await startAtTwo();
+  await addTrip('RTOK01');
+  await settle();
+  expect(pending()).toEqual([]);
+  jest.advanceTimersByTime(5000);
+  flipTripUpdates();
+  await expectPending(['48', '24', '12', '4', '48', '24', '12', '4']);
+  await act(() => removeTripFromDevice('RTOK01'));
+  await expectPending([]);
+
+  const trip = await addTrip('RTOK01');
+  await waitFor(() => expect(pending()).toHaveLength(8));
+  act(() => tellTripSilenced(trip));
+  await expectPending([]);
+  await restart(MORE);
+  await addTrip('CKIN02');
+  await waitFor(() =>
+    expect(pendingNotifications().map((id) => id.slice(0, 6))).toEqual(Array(3).fill('CKIN02')),
+  );
+});
+
+test('a reminder that comes leads nowhere; its tap opens the trip, also when it starts the app', async () => {
+  await startAtTwo();
+  flipTripUpdates();
+  await addTrip('CKIN02');
+  await expectPending(['now', '12', '4']);
+  const shown = await deliver(pendingNotifications()[0] ?? '');
+  expect(await screen.findByRole('button', { name: 'Inbox, 1 unread' })).toBeTruthy();
+
+  await restart({ whileClosed: () => tap(shown) });
+  expect(await screen.findByRole('button', { name: 'More options' })).toBeTruthy();
+  expect(store.getState().notificationsSlice.notifications).toMatchObject([
+    { type: 'checkin', isOpened: true },
+  ]);
+});
+
+test.each([
+  ['https://zenqora.example/offers', true],
+  ['http://zenqora.example/offers', false],
+  ['javascript:alert(1)', false],
+  ['zenqoraapp://nowhere', false],
+])('a tap on a push with the link %s opens it: %s', async (_od, isOpened) => {
+  const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  await startAtTwo();
+  await tap(await deliver({ _od, flight: 7, title: {} }));
+  expect(open.mock.calls).toEqual(isOpened ? [[_od]] : []);
+  expect(screen.getByRole('button', { name: 'Inbox, 0 unread' })).toBeTruthy();
+});
+
+test('the bell counts what the tabs list as unread, also after a restart; an arrow opens its trip', async () => {
+  await startAtTwo();
+  await addTrip('CKIN02');
+  await deliver(push('a'));
+  await deliver(push('b', { createdDate: '2027-03-03T19:01:00Z', action: '' }));
+  await deliver(push('c', { typeNotification: 'offers' }));
+  await deliver(push('d', { typeNotification: 'gossip' }));
+  await press('Inbox, 3 unread');
+  expect((await screen.findAllByText(/^Title/)).map(({ props }) => props.children.join(''))).toEqual([
+    'Title b',
+    'Title a',
+  ]);
+  expect(screen.queryByRole('button', { name: 'Open: Title b' })).toBeNull();
+  fireEvent.press(screen.getByText('Title b'));
+  expect(screen.getByText('Trips (1)')).toBeTruthy();
+
+  await restart(MORE);
+  await press('Inbox, 2 unread');
+  await press('Open: Title a');
+  expect(await screen.findByRole('button', { name: 'More options' })).toBeTruthy();
+});
+
+test('a switch shows what is stored, however often it is pressed, and a refusal leads to the settings', async () => {
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  phone.permission = 'denied';
+  await startAtTwo({ link: 'zenqoraapp://more/notifications' });
+  const [trips, rewards] = await screen.findAllByRole('switch');
+  act(() => {
+    trips?.props.onChange({ nativeEvent: { value: true } });
+    trips?.props.onChange({ nativeEvent: { value: true } });
+    rewards?.props.onChange({ nativeEvent: { value: false } });
+  });
+  await press('Configuración');
+  expect(openSettings).toHaveBeenCalledTimes(1);
+
+  await restart({ link: 'zenqoraapp://more/notifications' });
+  expect((await screen.findAllByRole('switch')).map(({ props }) => props.value)).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});

@@ -1,0 +1,104 @@
+import type { CopyId } from '@/core/copy/dictionary';
+import { minutesBetween, momentAt } from '@/reservation/model/airportTime';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import { currentMinutes } from '@/reservation/model/remainingTime';
+import type { LegState } from '@/reservation/model/tripState';
+import { tripStateOf } from '@/reservation/model/tripState';
+import type { NotificationRequest } from '../service/NotificationManager';
+
+const CHECK_IN_IS_OPEN = 'TH_NOTIFICATIONS_CKI_FIRST_TIME';
+
+/** Hours before departure, and what is said then. */
+const SCHEDULE: [number, CopyId][] = [
+  [48, CHECK_IN_IS_OPEN],
+  [24, 'TH_NOTIFICATIONS_CKI_SECOND_TIME'],
+  [12, 'TH_NOTIFICATIONS_CKI_THIRD_TIME'],
+  [4, 'TH_NOTIFICATIONS_CKI_FOURTH_TIME'],
+];
+
+export interface Reminder {
+  id: string;
+  leg: LegUIModel;
+  body: CopyId;
+  /** From now. */
+  minutes: number;
+  /** It says that check-in is open already, and is shown once, when the trip is added. */
+  isImmediate: boolean;
+}
+
+/** The legs that wait for a check-in: none that is cancelled, unpaid, refunded, flown or checked in. */
+export const legsToRemindOf = (now: number, flight: FlightDetail): LegState[] =>
+  tripStateOf(now, flight).legs.filter(({ step }) => step?.kind === 'checkin' || step?.kind === 'wait');
+
+/** The reservation's own count, unless the flight has been moved since. */
+function minutesToDeparture(now: number, { facts, leg }: LegState): number | null {
+  const counted = currentMinutes(now, leg.remainingTimeToDeparture, leg.lastUpdated);
+  if (counted === null || !facts?.departure.formerDateTime) return counted;
+  const zone = leg.getFlights()[0]?.departureAirportTimeZoneId;
+  const expected = minutesBetween(now, momentAt(facts.departure.dateTime, zone));
+  return Math.abs(expected - counted) > 1 ? expected : counted;
+}
+
+function remindersOfLeg(now: number, reservationCode: string, state: LegState): Reminder[] {
+  const { leg } = state;
+  const toDeparture = minutesToDeparture(now, state);
+  const toCheckin = currentMinutes(now, leg.remainingTimeToCheckin, leg.lastUpdated);
+  if (toDeparture === null || toDeparture <= 0 || toCheckin === null) return [];
+  const id = `${reservationCode}-${leg.legCode}`;
+  const immediate: Reminder = { id, leg, body: CHECK_IN_IS_OPEN, minutes: 0, isImmediate: true };
+  const timed = SCHEDULE.map(([hours, body]) => ({
+    id: `${id}-${hours}`,
+    leg,
+    body,
+    minutes: toDeparture - hours * 60,
+    isImmediate: false,
+  })).filter(({ minutes }) => minutes >= Math.max(0, toCheckin));
+  return toCheckin <= 0 ? [immediate, ...timed] : timed;
+}
+
+/** Every reminder to check in that a trip can still get. */
+export const remindersOf = (now: number, flight: FlightDetail): Reminder[] =>
+  legsToRemindOf(now, flight).flatMap((state) => remindersOfLeg(now, flight.reservationCode, state));
+
+/** The reservation that a reminder is about; nothing for the id of any other notification. */
+export const reservationCodeOfReminder = (id: string): string | undefined => /^([A-Z\d]{6})-/.exec(id)?.[1];
+
+const BOARDING_MINUTES = 40;
+
+export function CknReminderNotification(
+  leg: LegUIModel,
+  id: string,
+  body: string,
+  minutes: number,
+): NotificationRequest {
+  const [first, last] = [leg.getFirstSegment(), leg.getLastSegment()];
+  return {
+    id,
+    body,
+    fireDateComponents: { amountOfTime: minutes, type: 'minute' },
+    android: { data: { screen: 'home' } },
+    ios: {
+      category: 'ZqCkiReminder',
+      // The times are those of their airports, although they end as if they were UTC.
+      userInfo: {
+        arrivalAirport: last?.arrivalAirport,
+        arrivalDate: `${last?.arrivalDateTime}.000Z`,
+        boardingTime: BOARDING_MINUTES,
+        departureAirport: first?.departureAirport,
+        departureDate: `${first?.departureDateTime}.000Z`,
+        flightCode: leg.legCode,
+        flightStatus: {
+          airlineCode: first?.operatingCarrier,
+          departureDate: first?.departureDateTime,
+          flight: first?.operatingFlightCode,
+          legCode: leg.legCode,
+          segmentCode: first?.segmentCode,
+        },
+        layover: { total: leg.getLayoverNumber(), totalMinutes: leg.getTotalLayoverDuration() },
+        remainingTime: minutes,
+        screen: 'home',
+      },
+    },
+  };
+}

@@ -1,0 +1,3 @@
+import type * as Local from './testPushes';
+
+export const receiveTestPushes: typeof Local.receiveTestPushes = () => () => undefined;
