@@ -56,7 +56,9 @@ test('reminders follow the consent, the flight and the trip', async () => {
   await expectPending(['12', '4']);
 
   const hoursToLast = () => {
-    const { date } = [...phone.scheduled.values()].at(-1)?.trigger as { date: number };
+    const [{ date = 0 } = {}] = [...phone.scheduled.values()]
+      .slice(-1)
+      .map(({ trigger }) => trigger as { date?: number });
     return Math.round((date - Date.now()) / 3_600_000);
   };
   expect(hoursToLast()).toBe(16);
@@ -129,7 +131,7 @@ test('the bell counts what the tabs list as unread, also after a restart; an arr
   await deliver(push('c', { typeNotification: 'offers' }));
   await deliver(push('d', { typeNotification: 'gossip' }));
   await press('Inbox, 3 unread');
-  expect((await screen.findAllByText(/^Title/)).map(({ props }) => props.children.join(''))).toEqual([
+  expect((await screen.findAllByText(/^Title/)).map(({ props }) => props.children[0])).toEqual([
     'Title b',
     'Title a',
   ]);
