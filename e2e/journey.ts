@@ -5,6 +5,7 @@ import type { Locator, Page } from '@playwright/test';
 import { test as base, expect } from '@playwright/test';
 import type { Backend } from '../backend/backend';
 import { createBackend } from '../backend/backend';
+import { MEMBERS } from '../backend/fixtures/members';
 import { createApp } from '../backend/serve';
 import { atRest, findingsOn, watchForBlunders } from './guards';
 
@@ -95,4 +96,18 @@ export async function openTrip(page: Page, code: string): Promise<void> {
 export async function chooseFromMenu(page: Page, entry: string): Promise<void> {
   await button(page, 'More options').click();
   await page.getByRole('menuitem', { name: entry }).click();
+}
+
+/** Fills in the open login form, and sends it. */
+export async function sendLogin(page: Page, account: string, password: string): Promise<void> {
+  await page.getByRole('textbox', { name: 'Member number or email' }).fill(account);
+  await page.getByRole('textbox', { name: 'Password' }).fill(password);
+  await button(page, 'Log in').click();
+}
+
+/** Loads the Profile tab and logs in there; it ends on the member's first screen. */
+export async function logIn(page: Page, { accountNumber, password } = MEMBERS.ANA): Promise<void> {
+  await page.goto('/profile');
+  await sendLogin(page, accountNumber, password);
+  await expect(page.getByRole('textbox', { name: 'Password' })).toHaveCount(0);
 }

@@ -15,6 +15,7 @@ jest.mock('react-native-screens', () => ({
   ...jest.requireActual('react-native-screens'),
   enableScreens: () => undefined,
 }));
+jest.mock('expo-secure-store', () => require('./jest/secureStore'));
 jest.mock('@gorhom/bottom-sheet', () => require('./jest/bottomSheet'));
 jest.mock('expo-notifications', () => require('./jest/notifications'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));

@@ -2,8 +2,10 @@ import * as SecureStore from 'expo-secure-store';
 
 /** The device's key store, for the saved login alone. */
 export const secureStorage = {
-  isAvailable: true,
   getItem: (key: string): Promise<string | null> => SecureStore.getItemAsync(key),
   setItem: (key: string, value: string): Promise<void> => SecureStore.setItemAsync(key, value),
   removeItem: (key: string): Promise<void> => SecureStore.deleteItemAsync(key),
 };
+
+/** The same for what holds a password, which a browser keeps no longer than the page. */
+export const passwordStorage = secureStorage;

@@ -67,7 +67,8 @@ interface BotManagerPort {
 
 interface DeviceRiskPort {
   setPageName(name: string): Promise<void>;
-  profile(): Promise<string>;
+  /** Profiles the device for the login of that session; a status of 1 is a success. */
+  profile(sessionId: string, host: string, key: string): Promise<{ profile_status: number }>;
 }
 
 export interface Vendors {
@@ -146,11 +147,11 @@ const logAdapters = (): Vendors => {
     },
     botManager: {
       configureSDK: to('botManager', 'configureSDK'),
-      getSensorData: async () => '',
+      getSensorData: async () => 'no-sensor',
     },
     deviceRisk: {
       setPageName: later('deviceRisk', 'setPageName'),
-      profile: async () => '',
+      profile: async () => ({ profile_status: 1 }),
     },
   };
 };

@@ -12,6 +12,9 @@ interface PhoneAlert {
   buttons: AlertButton[];
 }
 
+/** What the phone's key store holds. */
+export const keyStore: Map<string, string> = jest.requireMock('expo-secure-store').items;
+
 const alerts = shared<readonly PhoneAlert[]>([]);
 const ofConnection = new Set<(state: { isConnected: boolean }) => void>();
 const ofAppState = new Set<(state: AppStateStatus) => void>();
@@ -42,6 +45,7 @@ export const openLink = (url: string): Promise<void> => tell(ofLinks, { url });
 /** A phone on which the app has never run. */
 export async function renewDevice(): Promise<void> {
   await AsyncStorage.clear();
+  keyStore.clear();
   alerts.replace([]);
   onlineManager.setOnline(true);
   for (const listeners of [ofConnection, ofAppState, ofLinks]) listeners.clear();

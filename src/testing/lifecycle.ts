@@ -5,7 +5,10 @@ import { startStore, store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { followLanguage } from '@/core/copy/followLanguage';
 import { provideModalContents } from '@/core/navigation/modalContents';
+import { discardLogins } from '@/member/session/manager/loginsUnderWay';
+import { endPause } from '@/member/session/manager/pause';
 import { provideMemberSession } from '@/member/session/memberSession';
+import { freeTodosMutex } from '@/member/session/todosMutex';
 import { vendorLog } from '@/platform/vendorLog';
 import { cutLine, openLine, renewBackend } from './backend';
 import { closeAlerts, renewDevice } from './device';
@@ -40,6 +43,9 @@ export async function start(): Promise<void> {
 /** Ends the app with all that it was doing. */
 export async function stop(): Promise<void> {
   await cleanupAsync();
+  discardLogins();
+  freeTodosMutex();
+  endPause();
   cutLine();
   await settle();
   for (const finish of atStop.splice(0)) await finish();

@@ -1,30 +1,25 @@
-import { issueToken } from '@backend/members/sessions';
+import { MEMBERS } from '@backend/fixtures/members';
+import { memberOf } from '@backend/members/members';
 import { act } from '@testing-library/react-native';
-import { store } from '@/app/store/store';
+import { initialize } from '@/member/session/manager/logIn';
 import type { MemberSession } from '@/member/session/memberSession';
-import { provideMemberSession } from '@/member/session/memberSession';
-import { setSession } from '@/member/store/profileSlice';
+import { provideMemberSession, readMemberSession } from '@/member/session/memberSession';
+import { handleLogout } from '@/member/session/useRemoveToken';
 import { backend } from './backend';
 
-/** Members of the back end: Ana has trips with her account, Luis has none. */
-export const ANA = '00123456782';
-export const LUIS = '00100000017';
+/** Members of the back end: Ana has trips with her account, Luis has none. The others are in `MEMBERS`. */
+export const ANA = MEMBERS.ANA.accountNumber;
+export const LUIS = MEMBERS.G.accountNumber;
 
-/** The member is logged in, with a token that the back end accepts. */
-export const logIn = async (accountNumber = ANA, changes: Partial<MemberSession> = {}): Promise<void> =>
+/** Logs in with the back end, as the form would. The session has the last name at once, not only with the profile. */
+export const logIn = async (account = ANA, changes: Partial<MemberSession> = {}): Promise<void> =>
   act(async () => {
-    store.dispatch(setSession(true));
-    provideMemberSession({
-      accountNumber,
-      lastName: 'GARCIA',
-      travelers: [],
-      getToken: async () => ({ accountNumber, token: issueToken(accountNumber, backend.world).token }),
-      ...changes,
-    });
+    const { lastName = '', password = '' } = memberOf(account, backend.world) ?? {};
+    const { outcome } = await initialize({ account, password });
+    await outcome;
+    const session = readMemberSession();
+    if (session?.accountNumber !== account) throw new Error(`The login of ${account} failed`);
+    provideMemberSession({ ...session, lastName, ...changes });
   });
 
-export const logOut = async (): Promise<void> =>
-  act(async () => {
-    provideMemberSession(null);
-    store.dispatch(setSession(false));
-  });
+export const logOut = async (): Promise<void> => act(() => handleLogout({ disableRedirect: true }));

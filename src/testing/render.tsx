@@ -10,6 +10,7 @@ import { Providers } from '@/app/startup/providers';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { followLanguage } from '@/core/copy/followLanguage';
+import { provideRootNavigation } from '@/core/navigation/rootNavigation';
 import { ROOT_STACK_ID, RootStackScreens } from '@/core/navigation/routes';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
@@ -46,6 +47,7 @@ function surround(surroundings: Surroundings) {
     hasNavigation = true,
   } = surroundings;
   const navigation = createNavigationContainerRef<ParamListBase>();
+  provideRootNavigation(navigation);
   const empty = Object.fromEntries(Object.values(RootStackScreens).map((name) => [name, Empty]));
   const routes = Object.entries({ ...empty, ...screens, [route]: Tested });
   const unfollow = followLanguage(store);

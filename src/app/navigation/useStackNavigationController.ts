@@ -1,14 +1,16 @@
 import { useNavigationContainerRef } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useHandleBookingTransactionId } from '@/booking/start-up/transactionId';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useLanguageBundle } from '@/core/cms/bundles/useLanguageBundle';
 import { useSaveSplashScreen } from '@/core/cms/splash/useSaveSplashScreen';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
+import { provideRootNavigation } from '@/core/navigation/rootNavigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { logScreenView } from '@/core/navigation/useLogScreenView';
 import { sendViewOf } from '@/core/navigation/viewEvents';
+import { restoreSession } from '@/member/session/restoreSession';
 import { focusScreen } from '@/platform/screenFocus';
 import { vendors } from '@/platform/vendors';
 import { screenOf } from './screenOf';
@@ -30,6 +32,11 @@ export function useStackNavigationController() {
   const navigationRef = useNavigationContainerRef();
   const previousScreen = useRef('');
   const { setCurrentScreen } = useCurrentScreen();
+
+  useEffect(() => {
+    provideRootNavigation(navigationRef);
+    restoreSession();
+  }, [navigationRef]);
 
   const onReady = (): void => {
     const { key, name } = screenOf(navigationRef.getRootState());

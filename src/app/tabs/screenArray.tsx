@@ -11,7 +11,6 @@ import {
   BottomNavProfile,
 } from '@/icons/standalone/IconComponents';
 import { Home } from './Home';
-import { ProfileView } from './ProfileView';
 
 /** The tab's root; either here from the start, or loaded when the tab is first opened. */
 type Root = { component: ComponentType } | { load: LoadComponent };
@@ -41,7 +40,7 @@ export const screenArray: Tab[] = [
     name: BottomTabsScreens.PROFILE,
     title: 'GLOBAL_BOTTOM_NAV_PROFILE',
     icon: BottomNavProfile,
-    component: ProfileView,
+    load: () => import('./profile/ProfileView'),
   },
   {
     name: BottomTabsScreens.MORE,

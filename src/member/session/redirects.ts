@@ -12,12 +12,15 @@ export interface StepUpUserData {
 
 const { MODAL } = RootStackScreens;
 
+export const isStepUpOpen = (): boolean =>
+  (rootNavigation()?.currentRoute()?.params as { type?: string } | undefined)?.type ===
+  ModalCatalog.ZQR_REWARDS_OTP;
+
 function redirectHightRisk(userData: StepUpUserData): void {
+  if (isStepUpOpen()) return;
   const root = rootNavigation();
-  const current = root?.currentRoute();
-  if ((current?.params as { type?: string } | undefined)?.type === ModalCatalog.ZQR_REWARDS_OTP) return;
   const params = { type: ModalCatalog.ZQR_REWARDS_OTP, userData };
-  if (current?.name === MODAL) root?.replace({ name: MODAL, params });
+  if (root?.currentRoute()?.name === MODAL) root?.replace({ name: MODAL, params });
   else root?.navigate({ name: MODAL, params });
 }
 

@@ -1,0 +1,133 @@
+import { Services } from '@/core/config/urls';
+import { getStore, readState } from '@/core/store/access';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logFullStoryMessage } from '@/telemetry/replay';
+import { setIdentifyFullStory } from '@/telemetry/replayIdentity';
+import { setSessionError } from '../../store/profileSlice';
+import { transformAccountNumber } from '../accountNumber';
+import { closeSession } from '../closeSession';
+import { readLoginEntry } from '../loginEntry';
+import { isCredentialError, Reasons } from '../reasons';
+import type { Refusal } from '../refusal';
+import { refusalOf } from '../refusal';
+import { tokenEvent } from '../sessionEvents';
+import type { StoredCredentials, StoredToken } from '../storedLogin';
+import { storedCredentials, storedToken } from '../storedLogin';
+import { todosMutex } from '../todosMutex';
+import { retreiveErrorMessage } from '../useErrorMessageViewModel';
+import { retrieveSessionIDPromise } from '../useSessionID';
+import { beginLogin, countLogins, discardLogins } from './loginsUnderWay';
+import { holdForPause, mayRenew } from './pause';
+import type { Login } from './sendLogin';
+import { isEmail, keepLogin, sendLogin, threametrixControl } from './sendLogin';
+
+export interface TokenRecord {
+  accountNumber: string;
+  timeToExpire: number;
+  token: string;
+}
+
+const NO_TOKEN = 'Refresh token is failed';
+
+/** A token without a time has lapsed too. Monitoring hears of it where that is asked for and the account is known. */
+export function hasCurrentTokenExpired(stored?: StoredToken, isLogged = false, accountNumber = ''): boolean {
+  const timestamp = Date.now();
+  const timeToExpired = stored?.timeToExpire;
+  if (typeof timeToExpired === 'number' && timestamp <= timeToExpired) return false;
+  if (isLogged && accountNumber)
+    tokenEvent({ eventType: 'GetToken', accountNumber, timeToExpired, timestamp });
+  return true;
+}
+
+/** The login that the store holds in memory, if a renewal can be made of it. */
+function fallbackCredentials(): StoredCredentials | undefined {
+  const { account, password } = readState().profileSlice.savedLogInData ?? {};
+  if (!account || !password || isEmail(account)) return undefined;
+  return { account: transformAccountNumber(account), password };
+}
+
+/** There is nothing to renew the token with: a quiet logout. */
+function handleNoCredentials(stored?: StoredToken): never {
+  const { isLogeedIn, savedLogInData } = readState().profileSlice;
+  const { account = '', password = '' } = savedLogInData ?? {};
+  tokenEvent({
+    eventType: 'NotCredential',
+    accountNumber: [isEmail(account), !account || !password, !isLogeedIn].join(' - '),
+    timeToExpired: stored?.timeToExpire,
+  });
+  logFullStoryMessage(
+    `NotCredential ${[isEmail(account), account, password !== '', !isLogeedIn].join(' - ')}`,
+  );
+  closeSession();
+  getStore().dispatch(setSessionError(true));
+  throw new Error(NO_TOKEN);
+}
+
+function handleCredentialError(refusal: Refusal): void {
+  if (refusal.reason?.includes(Reasons.NOT_ACTIVE))
+    retreiveErrorMessage(refusal, SubFunnels.LOGIN, Services.LOGIN);
+  // Those who wait would get the token of whoever logs in next.
+  todosMutex.cancel();
+  storedCredentials.remove();
+  closeSession();
+}
+
+/** Logs in again. Nothing when a logout or a new login has come in between. */
+async function refreshToken(
+  credentials: StoredCredentials,
+  stored?: StoredToken,
+): Promise<TokenRecord | 'failed' | undefined> {
+  const { account } = credentials;
+  if (countLogins() > 0)
+    tokenEvent({ eventType: 'MutatePost', accountNumber: account, dataLog: String(countLogins()) });
+  setIdentifyFullStory(account);
+  const underWay = beginLogin();
+  const sessionId = stored?.sessionId || (await retrieveSessionIDPromise()).data?.session_id || '';
+  const login: Login = { credentials, sessionId, type: 'Refresh' };
+  try {
+    const answer = await sendLogin(login);
+    return underWay.isWanted() ? keepLogin(login, answer) : undefined;
+  } catch (error) {
+    if (!underWay.isWanted()) return undefined;
+    const refusal = refusalOf(error);
+    logFullStoryMessage(`GetToken Inner ${refusal.reason ?? ''}`);
+    threametrixControl(refusal, login);
+    if (isCredentialError(refusal.reason)) handleCredentialError(refusal);
+    return 'failed';
+  } finally {
+    underWay.end();
+  }
+}
+
+async function readOrRefresh() {
+  const [stored, saved] = await Promise.all([storedToken.read(), storedCredentials.read()]);
+  const credentials = saved ?? fallbackCredentials();
+  const owner = credentials?.accountNumber ?? credentials?.account ?? readLoginEntry()?.accountNumber;
+  const own = !owner || owner === stored?.accountNumber ? stored : undefined;
+  const hasLapsed = hasCurrentTokenExpired(own, true, saved?.account);
+  if (!readState().profileSlice.isLogeedIn) return handleNoCredentials(stored);
+  if (own && !hasLapsed)
+    return { accountNumber: own.accountNumber, timeToExpire: own.timeToExpire, token: own.token };
+  if (!credentials) return handleNoCredentials(stored);
+  return mayRenew() ? refreshToken(credentials, own) : undefined;
+}
+
+/**
+ * The member's valid token, renewed first where that is needed. Resolves with nothing when the renewal failed, and
+ * rejects when nobody is logged in: both mean "no token". A login under way is discarded, unless it is to be kept.
+ */
+export async function getToken(keepPendingLogin = false): Promise<TokenRecord | undefined> {
+  const release = await todosMutex.acquire();
+  try {
+    if (!keepPendingLogin) discardLogins();
+    const result = await readOrRefresh();
+    if (result === 'failed') return void holdForPause(release);
+    release();
+    return result;
+  } catch (error) {
+    release();
+    const failure = error instanceof Error ? error : new Error(refusalOf(error).reason ?? NO_TOKEN);
+    logFullStoryMessage(`GetToken Outer ${failure.message}`);
+    throw failure;
+  }
+}

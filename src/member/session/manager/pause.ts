@@ -1,0 +1,37 @@
+import { isStepUpOpen } from '../redirects';
+import { todosMutex } from '../todosMutex';
+
+/** How long the login service is left alone after it refused a renewal, in ms. */
+const PAUSE = 120_000;
+
+let held: { release: () => void; timer: ReturnType<typeof setTimeout> } | undefined;
+let noRenewalBefore = 0;
+
+/** Keeps the hold of a failed renewal for the pause, and beyond it while the member is asked for a code. */
+export function holdForPause(release: () => void): void {
+  endPause();
+  const timer = setTimeout(() => {
+    held = undefined;
+    if (isStepUpOpen()) holdForPause(release);
+    else release();
+  }, PAUSE);
+  held = { release, timer };
+}
+
+/** Ends that hold, and no other. */
+export function endPause(): void {
+  clearTimeout(held?.timer);
+  held?.release();
+  held = undefined;
+  noRenewalBefore = 0;
+}
+
+/** The step-up was closed without a code. Nobody waits any longer, and it does not open again at once. */
+export function abandonStepUp(): void {
+  if (!held) return;
+  todosMutex.cancel();
+  endPause();
+  noRenewalBefore = Date.now() + PAUSE;
+}
+
+export const mayRenew = (): boolean => Date.now() >= noRenewalBefore;

@@ -1,0 +1,51 @@
+import { passwordStorage, secureStorage } from '@/platform/secureStorage';
+
+/** What a member logs in with. */
+export interface Credentials {
+  /** The member number, or an e-mail address. */
+  account: string;
+  password: string;
+  keepMeLogged?: boolean;
+  remember?: boolean;
+  /** The answer to the question that a login by e-mail address is asked, and the kind of that question. */
+  randomQuestion?: string;
+  randomQuestionType?: string;
+  sessionId?: string;
+}
+
+export interface StoredCredentials extends Credentials {
+  /** Whose login this is, as the service has answered; absent until the service has accepted it. */
+  accountNumber?: string;
+  /** Of the refusal that asked for a one-time code. */
+  requestId?: string;
+}
+
+export interface StoredToken {
+  accountNumber: string;
+  token: string;
+  /** From then on the app takes the token for lapsed, in ms since the epoch. */
+  timeToExpire: number;
+  sessionId: string;
+  passwordPolicyMet: boolean;
+}
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** One after the other: a write that nobody waited for can neither be read past nor outlast a later removal. */
+function inTurn<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
+  const turn = lastTurn.then(work).catch(() => undefined);
+  lastTurn = turn;
+  return turn;
+}
+
+/** A record in the secure store. What cannot be read counts as absent; nothing here rejects. */
+export const secureRecord = <Value extends object>(key: string, storage = passwordStorage) => ({
+  read: () => inTurn(async (): Promise<Value | undefined> => JSON.parse((await storage.getItem(key)) ?? '')),
+  write: (value: Value) => inTurn(() => storage.setItem(key, JSON.stringify(value))),
+  remove: () => inTurn(() => storage.removeItem(key)),
+});
+
+export const storedToken = secureRecord<StoredToken>('auth-token', secureStorage);
+export const storedCredentials = secureRecord<StoredCredentials>('auth-credentials');
+/** The login that a fingerprint or a face replays; one member's on a device. */
+export const storedBiometricUser = secureRecord<StoredCredentials>('auth-biometric-user');
