@@ -62,7 +62,7 @@ export async function threatmetrixValidation(sessionId: string) {
         process.env.EXPO_PUBLIC_TMX_KEY ?? '',
       ),
       new Promise<undefined>((resolve) => {
-        timer = setTimeout(resolve, A_MOMENT);
+        timer = setTimeout(() => resolve(undefined), A_MOMENT);
       }),
     ]);
     return result?.profile_status === 1 ? result : NOT_AVAILABLE;
