@@ -15,6 +15,8 @@ import { storefrontEndpoints } from './content/storefront';
 import { flightEndpoints } from './flights/endpoints';
 import { iropsEndpoints } from './irops/selectFlight';
 import { associationEndpoints } from './members/association';
+import { codeEndpoints } from './members/codes';
+import { enrolmentEndpoints } from './members/enrolment';
 import { loginEndpoints } from './members/login';
 import { savedTripEndpoints } from './members/savedTrips';
 import { pushEndpoints } from './notifications/pushes';
@@ -42,6 +44,8 @@ export const endpoints: readonly Endpoint[] = [
   ...loginEndpoints,
   ...savedTripEndpoints,
   ...associationEndpoints,
+  ...codeEndpoints,
+  ...enrolmentEndpoints,
   ...flightEndpoints,
   ...onBoardEndpoints,
   ...corporateEndpoints,

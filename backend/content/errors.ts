@@ -46,6 +46,10 @@ const MESSAGES: Record<string, Record<Language, Texts>> = {
     en: ['That code has expired', 'A code lasts ten minutes. Ask for a new one.', 'Got it'],
     es: ['El código ya venció', 'Cada código dura diez minutos. Pide uno nuevo.', 'Entendido'],
   },
+  [Reasons.UNKNOWN_ACCOUNT]: {
+    en: ['We can’t find this member number', 'Check the digits and try again.', 'Got it'],
+    es: ['No encontramos este número de socio', 'Revisa los dígitos e inténtalo de nuevo.', 'Entendido'],
+  },
   [Reasons.EMAIL_REGISTERED]: {
     en: ['This email already has an account', 'Log in with it, or sign up with another address.', 'Got it'],
     es: [

@@ -46,9 +46,6 @@ export function usePlacesAutocomplete({
         types: searchByZipcode ? 'postal_code' : 'address',
       }),
     enabled: enable && input.length >= SHORTEST,
-    retry: false,
-    // Without a connection the search fails, and the address can be typed instead.
-    networkMode: 'always',
   });
 
   return {
