@@ -5,6 +5,7 @@ import { corporateEndpoints } from './checkin/corporate';
 import { partnerErrors } from './checkin/partnerErrors';
 import { aircraftEndpoints } from './content/aircraft';
 import { bundleEndpoints } from './content/bundles';
+import { checkinPromotionEndpoints } from './content/checkinPromotions';
 import { errorEndpoints } from './content/errors';
 import { fareEndpoints } from './content/fares';
 import { personalisationEndpoints } from './content/personalisation';
@@ -33,6 +34,7 @@ export const endpoints: readonly Endpoint[] = [
   ...pictureEndpoints,
   ...errorEndpoints,
   ...promotionEndpoints,
+  ...checkinPromotionEndpoints,
   ...fareEndpoints,
   ...aircraftEndpoints,
   ...airportEndpoints,

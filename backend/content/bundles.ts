@@ -25,7 +25,7 @@ const BUNDLES: Record<BundleName, Texts> = {
     TH_FLIGHTSTATUS_E90: { en: 'Embraer 190', es: 'Embraer 190' },
   },
   zqr: {
-    ZQR_MENU_MORE_ZENQORAPHONENUMBERS: { en: 'Call Zenqora', es: 'Llama a Zenqora' },
+    ZQR_MENU_MORE_ZENQORAPHONENUMBERS: { en: 'All phone numbers', es: 'Todos los teléfonos' },
   },
   irops: {
     IROPS_CONTACT: { en: 'Talk to us', es: 'Habla con nosotros' },
