@@ -25,6 +25,7 @@ import { placeEndpoints } from './places/places';
 import { reservationEndpoints } from './reservations/endpoints';
 import { onBoardEndpoints } from './reservations/onBoard';
 import type { Endpoint } from './service';
+import { memberCardEndpoints } from './wallet/memberCard';
 
 /** Every endpoint; each family of services adds its own list. The first one that fits a path answers it. */
 export const endpoints: readonly Endpoint[] = [
@@ -34,6 +35,7 @@ export const endpoints: readonly Endpoint[] = [
   ...pictureEndpoints,
   ...errorEndpoints,
   ...promotionEndpoints,
+  ...memberCardEndpoints,
   ...checkinPromotionEndpoints,
   ...fareEndpoints,
   ...aircraftEndpoints,

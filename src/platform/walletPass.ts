@@ -1,11 +1,21 @@
+import { File, Paths } from 'expo-file-system';
+import { shareAsync } from 'expo-sharing';
+
 type AddPass = (pass: Uint8Array<ArrayBuffer>) => Promise<unknown>;
 
-let addPass: AddPass = () => Promise.reject(new Error('This build cannot reach the wallet'));
+/** The system's sheet offers the wallet for a file of this kind, and does not tell what was chosen. */
+let addPass: AddPass = async (pass) => {
+  const file = new File(Paths.cache, 'zenqora.pkpass');
+  file.create({ overwrite: true });
+  file.write(pass);
+  await shareAsync(file.uri, { mimeType: 'application/vnd.apple.pkpass', UTI: 'com.apple.pkpass' });
+  return true;
+};
 
-/** Opens the phone's sheet for adding a pass; resolves to what the traveller did there. */
+/** Opens the phone's sheet for adding a pass. */
 export const addPassToWallet: AddPass = (pass) => addPass(pass);
 
-/** Puts the phone's wallet in place; a build for a store brings its own. */
+/** For a build that brings the wallet's own sheet. */
 export const installWallet = (next: AddPass): void => {
   addPass = next;
 };

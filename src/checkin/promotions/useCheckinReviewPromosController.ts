@@ -45,7 +45,7 @@ export function useCheckinReviewPromosController(leg: PromotedLeg = {}) {
     currentFlight,
     currentLegCode,
     currentPnrCode,
-    firstPaxName: currentFlight.passengers[0]?.firstName ?? '',
+    firstPaxName: currentFlight.passengers2[0]?.getFirstName() ?? '',
     handleOnButtonPress,
   };
 }

@@ -1,0 +1,80 @@
+import type { PropsWithChildren } from 'react';
+import type { DimensionValue } from 'react-native';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { Badge } from '@/design-system/components/badges/Badge';
+import { untouched } from '@/design-system/components/skeletons/untouched';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+
+interface ErrorWrapperProps extends PropsWithChildren {
+  isError?: boolean;
+  copyID: Copy;
+  showAlertIcon?: boolean;
+  badgetCopyID?: Copy;
+  /** Without them it is as large as the content that it stands for. */
+  width?: DimensionValue;
+  height?: DimensionValue;
+  borderRadius?: number;
+  testID?: string;
+}
+
+/** Puts a quiet message in the place of a block whose data did not come. */
+export function ErrorWrapper({
+  badgetCopyID,
+  borderRadius = CORNER_RADIUS,
+  children,
+  copyID,
+  height,
+  isError = false,
+  showAlertIcon = false,
+  testID,
+  width,
+}: ErrorWrapperProps) {
+  if (!isError) return children;
+  return (
+    <Base style={{ borderRadius, height, width }} testID={testID}>
+      <Invisible style={untouched} aria-hidden>
+        {children}
+      </Invisible>
+      <Absolute>
+        <AlertContainer>
+          {showAlertIcon && <CustomIcon name="SystemControlsAlertGray16" />}
+          <Message copyID={copyID} fontColor="TextSeconday" align="center" />
+        </AlertContainer>
+        {badgetCopyID && <Badge copyID={badgetCopyID} />}
+      </Absolute>
+    </Base>
+  );
+}
+
+const Base = styled.View`
+  align-self: flex-start;
+  justify-content: center;
+  overflow: hidden;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Invisible = styled.View`
+  opacity: 0;
+`;
+
+const Absolute = styled.View`
+  position: absolute;
+  align-items: center;
+  gap: 16px;
+  width: 100%;
+  padding: 0 16px;
+`;
+
+const AlertContainer = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
+  max-width: 100%;
+`;
+
+const Message = styled(TextBase)`
+  flex-shrink: 1;
+`;

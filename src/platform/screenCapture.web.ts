@@ -1,0 +1,10 @@
+import type * as Phone from './screenCapture';
+
+const nothing = (): void => undefined;
+
+/** A page has no say in screenshots. */
+export const screenCapture: typeof Phone.screenCapture = {
+  setBlocked: nothing,
+  setSecureView: nothing,
+  onScreenshot: () => ({ remove: nothing }),
+};
