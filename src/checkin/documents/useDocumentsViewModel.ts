@@ -1,19 +1,16 @@
+import { useQuery } from '@tanstack/react-query';
 import { useMinute } from '@/core/dates/useMinute';
-import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useAppSelector } from '@/core/store/hooks';
+import { FIVE_MINUTES } from '@/reservation/data/reservationCache';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { isOnFile } from '@/reservation/model/isOnFile';
-
-/** What a traveller can owe, by the codes of the service that checks documents. */
-type MissingDocument = 'PASSPORT';
-
-interface DocumentsViewModel {
-  documentsUIModel: {
-    /** All that the leg asks for has been checked: who owes nothing is ready to fly. */
-    existData: () => boolean;
-  };
-  /** What the traveller still has to provide for the leg. */
-  getMissingDocumentsByPax: (nameNumber?: string) => MissingDocument[];
-}
+import { SERVICE_NAMES, UserAction } from '@/telemetry/checkin/funnel';
+import { MISSING_DOCS } from '../models/missingDocs';
+import { PassengerDocuments } from '../models/PassengerDocuments';
+import { fetchValidatedDocuments, missingDocumentsTransform } from '../services/documents';
+import { missingDocumentsKey } from '../store/checkinKeys';
+import type { LegNames } from '../store/useCheckinLeg';
+import { callAbout, useCheckinLeg } from '../store/useCheckinLeg';
+import { throughFunnel } from '../store/useFunnelCheckin';
 
 /** The traveller has checked in for a leg that is still to be flown. */
 export const hasCheckedIn = (
@@ -25,30 +22,82 @@ export const hasCheckedIn = (
   !flight.isPastLeg(now, legCode) &&
   flight.getPaxesWithCheckinByLeg(legCode, true).some((passenger) => passenger.nameNumber === nameNumber);
 
-/** Nobody crosses a border without a passport; who has checked in has shown it. */
-function missingInReservation(
-  now: number,
+/** A passenger's documents as the forms show them: on a partner's leg those that the partner holds. */
+function dynamicDocs(
   flight: FlightDetail,
+  documents: PassengerDocuments,
   legCode: string,
-  nameNumber = '',
-): MissingDocument[] {
-  const passenger = flight.getPaxByNameNumber2(nameNumber);
-  const isAbroad = flight.getLegByCode(legCode) !== undefined && !flight.isAdomesticReserveByLeg(legCode);
-  if (!passenger || !isAbroad || flight.isPastLeg(now, legCode)) return [];
-  const hasPassport = isOnFile(passenger.passengerInfo.passport);
-  return hasPassport || hasCheckedIn(now, flight, legCode, nameNumber) ? [] : ['PASSPORT'];
+  nameNumber: string,
+) {
+  const own = flight.getPaxDocsByNameNumber(nameNumber);
+  if (!documents.isCodeShareByLeg(legCode)) return own;
+  const held = documents.getDocsSkyteamByNameNumber(nameNumber);
+  const passport: typeof own.passport = held.passport && {
+    ...held.passport,
+    // Under the reservation's names too, so that a form reads both alike.
+    number: held.passport.documentNumber,
+    issueCountry: held.passport.issuingCountry,
+  };
+  return {
+    ...own,
+    birthDate: own.birthDate || held.birthDate,
+    gender: own.gender || held.gender,
+    countryResidence: held.countryOfResidence,
+    destinationAddress: held.destinationAddress,
+    passport,
+    visa: held.visa,
+  };
 }
 
-/**
- * What the travellers of a leg still owe, as far as their reservation tells. It cannot tell that somebody has
- * everything: what a destination asks for beyond the passport is known to check-in, which brings its own answer.
- */
-export function useDocumentsViewModel({ currentLegCode }: { currentLegCode: string }): DocumentsViewModel {
-  const { currentFlight } = useFlightDetail();
+/** What the travellers of a leg still owe, as check-in tells it. Ask `existData` before believing that it is nothing. */
+export function useDocumentsViewModel({
+  shouldTriggerFunnelCKIMetric,
+  ...names
+}: LegNames & { shouldTriggerFunnelCKIMetric?: boolean }) {
+  const leg = useCheckinLeg(names);
+  const { currentFlight, currentLegCode, currentPnrCode } = leg;
   const now = useMinute();
+  const drafts = useAppSelector((state) => state.storageReservationDocsSlice[currentPnrCode]);
+  const { data, isError, isFetching, isSuccess, refetch } = useQuery({
+    queryKey: missingDocumentsKey(leg),
+    queryFn: () => fetchValidatedDocuments({ ...callAbout(leg), body: missingDocumentsTransform(leg) }),
+    enabled: leg.cacheKeyByLegCode !== '' && !currentFlight.isPastLeg(now, currentLegCode),
+    staleTime: FIVE_MINUTES,
+  });
+  const documentsUIModel = new PassengerDocuments(data);
+
+  /** Only the traveller knows that the form on the web has been filled in. */
+  const hasFilledIn = (nameNumber: string): boolean => {
+    const draft = drafts?.[nameNumber];
+    return !Array.isArray(draft) && draft?.immigrationFormFilled === true;
+  };
+
   return {
-    documentsUIModel: { existData: () => false },
-    getMissingDocumentsByPax: (nameNumber) =>
-      missingInReservation(now, currentFlight, currentLegCode, nameNumber),
+    documentsUIModel,
+    /** There is nothing to show yet. */
+    isLoading: isFetching && !data,
+    /** Check-in is being asked, also while an older answer is on show. */
+    isLoadingMissingDocs: isFetching,
+    isSuccessMissingDocs: isSuccess,
+    isErrorMissingDocs: isError,
+    isCodeShareByLeg: documentsUIModel.isCodeShareByLeg(currentLegCode),
+    /** Asks again; never rejects. */
+    retrieveMissingDocuments: async (): Promise<void> => {
+      const asked = refetch({ throwOnError: true });
+      const call = {
+        bodyRQ: missingDocumentsTransform(leg),
+        customAttributes: { userAction: UserAction.DOCUMENTS_CHECKIN },
+        service: SERVICE_NAMES.VALIDATE_DOCUMENTS,
+      };
+      await (shouldTriggerFunnelCKIMetric ? throughFunnel(leg, call, asked) : asked).catch(() => undefined);
+    },
+    getMissingDocumentsByPax: (nameNumber?: string): string[] =>
+      nameNumber
+        ? documentsUIModel
+            .getMissingDocumentsByPax(nameNumber, !currentFlight.isAdomesticReserveByLeg(currentLegCode))
+            .filter((code) => code !== MISSING_DOCS.IMMIGRATION || !hasFilledIn(nameNumber))
+        : [],
+    getDynamicDocsByNameNumber: (nameNumber: string) =>
+      dynamicDocs(currentFlight, documentsUIModel, currentLegCode, nameNumber),
   };
 }

@@ -6,6 +6,7 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { missingCopyId } from '../models/missingDocs';
 import type { TravelDetail } from './travelDetails';
 import { usePassengerSelectionInfoController } from './usePassengerSelectionInfoController';
 
@@ -39,12 +40,7 @@ export function PassengerSelectionInfo({
         <Detail key={detail.label} {...detail} />
       ))}
       {missing.map((document) => (
-        <Alert
-          key={document}
-          alertType="alert"
-          copyID={`TH_PASSENGER_MISSING_${document}`}
-          textType="callout1"
-        />
+        <Alert key={document} alertType="alert" copyID={missingCopyId(document)} textType="callout1" />
       ))}
       {comesFromReravoZoz && changeContact && (
         <Change>

@@ -7,6 +7,7 @@ import { queryClient } from './queryClient';
 export function removeAllTrips(): void {
   queryClient.removeQueries({ queryKey: ['flightDetail'] });
   queryClient.removeQueries({ queryKey: ['flightStatus'] });
-  // Put together from the two above; who shows it gets the empty list.
+  queryClient.removeQueries({ queryKey: ['confirmPassengers'] });
+  // Put together from the trips and their statuses; who shows it gets the empty list.
   queryClient.resetQueries({ queryKey: ['allFlights'] });
 }

@@ -34,6 +34,7 @@ export const STORED_QUERIES: ReadonlyMap<unknown, StoredQuery> = new Map<unknown
     { isWhole: (data) => isRecord(data) && [data.reservationCode, data.lastName].every(isText) },
   ],
   ['flightStatus', { isWhole: tableOf(isStatus) }],
+  ['confirmPassengers', { isWhole: (data) => isRecord(data) && Array.isArray(data.passengers) }],
   ['airports', { isFromCms: true, isWhole: tableOf((airport) => !airport || isAirport(airport)) }],
   ['languageBundles', { isFromCms: true, isWhole: tableOf(isText) }],
   ['storefront', { isFromCms: true, isWhole: isRecord }],

@@ -15,7 +15,7 @@ import { removeAllTrips } from './removing/removeTrips';
 import { lookUpQuery, readReservation, reservationQuery, useFlightStatusCached } from './reservationCache';
 
 /** Batched: a component may bring a query into the cache while it is being drawn, when no other may be drawn anew. */
-const followCache = (listener: () => void): (() => void) =>
+export const followCache = (listener: () => void): (() => void) =>
   queryClient.getQueryCache().subscribe(notifyManager.batchCalls(listener));
 
 /** The live statuses of a trip as last heard; asks nobody for them. */

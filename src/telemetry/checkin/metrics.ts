@@ -18,7 +18,7 @@ interface CheckinPassenger {
 }
 
 /** How far the check-in of a leg has come. */
-interface CheckinMetrics {
+export interface CheckinMetrics {
   codeShare?: boolean | string;
   isLoggedIn?: boolean;
   passengers?: readonly CheckinPassenger[];

@@ -24,6 +24,6 @@ export function useMissingInformation(legCode: string, nameNumber: string) {
   return {
     missingInfoCounter,
     /** Shortly before the flight also that nothing is missing; until then it only warns. */
-    showStatus: missingInfoCounter > 0 || (documentsUIModel.existData() && isClose),
+    showStatus: documentsUIModel.existData() && (missingInfoCounter > 0 || isClose),
   };
 }

@@ -8,6 +8,9 @@ import { FLIGHT_DETAIL, FLIGHT_STATUS, readReservations, renewTripList } from '.
 import { tellTripRemoved } from '../tripListeners';
 import { useDeleteReservationFlightCentral } from './removeSavedTrips';
 
+/** Its statuses, boarding passes and documents. */
+const OF_A_TRIP = [FLIGHT_STATUS, 'confirmPassengers', 'missingDocuments'];
+
 /** Takes trips off the device, with everything that the caches hold under their codes. */
 function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promise<void> {
   const removed = new Map<string, ReservationRecord>();
@@ -24,7 +27,9 @@ function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promis
     queryKey: [FLIGHT_DETAIL],
     predicate: ({ state }) => removed.has(codeOf(state.data)),
   });
-  for (const code of removed.keys()) queryClient.removeQueries({ queryKey: [FLIGHT_STATUS, code] });
+  for (const code of removed.keys()) {
+    for (const name of OF_A_TRIP) queryClient.removeQueries({ queryKey: [name, code] });
+  }
 
   for (const record of removed.values()) {
     const trip = flightOf(record);

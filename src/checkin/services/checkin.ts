@@ -1,0 +1,99 @@
+import type { Reply } from '@/core/requests/http';
+import { service } from '@/core/requests/service';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { customAttributesSplitPassengers } from '@/telemetry/checkin/events';
+import { SERVICE_NAMES } from '@/telemetry/checkin/funnel';
+import { customAttributesBoardingPass } from '@/telemetry/checkin/journey';
+import { CheckinStep } from '../models/CheckinStep';
+import { isCheckedInOn } from '../models/checkinProgress';
+import type { CheckinRecord } from '../models/checkinRecord';
+import type { CheckinInput } from './checkinRequest';
+import { checkinPost, stamped } from './checkinRequest';
+
+const named = (nameNumbers: readonly string[]) =>
+  nameNumbers.map((passengerNameNumber) => ({ passengerNameNumber }));
+
+/** These passengers, infants among them, on these flights of the leg. */
+export const checkinBody = (
+  flight: FlightDetail,
+  legCode: string,
+  nameNumbers: readonly string[],
+  segmentCodes: readonly string[],
+) => ({
+  bookedLegCollection: [
+    { legCode, selectedLeg: true, segments: segmentCodes.map((segmentCode) => ({ segmentCode })) },
+  ],
+  isStandBy: flight.isStandBy,
+  lastName: flight.lastName,
+  passengers: named(nameNumbers),
+  reservationCode: flight.reservationCode,
+  tripType: flight.tripType,
+});
+
+/** Each flight of the leg with those of the passengers who are checked in on it. */
+export const reprintBody = (flight: FlightDetail, legCode: string, nameNumbers: readonly string[]) => ({
+  bookedLegCollection: [
+    {
+      legCode,
+      selectedLeg: true,
+      segments: flight.getSegmentsIdSByLegCode(legCode).map((segmentCode) => ({
+        segmentCode,
+        passengers: named(nameNumbers.filter((each) => isCheckedInOn(flight, each, segmentCode))),
+      })),
+    },
+  ],
+  lastName: flight.lastName,
+  reservationCode: flight.reservationCode,
+  tripType: flight.tripType,
+});
+
+export type CheckinBody = ReturnType<typeof checkinBody>;
+export type ReprintBody = ReturnType<typeof reprintBody>;
+
+type Input<Body> = CheckinInput<Body> & { currentFlight: FlightDetail; currentLegCode: string };
+
+const answerOf = (body: unknown): CheckinStep => new CheckinStep(body as CheckinRecord);
+
+/** A refusal is an answer too: it has warnings where it has no passengers. */
+function readAnswer(answer: CheckinRecord, _reply: Reply, { body }: Input<{ reservationCode: string }>) {
+  if (!answer.passengers?.length && !answer.warnings?.length) throw new Error('The answer names nobody');
+  if (answer.reservationCode && answer.reservationCode !== body.reservationCode)
+    throw new Error('The answer is about another reservation');
+  return stamped(answer);
+}
+
+const withBoardingPasses = {
+  ...checkinPost,
+  expects: aRecord({
+    passengers: maybe(aList(aRecord({ passengerNameNumber: aText })), []),
+    warnings: maybe(aList(aRecord({})), []),
+  }),
+  answer: readAnswer,
+  event: {
+    ...checkinPost.event,
+    response: (body: unknown) => {
+      const answer = answerOf(body);
+      return answer.passengers.length > 0 ? answer.cleanToCustomEvent() : body;
+    },
+    customAttributes: (input: Input<unknown>, { body, ok }: { body?: unknown; ok: boolean }) => ({
+      ...checkinPost.event.customAttributes(input),
+      ...customAttributesBoardingPass({ ...input, boardingPassData: answerOf(body), isError: !ok }),
+      ...customAttributesSplitPassengers({ data: answerOf(body).cleanToCustomEvent() }),
+    }),
+  },
+} as const;
+
+/** Checks passengers in. One press, one call. */
+export const fetchDoCheckin = service<Input<CheckinBody>, CheckinRecord>({
+  ...withBoardingPasses,
+  name: SERVICE_NAMES.DOCHECKIN,
+  path: 'rc/checkin/docheckin',
+});
+
+/** The boarding passes of passengers who are checked in; changes nothing. */
+export const fetchBoardingPass = service<Input<ReprintBody>, CheckinRecord>({
+  ...withBoardingPasses,
+  name: SERVICE_NAMES.GET_BOARDING_PASS,
+  path: 'rc/checkin/getBoardingPass',
+});

@@ -1,0 +1,104 @@
+import { BASEURL } from '@/core/config/urls';
+import { service } from '@/core/requests/service';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logCheckinErrorEvent } from '@/telemetry/checkin/events';
+import type { FlightListRecord, StandByPassengerListRecord } from '../models/StandbyList';
+import type { CheckinInput } from './checkinRequest';
+import { checkinHeaders, checkinPost, checkinRequestEvent, loggedFailure, stamped } from './checkinRequest';
+
+export const transformStandByList = ({
+  currentFlight,
+  currentLegCode,
+}: {
+  currentFlight: FlightDetail;
+  currentLegCode: string;
+}) => ({
+  // This service alone spells it in the plural.
+  bookedLegCollections: currentFlight.bookedLegCollection
+    .filter(({ legCode }) => legCode === currentLegCode)
+    .map(({ legCode, legEntity, legRegion, segments }) => ({
+      legCode,
+      legEntity,
+      legRegion,
+      segments: segments.map((segment) => ({
+        departureAirport: segment.departureAirport,
+        departureDateTime: segment.departureDateTime,
+        operatingCarrier: segment.operatingCarrier,
+        operatingFlightCode: segment.operatingFlightCode,
+        segmentCode: segment.segmentCode,
+      })),
+    })),
+  passengers: currentFlight.getAllPassengers().map(({ firstName, lastName, nameNumber, passengerType }) => ({
+    firstName,
+    lastName,
+    passengerNameNumber: nameNumber,
+    type: passengerType,
+  })),
+  reservationCode: currentFlight.reservationCode,
+  tripType: currentFlight.tripType,
+});
+
+export type StandByPassengerListBody = ReturnType<typeof transformStandByList>;
+
+/** On which flights of a leg the reservation's passengers wait for a seat. */
+export const fetchStandByPassengerList = service<
+  CheckinInput<StandByPassengerListBody> & { url: string },
+  object,
+  StandByPassengerListRecord
+>({
+  ...checkinPost,
+  name: 'standBypassengerList',
+  path: 'rc/passengerlist/standby',
+  expects: aRecord({ passengers: aList(aRecord({ passengerNameNumber: aText })) }),
+  answer: (answer, _reply, { url }) => {
+    logCheckinErrorEvent({ ...answer, url }, SubFunnels.STAND_BY);
+    return stamped(answer);
+  },
+  failure: loggedFailure(SubFunnels.STAND_BY),
+});
+
+export interface FlightListInput {
+  departureAirport: string;
+  departureDateTime: string;
+  operatingCarrier: string;
+  operatingFlightCode: string;
+  transactionId: string;
+  reservationCode: string;
+  lastName: string;
+}
+
+/** What the services for the standby list and the upgrade list of a flight share. */
+export const flightList = {
+  family: BASEURL.CHECKIN,
+  method: 'GET',
+  query: ({
+    departureAirport,
+    departureDateTime,
+    operatingCarrier,
+    operatingFlightCode,
+  }: FlightListInput) => ({
+    departureAirport,
+    departureDate: departureDateTime,
+    operatingCarrier,
+    operatingFlightCode,
+  }),
+  headers: checkinHeaders,
+  expects: aRecord({ passengers: maybe(aList(aRecord({}))), warnings: maybe(aList(aRecord({}))) }),
+  answer: (answer: FlightListRecord): FlightListRecord => {
+    if (!answer.passengers && !String(answer.warnings?.[0]?.errorMessage).includes('NONE LISTED'))
+      throw new Error('The answer holds no list');
+    return stamped(answer);
+  },
+  event: {
+    ...checkinRequestEvent,
+    names: ({ lastName, reservationCode }: FlightListInput) => ({ lastName, reservationCode }),
+  },
+} as const;
+
+export const fetchStandByList = service<FlightListInput, FlightListRecord>({
+  ...flightList,
+  name: 'standByList',
+  path: 'rb/passengerliststandby',
+});

@@ -1,0 +1,31 @@
+/** Where the answers about one leg stand in the query cache. */
+export interface LegKey {
+  currentPnrCode: string;
+  currentLegCode: string;
+  /** Changes with the flights of the leg. */
+  cacheKeyByLegCode: string;
+  isLegInOperatingWindow: boolean;
+  hasCarryOnPaid: boolean;
+}
+
+export const CONFIRM_PASSENGERS = 'confirmPassengers';
+export const ELEGIBILITY = 'elegibility';
+export const MISSING_DOCUMENTS = 'missingDocuments';
+export const STANDBY_PASSENGERS = 'standByPassengerList';
+
+const ofLeg = (name: string) => (leg: LegKey) =>
+  [name, leg.currentPnrCode, leg.currentLegCode, leg.cacheKeyByLegCode] as const;
+
+export const confirmPassengersKey = ofLeg(CONFIRM_PASSENGERS);
+export const elegibilityKey = ofLeg(ELEGIBILITY);
+export const flightDetailsKey = ofLeg('flightDetails');
+
+export const missingDocumentsKey = (leg: LegKey) =>
+  [
+    MISSING_DOCUMENTS,
+    leg.currentPnrCode,
+    leg.currentLegCode,
+    leg.isLegInOperatingWindow,
+    leg.hasCarryOnPaid,
+    leg.cacheKeyByLegCode,
+  ] as const;

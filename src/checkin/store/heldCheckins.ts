@@ -1,0 +1,109 @@
+import { queryClient } from '@/core/cache/queryClient';
+import { getStore } from '@/core/store/access';
+import { recordsOf } from '@/core/validation/recordModel';
+import { setSegmentsWithCheckinByPax } from '@/reservation/store/reserveFlowSlice';
+import { CheckinStep } from '../models/CheckinStep';
+import type {
+  CheckinLegRecord,
+  CheckinPassengerRecord,
+  CheckinRecord,
+  CheckinStatusRecord,
+} from '../models/checkinRecord';
+import type { LegKey } from './checkinKeys';
+import { CONFIRM_PASSENGERS, confirmPassengersKey } from './checkinKeys';
+import type { CheckinLeg } from './useCheckinLeg';
+
+// A pass stays whether a screen looks at it or not.
+queryClient.setQueryDefaults([CONFIRM_PASSENGERS], { gcTime: Number.POSITIVE_INFINITY });
+
+const entriesOf = ({ currentLegCode, currentPnrCode }: LegKey) =>
+  queryClient.getQueryCache().findAll({ queryKey: [CONFIRM_PASSENGERS, currentPnrCode, currentLegCode] });
+
+/** The leg's check-in as the device holds it. When its flights have changed, the last one stands until a new one has come. */
+export function readCheckin(leg: LegKey): CheckinRecord | undefined {
+  const [last] = entriesOf(leg).sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
+  return (
+    queryClient.getQueryData(confirmPassengersKey(leg)) ?? (last?.state.data as CheckinRecord | undefined)
+  );
+}
+
+const statusesOf = (passenger?: CheckinPassengerRecord) =>
+  recordsOf<CheckinStatusRecord>(passenger?.checkinStatusBySegment);
+
+/** A pass counts for more than a check-in without one, and that for more than none. */
+const worthOf = (status?: CheckinStatusRecord): number =>
+  status ? 1 + Number(status.checkinStatus === true) + Number(Boolean(status.boardingPass?.qrCodeImage)) : 0;
+
+/** Everybody of both answers in the order of the reservation, on the flights that the leg has now. */
+function mergePassengers(leg: CheckinLeg, held: CheckinRecord, answer: CheckinRecord, isLastWord: boolean) {
+  const { currentFlight, currentLegCode } = leg;
+  return currentFlight.passengers.flatMap(({ passengerNameNumber }): CheckinPassengerRecord[] => {
+    const [before, after] = [held, answer].map(({ passengers }) =>
+      recordsOf<CheckinPassengerRecord>(passengers).find(
+        (each) => each.passengerNameNumber === passengerNameNumber,
+      ),
+    );
+    const checkinStatusBySegment = currentFlight
+      .getSegmentsIdSByLegCode(currentLegCode)
+      .map((segmentCode) => {
+        const [old, fresh] = [before, after].map((each) =>
+          statusesOf(each).find((status) => status.segmentCode === segmentCode),
+        );
+        return ((isLastWord || worthOf(fresh) >= worthOf(old) ? fresh : old) ?? old) || { segmentCode };
+      });
+    return before || after ? [{ ...before, ...after, checkinStatusBySegment }] : [];
+  });
+}
+
+function legOf({ currentFlight, currentLegCode }: CheckinLeg, answer: CheckinRecord): CheckinLegRecord {
+  const answered = recordsOf<CheckinLegRecord>(answer.bookedLegCollection).find(
+    ({ legCode }) => legCode === currentLegCode,
+  );
+  return {
+    legCode: currentLegCode,
+    selectedLeg: true,
+    codeShare: answered?.codeShare,
+    segments: currentFlight.getSegmentsByLegCode(currentLegCode).map((segment) => ({
+      segmentCode: segment.segmentCode,
+      segmentRegion: segment.segmentRegion,
+      bookingClass: segment.bookingClass,
+      departureAirport: segment.departureAirport,
+      departureAirportTimeZoneId: segment.departureAirportTimeZoneId,
+      departureDateTime: segment.departureDateTime,
+      arrivalAirport: segment.arrivalAirport,
+      arrivalDateTime: segment.arrivalDateTime,
+      operatingCarrier: segment.operatingCarrier,
+      operatingFlightCode: segment.operatingFlightCode,
+      ...recordsOf<{ segmentCode?: string }>(answered?.segments).find(
+        ({ segmentCode }) => segmentCode === segment.segmentCode,
+      ),
+    })),
+  };
+}
+
+/**
+ * Adds an answer to what is held of the leg. Only a reprint without warnings takes a pass back; why a check-in failed
+ * stands until the next check-in.
+ */
+export function holdCheckin(leg: CheckinLeg, answer: CheckinRecord, isReprint: boolean): CheckinRecord {
+  const held = readCheckin(leg) ?? {};
+  const record: CheckinRecord = {
+    ...answer,
+    ...(isReprint && { warnings: held.warnings, editsFreeText: held.editsFreeText }),
+    reservationCode: leg.currentPnrCode,
+    lastName: leg.currentLastName,
+    bookedLegCollection: [legOf(leg, answer)],
+    passengers: mergePassengers(leg, held, answer, isReprint && !answer.warnings?.length),
+  };
+  queryClient.setQueryData(confirmPassengersKey(leg), record);
+  for (const entry of entriesOf(leg)) {
+    if (entry.queryKey[3] !== leg.cacheKeyByLegCode) queryClient.getQueryCache().remove(entry);
+  }
+
+  const step = new CheckinStep(record);
+  const segmentsByPax = Object.fromEntries(
+    step.passengers.map(({ passengerNameNumber: each }) => [each, step.getSegmentsWithCKIByNameNumber(each)]),
+  );
+  getStore().dispatch(setSegmentsWithCheckinByPax({ reservationCode: leg.currentPnrCode, segmentsByPax }));
+  return record;
+}

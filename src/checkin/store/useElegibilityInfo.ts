@@ -1,0 +1,45 @@
+import { useQueries } from '@tanstack/react-query';
+import { useTheme } from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import type { ElegibilityText } from '../services/eligibility';
+import { fetchElegibilityCMS } from '../services/eligibility';
+import type { LegNames } from './useCheckinLeg';
+import { useGetEligibilityViewModel } from './useGetEligibilityViewModel';
+
+/** The editors' texts for the reasons that the leg's eligibility names. */
+export function useElegibilityInfo({ automaticFetch, ...names }: LegNames & { automaticFetch: boolean }) {
+  const translate = useTranslate();
+  const language = useLanguageCode();
+  const status = Number(useTheme().isDark);
+  const { elegibilityUIModel } = useGetEligibilityViewModel(names);
+  const reasons = elegibilityUIModel
+    .getElegibilityInfoByLeg(names.currentLegCode)
+    .flatMap((info) => info?.segments ?? [])
+    .flatMap(({ reason, reasonBoardingPass }) => [reason, reasonBoardingPass]);
+  const answers = useQueries({
+    queries: [...new Set(reasons)].filter(Boolean).map((reason) => ({
+      queryKey: ['elegibilityInfo', language, status, reason],
+      queryFn: () => fetchElegibilityCMS({ language, reason, status }),
+      enabled: automaticFetch,
+      staleTime: Number.POSITIVE_INFINITY,
+    })),
+  });
+  const texts = answers.flatMap(({ data }) => data ?? []);
+
+  return {
+    /** The description is in the traveller's language: show it `asIs`. */
+    elegibilityInfo: (reason?: string, isBoardingPass = false): ElegibilityText =>
+      texts.find((text) => text.reason.toLowerCase() === reason?.toLowerCase()) ?? {
+        reason: reason ?? '',
+        description: translate(
+          isBoardingPass
+            ? 'CKI_CONFIRMATION_VISIT_COUNTER_FORBP'
+            : 'CKI_CONFIRMATION_NOT_ELIGIBLE_DIGITAL_CKI',
+        ),
+        image: '',
+        link: '',
+      },
+    isLoadingElegibilityInfo: answers.some(({ isFetching }) => isFetching),
+  };
+}
