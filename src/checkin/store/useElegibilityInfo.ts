@@ -1,7 +1,7 @@
 import { useQueries } from '@tanstack/react-query';
-import { useTheme } from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import type { ElegibilityText } from '../services/eligibility';
 import { fetchElegibilityCMS } from '../services/eligibility';
 import type { LegNames } from './useCheckinLeg';
@@ -11,7 +11,7 @@ import { useGetEligibilityViewModel } from './useGetEligibilityViewModel';
 export function useElegibilityInfo({ automaticFetch, ...names }: LegNames & { automaticFetch: boolean }) {
   const translate = useTranslate();
   const language = useLanguageCode();
-  const status = Number(useTheme().isDark);
+  const status = Number(useTheme().currentThemeString === 'dark');
   const { elegibilityUIModel } = useGetEligibilityViewModel(names);
   const reasons = elegibilityUIModel
     .getElegibilityInfoByLeg(names.currentLegCode)
