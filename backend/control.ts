@@ -3,6 +3,8 @@ import type { StorefrontFields } from '@/core/cms/storefront/record';
 import { isRecord } from '@/core/validation/recordSchema';
 import { withSecretsMasked } from '@/telemetry/requests/redact';
 import type { Backend, Fault } from './backend';
+import type { CheckinChange } from './checkin/state';
+import { changeCheckin } from './checkin/state';
 import { storefrontChanges } from './content/storefront';
 import { fixtureCodes } from './fixtures/trips';
 import type { FlightChange } from './flights/changes';
@@ -55,6 +57,8 @@ const HELP = {
   'POST /control/clock': '{ "offsetMinutes" }: the world’s time runs so many minutes ahead',
   'POST /control/trip':
     '{ "code", "delay", "isCancelled", "gate", "terminal", "flight" }: what happens to a flight of a trip',
+  'POST /control/checkin':
+    '{ "code", "passenger": "01.01", "missing": ["VISA_US"], "reason", "reasonBoardingPass", "selectee", "hasPass", "refusedFlight": 2, "isOkToBoard", "sprinklr" }: what the airline says of a passenger, or of all; null takes a reason back',
   'POST /control/storefront': '{ "isBookingFlowEnabled": false, … }: fields of the storefront record',
   'GET /control/mailbox?to=': 'the one-time codes and member numbers that were "sent", the latest first',
   'POST /control/tokens':
@@ -108,6 +112,9 @@ export function createControl(backend: Backend): Hono {
     changeTrip(change, world);
     return context.json(reservationOf(change.code, world));
   });
+  control.post('/checkin', async (context) =>
+    context.json(changeCheckin(await context.req.json<CheckinChange>(), world)),
+  );
   control.post('/storefront', async (context) => {
     changeStorefront(await context.req.json<Partial<StorefrontFields>>(), world);
     return context.json(world.of(storefrontChanges));

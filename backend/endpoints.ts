@@ -1,8 +1,11 @@
 import { airportEndpoints } from './airports/endpoints';
 import { fareTermEndpoints } from './booking/fareTerms';
 import { salesPointEndpoints } from './booking/salesPoint';
+import { submissionEndpoints } from './checkin/checkin';
 import { corporateEndpoints } from './checkin/corporate';
 import { partnerErrors } from './checkin/partnerErrors';
+import { questionEndpoints } from './checkin/questions';
+import { reasonEndpoints } from './checkin/reasons';
 import { aircraftEndpoints } from './content/aircraft';
 import { bundleEndpoints } from './content/bundles';
 import { checkinPromotionEndpoints } from './content/checkinPromotions';
@@ -56,4 +59,7 @@ export const endpoints: readonly Endpoint[] = [
   partnerErrors,
   ...fareTermEndpoints,
   ...iropsEndpoints,
+  ...questionEndpoints,
+  ...submissionEndpoints,
+  ...reasonEndpoints,
 ];
