@@ -20,8 +20,11 @@ import { flightEndpoints } from './flights/endpoints';
 import { iropsEndpoints } from './irops/selectFlight';
 import { associationEndpoints } from './members/association';
 import { codeEndpoints } from './members/codes';
+import { consentEndpoints } from './members/consent';
 import { enrolmentEndpoints } from './members/enrolment';
 import { loginEndpoints } from './members/login';
+import { loyaltyEndpoints } from './members/loyalty';
+import { profileEndpoints } from './members/profile';
 import { savedTripEndpoints } from './members/savedTrips';
 import { pushEndpoints } from './notifications/pushes';
 import { placeEndpoints } from './places/places';
@@ -50,6 +53,9 @@ export const endpoints: readonly Endpoint[] = [
   ...reservationEndpoints,
   ...loginEndpoints,
   ...savedTripEndpoints,
+  ...profileEndpoints,
+  ...loyaltyEndpoints,
+  ...consentEndpoints,
   ...associationEndpoints,
   ...codeEndpoints,
   ...enrolmentEndpoints,

@@ -25,6 +25,7 @@ export const AndroidImportance = { DEFAULT: 5, HIGH: 6 };
 export const SchedulableTriggerInputTypes = { DATE: 'date', TIME_INTERVAL: 'timeInterval' };
 
 export const requestPermissionsAsync = async () => ({ status: phone.permission });
+export const getPermissionsAsync = requestPermissionsAsync;
 export const setNotificationChannelAsync = async () => null;
 export const setNotificationCategoryAsync = async () => null;
 export const setNotificationHandler = () => undefined;

@@ -101,7 +101,27 @@ const logo = (colour, sign) => ({
   svg: `<circle cx="16" cy="16" r="16" fill="${colour}"/><g fill="#ffffff">${sign}</g>`,
 });
 
+/** A wrapped present seen over one corner: its lid, its lit and its shaded side, and a ribbon. */
+const giftBox = (lid, lit, shade, ribbon) => ({
+  folder: 'src/member/tiers/boxes',
+  width: 120,
+  height: 120,
+  svg: `<path d="M20 54 60 72v40L20 94z" fill="${lit}"/><path d="m100 54-40 18v40l40-18z" fill="${shade}"/>
+    <path d="m20 58 40 18 40-18v5L60 81 20 63z" opacity=".14"/>
+    <path d="m15 45 45 20v12L15 57z" fill="${lit}"/><path d="M105 45 60 65v12l45-20z" fill="${shade}"/>
+    <path d="m60 25 45 20-45 20-45-20z" fill="${lid}"/>
+    <g fill="${ribbon}"><path d="m33 53 45-20 9 4-45 20zM33 37l9-4 45 20-9 4z"/>
+    <path d="m33 53 9 4v47l-9-4z" opacity=".9"/><path d="m87 53-9 4v47l9-4z" opacity=".72"/></g>
+    <path d="M60 43C34 42 34 14 48 17c7 2 11 15 12 26 1-11 5-24 12-26 14-3 14 25-12 26z" fill="none" stroke="${ribbon}" stroke-width="5" stroke-linejoin="round"/>`,
+});
+
 export const drawings = {
+  ZQX_BOX_Clasico: giftBox('#88E8E1', '#60BFB8', '#3D9C95', '#035CF7'),
+  ZQX_BOX_Plata: giftBox('#EAE9E7', '#D7D3CF', '#BDBAB8', '#035CF7'),
+  ZQX_BOX_Oro: giftBox('#D9BC96', '#BA9568', '#A37F54', '#035CF7'),
+  ZQX_BOX_Platino: giftBox('#CBC5BC', '#B2ABA1', '#979188', '#035CF7'),
+  ZQX_BOX_Titanio: giftBox('#686D87', '#55596E', '#3F4358', '#A2A4C0'),
+  ZQX_BOX_PH: giftBox('#4C5051', '#3A3D3E', '#2C2E2F', '#C9A377'),
   ZQ: logo(BLUE, mark(32, 0.48)),
   DL: logo('#0f8a7a', '<path d="M6 13c5-1 8 1 10 4 2-5 6-8 11-8-4 3-6 7-7 11l-4 4c-2-6-5-9-10-11z"/>'),
   V2: logo('#e0662b', '<path d="M17 6c5 4 7 9 7 15h-7zM15 11v10H9zM8 23h17l-3 3H11z"/>'),

@@ -11,6 +11,8 @@ export const isAndroidBiometricsEnabled = isAndroid;
 export const hasNotch = (Constants.statusBarHeight ?? 0) > 24;
 
 export const appVersion: string = Constants.expoConfig?.version ?? '0.0.0';
+export const bundleId: string =
+  (isAndroid ? Constants.expoConfig?.android?.package : Constants.expoConfig?.ios?.bundleIdentifier) ?? '';
 export const osName: string = Platform.OS;
 export const osVersion = String(Platform.Version ?? '');
 

@@ -38,6 +38,8 @@ type Handler = (event: NotificationEvent) => void;
 /** The device's notifications. */
 export interface NotificationPort {
   requestPermission(): Promise<'granted' | 'denied' | 'undetermined'>;
+  /** Asks the traveller nothing. */
+  hasPermission(): Promise<boolean>;
   createChannel(channel: { id: string; name: string; importance: Importance }): Promise<string>;
   addCategories(categories: { id: string; actions: NotificationAction[] }[]): Promise<void>;
   /** Shows it at once where there is no trigger; gives its id. */

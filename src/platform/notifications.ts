@@ -33,6 +33,7 @@ function triggerOf(trigger?: Trigger, channelId?: string): Library.NotificationT
 
 export const notifications: NotificationPort = {
   requestPermission: async () => (await Library.requestPermissionsAsync()).status,
+  hasPermission: async () => (await Library.getPermissionsAsync()).status === 'granted',
 
   async createChannel({ id, importance, name }) {
     const { DEFAULT, HIGH } = Library.AndroidImportance;

@@ -55,6 +55,7 @@ export const notifications: NotificationPort = {
     const answer = await globalThis.Notification?.requestPermission();
     return answer === 'granted' || answer === 'denied' ? answer : 'undetermined';
   },
+  hasPermission: async () => globalThis.Notification?.permission === 'granted',
   createChannel: async ({ id }) => id,
   addCategories: async () => undefined,
 

@@ -57,7 +57,11 @@ interface MarketingCloudPort {
   getDeviceId(): Promise<string>;
   getPushToken(): Promise<string>;
   enablePush(enabled: boolean): Promise<void>;
+  isPushEnabled(): Promise<boolean>;
+  getAttributes(): Promise<Record<string, string>>;
   setAttribute(key: string, value: string): Promise<void>;
+  clearAttribute(key: string): Promise<void>;
+  setMultipleAttributes(attributes: Record<string, string>): Promise<void>;
 }
 
 interface BotManagerPort {
@@ -143,7 +147,11 @@ const logAdapters = (): Vendors => {
       getDeviceId: async () => '',
       getPushToken: async () => '',
       enablePush: later('marketingCloud', 'enablePush'),
+      isPushEnabled: async () => true,
+      getAttributes: async () => ({}),
       setAttribute: later('marketingCloud', 'setAttribute'),
+      clearAttribute: later('marketingCloud', 'clearAttribute'),
+      setMultipleAttributes: later('marketingCloud', 'setMultipleAttributes'),
     },
     botManager: {
       configureSDK: to('botManager', 'configureSDK'),

@@ -4,6 +4,8 @@ import { CurrentScreenProvider } from '@/core/navigation/CurrentScreenProvider';
 import { DeepLinksProvider } from '@/core/navigation/DeepLinksProvider';
 import { ModalProvider } from '@/core/navigation/ModalProvider';
 import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
+import { MarketingCloudProvider } from '@/member/consent/MarketingCloudProvider';
+import { MemberProfileProvider } from '@/member/profile/MemberProfileProvider';
 import { AllFlightsProvider } from '@/reservation/data/AllFlightsProvider';
 import { SearchPNRProvider } from '@/reservation/data/recovery/SearchPNRProvider';
 
@@ -16,6 +18,8 @@ const PROVIDERS: ComponentType<PropsWithChildren>[] = [
   ModalProvider,
   CurrentScreenProvider,
   DeepLinksProvider,
+  MarketingCloudProvider,
+  MemberProfileProvider,
   AllFlightsProvider,
   SearchPNRProvider,
 ];

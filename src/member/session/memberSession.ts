@@ -4,6 +4,8 @@ import { shared } from '@/core/store/shared';
 export interface SessionToken {
   accountNumber: string;
   token: string;
+  /** When it lapses, in ms since the epoch. */
+  timeToExpire?: number;
 }
 
 /** Somebody whom the member has saved for later bookings. */

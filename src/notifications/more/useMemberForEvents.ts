@@ -1,7 +1,9 @@
-import { useAppSelector } from '@/core/store/hooks';
+import { useAccountNumber } from '@/member/profile/asMember';
+import { transformAccountNumberQuitZero } from '@/member/session/accountNumber';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 
-/** The member as preference events name them: the account number as shown, without its leading zeros. */
+/** The member as preference events name them: the account number as shown, without its leading zeros, and the tier. */
 export function useMemberForEvents() {
-  const account = useAppSelector((state) => state.profileSlice.profileData?.accountNumber);
-  return { accountNumberPretty: typeof account === 'string' ? account.replace(/^0+/, '') : '' };
+  const { spanishTier } = useProfileTrackerViewModel();
+  return { accountNumberPretty: transformAccountNumberQuitZero(useAccountNumber()), spanishTier };
 }

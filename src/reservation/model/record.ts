@@ -249,6 +249,7 @@ export interface PassengerInfoRecord {
 }
 
 export interface PhoneRecord {
+  type?: string;
   number: string;
   countryCode: string;
 }

@@ -149,7 +149,7 @@ const passengerInfo = fields<PassengerInfoRecord>({
   dateOfBirth: yes,
   gender: yes,
   emails: listOf(yes),
-  phones: listOf(fields<PhoneRecord>({ number: yes, countryCode: yes })),
+  phones: listOf(fields<PhoneRecord>({ type: yes, number: yes, countryCode: yes })),
   ffNumber: yes,
   ffProgram: yes,
   ffTierLevel: yes,

@@ -2,6 +2,7 @@ import type { Attributes } from '@/platform/vendors';
 import { startTelemetry } from '../start';
 import { requestEvent } from './booking';
 import * as general from './general';
+import * as irops from './irops';
 import * as profile from './profile';
 import * as tripHub from './tripHub';
 
@@ -49,6 +50,7 @@ type Recording<Input> = Common<Input> &
       })
     | { recorder: 'booking'; eventType: string }
     | (TwoMethods & { recorder: 'tripHub'; transactionId?: (input: Input) => string | undefined })
+    | { recorder: 'irops'; transactionId?: (input: Input) => string | undefined }
     | {
         recorder: 'profile';
         eventName?: string;
@@ -132,6 +134,16 @@ function record<Input>(event: Recording<Input>, call: Call<Input>): Promise<void
         ? tripHub.getRequestEvent(shared)
         : tripHub.postRequestEvent({ ...shared, bodyRQ });
     }
+    case 'irops':
+      return irops.postRequestEvent({
+        ...common,
+        ...names,
+        bodyRQ,
+        customAttributes,
+        reason,
+        responseTime,
+        transactionId: event.transactionId?.(input),
+      });
     case 'profile':
       return profile.postRequestEvent({
         ...common,

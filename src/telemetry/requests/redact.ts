@@ -26,7 +26,8 @@ const PERSONAL_KEYS = words(
   eticket etickets eticketNumber ticketNumber ticketsNumber ticketNumberTrans ticket tickets issuedDocumentNumber
   accountNumber guardianAccount ffn ffNumber loyaltyNumber frequentFlyerNumber
   email emails emailAddress emailContact emailId mail
-  phone phones phoneNumber phoneNumbers mobile telephone telephones`,
+  phone phones phoneNumber phoneNumbers mobile telephone telephones
+  globalDestinationAddress usDestinationAddress nombre correo telefono fechaNacimiento`,
 );
 
 const MASK = '*';

@@ -20,7 +20,7 @@ export const Services = {
 
 type Group = (typeof Services)[keyof typeof Services];
 
-/** Other people, documents and cards, the member's own card code too: no feedback form has any business with them. */
+/** Other people, documents, addresses and cards, the member's own card code too: no feedback form has any business with them. */
 const PRIVATE = new Set([
   'travelers',
   'passport',
@@ -28,6 +28,9 @@ const PRIVATE = new Set([
   'residenceDocumentDetails',
   'travelDetails',
   'emergencyContact',
+  'globalDestinationAddress',
+  'usDestinationAddress',
+  'birthdate',
   'creditCard',
   'qrCodeData',
 ]);
@@ -44,8 +47,8 @@ export const updateCustomLocale = (storefront: { languageCode?: string }): void 
 
 export const setCustomParameters = (parameters: object | null | undefined, group: Group): void => {
   startTelemetry(`feedback parameters of ${group}`, () => {
-    const shown = Object.entries(parameters ?? {}).filter(([key]) => !PRIVATE.has(key));
-    return vendors.feedback.setCustomParameters(Object.fromEntries(shown), group);
+    const shown = JSON.stringify(parameters ?? {}, (key, value) => (PRIVATE.has(key) ? undefined : value));
+    return vendors.feedback.setCustomParameters(JSON.parse(shown), group);
   });
 };
 

@@ -1,9 +1,12 @@
 import { useForm, useWatch } from 'react-hook-form';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { formResolver } from '@/core/validation/fieldRule';
 import { lastNameValidationsAddTripForm, pnrCodeValidations } from '@/core/validation/tripRules';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
+import { ContactabilityStep } from '@/member/consent/consentBody';
+import { recordConsent } from '@/member/consent/useContactability';
 import { pnrLookupAnalyticData } from '@/reservation/data/adding/pnrLookupAnalyticData';
 import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAddReservationsFlightCentral';
 import { useAddTripErrors } from '@/reservation/data/adding/useAddTripErrors';
@@ -44,6 +47,11 @@ export function useMytripsController({
   const { saveFlight } = useAddReservationsFlightCentral();
   const { addWheelchair } = useAddWheelchairToPassengers();
   const { displayAddTripError } = useAddTripErrors();
+  const { sendAddTripVars } = useStorefront();
+
+  const recordConsentTo = (currentFlight: FlightDetail): void => {
+    if (sendAddTripVars) recordConsent({ currentFlight, step: ContactabilityStep.AddTrip });
+  };
 
   /** Back to where the traveller came from, or to the trip in its list. */
   const leave = ({ reservationCode }: FlightDetail): void => {
@@ -62,6 +70,7 @@ export function useMytripsController({
       saveFlight(flight);
       addWheelchair(flight);
       pnrLookupAnalyticData(flight);
+      recordConsentTo(flight);
       // A look-up goes on when the traveller has left the modal.
       if (navigation.isFocused()) leave(flight);
     } catch (error) {

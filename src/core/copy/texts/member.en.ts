@@ -1,1 +1,16 @@
-export const memberEn = {} as const;
+export const memberEn = {
+  TH_BAGS_BAG_WEIGHT_INCLUDED: 'Included bag',
+  TH_BAGS_INFANT: 'Infant’s bag',
+  TH_BAGS_ADDON_FIVE_KG_DESC: '5 kg more carry-on',
+  TH_BAGS_20_KG: '20 kg bag',
+  TH_BAGS_25_KG: '25 kg bag',
+  TH_BAGS_SCUBA_EQUIP: 'Scuba equipment',
+  TH_BAGS_GOLF_EQUIP: 'Golf equipment',
+  TH_BAGS_SKI_EQUIP: 'Ski equipment',
+  TH_BAGS_FISHING_EQUIP: 'Fishing equipment',
+  TH_BAGS_MUSICAL_INSTR: 'Musical instrument',
+  TH_BAGS_HOCKEY_EQUIP: 'Hockey equipment',
+  TH_BAGS_BOOGIE_BARD: 'Boogie board',
+  TH_BAGS_WAKEBOARD_EQUIP: 'Wakeboard equipment',
+  TH_BAGS_SNOWBOARD_EQUIP: 'Snowboard equipment',
+} as const;

@@ -34,12 +34,13 @@ const sorted = <Entry extends TravelDocument>(
 const countryOf = (country?: string): string =>
   countryTransformIsoCode2(country, 'en') ?? formatName(country);
 
-const holds = <Fields extends object>(
-  list: (Fields & { id: string })[],
+const sameAs = <Fields, Held extends Fields & { id: string }>(
+  list: Held[],
   keyOf: (fields: Fields) => string[],
   values: Fields,
   exceptId?: string,
-): boolean => list.some((held) => held.id !== exceptId && keyOf(held).join('|') === keyOf(values).join('|'));
+): Held | undefined =>
+  list.find((held) => held.id !== exceptId && keyOf(held).join('|') === keyOf(values).join('|'));
 
 /** One person of the profile, the member or a companion, with their documents. */
 export class ProfileDataDocuments {
@@ -143,35 +144,51 @@ export class ProfileDataDocuments {
     return this.getPriorityDocumentsStatus(now, 'RESIDENCE');
   }
 
-  // A duplicate has the same number and issuing country. `exceptId` is the one that is being edited.
+  // The same document has the same number and issuing country. `exceptId` is the one that is being edited.
 
-  passportExists(values: PassportRecord, exceptId?: string): boolean {
+  findPassport(values: PassportRecord, exceptId?: string): Passport | undefined {
     const keyOf = (passport: PassportRecord) => [
       formatName(passport.number),
       countryOf(passport.issuingCountry),
     ];
-    return holds(this.passports, keyOf, values, exceptId);
+    return sameAs(this.passports, keyOf, values, exceptId);
   }
 
-  visaExists(values: VisaRecord, exceptId?: string): boolean {
+  findVisa(values: VisaRecord, exceptId?: string): Visa | undefined {
     const keyOf = (visa: VisaRecord) => [formatName(visa.visaNumber), countryOf(visa.emisionCountry)];
-    return holds(this.visas, keyOf, values, exceptId);
+    return sameAs(this.visas, keyOf, values, exceptId);
   }
 
-  residenceExists(values: ResidenceRecord, exceptId?: string): boolean {
+  findResidence(values: ResidenceRecord, exceptId?: string): Residence | undefined {
     const keyOf = (card: ResidenceRecord) => [
       formatName(card.residenceDocumentNumber),
       countryOf(card.countryOfIssue),
     ];
-    return holds(this.residences, keyOf, values, exceptId);
+    return sameAs(this.residences, keyOf, values, exceptId);
   }
 
   /** The same place, whatever it is called. */
-  destinationAddressExists(values: AddressRecord, exceptId?: string): boolean {
+  findDestinationAddress(values: AddressRecord, exceptId?: string): DestinationAddress | undefined {
     const keyOf = ({ street, city, stateCode, postalCode, countryCode }: AddressRecord) => [
       ...[street, city, stateCode, postalCode].map(formatName),
       countryOf(countryCode),
     ];
-    return holds(this.destinationAddresses, keyOf, values, exceptId);
+    return sameAs(this.destinationAddresses, keyOf, values, exceptId);
+  }
+
+  passportExists(values: PassportRecord, exceptId?: string): boolean {
+    return this.findPassport(values, exceptId) !== undefined;
+  }
+
+  visaExists(values: VisaRecord, exceptId?: string): boolean {
+    return this.findVisa(values, exceptId) !== undefined;
+  }
+
+  residenceExists(values: ResidenceRecord, exceptId?: string): boolean {
+    return this.findResidence(values, exceptId) !== undefined;
+  }
+
+  destinationAddressExists(values: AddressRecord, exceptId?: string): boolean {
+    return this.findDestinationAddress(values, exceptId) !== undefined;
   }
 }

@@ -163,6 +163,8 @@ export interface UserRecord extends Identified {
 }
 
 export interface ProfileRecord extends UserRecord {
+  /** Likes and habits, which the app does not edit. */
+  preferences?: Record<string, unknown>;
   rewardsProgram?: RewardsProgramRecord[];
   travelers?: TravelerRecord[];
   usDestinationAddress?: UsAddressRecord;

@@ -7,16 +7,13 @@ import { setDisplaySettingsIndex } from '@/member/store/profileSlice';
 import { addUserPreferencesLanguageEvent, addUserPreferencesThemeEvent } from '../preferenceEvents';
 import { useMemberForEvents } from '../useMemberForEvents';
 
-/** The tier is recorded once the loyalty screens bring it. */
-const NO_TIER = '';
-
 /** Language and theme as they are, and the ways to change them. */
 export function useDisplaySettings() {
   const dispatch = useAppDispatch();
   const displaySettingsIndex = useAppSelector((state) => state.profileSlice.displaySettingsIndex);
   const { changeLanguage, isLoadingLanguageBundles, languageCode } = useLanguageBundle();
   const { handleLanguageChange } = useStorefront();
-  const { accountNumberPretty } = useMemberForEvents();
+  const { accountNumberPretty, spanishTier } = useMemberForEvents();
   const [chosenLanguage, setChosenLanguage] = useState(languageCode);
 
   const handleChangeLanguageOption = (code: string): void => {
@@ -25,9 +22,9 @@ export function useDisplaySettings() {
       changeLanguage(code);
       handleLanguageChange(code, 'us');
       setChosenLanguage(code);
-      addUserPreferencesLanguageEvent(accountNumberPretty, NO_TIER, code, 'false');
+      addUserPreferencesLanguageEvent(accountNumberPretty, spanishTier, code, 'false');
     } catch (error) {
-      addUserPreferencesLanguageEvent(accountNumberPretty, NO_TIER, code, error);
+      addUserPreferencesLanguageEvent(accountNumberPretty, spanishTier, code, error);
     }
   };
 
@@ -35,9 +32,9 @@ export function useDisplaySettings() {
     if (choice === displaySettingsIndex) return;
     try {
       dispatch(setDisplaySettingsIndex(choice));
-      addUserPreferencesThemeEvent(accountNumberPretty, NO_TIER, choice, 'false');
+      addUserPreferencesThemeEvent(accountNumberPretty, spanishTier, choice, 'false');
     } catch (error) {
-      addUserPreferencesThemeEvent(accountNumberPretty, NO_TIER, choice, error);
+      addUserPreferencesThemeEvent(accountNumberPretty, spanishTier, choice, error);
     }
   };
 

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { StorefrontFields } from '@/core/cms/storefront/record';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
@@ -14,6 +15,7 @@ import {
   changeNotificationTripUpdatePush,
 } from '../../store/appFunctionsSlice';
 import { useAppFunctions } from '../../store/useAppFunctions';
+import { recordPushConsents } from './recordPushConsents';
 
 interface Section {
   tag: string;
@@ -53,11 +55,14 @@ const SECTIONS: Section[] = [
   },
 ];
 
+const recordOnLeaving = () => recordPushConsents;
+
 export function useNotificationPreferencesController() {
   const dispatch = useAppDispatch();
   const storefront = useStorefront();
   const consents = useAppFunctions();
   const { addToast } = useToast();
+  useFocusEffect(recordOnLeaving);
 
   const toggle = ({ consent, flip, tag }: Section, isWanted: boolean): void => {
     // The action flips what is stored, and a second press may come before the next render.

@@ -1,8 +1,9 @@
 import { navigateFlightDetailsExtrasToManageExtras } from '@/core/navigation/navigateFlightDetails';
+import { ExtrasCodes } from '@/core/reservation/extrasNames';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import type { FlightDetail } from '../../model/FlightDetail';
 import { useWayTo } from '../useWayTo';
-import { ExtrasCodes, lookOf } from './extrasCodes';
+import { lookOf } from './extrasCodes';
 import type { BoughtExtra } from './ManageExtras';
 import { ManageExtras } from './ManageExtras';
 

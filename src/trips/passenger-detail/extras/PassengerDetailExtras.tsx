@@ -1,7 +1,8 @@
+import { ExtrasCodes } from '@/core/reservation/extrasNames';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CardIcon } from '@/reservation/cards/CardIcon';
 import { ChevronRightCard } from '@/reservation/cards/ChevronRightCard';
-import { ExtrasCodes, lookOf } from '@/reservation/cards/extras/extrasCodes';
+import { lookOf } from '@/reservation/cards/extras/extrasCodes';
 import type { BoughtExtra } from '@/reservation/cards/extras/ManageExtras';
 import { IconLabelWithExtraInfo } from '@/reservation/cards/IconLabelWithExtraInfo';
 import { PassengerSection } from '../screen/PassengerSection';

@@ -1,0 +1,18 @@
+import { BASEURL } from '@/core/config/urls';
+import type { ConsentBody } from '@/member/consent/consentBody';
+import type { Endpoint } from '../service';
+import { answer, fieldsOf, refuse } from '../service';
+
+/** No other service tells of a consent, so the log of calls is all that remains of one. */
+export const consentEndpoints: Endpoint[] = [
+  {
+    service: 'contactability',
+    family: BASEURL.MYTRIPS,
+    method: 'POST',
+    path: 'tc/contactability/saveRequest',
+    handle: (call) =>
+      Array.isArray(fieldsOf<ConsentBody>(call).passengers)
+        ? answer({ status: 'OK' })
+        : refuse(400, 'ERR.TC.CONTACTABILITY.INVALID_REQUEST'),
+  },
+];

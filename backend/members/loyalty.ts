@@ -1,0 +1,92 @@
+import { BASEURL } from '@/core/config/urls';
+import type { DigitalCardAnswer } from '@/member/card/DigitalCard';
+import type { TrackerAnswer } from '@/member/tiers/ProfileTracker';
+import type { Member } from '../fixtures/members';
+import type { Endpoint } from '../service';
+import { answer } from '../service';
+import { accountInQuery, forOwner } from './profile';
+
+/** The tiers from the lowest, with the qualifying points and flights that each takes. */
+const LADDER = [
+  { key: 'classic', name: 'CLASICO', english: 'CLASSIC', points: 0, flights: 0 },
+  { key: 'silver', name: 'PLATA', english: 'SILVER', points: 30_000, flights: 20 },
+  { key: 'gold', name: 'ORO', english: 'GOLD', points: 50_000, flights: 30 },
+  { key: 'platinum', name: 'PLATINO', english: 'PLATINUM', points: 80_000, flights: 50 },
+  { key: 'titanium', name: 'TITANIO', english: 'TITANIUM', points: 100_000, flights: 70 },
+  { key: 'topTier', name: 'PALADIN HALCON', english: 'PALADIN HALCON', points: 250_000, flights: 100 },
+] as const;
+
+const stepOf = ({ tier }: Member) => LADDER.find(({ key }) => key === tier) ?? LADDER[0];
+
+const missing = (needed: number, earned: number): number => Math.max(needed - earned, 0);
+
+const percent = (needed: number, earned: number): number =>
+  needed > 0 ? Math.min(Math.round((earned / needed) * 100), 100) : 100;
+
+function trackerOf(member: Member, year: number): Required<TrackerAnswer> {
+  const held = stepOf(member);
+  const next = LADDER[LADDER.indexOf(held) + 1];
+  // Whoever has no goal of their own has just reached their tier.
+  const { points, flights } = member.goal ?? held;
+  const graph = member.goal?.status ?? (next ? 'GO_UP' : 'ACUMMULATED_POINTS');
+  const aim = graph === 'GO_UP' && next ? next : held;
+  return {
+    account_balance: member.points,
+    code_tier: held.english.slice(0, 3),
+    end_tier_date: `${year}-12-31`,
+    english_next_tier: next?.english ?? '',
+    english_tier: held.english,
+    graph_percentage_points: percent(aim.points, points),
+    graph_percentage_segm: percent(aim.flights, flights),
+    keep_qualifying_points: missing(held.points, points),
+    keep_qualifying_segments: missing(held.flights, flights),
+    miss_points_go_up: missing(next?.points ?? 0, points),
+    miss_segments_go_up: missing(next?.flights ?? 0, flights),
+    next_tier: next?.name ?? '',
+    next_tier_points: next?.points ?? 0,
+    next_tier_segments: next?.flights ?? 0,
+    qualifying_tier_flights: flights,
+    qualifying_tier_points: points,
+    tier: held.name,
+    tier_points: held.points,
+    tier_segments: held.flights,
+    type_graph_points: graph,
+    type_graph_segm: graph,
+  };
+}
+
+function cardOf(member: Member, year: number): Required<DigitalCardAnswer> {
+  const weekday = new Date(Date.UTC(year, 11, 31)).toUTCString().slice(0, 3);
+  const step = stepOf(member);
+  return {
+    name: `${member.firstName} ${member.lastName}`,
+    // Two years for each tier climbed, so that somebody who has just joined did so this year.
+    memberSince: String(year - 2 * LADDER.indexOf(step)),
+    validThrough: `${weekday} Dec 31 00:00:00 CST ${year}`,
+    tier: step.name,
+    qrCodeData: member.accountNumber,
+    cobrands: member.cobrandCards.join(','),
+  };
+}
+
+const ofThisYear = (describe: (member: Member, year: number) => object) =>
+  forOwner(accountInQuery, (member, { world }) =>
+    answer(describe(member, new Date(world.now()).getUTCFullYear())),
+  );
+
+export const loyaltyEndpoints: Endpoint[] = [
+  {
+    service: 'fetchTracker',
+    family: BASEURL.LOYALTY,
+    method: 'GET',
+    path: 'uc/tracker',
+    handle: ofThisYear(trackerOf),
+  },
+  {
+    service: 'fetchDigitalCard',
+    family: BASEURL.PROFILE,
+    method: 'GET',
+    path: 'uc/digitalcard',
+    handle: ofThisYear(cardOf),
+  },
+];

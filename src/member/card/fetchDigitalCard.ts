@@ -1,0 +1,41 @@
+import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
+import { service } from '@/core/requests/service';
+import { aRecord, aText } from '@/core/validation/expected';
+import { logUserProperties } from '@/telemetry/analytics/userProperties';
+import { setCobrandPropertiesFullStory } from '@/telemetry/replayIdentity';
+import { Services as Groups, setCustomParameters } from '@/telemetry/surveys/feedback';
+import type { AsMember } from '../profile/asMember';
+import { asMember, isLoggedInAs } from '../profile/asMember';
+import type { DigitalCardAnswer } from './DigitalCard';
+
+export const fetchDigitalCardRequestPropsSchema = aRecord({ accountNumber: aText.length(11) });
+
+const getDigitalCard = service<AsMember, DigitalCardAnswer>({
+  name: 'DigitalCard',
+  family: BASEURL.PROFILE,
+  method: 'GET',
+  path: `${MiddleURL.UC}${Services.DIGITALCARD}`,
+  query: ({ accountNumber }) => ({ accountNumber }),
+  headers: ({ token }) => ({ flow: 'profile', pos: 'app', token }),
+  expects: aRecord({ name: aText }),
+  event: {
+    recorder: 'profile',
+    when: ({ isUnreadable, status }) => status !== undefined && !isUnreadable,
+    bodyRQ: ({ accountNumber }, _body, { url }) => ({ accountNumber, url }),
+  },
+});
+
+export async function readDigitalCard(accountNumber: string): Promise<DigitalCardAnswer> {
+  const card = await asMember(accountNumber, getDigitalCard, { message: 'Token no disponible' });
+  if (isLoggedInAs(accountNumber)) {
+    if (card.cobrands) setCobrandPropertiesFullStory(card.cobrands);
+    logUserProperties('digitalCard', card);
+    setCustomParameters(card, Groups.DIGITAL_CARD);
+  }
+  return card;
+}
+
+/** A read that nothing keeps; screens take `useDigitalCardViewModel`. */
+export const useFetchDigitalCard = (accountNumber?: string) => ({
+  fetchDigitalCard: async () => (accountNumber ? readDigitalCard(accountNumber) : undefined),
+});

@@ -1,0 +1,48 @@
+import { useQuery } from '@tanstack/react-query';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import { useAccountNumber } from '../profile/asMember';
+import { DigitalCard } from './DigitalCard';
+import { fetchDigitalCardRequestPropsSchema, readDigitalCard } from './fetchDigitalCard';
+
+const HOUR = 3_600_000;
+
+/** The member's card. It may take minutes of retries to come, so no screen waits for it. */
+export function useDigitalCardViewModel() {
+  const accountNumber = useAccountNumber();
+  const { Loyalty } = useTheme().theme.colors;
+  const { data, error, failureCount, isError, isFetching, isPending, isSuccess, refetch } = useQuery({
+    queryKey: ['digitalCard', accountNumber],
+    queryFn: () => readDigitalCard(accountNumber),
+    enabled: fetchDigitalCardRequestPropsSchema.isValidSync({ accountNumber }),
+    staleTime: 24 * HOUR,
+    gcTime: 6 * HOUR,
+    refetchOnWindowFocus: true,
+    refetchOnReconnect: true,
+    retryOnMount: false,
+    retry: 5,
+    retryDelay: (failures) => (failures === 0 ? 15_000 : 30_000),
+  });
+  const card = new DigitalCard(data);
+  const [background, newBackground] = [card.getBackgroundColorTier(), card.getNewBackgroundColorTier()];
+  return {
+    accountNumber,
+    digitalCardUiModel: card,
+    englishTier: card.englishTier,
+    tier: card.tier,
+    name: card.name,
+    memberSince: card.memberSince,
+    firstCobrand: card.getFirstCobrand(),
+    colorBackgroundTier: background ? Loyalty[background] : '',
+    newColorBackgroundTier: newBackground ? Loyalty[newBackground] : '',
+    isCacheData: card.name !== '',
+    /** There is no card yet, whether or not anybody is asking for it. */
+    isFetching: isPending,
+    /** It is being asked for, the waits between the tries included. */
+    isRequesting: isFetching,
+    isSuccess,
+    isError,
+    error,
+    failureCount,
+    refetch,
+  };
+}

@@ -1,0 +1,46 @@
+import { vendors } from '@/platform/vendors';
+
+type Attributes = Record<string, string>;
+
+/** True when written, false while push is off, else what went wrong. */
+type Outcome = boolean | unknown;
+
+/** What the marketing cloud knows this installation by; missing where it cannot tell. */
+export async function readPushIdentity(): Promise<{ deviceId?: string; pushToken?: string }> {
+  const { marketingCloud } = vendors;
+  const asked = [marketingCloud.getDeviceId(), marketingCloud.getPushToken()];
+  const [deviceId, pushToken] = await Promise.all(asked.map((answer) => answer.catch(() => undefined)));
+  return { deviceId, pushToken };
+}
+
+let lastWrite: Promise<Outcome> = Promise.resolve();
+
+/** One after the other: a logout must have the last word over the login before it. */
+function write(work: () => Promise<void>): Promise<Outcome> {
+  lastWrite = lastWrite
+    .then(async () => {
+      if (!(await vendors.marketingCloud.isPushEnabled())) return false;
+      await work();
+      return true;
+    })
+    .catch((error) => error);
+  return lastWrite;
+}
+
+/** Writes those that differ from what is stored; an empty value clears one. Never rejects. */
+export const setAttributes = (attributes: Attributes): Promise<Outcome> =>
+  write(async () => {
+    const { marketingCloud } = vendors;
+    const stored = await marketingCloud.getAttributes();
+    for (const [key, value] of Object.entries(attributes)) {
+      if (!key || stored[key] === value) continue;
+      await (stored[key] && value === ''
+        ? marketingCloud.clearAttribute(key)
+        : marketingCloud.setAttribute(key, value));
+    }
+  });
+
+const setMultipleAttributes = (attributes: Attributes): Promise<Outcome> =>
+  write(() => vendors.marketingCloud.setMultipleAttributes(attributes));
+
+export const MarketingCloudSetAttributes = () => ({ setAttributes, setMultipleAttributes });

@@ -1,0 +1,61 @@
+import { getUserAgent } from '@/core/requests/conventions';
+import { ServiceFailure } from '@/core/requests/failure';
+import { transformAccountNumber } from '../session/accountNumber';
+import { readMemberSession, useMemberSession } from '../session/memberSession';
+import { tokenEvent } from '../session/sessionEvents';
+
+export interface AsMember {
+  accountNumber: string;
+  token: string;
+}
+
+export const NO_TOKEN = 'Refresh token is failed';
+
+/** What the profile and loyalty services are sent. */
+export const profileHeaders = (token: string): Record<string, string> => ({
+  'Content-Type': 'application/json',
+  'User-Agent': getUserAgent(),
+  flow: 'profile',
+  pos: 'app',
+  token,
+});
+
+/** The member's number as the services want it; empty for a guest. */
+export const useAccountNumber = (): string => transformAccountNumber(useMemberSession()?.accountNumber ?? '');
+
+export const readAccountNumber = (): string =>
+  transformAccountNumber(readMemberSession()?.accountNumber ?? '');
+
+/** An answer may arrive after its member has logged out; then it must leave no trace. */
+export const isLoggedInAs = (accountNumber: string): boolean =>
+  accountNumber !== '' && readAccountNumber() === transformAccountNumber(accountNumber);
+
+interface Watch {
+  /** The names under which monitoring hears of a token that the service refused, and of having none. */
+  refused?: string;
+  missing?: string;
+  message?: string;
+}
+
+/** Makes a call with a valid token of this member; rejects where there is none to be had. */
+export async function asMember<Result>(
+  accountNumber: string,
+  call: (member: AsMember) => Promise<Result>,
+  { refused, missing, message = NO_TOKEN }: Watch = {},
+): Promise<Result> {
+  const session = isLoggedInAs(accountNumber) ? await readMemberSession()?.getToken() : undefined;
+  const report = (eventType?: string): void => {
+    if (eventType)
+      tokenEvent({ accountNumber, eventType, timeToExpired: session?.timeToExpire, timestamp: Date.now() });
+  };
+  if (!session?.token) {
+    report(missing);
+    throw new Error(message);
+  }
+  try {
+    return await call({ accountNumber, token: session.token });
+  } catch (error) {
+    if (error instanceof ServiceFailure && error.status === 401) report(refused);
+    throw error;
+  }
+}

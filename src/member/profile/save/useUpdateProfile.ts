@@ -1,0 +1,93 @@
+import { Services } from '@/core/config/urls';
+import { ServiceFailure } from '@/core/requests/failure';
+import { isRecord } from '@/core/validation/recordSchema';
+import { Events } from '@/telemetry/analytics/vocabulary';
+import { bookingErrorEvent } from '@/telemetry/booking/events';
+import { postRequestEvent } from '@/telemetry/requests/profile';
+import { refusalOf } from '../../session/refusal';
+import { retreiveErrorMessage } from '../../session/useErrorMessageViewModel';
+import { asMember } from '../asMember';
+import { lookAfter, readProfile, refreshProfile } from '../heldProfile';
+import type { ProfileAnswer } from '../model/records';
+import type { WriteMethod } from '../services';
+import { SERVICE_NAME, WRITE_NAMES, writeProfile } from '../services';
+import type { ProfileBody } from './mappers';
+
+interface Reporting {
+  subFunnel: string;
+  /** A booking goes on without the profile: only analytics hears of the failure. */
+  hasBookingError?: boolean;
+}
+
+export function reportFailure(error: unknown, { hasBookingError, subFunnel }: Reporting): void {
+  if (!hasBookingError) return void retreiveErrorMessage(error, subFunnel, Services.PROFILE);
+  const { httpCode, reason } = refusalOf(error);
+  bookingErrorEvent(Events.ERROR, subFunnel, {
+    errorCode: httpCode ?? (error instanceof ServiceFailure ? error.status : undefined),
+    errorDesc: reason ?? (error instanceof Error ? error.message : undefined),
+  });
+}
+
+/** A call that failed for want of a token was never sent, so its service has not recorded it. */
+export function recordUnsent(
+  error: unknown,
+  accountNumber: string,
+  method: string,
+  eventName?: string,
+): void {
+  if (error instanceof ServiceFailure) return;
+  postRequestEvent({
+    bodyRQ: { accountNumber },
+    eventName,
+    isError: true,
+    method,
+    response: null,
+    service: SERVICE_NAME,
+  });
+}
+
+function contains(stored: unknown, sent: unknown): boolean {
+  if (Array.isArray(sent))
+    return sent.every((entry) => [stored].flat().some((held) => contains(held, entry)));
+  if (!isRecord(sent)) return sent === undefined || (sent ?? '') === (stored ?? '');
+  return isRecord(stored) && Object.entries(sent).every(([name, value]) => contains(stored[name], value));
+}
+
+interface Write {
+  body: ProfileBody;
+  method: WriteMethod;
+  eventName?: string;
+}
+
+/** One request, after which the held profile is up to date. Where its answer is lost, the profile tells what happened. */
+export async function sendProfile(
+  accountNumber: string,
+  { body, method, eventName = WRITE_NAMES[method] }: Write,
+): Promise<ProfileAnswer> {
+  const before = JSON.stringify(readProfile(accountNumber));
+  try {
+    const answer = await asMember(
+      accountNumber,
+      (member) => writeProfile[method]({ ...member, body, eventName }),
+      {
+        refused: WRITE_NAMES[method],
+      },
+    );
+    await refreshProfile(accountNumber, answer);
+    return answer;
+  } catch (error) {
+    recordUnsent(error, accountNumber, method, eventName);
+    const now = await lookAfter(error, accountNumber);
+    if (now && JSON.stringify(now) !== before && contains(now.data, body.data)) return now;
+    throw error;
+  }
+}
+
+/** The same, and the member is told of a failure. */
+export const updateProfile = (accountNumber: string, options: Write & Reporting): Promise<ProfileAnswer> =>
+  sendProfile(accountNumber, options).catch((error) => {
+    reportFailure(error, options);
+    throw error;
+  });
+
+export const useUpdateProfile = () => ({ updateProfile });

@@ -1,0 +1,57 @@
+import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
+import { ServiceFailure } from '@/core/requests/failure';
+import { service } from '@/core/requests/service';
+import { aRecord, aText } from '@/core/validation/expected';
+import { logUserProperties } from '@/telemetry/analytics/userProperties';
+import { getFullStorySessionURL } from '@/telemetry/replay';
+import { setTierPropertiesFullStory } from '@/telemetry/replayIdentity';
+import { startTelemetry } from '@/telemetry/start';
+import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
+import { QualtricsCustomProperties as Property, setParamsString } from '@/telemetry/surveys/properties';
+import type { AsMember } from '../profile/asMember';
+import { asMember, isLoggedInAs, profileHeaders } from '../profile/asMember';
+import type { TrackerAnswer, TrackerRecord } from './ProfileTracker';
+import { profileTrackerTransform } from './ProfileTracker';
+
+const getTracker = service<AsMember, TrackerAnswer>({
+  name: 'Tracker',
+  family: BASEURL.LOYALTY,
+  method: 'GET',
+  path: `${MiddleURL.UC}${Services.TRACKER}`,
+  query: ({ accountNumber }) => ({ accountNumber }),
+  headers: ({ token }) => profileHeaders(token),
+  expects: aRecord({ tier: aText }),
+  event: {
+    recorder: 'profile',
+    when: ({ status }) => status !== undefined,
+    bodyRQ: ({ accountNumber }) => ({ accountNumber }),
+  },
+});
+
+function tellVendors(accountNumber: string, answer: TrackerAnswer): void {
+  if (!isLoggedInAs(accountNumber)) return;
+  logUserProperties('tracker', answer);
+  setTierPropertiesFullStory(answer.english_tier ?? '');
+  setParamsString([{ key: Property.PFF_TIER_LEVEL, value: answer.tier }]);
+  startTelemetry('tracker', async () =>
+    setParamsString([{ key: Property.FULLSTORY_URL, value: (await getFullStorySessionURL()) || '-' }]),
+  );
+}
+
+/** Reads the member's tier, balance and progress. An answer that is of no use opens the feedback form. */
+export async function readTracker(accountNumber: string): Promise<TrackerRecord> {
+  try {
+    const answer = await asMember(accountNumber, getTracker);
+    tellVendors(accountNumber, answer);
+    return profileTrackerTransform(answer);
+  } catch (error) {
+    if (error instanceof ServiceFailure && error.kind !== 'unreachable') showFormMedallia(FormsFlow.CRASH);
+    throw error;
+  }
+}
+
+const fetchTracker = async ({ accountNumber }: { accountNumber?: string }) =>
+  accountNumber ? readTracker(accountNumber) : undefined;
+
+/** A read that nothing keeps; screens take `useProfileTrackerViewModel`. */
+export const useFetchTracker = () => ({ fetchTracker });

@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import { useAccountNumber } from '../profile/asMember';
+import { readTracker } from './fetchTracker';
+import { ProfileTracker } from './ProfileTracker';
+import { tierFacts } from './tiers';
+
+const FRESH_FOR = 5 * 60_000;
+
+/** The member's loyalty status; every screen shares one answer. The colours are empty until the tier is known. */
+export function useProfileTrackerViewModel() {
+  const accountNumber = useAccountNumber();
+  const { Loyalty } = useTheme().theme.colors;
+  const { data, dataUpdatedAt, isError, isFetched, isFetching, refetch } = useQuery({
+    queryKey: ['tracker', accountNumber],
+    queryFn: () => readTracker(accountNumber),
+    enabled: accountNumber !== '',
+    staleTime: FRESH_FOR,
+    // Each failure opens the feedback form, so a screen that appears is no reason to try again.
+    retryOnMount: false,
+    refetchOnReconnect: true,
+  });
+  const tracker = data && new ProfileTracker(data);
+  const facts = tierFacts(tracker?.tier);
+  return {
+    profileTrackerUiModel: tracker,
+    isCacheData: data !== undefined,
+    /** Also while figures are held and refreshed. */
+    isLoadingProfileTracker: isFetching,
+    isError,
+    /** A failure counts too. */
+    hasFetchedOnce: isFetched,
+    refetch,
+    dateUpdateAt: dataUpdatedAt,
+    spanishTier: tracker?.tier ?? '',
+    colorTier: facts ? Loyalty[facts.icon] : '',
+    newColorTier: facts ? Loyalty[facts.accent] : '',
+    colorBackgroundTier: facts ? Loyalty[facts.background] : '',
+  };
+}

@@ -1,0 +1,16 @@
+import { useAppDispatch } from '@/core/store/hooks';
+import {
+  changeFriendsAndFamily,
+  changeNotificationSalesAndOffersPush,
+  changeNotificationTripUpdatePush,
+} from './appFunctionsSlice';
+
+/** Each flips one of the traveller's switches. */
+export function useAppFunctionsActions() {
+  const dispatch = useAppDispatch();
+  return {
+    switchFriendsAndFamily: () => void dispatch(changeFriendsAndFamily()),
+    switchNotificationSalesAndOffersPush: () => void dispatch(changeNotificationSalesAndOffersPush()),
+    switchNotificationTripUpdatePush: () => void dispatch(changeNotificationTripUpdatePush()),
+  };
+}
