@@ -37,3 +37,7 @@ export interface ProfileDataParams {
   ManageTravelCompanions: undefined;
   TravelCompanions: { travelerId?: string; showReview?: boolean } | undefined;
 }
+
+declare module '@/core/navigation/params' {
+  interface ProfileParams extends ProfileDataParams {}
+}

@@ -161,6 +161,7 @@ export const ProfileScreens = {
   ManagePaymentMethods: 'ManagePaymentMethods',
   DestinationAddressNew: 'DestinationAddressNew',
   ManageDestinationAddress: 'ManageDestinationAddress',
+  PersonalPreferences: 'PersonalPreferences',
   SettingsHub: 'SettingsHub',
   SelectRecoverOption: 'SelectRecoverOption',
   RecoverData: 'RecoverData',

@@ -17,6 +17,8 @@ interface Swipe {
   translateX: Animated.Value;
   panHandlers: PanResponderInstance['panHandlers'];
   settle: (isOpen: boolean) => void;
+  /** The listener hears of each pull that leaves the row open, until what this returns is called. */
+  whenPulledOpen: (listener: () => void) => () => void;
 }
 
 interface SwipeListener {
@@ -24,17 +26,22 @@ interface SwipeListener {
   onReveal: (isRevealed: boolean) => void;
   /** A finger holds the row; what it lets go of is no press. */
   onSwipingChange?: (isSwiping: boolean) => void;
+  /** For a row that no flick opens: the offset that it has to pass, and the one at which it waits then. */
+  longPull?: () => { beyond: number; waitsAt: number };
 }
 
 /** Lets a row follow the finger to the left, where it stays open or springs back. Made once for each row. */
-export function createSwipe({ onReveal, onSwipingChange }: SwipeListener): Swipe {
+export function createSwipe({ longPull, onReveal, onSwipingChange }: SwipeListener): Swipe {
   const translateX = new Animated.Value(0);
   let isOpen = false;
+  let onPulledOpen: (() => void) | undefined;
+
+  const offset = (): number => (isOpen ? (longPull?.().waitsAt ?? OPEN) : 0);
 
   const settle = (next: boolean): void => {
     isOpen = next;
     if (next) onReveal(true);
-    Animated.spring(translateX, { toValue: next ? OPEN : 0, bounciness: 0, useNativeDriver: false }).start(
+    Animated.spring(translateX, { toValue: offset(), bounciness: 0, useNativeDriver: false }).start(
       ({ finished }) => {
         if (finished && !isOpen) onReveal(false);
       },
@@ -58,13 +65,23 @@ export function createSwipe({ onReveal, onSwipingChange }: SwipeListener): Swipe
       onSwipingChange?.(true);
     },
     onPanResponderMove: (_, { dx }) => {
-      translateX.setValue(Math.min(0, (isOpen ? OPEN : 0) + dx));
+      translateX.setValue(Math.min(0, offset() + dx));
     },
-    onPanResponderRelease: (_, { dx, vx }) =>
-      letGo(vx < -FAST || (vx < FAST && (isOpen ? OPEN : 0) + dx < OPEN / 2)),
+    onPanResponderRelease: (_, { dx, vx }) => {
+      const end = offset() + dx;
+      letGo(longPull ? end < longPull().beyond : vx < -FAST || (vx < FAST && end < OPEN / 2));
+      if (isOpen) onPulledOpen?.();
+    },
     // The list has scrolled under the finger, which is still down.
     onPanResponderTerminate: () => letGo(isOpen, STILL_DOWN),
     onPanResponderTerminationRequest: () => false,
   });
-  return { translateX, panHandlers, settle };
+
+  const whenPulledOpen = (listener: () => void) => {
+    onPulledOpen = listener;
+    return (): void => {
+      onPulledOpen = undefined;
+    };
+  };
+  return { translateX, panHandlers, settle, whenPulledOpen };
 }

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import styled from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useNavigation } from '@/core/navigation/navigation';
+import { openContact } from '@/core/navigation/openContact';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
@@ -9,7 +10,6 @@ import type { SheetModalControls } from '@/design-system/components/sheets/sheet
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { openContact } from '../openContact';
 import { ContactSheetContent } from './ContactSheetContent';
 
 /** Says why a trip on several tickets has no seats and bags to manage, and who changes them. */

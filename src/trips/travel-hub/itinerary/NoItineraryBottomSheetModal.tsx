@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { useEffect, useRef } from 'react';
 import { useNavigation } from '@/core/navigation/navigation';
+import { openContact } from '@/core/navigation/openContact';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { useReravoZozHeaderBackBtn } from '../header/useReravoZozHeaderBackBtn';
-import { openContact } from '../openContact';
 import { ContactSheetContent } from './ContactSheetContent';
 
 interface NoItineraryProps {

@@ -1,6 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
+import { openContact } from '@/core/navigation/openContact';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -13,7 +14,6 @@ import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { URGENT } from '@/reservation/leg-card/badges/statusLooks';
 import type { StepTone } from '@/reservation/leg-card/stepWords';
 import type { NextStep } from '@/reservation/model/nextStep';
-import { openContact } from '../openContact';
 import { useNextStep } from './useNextStep';
 
 const MARKS: Record<StepTone, TextColor> = { urgent: URGENT, open: 'TextSuccess', quiet: 'TextSeconday' };

@@ -1,6 +1,6 @@
-import { MoreScreens } from '@/core/navigation/moreScreens';
-import type { Navigation } from '@/core/navigation/navigation';
-import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
+import { MoreScreens } from './moreScreens';
+import type { Navigation } from './navigation';
+import { BottomTabsScreens, RootStackScreens } from './routes';
 
 /** Opens the airline's contact screen; from there back leads to the first screen of its tab. */
 export function openContact(navigation: Navigation): void {

@@ -1,0 +1,36 @@
+import type { CopyId } from '@/core/copy/dictionary';
+import type { LazyRoute } from '@/core/navigation/registry';
+import type { profileFlow } from '@/profile/profileFlow';
+import type { ProfileDataParams } from '@/profile/routes';
+
+type Flow = typeof profileFlow;
+
+const loadFlow = async (): Promise<Flow> => (await import('@/profile/profileFlow')).profileFlow;
+
+const route = <Name extends keyof Flow>(name: Name, title: CopyId) => ({
+  name,
+  title,
+  load: async () => ({ default: (await loadFlow())[name] }),
+});
+
+/** The screens that show and change what the member's profile holds. */
+export const profileDataRoutes: LazyRoute<ProfileDataParams>[] = [
+  route('MyInformation', 'ZQR_MY_INFORMATION_TITLE'),
+  route('PassengerInformation', 'CKI_PASSENGERINFO_PAX_INFO'),
+  route('AboutMe', 'ZQR_ACCOUNT_REV_ABOUT_ME'),
+  route('Contact', 'BKN_PASSENGER_INFO_CONTACT_INFO_SUBTITLE'),
+  route('EmergencyContact', 'CKI_PASSENGERINFO_EMERGENCY_CONTACT'),
+  route('SecureFlightInformation', 'ZQR_ACCOUNT_SECURE_INFO_TITLE'),
+  route('PersonalPreferences', 'ZQR_PREFERENCES_TITLE'),
+  route('ManageDestinationAddress', 'ZQR_TRAVEL_DOCUMENTS_TITLE_DEST_ADDRESSES'),
+  route('DestinationAddressNew', 'ZQR_ADDRESS_TITLE'),
+  route('AddDocument', 'ZQR_TRAVEL_INFORMATION_ESSENTIAL'),
+  route('ManagePassports', 'ZQR_DOCUMENTS_PASSPORTS'),
+  route('Passport', 'ZQR_ACCOUNT_TRAVEL_PASSPORT_TITLE'),
+  route('ManageVisas', 'ZQR_DOCUMENTS_VISAS'),
+  route('Visa', 'ZQR_ACCOUNT_TRAVEL_VISA_TITLE'),
+  route('ManageResidences', 'ZQR_DOCUMENTS_RESIDENCES'),
+  route('Residence', 'ZQR_TRAVEL_DOC_RESIDENCE'),
+  route('ManageTravelCompanions', 'ZQR_ADD_SAVED_COMPANION_TRAVELCOMPANIONS'),
+  route('TravelCompanions', 'ZQR_TRAVEL_COMPANION_TRAVEL'),
+];

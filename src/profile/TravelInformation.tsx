@@ -1,0 +1,33 @@
+import styled from 'styled-components/native';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Failure } from '@/design-system/components/errors/Failure';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { RowsCard, TravelDocuments } from './documents/TravelDocuments';
+import { Group, Stack } from './frame/Page';
+import { RowsSkeleton } from './frame/ProfileScreen';
+import { useTraveler } from './frame/useTraveler';
+import { COMPANIONS_ROW, MY_INFORMATION_ROW } from './information/rows';
+
+/** The hub's travel section: the member's documents, and below them the ways to the rest of the profile. */
+export function TravelInformation() {
+  const { isLoading, refetch, traveler } = useTraveler();
+  return (
+    <Section>
+      {traveler && <TravelDocuments traveler={traveler} />}
+      {!traveler && isLoading && <RowsSkeleton />}
+      {!traveler && !isLoading && (
+        <Stack>
+          <Failure text="ZQR_PROFILE_DOCUMENTS_NOT_LOADED" paddingText={2} />
+          <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={refetch} />
+        </Stack>
+      )}
+      <Group title="ZQR_PROFILE_YOU_AND_YOURS">
+        <RowsCard items={[MY_INFORMATION_ROW, COMPANIONS_ROW]} />
+      </Group>
+    </Section>
+  );
+}
+
+const Section = styled.View`
+  gap: ${3 * GAP_SIZE}px;
+`;

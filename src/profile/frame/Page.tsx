@@ -1,0 +1,70 @@
+import type { PropsWithChildren } from 'react';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import type { AppButtonProps } from '@/design-system/components/buttons/AppButton';
+import { FooterSingleButton } from '@/design-system/components/footer/FooterSingleButton';
+import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+
+interface PageProps extends PropsWithChildren {
+  heading: Copy;
+  /** The heading is somebody's name. */
+  isHeadingMasked?: boolean;
+  intro?: Copy;
+  /** The one button, in a footer that stays. */
+  action?: AppButtonProps;
+}
+
+/** The footer lies over the end of the page. */
+const FOOTER_ROOM = 16 * GAP_SIZE;
+
+/** The body of a screen of the profile: its question, what scrolls under it, and its button. */
+export function Page({ action, children, heading, intro, isHeadingMasked }: PageProps) {
+  const room = action ? FOOTER_ROOM : HORIZONTAL_PADDING;
+  return (
+    <Body>
+      <AvoidKeyboard
+        extraScrollHeight={room}
+        contentContainerStyle={{ gap: 3 * GAP_SIZE, padding: HORIZONTAL_PADDING, paddingBottom: room }}
+      >
+        <Stack>
+          <TextBase copyID={heading} textType="largeTitle3" role="heading" isMasked={isHeadingMasked} />
+          {intro && <TextBase copyID={intro} textType="body1" fontColor="TextSeconday" />}
+        </Stack>
+        {children}
+      </AvoidKeyboard>
+      {action && <FooterSingleButton {...action} />}
+    </Body>
+  );
+}
+
+/** What belongs together under a heading. */
+export function Group({ children, testID, title }: PropsWithChildren<{ title: Copy; testID?: string }>) {
+  return (
+    <Stack testID={testID}>
+      <TextBase copyID={title} textType="title4" role="heading" />
+      {children}
+    </Stack>
+  );
+}
+
+const Body = styled.View`
+  flex: 1;
+`;
+
+export const Stack = styled.View`
+  gap: ${GAP_SIZE}px;
+`;
+
+export const Fields = styled.View`
+  gap: ${2 * GAP_SIZE}px;
+`;
+
+export const Card = styled.View`
+  gap: ${2 * GAP_SIZE}px;
+  padding: ${2 * GAP_SIZE}px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;

@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import type { DefaultValues, FieldValues, Resolver, UseFormReturn } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
+import { translate } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
+import { showDialog } from '@/platform/dialog';
+
+export const tellIncomplete = (): void => showDialog({ title: translate('ZQR_INPUT_INFO_MISSING') });
+
+export interface ProfileForm<Values extends FieldValues> {
+  formMethods: UseFormReturn<Values>;
+  isSaving: boolean;
+  /** Does one piece of work at a time, locked at the press. A failure is told, and the form keeps what was typed. */
+  attempt: (work: () => Promise<unknown>) => void;
+  /** Checks the fields, then attempts to save them. */
+  submit: (save: (values: Values) => Promise<unknown>) => void;
+  /** Says that it is saved and closes the form, and the screens that only led to it. */
+  finish: (screens?: number) => void;
+}
+
+/** What the forms of the profile have in common. They start from what is stored when they open. */
+export function useProfileForm<Values extends FieldValues>(
+  defaultValues: Values,
+  resolver: Resolver<Values>,
+): ProfileForm<Values> {
+  const navigation = useNavigation();
+  const { showToastErrorTry, showToastSuccess } = useToastNotification();
+  const formMethods = useForm<Values>({
+    defaultValues: defaultValues as DefaultValues<Values>,
+    mode: 'onTouched',
+    resolver,
+  });
+  const isAtWork = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const attempt = (work: () => Promise<unknown>): void => {
+    if (isAtWork.current) return;
+    isAtWork.current = true;
+    work()
+      .catch(() => showToastErrorTry())
+      .finally(() => {
+        isAtWork.current = false;
+        setIsSaving(false);
+      });
+  };
+
+  const busy =
+    <Given extends unknown[]>(work: (...given: Given) => Promise<unknown>) =>
+    (...given: Given) => {
+      setIsSaving(true);
+      return work(...given);
+    };
+
+  return {
+    attempt: (work) => attempt(busy(work)),
+    finish: (screens = 1) => {
+      showToastSuccess('ZQR_PROFILE_SAVED');
+      // The member may have left meanwhile.
+      if (navigation.isFocused() && navigation.canGoBack()) navigation.pop(screens);
+    },
+    formMethods,
+    isSaving,
+    submit: (save) => attempt(formMethods.handleSubmit(busy(save), tellIncomplete)),
+  };
+}

@@ -1,0 +1,55 @@
+import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
+import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
+import { HOME_CALLING_CODE } from '../frame/countries';
+import { Detail } from '../frame/Detail';
+import { FormPage } from '../frame/FormPage';
+import { Card, Fields, Stack } from '../frame/Page';
+import type { OfTraveler } from '../frame/ProfileScreen';
+import { ProfileScreen } from '../frame/ProfileScreen';
+import { useProfileForm } from '../frame/useProfileForm';
+import { StatusMark } from '../rows/StatusMark';
+import { CallUs } from './CallUs';
+import type { ContactValues } from './schemas';
+import { contactInformationValidationSchema } from './schemas';
+
+/** How the airline reaches the member. */
+export const Contact = () => (
+  <ProfileScreen screen="Contact" title="BKN_PASSENGER_INFO_CONTACT_INFO_SUBTITLE">
+    {(traveler) => <ContactForm traveler={traveler} />}
+  </ProfileScreen>
+);
+
+function ContactForm({ traveler: { contact, id, member } }: OfTraveler) {
+  const { updateProfileData } = useUpdateProfileData();
+  const form = useProfileForm<ContactValues>(
+    {
+      phone: contact.phoneNumber,
+      phoneCode: contact.countryCode || HOME_CALLING_CODE,
+      type: 'CONTACT_PHONE',
+    },
+    contactInformationValidationSchema,
+  );
+
+  const save = async (values: ContactValues): Promise<void> => {
+    await updateProfileData([values], [id]);
+    form.finish();
+  };
+
+  return (
+    <FormPage form={form} heading="ZQR_PROFILE_CONTACT_HEADING" onPressSave={() => form.submit(save)}>
+      <DocumentPhoneComponent countryCodeName="phoneCode" numberName="phone" />
+      <Fields>
+        <Card>
+          <Stack>
+            <Detail label="ZQR_PROFILE_EMAIL" value={member.email} />
+            <StatusMark
+              badge={member.isEmailVerified ? 'ZQR_ACCOUNT_VERIFIED' : 'ZQR_REVAMP_DOCUMENT_UNVERIFIED'}
+              isVerified={member.isEmailVerified}
+            />
+          </Stack>
+        </Card>
+        <CallUs isAlertIcon />
+      </Fields>
+    </FormPage>
+  );
+}

@@ -1,0 +1,69 @@
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { Input } from '@/design-system/components/forms/Input';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
+import { FormPage } from '../frame/FormPage';
+import { Stack } from '../frame/Page';
+import type { OfTraveler } from '../frame/ProfileScreen';
+import { ProfileScreen } from '../frame/ProfileScreen';
+import { useProfileForm } from '../frame/useProfileForm';
+import type { ProfileDataParams } from '../routes';
+import type { SecureFlightValues } from './schemas';
+import { getSecureFlightInformationValidation } from './schemas';
+
+/** The three numbers that speed somebody through security; none of them is needed. */
+export const SecureFlightInformation = ({
+  route,
+}: ScreenProps<ProfileDataParams, 'SecureFlightInformation'>) => (
+  <ProfileScreen
+    screen="SecureFlightInformation"
+    title="ZQR_ACCOUNT_SECURE_INFO_TITLE"
+    travelerId={route.params?.travelerId}
+    showsName
+  >
+    {(traveler) => <SecureFlightForm key={traveler.id} traveler={traveler} />}
+  </ProfileScreen>
+);
+
+const NUMBERS = [
+  { name: 'globalEntryNumber', label: 'ZQR_SECURE_INFO_KTN', hint: 'ZQR_SECURE_INFO_KTN_HINT' },
+  { name: 'redressNumber', label: 'ZQR_SECURE_INFO_REDRESS', hint: 'ZQR_SECURE_INFO_REDRESS_HINT' },
+  { name: 'canadianTravelNumber', label: 'ZQR_SECURE_INFO_CTN', hint: 'ZQR_SECURE_INFO_CTN_HINT' },
+] as const;
+
+function SecureFlightForm({ traveler: { id, travelDetails } }: OfTraveler) {
+  const { canadianTravelNumber, globalEntryNumber, redressNumber } = travelDetails;
+  const { updateProfileData } = useUpdateProfileData();
+  const form = useProfileForm<SecureFlightValues>(
+    { canadianTravelNumber, globalEntryNumber, redressNumber, type: 'TRAVEL_DETAILS' },
+    getSecureFlightInformationValidation(),
+  );
+
+  const save = async (values: SecureFlightValues): Promise<void> => {
+    await updateProfileData([values], [id]);
+    form.finish();
+  };
+
+  return (
+    <FormPage
+      form={form}
+      heading="ZQR_SECURE_INFO_HEADING"
+      intro="ZQR_SECURE_INFO_INTRO"
+      onPressSave={() => form.submit(save)}
+    >
+      {NUMBERS.map(({ hint, label, name }) => (
+        <Stack key={name}>
+          <Input
+            name={name}
+            copyID={label}
+            autoCapitalize="characters"
+            autoComplete="off"
+            autoCorrect={false}
+            isRemoveSpaces
+          />
+          <TextBase copyID={hint} textType="caption1" fontColor="TextSeconday" />
+        </Stack>
+      ))}
+    </FormPage>
+  );
+}

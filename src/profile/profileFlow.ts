@@ -1,0 +1,36 @@
+import { DestinationAddressNew } from './addresses/DestinationAddressNew';
+import { ManageDestinationAddress } from './addresses/ManageDestinationAddress';
+import { ManageTravelCompanions } from './companions/ManageTravelCompanions';
+import { TravelCompanions } from './companions/TravelCompanions';
+import { AddDocument } from './documents/AddDocument';
+import { Passport, Residence, Visa } from './documents/DocumentForm';
+import { ManagePassports, ManageResidences, ManageVisas } from './documents/ManageDocuments';
+import { AboutMe } from './information/AboutMe';
+import { Contact } from './information/Contact';
+import { EmergencyContact } from './information/EmergencyContact';
+import { MyInformation } from './information/MyInformation';
+import { PassengerInformation } from './information/PassengerInformation';
+import { PersonalPreferences } from './information/PersonalPreferences';
+import { SecureFlightInformation } from './information/SecureFlightInformation';
+
+/** The screens of the profile by their routes. They are one download: reach this file only through `import()`. */
+export const profileFlow = {
+  AboutMe,
+  AddDocument,
+  Contact,
+  DestinationAddressNew,
+  EmergencyContact,
+  ManageDestinationAddress,
+  ManagePassports,
+  ManageResidences,
+  ManageTravelCompanions,
+  ManageVisas,
+  MyInformation,
+  Passport,
+  PassengerInformation,
+  PersonalPreferences,
+  Residence,
+  SecureFlightInformation,
+  TravelCompanions,
+  Visa,
+};

@@ -1,0 +1,67 @@
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import type { IconName } from '@/icons/iconNames';
+import { Card } from '../frame/Page';
+import type { SwipeCopies } from './confirm';
+import { SectionItem } from './SectionItem';
+import { SwipeToDelete } from './SwipeToDelete';
+import type { SectionItemData } from './sectionItemData';
+
+export interface StoredRow extends SectionItemData {
+  /** What a screen reader says after "Delete". */
+  name: string;
+}
+
+interface StoredListProps {
+  rows: StoredRow[];
+  copies: SwipeCopies;
+  onDelete: (id: string) => Promise<unknown>;
+  isDeleting: boolean;
+  empty: { icon: IconName; text: Copy };
+  /** Names the list in test ids. */
+  screen: string;
+}
+
+/** Documents, addresses or companions: each row opens its own, and can be deleted. */
+export function StoredList({ copies, empty, isDeleting, onDelete, rows, screen }: StoredListProps) {
+  const component = `${screen.toLowerCase()}component`;
+  if (rows.length === 0) {
+    return (
+      <Empty>
+        <CustomIcon name={empty.icon} width={40} height={40} />
+        <TextBase copyID={empty.text} textType="body1" fontColor="TextSeconday" align="center" />
+      </Empty>
+    );
+  }
+  return (
+    <List testID={`pro_elm_${component}_${screen.toLowerCase()}view_testid`}>
+      {rows.map(({ id, ...row }) =>
+        id ? (
+          <SwipeToDelete
+            key={id}
+            copies={copies}
+            deleteCard={() => onDelete(id)}
+            isLoading={isDeleting}
+            name={row.name}
+            testID={`pro_elm_swipetodelete_${component}_testid`}
+          >
+            <SectionItem data={row} testID={`pro_elm_sectionitem_${component}_testid`} />
+          </SwipeToDelete>
+        ) : null,
+      )}
+    </List>
+  );
+}
+
+/** Each row brings half a gap above and below, which goes with it when it collapses. */
+const List = styled.View`
+  margin: -${GAP_SIZE / 2}px 0;
+`;
+
+const Empty = styled(Card)`
+  align-items: center;
+  padding: ${4 * GAP_SIZE}px ${3 * GAP_SIZE}px;
+`;

@@ -1,0 +1,112 @@
+import type { PropsWithChildren } from 'react';
+import { Animated } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { pullStyle, useNeedsButton } from '@/design-system/components/swipe/pulling';
+import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import type { SwipeOptions } from './useSwipeToDelete';
+import { useSwipeToDelete } from './useSwipeToDelete';
+
+interface SwipeToDeleteProps extends PropsWithChildren, SwipeOptions {
+  /** No row can be deleted meanwhile. */
+  isLoading?: boolean;
+  /** Tells this row's button from those of the others. */
+  name?: string;
+  testID?: string;
+}
+
+/** Makes a card of a row that is deleted by a pull to the left, or by a button where nobody pulls. */
+export function SwipeToDelete({
+  children,
+  isLoading = false,
+  name = '',
+  testID,
+  ...options
+}: SwipeToDeleteProps) {
+  const { ask, copies, heightCard, isDeleted, isRevealed, onLayout, panHandlers, translateX } =
+    useSwipeToDelete(options);
+  const needsButton = useNeedsButton();
+  const translateNow = useTranslate();
+  const { colors } = useTheme();
+
+  return (
+    <Frame style={{ maxHeight: heightCard }} onLayout={onLayout} aria-hidden={isDeleted}>
+      <Animated.View
+        testID={testID}
+        {...(!isLoading && !isDeleted && panHandlers)}
+        style={[pullStyle, { transform: [{ translateX }] }]}
+      >
+        <Card {...replayProps({ fsClass: fsClassValues.fsMask })}>
+          <Content>{children}</Content>
+          {needsButton && (
+            <DeleteButton
+              accessibilityLabel={`${translateNow(copies.deleteLabel)} ${name}`.trim()}
+              disabled={isLoading || isDeleted}
+              onPress={ask}
+            >
+              <CustomIcon
+                name="SystemControlsTrashProfile"
+                width={24}
+                height={24}
+                color={colors.IconsNew.IconSecondary}
+              />
+            </DeleteButton>
+          )}
+        </Card>
+        {isRevealed && <Cover />}
+        {isRevealed && !isDeleted && (
+          <DeleteBox aria-hidden>
+            <CustomIcon name="SystemControlsRemovefilled32" />
+            <TextBase copyID={copies.deleteLabel} textType="callout1" align="center" maxFontScaling={1.2} />
+          </DeleteBox>
+        )}
+      </Animated.View>
+    </Frame>
+  );
+}
+
+/** Reaches the edges of the screen, so that the card is not cut off at the page's margin. */
+const Frame = styled(Animated.View)`
+  overflow: hidden;
+  margin: 0 -${HORIZONTAL_PADDING}px;
+`;
+
+const Card = styled.View`
+  flex-direction: row;
+  align-items: center;
+  margin: ${GAP_SIZE / 2}px ${HORIZONTAL_PADDING}px;
+  padding: 0 ${GAP_SIZE}px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Content = styled.View`
+  flex: 1;
+`;
+
+const DeleteButton = styled(Touchable)`
+  align-items: center;
+  justify-content: center;
+`;
+
+/** A browser would take the end of a pull for a press on the row. */
+const Cover = styled.View`
+  position: absolute;
+  inset: 0;
+`;
+
+const DeleteBox = styled.View`
+  position: absolute;
+  top: 0;
+  bottom: 0;
+  right: ${HORIZONTAL_PADDING - 111}px;
+  align-items: center;
+  justify-content: center;
+  gap: 4px;
+  width: 71px;
+`;
