@@ -10,10 +10,12 @@ const BLUE = '#035cf7';
 /** Why the app asks, as an iPhone shows it; Android asks in its own words. */
 const REASONS = {
   en: {
+    NSFaceIDUsageDescription: 'Zenqora uses Face ID to log you in without your password.',
     NSLocationWhenInUseUsageDescription:
       'Zenqora uses your approximate location to suggest the airport nearest to you.',
   },
   es: {
+    NSFaceIDUsageDescription: 'Zenqora usa Face ID para que inicies sesión sin escribir tu contraseña.',
     NSLocationWhenInUseUsageDescription:
       'Zenqora usa tu ubicación aproximada para sugerirte el aeropuerto más cercano.',
   },
@@ -32,6 +34,7 @@ const config: ExpoConfig = {
   plugins: [
     // The same mark as on the page that the browser shows first, see public/index.html.
     ['expo-splash-screen', { image: './assets/launch.png', imageWidth: 96, backgroundColor: NAVY }],
+    ['expo-local-authentication', { faceIDPermission: REASONS.en.NSFaceIDUsageDescription }],
     [
       'expo-location',
       {

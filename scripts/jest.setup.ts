@@ -15,6 +15,7 @@ jest.mock('react-native-screens', () => ({
   ...jest.requireActual('react-native-screens'),
   enableScreens: () => undefined,
 }));
+jest.mock('expo-local-authentication', () => require('./jest/localAuthentication'));
 jest.mock('expo-secure-store', () => require('./jest/secureStore'));
 jest.mock('@gorhom/bottom-sheet', () => require('./jest/bottomSheet'));
 jest.mock('expo-notifications', () => require('./jest/notifications'));

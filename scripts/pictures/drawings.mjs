@@ -247,14 +247,6 @@ export const drawings = {
       stroke('M72 474h80M90 486h44M40 514h56M250 500h84', '#ffffff66', 2) +
       ridge('M0 556q100-34 200-6t190-14', SAND),
   ),
-  profile: backdrop(
-    ['#06264f', '#0a4f78', '#2f93a6', '#bfeee0'],
-    sun(270, 360, 140, '#f4fff6', 'profile') +
-      ridge('M0 430q70-62 150-26t240-8', '#3d94a0', 0.85) +
-      ridge('M0 456q90 28 190-10t200 14', '#1d6f85') +
-      ridge('M0 512q80-46 190-10t200-6', '#0d4a6b') +
-      ridge('M0 560q120 14 220-12t170 4', '#082f55'),
-  ),
 
   loginHero: {
     width: 390,

@@ -1,3 +1,4 @@
+import { fromAccountFlow } from '@/account/loadAccountFlow';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { ModalContent } from '@/core/navigation/registry';
 import type { scanFlow } from '@/pickers/scan/scanFlow';
@@ -29,6 +30,26 @@ export const modalContents: ModalContent[] = [
     type: ModalCatalog.PLACES_AUTOCOMPLETE,
     title: 'ZQR_AUTOCOMPLETE_TITLE',
     load: () => import('@/pickers/address/PlacesAutocompleteModal'),
+  },
+  {
+    type: ModalCatalog.MODAL_PROFILE,
+    title: 'ZQR_LOG_IN_PROGRAM',
+    load: () => import('@/account/ProfileModal'),
+  },
+  {
+    type: ModalCatalog.ZQR_REWARDS_OTP,
+    title: 'ZQR_THREATMETRIX_CODE_TITLE',
+    load: fromAccountFlow('StepUp'),
+  },
+  {
+    type: ModalCatalog.TMX_UNLIMITED_BLOCKED,
+    title: 'ZQR_THREATMETRIX_ACCOUNT_BLOCKED',
+    load: fromAccountFlow('AccountBlocked'),
+  },
+  {
+    type: ModalCatalog.TMX_TEMPORARY_BLOCKED,
+    title: 'ZQR_THREATMETRIX_LIMIT_TITLE',
+    load: fromAccountFlow('TryLimits'),
   },
   {
     type: ModalCatalog.FLIGHT_DETAIL_MODAL,

@@ -9,7 +9,9 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { LazyService } from '@/design-system/components/screens/LazyScreen';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
+import { firstScreen } from '@/platform/firstScreen';
 import { vendors } from '@/platform/vendors';
 import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { startTelemetry } from '@/telemetry/start';
@@ -55,16 +57,21 @@ function App() {
   );
 }
 
+const loadLoginCard = () => firstScreen.then(() => import('@/account/home-card/LoginComponent'));
+
 /** The first thing that anybody sees: it leads on to what the app can do. */
 const HomeToCome = ({ navigation }: { navigation: NavigationIn<TabParams> }) => (
   <Backdrop picture={require('./pictures/home.jpg')}>
     <TabToCome title="GLOBAL_BOTTOM_NAV_HOME">
-      <AppButton
-        copyID="GLOBAL_GO_TO_MY_TRIPS"
-        onPress={() => navigation.navigate(BottomTabsScreens.MY_TRIPS)}
-      />
+      <View style={styles.foot}>
+        <LazyService load={loadLoginCard} />
+        <AppButton
+          copyID="GLOBAL_GO_TO_MY_TRIPS"
+          onPress={() => navigation.navigate(BottomTabsScreens.MY_TRIPS)}
+        />
+      </View>
     </TabToCome>
   </Backdrop>
 );
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, foot: { gap: 16, paddingTop: 16 } });

@@ -18,7 +18,7 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const lookUp = translation.t;
   const text = jest.spyOn(translation, 't').mockImplementation(((id: string, options: TOptions) => {
-    if (id === 'GLOBAL_SCREEN_NOT_AVAILABLE') throw new Error('Broken');
+    if (id === 'GLOBAL_SCREEN_NOT_AVAILABLE' || id === 'ZQR_LOG_IN_HEADING') throw new Error('Broken');
     return lookUp(id, options);
   }) as typeof translation.t);
   await renderApp();
@@ -26,7 +26,7 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   const crashes = () => screen.queryAllByText('Something went wrong on our side').length;
   await waitFor(() => expect(crashes()).toBe(1));
   await press('Profile');
-  expect(crashes()).toBe(1);
+  await waitFor(() => expect(crashes()).toBe(1));
   await press('Book');
   await waitFor(() => expect(bookingViews()).toContainEqual(['UNKNOWN', 'true']));
   expect(crashes()).toBe(1);
@@ -34,11 +34,11 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   expect(await screen.findByText('Language and display')).toBeTruthy();
   expect(crashes()).toBe(0);
   const recorded = vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args[0]);
-  expect(recorded).toContain('appGenericProfile');
+  expect(recorded).toContain('appViews');
 
   text.mockRestore();
   await press('Profile');
-  await press('Try again');
+  await press('Start over');
   await press('Home');
   await press('Start over');
   expect(await screen.findByText('This part of the app isn’t available yet.')).toBeTruthy();

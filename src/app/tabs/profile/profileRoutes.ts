@@ -1,6 +1,20 @@
+import { fromAccountFlow } from '@/account/loadAccountFlow';
 import type { ProfileParams } from '@/core/navigation/params';
 import type { LazyRoute } from '@/core/navigation/registry';
+import { ProfileScreens } from '@/core/navigation/routes';
 import { profileDataRoutes } from './profileDataRoutes';
 
 /** The Profile tab of a member, which begins on `ProfileTabs`. A feature adds its line here. */
-export const profileRoutes: LazyRoute<ProfileParams>[] = [...profileDataRoutes];
+export const profileRoutes: LazyRoute<ProfileParams>[] = [
+  {
+    name: ProfileScreens.ProfileTabs,
+    title: 'GLOBAL_BOTTOM_NAV_PROFILE',
+    load: () => import('./ProfileTabs'),
+  },
+  {
+    name: ProfileScreens.SettingsHub,
+    title: 'ZQR_ACCOUNT_SETTINGS_TITLE',
+    load: fromAccountFlow('SettingsHub'),
+  },
+  ...profileDataRoutes,
+];

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -34,10 +34,10 @@ interface LazyProps {
  * Draws a component that is loaded on first use. In the browser that is a download, which can fail: then it says so
  * and is asked again, by the traveller or when the connection is back, which `React.lazy` cannot be.
  */
-export function LazyScreen({ load, props }: LazyProps) {
+export function LazyScreen({ fallback, load, props }: LazyProps & { fallback?: ReactElement }) {
   const { Component, hasFailed, retry } = useLoaded(load);
   if (Component) return <Component {...props} />;
-  if (!hasFailed) return <Waiting />;
+  if (!hasFailed) return fallback ?? <Waiting />;
   return (
     <Ground>
       <TextBase copyID="GLOBAL_SCREEN_NOT_LOADED" textType="body1" align="center" role="alert" />

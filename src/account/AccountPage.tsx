@@ -1,0 +1,67 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import type { CustomHeaderProps } from '@/design-system/components/header/CustomHeaderController';
+import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+
+interface AccountPageProps extends PropsWithChildren, CustomHeaderProps {
+  title: Copy;
+  /** They stand at the foot, within a thumb's reach. */
+  actions?: ReactNode;
+}
+
+/** A screen of the account: a header, and a body that scrolls clear of the keyboard. */
+export function AccountPage({ actions, children, title, ...header }: AccountPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Ground>
+      <AccountHeader title={title} {...header} />
+      <AvoidKeyboard contentContainerStyle={styles.body}>
+        {children}
+        {/* Below a modal there is no tab bar to keep the phone's own bar away. */}
+        <Actions $bottom={header.isModal ? bottom : 0}>{actions}</Actions>
+      </AvoidKeyboard>
+    </Ground>
+  );
+}
+
+export const AccountHeader = ({ title, ...header }: CustomHeaderProps & { title: Copy }) => (
+  <CustomHeader {...header} customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" /> }} />
+);
+
+/** What a screen is about, and a sentence on it; the sentence may repeat something of the member's. */
+export const Heading = ({ text, title, values }: { title: Copy; text: Copy; values?: CopyOptions }) => (
+  <Words>
+    <TextBase copyID={title} textType="largeTitle3" role="heading" />
+    <TextBase
+      copyID={text}
+      copyIDOptions={values}
+      isMasked={values !== undefined}
+      textType="body1"
+      fontColor="TextSeconday"
+    />
+  </Words>
+);
+
+export const Ground = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Words = styled.View`
+  gap: 8px;
+  margin-bottom: 8px;
+`;
+
+const Actions = styled.View<{ $bottom: number }>`
+  gap: 8px;
+  margin-top: auto;
+  padding-bottom: ${({ $bottom }) => $bottom}px;
+`;
+
+const styles = StyleSheet.create({ body: { flexGrow: 1, gap: 16, padding: HORIZONTAL_PADDING } });

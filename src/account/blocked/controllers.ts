@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { localAddress } from '@/core/config/localAddress';
+import type { CopyId } from '@/core/copy/dictionary';
+import { useNavigation } from '@/core/navigation/navigation';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { joinUrl } from '@/core/requests/http';
+import { freeTodosMutex, todosMutex } from '@/member/session/todosMutex';
+import { handleLogout, resetToProfileTab } from '@/member/session/useRemoveToken';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import { openAddress } from '@/platform/links';
+import { useBrowserWrapper } from '../useBrowserWrapper';
+
+const CALL_CENTER = process.env.EXPO_PUBLIC_CALL_CENTER ?? '';
+const CUSTOMER_SERVICE = process.env.EXPO_PUBLIC_URL_CUSTOMER_SERVICE || localAddress('WEB');
+
+/** Logs out, and keeps the token's mutex until what it returns is called. */
+function logOutAndHold(onReady: () => void): () => void {
+  let isOpen = true;
+  const take = async (): Promise<void> => {
+    freeTodosMutex();
+    // Whoever cancels this wait must not keep the member logged in.
+    const release = await todosMutex.acquire().catch(() => undefined);
+    // A screen that was closed meanwhile would never let go.
+    if (!isOpen) release?.();
+    await handleLogout({ disableRedirect: true });
+    onReady();
+  };
+  take();
+  return () => {
+    isOpen = false;
+    freeTodosMutex();
+  };
+}
+
+/** A block logs the member out at once, and has one way out: the login. */
+export function useTryLimitsController() {
+  const navigation = useNavigation();
+  const insets = useSafeAreaInsets();
+  const [isReady, setIsReady] = useState(false);
+  const handleGoToLogIn = useNoWayBack(resetToProfileTab, { ignoresBack: true });
+
+  useEffect(() => logOutAndHold(() => setIsReady(true)), []);
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+
+  return { handleGoToLogIn, insets, isReady };
+}
+
+export function useAccountBlockedController() {
+  const { isLoggedIn } = useSessionToken();
+  const [title] = useState<CopyId>(
+    isLoggedIn ? 'ZQR_THREATMETRIX_CLOSED_BLOCKED' : 'ZQR_THREATMETRIX_ACCOUNT_BLOCKED',
+  );
+  const { languageCode } = useStorefront();
+  const { openLink } = useBrowserWrapper();
+  return {
+    ...useTryLimitsController(),
+    title,
+    handleOnCall: (): void => void openAddress(`tel:${CALL_CENTER.replace(/\s/g, '')}`),
+    handleOpenContact: (): void =>
+      void openLink(
+        joinUrl(CUSTOMER_SERVICE, `s/zqx-atc?language=${languageCode === 'es' ? 'es_MX' : 'en_US'}`),
+      ),
+  };
+}

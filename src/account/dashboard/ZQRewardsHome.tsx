@@ -1,0 +1,104 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Image, StyleSheet } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { images } from '@/core/cms/images/images';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import type { AuthenticationParams } from '@/core/navigation/params';
+import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { Tabs } from '@/design-system/components/tabs/Tabs';
+import { AccountHeader, Ground, Heading } from '../AccountPage';
+import { LoginForm } from '../login/LoginForm';
+import { LoginFormBottomSheet, useLoginFormBottomSheet } from '../login/LoginFormBottomSheet';
+import type { DashboardProps } from './dashboardProps';
+import { useZQRewardsHomeController } from './useZQRewardsHomeController';
+
+/** The first screen of the Profile tab while nobody is logged in. */
+export const ZQRewardsHomeScreen = ({
+  navigation,
+  route,
+}: ScreenProps<AuthenticationParams, 'ZQRewardsHome'>) => (
+  <ZQRewardsHome
+    key={route.params?.homeTabIndex}
+    navigation={navigation}
+    homeTabIndex={route.params?.homeTabIndex}
+  />
+);
+
+/** The loyalty programme for a guest: log in, or sign up. */
+export function ZQRewardsHome(props: DashboardProps) {
+  const { avoidCloseModal = false, closeModal, isModal = false, navigation, origin, testID } = props;
+  const { authTabsItems, isLoginActive, setAuthTabIndex, setShowRecoverPasswordCta, top } =
+    useZQRewardsHomeController(props);
+  const { handleClose, sheetRef } = useLoginFormBottomSheet();
+
+  return (
+    <Ground testID={testID}>
+      {isModal && (
+        <AccountHeader
+          isModal
+          showCross
+          showBackButton={false}
+          title="ZQR_LOG_IN_PROGRAM"
+          customGoBack={closeModal}
+        />
+      )}
+      <AvoidKeyboard>
+        {!isModal && <Hero top={top} />}
+        <Body $top={isModal ? HORIZONTAL_PADDING : 0}>
+          <Heading
+            title={isLoginActive ? 'ZQR_LOG_IN_HEADING' : 'ZQR_LOG_IN_JOIN_HEADING'}
+            text={isLoginActive ? 'ZQR_LOG_IN_TEXT' : 'ZQR_LOG_IN_JOIN_TEXT'}
+          />
+          <TabsContainer>
+            <Tabs
+              tabsItems={authTabsItems}
+              onPressTab={setAuthTabIndex}
+              fontSizeTitle={16}
+              testID="pro_elm_tabs"
+            />
+          </TabsContainer>
+          {isLoginActive && (
+            <LoginForm
+              navigation={navigation}
+              isModal={isModal}
+              closeModal={avoidCloseModal ? undefined : closeModal}
+              origin={origin}
+              setShowRecoverPasswordCta={setShowRecoverPasswordCta}
+            />
+          )}
+        </Body>
+      </AvoidKeyboard>
+      <LoginFormBottomSheet ref={sheetRef} onClose={handleClose} />
+    </Ground>
+  );
+}
+
+/** A picture that fades into the screen's ground. */
+function Hero({ top }: { top: number }) {
+  const { Background0 } = useTheme().colors.Background;
+  return (
+    <Picture $top={top}>
+      <Image source={images.HEADER_LOGIN_HERO} resizeMode="cover" style={styles.layer} aria-hidden />
+      <LinearGradient
+        colors={[`${Background0}00`, `${Background0}A6`, Background0]}
+        locations={[0.55, 0.82, 1]}
+        style={styles.layer}
+      />
+    </Picture>
+  );
+}
+
+const Picture = styled.View<{ $top: number }>`
+  height: ${({ $top }) => 168 + $top}px;
+`;
+
+const Body = styled.View<{ $top: number }>`
+  padding: ${({ $top }) => $top}px ${HORIZONTAL_PADDING}px 32px;
+`;
+
+const TabsContainer = styled.View`
+  margin: 16px 0 24px;
+`;
+
+const styles = StyleSheet.create({ layer: { position: 'absolute', width: '100%', height: '100%' } });

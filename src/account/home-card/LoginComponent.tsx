@@ -1,0 +1,122 @@
+import { Fragment, useEffect, useState } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import { useNavigation } from '@/core/navigation/navigation';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Failure } from '@/design-system/components/errors/Failure';
+import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useTheme as useAppTheme } from '@/design-system/theme/GlobalThemeContext';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import { subscribeConnectivity } from '@/platform/connectivity';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { LOGIN_TAB, SIGN_UP_TAB } from '../dashboard/dashboardProps';
+import { navigateToProfileDashboard } from './navigateToProfileDashboard';
+
+interface CardProps {
+  avoidCloseModal?: boolean;
+}
+
+/** Invites a guest into the loyalty programme. */
+export default function LoginComponent({ avoidCloseModal = false }: CardProps) {
+  const { isConnected, isLoggedIn } = useLoginMembershipController();
+  if (isLoggedIn) return null;
+  if (!isConnected) return <Failure height="100" />;
+  return (
+    <Card>
+      <TextBase copyID="ZQR_HOME_BETA_TITLEREWARDSBENEFITS" textType="title4" role="heading" />
+      <MembershipListComponent />
+      <PerksAndPrestigeComponent avoidCloseModal={avoidCloseModal} />
+    </Card>
+  );
+}
+
+export function useLoginMembershipController() {
+  const { isLoggedIn } = useSessionToken();
+  const [isConnected, setIsConnected] = useState(true);
+  useEffect(() => subscribeConnectivity((connected) => setIsConnected(connected !== false)), []);
+  return { isConnected, isLoggedIn };
+}
+
+const BENEFITS = [
+  { icon: 'SystemMemberShipDiamond', copyID: 'ZQR_HOME_BETA_BENEFITONE' },
+  { icon: 'SystemMemberShipRocket', copyID: 'ZQR_HOME_BETA_BENEFITTWO' },
+  { icon: 'SystemMemberShipBuble', copyID: 'ZQR_HOME_BETA_BENEFITTHREE' },
+] as const;
+
+export function MembershipListComponent() {
+  const { DivideInPage } = useTheme().colors.Elements;
+  return BENEFITS.map(({ copyID, icon }, index) => (
+    <Fragment key={copyID}>
+      {index > 0 && <DividerGeneral backgroundColor={DivideInPage} />}
+      <Row>
+        <CustomIcon name={icon} />
+        <Benefit copyID={copyID} textType="body3" />
+      </Row>
+    </Fragment>
+  ));
+}
+
+export function PerksAndPrestigeComponent({ avoidCloseModal = false }: CardProps) {
+  const { onPress, rewardsJoinColor } = usePerksAndPrestigeController(avoidCloseModal);
+  return (
+    <Panel>
+      <Half>
+        <CustomIcon name="NewSystemZQRewards" />
+        <TextBase
+          copyID="ZQR_HOME_BETA_REWARDSJOIN"
+          textType="body3"
+          maxFontScaling={1.5}
+          fontColor={rewardsJoinColor}
+        />
+      </Half>
+      <Half>
+        <AppButton isSmall copyID="ZQR_HOME_JOIN_REWARDS" onPress={() => onPress(SIGN_UP_TAB)} />
+        <AppButton
+          isSmall
+          appearance="outline"
+          copyID="ZQR_LOG_IN_LOG_IN"
+          onPress={() => onPress(LOGIN_TAB)}
+        />
+      </Half>
+    </Panel>
+  );
+}
+
+export function usePerksAndPrestigeController(avoidCloseModal = false) {
+  const navigation = useNavigation();
+  const isDarkTheme = useAppTheme().currentThemeString === 'dark';
+  return {
+    isDarkTheme,
+    rewardsJoinColor: isDarkTheme ? ('ZQ_REWARDS' as const) : ('PRIMARY' as const),
+    onPress: (tabIndex: number): void =>
+      navigateToProfileDashboard({ avoidCloseModal, navigation, origin: SubFunnels.CONTACT_HOME, tabIndex }),
+  };
+}
+
+const Card = styled.View`
+  gap: 12px;
+  padding: 16px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 16px;
+`;
+
+const Benefit = styled(TextBase)`
+  flex: 1;
+`;
+
+const Panel = styled(Row)`
+  margin-top: 8px;
+`;
+
+const Half = styled.View`
+  flex: 1;
+  gap: 8px;
+`;

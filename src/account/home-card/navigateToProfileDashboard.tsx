@@ -1,0 +1,22 @@
+import { closeScreen } from '@/core/navigation/leaveScreen';
+import { ModalCatalog } from '@/core/navigation/modals';
+import type { Navigation } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
+import type { DashboardProps } from '../dashboard/dashboardProps';
+import { ProfileDashboard } from '../dashboard/ProfileDashboard';
+
+interface Opening extends Pick<DashboardProps, 'avoidCloseModal' | 'origin'> {
+  navigation: Navigation;
+  tabIndex: number;
+}
+
+/** Opens the loyalty home as a modal, on its login or its sign-up. */
+export function navigateToProfileDashboard({ tabIndex, ...opening }: Opening): void {
+  const { navigation } = opening;
+  const closeModal = (): void => closeScreen(navigation);
+  navigation.navigate(RootStackScreens.MODAL, {
+    children: <ProfileDashboard {...opening} isModal homeTabIndex={tabIndex} closeModal={closeModal} />,
+    closeModal,
+    type: ModalCatalog.MODAL_PROFILE,
+  });
+}

@@ -1,0 +1,90 @@
+import { useRef } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import type { Navigation } from '@/core/navigation/navigation';
+import { useNavigation } from '@/core/navigation/navigation';
+import { useSubmit } from '@/design-system/components/forms/useSubmit';
+import { useSessionToken } from '@/member/session/manager/useSessionToken';
+import { Reasons } from '@/member/session/reasons';
+import type { Credentials } from '@/member/session/storedLogin';
+import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
+import { BiometricType, Events, Funnels, Methods, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { readBiometricAccount } from '../biometrics/preference';
+import { handleBiometrics, offerBiometrics } from '../biometrics/prompts';
+import { useBiometrics } from '../biometrics/useBiometrics';
+import { useRandomQuestion } from '../recovery/useRandomQuestion';
+import type { LoginValues } from './loginValidationSchema';
+import { loginValidationSchema } from './loginValidationSchema';
+
+export interface LoginFormProps {
+  navigation?: Navigation;
+  isModal?: boolean;
+  /** Inside a modal, called once the member is logged in. */
+  closeModal?: () => void;
+  /** The sub-funnel of analytics that the login began in. */
+  origin?: string;
+  /** Tells whether the last login was refused for its password. */
+  setShowRecoverPasswordCta?: (isShown: boolean) => void;
+  testID?: string;
+}
+
+const resolver = loginValidationSchema(true);
+const defaultValues: LoginValues = { account: '', password: '', keepMeLogged: true, randomQuestion: '' };
+
+export function useLoginFormController({
+  closeModal,
+  isModal,
+  origin,
+  setShowRecoverPasswordCta,
+}: LoginFormProps) {
+  const navigation = useNavigation();
+  const formMethods = useForm({ defaultValues, resolver, mode: 'onTouched' });
+  const question = useRandomQuestion(useWatch({ control: formMethods.control, name: 'account' }));
+  const { biometricAccount, biometricType, isUsable, label } = useBiometrics();
+  const { initialize, isLoadingToken } = useSessionToken();
+  const isPrompting = useRef(false);
+
+  /** Without credentials the stored login is replayed. */
+  const logIn = async (credentials?: Credentials): Promise<void> => {
+    const place = origin ?? SubFunnels.PROFILE;
+    const kind = credentials ? BiometricType.NO_COINCIDENCE : biometricType;
+    setShowRecoverPasswordCta?.(false);
+    const started = await initialize(credentials ?? defaultValues, kind, place, !credentials);
+    const outcome = await started.outcome;
+    if (!outcome.isSuccess) {
+      if (outcome.reason !== Reasons.WRONG_LOGIN) return;
+      formMethods.resetField('password');
+      return setShowRecoverPasswordCta?.(true);
+    }
+    const method = credentials ? Methods.ZQR : Methods.BIOMETRICS;
+    logFirebaseLoginEvent().logLoginSuccess(Events.LOGIN, Funnels.ZQR, place, kind, method);
+    // The member may have closed the modal meanwhile, and be somewhere else by now.
+    if (isModal && navigation.isFocused()) closeModal?.();
+    if (credentials) offerBiometrics(outcome.accountNumber);
+  };
+
+  const onSubmit = useSubmit(formMethods, ({ randomQuestion, ...values }) =>
+    logIn(
+      question.sendRandomQuestionForRequest
+        ? { ...values, randomQuestion, randomQuestionType: question.randomQuestionType }
+        : values,
+    ),
+  );
+
+  const onPressBiometrics = async (): Promise<void> => {
+    if (isPrompting.current) return;
+    isPrompting.current = true;
+    const account = await readBiometricAccount();
+    const result = account !== '' && (await handleBiometrics({ account }));
+    if (result !== false && result.success) await logIn();
+    isPrompting.current = false;
+  };
+
+  return {
+    formMethods,
+    onSubmit,
+    isLoading: isLoadingToken,
+    question: question.shouldRenderRandomQuestion && question.inputRandomQuestion,
+    biometricLabel: isUsable && biometricAccount ? label : undefined,
+    onPressBiometrics,
+  };
+}
