@@ -17,13 +17,23 @@ const keptByBrowser = async (page: Page): Promise<string> => {
       new Promise<Result>((resolve) => {
         request.onsuccess = () => resolve(request.result);
       });
-    const items = await read((await read(indexedDB.open('secure'))).transaction('items').objectStore('items').getAll());
-    return [{ ...localStorage }, { ...sessionStorage }, history.state, items.map((item) => [item, new TextDecoder().decode(item.cipherText)])];
+    const items = await read(
+      (await read(indexedDB.open('secure'))).transaction('items').objectStore('items').getAll(),
+    );
+    return [
+      { ...localStorage },
+      { ...sessionStorage },
+      history.state,
+      items.map((item) => [item, new TextDecoder().decode(item.cipherText)]),
+    ];
   });
   return JSON.stringify([kept, page.url()]);
 };
 
-test('a member logs in, stays so after a reload, and logs out keeping the trips', async ({ backend, page }) => {
+test('a member logs in, stays so after a reload, and logs out keeping the trips', async ({
+  backend,
+  page,
+}) => {
   await page.goto('/profile');
   await expect(passwordField(page)).toBeVisible();
   await look(page, 'the login');
@@ -50,7 +60,10 @@ test('a member logs in, stays so after a reload, and logs out keeping the trips'
   await expect(trip(page, 'CKIN02')).toBeVisible();
 });
 
-test('a lapsed token is renewed unseen, and after a reload ends in a quiet logout', async ({ backend, page }) => {
+test('a lapsed token is renewed unseen, and after a reload ends in a quiet logout', async ({
+  backend,
+  page,
+}) => {
   setTokenLifetime(182_000, backend.world);
   await logIn(page, G);
   await openTab(page, 'My trips');
@@ -68,7 +81,10 @@ test('a lapsed token is renewed unseen, and after a reload ends in a quiet logou
   await expect(trip(page, 'RTOK01')).toBeVisible();
 });
 
-test('a risky login from Home takes a code, and a blocked one has only one way on', async ({ backend, page }) => {
+test('a risky login from Home takes a code, and a blocked one has only one way on', async ({
+  backend,
+  page,
+}) => {
   const { accountNumber, email } = ANA;
   backend.next('login', { status: 401, body: { reason: 'ERR.UB.LOGIN.TMX_REJECT' } });
   backend.next('login', { status: 401, body: { request_id: 'risk', accountNumber, email } });

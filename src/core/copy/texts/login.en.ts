@@ -58,12 +58,8 @@ export const loginEn = {
   ZQR_ACCOUNT_SETTINGS_TITLE: 'Settings',
   ZQR_ACCOUNT_SETTINGS_HEADING: 'Your account',
   ZQR_ACCOUNT_SETTINGS_NUMBER: 'Member number {{number}}',
-  ZQR_PROFILE_PERSONAL_INFORMATION: 'Personal information',
-  ZQR_ACCOUNT_REV_NAME_DOB_GENDER: 'Name, date of birth and gender',
   ZQR_PROFILE_LOGIN_INFO: 'Login details',
   ZQR_ACCOUNT_SETTINGS_PASS_NIP: 'Password and PIN',
-  BKN_PASSENGER_INFO_CONTACT_INFO_SUBTITLE: 'Contact details',
-  ZQR_ACCOUNT_REV_PHONE_EMAIL_ADDRESS: 'Phone, email and address',
   ZQR_ACCOUNT_SETTINGS_LOG_OUT: 'Log out',
   TH_LOGOUT_WARNING_TITLE: 'Keep your trips on this device?',
   TH_LOGOUT_WARNING_DESCRIPTION:
