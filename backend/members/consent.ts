@@ -1,4 +1,3 @@
-import { BASEURL } from '@/core/config/urls';
 import type { ConsentBody } from '@/member/consent/consentBody';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, refuse } from '../service';
@@ -7,7 +6,7 @@ import { answer, fieldsOf, refuse } from '../service';
 export const consentEndpoints: Endpoint[] = [
   {
     service: 'contactability',
-    family: BASEURL.MYTRIPS,
+    family: 'MYTRIPS',
     method: 'POST',
     path: 'tc/contactability/saveRequest',
     handle: (call) =>

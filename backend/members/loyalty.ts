@@ -1,4 +1,3 @@
-import { BASEURL } from '@/core/config/urls';
 import type { DigitalCardAnswer } from '@/member/card/DigitalCard';
 import type { TrackerAnswer } from '@/member/tiers/ProfileTracker';
 import type { Member } from '../fixtures/members';
@@ -77,14 +76,14 @@ const ofThisYear = (describe: (member: Member, year: number) => object) =>
 export const loyaltyEndpoints: Endpoint[] = [
   {
     service: 'fetchTracker',
-    family: BASEURL.LOYALTY,
+    family: 'LOYALTY',
     method: 'GET',
     path: 'uc/tracker',
     handle: ofThisYear(trackerOf),
   },
   {
     service: 'fetchDigitalCard',
-    family: BASEURL.PROFILE,
+    family: 'PROFILE',
     method: 'GET',
     path: 'uc/digitalcard',
     handle: ofThisYear(cardOf),

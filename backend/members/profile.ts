@@ -1,4 +1,3 @@
-import { BASEURL } from '@/core/config/urls';
 import { recordsOf } from '@/core/validation/recordModel';
 import { isRecord } from '@/core/validation/recordSchema';
 import type { Identified, ProfileRecord } from '@/member/profile/model/records';
@@ -125,7 +124,7 @@ const save = forOwner(
   },
 );
 
-const address = { family: BASEURL.PROFILE, path: 'v1/uc/profile' };
+const address = { family: 'PROFILE', path: 'v1/uc/profile' };
 
 export const profileEndpoints: Endpoint[] = [
   {
