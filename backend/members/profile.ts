@@ -124,7 +124,7 @@ const save = forOwner(
   },
 );
 
-const address = { family: 'PROFILE', path: 'v1/uc/profile' };
+const address = { family: 'PROFILE', path: 'v1/uc/profile' } as const;
 
 export const profileEndpoints: Endpoint[] = [
   {
