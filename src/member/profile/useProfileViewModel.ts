@@ -6,6 +6,7 @@ import { useAccountNumber } from './asMember';
 import { ProfileData } from './model/ProfileData';
 import type { ProfileRecord, TravelerRecord } from './model/records';
 import { Travelers } from './model/Travelers';
+import { editTransforms } from './save/editTransforms';
 
 const NO_PREFERENCES = {
   activities: [] as unknown[],
@@ -63,6 +64,7 @@ function viewOf(accountNumber: string, profileData: ProfileRecord | null) {
   const { contact, rewardsProgram } = profile;
   const travelers = recordsOf<TravelerRecord>(profileData?.travelers);
   return {
+    ...editTransforms(accountNumber, profile),
     accountNumber,
     accountNumberPretty: transformAccountNumberQuitZero(accountNumber),
     profileData,

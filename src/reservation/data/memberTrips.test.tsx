@@ -1,8 +1,12 @@
 import { changeStorefront } from '@backend/control';
+import { MEMBERS } from '@backend/fixtures/members';
+import { savedProfileOf } from '@backend/members/profile';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import type { TravelerRecord } from '@/member/profile/model/records';
+import { readMemberSession } from '@/member/session/memberSession';
 import { backend } from '@/testing/backend';
 import { setConnected } from '@/testing/device';
 import { holdAnswers, underEachFault } from '@/testing/faults';
@@ -168,6 +172,13 @@ test('a trip added while logged in is saved with the account, and a waiting remo
   expect(backend.calls('saveTrip')).toHaveLength(2);
 });
 
+/** Luis logs in, and his profile arrives with these companions. */
+async function logInWith(travelers: TravelerRecord[]): Promise<void> {
+  savedProfileOf(MEMBERS.G, backend.world).travelers = travelers;
+  await logIn(LUIS);
+  await waitFor(() => expect(readMemberSession()?.travelers).toHaveLength(travelers.length));
+}
+
 test('travellers who need a wheelchair get one with the trip, once', async () => {
   const view = open();
   const travelers = [
@@ -175,7 +186,7 @@ test('travellers who need a wheelchair get one with the trip, once', async () =>
     { firstName: 'Ana', lastName: 'Sofia Garcia', dateOfBirth: '1990-05-14', wheelchair: true },
     { firstName: 'Luis', lastName: 'Garcia', dateOfBirth: '1987-11-02', wheelchair: false },
   ];
-  await logIn(LUIS, { travelers });
+  await logInWith(travelers);
   const flight = await act(async () =>
     view.current.addReservation({ lastName: 'Garcia', reservationCode: 'RTOK01' }),
   );
@@ -197,7 +208,7 @@ underEachFault(
   async ({ isHandled, strike }) => {
     const view = open();
     const ana = { firstName: 'Ana Sofia', lastName: 'Garcia', dateOfBirth: '1990-05-14', wheelchair: true };
-    await logIn(LUIS, { travelers: [ana] });
+    await logInWith([ana]);
     const flight = await act(() =>
       view.current.addReservation({ lastName: 'Garcia', reservationCode: 'RTOK01' }),
     );

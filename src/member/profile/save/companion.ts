@@ -31,6 +31,8 @@ export function companionEntry(
   const typed = {
     ...record,
     dateOfBirth: birthdayOf(record) || undefined,
+    // A calling code that was only preselected must not end up before the stored number.
+    phoneCode: record.phone || !stored.telephones ? record.phoneCode : undefined,
     gender: record.gender ? (GENDERS[record.gender] ?? 'X') : undefined,
   };
   const given: TravelerValues = Object.fromEntries(
@@ -71,7 +73,7 @@ export async function editTravelerPassport({
   const name = `${value.firstName ?? ''} ${value.lastName ?? ''}`.trim();
   const typed = { ...value.passport, dateOfBirth, name };
   const stored = user?.findPassport(typed);
-  if (stored && COMPARED.every((field) => stored[field].trim() === typed[field])) return nothing;
+  if (stored && COMPARED.every((field) => stored[field].trim() === (typed[field] ?? ''))) return nothing;
   const { data, sendDataPost } = await PassportTransform(id, stored?.id, user, name, typed, dateOfBirth);
   return { data, sendDataPost };
 }

@@ -7,6 +7,7 @@ import { ProfileData } from '../model/ProfileData';
 import type { Identified } from '../model/records';
 import { idOf } from '../model/records';
 import { composeSave } from './composeSave';
+import { editTransforms } from './editTransforms';
 import type { PartForm } from './formRecords';
 import type { ProfileBody } from './mappers';
 import * as mappers from './mappers';
@@ -49,14 +50,6 @@ async function recorded(request: Promise<unknown>, method: string, eventType: st
 
 const send = (method: 'POST' | 'PUT', body: ProfileBody, eventType = '') =>
   recorded(sendProfile(readAccountNumber(), { body, method }), method, eventType, body);
-
-/** The member's contact, with another country of residence. */
-export const memberContactTransform = (
-  { accountNumber, contact }: ProfileData,
-  countryOfResidence?: string,
-): ProfileBody => ({
-  data: { accountNumber, contact: mappers.toApiModelAboutMe({ ...contact, countryOfResidence }) },
-});
 
 /** What is new goes into the one body, the contact and what is stored into the other. */
 function basicInformationBodies(profile: ProfileData, values: BasicInformation) {
@@ -116,8 +109,10 @@ export function useProfileActions() {
 
     add: action(
       async (body: ProfileBody, countryOfResidence?: string, eventType?: string, _subFunnel?: string) => {
-        if (countryOfResidence)
-          await send('PUT', memberContactTransform(await readProfileModel(), countryOfResidence), eventType);
+        if (countryOfResidence) {
+          const { memberContactTransform } = editTransforms(readAccountNumber(), await readProfileModel());
+          await send('PUT', memberContactTransform(countryOfResidence), eventType);
+        }
         await send('POST', body, eventType);
         showToastSuccess();
         setIsSuccess(true);
