@@ -47,7 +47,6 @@ declare module '@/core/navigation/params' {
   interface AuthenticationParams {
     ZQRewardsHome: { homeTabIndex?: number } | undefined;
     Login: undefined;
-    SignUpConfirmation: { accountNumber: string; accountPassword: string; name: string; isSabre: boolean };
   }
   interface ModalParams {
     MODAL_PROFILE: ProfileModalParams;

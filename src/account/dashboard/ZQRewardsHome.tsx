@@ -1,17 +1,27 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useForm } from 'react-hook-form';
 import { Image, StyleSheet } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useNavigation } from '@/core/navigation/navigation';
 import type { AuthenticationParams } from '@/core/navigation/params';
+import { AuthenticationNavigatorViews } from '@/core/navigation/routes';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Tabs } from '@/design-system/components/tabs/Tabs';
+import { Toast } from '@/design-system/components/toasts/Toast';
 import { AccountHeader, Ground, Heading } from '../AccountPage';
 import { LoginForm } from '../login/LoginForm';
 import { LoginFormBottomSheet, useLoginFormBottomSheet } from '../login/LoginFormBottomSheet';
+import { useRecoveryModals } from '../login/useRecoveryModals';
+import { EnrollmentAccountDataForm } from '../sign-up/EnrollmentAccountDataForm';
+import { enrollmentFormOptions } from '../sign-up/enrollmentForm';
 import type { DashboardProps } from './dashboardProps';
 import { useZQRewardsHomeController } from './useZQRewardsHomeController';
+
+/** The alert of a refused password comes first, and has to be closed. */
+const HINT_SECONDS = 15;
 
 /** The first screen of the Profile tab while nobody is logged in. */
 export const ZQRewardsHomeScreen = ({
@@ -28,9 +38,27 @@ export const ZQRewardsHomeScreen = ({
 /** The loyalty programme for a guest: log in, or sign up. */
 export function ZQRewardsHome(props: DashboardProps) {
   const { avoidCloseModal = false, closeModal, isModal = false, navigation, origin, testID } = props;
-  const { authTabsItems, isLoginActive, setAuthTabIndex, setShowRecoverPasswordCta, top } =
-    useZQRewardsHomeController(props);
+  const {
+    authTabsItems,
+    isEnrollmentActive,
+    isLoginActive,
+    setAuthTabIndex,
+    setShowRecoverPasswordCta,
+    top,
+    onPressButtonClose,
+    toastRefreshRef,
+  } = useZQRewardsHomeController(props);
   const { handleClose, sheetRef } = useLoginFormBottomSheet();
+  // Held here, so that a look at the other tab loses nothing.
+  const ownSignUp = useForm(enrollmentFormOptions);
+  const stack = useNavigation<AuthenticationParams>();
+  const { openRecoverForm } = useRecoveryModals();
+
+  const resetPassword = (): void => {
+    onPressButtonClose();
+    if (isModal) openRecoverForm();
+    else stack.navigate(AuthenticationNavigatorViews.RECOVER_WITH_ACCOUNT_NUMBER);
+  };
 
   return (
     <Ground testID={testID}>
@@ -67,8 +95,18 @@ export function ZQRewardsHome(props: DashboardProps) {
               setShowRecoverPasswordCta={setShowRecoverPasswordCta}
             />
           )}
+          {isEnrollmentActive && (
+            <EnrollmentAccountDataForm form={props.formMethodsEntry ?? ownSignUp} isModal={isModal} />
+          )}
         </Body>
       </AvoidKeyboard>
+      <Toast
+        ref={toastRefreshRef}
+        copyID="ZQR_LOG_IN_RESET_HINT"
+        buttonCopyID="ZQR_LOG_IN_RESET_ACTION"
+        visibleSeconds={HINT_SECONDS}
+        onPressButton={resetPassword}
+      />
       <LoginFormBottomSheet ref={sheetRef} onClose={handleClose} />
     </Ground>
   );

@@ -1,4 +1,6 @@
+import type { UseFormReturn } from 'react-hook-form';
 import type { Navigation } from '@/core/navigation/navigation';
+import type { EnrollmentValues } from '../sign-up/enrollmentForm';
 
 export const LOGIN_TAB = 0;
 export const SIGN_UP_TAB = 1;
@@ -7,6 +9,8 @@ export interface DashboardProps {
   /** A login leaves the modal open; its opener closes it. */
   avoidCloseModal?: boolean;
   closeModal?: () => void;
+  /** A sign-up that its opener keeps while the loyalty home is closed. */
+  formMethodsEntry?: UseFormReturn<EnrollmentValues>;
   homeTabIndex?: number;
   isModal?: boolean;
   navigation?: Navigation;

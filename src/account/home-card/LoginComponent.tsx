@@ -1,4 +1,5 @@
 import { Fragment, useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
 import styled, { useTheme } from 'styled-components/native';
 import { useNavigation } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -12,6 +13,7 @@ import { useSessionToken } from '@/member/session/useSessionToken';
 import { subscribeConnectivity } from '@/platform/connectivity';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { LOGIN_TAB, SIGN_UP_TAB } from '../dashboard/dashboardProps';
+import { enrollmentFormOptions } from '../sign-up/enrollmentForm';
 import { navigateToProfileDashboard } from './navigateToProfileDashboard';
 
 interface CardProps {
@@ -86,12 +88,19 @@ export function PerksAndPrestigeComponent({ avoidCloseModal = false }: CardProps
 
 export function usePerksAndPrestigeController(avoidCloseModal = false) {
   const navigation = useNavigation();
+  const formMethodsEntry = useForm(enrollmentFormOptions);
   const isDarkTheme = useAppTheme().currentThemeString === 'dark';
   return {
     isDarkTheme,
     rewardsJoinColor: isDarkTheme ? ('ZQ_REWARDS' as const) : ('PRIMARY' as const),
     onPress: (tabIndex: number): void =>
-      navigateToProfileDashboard({ avoidCloseModal, navigation, origin: SubFunnels.CONTACT_HOME, tabIndex }),
+      navigateToProfileDashboard({
+        avoidCloseModal,
+        formMethodsEntry,
+        navigation,
+        origin: SubFunnels.CONTACT_HOME,
+        tabIndex,
+      }),
   };
 }
 

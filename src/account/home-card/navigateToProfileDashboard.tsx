@@ -5,7 +5,7 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import type { DashboardProps } from '../dashboard/dashboardProps';
 import { ProfileDashboard } from '../dashboard/ProfileDashboard';
 
-interface Opening extends Pick<DashboardProps, 'avoidCloseModal' | 'origin'> {
+interface Opening extends Pick<DashboardProps, 'avoidCloseModal' | 'formMethodsEntry' | 'origin'> {
   navigation: Navigation;
   tabIndex: number;
 }

@@ -1,14 +1,18 @@
 import { FormProvider } from 'react-hook-form';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
+import type { AppButtonProps } from '@/design-system/components/buttons/AppButton';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Input } from '@/design-system/components/forms/Input';
 import type { LoginFormProps } from './useLoginFormController';
 import { useLoginFormController } from './useLoginFormController';
+import { useRecoveryModals } from './useRecoveryModals';
 
 /** The one way into a login: by member number, by e-mail address, or with a fingerprint or face. */
 export function LoginForm(props: LoginFormProps) {
   const { biometricLabel, formMethods, isLoading, onPressBiometrics, onSubmit, question } =
     useLoginFormController(props);
+  const { handleForgotFFN, openRecoverForm } = useRecoveryModals();
   return (
     <FormProvider {...formMethods}>
       <Fields testID={props.testID}>
@@ -45,10 +49,16 @@ export function LoginForm(props: LoginFormProps) {
             onPress={onPressBiometrics}
           />
         )}
+        <View>
+          <Forgotpass copyID="ZQR_LOG_IN_FORGOT_PASSWORD" onPress={openRecoverForm} />
+          <Forgotpass copyID="ZQR_LOG_IN_FORGOT_NUMBER" onPress={handleForgotFFN} />
+        </View>
       </Fields>
     </FormProvider>
   );
 }
+
+const Forgotpass = (link: AppButtonProps) => <AppButton {...link} appearance="text" />;
 
 const Fields = styled.View`
   gap: 16px;

@@ -7,6 +7,7 @@ import type { ModalProps } from '@/core/navigation/registry';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { getCountryList } from '@/core/places/countries';
 import { useSessionToken } from '@/member/session/useSessionToken';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { countEvent } from '@/telemetry/screens/countEvent';
 import { usePlacesAutocomplete } from './usePlacesAutocomplete';
 
@@ -19,6 +20,7 @@ export function usePlacesAutocompleteModalController({
 }: ModalProps<'PLACES_AUTOCOMPLETE'>) {
   const languageCode = useLanguageCode();
   const { account } = useSessionToken();
+  const tier = useProfileTrackerViewModel().profileTrackerUiModel?.englishTier;
   const formMethods = useForm({
     defaultValues: { addressCountry: countryCode, searchAddress: '' },
     mode: 'all',
@@ -53,7 +55,7 @@ export function usePlacesAutocompleteModalController({
     formMethods,
     handleEnterAddressManually: (): void => {
       if (!navigation.isFocused()) return;
-      countEvent({ accountNumber: account, eventName: 'EnterAddressManually' });
+      countEvent({ accountNumber: account, eventName: 'EnterAddressManually', tier });
       onSetManually?.(country);
       closeScreen(navigation);
     },

@@ -16,5 +16,20 @@ export const profileRoutes: LazyRoute<ProfileParams>[] = [
     title: 'ZQR_ACCOUNT_SETTINGS_TITLE',
     load: fromAccountFlow('SettingsHub'),
   },
+  {
+    name: ProfileScreens.SelectRecoverOption,
+    title: 'ZQR_LOGIN_INFO_RESET_PASSWORD_NIP',
+    load: fromAccountFlow('SelectRecoverOption'),
+  },
+  {
+    name: ProfileScreens.RecoverData,
+    title: 'ZQR_LOGIN_INFO_RESET_PASSWORD_NIP',
+    load: fromAccountFlow('RecoverDataNavigator'),
+  },
+  {
+    name: ProfileScreens.RecoverNIP,
+    title: 'ZQR_LOGIN_INFO_RECOVER_PIN_OPTION',
+    load: fromAccountFlow('RecoverNIP'),
+  },
   ...profileDataRoutes,
 ];

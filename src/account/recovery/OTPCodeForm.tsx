@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { ProfileParams } from '@/core/navigation/params';
+import { ProfileScreens, RecoverDataNavigatorViews } from '@/core/navigation/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { setOTPCode } from '@/member/store/profileSlice';
+import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
+import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import type { RecoverDataParams, RecoveryParams } from '../routes';
+import type { CodeValues } from '../steps/CodeStep';
+import { CodeStep } from '../steps/CodeStep';
+import { recoverPasswordNew } from './profileOtpCode';
+import { checkTypeRecover } from './recoveryEvents';
+import { useRecoverFormController } from './useRecoverFormController';
+import { useAlertWithoutAnswer, useRecoverPasswordViewModel, useSendOTPViewModel } from './viewModels';
+
+interface OTPCodeFormProps extends RecoveryParams {
+  /** The step before has not asked for the code. */
+  asksForCode?: boolean;
+}
+
+/** The code of a recovery. It is checked only with the new secret: here if that is chosen already, else a step later. */
+export function OTPCodeForm(props: OTPCodeFormProps) {
+  const step = useOTPCodeFormController(props);
+  return (
+    <CodeStep {...step} button={props.password ? 'ZQR_RECOVER_PASSWORD_SAVE' : 'GENERAL_BUTTONS_CONTINUE'} />
+  );
+}
+
+function useOTPCodeFormController({
+  accountNumber = '',
+  asksForCode,
+  customGoBack,
+  isRecoverNIP,
+  origin,
+  password,
+}: OTPCodeFormProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<RecoverDataParams & ProfileParams>();
+  const { errorSendOTPBody, isErrorSendOTPBody, sendOTPBody } = useSendOTPViewModel();
+  const { error, isLoading, recoverPass } = useRecoverPasswordViewModel(undefined, recoverPasswordNew);
+  const { onSuccess: openRecoverPasswordForm } = useRecoverFormController({ origin });
+  useAlertWithoutAnswer(errorSendOTPBody);
+
+  const askForCode = () => sendOTPBody({ accountNumber });
+  const askAtFirst = useEffectEvent(askForCode);
+  useEffect(() => {
+    if (asksForCode) askAtFirst();
+  }, [asksForCode]);
+
+  const sendOTPForRecoverPassword = (values: CodeValues): void => {
+    if (origin === SubFunnels.RECOVER_PASSWORD)
+      logFirebaseLoginEvent().logRecoverPassword(
+        Events.PWD_OTP,
+        Funnels.ZQR,
+        origin,
+        checkTypeRecover(accountNumber),
+      );
+    dispatch(setOTPCode(values.codeOTP));
+    openRecoverPasswordForm({ ...values, accountNumber });
+  };
+
+  const onSubmit = async (values: CodeValues): Promise<void> => {
+    if (isRecoverNIP) {
+      dispatch(setOTPCode(values.codeOTP));
+      navigation.navigate(ProfileScreens.RecoverNIP, { customGoBack });
+    } else if (!password) sendOTPForRecoverPassword(values);
+    else if (await recoverPass({ accountNumber, newPassword: password, otpCode: values.codeOTP }))
+      // The steps before go, and the password in their parameters with them.
+      navigation.reset({
+        index: 0,
+        routes: [{ name: RecoverDataNavigatorViews.SuccessChange, params: { origin } }],
+      });
+  };
+
+  return { error, isLoading, isUnsent: isErrorSendOTPBody, onResend: askForCode, onSubmit };
+}

@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent } from 'react';
+import styled from 'styled-components/native';
+import type { Navigation } from '@/core/navigation/navigation';
+import { useNavigation } from '@/core/navigation/navigation';
+import { useAppDispatch } from '@/core/store/hooks';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { RowCard } from '@/design-system/components/sections/RowCard';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import CustomIcon from '@/icons/CustomIcon';
+import { useSessionToken } from '@/member/session/manager/useSessionToken';
+import { useSessionID } from '@/member/session/useSessionID';
+import { setActiveProfileTab } from '@/member/store/profileSlice';
+import { copyText } from '@/platform/clipboard';
+import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
+import { BiometricType, DefaultValues, Funnels, Methods, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { Outcome } from '../steps/Step';
+import type { SignUpConfirmationParams } from './routes';
+import { useAddFFNumberViewModel } from './useAddFFNumberViewModel';
+
+/** The service's numbers begin with two zeros that a member never types. */
+const shown = (accountNumber: string): string => accountNumber.slice(2);
+
+/** Welcomes a new member with the number, logs the member in, and puts the number on the trip, if there is one. */
+export function SignUpConfirmationCompt({
+  accountNumber,
+  accountPassword,
+  isSabre,
+  name,
+  reservation,
+}: SignUpConfirmationParams) {
+  const { sendFFNData } = useAddFFNumberViewModel();
+  const associate = (): void => {
+    if (!reservation) return;
+    const RQBody = { ...reservation, accountNumber, loyaltyProgram: DefaultValues.ZQ };
+    sendFFNData({ RQBody, accountSabre: isSabre, userAccountNumber: shown(accountNumber) });
+  };
+  const { closeModal, copyCode, getFormatAccountNumber, isLoggingIn } = useSignUpConfirmationController(
+    useNavigation(),
+    accountNumber,
+    accountPassword,
+    associate,
+  );
+
+  return (
+    <Outcome
+      heading="ZQR_ENROLLMENT_WELCOME"
+      intro="ZQR_ENROLLMENT_WELCOME_DESC"
+      typed={{ name }}
+      action={{
+        copyID: isLoggingIn ? 'ZQR_ENROLLMENT_LOGGING_IN' : 'ZQR_RECOVER_GO_TO_LOGIN',
+        isLoading: isLoggingIn,
+        onPress: closeModal,
+      }}
+    >
+      <RowCard>
+        <Words>
+          <TextBase copyID="ZQR_RECOVER_MEMBER_NUMBER" fontColor="TextSeconday" />
+          <TextBase textType="largeTitle4" hasEqualFigures isMasked selectable>
+            {getFormatAccountNumber()}
+          </TextBase>
+        </Words>
+        <AppButton
+          copyID="ZQR_ENROLLMENT_COPY"
+          onlyIcon={<CustomIcon name="SystemControlsCopy24" />}
+          onPress={copyCode}
+        />
+      </RowCard>
+    </Outcome>
+  );
+}
+
+export function useSignUpConfirmationController(
+  navigation: Navigation,
+  accountNumber: string,
+  password: string,
+  onStart: () => void,
+) {
+  const dispatch = useAppDispatch();
+  const { addToast } = useToast();
+  const { initialize, isLoadingToken } = useSessionToken();
+  const { isSuccessSessionID } = useSessionID();
+
+  const start = useEffectEvent(() => {
+    onStart();
+    const login = {
+      account: accountNumber,
+      password,
+      keepMeLogged: true,
+      remember: true,
+      randomQuestion: '',
+      randomQuestionType: '',
+      sessionId: '',
+    };
+    initialize(login, BiometricType.NO_COINCIDENCE, SubFunnels.ENROLLMENT);
+  });
+  useEffect(() => {
+    start();
+  }, []);
+
+  const isSignedUp = isSuccessSessionID && accountNumber !== '' && password !== '';
+  useEffect(() => {
+    if (isSignedUp) logFirebaseLoginEvent().logSignUp(Methods.ZQR, Funnels.ZQR, SubFunnels.EXPLORE_APP);
+  }, [isSignedUp]);
+
+  return {
+    closeModal: (): void => {
+      dispatch(setActiveProfileTab(true));
+      navigation.popToTop();
+    },
+    copyCode: async (): Promise<void> => {
+      if (accountNumber && (await copyText(shown(accountNumber))))
+        addToast({ iconType: 'success', text2: 'ZQR_ENROLLMENT_COPIED' });
+    },
+    getFormatAccountNumber: (): string => shown(accountNumber),
+    isLoggingIn: isLoadingToken,
+  };
+}
+
+const Words = styled.View`
+  flex: 1;
+`;

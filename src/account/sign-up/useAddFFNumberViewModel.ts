@@ -1,0 +1,64 @@
+import { useMutation } from '@tanstack/react-query';
+import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { currentLanguage, translate } from '@/core/copy/translate';
+import { showDialog } from '@/platform/dialog';
+import { openAddress } from '@/platform/links';
+import type { FFNAssociation } from '@/reservation/services/fetchAddFFNumber';
+import { fetchAddFFNumber } from '@/reservation/services/fetchAddFFNumber';
+
+/** A new account takes a while to reach the reservation system. */
+const TEN_MINUTES = 600_000;
+const A_DAY = 86_400_000;
+
+interface Association {
+  RQBody: FFNAssociation;
+  /** The reservation system knows the account; without that nothing is sent. */
+  accountSabre: boolean;
+  /** As the member reads it. */
+  userAccountNumber: string;
+}
+
+function offerToClaimPoints(FFNnumber: string): void {
+  const page =
+    currentLanguage() === 'es'
+      ? 'es-mx/zenqora-rewards/acreditacion-retroactiva'
+      : 'en-us/zenqora-rewards/accrue';
+  showDialog({
+    title: translate('CKI_CONFIRMATION_LEAVING_ZQ_APP'),
+    message: translate('ZQR_ENROLLMENT_2_STEPS_ASOCIATION_NO_SUCCESS', { FFNnumber }),
+    buttons: [
+      {
+        text: translate('CKI_CONFIRMATION_OK'),
+        onPress: () => openAddress(`${ConfigManager.getURL(BASEURL.WEB)}${page}`),
+      },
+    ],
+  });
+}
+
+export const useFetchAddFFNumber = () => ({
+  fetchAddFFNumber: (body: FFNAssociation) => fetchAddFFNumber({ body }),
+});
+
+/** Puts a new member's number on a reservation. The second try, and the alert after it, outlive the screen. */
+export function useAddFFNumberViewModel() {
+  const { fetchAddFFNumber: send } = useFetchAddFFNumber();
+  const { data, error, isError, isPending, isSuccess, mutate } = useMutation({
+    mutationFn: ({ accountSabre, RQBody }: Association) =>
+      accountSabre
+        ? send(RQBody)
+        : Promise.reject(new Error('The reservation system does not know the account')),
+    // The one write that is repeated: the same number a second time changes nothing.
+    retry: 1,
+    retryDelay: TEN_MINUTES,
+    gcTime: A_DAY,
+    onError: (_error, { userAccountNumber }) => offerToClaimPoints(userAccountNumber),
+  });
+  return {
+    sendFFNData: mutate,
+    isLoadingFFNData: isPending,
+    isFFNDataSuccess: isSuccess,
+    isFFNDataError: isError,
+    FFNDataResponseData: data,
+    FFNDataError: error,
+  };
+}

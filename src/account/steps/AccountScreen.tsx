@@ -1,0 +1,24 @@
+import type { ReactElement } from 'react';
+import type { Copy } from '@/core/copy/translate';
+import type { CustomHeaderProps } from '@/design-system/components/header/CustomHeaderController';
+import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
+import { AccountHeader, Ground } from '../AccountPage';
+
+interface AccountScreenProps extends CustomHeaderProps {
+  title: Copy;
+  /** The route id, under which a crash is counted. */
+  screen: string;
+  /** Names the screen in its test ids. */
+  view: string;
+  children: ReactElement;
+}
+
+/** Makes a screen of a step, which in a modal stands in that modal's frame instead. */
+export function AccountScreen({ children, screen, view, ...header }: AccountScreenProps) {
+  return (
+    <Ground testID={`pro_elm_safearealayout_${view}_testid`}>
+      <AccountHeader {...header} testID={`pro_elm_customheader_${view}_testid`} />
+      <ProfileErrorBoundary screen={screen}>{children}</ProfileErrorBoundary>
+    </Ground>
+  );
+}

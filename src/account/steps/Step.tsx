@@ -1,0 +1,103 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import styled from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import type { AppButtonProps } from '@/design-system/components/buttons/AppButton';
+import { FooterSingleButton } from '@/design-system/components/footer/FooterSingleButton';
+import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+
+export interface StepWords {
+  heading: Copy;
+  intro?: Copy;
+  /** What the traveller typed, for the placeholders of both; a text that repeats it is masked in the replay. */
+  typed?: CopyOptions;
+}
+
+interface StepProps extends StepWords {
+  /** Above the heading. */
+  mark?: ReactNode;
+  /** The one button, in a footer that stays. */
+  action: AppButtonProps;
+  testID?: string;
+}
+
+/** The footer lies over the end of the step. */
+const FOOTER_ROOM = 15 * GAP_SIZE;
+
+const PADDED = { gap: 3 * GAP_SIZE, padding: HORIZONTAL_PADDING, paddingBottom: FOOTER_ROOM };
+
+/** One question of a sign-up or a recovery, in a screen or a modal. */
+export function Step({
+  action,
+  children,
+  heading,
+  intro,
+  mark,
+  testID,
+  typed,
+}: PropsWithChildren<StepProps>) {
+  const words = { copyIDOptions: typed, isMasked: typed !== undefined };
+  return (
+    <Body testID={testID}>
+      <AvoidKeyboard extraScrollHeight={FOOTER_ROOM} contentContainerStyle={PADDED}>
+        {mark}
+        <Lines>
+          <TextBase {...words} copyID={heading} textType="largeTitle3" role="heading" />
+          {intro && <TextBase {...words} copyID={intro} textType="body1" fontColor="TextSeconday" />}
+        </Lines>
+        {children}
+      </AvoidKeyboard>
+      <FooterSingleButton {...action} />
+    </Body>
+  );
+}
+
+/** The last step: how it ended. */
+export function Outcome({
+  isSuccess = true,
+  ...step
+}: PropsWithChildren<StepProps & { isSuccess?: boolean }>) {
+  const icon = isSuccess ? 'SystemControlsCheckcircle24' : 'SystemControlsWarning24';
+  return (
+    <Step
+      {...step}
+      mark={
+        <Mark>
+          <CustomIcon name={icon} width={48} height={48} />
+        </Mark>
+      }
+    />
+  );
+}
+
+const Body = styled.View`
+  flex: 1;
+`;
+
+const Mark = styled.View`
+  align-items: center;
+  justify-content: center;
+  width: 88px;
+  height: 88px;
+  margin-top: ${3 * GAP_SIZE}px;
+  border-radius: 44px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+export const Lines = styled.View`
+  gap: ${GAP_SIZE}px;
+`;
+
+export const Fields = styled.View`
+  gap: ${2 * GAP_SIZE}px;
+`;
+
+export const Card = styled.View`
+  gap: ${GAP_SIZE}px;
+  padding: ${2 * GAP_SIZE}px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
