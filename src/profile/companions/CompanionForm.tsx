@@ -87,7 +87,10 @@ function useCompanionFormController({ companion }: CompanionFormProps) {
   const form = useProfileForm(transformer(companion), formResolver(travelCompanionsSchema));
 
   const save = async (values: CompanionValues): Promise<void> => {
-    const answer = await updateProfileData([values], companion ? [companion.id] : []);
+    // A stored number that does not fit the field is not shown, and so was not cleared either.
+    const isUntouched = values.accountNumber === transformer(companion).accountNumber;
+    const record = { ...values, accountNumber: isUntouched ? undefined : values.accountNumber };
+    const answer = await updateProfileData([record], companion ? [companion.id] : []);
     if (companion) {
       form.finish();
       return;

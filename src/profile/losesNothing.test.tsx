@@ -1,0 +1,94 @@
+import { act, screen } from '@testing-library/react-native';
+import { openProfile, press, saved, writes } from './testing';
+
+const stored = <Fields,>(id: string, fields: Fields) => ({ _meta: { id }, ...fields });
+
+/** One of everything that the member and a companion can both hold, with every field filled in. */
+const belongings = (owner: string) => ({
+  emergencyContact: stored(`${owner}e`, {
+    firstName: 'ROSA',
+    lastName: 'RUIZ',
+    relation: 'Parent',
+    countryCode: '1',
+    telephone: '5550111',
+    emailContact: 'rosa@example.com',
+  }),
+  globalDestinationAddress: [
+    stored(`${owner}a`, {
+      addressName: 'Hotel',
+      street: 'Roble 12',
+      city: 'Guadalajara',
+      stateCode: 'JAL',
+      postalCode: '44100',
+      countryCode: 'MEX',
+      nearAirport: 'GDL',
+      primary: true,
+    }),
+  ],
+  residenceDocumentDetails: [
+    stored(`${owner}r`, {
+      residenceDocumentNumber: 'R12345',
+      countryOfIssue: 'USA',
+      expirationDate: '9999-01-01',
+      permanentResident: true,
+      primary: true,
+      scannedResidence: true,
+    }),
+  ],
+});
+
+function fillProfile(): void {
+  const profile = saved();
+  const [passport, visa, luis] = [profile.passport?.[0], profile.visa?.[0], profile.travelers?.[0]];
+  Object.assign(profile, belongings('m'), {
+    personalPreferences: stored('f', {
+      wheelchair: true,
+      earlyCheckin: true,
+      homeAirport: 'MEX',
+      seatPreference: 'W',
+    }),
+    travelDetails: { ...profile.travelDetails, redressNumber: '1234567' },
+  });
+  Object.assign(luis ?? {}, belongings('t'), {
+    accountNumber: 'XX-77',
+    frequentFlyerNumber: '100000017',
+    canadianTravelNumber: 'CAN7654321',
+    redressNumber: '7654321',
+    nickname: 'Lucho',
+    relationship: 'Child',
+    emails: 'lucho@example.com',
+    countryCode: '1',
+    telephones: '5550122',
+    passports: [{ ...passport, _meta: { id: 'tp' }, name: 'LUIS PEREZ', dateOfBirth: '2015-03-01' }],
+    visas: [{ ...visa, _meta: { id: 'tv' } }],
+  });
+}
+
+test.each([
+  ['AboutMe', {}],
+  ['Contact', {}],
+  ['PassengerInformation', {}],
+  ['PersonalPreferences', {}],
+  ['EmergencyContact', {}],
+  ['SecureFlightInformation', {}],
+  ['DestinationAddressNew', { addressId: 'ma' }],
+  ['Passport', { passportId: 'p1' }],
+  ['Visa', { visaId: 'v2' }],
+  ['Residence', { residenceId: 'mr' }],
+  ['TravelCompanions', { travelerId: 't1' }],
+  ['EmergencyContact', { travelerId: 't1' }],
+  ['SecureFlightInformation', { travelerId: 't1' }],
+  ['DestinationAddressNew', { travelerId: 't1', addressId: 'ta' }],
+  ['Passport', { travelerId: 't1', passportId: 'tp' }],
+  ['Visa', { travelerId: 't1', visaId: 'tv' }],
+  ['Residence', { travelerId: 't1', residenceId: 'tr' }],
+])('saving %s %j as it opened keeps all that is stored', async (route, params) => {
+  fillProfile();
+  const before = JSON.parse(JSON.stringify(saved()));
+  const navigation = await openProfile();
+  act(() => navigation.navigate(route, params));
+  await press('Save');
+  await screen.findByText('Saved to your profile');
+  expect(writes()).toEqual(['updateProfile']);
+  expect(saved()).toMatchObject(before);
+});
