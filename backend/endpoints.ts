@@ -31,6 +31,7 @@ import { placeEndpoints } from './places/places';
 import { reservationEndpoints } from './reservations/endpoints';
 import { onBoardEndpoints } from './reservations/onBoard';
 import type { Endpoint } from './service';
+import { boardingPassWalletEndpoints } from './wallet/boardingPass';
 import { memberCardEndpoints } from './wallet/memberCard';
 
 /** Every endpoint; each family of services adds its own list. The first one that fits a path answers it. */
@@ -42,6 +43,7 @@ export const endpoints: readonly Endpoint[] = [
   ...errorEndpoints,
   ...promotionEndpoints,
   ...memberCardEndpoints,
+  ...boardingPassWalletEndpoints,
   ...checkinPromotionEndpoints,
   ...fareEndpoints,
   ...aircraftEndpoints,

@@ -1,4 +1,5 @@
 import type { SeamlessErrorTexts } from '@/checkin/seamless/seamlessErrors';
+import { pageUrl } from '../content/pages';
 import type { Endpoint, Language } from '../service';
 import { answer, languageOf } from '../service';
 
@@ -25,7 +26,7 @@ export const partnerErrors: Endpoint = {
   path: 'api/v1/seamlesserrorapp',
   handle: (call) => {
     if (call.query.get('reason')?.toUpperCase() !== REASON.toUpperCase()) return answer([]);
-    const link = new URL('/web/partners/xx/check-in', call.request.url).href;
+    const link = pageUrl(new URL(call.request.url).origin, 'partners/xx/check-in');
     return answer([{ ...TEXTS[languageOf(call)], reason: REASON, icon: '', link, hasLocalImage: false }]);
   },
 };

@@ -15,7 +15,12 @@ export interface CheckinParams {
   /** Shows the passes of the flow's chosen passengers; with nobody chosen, those of all who are checked in. */
   BoardingPassReview: BoardingPassParams | undefined;
   /** Names the pass: its code is no route parameter, which monitoring would learn. */
-  ExpandedBoardingPassQR: { passengerNameNumber: string; segmentCode: string };
+  ExpandedBoardingPassQR: {
+    reservationCode: string;
+    legCode: string;
+    segmentCode: string;
+    passengerNameNumber: string;
+  };
   STAND_BY_UPGRADE_LIST: { legCode: string };
 }
 
@@ -32,7 +37,17 @@ export interface BoardingPassParams {
   reservationCode?: string;
 }
 
+/** A leg by all its names. */
+export interface PassNames {
+  currentLastName: string;
+  currentLegCode: string;
+  currentPnrCode: string;
+}
+
 declare module '@/core/navigation/params' {
+  interface ModalParams {
+    BOARDING_PASS_PERSIST: { persisted: PassNames };
+  }
   interface RootParams {
     CHECKIN_STACK: Nested<CheckinParams>;
     /** Forwards to the passes of the flow's leg, or to the given screen. */

@@ -2,6 +2,7 @@ import { fromAccountFlow } from '@/account/loadAccountFlow';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { ModalContent } from '@/core/navigation/registry';
 import type { scanFlow } from '@/pickers/scan/scanFlow';
+import { fromCheckinFlow } from '../navigation/loadCheckinFlow';
 import { fromTripFlow } from '../navigation/loadTripFlow';
 
 const loadLocationSelector = () => import('@/pickers/countries/LocationSelector');
@@ -62,6 +63,11 @@ export const modalContents: ModalContent[] = [
     type: ModalCatalog.WHERE_IS_MY_TRAVEL_DOC_INFORMATION,
     title: 'CKI_WHERE_IS_MY_VISA_ACTIONABLE',
     load: fromScanFlow('WhereIsMyInformation'),
+  },
+  {
+    type: ModalCatalog.BOARDING_PASS_PERSIST,
+    title: 'CKI_BOARDINGPASS_TITLE',
+    load: fromCheckinFlow('PersistedPass'),
   },
   {
     type: ModalCatalog.SEAT_MAP_INFO,

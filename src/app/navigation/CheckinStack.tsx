@@ -1,10 +1,14 @@
+import type { ComponentType } from 'react';
 import styled from 'styled-components/native';
-import { CheckinBoundary } from '@/checkin/navigation/CheckinBoundary';
+import { PassBarSlot } from '@/checkin/boarding-pass/bar/PassBarSlot';
+import { CheckinBoundary, reportedTrip } from '@/checkin/navigation/CheckinBoundary';
 import type { CheckinParams } from '@/checkin/routes';
 import { createStack } from '@/core/navigation/createStack';
+import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { CHECKIN_STACK_ID, CheckinScreens } from '@/core/navigation/routes';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { succesRateViewCustomEvent } from '@/telemetry/checkin/events';
 import { CHECKIN } from '@/telemetry/screens/boundaries';
 import { checkinScreens } from './checkinScreens';
 
@@ -16,6 +20,10 @@ const names = Object.keys(checkinScreens) as (keyof CheckinParams)[];
 const boundaryOf = (name: string): string =>
   name === CheckinScreens.STAND_BY_UPGRADE_LIST ? CHECKIN.STANDBY_UPGRADE_LIST : name;
 
+const recordView = onShownScreen((name) =>
+  succesRateViewCustomEvent({ boundaryType: boundaryOf(name), currentFlight: reportedTrip() }),
+);
+
 /** From choosing the passengers to their boarding passes. */
 export default function CheckinStack() {
   return (
@@ -23,17 +31,20 @@ export default function CheckinStack() {
       id={CHECKIN_STACK_ID}
       initialRouteName={CheckinScreens.PASSENGERS_TO_CKI}
       screenOptions={{ animation: 'slide_from_right', headerShown: false }}
+      screenListeners={{ state: recordView }}
     >
       {names.map((name) => {
-        const { title, header, load } = checkinScreens[name];
+        const { title, header, load, component } = checkinScreens[name];
+        const Body = (component ?? NotBuiltYet) as ComponentType<object>;
         return (
           <Stack.Screen key={name} name={name} options={{ title }}>
             {(props) => (
               <Screen>
                 <CheckinBoundary boundaryType={boundaryOf(name)}>
                   {header}
-                  {load ? <LazyScreen load={load} props={props} /> : <NotBuiltYet />}
+                  {load ? <LazyScreen load={load} props={props} /> : <Body {...props} />}
                 </CheckinBoundary>
+                <PassBarSlot />
               </Screen>
             )}
           </Stack.Screen>

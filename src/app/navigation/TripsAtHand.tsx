@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useHasCheckedIn } from '@/checkin/boarding-pass/bar/heldResults';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { FetchAhead } from '@/design-system/components/screens/LazyScreen';
@@ -15,16 +16,22 @@ const AT_HAND: readonly string[] = [
   ModalCatalog.FLIGHT_DETAIL_MODAL,
 ];
 
-const loads = [...screenArray, ...rootRoutes, ...modalContents].flatMap((line) =>
-  'load' in line && AT_HAND.includes('type' in line ? line.type : line.name) ? [line.load] : [],
-);
+/** Who has checked in may be standing at the gate: these do not even wait for the first screen. */
+const PASS: readonly string[] = [RootStackScreens.CHECKIN_STACK, ModalCatalog.BOARDING_PASS_PERSIST];
+
+const fetchAhead = (names: readonly string[]) =>
+  [...screenArray, ...rootRoutes, ...modalContents].flatMap((line) => {
+    const name = 'type' in line ? line.type : line.name;
+    return 'load' in line && names.includes(name) ? [<FetchAhead key={name} load={line.load} />] : [];
+  });
 
 /** A browser fetches a screen when it is first opened; those of a trip come as soon as there is one. */
 export function TripsAtHand() {
   const hasTrip = useAllFlightsViewModel().allFlights.length > 0;
+  const hasCheckedIn = useHasCheckedIn();
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => {
     firstScreen.then(() => setHasStarted(true));
   }, []);
-  return hasTrip && hasStarted && loads.map((load, index) => <FetchAhead key={index} load={load} />);
+  return fetchAhead([...(hasCheckedIn ? PASS : []), ...(hasTrip && hasStarted ? AT_HAND : [])]);
 }

@@ -1,4 +1,7 @@
-import type { ReactElement } from 'react';
+import type { ComponentType, ReactElement } from 'react';
+import { BoardingPassReview } from '@/checkin/boarding-pass/BoardingPassReview';
+import { ExpandedBoardingPassQR } from '@/checkin/boarding-pass/ExpandedBoardingPassQR';
+import { BoardingPassHub } from '@/checkin/boarding-pass/hub/BoardingPassHub';
 import { CheckinHeader, DocumentsHeader } from '@/checkin/navigation/CheckinHeader';
 import {
   BoardingPassHubHeader,
@@ -8,6 +11,7 @@ import {
   ReservationOnHoldHeader,
 } from '@/checkin/navigation/headerTitles';
 import type { CheckinParams } from '@/checkin/routes';
+import { CheckinInelegibleScreen } from '@/checkin/trip-card/ineligible/CheckinInelegibleContent';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { LoadComponent } from '@/core/navigation/registry';
@@ -20,6 +24,8 @@ interface CheckinScreen<Name extends keyof CheckinParams> {
   header?: ReactElement;
   /** The body, usually a `CheckinFrame`. The stack puts the header above it and the error boundary around it. */
   load?: LoadComponent<ScreenProps<CheckinParams, Name>>;
+  /** In place of `load`, for a body that comes with the stack. */
+  component?: ComponentType<ScreenProps<CheckinParams, Name>>;
 }
 
 /**
@@ -54,6 +60,7 @@ export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name
   CheckinInelegible: {
     title: 'CKI_REDIRECTION_LOGIC_CKI_NOT_AVAILABLE',
     header: <CheckinHeader title={<CheckinInelegibleHeader />} hasBackArrow={false} cross="exit" />,
+    component: CheckinInelegibleScreen,
   },
   STAND_BY_UPGRADE_LIST: {
     title: 'CKI_CHECKINHUB_CHECK_IN',
@@ -61,11 +68,14 @@ export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name
   BoardingPassHub: {
     title: 'CKI_GRUPOS_REPRINT_BP_TITLE',
     header: <CheckinHeader title={<BoardingPassHubHeader />} />,
+    component: BoardingPassHub,
   },
   BoardingPassReview: {
-    title: 'CKI_GRUPOS_REPRINT_BP_TITLE',
+    title: 'CKI_BOARDINGPASS_TITLE',
+    component: () => <BoardingPassReview />,
   },
   ExpandedBoardingPassQR: {
-    title: 'CKI_GRUPOS_REPRINT_BP_TITLE',
+    title: 'CKI_BOARDINGPASS_TITLE',
+    component: ExpandedBoardingPassQR,
   },
 };

@@ -2,6 +2,7 @@ import type { RootParams } from '@/core/navigation/params';
 import type { LazyRoute, LoadComponent } from '@/core/navigation/registry';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { firstScreen } from '@/platform/firstScreen';
+import { fromCheckinFlow } from './loadCheckinFlow';
 import { fromTripFlow } from './loadTripFlow';
 import { phoneRoutes, phoneServices } from './phonesOnly';
 
@@ -21,7 +22,13 @@ export const rootRoutes: LazyRoute<RootParams>[] = [
   {
     name: RootStackScreens.CHECKIN_STACK,
     title: 'CKI_CHECKINHUB_CHECK_IN',
-    load: () => import('./CheckinStack'),
+    load: fromCheckinFlow('Stack'),
+  },
+  {
+    name: RootStackScreens.BOARDING_PASS_ROUTER,
+    title: 'CKI_BOARDINGPASS_TITLE',
+    load: fromCheckinFlow('BoardingPassRouter'),
+    options: { animation: 'none' },
   },
   {
     name: RootStackScreens.TRAVEL_HUB_STACK,
@@ -37,6 +44,7 @@ export const rootRoutes: LazyRoute<RootParams>[] = [
 export const rootServices = [
   () => import('@/booking/start-up/BookingStartUp'),
   () => import('@/trips/list/TripUpdates'),
+  () => import('@/checkin/boarding-pass/bar/PassCleanUp'),
   () => import('@/notifications/NotificationsAtWork'),
   ...phoneServices,
 ].map(

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { withPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { createStack } from '@/core/navigation/createStack';
 import type { NavigationIn } from '@/core/navigation/navigation';
@@ -51,7 +52,12 @@ function App() {
     <View style={styles.fill} {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
       {/* The home screen is known as "Home" to analytics and to the session replay. */}
       <Stack.Navigator id={HOME_STACK_ID} screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Home" component={HomeToCome} options={{ title: 'GLOBAL_BOTTOM_NAV_HOME' }} />
+        <Stack.Screen
+          name="Home"
+          component={HomeToCome}
+          layout={withPassBar}
+          options={{ title: 'GLOBAL_BOTTOM_NAV_HOME' }}
+        />
       </Stack.Navigator>
     </View>
   );

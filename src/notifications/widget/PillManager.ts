@@ -43,10 +43,11 @@ export const PillManager = {
   hide,
   listenerDeleted: hide,
   statusPill: (): Promise<void> => drawOutside(() => ZqWidgets.getStatusBoardingPassPill()),
-  isPillActive: () =>
+  /** With a code, only whether it shows that reservation. */
+  isPillActive: (pnr?: string) =>
     logged(
       'isPillActive',
-      read().then((stored) => stored?.value === true),
+      read().then((stored) => stored?.value === true && (pnr === undefined || stored.pnr === pnr)),
     ),
   setPillActive: (value: boolean, lastName: string, pnr: string) =>
     logged('setPillActive', write(value, lastName, pnr)),

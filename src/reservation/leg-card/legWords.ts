@@ -57,7 +57,7 @@ export function legWordsOf(facts: LegFacts, translateNow: Translate, hideDayStri
   };
 }
 
-function dayShiftOf(days: number, translateNow: Translate): DayShift | null {
+export function dayShiftOf(days: number, translateNow: Translate): DayShift | null {
   if (days === 0) return null;
   return days > 0
     ? { text: `+${days}`, spoken: translateNow('TH_LEG_DAYS_LATER', { count: days }) }

@@ -73,10 +73,8 @@ export function stepWordsOf(step: NextStep, city: string, translateNow: Translat
       };
     }
     case 'wait':
-      return {
-        title: translateNow('TH_NEXT_WAIT', { time: timeLeft(step.minutesToCheckin, translateNow) }),
-        detail: translateNow('TH_NEXT_WAIT_DESC'),
-      };
+      // The button beside it counts down.
+      return { title: translateNow('TH_NEXT_WAIT'), detail: translateNow('TH_NEXT_WAIT_DESC') };
   }
 }
 

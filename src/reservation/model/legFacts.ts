@@ -206,21 +206,28 @@ function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
 }
 
 /** What the status service says where it knows no gate. */
-const NO_GATES: readonly string[] = ['N/A', 'GATE'];
+const NO_GATES: readonly string[] = ['N/A', 'GATE', '---'];
 
 function boardingOf(now: number, flights: readonly LegFlight[]): BoardingPlace | null {
   const index = flights.findIndex(({ segment }) => segment.isBeforeDepartureDate(now));
   const flight = flights[index];
   if (!flight || flight.isOff) return null;
-  const next = flight.segment;
+  return {
+    airport: index > 0 ? flight.segment.departureAirport : '',
+    dateTime: index > 0 ? flight.departure : '',
+    ...gateOf(flight.segment),
+  };
+}
+
+/** Where a flight boards; `printed` is what a boarding pass says, which counts where nothing else is known. */
+export function gateOf(segment: SegmentUIModel, printed: { gate?: string; terminal?: string } = {}) {
+  const { boardingGate, boardingTerminal, departureTerminal, flightStatus } = segment;
   const known = (...places: (string | undefined)[]): string =>
     places.find((place) => place && !NO_GATES.includes(place.toUpperCase())) ?? '';
-  const gate = known(next.flightStatus?.boardingGate, next.boardingGate);
+  const gate = known(flightStatus?.boardingGate, boardingGate, printed.gate);
   const isRemote = REMOTES_GATES.includes(gate);
   return {
-    airport: index > 0 ? next.departureAirport : '',
-    dateTime: index > 0 ? flight.departure : '',
-    terminal: known(next.flightStatus?.boardingTerminal, next.boardingTerminal, next.departureTerminal),
+    terminal: known(flightStatus?.boardingTerminal, boardingTerminal, departureTerminal, printed.terminal),
     gate: isRemote ? '' : gate,
     isRemote,
   };

@@ -1,4 +1,7 @@
+import type { View } from 'react-native';
 import { translate } from '@/core/copy/translate';
+import { isIOS } from '@/platform/device';
+import { sharePass } from '@/platform/passShare';
 import { openShareSheet } from '@/platform/share';
 import type { LegUIModel } from '../model/LegUIModel';
 
@@ -63,8 +66,18 @@ const textShareFlightDetail = ({ destination, name, origen, pnr, segments }: Sha
     ...segments.flatMap(linesOf),
   ].join('\n');
 
+/** In points on an iPhone, where a badge needs a line of its own, and in pixels on Android. */
+const pictureSize = (hasBadge: boolean) =>
+  isIOS ? { width: 595, height: hasBadge ? 790 : 760, scale: 1 } : { width: 3000, height: 3700, scale: 1 };
+
 /** Words a trip for sharing, and hands the words to the device. */
 export const ShareManager = {
   textShareFlightDetail,
+  textShareBP: (flight: Record<'date' | 'destination' | 'flightnumber' | 'origen', string>): string =>
+    translate('CKI_SHARE_EXPERIENCE_MESSAGE_BP', flight),
+  /** `view` is the pass on the screen, for a phone that cannot make a picture of the page. */
+  shareHTMLtoImageBP: (base64: string, text: string, badge: string, view?: View | null) =>
+    sharePass({ base64, htmlToImageConfig: pictureSize(badge !== ''), source: 'htmlImage', text }, view),
+  shareWallet: (uri: string, text: string) => sharePass({ source: 'wallet', text, uri }),
   shareTextBP: (text: string, { uri }: { uri?: string } = {}) => openShareSheet({ text, uri }),
 };

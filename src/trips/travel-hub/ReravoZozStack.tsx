@@ -1,3 +1,4 @@
+import { withPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { createStack } from '@/core/navigation/createStack';
 import { ReravoZozScreens, TRAVEL_HUB_STACK_ID } from '@/core/navigation/routes';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
@@ -19,6 +20,7 @@ export default function ReravoZozStack() {
       <Stack.Screen
         name={ReravoZozScreens.TRAVEL_HUB}
         component={MyTripsView}
+        layout={(screen) => withPassBar({ children: guardScreen(screen) })}
         options={{ title: 'TH_MY_TRIPS_UNNAMED' }}
       />
       <Stack.Screen

@@ -64,7 +64,7 @@ export const tripDetailEn = {
   TH_NEXT_NO_GATE: 'Your gate will appear here once it’s assigned.',
   TH_NEXT_CHECKIN: 'Check-in is open',
   TH_NEXT_CHECKIN_DESC: 'Your flight leaves in {{time}}.',
-  TH_NEXT_WAIT: 'Check-in opens in {{time}}',
+  TH_NEXT_WAIT: 'Up next: check-in',
   TH_NEXT_WAIT_DESC: 'In the meantime, get your travel documents ready.',
   TH_NEXT_DAYS: '1 day',
   TH_NEXT_DAYS_plural: '{{count}} days',

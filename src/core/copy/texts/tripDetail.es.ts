@@ -66,7 +66,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_NO_GATE: 'Verás tu puerta aquí en cuanto se asigne.',
   TH_NEXT_CHECKIN: 'Ya puedes hacer check-in',
   TH_NEXT_CHECKIN_DESC: 'Tu vuelo sale en {{time}}.',
-  TH_NEXT_WAIT: 'El check-in abre en {{time}}',
+  TH_NEXT_WAIT: 'Lo que sigue: el check-in',
   TH_NEXT_WAIT_DESC: 'Mientras tanto, prepara tus documentos de viaje.',
   TH_NEXT_DAYS: '1 día',
   TH_NEXT_DAYS_plural: '{{count}} días',

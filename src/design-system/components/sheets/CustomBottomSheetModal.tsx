@@ -22,6 +22,8 @@ interface CustomBottomSheetModalProps extends Omit<SheetLook, 'height' | 'handle
   backgroundColor?: string;
   stackBehavior?: StackBehavior;
   disableBackdropPress?: boolean;
+  /** Told of the system's back while the sheet is open. */
+  onBack?: () => void;
 }
 
 /** A sheet above everything, presented and closed through its ref. */
@@ -37,6 +39,7 @@ export function CustomBottomSheetModal({
   pressBehavior = 'close',
   disableBackdropPress = false,
   enablePanDownToClose = true,
+  onBack,
   onChange,
   ...look
 }: CustomBottomSheetModalProps) {
@@ -50,7 +53,7 @@ export function CustomBottomSheetModal({
   const backdropCloses = pressBehavior === 'close' && !disableBackdropPress;
   // A sheet that no gesture closes waits for an answer, so going back does not close it either.
   const closesOnBack = backdropCloses || enablePanDownToClose;
-  const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet, closesOnBack);
+  const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet, closesOnBack, onBack);
 
   const withData = (data?: object) =>
     renderChildren && data ? cloneElement(renderChildren, { data, ...data }) : renderChildren;

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { ToastOptions } from './toast';
+import type { ToastScope } from './useToast';
 import { useToast } from './useToast';
 
 interface Refresh<Data> {
@@ -11,6 +12,7 @@ interface Refresh<Data> {
   onRefreshError?: () => void;
   /** Without it the toasts stand below the header. */
   toasterMarginTop?: number;
+  scope?: ToastScope;
 }
 
 type Kind = 'refreshing' | 'refreshed' | 'failed';
@@ -26,7 +28,7 @@ const progress = (lastUpdated?: string): ToastOptions => ({
 
 /** A refresh that the traveller asked for, with its three toasts: under way, done, and failed with a way to try again. */
 export function useRefreshToast<Data>(refresh: Refresh<Data>) {
-  const { addToast, hideToastByID } = useToast();
+  const { addToast, hideToastByID } = useToast(refresh.scope);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const ids = useRef<Partial<Record<Kind, number>>>({});
   // A toast outlives the drawing that showed it, and its label must refresh what is on show by then.

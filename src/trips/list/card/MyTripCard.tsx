@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { CheckinButtons } from '@/checkin/trip-card/CheckinButtons';
+import { UntilToCKI } from '@/checkin/trip-card/UntilToCKI';
 import { asIs } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
@@ -27,6 +29,8 @@ export interface TripCardProps {
 
 /** Height of the picture as a share of its width. */
 const PICTURE = 4 / 9;
+
+const ACTIONS = { paddingHorizontal: 2 * GAP_SIZE, paddingBottom: 2 * GAP_SIZE };
 
 /** A trip that is still ahead: where it goes, how its next flight stands, and whatever the traveller has to do. */
 export function MyTripCard({ card, city, onPress, reservation }: TripCardProps) {
@@ -71,6 +75,18 @@ export function MyTripCard({ card, city, onPress, reservation }: TripCardProps) 
           <LegNotes stops={[]} notices={notes} />
         </Trip>
       </Touchable>
+      {card.isWaiting ? (
+        <View style={ACTIONS}>
+          <UntilToCKI currentFlight={reservation} legCode={card.legCode} />
+        </View>
+      ) : (
+        <CheckinButtons
+          lastName={reservation.lastName}
+          legCode={card.legCode}
+          reservationCode={reservation.reservationCode}
+          style={ACTIONS}
+        />
+      )}
       {reservation.isOnHold() &&
         (reservation.ticketTimeLimit > 0 ? (
           <UnpaidInfo reservation={reservation} openWebsite={openFareLock} />

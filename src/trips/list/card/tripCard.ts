@@ -39,13 +39,13 @@ const stepNote = (words: string, tone: StepTone): LegNotice => ({
   isUrgent: tone === 'urgent',
 });
 
-/** The cancelled flights of other legs, then the next step. Paying has a banner of its own, and the gate a line. */
+/** The cancelled flights of other legs, then the next step. Paying has a banner, check-in a button, the gate a line. */
 function stepNotesOf({ cancelled, current }: TripState, { cityOf, translateNow }: Surroundings): LegNotice[] {
   const elsewhere = cancelled
     .filter((leg) => leg !== current)
     .map(({ step }) => stepNote(cancelledElsewhereWords(step, cityOf, translateNow), 'urgent'));
   const step = current?.step;
-  if (!step || step.kind === 'pay' || step.kind === 'expired') return elsewhere;
+  if (!step || ['pay', 'expired', 'checkin', 'wait'].includes(step.kind)) return elsewhere;
   const { detail, title } = stepWordsOf(step, '', translateNow);
   return [...elsewhere, stepNote(step.kind === 'board' && step.gate ? detail : title, toneOfStep(step))];
 }
@@ -112,6 +112,9 @@ export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
     ]
       .filter(Boolean)
       .join(' · '),
+    legCode: current?.leg.legCode ?? '',
+    /** Most trips are far off: their cards need nothing of check-in but the countdown. */
+    isWaiting: current?.step?.kind === 'wait' && !flight.isCKIBySegment(),
     badge: { ...badgeOf(flight, state), movedBy: facts?.movedBy },
     /** The flight that the traveller is on or takes next. */
     next: facts && legWordsOf(facts, translateNow),

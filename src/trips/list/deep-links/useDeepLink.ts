@@ -4,6 +4,8 @@ import type { DeepLinkKind } from '@/core/navigation/routes';
 import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { tripStateOf } from '@/reservation/model/tripState';
+import { placeOfLink } from './checkinLinks';
 import { useDeepLinkValidation } from './useDeepLinkValidation';
 
 /** What a link hands to the trip list. */
@@ -19,7 +21,7 @@ export interface DeepLinkParameters {
  */
 export function useDeepLink(trips: readonly FlightDetail[]) {
   const navigation = useNavigation();
-  const { setReservationKey } = useReservationFlow();
+  const { setReservationKey, setSelectedLegCode } = useReservationFlow();
   const { isPastPNR, isPnrAdded, isValidDeepLink } = useDeepLinkValidation(trips);
 
   const checkDeepLink = ({ action, lastName = '', pnr = '' }: DeepLinkParameters): void => {
@@ -40,6 +42,13 @@ export function useDeepLink(trips: readonly FlightDetail[]) {
     }
     setReservationKey({ lastName: trip.lastName, pnr: trip.reservationCode });
     navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB });
+
+    const now = Date.now();
+    const leg = tripStateOf(now, trip).current;
+    const place = action && leg && placeOfLink(now, action, trip, leg);
+    if (!place) return;
+    setSelectedLegCode(leg.leg.legCode);
+    navigation.navigate(place);
   };
   return { checkDeepLink };
 }

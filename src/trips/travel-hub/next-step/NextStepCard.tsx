@@ -1,4 +1,5 @@
 import styled, { useTheme } from 'styled-components/native';
+import { CheckinButtons } from '@/checkin/trip-card/CheckinButtons';
 import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
@@ -11,6 +12,7 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { URGENT } from '@/reservation/leg-card/badges/statusLooks';
 import type { StepTone } from '@/reservation/leg-card/stepWords';
 import type { NextStep } from '@/reservation/model/nextStep';
@@ -35,7 +37,16 @@ export function NextStepCard({ entry }: { entry: LegEntry }) {
   const navigation = useNavigation();
   const theme = useTheme();
   const { pay, step } = useNextStep(entry);
-  if (!step) return null;
+  const { lastName, reservationCode } = useFlightDetail().currentFlight;
+  const buttons = (
+    <CheckinButtons
+      isTripDetail
+      lastName={lastName}
+      legCode={entry.legCode}
+      reservationCode={reservationCode}
+    />
+  );
+  if (!step) return buttons;
   const { icon, needsHelp } = LOOKS[step.kind];
   const isQuiet = step.tone === 'quiet';
   const mark = getTextColor(theme, MARKS[step.tone]);
@@ -56,6 +67,7 @@ export function NextStepCard({ entry }: { entry: LegEntry }) {
       {needsHelp && !pay && (
         <AppButton copyID="TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON" onPress={() => openContact(navigation)} />
       )}
+      {buttons}
     </Card>
   );
 }

@@ -1,0 +1,137 @@
+import type { ReactElement } from 'react';
+import { useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { Animated, ScrollView, View } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { snapping } from '@/design-system/components/carousel/snapping';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { DISABLED_OPACITY } from '@/design-system/theme/looks';
+import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
+import CustomIcon from '@/icons/CustomIcon';
+import { useFrame } from '@/platform/frame';
+
+interface BPCarouselProps {
+  /** The passes, each with its key. */
+  pages: ReactElement[];
+  /** The place of the one on show. */
+  index: number;
+  onIndexChange: (index: number) => void;
+}
+
+/** The passes side by side. Each fills the width: a reader at the gate must never see two codes at once. */
+export function BPCarousel({ pages, index, onIndexChange }: BPCarouselProps) {
+  const translate = useTranslate();
+  const { width } = useFrame();
+  const isStill = useReducedMotion();
+  const strip = useRef<ScrollView>(null);
+  const [position] = useState(() => new Animated.Value(0));
+  const last = pages.length - 1;
+  const within = (page: number): number => Math.max(0, Math.min(page, last));
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
+    const page = nativeEvent.contentOffset.x / width;
+    position.setValue(page);
+    onIndexChange(within(Math.round(page)));
+  };
+  const step = (by: number): void => {
+    strip.current?.scrollTo({ x: within(index + by) * width, animated: !isStill });
+    onIndexChange(within(index + by));
+  };
+
+  return (
+    <View>
+      <ScrollView
+        ref={strip}
+        horizontal
+        {...(last > 0 && snapping(width))}
+        scrollEnabled={last > 0}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+      >
+        {pages.map((page) => (
+          <View key={page.key} style={{ width, paddingHorizontal: HORIZONTAL_PADDING }}>
+            {page}
+          </View>
+        ))}
+      </ScrollView>
+      {last > 0 && (
+        <Pagination>
+          <Arrow
+            aria-label={translate('CKI_BOARDINGPASS_PREVIOUS')}
+            $isAtEnd={index === 0}
+            onPress={() => step(-1)}
+          >
+            <CustomIcon name="SystemControlsChevronleft16" />
+          </Arrow>
+          <Dots
+            role="img"
+            aria-label={translate('CKI_BOARDINGPASS_PASS_OF', { num: index + 1, total: last + 1 })}
+          >
+            {pages.map((page, place) => (
+              <BPPaginationItem key={page.key} index={place} position={position} />
+            ))}
+          </Dots>
+          <Arrow
+            aria-label={translate('CKI_BOARDINGPASS_NEXT')}
+            $isAtEnd={index === last}
+            onPress={() => step(1)}
+          >
+            <CustomIcon name="SystemControlsChevronright16" />
+          </Arrow>
+        </Pagination>
+      )}
+    </View>
+  );
+}
+
+const DOT = 5;
+
+/** A dot that grows into a bar as its pass comes into view. */
+export function BPPaginationItem({ index, position }: { index: number; position: Animated.Value }) {
+  const { colors } = useTheme();
+  const along = (outputRange: number[]) =>
+    position.interpolate({ inputRange: [index - 1, index, index + 1], outputRange, extrapolate: 'clamp' });
+  return (
+    <Animated.View
+      style={{
+        width: along([DOT, 39, DOT]),
+        height: DOT,
+        borderRadius: DOT,
+        overflow: 'hidden',
+        backgroundColor: colors.MAIN_TINTS.WARM_GRAY,
+      }}
+    >
+      <Animated.View
+        style={{
+          flex: 1,
+          borderRadius: DOT,
+          backgroundColor: colors.Text.TextLinks,
+          transform: [{ translateX: along([-10, 0, 10]) }],
+        }}
+      />
+    </Animated.View>
+  );
+}
+
+const Pagination = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  margin-bottom: -16px;
+`;
+
+const Dots = styled.View`
+  flex-direction: row;
+  justify-content: space-evenly;
+  gap: 6px;
+  min-width: 100px;
+`;
+
+const Arrow = styled(Touchable)<{ $isAtEnd: boolean }>`
+  align-items: center;
+  justify-content: center;
+  opacity: ${({ $isAtEnd }) => ($isAtEnd ? DISABLED_OPACITY : 1)};
+`;

@@ -1,0 +1,19 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { LazyService } from '@/design-system/components/screens/LazyScreen';
+import { useHasCheckedIn } from './heldResults';
+
+const load = () => import('./PersistBoardingPass');
+
+/** The place of the bar at the foot of a screen. Who has not checked in loads nothing of it. */
+export function PassBarSlot() {
+  return useHasCheckedIn() && <LazyService load={load} />;
+}
+
+/** The `layout` of a screen that makes room for the bar, which so covers nothing. */
+export const withPassBar = ({ children }: { children: ReactElement }) => (
+  <View style={{ flex: 1 }}>
+    {children}
+    <PassBarSlot />
+  </View>
+);

@@ -1,0 +1,53 @@
+import { useSyncExternalStore } from 'react';
+import { useMinute } from '@/core/dates/useMinute';
+import { lastFlightOf } from '@/reservation/data/flightOf';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { followCache } from '@/reservation/data/useFlightDetail';
+import { momentAt } from '@/reservation/model/airportTime';
+import { CheckinStep } from '../../models/CheckinStep';
+import type { CheckinRecord } from '../../models/checkinRecord';
+import { heldResults } from './heldResults';
+
+/** Each held answer that has a pass, with its trip; a trip is found by its code, however the last name was written. */
+export const heldPasses = (now: number) =>
+  heldResults().flatMap(({ queryKey: [, pnr], state }) => {
+    const result = new CheckinStep(state.data as CheckinRecord);
+    if (typeof pnr !== 'string' || !result.isBPAvailableByLeg()) return [];
+    const record = readReservation({ lastName: result.lastName, pnr });
+    const flight = record && lastFlightOf(record);
+    const { legCode } = result.getLegCode();
+    const segmentCode = result.getCurrentSegment(now)?.segmentCode ?? '';
+    const zone = result.selectedLeg.getFirstSegment()?.departureAirportTimeZoneId;
+    return {
+      pnr,
+      legCode,
+      flight,
+      segment: flight?.getSegmentByCode(legCode, segmentCode),
+      departsAt: momentAt(result.getFirstSegmentDepartureTime(), zone),
+    };
+  });
+
+/** Code, last name, leg and flight as one text: it is compared whenever anything in the cache changes. */
+function nextPass(now: number): string {
+  const [next] = heldPasses(now)
+    .filter(
+      ({ flight, legCode, segment }) =>
+        segment && flight?.isBPAvailableByLeg(now, legCode) && !flight.isPastLeg(now, legCode),
+    )
+    .sort((one, other) => one.departsAt - other.departsAt);
+  return next ? [next.pnr, next.flight?.lastName, next.legCode, next.segment?.segmentCode].join('\n') : '';
+}
+
+/** The leg with passes that leaves first; one that is flown gives way to the next. */
+export function useAllBoardingPasses() {
+  const now = useMinute();
+  const names = useSyncExternalStore(followCache, () => nextPass(now)).split('\n');
+  const [reservationCode = '', currentLastName = '', legCode = '', currentSegmentCode = ''] = names;
+  return {
+    reservationCode,
+    currentLastName,
+    legCode,
+    currentSegmentCode,
+    renderStickyBP: names.every(Boolean),
+  };
+}

@@ -1,0 +1,64 @@
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { PassengerType } from '@/core/reservation/passengerType';
+import { daysBetween, minutesBetween, withoutOffset } from '@/reservation/model/airportTime';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { gateOf } from '@/reservation/model/legFacts';
+import { flightStatusOf, legStateOf } from '@/reservation/model/tripState';
+import type { PassRecord } from './passes';
+
+/** Stands where something is not known yet. */
+export const UNKNOWN = '--';
+
+/** A pass without a confirmed seat says so until it has one. */
+export const seatOf = (seatCode: string | undefined, isStandby: boolean, fallback: string): string =>
+  seatCode || (isStandby ? 'STB' : fallback);
+
+const toMinute = (dateTime = ''): string => dateTime.slice(0, 16);
+
+/**
+ * What a pass says about its flight. Times, gate and status are those of the trip's own screen; what was printed at
+ * check-in only fills the gaps.
+ */
+export function passFactsOf(now: number, flight: FlightDetail, legCode: string, pass: PassRecord) {
+  const leg = flight.getLegByCode(legCode);
+  const segment = leg?.getSegmentByCode(pass.segmentCode);
+  if (!leg || !segment) return undefined;
+  // A flight that another way has replaced is no longer among them.
+  const flown = legStateOf(now, flight, leg).facts?.flights.find(
+    (each) => each.segment.segmentCode === segment.segmentCode,
+  );
+  const status = flown ? flightStatusOf(now, flight, segment) : FLIGHT_STATUS.CANCELLED;
+  const isVoid = status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE;
+  const departure = flown?.departure ?? segment.departureDateTime;
+  const arrival = flown?.arrival ?? segment.arrivalDateTime;
+
+  const printed = pass.segmentStatus?.[0];
+  const isAsPrinted =
+    toMinute(printed?.estimatedDepartureTime || segment.departureDateTime) === toMinute(departure);
+  const boardingTime = segment.flightStatus?.boardingTime || (isAsPrinted && printed?.boardingTime) || '';
+  const place = gateOf(segment, { gate: pass.departureGate, terminal: printed?.boardingTerminal });
+  const isOnLap = pass.type === PassengerType.INFANT;
+
+  return {
+    origin: segment.departureAirport,
+    destination: segment.arrivalAirport,
+    departure,
+    /** As it was booked, where that was another time. */
+    formerDeparture:
+      toMinute(departure) === toMinute(segment.departureDateTime) ? '' : segment.departureDateTime,
+    arrival,
+    daysLater: daysBetween(departure, arrival),
+    status,
+    movedBy: minutesBetween(segment.scheduledDepartureAt(), segment.departsAt()) || 0,
+    /** Nobody boards with this pass. */
+    isVoid,
+    boardingTime: isVoid ? '' : withoutOffset(boardingTime),
+    terminal: place.terminal,
+    gate: isVoid ? '' : place.gate,
+    isRemote: !isVoid && place.isRemote,
+    group: isVoid ? '' : (pass.zone ?? ''),
+    seat: isOnLap ? 'INF' : seatOf(pass.seatCode, pass.isStandby, ''),
+  };
+}
+
+export type PassFacts = NonNullable<ReturnType<typeof passFactsOf>>;

@@ -1,0 +1,49 @@
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { BoardingPassRecord, CheckinStep, PassengerWithoutBoardingPass } from '../models/CheckinStep';
+import { isCheckedInOn, withInfants } from '../models/checkinProgress';
+
+/** Somebody who is checked in on a flight. They hold a pass only with a `qrCodeImage`. */
+export type PassRecord = Omit<PassengerWithoutBoardingPass, 'isPaxWithoutBoardingPass'> &
+  Partial<BoardingPassRecord> & {
+    segmentCode: string;
+    isPaxWithoutBoardingPass: boolean;
+    /** Travels without a confirmed seat. */
+    isStandby: boolean;
+  };
+
+/** Everybody who is checked in on a flight, by the answer or by the coupons; an infant follows its adult. */
+export function passesOf(
+  flight: FlightDetail,
+  result: CheckinStep,
+  legCode: string,
+  segmentCode: string,
+): PassRecord[] {
+  const records = result.getBoardingPassBySegment(flight, legCode, segmentCode);
+  const everybody = flight.passengers.map(({ passengerNameNumber }) => passengerNameNumber);
+  const onNoLap = everybody.filter((nameNumber) => !flight.getPaxByInf(nameNumber));
+  return withInfants(flight, onNoLap).flatMap((nameNumber) => {
+    const record = records.find((each) => each.passengerNameNumber === nameNumber && each.checkinStatus);
+    if (!record && !isCheckedInOn(flight, nameNumber, segmentCode)) return [];
+    const tickets = record
+      ? [record]
+      : result.completeDataPassengerInfoWithoutBP(flight, legCode, segmentCode, nameNumber);
+    return tickets.map((ticket) => ({
+      ...ticket,
+      segmentCode,
+      isPaxWithoutBoardingPass: !record?.qrCodeImage,
+      isStandby: flight.isStandBy || result.isPaxOverBookingBySegment(nameNumber, segmentCode),
+    }));
+  });
+}
+
+/** The flights of a leg on which somebody is checked in, and which of them the traveller boards next. */
+export function flightsWithPasses(now: number, flight: FlightDetail, result: CheckinStep, legCode: string) {
+  const answered = result.getAllSegmentsWithSomeCKIData().map(({ segmentCode }) => segmentCode);
+  const all = flight
+    .getSegmentsByLegCode(legCode)
+    .filter(
+      ({ segmentCode }) => answered.includes(segmentCode) || flight.somePaxHasCKINBySegment(segmentCode),
+    );
+  // By the live times: who waits for a late flight still needs its pass, not that of the connection.
+  return { all, next: all.find((segment) => segment.isBeforeDepartureDate(now)) ?? all.at(-1) };
+}

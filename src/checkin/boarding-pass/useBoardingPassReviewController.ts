@@ -1,0 +1,194 @@
+import { useIsRestoring, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslate } from '@/core/copy/translate';
+import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { useMinute } from '@/core/dates/useMinute';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { useNavigation } from '@/core/navigation/navigation';
+import { CheckinScreens, RootStackScreens } from '@/core/navigation/routes';
+import { useRefreshToast } from '@/design-system/components/toasts/useRefreshToast';
+import type { ToastScope } from '@/design-system/components/toasts/useToast';
+import { isAndroid } from '@/platform/device';
+import { useBenefitsCorporateViewModel } from '@/reservation/benefits/useBenefitsCorporateViewModel';
+import { FLIGHT_STATUS } from '@/reservation/data/reservationCache';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useFlightStatus } from '@/reservation/data/useFlightStatus';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { InitialViewType } from '@/reservation/store/reserveFlowSlice';
+import { checkinEvent } from '@/telemetry/checkin/checkinEvent';
+import { BPSelecteeEvent } from '@/telemetry/checkin/events';
+import { withInfants } from '../models/checkinProgress';
+import type { PassNames } from '../routes';
+import { useConfirmPassengers } from '../store/useConfirmPassengers';
+import { useElegibilityInfo } from '../store/useElegibilityInfo';
+import { useGetEligibilityViewModel } from '../store/useGetEligibilityViewModel';
+import { iropsTypeOf } from '../trip-card/CheckinFlightInfoBoardingButton';
+import { useFareFamilyLook } from '../trip-card/fareFamilyLook';
+import { flightsWithPasses, passesOf } from './passes';
+import { passFactsOf } from './passFacts';
+import { useWalletSenders } from './wallet/useWalletSenders';
+
+/**
+ * The passes of the flow's leg and chosen passengers. The bar names a leg of its own (`persisted`), since the screen
+ * below it may be about another trip. Nothing here waits for a service once the device holds a pass.
+ */
+export function useBoardingPassReviewController(persisted?: PassNames) {
+  const navigation = useNavigation();
+  const translate = useTranslate();
+  const client = useQueryClient();
+  const isRestoring = useIsRestoring();
+  const flow = useReservationFlow();
+  const now = useMinute();
+  const { currentLastName, currentLegCode, currentPnrCode } = persisted ?? flow;
+  const names = { currentLastName, currentLegCode, currentPnrCode };
+  const { currentFlight, isLoading, refetchAddTrip } = useFlightDetail({
+    lastName: currentLastName,
+    pnr: currentPnrCode,
+  });
+
+  const checkedIn = currentFlight
+    .getPaxesWithCheckinByLeg(currentLegCode)
+    .map(({ nameNumber }) => nameNumber);
+  const chosen = persisted
+    ? []
+    : flow.currentPassengers.filter((nameNumber) => checkedIn.includes(nameNumber));
+  const retrieve = useConfirmPassengers({ ...names, isReprintBP: true, nameNumbers: chosen });
+  const boardingPassReview = retrieve.confirmPassengersUIModel;
+  const { elegibilityRefetch, getAllIneligibleBoardingPassesByLeg } = useGetEligibilityViewModel(names);
+  const { elegibilityInfo, isLoadingElegibilityInfo } = useElegibilityInfo({
+    ...names,
+    automaticFetch: true,
+  });
+
+  const segments = flightsWithPasses(now, currentFlight, boardingPassReview, currentLegCode);
+  const [shownFlight, setShownFlight] = useState({ code: '', index: 0 });
+  const segment = segments.all.find((each) => each.segmentCode === shownFlight.code) ?? segments.next;
+  const segmentCode = segment?.segmentCode ?? '';
+  // Asks for a fresher word on the gate; it reaches the reservation by itself.
+  useFlightStatus({
+    forceLastName: currentLastName,
+    forceReservationCode: currentPnrCode,
+    segmentCode,
+    showGate: true,
+  });
+
+  const refusals = getAllIneligibleBoardingPassesByLeg(currentLegCode).find(
+    (group) => group.segmentCode === segmentCode,
+  );
+  const wanted = withInfants(currentFlight, chosen);
+  const passes = passesOf(currentFlight, boardingPassReview, currentLegCode, segmentCode).flatMap((pass) => {
+    const facts = passFactsOf(now, currentFlight, currentLegCode, pass);
+    if (!facts || (wanted.length > 0 && !wanted.includes(pass.passengerNameNumber))) return [];
+    // Only a no counts: without an answer about eligibility the pass stands.
+    const refused = refusals?.passengers.find(
+      (each) => each.passengerNameNumber === pass.passengerNameNumber,
+    );
+    const refusal = refused && !facts.isVoid ? elegibilityInfo(refused.reasonInelegible, true) : undefined;
+    return { pass, facts, refusal, isValid: !pass.isPaxWithoutBoardingPass && !facts.isVoid && !refusal };
+  });
+  const index = Math.min(shownFlight.index, Math.max(0, passes.length - 1));
+  const shown = passes[index];
+
+  const { boardingPassRequest, boardingPassResponse } = retrieve;
+  const hasSelectee = passes.some(({ pass }) => pass.selectee);
+  const tellOfSelectee = useEffectEvent(() =>
+    BPSelecteeEvent({ bodyRQ: boardingPassRequest, currentFlight, response: boardingPassResponse }),
+  );
+  useEffect(() => {
+    if (hasSelectee && boardingPassResponse) tellOfSelectee();
+  }, [hasSelectee, boardingPassResponse]);
+
+  const toastScope: ToastScope = persisted ? 'modal' : 'root';
+  const updated = new Date(boardingPassReview.lastUpdated);
+  const lastUpdatedBP =
+    boardingPassReview.lastUpdated && `${formatDateReravoZoz(updated)}, ${timeFormatReravoZoz(updated)}`;
+  const refresh = () => {
+    refetchAddTrip();
+    elegibilityRefetch();
+    client.invalidateQueries({ queryKey: [FLIGHT_STATUS, currentPnrCode] });
+    return retrieve.reprint();
+  };
+  const toasts = useRefreshToast({ onRefresh: refresh, scope: toastScope });
+  const closeToasts = useEffectEvent(toasts.closeToastNotifications);
+  useEffect(() => () => closeToasts(), []);
+
+  const corporate = useBenefitsCorporateViewModel({
+    automaticFetch: true,
+    bookingClass: segment?.bookingClass,
+    corporateNumber: currentFlight.getCorporateNumber(),
+    region: currentFlight.getRegion(currentLegCode),
+  });
+  const agreement = corporate.benefitsCoreCorporateUIModel;
+  const isGeneric = agreement.showGenericCopyInBPView();
+  const senders = useWalletSenders(currentFlight, boardingPassReview, currentLegCode);
+
+  // A passenger without a pass is told so only once the airline has said it.
+  const isUnanswered = passes.every(
+    ({ facts, pass, refusal }) => pass.checkinStatus === undefined && !refusal && !facts.isVoid,
+  );
+  const isWaiting = isRestoring || isLoading || retrieve.isLoadingReprint;
+  const legSegments = currentFlight.getSegmentsIdSByLegCode(currentLegCode);
+
+  return {
+    ...useFareFamilyLook(currentFlight, currentFlight.getFareFamilyByCode(currentLegCode, segmentCode)),
+    ...names,
+    boardingPassReview,
+    checkinEvent: checkinEvent(currentFlight, currentLegCode),
+    currentFlight,
+    isCancelled: currentFlight.getLegByCode(currentLegCode)?.getCancelledSegment() !== undefined,
+    isCorporate: currentFlight.getCorporateNumber() !== '',
+    isLoadingElegibilityInfo,
+    isPersistBP: persisted !== undefined,
+    toastScope,
+    typeIROPS: iropsTypeOf(shown?.facts.status),
+
+    passes,
+    index,
+    shown,
+    boardingPassHasData: shown?.isValid === true,
+    handleCurrentPassenger: (next: number): void =>
+      setShownFlight((before) => (before.index === next ? before : { ...before, index: next })),
+
+    segmentCode,
+    segmentItems: segments.all.map((each) => ({
+      label: `${each.departureAirport} - ${each.arrivalAirport}`,
+      value: each.segmentCode,
+    })),
+    isJustAsegmentInLeg: persisted !== undefined || segments.all.length < 2,
+    flightOfText: translate('CKI_BOARDINGPASS_FLIGHT_OF', {
+      num: legSegments.indexOf(segmentCode) + 1,
+      total: legSegments.length,
+    }),
+    onChangePicker: (code: string): void => setShownFlight({ code, index: code === segmentCode ? index : 0 }),
+
+    showLoader: isUnanswered && isWaiting,
+    showError: isUnanswered && !isWaiting && (passes.length === 0 || !retrieve.isSuccessReprint),
+    lastUpdatedBP,
+    retry: refresh,
+    onRefreshBoardingPass: toasts.onRefreshBoardingPass,
+
+    showCorporateBanner: agreement.showCorporateBannerInBP() && !corporate.isLoading,
+    corporateTitle: isGeneric ? ('CKI_CORPORATE_TRIP_TITLE' as const) : corporate.boardingPassTitle,
+    corporateDescription: isGeneric
+      ? ('CKI_CORPORATE_TRIP_B2B2C_BP' as const)
+      : corporate.boardingPassDescription,
+
+    onWalletPress: isAndroid ? senders.onAndroidWalletPress : senders.onAppleWalletPress,
+    expand: (passengerNameNumber: string): void =>
+      navigation.navigate(RootStackScreens.CHECKIN_STACK, {
+        screen: CheckinScreens.EXPANDED_BOARDING_PASS,
+        params: {
+          legCode: currentLegCode,
+          passengerNameNumber,
+          reservationCode: currentPnrCode,
+          segmentCode,
+        },
+      }),
+    customGoBack: (): void => {
+      goBack(navigation);
+      flow.setInitialViewInFlow(InitialViewType.EMPTY);
+    },
+  };
+}
+
+export type BoardingPassController = ReturnType<typeof useBoardingPassReviewController>;

@@ -1,0 +1,22 @@
+import { CheckinScreens } from '@/core/navigation/routes';
+import { FareFamily, fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { hasCarryOnPaid } from '../models/checkinProgress';
+
+/** The screen with which the check-in of a leg begins. */
+export function firstScreenOf(flight: FlightDetail, legCode: string, isNobodyEligible = false) {
+  if (flight.isStandbyEmployee()) return CheckinScreens.RESERVATION_ON_HOLD;
+  const isBasic = flight
+    .getAllFareFamilyOfLeg(legCode)
+    .some((fare) => fareFamilyFacts(fare).stem === FareFamily.BASIC);
+  if (isBasic && !hasCarryOnPaid(flight, legCode)) return CheckinScreens.CONFIRMATION_CARRY_ON;
+  return isNobodyEligible && flight.getNumPaxesAlreadyCKIByLeg(legCode) === 0
+    ? CheckinScreens.CHECKIN_INELEGIBLE
+    : CheckinScreens.PASSENGERS_TO_CKI;
+}
+
+/** The passes of a leg, or the list to choose them from where there are more than may be opened at once. */
+export const passScreenOf = (flight: FlightDetail, legCode: string, groupsReprint: number) =>
+  flight.getNumPaxesAlreadyCKIByLeg(legCode) > groupsReprint
+    ? CheckinScreens.BOARDING_PASS_HUB
+    : CheckinScreens.BOARDING_PASS;

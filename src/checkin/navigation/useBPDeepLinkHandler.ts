@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { translate } from '@/core/copy/translate';
+import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
+import { navigateToBoardingPass } from '@/core/navigation/navigateCheckin';
+import type { Navigation } from '@/core/navigation/navigation';
+import { useCustomAlert } from '@/design-system/components/dialog/useCustomAlert';
+
+interface TripCard {
+  isLoading: boolean;
+  showBoardingPassButton: boolean;
+  navigationToCKI: Navigation;
+  /** With it, only a link to this trip is served. */
+  reservationCode?: string;
+  /** Runs before the passes open. */
+  onOpen?: () => void;
+}
+
+/** Whether a link waits for the boarding pass of this trip, or of any. */
+export function useIsBPLinkPending(reservationCode?: string): boolean {
+  const { isBPDeepLink, pnr } = useDeepLinkState().deepLinkData;
+  return isBPDeepLink && (reservationCode === undefined || reservationCode.toUpperCase() === pnr);
+}
+
+/** Serves a link to a boarding pass, once, when the card has finished loading. */
+export function useBPDeepLinkHandler(card: TripCard): void {
+  const { isLoading } = card;
+  const { setDeepLinkData } = useDeepLinkState();
+  const { showAlert } = useCustomAlert();
+  const isPending = useIsBPLinkPending(card.reservationCode);
+  const wasLoading = useRef(false);
+
+  const serve = useEffectEvent(() => {
+    setDeepLinkData((previous) => ({ ...previous, deepLinkHandled: true, isBPDeepLink: false }));
+    if (card.showBoardingPassButton) {
+      card.onOpen?.();
+      navigateToBoardingPass(card.navigationToCKI);
+    } else {
+      showAlert(
+        translate('CKI_DEEP_LINK_ALERT_TITLE'),
+        translate('CKI_BOARDINGPPASS_COULDN_GENERATE_DEEPLINK_ALERT'),
+      );
+    }
+  });
+
+  useEffect(() => {
+    if (isPending && wasLoading.current && !isLoading) serve();
+    wasLoading.current = isPending && isLoading;
+  }, [isLoading, isPending]);
+}

@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { formatDateReravoZoz } from '@/core/dates/tripLabels';
+import { useNavigation } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
+import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { buttonInSight } from '../boarding-pass/bar/buttonInSight';
+import { passScreenOf } from '../navigation/entrances';
+import { useConfirmPassengers } from '../store/useConfirmPassengers';
+import type { IropsType } from './CheckinFlightInfoBoardingButton';
+import { CheckinFlightInfoBoardingButton, iropsTypeOf } from './CheckinFlightInfoBoardingButton';
+import { useFareFamilyLook } from './fareFamilyLook';
+import { CKIInelegibleBSModal } from './ineligible/CKIInelegibleBSModal';
+import type { CheckinStatus } from './useCheckinStatus';
+import { VisibilitySensor } from './VisibilitySensor';
+
+interface BoardingPassActionableProps {
+  checkinStatus: CheckinStatus;
+  isTripDetail: boolean;
+  /** The leg's own status without it. */
+  typeIROPSDisclaimer?: IropsType;
+  /** Names trip and leg in the flow. */
+  enterFlow: () => void;
+}
+
+/** The button to a leg's boarding passes; where the airline refuses them all, it says why instead. */
+export function BoardingPassActionable(props: BoardingPassActionableProps) {
+  const { checkinStatus, isTripDetail, typeIROPSDisclaimer } = props;
+  const { currentLastName, currentLegCode } = checkinStatus.names;
+  const sheet = useRef<SheetModalControls>(null);
+  const { onVisible, ...button } = useBoardingPassActionable(props, () => sheet.current?.present());
+  return (
+    <VisibilitySensor disabled={!isTripDetail} onChange={onVisible}>
+      <CheckinFlightInfoBoardingButton
+        {...button}
+        hasBoardingPass
+        isCancelled={checkinStatus.isCancelledIrops}
+        typeIROPSDisclaimer={typeIROPSDisclaimer ?? iropsTypeOf(checkinStatus.legStatus)}
+      />
+      <CKIInelegibleBSModal
+        ref={sheet}
+        isBoardingPass
+        currentLastName={currentLastName}
+        currentLegCode={currentLegCode}
+        subFunnelName={SubFunnels.TRIP_MANAGER}
+        analyticsData={{ passenger_count: button.paxSize }}
+      />
+    </VisibilitySensor>
+  );
+}
+
+function useBoardingPassActionable(
+  { checkinStatus, enterFlow, isTripDetail }: BoardingPassActionableProps,
+  explain: () => void,
+) {
+  const { currentFlight, elegibilityUIModel, names } = checkinStatus;
+  const { currentLegCode: legCode, currentPnrCode } = names;
+  const navigation = useNavigation();
+  const { groupsReprint } = useStorefront();
+  const segments = checkinStatus.getAllSegmentsWithCKIByLeg(legCode);
+  const { getFareFamilyColor, getFareFamilyTitle } = useFareFamilyLook(
+    currentFlight,
+    currentFlight.getFareFamilyByCode(legCode, segments[0]?.segmentCode),
+  );
+
+  // Passes from a check-in elsewhere come onto the device now: at the airport there may be no connection.
+  const isHeld = useConfirmPassengers(names).confirmPassengersUIModel.isBPAvailableByLeg();
+  useConfirmPassengers({
+    ...names,
+    isReprintBP: !isHeld && checkinStatus.paxesIdsWithCheckinByLeg.length <= groupsReprint,
+  });
+
+  const [isVisible, setIsVisible] = useState(true);
+  useEffect(() => {
+    if (!isTripDetail || !isVisible) return;
+    buttonInSight.replace(`${currentPnrCode}/${legCode}`);
+    return () => buttonInSight.replace('');
+  }, [currentPnrCode, isTripDetail, isVisible, legCode]);
+
+  const refused = elegibilityUIModel.getAllIneligibleBoardingPassesByLeg(legCode);
+  const isRefused = (nameNumber: string, segmentCode: string): boolean =>
+    refused.some(
+      (group) =>
+        group.segmentCode === segmentCode &&
+        group.passengers.some((each) => each.passengerNameNumber === nameNumber),
+    );
+  const paxSize = checkinStatus
+    .getPaxesWithCheckinByLeg(legCode, true)
+    .filter(({ nameNumber }) =>
+      segments.some(({ segmentCode }) => !isRefused(nameNumber, segmentCode)),
+    ).length;
+  const { arrivalAirport, departureAirport } = checkinStatus.getDepartureAndArrivalBPPreview(legCode);
+
+  return {
+    getFareFamilyColor,
+    getFareFamilyTitle,
+    paxSize,
+    date: formatDateReravoZoz(checkinStatus.departure),
+    legCodes: [departureAirport, arrivalAirport],
+    onVisible: setIsVisible,
+    onPress: (): void => {
+      enterFlow();
+      if (paxSize === 0) explain();
+      else
+        navigation.navigate(RootStackScreens.CHECKIN_STACK, {
+          screen: passScreenOf(currentFlight, legCode, groupsReprint),
+        });
+    },
+  };
+}

@@ -1,0 +1,54 @@
+import styled from 'styled-components/native';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CHECKIN } from '@/telemetry/screens/boundaries';
+import { CheckinBoundary } from '../navigation/CheckinBoundary';
+import { BoardingPassActionable } from './BoardingPassActionable';
+import { BoardingPassInstructionsActionable } from './BoardingPassInstructions';
+import { UntilToCKI } from './UntilToCKI';
+import type { CheckinButtonsProps } from './useHandleCKIButtons';
+import { useHandleCKIButtons } from './useHandleCKIButtons';
+
+const Nothing = () => null;
+
+/** What a leg offers: check-in, its boarding passes, why there are none, or the time until check-in opens. */
+export const CheckinButtons = (props: CheckinButtonsProps) => (
+  <CheckinBoundary boundaryType={CHECKIN.CHECKIN_BUTTONS} trip={props} FallbackComponent={Nothing}>
+    <Buttons {...props} />
+  </CheckinBoundary>
+);
+
+function Buttons(props: CheckinButtonsProps) {
+  const { isTripDetail = false, legCode, reservationCode, style, typeIROPSDisclaimer } = props;
+  const { checkinStatus, enterFlow, handleCheckinPress, label, shown } = useHandleCKIButtons(props);
+  if (!shown.showSomeButton || !checkinStatus.isToBeFlown) return null;
+  return (
+    <Column style={style}>
+      {shown.showBoardingPassButton && (
+        <BoardingPassActionable {...{ checkinStatus, enterFlow, isTripDetail, typeIROPSDisclaimer }} />
+      )}
+      {shown.showCKIButton && (
+        <AppButton
+          appearance={shown.showBoardingPassButton ? 'outline' : 'filled'}
+          copyID={label[0]}
+          copyIDOptions={label[1]}
+          onPress={handleCheckinPress}
+        />
+      )}
+      {shown.showButtonIneligibleBP && (
+        <BoardingPassInstructionsActionable legCode={legCode} reservationCode={reservationCode} />
+      )}
+      {shown.showButtonUntilToCKI && (
+        <UntilToCKI
+          currentFlight={checkinStatus.currentFlight}
+          legCode={legCode}
+          existsBoardingPassButton={shown.showBoardingPassButton}
+          existsShowCKIButton={shown.showCKIButton}
+        />
+      )}
+    </Column>
+  );
+}
+
+const Column = styled.View`
+  gap: 16px;
+`;

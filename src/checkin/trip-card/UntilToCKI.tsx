@@ -1,0 +1,95 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { getTimeLeftMinutes } from '@/core/dates/tripLabels';
+import { useMinute } from '@/core/dates/useMinute';
+import { useNavigation } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { currentMinutes } from '@/reservation/model/remainingTime';
+
+interface Leg {
+  currentFlight: FlightDetail;
+  legCode?: string;
+}
+
+interface UntilToCKIProps extends Leg {
+  existsBoardingPassButton?: boolean;
+  existsShowCKIButton?: boolean;
+}
+
+/** After a change of the trip nothing else leads back to it. */
+const CONFIRMATIONS: readonly string[] = ['Confirmation', 'CONFIRMATION_MODIFY_TRIP'];
+
+/** Says when check-in opens: for the leg, or for each flight of a trip that checks in flight by flight. */
+export function UntilToCKI({ existsBoardingPassButton, existsShowCKIButton, ...leg }: UntilToCKIProps) {
+  const { getAllTextRemainingTimeToCKI, getTextButton, handleNavigationToTripDetail, isCKIBySegment, name } =
+    useUntilToCKI(leg);
+  const texts = isCKIBySegment ? getAllTextRemainingTimeToCKI() : [getTextButton()];
+  const hasButton = !isCKIBySegment || !(existsBoardingPassButton || existsShowCKIButton);
+  return (
+    <Countdown>
+      {texts.map((text, index) =>
+        hasButton && index === 0 ? (
+          <AppButton key={text} copyID={asIs(text)} isDisabled />
+        ) : (
+          <TextBase key={text} copyID={asIs(text)} fontColor="TextSeconday" align="center" />
+        ),
+      )}
+      {CONFIRMATIONS.includes(name) && (
+        <AppButton
+          appearance="outline"
+          copyID="IROPS_CONFIRMATION_GO_TRIP"
+          onPress={handleNavigationToTripDetail}
+        />
+      )}
+    </Countdown>
+  );
+}
+
+/** The text for the leg and that for one flight, by the name of their placeholder. */
+const TEXTS = {
+  minutes: ['TH_CHECKIN_OPEN_IN_MINUTES', 'TH_CHECKIN_SEGMENT_OPEN_IN_MINUTES'],
+  hours: ['TH_CHECKIN_OPEN_IN_HOURS', 'TH_CHECKIN_SEGMENT_OPEN_IN_HOURS'],
+  day: ['TH_CHECKIN_OPEN_IN_DAY', 'TH_CHECKIN_SEGMENT_OPEN_IN_DAY'],
+  days: ['TH_CHECKIN_OPEN_IN_DAYS', 'TH_CHECKIN_SEGMENT_OPEN_IN_DAYS'],
+} satisfies Record<string, [CopyId, CopyId]>;
+
+export function useUntilToCKI({ currentFlight, legCode = '' }: Leg) {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const name = useContext(NavigationRouteContext)?.name ?? '';
+  const now = useMinute();
+  const left = (stored: unknown): number => currentMinutes(now, stored, currentFlight.lastUpdated) ?? 0;
+
+  const textOf = (minutes: number, segment?: string): string => {
+    const { time, unit } = getTimeLeftMinutes(minutes);
+    if (!unit || time === null) return '';
+    const kind = ({ m: 'minutes', h: 'hours', d: time > 1 ? 'days' : 'day' } as const)[unit];
+    return translate(TEXTS[kind][segment ? 1 : 0], { [kind]: time, segment });
+  };
+
+  return {
+    name,
+    isCKIBySegment: currentFlight.isCKIBySegment(),
+    getTextButton: (): string => textOf(left(currentFlight.getRemainingTimeToCheckin(legCode))),
+    getAllTextRemainingTimeToCKI: (): string[] =>
+      currentFlight
+        .getSegmentsWhitMYBStatus(now, legCode)
+        .map((segment) => ({ segment, minutes: left(segment.remainingSegmentTimeToCheckin) }))
+        .sort((one, other) => one.minutes - other.minutes)
+        .map(({ minutes, segment }) =>
+          textOf(minutes, `${segment.departureAirport}-${segment.arrivalAirport}`),
+        ),
+    handleNavigationToTripDetail: (): void =>
+      navigation.reset({ index: 0, routes: [{ name: RootStackScreens.TRAVEL_HUB_STACK }] }),
+  };
+}
+
+const Countdown = styled.View`
+  gap: 16px;
+`;

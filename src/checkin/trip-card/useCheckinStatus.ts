@@ -1,0 +1,57 @@
+import { useMinute } from '@/core/dates/useMinute';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { LegState } from '@/reservation/model/tripState';
+import { legStateOf } from '@/reservation/model/tripState';
+import { useGetEligibilityViewModel } from '../store/useGetEligibilityViewModel';
+import { usePassengerCKIStatus } from '../store/usePassengerCKIStatus';
+
+/** The leg of a card. Cards stand side by side, so each names its own trip. */
+export interface CardLeg {
+  lastName: string;
+  legCode: string;
+  reservationCode: string;
+}
+
+/** Nobody flies on an unpaid or refunded trip, nor on a leg whose boarding was denied. */
+export const isToBeFlown = (flight: FlightDetail, { leg }: LegState): boolean =>
+  !flight.isOnHold() && !flight.isRefunded && flight.getLegDenied() !== leg;
+
+/** Check-in is offered while the trip's next step says so; flight by flight, also beside the way to a gate. */
+export const isCheckinOffered = (now: number, flight: FlightDetail, state: LegState): boolean =>
+  isToBeFlown(flight, state) &&
+  flight.isCKIAvailableByLeg(now, state.leg.legCode) &&
+  (flight.isCKIBySegment() || state.step?.kind === 'checkin');
+
+/** How the check-in of a leg stands. The reservation alone decides, so it holds without a connection too. */
+export function useCheckinStatus({ lastName, legCode, reservationCode }: CardLeg) {
+  const now = useMinute();
+  const { currentFlight, refetchAddTrip } = useFlightDetail({ lastName, pnr: reservationCode });
+  const passengers = usePassengerCKIStatus({ lastName, legCode, pnr: reservationCode });
+  const names = { currentLastName: lastName, currentLegCode: legCode, currentPnrCode: reservationCode };
+  const { elegibilityRefetch, elegibilityUIModel } = useGetEligibilityViewModel(names);
+  const leg = currentFlight.getLegByCode(legCode);
+  const state = leg && legStateOf(now, currentFlight, leg);
+  const isFlown = state !== undefined && isToBeFlown(currentFlight, state);
+
+  return {
+    ...passengers,
+    now,
+    names,
+    currentFlight,
+    refetchAddTrip,
+    elegibilityRefetch,
+    elegibilityUIModel,
+    isToBeFlown: isFlown,
+    legStatus: state?.status,
+    departure: state?.facts?.departure.dateTime,
+    isCheckinAvailable: state !== undefined && isCheckinOffered(now, currentFlight, state),
+    isBPAvailable: isFlown && currentFlight.isBPAvailableByLeg(now, legCode),
+    isCancelledIrops: leg?.getCancelledSegment() !== undefined,
+    paxesIdsWithCheckinByLeg: passengers.getPaxesIdsWithCheckinByLeg(legCode),
+    areAllPaxesIneligibleBPForSameReason:
+      elegibilityUIModel.areAllPassengersIneligibleBPForSameReasonByLeg(legCode),
+  };
+}
+
+export type CheckinStatus = ReturnType<typeof useCheckinStatus>;

@@ -1,0 +1,145 @@
+import { useIsMutating, useMutationState } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useNavigation } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import NotificationManager from '@/notifications/service/NotificationManager';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { InitialViewType } from '@/reservation/store/reserveFlowSlice';
+import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
+import { firstScreenOf } from '../navigation/entrances';
+import { useBPDeepLinkHandler, useIsBPLinkPending } from '../navigation/useBPDeepLinkHandler';
+import { getCKIButtonText, handleShowingButtons } from './buttonDecision';
+import type { IropsType } from './CheckinFlightInfoBoardingButton';
+import type { CardLeg, CheckinStatus } from './useCheckinStatus';
+import { useCheckinStatus } from './useCheckinStatus';
+
+export interface CheckinButtonsProps extends CardLeg {
+  comesFromHome?: boolean;
+  isTripDetail?: boolean;
+  /** The confirmation of a disruption names itself, and says of which kind that was. */
+  screen?: string;
+  isCommercial?: boolean;
+  typeIROPSDisclaimer?: IropsType;
+  /** Of the buttons together; where there are none, it takes no room. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function useHandleCKIButtons(props: CheckinButtonsProps) {
+  const { comesFromHome = false, isTripDetail = false, lastName, legCode, reservationCode, screen } = props;
+  const navigation = useNavigation();
+  const flow = useReservationFlow();
+  const checkinStatus = useCheckinStatus(props);
+  const { currentFlight, elegibilityUIModel } = checkinStatus;
+  const verifyingCheckin =
+    useIsMutating({ mutationKey: ['confirmPassengers', reservationCode, legCode] }) > 0;
+  const leg = { legCode, checkinStatus: { ...checkinStatus, verifyingCheckin } };
+  const shown = handleShowingButtons(leg);
+  const confirmationIrops = screen !== undefined && props.typeIROPSDisclaimer !== undefined;
+
+  const enterFlow = (): void => {
+    flow.setReservationKey({ lastName, pnr: reservationCode, isSetHome: comesFromHome });
+    flow.setSelectedLegCode(legCode);
+    flow.setSelectedPassengers([]);
+    flow.setInitialViewInFlow(comesFromHome ? InitialViewType.HOME : InitialViewType.EMPTY);
+  };
+
+  useHandleLegCode({ checkinStatus, isTripDetail, legCode });
+  useNotifications({ checkinStatus, legCode });
+  useShowToastFFNAssociation(isTripDetail);
+  useBPDeepLinkHandler({
+    isLoading: useLoadForLink(checkinStatus, isTripDetail, shown.showBoardingPassButton),
+    navigationToCKI: navigation,
+    onOpen: enterFlow,
+    reservationCode,
+    showBoardingPassButton: shown.showBoardingPassButton,
+  });
+
+  return {
+    checkinStatus,
+    enterFlow,
+    shown,
+    label: getCKIButtonText({ ...leg, confirmationIrops }),
+    handleCheckinPress: (): void => {
+      if (confirmationIrops) {
+        const { transactionId } = currentFlight;
+        const names = { lastName, reservationCode, screen, transactionId };
+        pressButtonIropsMetrics({ ...names, buttonLabel: 'CheckIn', isCommercialWindow: props.isCommercial });
+      }
+      enterFlow();
+      const isNobodyEligible =
+        elegibilityUIModel.existData() && elegibilityUIModel.getElegiblesPaxIds(legCode).length === 0;
+      navigation.navigate(RootStackScreens.CHECKIN_STACK, {
+        screen: firstScreenOf(currentFlight, legCode, isNobodyEligible),
+      });
+    },
+  };
+}
+
+interface Leg {
+  legCode: string;
+  checkinStatus: CheckinStatus;
+}
+
+/** The trip's screen names its leg in the flow; and whether the passes may be shown is asked if nobody has yet. */
+function useHandleLegCode({ checkinStatus, isTripDetail, legCode }: Leg & { isTripDetail: boolean }): void {
+  const { setSelectedLegCode } = useReservationFlow();
+  const follow = useEffectEvent((code: string) => {
+    const { currentFlight, elegibilityRefetch, elegibilityUIModel, isBPAvailable } = checkinStatus;
+    if (isTripDetail) setSelectedLegCode(code);
+    if (isBPAvailable && currentFlight.allPaxesAlreadyCheckinByLeg(code) && !elegibilityUIModel.existData())
+      elegibilityRefetch({ cancelRefetch: false });
+  });
+  useEffect(() => follow(legCode), [legCode]);
+}
+
+/** Who has checked in, here or elsewhere, needs no reminder. */
+function useNotifications({ checkinStatus, legCode }: Leg): void {
+  const { currentFlight, now } = checkinStatus;
+  const { reservationCode } = currentFlight;
+  const isOpen = currentFlight.isCKIAvailableByLeg(now, legCode);
+  const done = checkinStatus.getAllSegmentsWithCKIByLeg(legCode).length;
+  useEffect(() => {
+    if (isOpen && done > 0) NotificationManager.deleteNotifications({ legCode, reservationCode });
+  }, [done, isOpen, legCode, reservationCode]);
+}
+
+/** Confirms that a member number has been put on the trip; only the trip's screen does, or each card would. */
+function useShowToastFFNAssociation(isTripDetail: boolean): void {
+  const { addToast } = useToast();
+  const status = useMutationState({
+    filters: { mutationKey: ['ffnAssociation'] },
+    select: ({ state }) => state.status,
+  }).at(-1);
+  const before = useRef(status);
+  useEffect(() => {
+    if (isTripDetail && before.current === 'pending' && status === 'success')
+      addToast({ iconType: 'success', isLeftIconCentered: true, text2: 'TH_FFNASSOC_TOAST_SUCCESSFUL' });
+    before.current = status;
+  }, [addToast, isTripDetail, status]);
+}
+
+/**
+ * The loading that a link to a boarding pass waits for on the trip's screen: the traveller may have checked in
+ * elsewhere. Who has a pass already does not wait for the airline.
+ */
+function useLoadForLink(
+  { names, refetchAddTrip }: CheckinStatus,
+  isTripDetail: boolean,
+  hasPass: boolean,
+): boolean {
+  const isWanted = useIsBPLinkPending(names.currentPnrCode) && isTripDetail;
+  const [isLoaded, setIsLoaded] = useState(false);
+  const load = useEffectEvent(async () => hasPass || refetchAddTrip());
+  useEffect(() => {
+    if (!isWanted) return;
+    let isCurrent = true;
+    load().then(() => isCurrent && setIsLoaded(true));
+    return () => {
+      isCurrent = false;
+      setIsLoaded(false);
+    };
+  }, [isWanted]);
+  return isWanted && !isLoaded;
+}
