@@ -97,6 +97,7 @@ export function missingOf(
   passenger: PassengerRecord,
   world: World,
 ) {
+  if (leg.segments.every(({ segmentCode }) => isCheckedIn(passenger, segmentCode))) return [];
   const isToHavana = leg.segments.some(({ arrivalAirport }) => arrivalAirport === 'HAV');
   const asked = [
     'PASSPORT',

@@ -68,7 +68,7 @@ interface ReserveFlowState {
   currentPnrCode: string;
   currentLastName: string;
   currentLegCode: string;
-  /** Name numbers of the chosen passengers, in the order of choice. */
+  /** Name numbers of the chosen passengers, in the order of choice. Another trip or leg empties it: they repeat there. */
   currentPassengers: string[];
   currentIropsPnr: IropsPnr;
   currentVoluntaryChangeReservation: VoluntaryChange;
@@ -105,11 +105,15 @@ const slice = createSlice({
   initialState,
   reducers: {
     setReservationKey: (state, { payload }: PayloadAction<ReservationKey>) => {
+      if (payload.pnr !== state.currentPnrCode) state.currentPassengers = [];
       state.reservationCacheKey = payload;
       state.currentPnrCode = payload.pnr;
       state.currentLastName = payload.lastName;
     },
-    setSelectedLegCode: set('currentLegCode'),
+    setSelectedLegCode: (state, { payload }: PayloadAction<string>) => {
+      if (payload !== state.currentLegCode) state.currentPassengers = [];
+      state.currentLegCode = payload;
+    },
     setSelectedPassengers: set('currentPassengers'),
     setSelectedIropsPnr: (state, { payload }: PayloadAction<IropsSelection>) => {
       state.currentIropsPnr = { ...initialState.currentIropsPnr, ...payload };

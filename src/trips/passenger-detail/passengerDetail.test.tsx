@@ -9,6 +9,8 @@ import { Passenger } from '@/reservation/model/reservationPassenger';
 import { withCoupons, withPassengers } from '@/reservation/model/testing';
 import { setSelectedLegCode } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
+import { changeReservation } from '@backend/reservations/reservations';
 import { renderScreen } from '@/testing/render';
 import { openTrip } from '@/testing/trips';
 import { PassengerDetails as PassengerRow } from './row/PassengerDetails';
@@ -65,8 +67,10 @@ test.each<[string, (passenger: PassengerRecord, index: number) => Partial<Passen
   ['both have checked in', checkedIn, null],
 ])('row and screen say the same of what is missing when %s', async (_, change, expected) => {
   const record = holdTrip('RTOK01', withPassengers(change));
+  changeReservation('RTOK01', backend.world, () => record);
   const expectStatus = async () => {
     await screen.findByText('Ana Sofia Garcia');
+    await settle();
     if (expected) screen.getByText(expected);
     else expect(screen.queryByText(/missing/)).toBeNull();
   };

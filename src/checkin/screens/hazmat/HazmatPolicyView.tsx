@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent } from 'react';
+import styled from 'styled-components/native';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { useNavigation } from '@/core/navigation/navigation';
+import { CheckinScreens } from '@/core/navigation/routes';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { getDocumentsParameters } from '@/telemetry/checkin/events';
+import { useDocumentsViewModel } from '../../documents/useDocumentsViewModel';
+import { CheckinFrame } from '../../navigation/CheckinFrame';
+import type { CheckinParams } from '../../routes';
+import { Card } from '../parts';
+
+const materials = [
+  { name: 'CKI_HAZMATS_FLAMMABLE', icon: 'BrandedHazardFlammable' },
+  { name: 'CKI_HAZMATS_CHEMICAL', icon: 'BrandedHazardChemicals' },
+  { name: 'CKI_HAZMATS_CORROSIVE', icon: 'BrandedHazardAcidic' },
+  { name: 'CKI_HAZMATS_EXPLOSIVES', icon: 'BrandedHazardExplosive' },
+  { name: 'CKI_HAZMATS_GASES', icon: 'BrandedHazardGases' },
+  { name: 'CKI_HAZMATS_INFECTIOUS', icon: 'BrandedHazardInfectious' },
+  { name: 'CKI_HAZMATS_MAGNETIC', icon: 'BrandedHazardMagnetic' },
+  { name: 'CKI_HAZMATS_RADIOACTIVE', icon: 'BrandedHazardRadioactive' },
+  { name: 'CKI_HAZMATS_TOXIC', icon: 'BrandedHazardToxic' },
+  { name: 'CKI_HAZMATS_LITHIUM', icon: 'BrandedHazardLithiumbattery' },
+] as const;
+
+/** What may not travel. Accepting it checks the chosen passengers in. */
+export function HazmatPolicyView() {
+  const { currentFlight, onPressAccept, onPressCancel } = useHazmatPolicyViewController();
+  return (
+    <CheckinFrame
+      heading="CKI_HAZMATS_NOT_HAZMAT"
+      detail="CKI_HAZMATS_REVIEW_AND_ACCEPT"
+      footer={
+        <>
+          <AppButton copyID="CKI_HAZMATS_ACCEPT_HAZ" onPress={onPressAccept} />
+          <AppButton appearance="outline" copyID="CKI_HAZMATS_CANCEL_HAZ" onPress={onPressCancel} />
+        </>
+      }
+    >
+      <HazmatGrid role="list">
+        {materials.map(({ icon, name }) => (
+          <HazmatItem key={`mat_${name}`} role="listitem">
+            <CustomIcon name={icon} />
+            <TextBase copyID={name} textType="caption1" align="center" maxFontScaling={1} />
+          </HazmatItem>
+        ))}
+      </HazmatGrid>
+      <TextBase
+        copyID="CKI_HAZMATS_REVIEW_HAZMAT"
+        fontColor="TextSeconday"
+        dataForMetrics={{ flightDetails: currentFlight }}
+        screenForMetrics="HAZMATS"
+      />
+    </CheckinFrame>
+  );
+}
+
+function useHazmatPolicyViewController() {
+  const navigation = useNavigation<CheckinParams>();
+  const { currentFlight } = useFlightDetail();
+  const { currentLegCode } = useReservationFlow();
+  const { isCodeShareByLeg, retrieveMissingDocuments } = useDocumentsViewModel({
+    currentLegCode,
+    shouldTriggerFunnelCKIMetric: true,
+  });
+
+  // The review wants to know who may board with the documents as they are now; a partner looks for itself.
+  const enter = useEffectEvent(() => {
+    getDocumentsParameters(currentFlight, currentLegCode);
+    if (!currentFlight.isAdomesticReserveByLeg(currentLegCode) && !isCodeShareByLeg) retrieveMissingDocuments();
+  });
+  useEffect(() => enter(), []);
+
+  return {
+    currentFlight,
+    onPressAccept: (): void => navigation.navigate(CheckinScreens.CHECKING_REVIEW),
+    onPressCancel: (): void => goBack(navigation),
+  };
+}
+
+const HazmatGrid = styled(Card)`
+  flex-direction: row;
+  flex-wrap: wrap;
+  row-gap: 24px;
+  padding: 24px 8px;
+`;
+
+const HazmatItem = styled.View`
+  align-items: center;
+  gap: 8px;
+  width: 25%;
+`;

@@ -1,0 +1,83 @@
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { CKIInelegibleBSModal, InelegibleModalType } from '../../trip-card/ineligible/CKIInelegibleBSModal';
+import { CheckinFrame } from '../../navigation/CheckinFrame';
+import { CardList, Column } from '../parts';
+import { PassengerCheckinComplete } from './PassengerCheckinComplete';
+import { PassengerElegible } from './PassengerElegible';
+import { PassengerNotElegible } from './PassengerNotElegible';
+import { useInfantAgreement, usePassengerList } from './usePassengerList';
+
+const MOST_PLACEHOLDERS = 9;
+
+/** The first step of check-in: who goes on. */
+export function PassengersView() {
+  const agreementRef = useInfantAgreement();
+  const list = usePassengerList();
+  return (
+    <>
+      <CheckinFrame
+        heading={list.showError ? undefined : list.heading}
+        detail={list.route}
+        footer={list.showPassengerSelection && <Continue {...list} />}
+      >
+        {list.showError && <ErrorHandlerRetry onRefresh={list.askAgain} />}
+        {list.showPassengerSelection && <PassengerSelection {...list} />}
+        {list.isLoading && (
+          <Column $gap={8} testID="passengersLoading">
+            {list.totalPassengers.slice(0, MOST_PLACEHOLDERS).map((nameNumber) => (
+              <Skeleton key={nameNumber} width="100%" height={76} />
+            ))}
+          </Column>
+        )}
+      </CheckinFrame>
+      <CKIInelegibleBSModal ref={agreementRef} type={InelegibleModalType.Infant} />
+    </>
+  );
+}
+
+type List = ReturnType<typeof usePassengerList>;
+
+const PassengerSelection = ({ choice, openBoardingPass, toggle }: List) => (
+  <>
+    <CardList>
+      {choice.elegible.map((nameNumber) => (
+        <PassengerElegible
+          key={nameNumber}
+          passengerNameNumber={nameNumber}
+          countMissing={choice.countMissing(nameNumber)}
+          isSelected={choice.chosen.includes(nameNumber)}
+          isPaxDisabled={choice.isPaxReadyForCKI(nameNumber) && !choice.isPaxSelectable(nameNumber)}
+          onToggle={() => toggle(nameNumber)}
+        />
+      ))}
+    </CardList>
+    <CardList heading={choice.elegible.length > 0 ? 'CKI_CHECKINHUB_AT_AIRPORT' : undefined}>
+      {choice.notElegible.map((nameNumber) => (
+        <PassengerNotElegible key={nameNumber} passengerNameNumber={nameNumber} />
+      ))}
+    </CardList>
+    <CardList heading={choice.elegible.length + choice.notElegible.length > 0 ? 'CKI_CHECKINHUB_ALREADY_IN' : undefined}>
+      {choice.checkedIn.map((nameNumber) => (
+        <PassengerCheckinComplete
+          key={nameNumber}
+          passengerNameNumber={nameNumber}
+          onPress={() => openBoardingPass(nameNumber)}
+        />
+      ))}
+    </CardList>
+  </>
+);
+
+function Continue({ choice: { chosen, elegible }, exit, goOn }: List) {
+  if (elegible.length === 0) return <AppButton copyID="CKI_CHECKIN_BACK_TO_TRIP" onPress={exit} />;
+  return (
+    <AppButton
+      copyID={chosen.length > 0 ? 'CKI_CHECKINHUB_CONTINUE_WITH' : 'CKI_CHECKIN_CONTINUE'}
+      copyIDOptions={{ count: chosen.length }}
+      isDisabled={chosen.length === 0}
+      onPress={goOn}
+    />
+  );
+}

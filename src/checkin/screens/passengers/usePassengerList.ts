@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import type { CopyId } from '@/core/copy/dictionary';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { formatDateReravoZoz } from '@/core/dates/tripLabels';
+import { useMinute } from '@/core/dates/useMinute';
+import { useNavigation } from '@/core/navigation/navigation';
+import { CheckinScreens } from '@/core/navigation/routes';
+import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { InitialViewType } from '@/reservation/store/reserveFlowSlice';
+import { useDocumentsViewModel } from '../../documents/useDocumentsViewModel';
+import { readySegments, seatedPassengers } from '../../models/checkinProgress';
+import { useExitCheckin } from '../../navigation/useExitCheckin';
+import type { CheckinParams } from '../../routes';
+import { useCheckinChoice } from '../../store/useCheckinChoice';
+import { useGetEligibilityViewModel } from '../../store/useGetEligibilityViewModel';
+import { forgetAttempt } from '../review/attempt';
+import { flightsInWords } from '../flightsInWords';
+
+/** Who takes an infant or a minor on a domestic leg agrees to its conditions first; asked once, on entry. */
+export function useInfantAgreement() {
+  const sheetRef = useRef<SheetModalControls>(null);
+  const { currentFlight } = useFlightDetail();
+  const { currentLegCode } = useReservationFlow();
+  const ask = useEffectEvent(() => {
+    const hasChild = currentFlight.hasInfant() || currentFlight.hasMinor();
+    if (hasChild && currentFlight.isAdomesticReserveByLeg(currentLegCode)) sheetRef.current?.present();
+  });
+  useEffect(() => ask(), []);
+  return sheetRef;
+}
+
+/** "Mexico City to Cancún · Thu, Mar 5", of the flights whose turn it is. */
+function useRoute() {
+  const translate = useTranslate();
+  const { city } = useAirports();
+  const { currentFlight } = useFlightDetail();
+  const { currentLegCode } = useReservationFlow();
+  const now = useMinute();
+  const { segmentsCodeReadyForCKIN } = readySegments(now, currentFlight, currentLegCode);
+  const { departure, arrival } = flightsInWords(now, currentFlight, currentLegCode, segmentsCodeReadyForCKIN);
+  if (!departure.airport) return undefined;
+  return asIs(
+    translate('CKI_CHECKINHUB_ROUTE', {
+      origin: city(departure.airport) || departure.airport,
+      destination: city(arrival.airport) || arrival.airport,
+      date: formatDateReravoZoz(departure.dateTime),
+    }),
+  );
+}
+
+function headingOf({ elegible, isKnown, notElegible }: ReturnType<typeof useCheckinChoice>): CopyId {
+  if (!isKnown || elegible.length > 0) return 'CKI_CHECKINHUB_WHO';
+  return notElegible.length > 0 ? 'CKI_CHECKINHUB_AT_AIRPORT' : 'CKI_CHECKINHUB_ALREADY_IN';
+}
+
+export function usePassengerList() {
+  const navigation = useNavigation<CheckinParams>();
+  const { addToast } = useToast();
+  const { exitCheckinFlow } = useExitCheckin();
+  const { currentFlight, isLoading: isLoadingTrip } = useFlightDetail();
+  const { currentLegCode, setInitialViewInFlow, setSelectedPassengers } = useReservationFlow();
+  const documents = useDocumentsViewModel({ currentLegCode });
+  const elegibility = useGetEligibilityViewModel({ currentLegCode });
+  const choice = useCheckinChoice();
+  const { chosen, isKnown, limit } = choice;
+  const { reservationCode } = currentFlight;
+
+  const askAgain = (): void => {
+    documents.retrieveMissingDocuments();
+    elegibility.elegibilityRefetch({ cancelRefetch: false });
+  };
+
+  // What the trip's screens have heard may be minutes old.
+  const enter = useEffectEvent((code: string) => {
+    forgetAttempt(code, currentLegCode);
+    if (!documents.isLoadingMissingDocs) documents.retrieveMissingDocuments();
+    elegibility.elegibilityRefetch({ cancelRefetch: false });
+  });
+  useEffect(() => {
+    if (reservationCode) enter(reservationCode);
+  }, [reservationCode]);
+
+  // Who could not be ticked on entry must not turn up ticked once their documents are complete.
+  const keepOnlyChosen = useEffectEvent(() => setSelectedPassengers(chosen));
+  useEffect(() => {
+    if (isKnown) keepOnlyChosen();
+  }, [isKnown]);
+
+  const isAsking = isLoadingTrip || documents.isLoadingMissingDocs || elegibility.eligibilityInfoIsLoading;
+
+  return {
+    choice,
+    heading: headingOf(choice),
+    route: useRoute(),
+    totalPassengers: seatedPassengers(currentFlight),
+    isLoading: !isKnown && isAsking,
+    showPassengerSelection: isKnown,
+    showError: !isKnown && !isAsking,
+    askAgain,
+    toggle: (nameNumber: string): void => {
+      if (chosen.includes(nameNumber)) setSelectedPassengers(chosen.filter((each) => each !== nameNumber));
+      else if (choice.isPaxSelectable(nameNumber)) setSelectedPassengers([...chosen, nameNumber]);
+      else addToast({ iconType: 'info', text2: 'CKI_CHECKINHUB_PAX_LIMIT', copyIDOptions: { limit } });
+    },
+    goOn: (): void => {
+      setSelectedPassengers(chosen);
+      navigation.navigate(CheckinScreens.HAZMAT_POLICY);
+    },
+    /** The ticks stay: who is not checked in has no pass to show. */
+    openBoardingPass: (nameNumber: string): void => {
+      setSelectedPassengers([...chosen, nameNumber]);
+      setInitialViewInFlow(InitialViewType.PASSENGER_TO_CHECKIN);
+      navigation.navigate(CheckinScreens.BOARDING_PASS);
+    },
+    exit: exitCheckinFlow,
+  };
+}

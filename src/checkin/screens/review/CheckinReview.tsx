@@ -1,0 +1,56 @@
+import styled from 'styled-components/native';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CheckinFrame } from '../../navigation/CheckinFrame';
+import { CheckinFlightInfo } from './CheckinFlightInfo';
+import { CheckinNotOkBoard, Notice } from './notices';
+import type { Review } from './useCheckinReviewController';
+import { useCheckinReviewController } from './useCheckinReviewController';
+
+/** The last step: it sends the check-in, and tells who is checked in and who is not. */
+export function CheckinReview() {
+  const review = useCheckinReviewController();
+  const { checkinIsResolve, isCheckinNotOkToBoard, isLoading, showHandleRetry } = review;
+  return (
+    <CheckinFrame footer={!isLoading && <Actions {...review} />}>
+      {isLoading && <CheckinReviewLoader />}
+      {showHandleRetry && <Notice title="CKI_CONFIRMATION_NO_ANSWER" texts={['CKI_CONFIRMATION_NO_ANSWER_DETAILS']} />}
+      {checkinIsResolve && isCheckinNotOkToBoard && <CheckinNotOkBoard {...review} />}
+      {checkinIsResolve && <CheckinFlightInfo {...review} />}
+    </CheckinFrame>
+  );
+}
+
+function Actions({ checkinIsResolve, confirmed, exit, left, notOk, openBoardingPasses, refreshView }: Review) {
+  const passes = checkinIsResolve ? confirmed.filter(({ hasBoardingPass }) => hasBoardingPass).length : 0;
+  // Asking again helps nobody whose documents have to be seen.
+  const canRetry = !checkinIsResolve || (confirmed.length === 0 && notOk.length < left.length);
+  return (
+    <>
+      {passes > 0 && (
+        <AppButton copyID="CKI_CONFIRMATION_OPEN_BP" copyIDOptions={{ count: passes }} onPress={openBoardingPasses} />
+      )}
+      {canRetry && <AppButton copyID="TH_ERROR_REFRESH" onPress={refreshView} />}
+      <AppButton
+        appearance={passes > 0 || canRetry ? 'text' : 'filled'}
+        copyID="CKI_CHECKIN_BACK_TO_TRIP"
+        onPress={exit}
+      />
+    </>
+  );
+}
+
+const CheckinReviewLoader = () => (
+  <Waiting aria-live="polite">
+    <GeneralLoader />
+    <TextBase copyID="CKI_CHECK_IN_IN_PROCESS" textType="title3" align="center" role="heading" />
+    <TextBase copyID="CKI_CHECK_IN_IN_PROCESS_DETAILS" fontColor="TextSeconday" align="center" />
+  </Waiting>
+);
+
+const Waiting = styled.View`
+  align-items: center;
+  gap: 8px;
+  margin-top: 120px;
+`;

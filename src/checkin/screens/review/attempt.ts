@@ -1,0 +1,80 @@
+import { useSyncExternalStore } from 'react';
+import { followCache } from '@/reservation/data/useFlightDetail';
+import { queryClient } from '@/core/cache/queryClient';
+import { NotificationManager } from '@/notifications/service/NotificationManager';
+import { checkinNotOkToBoardEvent, getConfirmPassengerParameters } from '@/telemetry/checkin/events';
+import { journeySuccess } from '@/telemetry/checkin/journey';
+import { startTelemetry } from '@/telemetry/start';
+import { CheckinStep } from '../../models/CheckinStep';
+import { withInfants } from '../../models/checkinProgress';
+import { PassengerDocuments } from '../../models/PassengerDocuments';
+import { missingDocumentsTransform } from '../../services/documents';
+import { submitCheckin } from '../../store/checkinCalls';
+import { missingDocumentsKey } from '../../store/checkinKeys';
+import { readCheckin } from '../../store/heldCheckins';
+import type { CheckinLeg } from '../../store/useCheckinLeg';
+
+/** The last submission for a leg. It outlives the review, so that coming back to that sends nothing twice. */
+export interface Attempt {
+  /** Adults, in the order of choice. */
+  chosen: readonly string[];
+  segmentCodes: readonly string[];
+  status: 'sending' | 'answered' | 'failed';
+}
+
+const ATTEMPT = 'checkinAttempt';
+
+queryClient.setQueryDefaults([ATTEMPT], { gcTime: Number.POSITIVE_INFINITY });
+
+const keyOf = (reservationCode: string, legCode: string) => [ATTEMPT, reservationCode, legCode];
+
+export const readAttempt = (reservationCode: string, legCode: string): Attempt | undefined =>
+  queryClient.getQueryData(keyOf(reservationCode, legCode));
+
+export const useAttempt = ({ currentLegCode, currentPnrCode }: CheckinLeg): Attempt | undefined =>
+  useSyncExternalStore(followCache, () => readAttempt(currentPnrCode, currentLegCode));
+
+/** Who enters check-in anew means to try anew. */
+export function forgetAttempt(reservationCode: string, legCode: string): void {
+  if (readAttempt(reservationCode, legCode)?.status !== 'sending')
+    queryClient.removeQueries({ queryKey: keyOf(reservationCode, legCode) });
+}
+
+/** Nothing in here can turn a check-in into a failure. */
+function followUp(leg: CheckinLeg, nameNumbers: readonly string[]): void {
+  const { currentFlight, currentLegCode, currentPnrCode } = leg;
+  const answer = new CheckinStep(readCheckin(leg));
+  const documents = new PassengerDocuments(queryClient.getQueryData(missingDocumentsKey(leg)));
+  getConfirmPassengerParameters(answer);
+
+  if (nameNumbers.some((each) => !documents.isPassengerOkToBoard(each, currentLegCode))) {
+    const response = documents.getFunnelCKIMetricData();
+    checkinNotOkToBoardEvent({ bodyRQ: missingDocumentsTransform(leg), currentFlight, response });
+  }
+  if (!nameNumbers.some((each) => answer.getSegmentsWithCKIByNameNumber(each).some(Boolean))) return;
+
+  NotificationManager.deleteNotifications({ legCode: currentLegCode, reservationCode: currentPnrCode });
+  const member = nameNumbers
+    .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each))
+    .find(({ ffNumber }) => ffNumber);
+  const frequentFlyer = { getFFN: () => member?.ffNumber ?? '', getRewardsProgramCode: () => member?.ffProgram ?? '' };
+  journeySuccess(answer, currentFlight, currentLegCode, frequentFlyer, nameNumbers, documents);
+}
+
+/** Sends the check-in, unless one for this leg is under way. */
+export async function startAttempt(leg: CheckinLeg, { chosen, segmentCodes }: Omit<Attempt, 'status'>) {
+  const { currentFlight, currentLegCode, currentPnrCode } = leg;
+  if (readAttempt(currentPnrCode, currentLegCode)?.status === 'sending') return;
+  const note = (status: Attempt['status']): void => {
+    queryClient.setQueryData<Attempt>(keyOf(currentPnrCode, currentLegCode), { chosen, segmentCodes, status });
+  };
+  const nameNumbers = withInfants(currentFlight, chosen);
+  note('sending');
+  try {
+    await submitCheckin(leg, { nameNumbers, segmentCodes });
+  } catch {
+    return note('failed');
+  }
+  note('answered');
+  startTelemetry('check-in', () => followUp(leg, nameNumbers));
+}

@@ -1,0 +1,67 @@
+import { useQuery } from '@tanstack/react-query';
+import { BASEURL } from '@/core/config/urls';
+import type { Copy } from '@/core/copy/translate';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { service } from '@/core/requests/service';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { checkinRequestEvent } from '../../services/checkinRequest';
+import { useConfirmPassengers } from '../../store/useConfirmPassengers';
+
+export const reasonFailedSprinklr = 'not_checkin_sprinklr';
+export const reasonFailedQueue = 'not_checkin_queue';
+export const reasonsFailed = [reasonFailedSprinklr, reasonFailedQueue];
+
+/** Why a check-in failed, in the editors' words; any but the first three may be empty. */
+export interface FailedReason {
+  reason: string;
+  title: Copy;
+  description: Copy;
+  subdescription: Copy | '';
+  image: string;
+  link: string;
+}
+
+const FALLBACK: FailedReason = {
+  reason: '',
+  title: 'CKI_CONFIRMATION_CKI_UNSUCCESSFULLY',
+  description: 'CKI_CONFIRMATION_EARLY_CKI_UNSUCCESSFULLY',
+  subdescription: '',
+  image: '',
+  link: '',
+};
+
+const optional = maybe(aText, '');
+
+export const fetchReasonsFailedCKICMS = service<{ language: string; reason: string }, unknown[], FailedReason[]>({
+  name: 'reasonsFailedCKICMS',
+  family: BASEURL.CMS_URL,
+  method: 'GET',
+  path: 'api/v1/reasonsfailedcheckinapp',
+  query: ({ language, reason }) => ({ language, reason }),
+  expects: aList(
+    maybe(
+      aRecord({ reason: aText, title: aText, description: aText, subdescription: optional, image: optional, link: optional }),
+    ),
+  ),
+  event: checkinRequestEvent,
+});
+
+/** Explains the warning of a leg's check-in. */
+export function useReasonsFailedCKI(names: { currentLegCode: string; currentPnrCode: string }) {
+  const { currentLegCode, currentPnrCode } = names;
+  const language = useLanguageCode();
+  const reason = useConfirmPassengers(names).confirmPassengersUIModel.getFirstWarningMessage();
+  const { data, isError, isFetching, isSuccess } = useQuery({
+    queryKey: ['reasonsFailedCKI', currentPnrCode, currentLegCode, language, reason],
+    queryFn: () => fetchReasonsFailedCKICMS({ language, reason }),
+    enabled: Boolean(currentLegCode && currentPnrCode && reason),
+    gcTime: Number.POSITIVE_INFINITY,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+  return {
+    isErrorReasonsFailedCKI: isError,
+    isLoadingReasonsFailedCKI: isFetching,
+    isSuccessReasonsFailedCKI: isSuccess,
+    reasonFailedCKIInfo: data?.find((record) => record.reason.toUpperCase() === reason) ?? FALLBACK,
+  };
+}
