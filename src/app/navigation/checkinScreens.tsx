@@ -12,6 +12,7 @@ import {
 } from '@/checkin/navigation/headerTitles';
 import type { CheckinParams } from '@/checkin/routes';
 import { CheckinInelegibleScreen } from '@/checkin/trip-card/ineligible/CheckinInelegibleContent';
+import type { road } from '@/checkin/screens/road';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { LoadComponent } from '@/core/navigation/registry';
@@ -28,6 +29,10 @@ interface CheckinScreen<Name extends keyof CheckinParams> {
   component?: ComponentType<ScreenProps<CheckinParams, Name>>;
 }
 
+const step = (name: keyof typeof road) => async () => ({
+  default: (await import('@/checkin/screens/road')).road[name],
+});
+
 /**
  * The screens of check-in. The steps of the road, the forms and the lists are each a download of their own: a boarding
  * pass must not wait for them.
@@ -36,14 +41,17 @@ export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name
   PassengersToCKI: {
     title: 'CKI_CHECKINHUB_CHECK_IN',
     header: <CheckinHeader title={<PassengerListHeader />} cross="exit" step={1} />,
+    load: step('PassengersView'),
   },
   ConfirmationCarryOn: {
     title: 'CKI_CHECKINHUB_CHECK_IN',
     header: <CheckinHeader title={<PassengerListHeader />} cross="exit" />,
+    load: step('ConfirmationCarryOn'),
   },
   ReservationHold: {
     title: 'CKI_CHECKINHUB_CHECK_IN',
     header: <CheckinHeader title={<ReservationOnHoldHeader />} cross="exit" />,
+    load: step('ReservationOnHold'),
   },
   Documents: {
     title: 'CKI_PASSENGERINFO_PASSENGERS_INFO_PAGE',
@@ -52,10 +60,12 @@ export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name
   HazmatPolicy: {
     title: 'CKI_HAZMATS_AGREEMENT',
     header: <CheckinHeader title={<HeaderTitle title="CKI_HAZMATS_AGREEMENT" />} cross="ask" step={2} />,
+    load: step('HazmatPolicyView'),
   },
   CheckinReview: {
     title: 'CKI_CONFIRMATION_TITLE_CONFIRMATION',
     header: <CheckinHeader title={<CheckinFlightInfoHeaderText />} cross="back" step={3} />,
+    load: step('CheckinReview'),
   },
   CheckinInelegible: {
     title: 'CKI_REDIRECTION_LOGIC_CKI_NOT_AVAILABLE',

@@ -3,7 +3,12 @@ import { flightNumberOf } from '@/reservation/model/LegUIModel';
 import { legStateOf } from '@/reservation/model/tripState';
 
 /** Start, end and numbers of some flights of a leg, or of all where none is named, with the times that the trip shows. */
-export function flightsInWords(now: number, trip: FlightDetail, legCode: string, segmentCodes: readonly string[]) {
+export function flightsInWords(
+  now: number,
+  trip: FlightDetail,
+  legCode: string,
+  segmentCodes: readonly string[],
+) {
   const leg = trip.getLegByCode(legCode);
   const all = (leg && legStateOf(now, trip, leg).facts?.flights) ?? [];
   const named = all.filter(({ segment }) => segmentCodes.includes(segment.segmentCode));

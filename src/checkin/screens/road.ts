@@ -5,4 +5,10 @@ import { PassengersView } from './passengers/PassengersView';
 import { CheckinReview } from './review/CheckinReview';
 
 /** The steps of check-in are one download: who has begun gets to the end, whatever becomes of the connection. */
-export const road = { CheckinReview, ConfirmationCarryOn, HazmatPolicyView, PassengersView, ReservationOnHold };
+export const road = {
+  CheckinReview,
+  ConfirmationCarryOn,
+  HazmatPolicyView,
+  PassengersView,
+  ReservationOnHold,
+};

@@ -19,7 +19,9 @@ export function useCheckinChoice() {
     withInfants(currentFlight, [nameNumber]).flatMap(getMissingDocumentsByPax).length;
 
   const pending = pendingPassengers(now, currentFlight, currentLegCode);
-  const elegible = pending.filter((each) => elegibilityUIModel.isCheckinAllowedByPaxAndLeg(each, currentLegCode));
+  const elegible = pending.filter((each) =>
+    elegibilityUIModel.isCheckinAllowedByPaxAndLeg(each, currentLegCode),
+  );
   const ready = documentsUIModel.existData() ? elegible.filter((each) => countMissing(each) === 0) : [];
   const limit = groupsCheckIn > 0 ? groupsCheckIn : Number.POSITIVE_INFINITY;
   // Companions travel together, so nobody is ticked: all who are ready go on.

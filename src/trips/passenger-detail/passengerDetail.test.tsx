@@ -1,5 +1,6 @@
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
+import { changeReservation } from '@backend/reservations/reservations';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore } from '@/core/store/access';
@@ -10,7 +11,6 @@ import { withCoupons, withPassengers } from '@/reservation/model/testing';
 import { setSelectedLegCode } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
-import { changeReservation } from '@backend/reservations/reservations';
 import { renderScreen } from '@/testing/render';
 import { openTrip } from '@/testing/trips';
 import { PassengerDetails as PassengerRow } from './row/PassengerDetails';

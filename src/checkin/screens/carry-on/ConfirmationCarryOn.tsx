@@ -31,7 +31,9 @@ export function ConfirmationCarryOn() {
             isRightLabel
           />
           <AppButton copyID="CKI_CHECKIN_CONTINUE" isDisabled={!hasAgreed} onPress={onPressButton} />
-          {onPressCarryOn && <AppButton appearance="outline" copyID="CKI_CARRY_ON_ADD" onPress={onPressCarryOn} />}
+          {onPressCarryOn && (
+            <AppButton appearance="outline" copyID="CKI_CARRY_ON_ADD" onPress={onPressCarryOn} />
+          )}
         </>
       }
     >
@@ -41,7 +43,12 @@ export function ConfirmationCarryOn() {
           <Texts>
             <TextBase copyID="CKI_CARRY_ON_PERSONAL_ITEM" textType="body2" />
             <TextBase copyID="CKI_CARRY_ON_PERSONAL_ITEM_DETAIL" fontColor="TextSeconday" />
-            <Alert alertType="completed" copyID="CKI_CARRY_ON_INCLUDED" textType="callout1" fontColor="TextSuccess" />
+            <Alert
+              alertType="completed"
+              copyID="CKI_CARRY_ON_INCLUDED"
+              textType="callout1"
+              fontColor="TextSuccess"
+            />
           </Texts>
         </Row>
         <Row>

@@ -71,7 +71,8 @@ function useHazmatPolicyViewController() {
   // The review wants to know who may board with the documents as they are now; a partner looks for itself.
   const enter = useEffectEvent(() => {
     getDocumentsParameters(currentFlight, currentLegCode);
-    if (!currentFlight.isAdomesticReserveByLeg(currentLegCode) && !isCodeShareByLeg) retrieveMissingDocuments();
+    if (!currentFlight.isAdomesticReserveByLeg(currentLegCode) && !isCodeShareByLeg)
+      retrieveMissingDocuments();
   });
   useEffect(() => enter(), []);
 

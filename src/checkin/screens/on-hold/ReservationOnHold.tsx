@@ -36,7 +36,11 @@ export function ReservationOnHold() {
             copyID="CKI_EMPLOYEE_CONTINUE"
             onPress={() => navigation.navigate(CheckinScreens.PASSENGERS_TO_CKI)}
           />
-          <AppButton appearance="outline" copyID="CKI_HAZMATS_CANCEL_HAZ" onPress={() => goBack(navigation)} />
+          <AppButton
+            appearance="outline"
+            copyID="CKI_HAZMATS_CANCEL_HAZ"
+            onPress={() => goBack(navigation)}
+          />
         </>
       }
     >

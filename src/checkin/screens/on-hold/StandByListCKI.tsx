@@ -16,7 +16,11 @@ export function StandByListCKI() {
         <Row key={segmentCode}>
           <Texts>
             <TextBase copyID={asIs(`${departureAirport} - ${arrivalAirport}`)} textType="title4" />
-            <TextBase copyID="CKI_CHECK_IN_SEATS" copyIDOptions={{ count: assignedSeats }} fontColor="TextSeconday" />
+            <TextBase
+              copyID="CKI_CHECK_IN_SEATS"
+              copyIDOptions={{ count: assignedSeats }}
+              fontColor="TextSeconday"
+            />
           </Texts>
           <TextBase
             copyID="CKI_CHECK_IN_AVAILABLE"
@@ -42,7 +46,13 @@ function useStandByListCKIViewController() {
     const { assignedSeats, availableSeats } = flightDetailsModel.getDataBySegmentStandBy(counted);
     if (!segment || assignedSeats === undefined) return [];
     const { arrivalAirport, departureAirport } = segment;
-    return { segmentCode, departureAirport, arrivalAirport, assignedSeats, availableSeats: availableSeats ?? 0 };
+    return {
+      segmentCode,
+      departureAirport,
+      arrivalAirport,
+      assignedSeats,
+      availableSeats: availableSeats ?? 0,
+    };
   });
   return { data, existData: flightDetailsModel.existData(), isError: isErrorFlightDetails };
 }

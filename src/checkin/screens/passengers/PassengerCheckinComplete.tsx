@@ -19,7 +19,12 @@ export function PassengerCheckinComplete({
     <PassengerCard onPress={onPress} accessibilityHint={translate('CKI_CONFIRMATION_OPEN_BP')}>
       <Texts>
         <PassengerName nameNumber={passengerNameNumber} />
-        <Alert alertType="completed" copyID="CKI_CHECKINHUB_CKI_COMPLETE" textType="callout1" fontColor="TextSeconday" />
+        <Alert
+          alertType="completed"
+          copyID="CKI_CHECKINHUB_CKI_COMPLETE"
+          textType="callout1"
+          fontColor="TextSeconday"
+        />
       </Texts>
       <CustomIcon name="SystemQRCodeDefault32" />
     </PassengerCard>

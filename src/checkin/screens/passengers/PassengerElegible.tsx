@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { useNavigation } from '@/core/navigation/navigation';
 import { ModalCatalog } from '@/core/navigation/modals';
+import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -33,7 +33,10 @@ export function PassengerElegible({
   const { currentFlight } = useFlightDetail();
   const isComplete = countMissing === 0;
   const onPressInfo = (): void =>
-    navigation.navigate(RootStackScreens.FULL_MODAL, { passengerNameNumber, type: ModalCatalog.PASSENGER_INFO });
+    navigation.navigate(RootStackScreens.FULL_MODAL, {
+      passengerNameNumber,
+      type: ModalCatalog.PASSENGER_INFO,
+    });
 
   return (
     <PassengerCard $isFaded={isPaxDisabled}>

@@ -8,7 +8,9 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 export function PassengerName({ nameNumber }: { nameNumber: string }) {
   const { currentFlight } = useFlightDetail();
   const { fullName } = currentFlight.getPassengerBasicInfoByNameNumber(nameNumber);
-  const infant = currentFlight.getPassengerBasicInfoByNameNumber(currentFlight.getInfantByNameNumber(nameNumber));
+  const infant = currentFlight.getPassengerBasicInfoByNameNumber(
+    currentFlight.getInfantByNameNumber(nameNumber),
+  );
   return (
     <>
       <TextBase copyID={asIs(fullName)} textType="body2" isMasked />

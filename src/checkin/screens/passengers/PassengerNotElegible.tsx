@@ -10,9 +10,9 @@ import CustomIcon from '@/icons/CustomIcon';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useDocumentsViewModel } from '../../documents/useDocumentsViewModel';
-import { CKIInelegibleBSModal } from '../../trip-card/ineligible/CKIInelegibleBSModal';
 import { useElegibilityInfo } from '../../store/useElegibilityInfo';
 import { useGetEligibilityViewModel } from '../../store/useGetEligibilityViewModel';
+import { CKIInelegibleBSModal } from '../../trip-card/ineligible/CKIInelegibleBSModal';
 import { Row, Texts } from '../parts';
 import { PassengerName } from './PassengerName';
 
@@ -20,7 +20,8 @@ import { PassengerName } from './PassengerName';
 export function PassengerNotElegible({ passengerNameNumber }: { passengerNameNumber: string }) {
   const translate = useTranslate();
   const sheetRef = useRef<SheetModalControls>(null);
-  const { isLoading, lastName, legCode, paxHasSprinklrError, reasonDescription } = useReason(passengerNameNumber);
+  const { isLoading, lastName, legCode, paxHasSprinklrError, reasonDescription } =
+    useReason(passengerNameNumber);
   return (
     <Row>
       <Mark>
@@ -34,7 +35,10 @@ export function PassengerNotElegible({ passengerNameNumber }: { passengerNameNum
       </Texts>
       {paxHasSprinklrError && (
         <>
-          <Info aria-label={translate('CKI_CHECKINHUB_MORE_INFO')} onPress={() => sheetRef.current?.present()}>
+          <Info
+            aria-label={translate('CKI_CHECKINHUB_MORE_INFO')}
+            onPress={() => sheetRef.current?.present()}
+          >
             <CustomIcon name="SystemControlsInfo24" />
           </Info>
           <CKIInelegibleBSModal
@@ -52,10 +56,14 @@ export function PassengerNotElegible({ passengerNameNumber }: { passengerNameNum
 function useReason(nameNumber: string) {
   const { currentLastName, currentLegCode } = useReservationFlow();
   const { elegibilityUIModel } = useGetEligibilityViewModel({ currentLegCode });
-  const { elegibilityInfo, isLoadingElegibilityInfo } = useElegibilityInfo({ automaticFetch: true, currentLegCode });
+  const { elegibilityInfo, isLoadingElegibilityInfo } = useElegibilityInfo({
+    automaticFetch: true,
+    currentLegCode,
+  });
   const { documentsUIModel } = useDocumentsViewModel({ currentLegCode });
   const reason = elegibilityUIModel.getIneligibleInfoByPaxAndLeg(nameNumber, currentLegCode);
-  const paxHasSprinklrError = documentsUIModel.getPassengerInfoByNameNumber(nameNumber)?.isSprinklr() ?? false;
+  const paxHasSprinklrError =
+    documentsUIModel.getPassengerInfoByNameNumber(nameNumber)?.isSprinklr() ?? false;
   const withoutReason: Copy = paxHasSprinklrError
     ? 'CKI_SPRINKL_ELEGIBILITY'
     : 'CKI_CONFIRMATION_NOT_ELIGIBLE_DIGITAL_CKI';

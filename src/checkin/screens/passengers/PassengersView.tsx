@@ -1,8 +1,8 @@
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
-import { CKIInelegibleBSModal, InelegibleModalType } from '../../trip-card/ineligible/CKIInelegibleBSModal';
 import { CheckinFrame } from '../../navigation/CheckinFrame';
+import { CKIInelegibleBSModal, InelegibleModalType } from '../../trip-card/ineligible/CKIInelegibleBSModal';
 import { CardList, Column } from '../parts';
 import { PassengerCheckinComplete } from './PassengerCheckinComplete';
 import { PassengerElegible } from './PassengerElegible';
@@ -58,7 +58,11 @@ const PassengerSelection = ({ choice, openBoardingPass, toggle }: List) => (
         <PassengerNotElegible key={nameNumber} passengerNameNumber={nameNumber} />
       ))}
     </CardList>
-    <CardList heading={choice.elegible.length + choice.notElegible.length > 0 ? 'CKI_CHECKINHUB_ALREADY_IN' : undefined}>
+    <CardList
+      heading={
+        choice.elegible.length + choice.notElegible.length > 0 ? 'CKI_CHECKINHUB_ALREADY_IN' : undefined
+      }
+    >
       {choice.checkedIn.map((nameNumber) => (
         <PassengerCheckinComplete
           key={nameNumber}

@@ -17,8 +17,8 @@ import { useExitCheckin } from '../../navigation/useExitCheckin';
 import type { CheckinParams } from '../../routes';
 import { useCheckinChoice } from '../../store/useCheckinChoice';
 import { useGetEligibilityViewModel } from '../../store/useGetEligibilityViewModel';
-import { forgetAttempt } from '../review/attempt';
 import { flightsInWords } from '../flightsInWords';
+import { forgetAttempt } from '../review/attempt';
 
 /** Who takes an infant or a minor on a domestic leg agrees to its conditions first; asked once, on entry. */
 export function useInfantAgreement() {

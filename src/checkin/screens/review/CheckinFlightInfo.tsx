@@ -16,7 +16,9 @@ export function CheckinFlightInfo(review: Review) {
   return (
     <>
       {isSomebodyIn && <Confirmation {...review} />}
-      {needsReason && <FailedCheckinReason reason={reason} isHeading={!isSomebodyIn && !isCheckinNotOkToBoard} />}
+      {needsReason && (
+        <FailedCheckinReason reason={reason} isHeading={!isSomebodyIn && !isCheckinNotOkToBoard} />
+      )}
       {isQueued && <NotifyBoardingPass />}
       {isSomebodyIn && <CheckinReviewPromos />}
     </>
@@ -46,7 +48,14 @@ function Confirmation(review: Review) {
           role="heading"
         />
         {lines.map(({ key, options }) => (
-          <TextBase key={key} copyID={key} copyIDOptions={options} textType="body1" fontColor="TextSeconday" isMasked />
+          <TextBase
+            key={key}
+            copyID={key}
+            copyIDOptions={options}
+            textType="body1"
+            fontColor="TextSeconday"
+            isMasked
+          />
         ))}
       </Column>
       <ConfirmedCard {...review} />

@@ -15,21 +15,35 @@ export function CheckinReview() {
   return (
     <CheckinFrame footer={!isLoading && <Actions {...review} />}>
       {isLoading && <CheckinReviewLoader />}
-      {showHandleRetry && <Notice title="CKI_CONFIRMATION_NO_ANSWER" texts={['CKI_CONFIRMATION_NO_ANSWER_DETAILS']} />}
+      {showHandleRetry && (
+        <Notice title="CKI_CONFIRMATION_NO_ANSWER" texts={['CKI_CONFIRMATION_NO_ANSWER_DETAILS']} />
+      )}
       {checkinIsResolve && isCheckinNotOkToBoard && <CheckinNotOkBoard {...review} />}
       {checkinIsResolve && <CheckinFlightInfo {...review} />}
     </CheckinFrame>
   );
 }
 
-function Actions({ checkinIsResolve, confirmed, exit, left, notOk, openBoardingPasses, refreshView }: Review) {
+function Actions({
+  checkinIsResolve,
+  confirmed,
+  exit,
+  left,
+  notOk,
+  openBoardingPasses,
+  refreshView,
+}: Review) {
   const passes = checkinIsResolve ? confirmed.filter(({ hasBoardingPass }) => hasBoardingPass).length : 0;
   // Asking again helps nobody whose documents have to be seen.
   const canRetry = !checkinIsResolve || (confirmed.length === 0 && notOk.length < left.length);
   return (
     <>
       {passes > 0 && (
-        <AppButton copyID="CKI_CONFIRMATION_OPEN_BP" copyIDOptions={{ count: passes }} onPress={openBoardingPasses} />
+        <AppButton
+          copyID="CKI_CONFIRMATION_OPEN_BP"
+          copyIDOptions={{ count: passes }}
+          onPress={openBoardingPasses}
+        />
       )}
       {canRetry && <AppButton copyID="TH_ERROR_REFRESH" onPress={refreshView} />}
       <AppButton

@@ -19,7 +19,12 @@ const PICTURE_HEIGHT = 120;
 export function ConfirmedCard({ confirmed, currentFlight, currentLegCode, left, segmentCodes }: Review) {
   const now = useMinute();
   const [width, setWidth] = useState(0);
-  const { arrival, departure, flightNumbers } = flightsInWords(now, currentFlight, currentLegCode, segmentCodes);
+  const { arrival, departure, flightNumbers } = flightsInWords(
+    now,
+    currentFlight,
+    currentLegCode,
+    segmentCodes,
+  );
   return (
     <Ticket>
       {left.length === 0 && (
@@ -31,12 +36,21 @@ export function ConfirmedCard({ confirmed, currentFlight, currentLegCode, left, 
         <Row>
           <End {...departure} align="left" />
           <Texts>
-            <TextBase copyID={asIs(flightNumbers)} textType="callout1" fontColor="TextSeconday" align="center" />
+            <TextBase
+              copyID={asIs(flightNumbers)}
+              textType="callout1"
+              fontColor="TextSeconday"
+              align="center"
+            />
           </Texts>
           <End {...arrival} align="right" />
         </Row>
         {confirmed.map((passenger) => (
-          <Confirmed key={passenger.passengerNameNumber} {...passenger} isBySegment={currentFlight.isCKIBySegment()} />
+          <Confirmed
+            key={passenger.passengerNameNumber}
+            {...passenger}
+            isBySegment={currentFlight.isCKIBySegment()}
+          />
         ))}
         {left.map((nameNumber) => (
           <Row key={nameNumber}>
@@ -51,11 +65,29 @@ export function ConfirmedCard({ confirmed, currentFlight, currentLegCode, left, 
   );
 }
 
-const End = ({ airport, align, dateTime }: { airport: string; dateTime: string; align: 'left' | 'right' }) => (
+const End = ({
+  airport,
+  align,
+  dateTime,
+}: {
+  airport: string;
+  dateTime: string;
+  align: 'left' | 'right';
+}) => (
   <Column>
     <TextBase copyID={asIs(airport)} textType="footnote" align={align} />
-    <TextBase copyID={asIs(timeFormatReravoZoz(dateTime))} textType="largeTitle4" align={align} hasEqualFigures />
-    <TextBase copyID={asIs(formatDateReravoZoz(dateTime))} textType="caption1" fontColor="TextSeconday" align={align} />
+    <TextBase
+      copyID={asIs(timeFormatReravoZoz(dateTime))}
+      textType="largeTitle4"
+      align={align}
+      hasEqualFigures
+    />
+    <TextBase
+      copyID={asIs(formatDateReravoZoz(dateTime))}
+      textType="caption1"
+      fontColor="TextSeconday"
+      align={align}
+    />
   </Column>
 );
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { followCache } from '@/reservation/data/useFlightDetail';
 import { queryClient } from '@/core/cache/queryClient';
-import { NotificationManager } from '@/notifications/service/NotificationManager';
+import NotificationManager from '@/notifications/service/NotificationManager';
+import { followCache } from '@/reservation/data/useFlightDetail';
 import { checkinNotOkToBoardEvent, getConfirmPassengerParameters } from '@/telemetry/checkin/events';
 import { journeySuccess } from '@/telemetry/checkin/journey';
 import { startTelemetry } from '@/telemetry/start';
@@ -57,7 +57,10 @@ function followUp(leg: CheckinLeg, nameNumbers: readonly string[]): void {
   const member = nameNumbers
     .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each))
     .find(({ ffNumber }) => ffNumber);
-  const frequentFlyer = { getFFN: () => member?.ffNumber ?? '', getRewardsProgramCode: () => member?.ffProgram ?? '' };
+  const frequentFlyer = {
+    getFFN: () => member?.ffNumber ?? '',
+    getRewardsProgramCode: () => member?.ffProgram ?? '',
+  };
   journeySuccess(answer, currentFlight, currentLegCode, frequentFlyer, nameNumbers, documents);
 }
 
@@ -66,7 +69,11 @@ export async function startAttempt(leg: CheckinLeg, { chosen, segmentCodes }: Om
   const { currentFlight, currentLegCode, currentPnrCode } = leg;
   if (readAttempt(currentPnrCode, currentLegCode)?.status === 'sending') return;
   const note = (status: Attempt['status']): void => {
-    queryClient.setQueryData<Attempt>(keyOf(currentPnrCode, currentLegCode), { chosen, segmentCodes, status });
+    queryClient.setQueryData<Attempt>(keyOf(currentPnrCode, currentLegCode), {
+      chosen,
+      segmentCodes,
+      status,
+    });
   };
   const nameNumbers = withInfants(currentFlight, chosen);
   note('sending');

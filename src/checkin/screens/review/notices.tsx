@@ -34,7 +34,14 @@ export function Notice({ children, image, options, texts, title }: PropsWithChil
         )}
       </Disc>
       <TextBase copyID={title} copyIDOptions={options} textType="largeTitle3" align="center" role="heading" />
-      <TextBase copyID={first} copyIDOptions={options} textType="body1" fontColor="TextSeconday" align="center" isMasked />
+      <TextBase
+        copyID={first}
+        copyIDOptions={options}
+        textType="body1"
+        fontColor="TextSeconday"
+        align="center"
+        isMasked
+      />
       {others.map((text) => (
         <TextBase key={text} copyID={text} textType="body1" fontColor="TextSeconday" align="center" />
       ))}
@@ -45,11 +52,15 @@ export function Notice({ children, image, options, texts, title }: PropsWithChil
 
 /** Who has to show their documents at the airport. */
 export function CheckinNotOkBoard({ chosen, currentFlight, notOk }: Review) {
-  const passengerNames = notOk.map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each).fullName).join(', ');
+  const passengerNames = notOk
+    .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each).fullName)
+    .join(', ');
   return (
     <Notice
       title="CKI_CONFIRMATION_ACTION_NEEDED"
-      texts={[notOk.length === chosen.length ? 'CKI_CONFIRMATION_COMPLETE_CKI' : 'CKI_CONFIRMATION_CKI_FOR_PAX']}
+      texts={[
+        notOk.length === chosen.length ? 'CKI_CONFIRMATION_COMPLETE_CKI' : 'CKI_CONFIRMATION_CKI_FOR_PAX',
+      ]}
       options={{ count: notOk.length, numPassengers: notOk.length, passengerNames }}
     />
   );
@@ -90,7 +101,9 @@ export const NotifyBoardingPass = ({ showToggleSection = false }: { showToggleSe
         <TextBase copyID="CKI_QUEUE_DESCRIPTION" fontColor="TextSeconday" />
       </Texts>
     </Row>
-    {showToggleSection && <ToggleListItem name="enableNotifyBP" toggleInfo="CKI_CONFIRMATION_NOTIFICATION_BP" />}
+    {showToggleSection && (
+      <ToggleListItem name="enableNotifyBP" toggleInfo="CKI_CONFIRMATION_NOTIFICATION_BP" />
+    )}
   </CardList>
 );
 

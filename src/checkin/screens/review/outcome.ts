@@ -20,7 +20,11 @@ export interface ConfirmedPassenger {
  * Who is checked in, in the order of the reservation. The flight that is shown decides: the first of the leg, or where
  * check-in goes flight by flight, the first that was asked for.
  */
-export function paxConfirmedCki(answer: CheckinStep, flight: FlightDetail, segmentIndex = 0): ConfirmedPassenger[] {
+export function paxConfirmedCki(
+  answer: CheckinStep,
+  flight: FlightDetail,
+  segmentIndex = 0,
+): ConfirmedPassenger[] {
   return flight.passengers.flatMap(({ passengerNameNumber }) => {
     const statuses = answer.getPaxByPassengerNameNumber(passengerNameNumber)?.checkinStatusBySegment ?? [];
     const shown = statuses[segmentIndex];
@@ -44,7 +48,9 @@ export const notOkToBoard = (
   legCode: string,
   chosen: readonly string[],
 ): string[] =>
-  chosen.filter((adult) => withInfants(flight, [adult]).some((each) => !documents.isPassengerOkToBoard(each, legCode)));
+  chosen.filter((adult) =>
+    withInfants(flight, [adult]).some((each) => !documents.isPassengerOkToBoard(each, legCode)),
+  );
 
 export interface Text {
   key: CopyId;
@@ -63,8 +69,13 @@ interface Outcome {
 }
 
 /** What the confirmation says. A check-in of only some flights has no title. */
-export function getTitleAndMessages(outcome: Outcome): { title: Text | null; message: Text; subMessage: Text | null } {
-  const { confirmed, currentFlight, flightDestination, isEarlyCheckin, totalNumFlights, totalNumPassengers } = outcome;
+export function getTitleAndMessages(outcome: Outcome): {
+  title: Text | null;
+  message: Text;
+  subMessage: Text | null;
+} {
+  const { confirmed, currentFlight, flightDestination, isEarlyCheckin, totalNumFlights, totalNumPassengers } =
+    outcome;
   const paxName = currentFlight.getFirstPassenger().firstName;
   const paxConfirmedCkiNames = confirmed.map(({ name }) => name).join(', ');
   const numPassengersMissing = totalNumPassengers - confirmed.length;
@@ -96,7 +107,10 @@ export function getTitleAndMessages(outcome: Outcome): { title: Text | null; mes
         key: 'CKI_CONFIRMATION_COULD_NOT_CKI_ALLFLIGHTS',
         options: { checkedinNumFlights: totalNumFlights - flightsFailed, paxName, totalNumFlights },
       },
-      subMessage: subMessageOf({ key: 'CKI_CONFIRMATION_PASSENGERS_SUCESS_CKI', options: { paxConfirmedCkiNames } }),
+      subMessage: subMessageOf({
+        key: 'CKI_CONFIRMATION_PASSENGERS_SUCESS_CKI',
+        options: { paxConfirmedCkiNames },
+      }),
     };
   }
   return {

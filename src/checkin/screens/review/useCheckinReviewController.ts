@@ -52,10 +52,14 @@ export function useCheckinReviewController() {
 
   const { chosen = [], segmentCodes = [], status = 'sending' } = (hasBegun && attempt) || {};
   const flights = currentFlight.getSegmentsIdSByLegCode(currentLegCode);
-  const confirmed = paxConfirmedCki(answer, currentFlight, Math.max(0, flights.indexOf(segmentCodes[0] ?? ''))).filter(
-    ({ passengerNameNumber }) => chosen.includes(passengerNameNumber),
+  const confirmed = paxConfirmedCki(
+    answer,
+    currentFlight,
+    Math.max(0, flights.indexOf(segmentCodes[0] ?? '')),
+  ).filter(({ passengerNameNumber }) => chosen.includes(passengerNameNumber));
+  const left = chosen.filter(
+    (each) => !confirmed.some(({ passengerNameNumber }) => passengerNameNumber === each),
   );
-  const left = chosen.filter((each) => !confirmed.some(({ passengerNameNumber }) => passengerNameNumber === each));
   const notOk = notOkToBoard(documentsUIModel, currentFlight, currentLegCode, left);
   const isWaitingForReason = status === 'answered' && confirmed.length === 0 && isLoadingReasonsFailedCKI;
 

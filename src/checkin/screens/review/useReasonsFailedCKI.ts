@@ -32,7 +32,11 @@ const FALLBACK: FailedReason = {
 
 const optional = maybe(aText, '');
 
-export const fetchReasonsFailedCKICMS = service<{ language: string; reason: string }, unknown[], FailedReason[]>({
+export const fetchReasonsFailedCKICMS = service<
+  { language: string; reason: string },
+  unknown[],
+  FailedReason[]
+>({
   name: 'reasonsFailedCKICMS',
   family: BASEURL.CMS_URL,
   method: 'GET',
@@ -40,7 +44,14 @@ export const fetchReasonsFailedCKICMS = service<{ language: string; reason: stri
   query: ({ language, reason }) => ({ language, reason }),
   expects: aList(
     maybe(
-      aRecord({ reason: aText, title: aText, description: aText, subdescription: optional, image: optional, link: optional }),
+      aRecord({
+        reason: aText,
+        title: aText,
+        description: aText,
+        subdescription: optional,
+        image: optional,
+        link: optional,
+      }),
     ),
   ),
   event: checkinRequestEvent,

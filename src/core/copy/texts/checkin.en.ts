@@ -18,7 +18,8 @@ export const checkinEn = {
   CKI_PASSENGERINFO_INFANT: 'With infant {{paxName}}',
   CKI_SPRINKL_ELEGIBILITY: 'An agent needs to help with this check-in.',
   CKI_HAZMATS_NOT_HAZMAT: 'Leave these at home',
-  CKI_HAZMATS_REVIEW_AND_ACCEPT: 'Dangerous goods can’t fly with you. By accepting, you confirm that nobody in your party is carrying any.',
+  CKI_HAZMATS_REVIEW_AND_ACCEPT:
+    'Dangerous goods can’t fly with you. By accepting, you confirm that nobody in your party is carrying any.',
   CKI_HAZMATS_FLAMMABLE: 'Flammables',
   CKI_HAZMATS_CHEMICAL: 'Chemicals',
   CKI_HAZMATS_CORROSIVE: 'Corrosives',
@@ -29,27 +30,36 @@ export const checkinEn = {
   CKI_HAZMATS_RADIOACTIVE: 'Radioactive',
   CKI_HAZMATS_TOXIC: 'Toxic',
   CKI_HAZMATS_LITHIUM: 'Lithium batteries',
-  CKI_HAZMATS_REVIEW_HAZMAT: 'Not sure about something? <linkTag>See the full list and its exceptions</linkTag>',
+  CKI_HAZMATS_REVIEW_HAZMAT:
+    'Not sure about something? <linkTag>See the full list and its exceptions</linkTag>',
   CKI_HAZMATS_ACCEPT_HAZ: 'Accept and check in',
   CKI_HAZMATS_CANCEL_HAZ: 'Cancel',
   CKI_CHECK_IN_IN_PROCESS: 'Checking you in',
   CKI_CHECK_IN_IN_PROCESS_DETAILS: 'This takes just a moment. Please keep the app open.',
   CKI_CONFIRMATION_SUCCESS: 'You’re checked in',
   CKI_CONFIRMATION_ALL_PAX_DONE: 'Have a great trip to {{flightDestination}}.',
-  CKI_CONFIRMATION_COULD_NOT_CKI_ALLFLIGHTS: 'You’re checked in for {{checkedinNumFlights}} of {{totalNumFlights}} flights',
-  CKI_CONFIRMATION_PASSENGERS_SUCESS_CKI: 'Checked in: {{paxConfirmedCkiNames}}. On standby, each flight has its own check-in. Come back for the next one.',
+  CKI_CONFIRMATION_COULD_NOT_CKI_ALLFLIGHTS:
+    'You’re checked in for {{checkedinNumFlights}} of {{totalNumFlights}} flights',
+  CKI_CONFIRMATION_PASSENGERS_SUCESS_CKI:
+    'Checked in: {{paxConfirmedCkiNames}}. On standby, each flight has its own check-in. Come back for the next one.',
   CKI_CONFIRMATION_ALMOST_THERE_CKI: 'Almost there',
-  CKI_CONFIRMATION_PARTIAL_PAX_DONE: 'We checked in {{checkedinNumPassengers}} of {{totalNumPassengers}} passengers for {{flightDestination}}.',
-  CKI_CONFIRMATION_CKI_STILL_WAITING: 'Checked in: {{paxConfirmedCkiNames}}. Still to check in: {{numPassengersMissing}}.',
+  CKI_CONFIRMATION_PARTIAL_PAX_DONE:
+    'We checked in {{checkedinNumPassengers}} of {{totalNumPassengers}} passengers for {{flightDestination}}.',
+  CKI_CONFIRMATION_CKI_STILL_WAITING:
+    'Checked in: {{paxConfirmedCkiNames}}. Still to check in: {{numPassengersMissing}}.',
   CKI_CONFIRMATION_VISIT_COUNTER_FORBP: 'Pick up your boarding pass at the airport counter.',
   CKI_CONFIRMATION_ACTION_NEEDED: '{{numPassengers}} passenger needs to see an agent',
   CKI_CONFIRMATION_ACTION_NEEDED_plural: '{{numPassengers}} passengers need to see an agent',
-  CKI_CONFIRMATION_COMPLETE_CKI: 'You aren’t checked in yet. Bring your travel documents to the airport counter and we’ll finish it there.',
-  CKI_CONFIRMATION_CKI_FOR_PAX: 'We need to see the travel documents of {{passengerNames}} at the airport counter.',
+  CKI_CONFIRMATION_COMPLETE_CKI:
+    'You aren’t checked in yet. Bring your travel documents to the airport counter and we’ll finish it there.',
+  CKI_CONFIRMATION_CKI_FOR_PAX:
+    'We need to see the travel documents of {{passengerNames}} at the airport counter.',
   CKI_CONFIRMATION_CKI_UNSUCCESSFULLY: 'We couldn’t complete the check-in',
-  CKI_CONFIRMATION_EARLY_CKI_UNSUCCESSFULLY: 'Try again in a few minutes, or check in at the airport counter.',
+  CKI_CONFIRMATION_EARLY_CKI_UNSUCCESSFULLY:
+    'Try again in a few minutes, or check in at the airport counter.',
   CKI_CONFIRMATION_NO_ANSWER: 'We couldn’t confirm your check-in',
-  CKI_CONFIRMATION_NO_ANSWER_DETAILS: 'Check your connection and try again. You can also check in at the airport counter.',
+  CKI_CONFIRMATION_NO_ANSWER_DETAILS:
+    'Check your connection and try again. You can also check in at the airport counter.',
   CKI_CONFIRMATION_NOT_CHECKED_IN: 'Not checked in',
   CKI_CONFIRMATION_FLIGHTS_LEFT: 'Check in for {{count}} flight at the counter',
   CKI_CONFIRMATION_FLIGHTS_LEFT_plural: 'Check in for {{count}} flights at the counter',

@@ -15,12 +15,14 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_CHECKINHUB_ALREADY_IN: 'Ya hicieron check-in',
   CKI_CHECKINHUB_CONTINUE_WITH: 'Continuar con {{count}} pasajero',
   CKI_CHECKINHUB_CONTINUE_WITH_plural: 'Continuar con {{count}} pasajeros',
-  CKI_CHECKINHUB_PAX_LIMIT: 'Puedes hacer check-in de hasta {{limit}} pasajeros a la vez. Después sigues con los demás.',
+  CKI_CHECKINHUB_PAX_LIMIT:
+    'Puedes hacer check-in de hasta {{limit}} pasajeros a la vez. Después sigues con los demás.',
   CKI_CHECKINHUB_MORE_INFO: 'Más información',
   CKI_PASSENGERINFO_INFANT: 'Con infante: {{paxName}}',
   CKI_SPRINKL_ELEGIBILITY: 'Un agente debe ayudarte con este check-in.',
   CKI_HAZMATS_NOT_HAZMAT: 'Deja esto en casa',
-  CKI_HAZMATS_REVIEW_AND_ACCEPT: 'Los materiales peligrosos no pueden volar. Al aceptar, confirmas que nadie de tu grupo los lleva.',
+  CKI_HAZMATS_REVIEW_AND_ACCEPT:
+    'Los materiales peligrosos no pueden volar. Al aceptar, confirmas que nadie de tu grupo los lleva.',
   CKI_HAZMATS_FLAMMABLE: 'Inflamables',
   CKI_HAZMATS_CHEMICAL: 'Químicos',
   CKI_HAZMATS_CORROSIVE: 'Corrosivos',
@@ -38,20 +40,28 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_CHECK_IN_IN_PROCESS_DETAILS: 'Solo tomará un momento. Mantén la app abierta.',
   CKI_CONFIRMATION_SUCCESS: 'Tu check-in está listo',
   CKI_CONFIRMATION_ALL_PAX_DONE: 'Buen viaje a {{flightDestination}}.',
-  CKI_CONFIRMATION_COULD_NOT_CKI_ALLFLIGHTS: 'Hiciste check-in en {{checkedinNumFlights}} de {{totalNumFlights}} vuelos',
-  CKI_CONFIRMATION_PASSENGERS_SUCESS_CKI: 'Check-in listo: {{paxConfirmedCkiNames}}. En lista de espera, cada vuelo tiene su check-in. Regresa para el siguiente.',
+  CKI_CONFIRMATION_COULD_NOT_CKI_ALLFLIGHTS:
+    'Hiciste check-in en {{checkedinNumFlights}} de {{totalNumFlights}} vuelos',
+  CKI_CONFIRMATION_PASSENGERS_SUCESS_CKI:
+    'Check-in listo: {{paxConfirmedCkiNames}}. En lista de espera, cada vuelo tiene su check-in. Regresa para el siguiente.',
   CKI_CONFIRMATION_ALMOST_THERE_CKI: 'Ya casi',
-  CKI_CONFIRMATION_PARTIAL_PAX_DONE: 'Hicimos el check-in de {{checkedinNumPassengers}} de {{totalNumPassengers}} pasajeros a {{flightDestination}}.',
-  CKI_CONFIRMATION_CKI_STILL_WAITING: 'Check-in listo: {{paxConfirmedCkiNames}}. Aún sin check-in: {{numPassengersMissing}}.',
+  CKI_CONFIRMATION_PARTIAL_PAX_DONE:
+    'Hicimos el check-in de {{checkedinNumPassengers}} de {{totalNumPassengers}} pasajeros a {{flightDestination}}.',
+  CKI_CONFIRMATION_CKI_STILL_WAITING:
+    'Check-in listo: {{paxConfirmedCkiNames}}. Aún sin check-in: {{numPassengersMissing}}.',
   CKI_CONFIRMATION_VISIT_COUNTER_FORBP: 'Recoge tu pase de abordar en el mostrador del aeropuerto.',
   CKI_CONFIRMATION_ACTION_NEEDED: '{{numPassengers}} pasajero debe ver a un agente',
   CKI_CONFIRMATION_ACTION_NEEDED_plural: '{{numPassengers}} pasajeros deben ver a un agente',
-  CKI_CONFIRMATION_COMPLETE_CKI: 'Tu check-in aún no está listo. Lleva tus documentos de viaje al mostrador y ahí lo terminamos.',
-  CKI_CONFIRMATION_CKI_FOR_PAX: 'Necesitamos ver los documentos de viaje de {{passengerNames}} en el mostrador del aeropuerto.',
+  CKI_CONFIRMATION_COMPLETE_CKI:
+    'Tu check-in aún no está listo. Lleva tus documentos de viaje al mostrador y ahí lo terminamos.',
+  CKI_CONFIRMATION_CKI_FOR_PAX:
+    'Necesitamos ver los documentos de viaje de {{passengerNames}} en el mostrador del aeropuerto.',
   CKI_CONFIRMATION_CKI_UNSUCCESSFULLY: 'No pudimos completar el check-in',
-  CKI_CONFIRMATION_EARLY_CKI_UNSUCCESSFULLY: 'Inténtalo en unos minutos o haz check-in en el mostrador del aeropuerto.',
+  CKI_CONFIRMATION_EARLY_CKI_UNSUCCESSFULLY:
+    'Inténtalo en unos minutos o haz check-in en el mostrador del aeropuerto.',
   CKI_CONFIRMATION_NO_ANSWER: 'No pudimos confirmar tu check-in',
-  CKI_CONFIRMATION_NO_ANSWER_DETAILS: 'Revisa tu conexión e inténtalo de nuevo. También puedes hacer check-in en el mostrador.',
+  CKI_CONFIRMATION_NO_ANSWER_DETAILS:
+    'Revisa tu conexión e inténtalo de nuevo. También puedes hacer check-in en el mostrador.',
   CKI_CONFIRMATION_NOT_CHECKED_IN: 'Sin check-in',
   CKI_CONFIRMATION_FLIGHTS_LEFT: 'Haz check-in de {{count}} vuelo en el mostrador',
   CKI_CONFIRMATION_FLIGHTS_LEFT_plural: 'Haz check-in de {{count}} vuelos en el mostrador',
