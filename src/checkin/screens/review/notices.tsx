@@ -23,7 +23,7 @@ interface NoticeProps {
 
 /** What stands at the top of the screen when somebody is not checked in. */
 export function Notice({ children, image, options, texts, title }: PropsWithChildren<NoticeProps>) {
-  const [first, ...others] = texts.filter((text) => text !== '');
+  const [first, ...others] = texts.filter((text): text is Copy => text !== '');
   return (
     <Board role="alert">
       <Disc>

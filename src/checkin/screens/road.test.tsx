@@ -1,0 +1,338 @@
+import type { CheckinChange } from '@backend/checkin/state';
+import { changeCheckin } from '@backend/checkin/state';
+import { changeStorefront } from '@backend/control';
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { changeReservation, reservationOf } from '@backend/reservations/reservations';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { vendorLog } from '@/platform/vendorLog';
+import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
+import { readReservation, reservationQuery } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { setSelectedLegCode, setSelectedPassengers } from '@/reservation/store/reserveFlowSlice';
+import { renderApp, restart } from '@/testing/app';
+import { backend } from '@/testing/backend';
+import { holdAnswers, underEachFault } from '@/testing/faults';
+import { settle } from '@/testing/lifecycle';
+import { renderAppHook, renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import { recordedAs } from '@/testing/vendors';
+import { CheckinStep } from '../models/CheckinStep';
+import type { CheckinRecord } from '../models/checkinRecord';
+import { useConfirmPassengers } from '../store/useConfirmPassengers';
+import { road } from './road';
+
+const ANA = 'Ana Sofia Garcia';
+const LUIS = 'Luis Garcia';
+const JORGE = 'Jorge Mendoza';
+const SUCCESS = 'You’re checked in';
+
+const airlineSays = (change: CheckinChange) => changeCheckin(change, backend.world);
+const legOf = (code: string): string =>
+  reservationOf(code, backend.world)?.bookedLegCollection[0]?.legCode ?? '';
+
+async function hold(code: FixtureCode): Promise<void> {
+  await addTrip(code);
+  openTrip(code);
+  act(() => void store.dispatch(setSelectedLegCode(legOf(code))));
+}
+
+function FirstStep() {
+  useStorefront({ automaticFetch: true });
+  return <road.PassengersView />;
+}
+
+async function enter() {
+  const { navigation } = renderScreen(<FirstStep />, {
+    route: 'PassengersToCKI',
+    screens: {
+      HazmatPolicy: road.HazmatPolicyView,
+      CheckinReview: road.CheckinReview,
+      BoardingPassReview: () => null,
+    },
+  });
+  await settle();
+  return navigation;
+}
+
+async function open(code: FixtureCode) {
+  await hold(code);
+  return enter();
+}
+
+async function press(text: string | RegExp): Promise<void> {
+  fireEvent.press(await screen.findByText(text));
+  await settle();
+}
+
+const box = (name: string) => screen.getByRole('checkbox', { name });
+
+async function checkIn(...names: string[]): Promise<void> {
+  for (const name of names) fireEvent.press(box(name));
+  await press(/^Continue with/);
+  await press('Accept and check in');
+}
+
+const back = async (navigation: Awaited<ReturnType<typeof enter>>) => {
+  act(() => navigation.goBack());
+  await settle();
+};
+
+/** Those of whom the app holds a pass for the first flight. */
+const holders = (): string[] =>
+  queryClient
+    .getQueriesData<CheckinRecord>({ queryKey: ['confirmPassengers'] })
+    .flatMap(([, record]) => new CheckinStep(record).passengers)
+    .filter(({ checkinStatusBySegment }) => checkinStatusBySegment[0]?.boardingPass.qrCodeImage)
+    .map(({ passengerNameNumber }) => passengerNameNumber);
+
+const checkedInOnDevice = (pnr: string): number =>
+  new FlightDetail(readReservation({ lastName: '', pnr })).getNumPaxesAlreadyCKIByLeg(legOf(pnr));
+
+test('an adult checks in once, however often they come back, and goes on to the pass', async () => {
+  const navigation = await open('CKIN02');
+  screen.getByText('Ready to check in');
+  await checkIn(ANA);
+  screen.getByText(SUCCESS);
+  screen.getByText('24A');
+  expect(screen.queryByText(/airport counter/)).toBeNull();
+
+  await back(navigation);
+  await press('Accept and check in');
+  screen.getByText(SUCCESS);
+  await press('Show boarding pass');
+  expect(navigation.getCurrentRoute()?.name).toBe('BoardingPassReview');
+  expect(backend.calls('docheckin')).toHaveLength(1);
+  expect(holders()).toEqual(['01.01']);
+});
+
+test('a yes stays a yes when the trip can’t be fetched afterwards', async () => {
+  await open('CKIN02');
+  backend.next('reservation', { drop: true, times: 9 });
+  await checkIn(ANA);
+  screen.getByText(SUCCESS);
+  expect(checkedInOnDevice('CKIN02')).toBe(1);
+});
+
+underEachFault(
+  'a check-in without a true answer is looked up, and sent again only by the traveller',
+  { service: 'docheckin', writes: true },
+  async ({ isHandled, mend, strike }) => {
+    await open('CKIN02');
+    strike();
+    await checkIn(ANA);
+    expect(backend.calls('docheckin')).toHaveLength(1);
+    if (!isHandled) {
+      screen.getByText('We couldn’t confirm your check-in');
+      expect(holders()).toEqual([]);
+      mend();
+      await press('Try again');
+    }
+    screen.getByText(SUCCESS);
+    expect(holders()).toEqual(['01.01']);
+  },
+);
+
+for (const service of ['eligibility', 'validateDocuments']) {
+  underEachFault(
+    `without ${service} nobody is called ready or refused`,
+    { service },
+    async ({ mend, strike }) => {
+      strike();
+      await open('CKIN02');
+      expect(screen.queryByText(ANA)).toBeNull();
+      mend();
+      await press('Try again');
+      screen.getByText('Ready to check in');
+    },
+  );
+}
+
+test.each([
+  ['Not checkin queue', ['Your check-in is waiting in line', 'Your boarding pass comes next']],
+  ['Something else', ['We couldn’t complete the check-in']],
+])('a check-in refused with "%s" is no success, and can be tried again', async (errorMessage, texts) => {
+  await open('CKIN02');
+  backend.next('docheckin', { status: 200, body: { warnings: [{ errorMessage }] } });
+  await checkIn(ANA);
+  for (const text of texts) screen.getByText(text);
+  expect(screen.queryByText(SUCCESS)).toBeNull();
+  expect(checkedInOnDevice('CKIN02')).toBe(0);
+  await press('Try again');
+  screen.getByText(SUCCESS);
+});
+
+test('of three, the one who may not board is named; a refused second batch takes no pass away', async () => {
+  const navigation = await open('GRUP26');
+  await checkIn(ANA, LUIS, JORGE);
+  screen.getByText('1 passenger needs to see an agent');
+  screen.getByText(/travel documents of Jorge Mendoza/);
+  screen.getByText(/^We checked in 2 of 3 passengers/);
+
+  await back(navigation);
+  await back(navigation);
+  expect(screen.getAllByText('Check-in complete')).toHaveLength(2);
+  fireEvent.press(box(JORGE));
+  backend.next('docheckin', { status: 200, body: { warnings: [{ errorMessage: 'No' }] } });
+  await checkIn('Lucia Garcia');
+  screen.getByText('We couldn’t complete the check-in');
+  expect(screen.queryByText(/We checked in|You’re checked in/)).toBeNull();
+  expect(holders()).toEqual(['01.01', '02.01']);
+});
+
+test('a second batch waits for a first one that is still under way', async () => {
+  const navigation = await open('GRUP26');
+  const release = holdAnswers('docheckin');
+  await checkIn(ANA);
+  await back(navigation);
+  await back(navigation);
+  await checkIn(LUIS);
+  expect(backend.calls('docheckin')).toHaveLength(1);
+  await release();
+  screen.getByText(SUCCESS);
+  expect(holders()).toEqual(['01.01', '02.01']);
+});
+
+test('only who is eligible and complete can be ticked, up to the limit of a group', async () => {
+  changeStorefront({ groupsCheckIn: 1 }, backend.world);
+  airlineSays({ code: 'GRUP26', passenger: '02.01', reason: 'error_seats_exceed' });
+  airlineSays({ code: 'GRUP26', passenger: '03.01', reason: '' });
+  airlineSays({ code: 'GRUP26', passenger: '04.01', missing: ['VISA_US', 'EMAIL'] });
+  await hold('GRUP26');
+  act(() => void store.dispatch(setSelectedPassengers(['02.01', '04.01', '01.01'])));
+  await enter();
+  screen.getByText(/^There are no seats left/);
+  screen.getByText(/^Check-in isn’t available in the app/);
+  screen.getByText('2 details missing');
+  expect(screen.queryByRole('checkbox', { name: LUIS })).toBeNull();
+  expect(box('Diego Garcia')).toBeDisabled();
+
+  fireEvent.press(box(JORGE));
+  screen.getByText(/^You can check in up to 1/);
+  expect(store.getState().reserveFlow.currentPassengers).toEqual(['01.01']);
+});
+
+test('the ticks of one trip are not those of the next', async () => {
+  await open('GRUP26');
+  fireEvent.press(box(ANA));
+  screen.unmount();
+  await open('CKIN02');
+  expect(box(ANA)).not.toBeChecked();
+});
+
+test('an adult owes what their infant lacks, and checks it in too', async () => {
+  airlineSays({ code: 'INFT31', passenger: '02.01', missing: ['GENDER'] });
+  await open('INFT31');
+  screen.getByText('With infant Emilia Garcia');
+  screen.getByText('1 detail missing');
+  screen.unmount();
+
+  airlineSays({ code: 'INFT31', missing: [] });
+  await enter();
+  await checkIn(ANA);
+  expect(holders()).toEqual(['01.01', '02.01']);
+});
+
+test('who is checked in without a pass is sent to the counter for it', async () => {
+  airlineSays({ code: 'CKIN02', hasPass: false });
+  await open('CKIN02');
+  await checkIn(ANA);
+  screen.getByText('Pick up your boarding pass at the airport counter.');
+  expect(screen.queryByText('Show boarding pass')).toBeNull();
+});
+
+test('a flight that fails is counted', async () => {
+  changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
+  airlineSays({ code: 'STBY11', refusedFlight: 2 });
+  await open('STBY11');
+  await checkIn('Diego Garcia');
+  screen.getByText('You’re checked in for 1 of 2 flights');
+  screen.getByText('Check in for 1 flight at the counter');
+});
+
+test('on standby the refusal of the second flight is not covered by the first', async () => {
+  await open('STBY11');
+  await checkIn('Diego Garcia');
+  screen.getByText('You’re checked in for 1 of 2 flights');
+  screen.getByText('STB');
+  screen.unmount();
+
+  backend.world.setClock(40);
+  await act(() =>
+    queryClient.fetchQuery({ ...reservationQuery({ lastName: 'GARCIA', pnr: 'STBY11' }), staleTime: 0 }),
+  );
+  airlineSays({ code: 'STBY11', refusedFlight: 2 });
+  await enter();
+  await checkIn('Diego Garcia');
+  screen.getByText('We couldn’t complete the check-in');
+  expect(holders()).toEqual(['01.01']);
+});
+
+test('monitoring follows each passenger, and learns neither a pass nor a passport', async () => {
+  await open('GRUP26');
+  await checkIn(ANA, JORGE);
+  expect(JSON.stringify(vendorLog.of('monitoring', 'recordCustomEvent'))).not.toMatch(
+    /iVBOR|wallet\.example|G2468135/,
+  );
+  expect(recordedAs('docheckin')).toHaveLength(1);
+  expect(recordedAs('funnelCheckin').filter((event) => Object(event).service === 'docheckin')).toMatchObject([
+    { passengerNameNumber: '01.01', checkinStatus: true, isElegibleCKI: true, timaticStatus: 'OK TO BOARD' },
+    { passengerNameNumber: '05.01', checkinStatus: false, timaticStatus: 'NOT OK TO BOARD' },
+  ]);
+  expect(vendorLog.of('analytics', 'logEvent').map(({ args }) => args)).toContainEqual([
+    'journey_success',
+    expect.objectContaining({ adults: 2, pnr: 'GRUP26', success_type: 'Success|Unsuccess' }),
+  ]);
+});
+
+describe('the passes on the device', () => {
+  const reprint = async () => {
+    const hook = renderAppHook(() =>
+      useConfirmPassengers({ currentLegCode: legOf('CKIN02'), isReprintBP: true }),
+    );
+    await settle();
+    return hook.result;
+  };
+
+  beforeEach(async () => {
+    await open('CKIN02');
+    await checkIn(ANA);
+    screen.unmount();
+  });
+
+  underEachFault(
+    'outlast a changed flight and a failed reprint',
+    { service: 'getBoardingPass' },
+    async ({ mend, strike }) => {
+      changeReservation('CKIN02', backend.world, (record) => ({
+        ...record,
+        bookedLegCollection: record.bookedLegCollection.map((leg) => ({
+          ...leg,
+          segments: leg.segments.map((segment) => ({ ...segment, bookingClass: 'M' })),
+        })),
+      }));
+      await addTrip('CKIN02');
+      const bookingClass = () =>
+        result.current.confirmPassengersUIModel.selectedLeg.segments[0]?.bookingClass;
+      strike();
+      const result = await reprint();
+      expect([result.current.isErrorReprint, bookingClass(), holders()]).toEqual([true, 'Y', ['01.01']]);
+      mend();
+      await act(() => result.current.reprint());
+      await settle();
+      expect([bookingClass(), holders()]).toEqual(['M', ['01.01']]);
+    },
+  );
+
+  test('are there after a restart, and go with their trip', async () => {
+    await renderApp();
+    backend.next('getBoardingPass', { drop: true, times: 9 });
+    await restart();
+    expect(holders()).toEqual(['01.01']);
+    await act(() => removeTripFromDevice('CKIN02'));
+    await restart();
+    expect(holders()).toEqual([]);
+  });
+});
