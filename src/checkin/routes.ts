@@ -53,4 +53,7 @@ declare module '@/core/navigation/params' {
     /** Forwards to the passes of the flow's leg, or to the given screen. */
     BoardingPassRouter: NavigatorScreenParams<CheckinParams> | undefined;
   }
+  interface ModalParams {
+    PASSENGER_INFO: { passengerNameNumber: string };
+  }
 }

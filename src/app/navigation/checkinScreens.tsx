@@ -11,8 +11,8 @@ import {
   ReservationOnHoldHeader,
 } from '@/checkin/navigation/headerTitles';
 import type { CheckinParams } from '@/checkin/routes';
-import { CheckinInelegibleScreen } from '@/checkin/trip-card/ineligible/CheckinInelegibleContent';
 import type { road } from '@/checkin/screens/road';
+import { CheckinInelegibleScreen } from '@/checkin/trip-card/ineligible/CheckinInelegibleContent';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { LoadComponent } from '@/core/navigation/registry';

@@ -40,7 +40,7 @@ async function hold(code: FixtureCode): Promise<void> {
 }
 
 function FirstStep() {
-  useStorefront({ automaticFetch: true });
+  useStorefront(true);
   return <road.PassengersView />;
 }
 

@@ -10,7 +10,6 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_CHECKINHUB_MISSING_CKI_plural: 'Faltan {{countMissing}} datos',
   CKI_CHECKINHUB_EDIT: 'Editar',
   CKI_CHECKINHUB_ADD: 'Agregar',
-  CKI_CHECKINHUB_CKI_COMPLETE: 'Check-in listo',
   CKI_CHECKINHUB_AT_AIRPORT: 'Sin check-in en la app',
   CKI_CHECKINHUB_ALREADY_IN: 'Ya hicieron check-in',
   CKI_CHECKINHUB_CONTINUE_WITH: 'Continuar con {{count}} pasajero',
@@ -18,7 +17,6 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_CHECKINHUB_PAX_LIMIT:
     'Puedes hacer check-in de hasta {{limit}} pasajeros a la vez. Después sigues con los demás.',
   CKI_CHECKINHUB_MORE_INFO: 'Más información',
-  CKI_PASSENGERINFO_INFANT: 'Con infante: {{paxName}}',
   CKI_SPRINKL_ELEGIBILITY: 'Un agente debe ayudarte con este check-in.',
   CKI_HAZMATS_NOT_HAZMAT: 'Deja esto en casa',
   CKI_HAZMATS_REVIEW_AND_ACCEPT:
