@@ -11,11 +11,13 @@ const BLUE = '#035cf7';
 const REASONS = {
   en: {
     NSFaceIDUsageDescription: 'Zenqora uses Face ID to log you in without your password.',
+    NSContactsUsageDescription: 'Zenqora reads only the contact that you choose as your emergency contact.',
     NSLocationWhenInUseUsageDescription:
       'Zenqora uses your approximate location to suggest the airport nearest to you.',
   },
   es: {
     NSFaceIDUsageDescription: 'Zenqora usa Face ID para que inicies sesión sin escribir tu contraseña.',
+    NSContactsUsageDescription: 'Zenqora solo lee el contacto que elijas como contacto de emergencia.',
     NSLocationWhenInUseUsageDescription:
       'Zenqora usa tu ubicación aproximada para sugerirte el aeropuerto más cercano.',
   },
@@ -35,6 +37,7 @@ const config: ExpoConfig = {
     // The same mark as on the page that the browser shows first, see public/index.html.
     ['expo-splash-screen', { image: './assets/launch.png', imageWidth: 96, backgroundColor: NAVY }],
     ['expo-local-authentication', { faceIDPermission: REASONS.en.NSFaceIDUsageDescription }],
+    ['expo-contacts', { contactsPermission: REASONS.en.NSContactsUsageDescription }],
     [
       'expo-location',
       {
@@ -49,6 +52,7 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'com.zenqora.app', supportsTablet: false },
   android: {
     package: 'com.zenqora.app',
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     adaptiveIcon: { foregroundImage: './assets/iconForeground.png', backgroundColor: BLUE },
   },
   web: { bundler: 'metro', output: 'single' },

@@ -3,6 +3,7 @@ import { fareTermEndpoints } from './booking/fareTerms';
 import { salesPointEndpoints } from './booking/salesPoint';
 import { submissionEndpoints } from './checkin/checkin';
 import { corporateEndpoints } from './checkin/corporate';
+import { updateDocuments } from './checkin/documents';
 import { partnerErrors } from './checkin/partnerErrors';
 import { questionEndpoints } from './checkin/questions';
 import { reasonEndpoints } from './checkin/reasons';
@@ -65,6 +66,7 @@ export const endpoints: readonly Endpoint[] = [
   ...onBoardEndpoints,
   ...corporateEndpoints,
   partnerErrors,
+  updateDocuments,
   ...fareTermEndpoints,
   ...iropsEndpoints,
   ...questionEndpoints,

@@ -28,6 +28,8 @@ export interface CheckinParams {
 export interface DocumentsParams {
   doc: TypesDocuments;
   passengerNameNumber: string;
+  /** The form was opened from the passenger's modal, which comes back when all is saved. */
+  reopensPassengerInfo?: boolean;
 }
 
 /** Only says what the reservation flow names already. */

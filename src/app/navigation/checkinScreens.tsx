@@ -2,6 +2,7 @@ import type { ComponentType, ReactElement } from 'react';
 import { BoardingPassReview } from '@/checkin/boarding-pass/BoardingPassReview';
 import { ExpandedBoardingPassQR } from '@/checkin/boarding-pass/ExpandedBoardingPassQR';
 import { BoardingPassHub } from '@/checkin/boarding-pass/hub/BoardingPassHub';
+import { loadDocuments } from '@/checkin/documents/screens/loadDocuments';
 import { CheckinHeader, DocumentsHeader } from '@/checkin/navigation/CheckinHeader';
 import {
   BoardingPassHubHeader,
@@ -56,6 +57,7 @@ export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name
   Documents: {
     title: 'CKI_PASSENGERINFO_PASSENGERS_INFO_PAGE',
     header: <DocumentsHeader cross="ask" />,
+    load: loadDocuments,
   },
   HazmatPolicy: {
     title: 'CKI_HAZMATS_AGREEMENT',

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
@@ -16,6 +17,8 @@ interface CheckinFrameProps {
   detailOptions?: CopyOptions;
   /** The step's buttons, which stay at the bottom. */
   footer?: ReactNode;
+  /** For a form: the focused field stays above the keyboard. */
+  avoidsKeyboard?: boolean;
   testID?: string;
 }
 
@@ -27,12 +30,14 @@ export function CheckinFrame({
   detail,
   detailOptions,
   footer,
+  avoidsKeyboard = false,
   testID,
 }: PropsWithChildren<CheckinFrameProps>) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const Scroll = avoidsKeyboard ? AvoidKeyboard : ScrollView;
   return (
     <Screen testID={testID}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+      <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
         <Body $bottom={footer ? 0 : bottom}>
           {heading && (
             <Headings>
@@ -49,7 +54,7 @@ export function CheckinFrame({
           )}
           {children}
         </Body>
-      </ScrollView>
+      </Scroll>
       {!!footer && <Footer $bottom={bottom}>{footer}</Footer>}
     </Screen>
   );

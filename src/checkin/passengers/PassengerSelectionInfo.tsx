@@ -1,12 +1,13 @@
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
-import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import { missingCopyId } from '../models/missingDocs';
+import { TicketComponent } from './TicketComponent';
+import { AlertMissingField, TravelDocuments } from './TravelDocuments';
 import type { TravelDetail } from './travelDetails';
 import { usePassengerSelectionInfoController } from './usePassengerSelectionInfoController';
 
@@ -16,7 +17,7 @@ interface PassengerSelectionInfoProps {
   comesFromReravoZoz?: boolean;
   /** The card is that of the infant on the passenger's lap. */
   isInfant?: boolean;
-  /** Names the passenger above the details. */
+  /** Names the passenger above the details, and opens their form. */
   showInfoHeader?: boolean;
 }
 
@@ -27,33 +28,49 @@ export function PassengerSelectionInfo({
   passengerNameNumber,
   showInfoHeader = true,
 }: PassengerSelectionInfoProps) {
-  const { changeContact, details, missing, name } = usePassengerSelectionInfoController(passengerNameNumber);
+  const { changeContact, details, eticket, handleNavigation, missing, name } =
+    usePassengerSelectionInfoController(passengerNameNumber, comesFromReravoZoz);
+  const heading = (
+    <Name>
+      <Value copyID={asIs(name)} textType="headline" isMasked />
+      {isInfant && <TextBase copyID="TH_PASSENGER_INFANT" fontColor="TextSeconday" />}
+    </Name>
+  );
   return (
-    <Card {...replayProps({ fsClass: fsClassValues.fsMask })}>
-      {showInfoHeader && (
-        <Row>
-          <Value copyID={asIs(name)} textType="headline" isMasked />
-          {isInfant && <TextBase copyID="TH_PASSENGER_INFANT" fontColor="TextSeconday" />}
-        </Row>
-      )}
-      {details.map((detail) => (
-        <Detail key={detail.label} {...detail} />
-      ))}
-      {missing.map((document) => (
-        <Alert key={document} alertType="alert" copyID={missingCopyId(document)} textType="callout1" />
-      ))}
-      {comesFromReravoZoz && changeContact && (
-        <Change>
-          <AppButton
-            appearance="text"
-            copyID="TH_PASSENGER_CHANGE_CONTACT"
-            onPress={changeContact}
-            customLeftTextAppearanceContainer
-            autoWidth
-          />
-        </Change>
-      )}
-    </Card>
+    <Block {...replayProps({ fsClass: fsClassValues.fsMask })}>
+      <Card>
+        {showInfoHeader && !handleNavigation && heading}
+        {showInfoHeader && handleNavigation && (
+          <Header onPress={() => handleNavigation('BASIC_DETAILS')}>
+            {heading}
+            <TextBase
+              copyID={missing.length > 0 ? 'CKI_CHECKINHUB_ADD' : 'CKI_CHECKINHUB_EDIT'}
+              textType="footnote"
+              fontColor="TextLinks"
+            />
+          </Header>
+        )}
+        {details.map((detail) => (
+          <Detail key={detail.label} {...detail} />
+        ))}
+        {missing.map((code) => (
+          <AlertMissingField key={code} code={code} />
+        ))}
+        {changeContact && (
+          <Change>
+            <AppButton
+              appearance="text"
+              copyID="TH_PASSENGER_CHANGE_CONTACT"
+              onPress={changeContact}
+              customLeftTextAppearanceContainer
+              autoWidth
+            />
+          </Change>
+        )}
+      </Card>
+      <TravelDocuments passengerNameNumber={passengerNameNumber} handleNavigation={handleNavigation} />
+      <TicketComponent eticket={eticket} />
+    </Block>
   );
 }
 
@@ -63,6 +80,27 @@ const Detail = ({ label, value }: TravelDetail) => (
     <Value copyID={asIs(value)} textType="callout1" hasEqualFigures isMasked />
   </Row>
 );
+
+const Block = styled.View`
+  gap: 12px;
+`;
+
+// What can be pressed is higher than its words.
+const Header = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: ${2 * GAP_SIZE}px;
+  margin: -11px 0;
+`;
+
+const Name = styled.View`
+  flex-grow: 1;
+  flex-shrink: 1;
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: baseline;
+  column-gap: ${GAP_SIZE}px;
+`;
 
 const Card = styled.View`
   gap: 12px;

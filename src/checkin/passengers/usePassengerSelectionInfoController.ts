@@ -2,33 +2,47 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { openContactForm } from '@/reservation/contact/openContactForm';
-import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { useReservationFlow } from '@/reservation/data/useReservationFlow';
-import { useDocumentsViewModel } from '../documents/useDocumentsViewModel';
-import { usePassportScanState } from '../documents/usePassportScanState';
+import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
+import { useLegDocuments } from '../documents/logic/useLegDocuments';
+import { codesOwedFor } from '../documents/logic/walk';
+import { hasCheckedIn } from '../documents/useDocumentsViewModel';
+import type { CheckinParams } from '../routes';
+import { openFormFromModal } from './openFormFromModal';
 import { travelDetailsOf } from './travelDetails';
 
-export function usePassengerSelectionInfoController(nameNumber: string) {
-  const navigation = useNavigation();
+export function usePassengerSelectionInfoController(
+  passengerNameNumber: string,
+  comesFromReravoZoz: boolean,
+) {
+  const navigation = useNavigation<Pick<CheckinParams, 'Documents'>>();
   const languageCode = useLanguageCode();
-  const { currentFlight } = useFlightDetail();
   const now = useMinute();
-  const { currentLegCode } = useReservationFlow();
-  const { getMissingDocumentsByPax } = useDocumentsViewModel({ currentLegCode });
-  const passenger = currentFlight.getPaxByNameNumber2(nameNumber);
-  const isPassportScanned = usePassportScanState(passenger ? [passenger] : []);
-  const { reservationCode } = currentFlight;
+  const leg = useLegDocuments();
+  const { currentFlight, currentLegCode } = leg;
+  const passenger = currentFlight.getPaxByNameNumber2(passengerNameNumber);
   // The airline writes to the first passenger for all of them.
   const [contact] = currentFlight.getPassengers2();
-  const isContact = passenger !== undefined && passenger === contact;
+  const isContact = comesFromReravoZoz && passenger !== undefined && passenger === contact;
+  // On standby a passenger who is checked in for one flight may still owe something for the next.
+  const isSettled =
+    currentFlight.isPastLeg(now, currentLegCode) ||
+    (hasCheckedIn(now, currentFlight, currentLegCode, passengerNameNumber) &&
+      leg.getMissingDocumentsByPax(passengerNameNumber).length === 0);
+
+  const handleNavigation = (doc: TypesDocuments): void => {
+    if (comesFromReravoZoz) navigation.navigate('Documents', { doc, passengerNameNumber });
+    else openFormFromModal(navigation, { doc, passengerNameNumber });
+  };
 
   return {
     name: passenger?.getDisplayName() ?? '',
-    details: passenger ? travelDetailsOf(passenger, languageCode, isPassportScanned) : [],
-    missing: getMissingDocumentsByPax(nameNumber),
+    details: passenger ? travelDetailsOf(passenger, languageCode) : [],
+    eticket: passenger?.ticketInfo.eticket ?? '',
+    missing: codesOwedFor(leg, passengerNameNumber, 'BASIC_DETAILS'),
+    handleNavigation: isSettled ? undefined : handleNavigation,
     changeContact:
       isContact && !currentFlight.isPastReservation(now)
-        ? () => openContactForm(navigation, reservationCode)
+        ? () => openContactForm(navigation, currentFlight.reservationCode)
         : undefined,
   };
 }

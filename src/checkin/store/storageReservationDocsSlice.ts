@@ -1,11 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { resetAtLogout } from '@/member/store/resetAtLogout';
+import type { DocumentDraft } from '../documents/logic/draft';
 
-/** What the traveller has typed into the document forms of one passenger. */
-type DocumentDraft = Record<string, unknown>;
-
-interface PassportScan {
+export interface PassportScan {
   data: { expirationDate?: string; issueCountry?: string; nationality?: string; passportNumber?: string };
   isEditManual: boolean;
   isScan: boolean;
@@ -14,7 +12,7 @@ interface PassportScan {
 }
 
 /** The drafts of one reservation by passenger name number; beside them the scans not yet reported. */
-type ReservationDrafts = { scannedPassportNR?: PassportScan[] } & {
+export type ReservationDrafts = { scannedPassportNR?: PassportScan[] } & {
   [passengerNameNumber: string]: DocumentDraft | PassportScan[] | undefined;
 };
 
@@ -37,14 +35,19 @@ const slice = createSlice({
       }
       state[currentPnrCode] = drafts;
     },
-    /** `passengersData` lists the name numbers whose drafts go. */
+    /** `passengersData` names the fields that go, by name number. */
     removeFieldsByPax: (
       state,
       {
         payload: { currentPnrCode, passengersData },
-      }: PayloadAction<{ currentPnrCode: string; passengersData: string[] }>,
+      }: PayloadAction<{ currentPnrCode: string; passengersData: Record<string, (keyof DocumentDraft)[]> }>,
     ) => {
-      for (const nameNumber of passengersData) delete state[currentPnrCode]?.[nameNumber];
+      for (const [nameNumber, fields] of Object.entries(passengersData)) {
+        const draft = state[currentPnrCode]?.[nameNumber];
+        if (!draft || Array.isArray(draft)) continue;
+        for (const field of fields) delete draft[field];
+        if (Object.keys(draft).length === 0) delete state[currentPnrCode]?.[nameNumber];
+      }
     },
     deleteDocumentsByReserve: (state, { payload: reservationCode }: PayloadAction<string>) => {
       delete state[reservationCode];

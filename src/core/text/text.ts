@@ -28,5 +28,21 @@ export const onlyNumbersFormat = (value: string | number | null = ''): string =>
 export const hideCharactersPassport = (value: string | null = ''): string =>
   (value ?? '').slice(-4).padStart(8, '*');
 
+/** The same with so many characters left to read; no number stays none. */
+export const hideDocumentNumbers = (value: string, shown: number): string =>
+  value && `****${value.slice(-shown)}`;
+
+/** Ten digits or more in three groups; further digits stay behind the last. */
+const inGroups =
+  (groups: RegExp, joint: string) =>
+  (phone?: string): string =>
+    onlyNumbersFormat(phone).replace(groups, ['$1', '$2', '$3'].join(joint));
+
+/** "551-234-5678" */
+export const normalizeInputPhone = inGroups(/^(\d{3})(\d{3})(\d{4})/, '-');
+
+/** "55 1234 5678" */
+export const normalizePhone = inGroups(/^(\d{2})(\d{4})(\d{4})/, ' ');
+
 /** An object that writes nothing into JSON: its values are all missing or functions. */
 export const isEmptyObject = (value: unknown): boolean => JSON.stringify(value) === '{}';

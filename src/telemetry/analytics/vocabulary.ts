@@ -91,6 +91,8 @@ export const Events = {
   BEGIN_CHECKOUT: 'begin_checkout',
   BOARDING_PASS_SHARE: 'boarding_pass_share',
   BOARDING_PASS_WALLET: 'boarding_pass_wallet',
+  CHECKIN_DOCUMENTS: 'checkin_documents',
+  CHECKIN_PASSPORT_SCAN: 'checkin_passport_scan',
   CHECKIN_PASSPORT_SCANNING_NR: 'checkin_passport_scanning_nr',
   CHECKIN_RESIDENCE_SCANNING_ERROR_NR: 'checkin_residence_scanning_error_nr',
   CONTACT_CALL: 'contact_call',

@@ -2,6 +2,7 @@ import { withPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { createStack } from '@/core/navigation/createStack';
 import { ReravoZozScreens, TRAVEL_HUB_STACK_ID } from '@/core/navigation/routes';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
+import { TripDocuments } from '../passenger-detail/information/TripDocuments';
 import { PassengerDetails } from '../passenger-detail/screen/PassengerDetails';
 import type { TripParams } from '../routes';
 import { MyTripsView } from './MyTripsView';
@@ -27,6 +28,11 @@ export default function ReravoZozStack() {
         name={ReravoZozScreens.PASSENGER_DETAILS}
         component={PassengerDetails}
         options={{ title: 'TH_PASSENGERINFO_PAX_INFO' }}
+      />
+      <Stack.Screen
+        name={ReravoZozScreens.DOCUMENTS}
+        component={TripDocuments}
+        options={{ title: 'CKI_PASSENGERINFO_PASSENGERS_INFO_PAGE' }}
       />
     </Stack.Navigator>
   );

@@ -11,7 +11,7 @@ import { useReravoZozTravelersController } from './useReravoZozTravelersControll
 
 /** Who is on the trip; each traveller opens what the trip holds for them. */
 export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntry }) {
-  const { goToPassengerDetails, goToPassport, isOver, passengerInfo } =
+  const { goToPassengerDetails, goToPassport, isAbroad, isOver, passengerInfo } =
     useReravoZozTravelersController(currentLegCode);
   const count = passengerInfo.length;
   return (
@@ -35,7 +35,9 @@ export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntr
           />
         ))}
       </Card>
-      {isBuilt(TripFlow.TRAVEL_DOCUMENTS) && <PassportButtonElement action={goToPassport} />}
+      {isBuilt(TripFlow.TRAVEL_DOCUMENTS) && isAbroad && !isOver && (
+        <PassportButtonElement action={goToPassport} />
+      )}
       {!isOver && <ContactDetails />}
     </Section>
   );

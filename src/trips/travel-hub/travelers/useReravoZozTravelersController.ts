@@ -17,6 +17,8 @@ export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'leg
     passengerInfo: currentFlight.getPassengers2(),
     /** Nothing can change any more that the travellers would have to hear of. */
     isOver: currentFlight.isPastReservation(now),
+    /** The airline takes no passport for a domestic leg. */
+    isAbroad: !currentFlight.isAdomesticReserveByLeg(legCode),
     /** Opens the passport of the first traveller who has not given it yet. */
     goToPassport: (): void => {
       const passengers = currentFlight.getPassengers2();

@@ -1,0 +1,23 @@
+import type { CopyId } from '@/core/copy/dictionary';
+
+export const STAY_TYPES = [
+  { label: 'CKI_DOC_STAY_AND_RETURN_VACATION', value: 'Vacation' },
+  { label: 'CKI_DOC_STAY_AND_RETURN_BUSSINESS', value: 'Business' },
+  { label: 'CKI_DOC_STAY_AND_RETURN_DUTY', value: 'Duty' },
+] as const;
+
+/** The reasons for which a US person may travel to Cuba, by their code. */
+export const mapReasonsCodesDocumentation: Partial<Record<string, CopyId>> = {
+  1: 'CKI_REASONS_HAV_FAMILY_VISIT',
+  2: 'CKI_REASONS_HAV_GOVERNMENTAL_BUSINESS',
+  3: 'CKI_REASONS_HAV_JOURNALISTIC_ACTIVITY',
+  4: 'CKI_REASONS_HAV_PROFESSIONAL_MEETING_AND_INVESTIGATIONS',
+  5: 'CKI_REASONS_HAV_EDUCATIONAL_ACTIVITIES',
+  6: 'CKI_REASONS_HAV_RELIGIOUS_ACTIVITIES',
+  7: 'CKI_REASONS_HAV_PUBLIC_SHOWS',
+  8: 'CKI_REASONS_HAV_SUPPORT_TO_CUBAN',
+  9: 'CKI_REASONS_HAV_HUMANITARIAN_PROJECTS',
+  10: 'CKI_REASONS_HAV_FOUNDATION_AND_INSTITUTION',
+  11: 'CKI_REASONS_HAV_INFORMATIVE_MATERIALS',
+  12: 'CKI_REASONS_HAV_AUTHORIZED_EXPORT',
+};

@@ -1,0 +1,115 @@
+import { dateLabel } from '@/core/dates/wallClock';
+import { convertIso2ToIso3, countryTransformIsoCode2 } from '@/core/places/countries';
+import { isRecord } from '@/core/validation/recordSchema';
+import { operatingCarriersList } from '@/pickers/carriers/operatingCarriersList';
+import { genderLetter } from '../../models/genderLetter';
+import { EMPTY_COUNTRY } from '../../models/missingDocs';
+import type { DocumentDraft, PassengerDrafts } from './draft';
+import { hasEntries, withoutInvalidForms } from './draft';
+import { NOT_US_PERSON } from './updatePassenger';
+import type { LegFacts } from './useLegDocuments';
+
+/** A date as the forms hold it. */
+export const typedDate = (date?: string | null): string => dateLabel(date, 'DD/MM/YYYY');
+
+/** Reservations and profiles name a country by two letters, by three, or in words. */
+export const iso3Of = (country?: string | null): string =>
+  convertIso2ToIso3(countryTransformIsoCode2(country, 'en')) ?? '';
+
+/** A field of a document, as a text. */
+export function textOf(document: unknown, field: string): string {
+  const value = isRecord(document) ? document[field] : '';
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+}
+
+type Sources = Pick<LegFacts, 'currentFlight' | 'getDynamicDocsByNameNumber'>;
+
+/** What the airline has of a passenger, in the fields of the forms. */
+export function draftOnFile({ currentFlight, getDynamicDocsByNameNumber }: Sources, nameNumber: string) {
+  const basic = currentFlight.getPassengerBasicInfoByNameNumber(nameNumber);
+  const docs = getDynamicDocsByNameNumber(nameNumber);
+  const { destinationAddress, emergencyContact, passport, permanentResidentCard, taok, timaticRQ, visa } =
+    docs;
+  const program = basic.ffProgram || (basic.ffNumber && 'ZQ');
+  return {
+    birthDate: typedDate(docs.birthDate),
+    gender: genderLetter(docs.gender),
+    email: basic.email,
+    contactCountryCode: basic.phoneCode,
+    contactNumber: basic.phone,
+    nationality: iso3Of(textOf(passport, 'nationality') || basic.nationality),
+    travelerNumber: basic.travelerNumber,
+    redressNumber: basic.redressNumber,
+    ctn: basic.ctn,
+    ffProgram: operatingCarriersList.find(({ code }) => code === program)?.airline ?? '',
+    ffNumber: basic.ffNumber,
+    passportNumber: textOf(passport, 'number'),
+    expirationDate: typedDate(textOf(passport, 'expirationDate')),
+    issueCountry: iso3Of(textOf(passport, 'issueCountry')),
+    countryResidence: iso3Of(docs.countryResidence),
+    visaNumber: textOf(visa, 'number'),
+    visaExpirationDate: typedDate(textOf(visa, 'expirationDate')),
+    emissionDate: '',
+    residenceNumber: textOf(permanentResidentCard, 'number'),
+    residenceExpirationDate: typedDate(textOf(permanentResidentCard, 'expirationDate')),
+    city: textOf(destinationAddress, 'city'),
+    state: textOf(destinationAddress, 'state'),
+    country: iso3Of(textOf(destinationAddress, 'country')),
+    street: textOf(destinationAddress, 'street'),
+    zipCode: textOf(destinationAddress, 'zipCode'),
+    fullName: textOf(emergencyContact, 'fullName'),
+    emergencyCountryCode: textOf(emergencyContact?.phoneNumber, 'countryCode'),
+    emergencyNumber: textOf(emergencyContact?.phoneNumber, 'number'),
+    relationship: textOf(emergencyContact, 'relation'),
+    stayType: textOf(timaticRQ, 'stayType'),
+    returnDate: typedDate(textOf(timaticRQ, 'returnDate')),
+    taok: taok === NOT_US_PERSON ? '' : taok,
+  } satisfies DocumentDraft;
+}
+
+/** The country that asks for the visa or the residence card; for a correction, that of the one on file. */
+export function countryThatAsks(
+  {
+    documentsUIModel,
+    getDynamicDocsByNameNumber,
+  }: Pick<LegFacts, 'documentsUIModel' | 'getDynamicDocsByNameNumber'>,
+  nameNumber: string,
+  isVisa: boolean,
+): string {
+  const asking = documentsUIModel.getCountryDestinationBypax(nameNumber, isVisa);
+  if (asking !== EMPTY_COUNTRY) return asking;
+  const { permanentResidentCard, visa } = getDynamicDocsByNameNumber(nameNumber);
+  return iso3Of(
+    isVisa ? textOf(visa, 'applicableCountryCode') : textOf(permanentResidentCard, 'issueCountry'),
+  );
+}
+
+/** Adds what the documents of a draft go out with and their forms don't ask for. */
+export function withDerivedFields(leg: LegFacts, nameNumber: string, draft: DocumentDraft): DocumentDraft {
+  const [hasPassport, hasVisa, hasResidence] = (['PASSPORT', 'VISA', 'RESIDENCE'] as const).map((kind) =>
+    hasEntries(draft, kind),
+  );
+  const known = draftOnFile(leg, nameNumber);
+  const birthDate = dateLabel(draft.birthDate || known.birthDate, 'YYYY-MM-DD');
+  const gender = draft.gender || known.gender;
+  return {
+    ...draft,
+    ...(hasPassport && { birthDatePassport: birthDate, genderPassport: gender }),
+    ...((hasVisa || hasResidence) && { nationality: draft.nationality || known.nationality }),
+    ...(hasVisa && { countryDestination: countryThatAsks(leg, nameNumber, true) }),
+    ...(hasResidence && {
+      residenceCountryDestination: countryThatAsks(leg, nameNumber, false),
+      residenceBirthDate: birthDate,
+      residenceGender: gender,
+    }),
+  };
+}
+
+/** A reservation's drafts as they can be sent. */
+export const draftsToSend = (leg: LegFacts, drafts: PassengerDrafts): PassengerDrafts =>
+  Object.fromEntries(
+    Object.entries(drafts).map(([nameNumber, draft]) => [
+      nameNumber,
+      withDerivedFields(leg, nameNumber, withoutInvalidForms(draft)),
+    ]),
+  );

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { DocumentDraft, DraftField, FormKind } from './draft';
+import { FORM_FIELDS, hasEntries, passengerDraftsOf, pickFields } from './draft';
+import { useDrafts, useHandlerStorageDocs } from './useHandlerStorageDocs';
+
+interface FormDraft {
+  currentPnrCode: string;
+  doc: FormKind;
+  elegiblesPaxIds: readonly string[];
+  passengerNameNumber: string;
+  /** The form's values as the draft holds them; nothing while it is as it was opened. */
+  getValuesChanged: DocumentDraft | undefined;
+  isValid: boolean;
+  /** Puts a draft back into the form. */
+  restore: (draft: DocumentDraft) => void;
+}
+
+/** Ties a form to its passenger's draft: what is typed outlives the screen, and shows again. */
+export function useStorageDocs(form: FormDraft) {
+  const { currentPnrCode, doc, elegiblesPaxIds, getValuesChanged, isValid, passengerNameNumber } = form;
+  const { getChangedData, removeDraftDocByPax, writeDrafts } = useHandlerStorageDocs({ currentPnrCode });
+  const draft = useDrafts(currentPnrCode)[passengerNameNumber];
+  const hasWritten = useRef(false);
+
+  const draftOf = (nameNumber: string) => passengerDraftsOf(getChangedData())[nameNumber] ?? {};
+  const otherInvalidForms = (nameNumber: string) =>
+    draftOf(nameNumber).invalidForms?.filter((kind) => kind !== doc) ?? [];
+
+  const write = (nameNumber: string, values: DocumentDraft, isWhole: boolean): void => {
+    const invalidForms = [...otherInvalidForms(nameNumber), ...(isWhole ? [] : [doc])];
+    writeDrafts({ [nameNumber]: { ...pickFields(values, FORM_FIELDS[doc]), invalidForms } });
+  };
+
+  const discard = (): void => {
+    // The nationality may be another form's.
+    const fields: DraftField[] = FORM_FIELDS[doc].filter((field) => field !== 'nationality');
+    write(passengerNameNumber, {}, true);
+    removeDraftDocByPax({ currentPnrCode, passengersData: { [passengerNameNumber]: fields } });
+  };
+
+  const restore = useEffectEvent((): void => {
+    const held = draftOf(passengerNameNumber);
+    if (hasEntries(held, doc)) form.restore(pickFields(held, FORM_FIELDS[doc]));
+  });
+  useEffect(() => restore(), []);
+
+  const follow = useEffectEvent((): void => {
+    if (getValuesChanged) write(passengerNameNumber, getValuesChanged, isValid);
+    else if (hasWritten.current) discard();
+    hasWritten.current = getValuesChanged !== undefined;
+  });
+  const changes = JSON.stringify(getValuesChanged);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text stands for the values
+  useEffect(() => follow(), [changes, isValid]);
+
+  return {
+    isDraft: hasEntries(draft, doc),
+    /** Takes the checked values of the form, for its passenger or for all who may check in. */
+    keep: (values: DocumentDraft, isForAll = false): void => {
+      for (const nameNumber of new Set([passengerNameNumber, ...(isForAll ? elegiblesPaxIds : [])]))
+        write(nameNumber, values, true);
+    },
+  };
+}

@@ -1,0 +1,118 @@
+import { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
+import { isVisaException, MISSING_DOCS } from '../../models/missingDocs';
+import type { DocumentsParams } from '../../routes';
+import type { DraftField, FormKind, PassengerDrafts } from './draft';
+import { FORM_FIELDS, hasEntries } from './draft';
+import type { PassengerUpdate, PassengerUpdates } from './updateBody';
+import type { LegFacts } from './useLegDocuments';
+
+/** The forms in the order of the walk, each with the codes that it answers. A visa goes out with the passport's data. */
+const ANSWERS: [TypesDocuments, string[]][] = [
+  [
+    TypesDocuments.BASIC_DETAILS,
+    [
+      MISSING_DOCS.BIRTH_DATE,
+      MISSING_DOCS.GENDER,
+      MISSING_DOCS.EMAIL,
+      MISSING_DOCS.PHONE,
+      MISSING_DOCS.NATIONALITY,
+      MISSING_DOCS.KNOWN_TRAVELLER_NUMBER,
+      MISSING_DOCS.REDRESS_NUMBER,
+      MISSING_DOCS.CANADIAN_TRAVELLER_NUMBER,
+      MISSING_DOCS.FFN,
+      MISSING_DOCS.PASSENGER_TRACING_CONTACT_EMAIL,
+      MISSING_DOCS.PASSENGER_TRACING_CONTACT_PHONE,
+    ],
+  ],
+  [TypesDocuments.PASSPORT, [MISSING_DOCS.PASSPORT, MISSING_DOCS.COUNTRY_OF_RESIDENCE]],
+  [TypesDocuments.VISA, [MISSING_DOCS.VISA]],
+  [TypesDocuments.RESIDENCE, [MISSING_DOCS.PERMANENT_RESIDENT_CARD]],
+  [TypesDocuments.DESTINATION, [MISSING_DOCS.DESTINATION_ADDRESS]],
+  [TypesDocuments.STAY_AND_RETURN, [MISSING_DOCS.RETURN_DATE]],
+  [TypesDocuments.EMERGENCY_CONTACT, [MISSING_DOCS.EMERGENCY_CONTACT]],
+  [TypesDocuments.TYPE_OF_STAY_HAVANA, [MISSING_DOCS.STAY_IN_HAVANA]],
+  [TypesDocuments.IMMIGRATION, [MISSING_DOCS.IMMIGRATION]],
+];
+
+/** The codes of what a passenger owes that a form answers. */
+export const codesOwedFor = (leg: LegFacts, nameNumber: string, doc: TypesDocuments): string[] =>
+  leg
+    .getMissingDocumentsByPax(nameNumber)
+    .map((code) => (isVisaException(code) ? MISSING_DOCS.VISA : code))
+    .filter((code) => ANSWERS.some(([kind, codes]) => kind === doc && codes.includes(code)));
+
+/** The forms that a passenger still has to fill in. A country that names both a visa and its card takes either. */
+export function formsOwed(leg: LegFacts, nameNumber: string): TypesDocuments[] {
+  const { VISA, RESIDENCE, VISA_OR_RSDN } = TypesDocuments;
+  const forms = ANSWERS.map(([doc]) => doc).filter((doc) => codesOwedFor(leg, nameNumber, doc).length > 0);
+  const countryOf = (isVisa: boolean) => leg.documentsUIModel.getCountryDestinationBypax(nameNumber, isVisa);
+  const takesEither =
+    forms.includes(VISA) && forms.includes(RESIDENCE) && countryOf(true) === countryOf(false);
+  return takesEither
+    ? forms.flatMap((doc) => (doc === RESIDENCE ? [] : doc === VISA ? VISA_OR_RSDN : doc))
+    : forms;
+}
+
+export type Step = Pick<DocumentsParams, 'doc' | 'passengerNameNumber'>;
+
+/** The sets of fields that a step can write. */
+export const kindsOf = (doc: TypesDocuments): FormKind[] =>
+  doc === TypesDocuments.VISA_OR_RSDN ? ['VISA', 'RESIDENCE'] : doc in FORM_FIELDS ? [doc as FormKind] : [];
+
+const isSameStep = (one: Step, other: Step): boolean =>
+  one.passengerNameNumber === other.passengerNameNumber &&
+  (one.doc === other.doc || kindsOf(one.doc).some((kind) => kindsOf(other.doc).includes(kind)));
+
+/** The next form that the passenger owes, then those of the infant on their lap. */
+export function nextStepOf(leg: LegFacts, nameNumber: string, taken: readonly Step[] = []): Step | undefined {
+  return [nameNumber, leg.currentFlight.getInfantByNameNumber(nameNumber)]
+    .filter(Boolean)
+    .flatMap((passengerNameNumber) =>
+      formsOwed(leg, passengerNameNumber).map((doc) => ({ doc, passengerNameNumber })),
+    )
+    .find((step) => !taken.some((other) => isSameStep(step, other)));
+}
+
+/** Where in an update each form ends up. */
+const PARTS: Record<FormKind, (keyof PassengerUpdate)[]> = {
+  BASIC_DETAILS: [
+    'email',
+    'phone',
+    'birthDate',
+    'gender',
+    'nationality',
+    'ffNumber',
+    'ktn',
+    'ctn',
+    'redress',
+  ],
+  PASSPORT: ['passport'],
+  VISA: ['visa'],
+  RESIDENCE: ['permanentResidentCard'],
+  DESTINATION: ['destinationAddress'],
+  EMERGENCY_CONTACT: ['emergencyContact'],
+  STAY_AND_RETURN: ['timaticRQ'],
+  TYPE_OF_STAY_HAVANA: ['taok'],
+};
+
+const isSent = (body: PassengerUpdate | undefined, kind: FormKind): boolean =>
+  PARTS[kind].some((part) => body?.[part] !== undefined);
+
+/** One of these forms was filled in, and the update would go without it. */
+export const losesEntries = (
+  steps: readonly Step[],
+  drafts: PassengerDrafts,
+  updates: PassengerUpdates,
+): boolean =>
+  steps.some(({ doc, passengerNameNumber: id }) =>
+    kindsOf(doc).some((kind) => hasEntries(drafts[id], kind) && !isSent(updates[id], kind)),
+  );
+
+/** The fields of the drafts that an update has carried, by name number. */
+export const fieldsSent = (updates: PassengerUpdates): Record<string, DraftField[]> =>
+  Object.fromEntries(
+    Object.entries(updates).map(([nameNumber, body]) => [
+      nameNumber,
+      (Object.keys(PARTS) as FormKind[]).flatMap((kind) => (isSent(body, kind) ? FORM_FIELDS[kind] : [])),
+    ]),
+  );

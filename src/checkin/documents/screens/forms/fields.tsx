@@ -1,0 +1,56 @@
+import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { useTranslate } from '@/core/copy/translate';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Input } from '@/design-system/components/forms/Input';
+import { Dropdown } from '@/design-system/components/selection/Dropdown';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import type { DateInputProps } from '@/pickers/dates/DateInput';
+import { DateInput } from '@/pickers/dates/DateInput';
+import { canScan } from '@/pickers/scan/openScanner';
+import type { DraftField } from '../../logic/draft';
+
+interface Field {
+  name: DraftField;
+  copyID: CopyId;
+}
+
+/** The number of a document: capitals and digits, without blanks. */
+export const NumberField = (field: Field) => <Input {...field} isRemoveAccentsAndCapitalize isRemoveSpaces />;
+
+/** The month stands in letters, so that nobody reads it as the day. */
+export function DayField(props: Field & Pick<DateInputProps, 'minimumDate' | 'maximumDate' | 'inputProps'>) {
+  const formatValue = useLanguageCode() === 'es' ? 'D MMM YYYY' : 'MMM D, YYYY';
+  return <DateInput {...props} formatValue={formatValue} enableValidationAfterTouch />;
+}
+
+export function ChoiceField({
+  choices,
+  ...field
+}: Field & { choices: readonly { label: CopyId; value: string }[] }) {
+  const translateNow = useTranslate();
+  return (
+    <Dropdown {...field} items={choices.map(({ label, value }) => ({ label: translateNow(label), value }))} />
+  );
+}
+
+/** Nothing in a build that can't scan. */
+export const ScanButton = ({ copyID, onPress }: { copyID: CopyId; onPress: () => void }) =>
+  canScan && (
+    <AppButton
+      appearance="outline"
+      copyID={copyID}
+      iconLeft={<CustomIcon name="SystemControlsCamera24" />}
+      spaceBetweenElements={8}
+      onPress={onPress}
+    />
+  );
+
+export const Card = styled.View`
+  gap: 12px;
+  padding: 16px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;

@@ -1,0 +1,173 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { showErrorAlertWithSessionId } from '@/core/alerts/alerts';
+import type { CopyId } from '@/core/copy/dictionary';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { useNavigation, useRoute } from '@/core/navigation/navigation';
+import { ServiceFailure } from '@/core/requests/failure';
+import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
+import { getDocumentsParameters } from '@/telemetry/checkin/events';
+import { FormsFlow, Services, setCustomParameters, showFormMedallia } from '@/telemetry/surveys/feedback';
+import type { CheckinParams } from '../../routes';
+import { validateReasonSeamlessCKIError } from '../../seamless/seamlessErrors';
+import { useGetEligibilityViewModel } from '../../store/useGetEligibilityViewModel';
+import { validateRequestUpdateDocs } from '../logic/contracts';
+import { passengerDraftsOf } from '../logic/draft';
+import { draftsToSend } from '../logic/onFile';
+import type { PassengerUpdates } from '../logic/updateBody';
+import { useAddFFNumber } from '../logic/useAddFFNumber';
+import { useHandlerStorageDocs } from '../logic/useHandlerStorageDocs';
+import { useLegDocuments } from '../logic/useLegDocuments';
+import { reloadMissingDocuments, useUpdateDocuments } from '../logic/useUpdateDocuments';
+import { useLegVerification } from '../logic/useVerifyDocs';
+import type { Step } from '../logic/walk';
+import { fieldsSent, losesEntries, nextStepOf } from '../logic/walk';
+import { documentStepEvent, passportScanningEvent } from './documentEvents';
+import type { DocumentFormProps } from './formProps';
+import { useSaveToProfile } from './useSaveToProfile';
+
+const NEXT: Partial<Record<TypesDocuments, CopyId>> = {
+  BASIC_DETAILS: 'CKI_DOCUMENTS_NEXT_BASIC',
+  PASSPORT: 'CKI_DOCUMENTS_NEXT_PASSPORT',
+  VISA: 'CKI_DOCUMENTS_NEXT_VISA',
+  VISA_OR_RSDN: 'CKI_DOCUMENTS_NEXT_VISA',
+  RESIDENCE: 'CKI_DOCUMENTS_NEXT_RESIDENCE',
+  DESTINATION: 'CKI_DOCUMENTS_NEXT_DESTINATION',
+  STAY_AND_RETURN: 'CKI_DOCUMENTS_NEXT_STAY',
+  EMERGENCY_CONTACT: 'CKI_DOCUMENTS_NEXT_EMERGENCY',
+};
+
+/** Where only the profile was saved, its toast gets a moment before the screen goes. */
+const TOAST_MS = 1000;
+
+/** Walks a passenger, and then their infant, through the forms that they owe; the last one sends. */
+export function useDocumentsController() {
+  const navigation = useNavigation<CheckinParams, 'Documents'>();
+  const { doc, passengerNameNumber, reopensPassengerInfo } = useRoute<CheckinParams, 'Documents'>().params;
+  const leg = useLegDocuments();
+  const { checkinEvent, currentFlight, currentLegCode, currentPnrCode } = leg;
+  const { getElegiblesPaxIds } = useGetEligibilityViewModel(leg);
+  const drafts = useHandlerStorageDocs(leg);
+  const { retrieveDocuments } = useUpdateDocuments(leg);
+  const { handleAddFNNumber } = useAddFFNumber(leg);
+  const { verifyingDocuments } = useLegVerification({ isForm: true });
+  const saveToProfile = useSaveToProfile(leg);
+  const isFocused = useIsFocused();
+
+  const [taken, setTaken] = useState<Step[]>([]);
+  const [isSending, setIsSending] = useState(false);
+  const [partnerRefusal, setPartnerRefusal] = useState('');
+  /** Milliseconds until the screen goes, once all is saved. */
+  const [returnIn, setReturnIn] = useState<number>();
+  const isAtWork = useRef(false);
+
+  const step = { doc, passengerNameNumber };
+  const adult = currentFlight.getPaxByInf(passengerNameNumber)?.nameNumber ?? passengerNameNumber;
+  const next = nextStepOf(leg, adult, [...taken, step]);
+
+  /** One thing at a time; the work says when the screen may go, or nothing when it stays. */
+  const run = (work: () => Promise<number | undefined>): void => {
+    if (isAtWork.current) return;
+    isAtWork.current = true;
+    setIsSending(true);
+    const end = (delay?: number): void => {
+      setReturnIn(delay);
+      if (delay !== undefined) return;
+      isAtWork.current = false;
+      setIsSending(false);
+    };
+    work().then(end, () => {
+      end();
+      showFormMedallia(FormsFlow.CRASH);
+    });
+  };
+
+  const offerRetry = (title: CopyId, message: CopyId, work: Parameters<typeof run>[0]): undefined => {
+    showErrorAlertWithSessionId({ title, message, retryFunction: () => run(work) });
+  };
+
+  async function reload(): Promise<number | undefined> {
+    // Where check-in could not be asked before the form either, nothing on show depends on its answer.
+    if ((await reloadMissingDocuments(leg)) || !leg.documentsUIModel.existData()) return 0;
+    return offerRetry('CKI_DOCUMENTS_SAVED_TITLE', 'CKI_DOCUMENTS_NOT_CHECKED', reload);
+  }
+
+  async function sendUpdate(passengers: PassengerUpdates): Promise<number | undefined> {
+    const { error, isSaved } = await retrieveDocuments({ passengers }, true);
+    checkinEvent()(documentStepEvent(currentFlight, step, true));
+    for (const scan of drafts.getScannedPassportNR())
+      checkinEvent()(passportScanningEvent(currentPnrCode, true, scan));
+    drafts.removeScannedPassportNR();
+
+    if (isSaved) {
+      drafts.removeDraftDocByPax({ currentPnrCode, passengersData: fieldsSent(passengers) });
+      handleAddFNNumber({ passengers });
+      return reload();
+    }
+    const reason = error instanceof ServiceFailure ? error.reason : '';
+    if (!validateReasonSeamlessCKIError(reason).hasSeamlessAirline)
+      return offerRetry(
+        'CKI_DOCUMENTS_NOT_SAVED',
+        error ? 'CKI_DOCUMENTS_TRY_AGAIN' : 'CKI_DOCUMENTS_REFUSED',
+        send,
+      );
+    setPartnerRefusal(reason);
+    return undefined;
+  }
+
+  async function send(): Promise<number | undefined> {
+    setPartnerRefusal('');
+    const whole = draftsToSend(leg, passengerDraftsOf(drafts.getChangedData()));
+    const isCodeShare =
+      leg.isCodeShareByLeg || currentFlight.getLegByCode(currentLegCode)?.codeShare === true;
+    const passengers = validateRequestUpdateDocs(whole, leg.isInternational, isCodeShare, checkinEvent);
+    if (losesEntries([...taken, step], whole, passengers))
+      return offerRetry('CKI_DOCUMENTS_NOT_SAVED', 'CKI_DOCUMENTS_INCOMPLETE', send);
+
+    const saving = saveToProfile(whole);
+    const delay = Object.keys(passengers).length > 0 ? await sendUpdate(passengers) : saving ? TOAST_MS : 0;
+    if (delay !== undefined) await saving;
+    return delay;
+  }
+
+  const leave = useEffectEvent((): void => {
+    goBack(navigation);
+    if (reopensPassengerInfo)
+      navigation.navigate('FullModal', { type: 'PASSENGER_INFO', passengerNameNumber: adult });
+  });
+  useEffect(() => {
+    if (returnIn === undefined || verifyingDocuments || !isFocused) return;
+    const timer = setTimeout(() => leave(), returnIn);
+    return () => clearTimeout(timer);
+  }, [isFocused, returnIn, verifyingDocuments]);
+
+  const tellSurveys = useEffectEvent(() =>
+    setCustomParameters(getDocumentsParameters(currentFlight, currentLegCode), Services.CKI_DOCUMENTS),
+  );
+  useEffect(() => tellSurveys(), []);
+
+  const form: DocumentFormProps = {
+    ...step,
+    elegiblesPaxIds: getElegiblesPaxIds(currentLegCode, true).filter(
+      (nameNumber) =>
+        !currentFlight
+          .getPaxesWithCheckinByLeg(currentLegCode, true)
+          .some((each) => each.nameNumber === nameNumber),
+    ),
+    isEndNavigation: !next,
+    nextFormText: next ? (NEXT[next.doc] ?? 'GENERAL_BUTTONS_CONTINUE') : 'CKI_DOCUMENTS_SAVE',
+    savePaxInfoData: ({ updateInService }) => {
+      if (updateInService || !next) return run(send);
+      checkinEvent()(documentStepEvent(currentFlight, step, false));
+      setTaken([...taken, step]);
+      navigation.setParams(next);
+    },
+    updateDocumentsIsLoading: isSending,
+  };
+
+  // A form is made for what the airline asks, so it waits for the first answer, and for that one only.
+  const [hasOpened, setHasOpened] = useState(false);
+  if (!hasOpened && !leg.isLoading && currentPnrCode !== '') setHasOpened(true);
+
+  return { form, isLoading: !hasOpened, leg, partnerRefusal };
+}

@@ -1,0 +1,2 @@
+/** A browser has no address book. */
+export const pickContact = null;
