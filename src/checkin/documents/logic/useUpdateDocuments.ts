@@ -1,13 +1,18 @@
 import { useMutation } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
+import { isRefusal } from '@/core/requests/failure';
 import { reservationKey } from '@/reservation/data/reservationCache';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { fetchFLightDetail } from '@/reservation/services/fetchFLightDetail';
 import { SERVICE_NAMES, UserAction } from '@/telemetry/checkin/funnel';
 import { MISSING_DOCUMENTS } from '../../store/checkinKeys';
 import type { CheckinLeg } from '../../store/useCheckinLeg';
 import { callAbout } from '../../store/useCheckinLeg';
 import { throughFunnel } from '../../store/useFunnelCheckin';
+import { draftOnFile } from './onFile';
 import { UpdateDocuments } from './UpdateAnswer';
+import type { PassengerUpdates } from './updateBody';
 import type { UpdateRequest } from './updateDocuments';
 import { fetchUpdateDocuments, updateDocumentsTransform } from './updateDocuments';
 import { updatePassenger } from './updatePassenger';
@@ -53,6 +58,31 @@ async function update(leg: CheckinLeg, request: UpdateRequest, isForm: boolean):
   if (!answer?.noFailedField()) reloadMissingDocuments(leg);
   else if (!isForm) await reloadMissingDocuments(leg);
   return sent;
+}
+
+/** What the forms would show of a passenger, and the declaration that has no field. */
+const factsOf = (currentFlight: FlightDetail, nameNumber: string): string => {
+  const docs = currentFlight.getPaxDocsByNameNumber(nameNumber);
+  return JSON.stringify([
+    draftOnFile({ currentFlight, getDynamicDocsByNameNumber: () => docs }, nameNumber),
+    docs.taok,
+  ]);
+};
+
+/** After an update that ended with neither a yes nor a no: whether the reservation has all of it. */
+export async function hasArrived(
+  leg: CheckinLeg,
+  updates: PassengerUpdates,
+  failure: unknown,
+): Promise<boolean> {
+  if (isRefusal(failure)) return false;
+  const names = { lastName: leg.currentLastName, pnr: leg.currentPnrCode };
+  const record = await fetchFLightDetail(names).catch(() => undefined);
+  if (!record) return false;
+  const [held, wanted] = [new FlightDetail(record), new FlightDetail(updatePassenger(record, updates))];
+  return Object.keys(updates).every(
+    (nameNumber) => factsOf(held, nameNumber) === factsOf(wanted, nameNumber),
+  );
 }
 
 const NO_ANSWER = new UpdateDocuments();

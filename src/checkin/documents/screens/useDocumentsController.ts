@@ -4,7 +4,7 @@ import { showErrorAlertWithSessionId } from '@/core/alerts/alerts';
 import type { CopyId } from '@/core/copy/dictionary';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
-import { ServiceFailure } from '@/core/requests/failure';
+import { isRefusal, ServiceFailure } from '@/core/requests/failure';
 import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import { getDocumentsParameters } from '@/telemetry/checkin/events';
 import { FormsFlow, Services, setCustomParameters, showFormMedallia } from '@/telemetry/surveys/feedback';
@@ -18,7 +18,7 @@ import type { PassengerUpdates } from '../logic/updateBody';
 import { useAddFFNumber } from '../logic/useAddFFNumber';
 import { useHandlerStorageDocs } from '../logic/useHandlerStorageDocs';
 import { useLegDocuments } from '../logic/useLegDocuments';
-import { reloadMissingDocuments, useUpdateDocuments } from '../logic/useUpdateDocuments';
+import { hasArrived, reloadMissingDocuments, useUpdateDocuments } from '../logic/useUpdateDocuments';
 import { useLegVerification } from '../logic/useVerifyDocs';
 import type { Step } from '../logic/walk';
 import { fieldsSent, losesEntries, nextStepOf } from '../logic/walk';
@@ -40,6 +40,19 @@ const NEXT: Partial<Record<TypesDocuments, CopyId>> = {
 /** Where only the profile was saved, its toast gets a moment before the screen goes. */
 const TOAST_MS = 1000;
 
+/** How a send stands, or has ended. */
+interface Outcome {
+  isSending?: boolean;
+  /** Milliseconds until the screen goes. */
+  returnIn?: number;
+  alert?: { title: CopyId; message: CopyId };
+  /** Despite the alert. */
+  isSaved?: boolean;
+  partnerRefusal?: string;
+}
+
+const notSaved = (message: CopyId): Outcome => ({ alert: { title: 'CKI_DOCUMENTS_NOT_SAVED', message } });
+
 /** Walks a passenger, and then their infant, through the forms that they owe; the last one sends. */
 export function useDocumentsController() {
   const navigation = useNavigation<CheckinParams, 'Documents'>();
@@ -55,80 +68,74 @@ export function useDocumentsController() {
   const isFocused = useIsFocused();
 
   const [taken, setTaken] = useState<Step[]>([]);
-  const [isSending, setIsSending] = useState(false);
-  const [partnerRefusal, setPartnerRefusal] = useState('');
-  /** Milliseconds until the screen goes, once all is saved. */
-  const [returnIn, setReturnIn] = useState<number>();
+  const [outcome, setOutcome] = useState<Outcome>({});
+  const { isSending = false, partnerRefusal = '', returnIn } = outcome;
   const isAtWork = useRef(false);
 
   const step = { doc, passengerNameNumber };
   const adult = currentFlight.getPaxByInf(passengerNameNumber)?.nameNumber ?? passengerNameNumber;
   const next = nextStepOf(leg, adult, [...taken, step]);
 
-  /** One thing at a time; the work says when the screen may go, or nothing when it stays. */
-  const run = (work: () => Promise<number | undefined>): void => {
-    if (isAtWork.current) return;
-    isAtWork.current = true;
-    setIsSending(true);
-    const end = (delay?: number): void => {
-      setReturnIn(delay);
-      if (delay !== undefined) return;
-      isAtWork.current = false;
-      setIsSending(false);
-    };
-    work().then(end, () => {
-      end();
-      showFormMedallia(FormsFlow.CRASH);
-    });
-  };
-
-  const offerRetry = (title: CopyId, message: CopyId, work: Parameters<typeof run>[0]): undefined => {
-    showErrorAlertWithSessionId({ title, message, retryFunction: () => run(work) });
-  };
-
-  async function reload(): Promise<number | undefined> {
+  async function reload(): Promise<Outcome> {
     // Where check-in could not be asked before the form either, nothing on show depends on its answer.
-    if ((await reloadMissingDocuments(leg)) || !leg.documentsUIModel.existData()) return 0;
-    return offerRetry('CKI_DOCUMENTS_SAVED_TITLE', 'CKI_DOCUMENTS_NOT_CHECKED', reload);
+    if ((await reloadMissingDocuments(leg)) || !leg.documentsUIModel.existData()) return { returnIn: 0 };
+    return {
+      alert: { title: 'CKI_DOCUMENTS_SAVED_TITLE', message: 'CKI_DOCUMENTS_NOT_CHECKED' },
+      isSaved: true,
+    };
   }
 
-  async function sendUpdate(passengers: PassengerUpdates): Promise<number | undefined> {
+  async function sendUpdate(passengers: PassengerUpdates): Promise<Outcome> {
     const { error, isSaved } = await retrieveDocuments({ passengers }, true);
     checkinEvent()(documentStepEvent(currentFlight, step, true));
     for (const scan of drafts.getScannedPassportNR())
       checkinEvent()(passportScanningEvent(currentPnrCode, true, scan));
     drafts.removeScannedPassportNR();
 
-    if (isSaved) {
+    if (isSaved || (error && (await hasArrived(leg, passengers, error)))) {
       drafts.removeDraftDocByPax({ currentPnrCode, passengersData: fieldsSent(passengers) });
       handleAddFNNumber({ passengers });
       return reload();
     }
     const reason = error instanceof ServiceFailure ? error.reason : '';
-    if (!validateReasonSeamlessCKIError(reason).hasSeamlessAirline)
-      return offerRetry(
-        'CKI_DOCUMENTS_NOT_SAVED',
-        error ? 'CKI_DOCUMENTS_TRY_AGAIN' : 'CKI_DOCUMENTS_REFUSED',
-        send,
-      );
-    setPartnerRefusal(reason);
-    return undefined;
+    if (validateReasonSeamlessCKIError(reason).hasSeamlessAirline) return { partnerRefusal: reason };
+    return notSaved(error && !isRefusal(error) ? 'CKI_DOCUMENTS_TRY_AGAIN' : 'CKI_DOCUMENTS_REFUSED');
   }
 
-  async function send(): Promise<number | undefined> {
-    setPartnerRefusal('');
+  async function send(): Promise<Outcome> {
     const whole = draftsToSend(leg, passengerDraftsOf(drafts.getChangedData()));
     const isCodeShare =
       leg.isCodeShareByLeg || currentFlight.getLegByCode(currentLegCode)?.codeShare === true;
     const passengers = validateRequestUpdateDocs(whole, leg.isInternational, isCodeShare, checkinEvent);
-    if (losesEntries([...taken, step], whole, passengers))
-      return offerRetry('CKI_DOCUMENTS_NOT_SAVED', 'CKI_DOCUMENTS_INCOMPLETE', send);
+    if (losesEntries([...taken, step], whole, passengers)) return notSaved('CKI_DOCUMENTS_INCOMPLETE');
 
     const saving = saveToProfile(whole);
-    const delay = Object.keys(passengers).length > 0 ? await sendUpdate(passengers) : saving ? TOAST_MS : 0;
-    if (delay !== undefined) await saving;
-    return delay;
+    const result =
+      Object.keys(passengers).length > 0 ? await sendUpdate(passengers) : { returnIn: saving ? TOAST_MS : 0 };
+    if (result.returnIn !== undefined) await saving;
+    return result;
   }
+
+  const run = (work: () => Promise<Outcome>): void => {
+    if (isAtWork.current) return;
+    isAtWork.current = true;
+    setOutcome({ isSending: true });
+    work()
+      .catch((): Outcome => {
+        showFormMedallia(FormsFlow.CRASH);
+        return {};
+      })
+      .then((result) => {
+        // The buttons stay locked while the screen goes.
+        isAtWork.current = result.returnIn !== undefined;
+        setOutcome({ ...result, isSending: isAtWork.current });
+      });
+  };
+
+  const tell = useEffectEvent(({ alert, isSaved }: Outcome): void => {
+    if (alert) showErrorAlertWithSessionId({ ...alert, retryFunction: () => run(isSaved ? reload : send) });
+  });
+  useEffect(() => tell(outcome), [outcome]);
 
   const leave = useEffectEvent((): void => {
     goBack(navigation);

@@ -60,7 +60,6 @@ export const checkinDocumentsEn = {
   CKI_PASSPORT_VALID_DURING_FLIGHT: 'It must be valid for the whole trip.',
   CKI_PASSPORT_VALID_N_MONTHS: 'It must be valid for {{months}} months after the trip.',
   CKI_PASSPORT_TOO_OLD: 'Your destination doesn’t accept passports issued more than 10 years ago.',
-  TH_FFNASSOC_TOAST_SUCCESSFUL: 'The member number was added to this trip',
 
   // The forms
   CKI_CHECK_IN_UNSAVED_DRAFT: 'Draft, not saved yet',
@@ -83,10 +82,7 @@ export const checkinDocumentsEn = {
   CKI_DOCUMENTS_BASIC_HEADING: 'Who’s flying?',
   CKI_DOCUMENTS_BASIC_DETAIL: 'We’ll get in touch if anything changes with the flight.',
   CKI_DOCUMENTS_GENDER: 'Gender',
-  CKI_GENDER_FEMALE: 'Female',
-  CKI_GENDER_MALE: 'Male',
   CKI_GENDER_UNKNOWN: 'Undisclosed (U)',
-  CKI_GENDER_UNSPECIFIED: 'Unspecified (X)',
   CKI_DOCUMENTS_OPTIONAL_NUMBERS: 'If you have them',
   CKI_DOCUMENTS_PROGRAM: 'Loyalty program',
   CKI_DOCUMENTS_KTN: 'Known Traveler Number',

@@ -63,7 +63,6 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_PASSPORT_VALID_DURING_FLIGHT: 'Debe estar vigente durante todo el viaje.',
   CKI_PASSPORT_VALID_N_MONTHS: 'Debe tener {{months}} meses de vigencia después del viaje.',
   CKI_PASSPORT_TOO_OLD: 'Tu destino no acepta pasaportes emitidos hace más de 10 años.',
-  TH_FFNASSOC_TOAST_SUCCESSFUL: 'Agregamos el número de socio a este viaje',
 
   // The forms
   CKI_CHECK_IN_UNSAVED_DRAFT: 'Borrador, aún sin guardar',
@@ -87,10 +86,7 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_DOCUMENTS_BASIC_HEADING: '¿Quién viaja?',
   CKI_DOCUMENTS_BASIC_DETAIL: 'Te avisaremos si algo cambia en el vuelo.',
   CKI_DOCUMENTS_GENDER: 'Género',
-  CKI_GENDER_FEMALE: 'Femenino',
-  CKI_GENDER_MALE: 'Masculino',
   CKI_GENDER_UNKNOWN: 'No declarado (U)',
-  CKI_GENDER_UNSPECIFIED: 'No especificado (X)',
   CKI_DOCUMENTS_OPTIONAL_NUMBERS: 'Si los tienes',
   CKI_DOCUMENTS_PROGRAM: 'Programa de lealtad',
   CKI_DOCUMENTS_KTN: 'Número de viajero conocido',

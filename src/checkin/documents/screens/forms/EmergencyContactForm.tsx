@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import styled from 'styled-components/native';
 import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
-import { onlyNumbersFormat } from '@/core/text/text';
 import { Input } from '@/design-system/components/forms/Input';
 import { PressedCard } from '@/design-system/components/sections/RowCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
+import { cleanPhoneNumber } from '@/pickers/countries/cleanPhoneNumber';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
 import { pickContact } from '@/platform/contacts';
 import { documentEmergencyContactDataValidationSchema } from '../../logic/schemas';
@@ -68,13 +68,9 @@ function AddressBookContactComponent({ form }: { form: DocumentFormState }) {
   // An address book has accents, brackets and the calling code, none of which the fields take.
   const takeOver = useEffectEvent(({ name, phone }: typeof contactInfo): void => {
     if (!name || !phone) return;
-    const ownCode = `+${form.values.emergencyCountryCode}`;
-    const dialled = phone.replace(/[^\d+]/g, '');
     form.fill({
       fullName: removeAccentsAndCapitalize(name.replaceAll('"', '')),
-      emergencyNumber: onlyNumbersFormat(
-        dialled.startsWith(ownCode) ? dialled.slice(ownCode.length) : dialled,
-      ),
+      emergencyNumber: cleanPhoneNumber(phone.replaceAll('"', ''), form.values.emergencyCountryCode),
     });
   });
   useEffect(() => takeOver(contactInfo), [contactInfo]);
