@@ -39,6 +39,7 @@ declare module '@/core/navigation/params' {
   }
   interface ProfileParams {
     ProfileTabs: undefined;
+    ProfileHub: undefined;
     SettingsHub: undefined;
     SelectRecoverOption: { customGoBack?: () => void; title?: CopyId } | undefined;
     RecoverData: Nested<RecoverDataParams>;

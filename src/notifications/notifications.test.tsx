@@ -165,3 +165,17 @@ test('a switch shows what is stored, however often it is pressed, and a refusal 
     false,
   ]);
 });
+
+test('leaving the preferences sends one record for each consent, with a switch made just before', async () => {
+  await startAtTwo({ link: 'zenqoraapp://more/notifications' });
+  const [trips] = await screen.findAllByRole('switch');
+  act(() => trips?.props.onChange({ nativeEvent: { value: true } }));
+  await press('Back');
+  await screen.findByRole('button', { name: 'Contact us' });
+  await waitFor(() =>
+    expect(backend.calls('contactability').map(({ body }) => body)).toMatchObject([
+      { pasoIdentificador: 'Notification Center Ops', consentimientoPush: true },
+      { pasoIdentificador: 'Notification Center Comm', consentimientoPush: false },
+    ]),
+  );
+});

@@ -12,13 +12,15 @@ import { MyInformation } from './information/MyInformation';
 import { PassengerInformation } from './information/PassengerInformation';
 import { PersonalPreferences } from './information/PersonalPreferences';
 import { SecureFlightInformation } from './information/SecureFlightInformation';
+import { DigitalCard } from './wallet/DigitalCard';
 
-/** The screens of the profile by their routes. They are one download: reach this file only through `import()`. */
+/** The screens of the profile by their routes. */
 export const profileFlow = {
   AboutMe,
   AddDocument,
   Contact,
   DestinationAddressNew,
+  DigitalCard,
   EmergencyContact,
   ManageDestinationAddress,
   ManagePassports,

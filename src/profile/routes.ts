@@ -18,6 +18,7 @@ export interface DocumentParams extends TravelerParams {
 
 /** The screens of the member's stack that show and change what the profile holds. */
 export interface ProfileDataParams {
+  DigitalCard: undefined;
   MyInformation: undefined;
   PassengerInformation: TravelerParams | undefined;
   AboutMe: { title?: Copy; customGoBack?: () => void } | undefined;

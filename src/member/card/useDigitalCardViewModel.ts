@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { useAccountNumber } from '../profile/asMember';
 import { DigitalCard } from './DigitalCard';
@@ -9,9 +9,11 @@ const HOUR = 3_600_000;
 /** The member's card. It may take minutes of retries to come, so no screen waits for it. */
 export function useDigitalCardViewModel() {
   const accountNumber = useAccountNumber();
+  const client = useQueryClient();
+  const queryKey = ['digitalCard', accountNumber];
   const { Loyalty } = useTheme().theme.colors;
   const { data, error, failureCount, isError, isFetching, isPending, isSuccess, refetch } = useQuery({
-    queryKey: ['digitalCard', accountNumber],
+    queryKey,
     queryFn: () => readDigitalCard(accountNumber),
     enabled: fetchDigitalCardRequestPropsSchema.isValidSync({ accountNumber }),
     staleTime: 24 * HOUR,
@@ -44,5 +46,7 @@ export function useDigitalCardViewModel() {
     error,
     failureCount,
     refetch,
+    /** Asks at once, where `refetch` would join the wait for the next try. */
+    restart: () => client.cancelQueries({ queryKey }).then(() => refetch()),
   };
 }

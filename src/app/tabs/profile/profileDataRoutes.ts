@@ -1,11 +1,11 @@
 import type { CopyId } from '@/core/copy/dictionary';
+import type { ProfileParams } from '@/core/navigation/params';
 import type { LazyRoute } from '@/core/navigation/registry';
-import type { profileFlow } from '@/profile/profileFlow';
-import type { ProfileDataParams } from '@/profile/routes';
+import type { memberScreens } from './memberScreens';
 
-type Flow = typeof profileFlow;
+type Flow = typeof memberScreens;
 
-const loadFlow = async (): Promise<Flow> => (await import('@/profile/profileFlow')).profileFlow;
+const loadFlow = async (): Promise<Flow> => (await import('./memberScreens')).memberScreens;
 
 const route = <Name extends keyof Flow>(name: Name, title: CopyId) => ({
   name,
@@ -13,8 +13,11 @@ const route = <Name extends keyof Flow>(name: Name, title: CopyId) => ({
   load: async () => ({ default: (await loadFlow())[name] }),
 });
 
-/** The screens that show and change what the member's profile holds. */
-export const profileDataRoutes: LazyRoute<ProfileDataParams>[] = [
+/** The hub, and the screens that show and change what the member's profile holds. */
+export const profileDataRoutes: LazyRoute<ProfileParams>[] = [
+  route('ProfileTabs', 'GLOBAL_BOTTOM_NAV_PROFILE'),
+  route('ProfileHub', 'GLOBAL_BOTTOM_NAV_PROFILE'),
+  route('DigitalCard', 'ZQR_DIGITAL_CARD_TITLE'),
   route('MyInformation', 'ZQR_MY_INFORMATION_TITLE'),
   route('PassengerInformation', 'CKI_PASSENGERINFO_PAX_INFO'),
   route('AboutMe', 'ZQR_ACCOUNT_REV_ABOUT_ME'),

@@ -7,11 +7,6 @@ import { profileDataRoutes } from './profileDataRoutes';
 /** The Profile tab of a member, which begins on `ProfileTabs`. A feature adds its line here. */
 export const profileRoutes: LazyRoute<ProfileParams>[] = [
   {
-    name: ProfileScreens.ProfileTabs,
-    title: 'GLOBAL_BOTTOM_NAV_PROFILE',
-    load: () => import('./ProfileTabs'),
-  },
-  {
     name: ProfileScreens.SettingsHub,
     title: 'ZQR_ACCOUNT_SETTINGS_TITLE',
     load: fromAccountFlow('SettingsHub'),

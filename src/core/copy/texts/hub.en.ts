@@ -1,3 +1,17 @@
 export const hubEn = {
   CKI_CONFIRMATION_TRAVEL_DOCS_NO_NIEGAN: 'You’ll continue at {{linkText}}, outside the app.',
+  ZQR_REVAMP_HI_MEMBER: 'Hi,',
+  ZQR_HUB_POINTS: 'point',
+  ZQR_HUB_POINTS_plural: 'points',
+  ZQR_HUB_POINTS_NOT_LOADED: 'We couldn’t load your points. Pull down to try again.',
+  ZQR_HUB_SECTION_TRAVEL: 'Travel',
+  ZQR_COBRAND_ERROR_INFO_NOT_AVAILABLE: 'This information isn’t available right now',
+  ZQR_DIGITAL_CARD_TITLE: 'Digital card',
+  ZQR_DIGITAL_CARD_PROGRAMME: 'Zenqora Rewards',
+  ZQR_DIGITAL_CARD_CODE: 'Code of your member number',
+  ZQR_DIGITAL_CARD_MEMBER_SINCE: 'Member since',
+  ZQR_DIGITAL_CARD_VALID_THROUGH: 'Valid through',
+  ZQR_DIGITAL_CARD_APPLE_WALLET: 'Add to Apple Wallet',
+  ZQR_DIGITAL_CARD_GOOGLE_WALLET: 'Add to Google Wallet',
+  ZQR_DIGITAL_CARD_WALLET_FAILED: 'We couldn’t add the card to your wallet. Try again.',
 } as const;

@@ -16,6 +16,7 @@ import {
 } from '../../store/appFunctionsSlice';
 import { useAppFunctions } from '../../store/useAppFunctions';
 import { recordPushConsents } from './recordPushConsents';
+import { useConsentRecords } from './useConsentRecords';
 
 interface Section {
   tag: string;
@@ -62,6 +63,7 @@ export function useNotificationPreferencesController() {
   const storefront = useStorefront();
   const consents = useAppFunctions();
   const { addToast } = useToast();
+  useConsentRecords();
   useFocusEffect(recordOnLeaving);
 
   const toggle = ({ consent, flip, tag }: Section, isWanted: boolean): void => {

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import styled from 'styled-components/native';
+import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { ScrollViewWithRefreshing } from '@/design-system/components/refresh/ScrollViewWithRefreshing';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
+import { useProfileData } from '@/member/profile/useProfileData';
+import { tierFacts } from '@/member/tiers/tiers';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { ButtonsHub } from './ButtonsHub';
+import { HubHeader } from './HubHeader';
+import { HUB_SECTIONS } from './sections';
+
+export function useProfileHubController() {
+  const { Background, Loyalty, Text } = useTheme().theme.colors;
+  const [activeIndex, setActiveIndex] = useState(HUB_SECTIONS[0].index);
+  const tracker = useProfileTrackerViewModel();
+  const card = useDigitalCardViewModel();
+  const profile = useProfileData();
+  const header = tierFacts(tracker.profileTrackerUiModel?.englishTier)?.header;
+
+  return {
+    activeIndex,
+    setActiveIndex,
+    tierColor: header ? Loyalty[header] : Background.Background0,
+    spinnerColor: Text.TextSeconday,
+    /** Lasts as long as the tracker takes: the card may go on trying for minutes. */
+    refresh: (): Promise<unknown> => {
+      const figures = tracker.refetch();
+      card.restart();
+      if (!profile.isCacheData) profile.refetch();
+      return figures;
+    },
+  };
+}
+
+/** The member's home, in the colour of their tier. */
+export function ProfileHub() {
+  const { activeIndex, refresh, setActiveIndex, spinnerColor, tierColor } = useProfileHubController();
+  const { Content } = HUB_SECTIONS.find(({ index }) => index === activeIndex) ?? HUB_SECTIONS[0];
+  return (
+    <SafeAreaLayout
+      viewType="view"
+      useHorizontalPadding={false}
+      useVerticalPadding={false}
+      profileCustomBackground
+      tierBgColor={tierColor}
+    >
+      <ScrollViewWithRefreshing
+        onRefresh={refresh}
+        renderRefresh={() => <Spinner color={spinnerColor} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        <HubHeader tierBgColor={tierColor} />
+        <ProfileHubContent>
+          <ButtonsHub activeIndex={activeIndex} buttons={HUB_SECTIONS} onIndexChange={setActiveIndex} />
+          <Content />
+        </ProfileHubContent>
+      </ScrollViewWithRefreshing>
+    </SafeAreaLayout>
+  );
+}
+
+const Spinner = styled(ActivityIndicator)`
+  flex: 1;
+`;
+
+const ProfileHubContent = styled.View`
+  flex-grow: 1;
+  gap: 24px;
+  padding: 0 ${HORIZONTAL_PADDING}px ${HORIZONTAL_PADDING}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

@@ -1,0 +1,47 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screenCapture } from '@/platform/screenCapture';
+import { DigitalCard } from '@/profile/wallet/DigitalCard';
+import { backend } from '@/testing/backend';
+import { LUIS, logIn } from '@/testing/member';
+import { renderScreen } from '@/testing/render';
+import { ProfileHub } from './ProfileHub';
+
+const NO_NAME = 'This information isn’t available right now';
+
+async function open(): Promise<void> {
+  await logIn(LUIS);
+  renderScreen(<ProfileHub />, { theme: 'light', screens: { DigitalCard } });
+}
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('the header has the tier’s colour, the name and the points', async () => {
+  await open();
+  expect(await screen.findByText('12,345 points')).toBeTruthy();
+  expect(await screen.findByRole('heading', { name: /^Hi, Luis/i })).toBeTruthy();
+  expect(screen.getByTestId('hubHeader')).toHaveStyle({ backgroundColor: '#E6DACC' });
+});
+
+test.each([
+  ['fetchTracker', /couldn’t load your points/, /^Hi, Luis/i],
+  ['fetchProfile', NO_NAME, '12,345 points'],
+])('when %s fails the hub says so, and shows the rest', async (service, said, rest) => {
+  backend.next(service, { status: 500, times: 9 });
+  await open();
+  expect(await screen.findByText(said)).toBeTruthy();
+  expect(await screen.findByText(rest)).toBeTruthy();
+});
+
+test('a card that did not come can be asked for at once, and is kept out of screenshots while it shows', async () => {
+  const setBlocked = jest.spyOn(screenCapture, 'setBlocked');
+  backend.next('fetchDigitalCard', { status: 500 });
+  await open();
+  await press('Digital card');
+  await press('Try again');
+  backend.next('appleWalletPass', { status: 500 });
+  await press('Add to Apple Wallet');
+  expect(await screen.findByText(/couldn’t add the card/)).toBeTruthy();
+  expect(setBlocked).toHaveBeenLastCalledWith(true);
+  await press('Back');
+  await waitFor(() => expect(setBlocked).toHaveBeenLastCalledWith(false));
+});

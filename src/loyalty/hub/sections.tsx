@@ -1,0 +1,25 @@
+import type { ReactElement } from 'react';
+import type { CopyId } from '@/core/copy/dictionary';
+import CustomIcon from '@/icons/CustomIcon';
+import { TravelInformation } from '@/profile/TravelInformation';
+
+export interface HubSection {
+  /** Fixed: 0 points, 1 travel, 2 wallet, 3 co-brand cards. */
+  index: number;
+  label: CopyId;
+  Icon: (props: { color: string }) => ReactElement;
+  Content: () => ReactElement;
+}
+
+/** The hub opens on the first of them. */
+export const HUB_SECTIONS: readonly [HubSection, ...HubSection[]] = [
+  {
+    index: 1,
+    label: 'ZQR_HUB_SECTION_TRAVEL',
+    Icon: ({ color }) => <CustomIcon name="SystemControlsPassport" color={color} />,
+    Content: TravelInformation,
+  },
+];
+
+/** The two kinds of points. */
+export const TypeItemBalance = { REDEEM: 'REEDEM', QUALIFYING: 'QUALIFIYING' } as const;

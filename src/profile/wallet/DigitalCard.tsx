@@ -1,0 +1,52 @@
+import { useContext } from 'react';
+import styled, { ThemeProvider } from 'styled-components/native';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
+import type { ColorToken } from '@/design-system/theme/themes';
+import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
+import { getThemeByCard } from '@/member/tiers/tierThemes';
+import { DigitalCardContent } from './DigitalCardContent';
+
+const BORDERS: Record<string, ColorToken<'Loyalty'>> = {
+  CLASSIC: 'IconClassicInverted',
+  SILVER: 'TextSilverInverted',
+  GOLD: 'TextGoldInverted',
+  PLATINUM: 'TextPlatinumInverted',
+  TITANIUM: 'BackgroundTitaniumC',
+  'PALADIN HALCON': 'BackgroundPaladinC',
+};
+
+/** The member's card, full screen and in the colours of their tier. */
+export function DigitalCard() {
+  const base = useContext(GlobalThemeContext);
+  const { digitalCardUiModel, englishTier = '' } = useDigitalCardViewModel();
+  const { backgroundColor, iconColor, textColor } = digitalCardUiModel.getColorsToDigitalCardView(
+    base.isDarkTheme,
+  );
+  const theme = getThemeByCard(base.currentTheme, backgroundColor, textColor, iconColor);
+  const border = BORDERS[englishTier];
+  const borderBottomColor = border ? theme.colors.Loyalty[border] : theme.colors.Elements.DividerNavBar;
+
+  return (
+    // Icons read the app's own context, styled parts the provider.
+    <GlobalThemeContext value={{ ...base, currentTheme: theme }}>
+      <ThemeProvider theme={theme}>
+        <Screen testID="pro_elm_digitalcardcomponent_digitalcardview_testid">
+          <HeaderControll style={{ borderBottomColor }}>
+            <CustomHeader showBorderBottom={false} />
+          </HeaderControll>
+          <DigitalCardContent />
+        </Screen>
+      </ThemeProvider>
+    </GlobalThemeContext>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const HeaderControll = styled.View`
+  border-bottom-width: 1px;
+`;
