@@ -131,7 +131,7 @@ test('the bell counts what the tabs list as unread, also after a restart; an arr
   await deliver(push('c', { typeNotification: 'offers' }));
   await deliver(push('d', { typeNotification: 'gossip' }));
   await press('Inbox, 3 unread');
-  expect((await screen.findAllByText(/^Title/)).map(({ props }) => props.children[0])).toEqual([
+  expect((await screen.findAllByText(/^Title/)).map(({ props }) => props.children.flat()[0])).toEqual([
     'Title b',
     'Title a',
   ]);

@@ -38,7 +38,7 @@ export const SystemAccountIcons = {
     size: [24, 24],
     viewBox: '0 0 25 24',
   },
-  SystemProfileRewarSetting: beside([25, 24], account.gear, rose, [0.125, 0]),
+  SystemProfileRewarSetting: beside([25, 24], account.gear, tint(rose), [0.125, 0]),
   SystemProfileRewardWallet: beside([25, 24], account.wallet, rose, [0.375, 0]),
   SystemProfileRewardLoginInformation: beside([25, 24], account.arrowIntoFrame, rose, [0.875, 0]),
   SystemProfileRewardTravelCompanio: { ...glyph(24, account.friends, rose), size: [25, 24] },

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import styled from 'styled-components/native';
-import { asIs, useTranslate } from '@/core/copy/translate';
+import { useTranslate } from '@/core/copy/translate';
 import { formatNumberWithComma } from '@/core/money/money';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
@@ -17,6 +17,7 @@ import CustomIcon from '@/icons/CustomIcon';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { useTraveler } from '@/profile/frame/useTraveler';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { OVERLAP } from './ButtonsHub';
 
 /** Who the member is, their tier and their points, and the ways to card and settings. */
@@ -66,14 +67,16 @@ export function HubHeader({ tierBgColor }: { tierBgColor: string }) {
       <UserHubComponent />
       <View>
         {tracker && (
-          <TextBase textType="largeTitle2" hasEqualFigures maxFontScaling={1.3} isMasked>
-            {`${formatNumberWithComma(tracker.accountBalance)} `}
+          <Balance>
+            <TextBase textType="largeTitle2" hasEqualFigures maxFontScaling={1.3} isMasked>
+              {formatNumberWithComma(tracker.accountBalance)}
+            </TextBase>
             <TextBase
               copyID="ZQR_HUB_POINTS"
               copyIDOptions={{ count: tracker.accountBalance }}
               textType="body1"
             />
-          </TextBase>
+          </Balance>
         )}
         {!tracker && isLoadingProfileTracker && <Skeleton width={180} height={46} />}
         {!tracker && !isLoadingProfileTracker && <TextBase copyID="ZQR_HUB_POINTS_NOT_LOADED" />}
@@ -87,7 +90,7 @@ function UserHubComponent() {
   const showGreetings = useBreakpoint() === 'default';
   const { isLoading, traveler } = useTraveler();
   if (!traveler && isLoading) return <Skeleton width={240} height={26} />;
-  const name = traveler?.getPartialName() ?? '';
+  const name = capitalize(traveler?.getPartialName());
   return (
     <ErrorWrapper
       isError={!traveler}
@@ -97,12 +100,12 @@ function UserHubComponent() {
       height={64}
     >
       <TextBase
-        copyID={showGreetings ? 'ZQR_REVAMP_HI_MEMBER' : asIs('')}
+        copyID={showGreetings ? 'ZQR_REVAMP_HI_MEMBER' : undefined}
         textType="title3"
         role="heading"
         isMasked
       >
-        {showGreetings ? ` ${name}` : name}
+        {name}
       </TextBase>
     </ErrorWrapper>
   );
@@ -134,4 +137,10 @@ const Ways = styled.View`
 const IconWrapper = styled(Touchable)`
   align-items: center;
   justify-content: center;
+`;
+
+const Balance = styled.View`
+  flex-flow: row wrap;
+  align-items: baseline;
+  column-gap: 6px;
 `;

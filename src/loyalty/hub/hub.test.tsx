@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/core/cache/queryClient';
 import { screenCapture } from '@/platform/screenCapture';
 import { DigitalCard } from '@/profile/wallet/DigitalCard';
 import { backend } from '@/testing/backend';
@@ -17,14 +18,14 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 
 test('the header has the tier’s colour, the name and the points', async () => {
   await open();
-  expect(await screen.findByText('12,345 points')).toBeTruthy();
-  expect(await screen.findByRole('heading', { name: /^Hi, Luis/i })).toBeTruthy();
+  expect(await screen.findByText('12,345')).toBeTruthy();
+  expect(await screen.findByRole('heading', { name: /^Hi, Luis/ })).toBeTruthy();
   expect(screen.getByTestId('hubHeader')).toHaveStyle({ backgroundColor: '#E6DACC' });
 });
 
 test.each([
-  ['fetchTracker', /couldn’t load your points/, /^Hi, Luis/i],
-  ['fetchProfile', NO_NAME, '12,345 points'],
+  ['fetchTracker', /couldn’t load your points/, /^Hi, Luis/],
+  ['fetchProfile', NO_NAME, '12,345'],
 ])('when %s fails the hub says so, and shows the rest', async (service, said, rest) => {
   backend.next(service, { status: 500, times: 9 });
   await open();
@@ -34,6 +35,8 @@ test.each([
 
 test('a card that did not come can be asked for at once, and is kept out of screenshots while it shows', async () => {
   const setBlocked = jest.spyOn(screenCapture, 'setBlocked');
+  jest.spyOn(screenCapture, 'onScreenshot').mockReturnValue({ remove: jest.fn() });
+  queryClient.setQueryData(['storefront', 'en'], { iosWallet: true });
   backend.next('fetchDigitalCard', { status: 500 });
   await open();
   await press('Digital card');

@@ -24,12 +24,13 @@ export function DigitalCard() {
     base.isDarkTheme,
   );
   const theme = getThemeByCard(base.currentTheme, backgroundColor, textColor, iconColor);
+  const iconsWhite = textColor ? textColor !== 'TextReversed' : base.isDarkTheme;
   const border = BORDERS[englishTier];
   const borderBottomColor = border ? theme.colors.Loyalty[border] : theme.colors.Elements.DividerNavBar;
 
   return (
     // Icons read the app's own context, styled parts the provider.
-    <GlobalThemeContext value={{ ...base, currentTheme: theme }}>
+    <GlobalThemeContext value={{ ...base, currentTheme: theme, isDarkTheme: iconsWhite }}>
       <ThemeProvider theme={theme}>
         <Screen testID="pro_elm_digitalcardcomponent_digitalcardview_testid">
           <HeaderControll style={{ borderBottomColor }}>

@@ -16,6 +16,7 @@ import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
 import { formatAccountNumber } from '@/member/session/accountNumber';
 import { isAndroid } from '@/platform/device';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { addProfileWalletEvent } from './addProfileWalletEvent';
 import { SquareCode } from './SquareCode';
 import { useScreenshotPrevent } from './useScreenshotPrevent';
@@ -85,7 +86,7 @@ export function DigitalCardContent() {
             <Card>
               <View>
                 <TextBase textType="title3" align="center" isMasked>
-                  {card.name}
+                  {capitalize(card.name)}
                 </TextBase>
                 <TextBase textType="body1" align="center" hasEqualFigures isMasked>
                   {formatAccountNumber(accountNumber)}

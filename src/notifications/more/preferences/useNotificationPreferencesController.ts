@@ -16,7 +16,6 @@ import {
 } from '../../store/appFunctionsSlice';
 import { useAppFunctions } from '../../store/useAppFunctions';
 import { recordPushConsents } from './recordPushConsents';
-import { useConsentRecords } from './useConsentRecords';
 
 interface Section {
   tag: string;
@@ -63,7 +62,6 @@ export function useNotificationPreferencesController() {
   const storefront = useStorefront();
   const consents = useAppFunctions();
   const { addToast } = useToast();
-  useConsentRecords();
   useFocusEffect(recordOnLeaving);
 
   const toggle = ({ consent, flip, tag }: Section, isWanted: boolean): void => {
