@@ -42,8 +42,6 @@ export const checkinDocumentsEn = {
   CKI_RESIDENCE_ENTER_VALID_RESIDENCE: 'The card must be valid for between 6 months and 10 years',
 
   // The passenger's documents
-  CKI_CHECKINHUB_ADD: 'Add',
-  CKI_CHECKINHUB_EDIT: 'Edit',
   CKI_BOARDINGPASS_ETICKET: 'Ticket',
   CKI_CHECK_IN_INT_READY_TO_CONTINUE: 'Continue with 1 passenger',
   CKI_CHECK_IN_INT_READY_TO_CONTINUE_plural: 'Continue with {{numOfPassengers}} passengers',

@@ -45,8 +45,6 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_RESIDENCE_ENTER_VALID_RESIDENCE: 'La tarjeta debe tener entre 6 meses y 10 años de vigencia',
 
   // The passenger's documents
-  CKI_CHECKINHUB_ADD: 'Agregar',
-  CKI_CHECKINHUB_EDIT: 'Editar',
   CKI_BOARDINGPASS_ETICKET: 'Boleto',
   CKI_CHECK_IN_INT_READY_TO_CONTINUE: 'Continuar con 1 pasajero',
   CKI_CHECK_IN_INT_READY_TO_CONTINUE_plural: 'Continuar con {{numOfPassengers}} pasajeros',
