@@ -49,13 +49,11 @@ export interface PassNames {
 declare module '@/core/navigation/params' {
   interface ModalParams {
     BOARDING_PASS_PERSIST: { persisted: PassNames };
+    PASSENGER_INFO: { passengerNameNumber: string };
   }
   interface RootParams {
     CHECKIN_STACK: Nested<CheckinParams>;
     /** Forwards to the passes of the flow's leg, or to the given screen. */
     BoardingPassRouter: NavigatorScreenParams<CheckinParams> | undefined;
-  }
-  interface ModalParams {
-    PASSENGER_INFO: { passengerNameNumber: string };
   }
 }

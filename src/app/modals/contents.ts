@@ -57,6 +57,11 @@ export const modalContents: ModalContent[] = [
     title: 'TH_RERAVOZOZ_FLIGHT_DETAILS',
     load: fromTripFlow('FlightDetail'),
   },
+  {
+    type: ModalCatalog.PASSENGER_INFO,
+    title: 'CKI_CHECKINHUB_CHECK_IN',
+    load: async () => ({ default: (await import('@/checkin/screens/road')).road.PassengerInfoModal }),
+  },
   { type: ModalCatalog.SCAN_DOCUMENT, title: 'CKI_SCANNER_SCAN_DOCUMENT', load: fromScanFlow('Scanner') },
   { type: ModalCatalog.SCAN_TIPS, title: 'CKI_SCAN_TIPS_TITLE_MODAL', load: fromScanFlow('Tips') },
   {

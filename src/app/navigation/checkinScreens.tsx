@@ -30,9 +30,11 @@ interface CheckinScreen<Name extends keyof CheckinParams> {
   component?: ComponentType<ScreenProps<CheckinParams, Name>>;
 }
 
-const step = (name: keyof typeof road) => async () => ({
-  default: (await import('@/checkin/screens/road')).road[name],
-});
+const step =
+  <Name extends keyof typeof road>(name: Name) =>
+  async () => ({
+    default: (await import('@/checkin/screens/road')).road[name],
+  });
 
 /**
  * The screens of check-in. The steps of the road, the forms and the lists are each a download of their own: a boarding

@@ -1,3 +1,4 @@
+import { PassengerInfoModal } from '../passengers/PassengerInfoModal';
 import { ConfirmationCarryOn } from './carry-on/ConfirmationCarryOn';
 import { HazmatPolicyView } from './hazmat/HazmatPolicyView';
 import { ReservationOnHold } from './on-hold/ReservationOnHold';
@@ -9,6 +10,7 @@ export const road = {
   CheckinReview,
   ConfirmationCarryOn,
   HazmatPolicyView,
+  PassengerInfoModal,
   PassengersView,
   ReservationOnHold,
 };

@@ -3,7 +3,7 @@ import { convertIso2ToIso3, countryTransformIsoCode2 } from '@/core/places/count
 import { isRecord } from '@/core/validation/recordSchema';
 import { operatingCarriersList } from '@/pickers/carriers/operatingCarriersList';
 import { genderLetter } from '../../models/genderLetter';
-import { EMPTY_COUNTRY } from '../../models/missingDocs';
+import { EMPTY_COUNTRY, MISSING_DOCS } from '../../models/missingDocs';
 import type { DocumentDraft, PassengerDrafts } from './draft';
 import { hasEntries, withoutInvalidForms } from './draft';
 import { NOT_US_PERSON } from './updatePassenger';
@@ -67,21 +67,21 @@ export function draftOnFile({ currentFlight, getDynamicDocsByNameNumber }: Sourc
   } satisfies DocumentDraft;
 }
 
-/** The country that asks for the visa or the residence card; for a correction, that of the one on file. */
-export function countryThatAsks(
-  {
-    documentsUIModel,
-    getDynamicDocsByNameNumber,
-  }: Pick<LegFacts, 'documentsUIModel' | 'getDynamicDocsByNameNumber'>,
-  nameNumber: string,
-  isVisa: boolean,
-): string {
-  const asking = documentsUIModel.getCountryDestinationBypax(nameNumber, isVisa);
+/**
+ * The country that asks for the visa or the residence card; empty where its code names none. A correction is for the
+ * country of the one on file, and one that nobody has asked for is for the leg's destination.
+ */
+export function countryThatAsks(leg: LegFacts, nameNumber: string, isVisa: boolean): string {
+  const asking = leg.documentsUIModel.getCountryDestinationBypax(nameNumber, isVisa);
   if (asking !== EMPTY_COUNTRY) return asking;
-  const { permanentResidentCard, visa } = getDynamicDocsByNameNumber(nameNumber);
-  return iso3Of(
-    isVisa ? textOf(visa, 'applicableCountryCode') : textOf(permanentResidentCard, 'issueCountry'),
-  );
+  const kind = isVisa ? MISSING_DOCS.VISA : MISSING_DOCS.PERMANENT_RESIDENT_CARD;
+  if (leg.getMissingDocumentsByPax(nameNumber).some((code) => code.includes(kind))) return '';
+  const { permanentResidentCard, visa } = leg.getDynamicDocsByNameNumber(nameNumber);
+  const onFile = isVisa
+    ? textOf(visa, 'applicableCountryCode')
+    : textOf(permanentResidentCard, 'issueCountry');
+  const flights = leg.currentFlight.getSegmentsByLegCode(leg.documentsUIModel.getCurrentLeg()?.legCode);
+  return iso3Of(onFile || flights.at(-1)?.arrivalCountry);
 }
 
 /** Adds what the documents of a draft go out with and their forms don't ask for. */

@@ -11,6 +11,7 @@ import { useToast } from '@/design-system/components/toasts/useToast';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { InitialViewType } from '@/reservation/store/reserveFlowSlice';
+import { useLegVerification } from '../../documents/logic/useVerifyDocs';
 import { useDocumentsViewModel } from '../../documents/useDocumentsViewModel';
 import { readySegments, seatedPassengers } from '../../models/checkinProgress';
 import { useExitCheckin } from '../../navigation/useExitCheckin';
@@ -66,6 +67,8 @@ export function usePassengerList() {
   const documents = useDocumentsViewModel({ currentLegCode });
   const elegibility = useGetEligibilityViewModel({ currentLegCode });
   const choice = useCheckinChoice();
+  // What a profile or a partner can supply goes out by itself, and the rows follow.
+  useLegVerification();
   const { chosen, isKnown, limit } = choice;
   const { reservationCode } = currentFlight;
 

@@ -47,7 +47,7 @@ export const checkinDocumentsEn = {
   CKI_CHECK_IN_INT_READY_TO_CONTINUE_plural: 'Continue with {{numOfPassengers}} passengers',
   CKI_DOCUMENTS_OWED_HEADING: 'A few details to go',
   CKI_DOCUMENTS_OWED_DETAIL: 'We need them before {{name}} can check in.',
-  CKI_DOCUMENTS_COMPLETE_HEADING: '{{name}} is all set',
+  CKI_DOCUMENTS_COMPLETE_HEADING: 'Nothing is missing',
   CKI_DOCUMENTS_COMPLETE_DETAIL: 'Check that everything matches the travel documents.',
   CKI_DOCUMENTS_COMPLETE_NOW: 'Add missing details',
   CKI_DOCUMENTS_OPTIONAL: 'Not added yet',

@@ -50,7 +50,7 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_CHECK_IN_INT_READY_TO_CONTINUE_plural: 'Continuar con {{numOfPassengers}} pasajeros',
   CKI_DOCUMENTS_OWED_HEADING: 'Faltan algunos datos',
   CKI_DOCUMENTS_OWED_DETAIL: 'Los necesitamos para el check-in de {{name}}.',
-  CKI_DOCUMENTS_COMPLETE_HEADING: 'Ya tenemos los datos de {{name}}',
+  CKI_DOCUMENTS_COMPLETE_HEADING: 'No falta nada',
   CKI_DOCUMENTS_COMPLETE_DETAIL: 'Revisa que todo coincida con los documentos de viaje.',
   CKI_DOCUMENTS_COMPLETE_NOW: 'Completar los datos',
   CKI_DOCUMENTS_OPTIONAL: 'Sin agregar',
