@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { DisplaySettingsIndex } from '@/member/store/profileSlice';
 import { setDisplaySettingsIndex } from '@/member/store/profileSlice';
 import { addUserPreferencesLanguageEvent, addUserPreferencesThemeEvent } from '../preferenceEvents';
-import { useMemberForEvents } from '../useMemberForEvents';
+import { useMemberForEvents } from './useMemberForEvents';
 
 /** Language and theme as they are, and the ways to change them. */
 export function useDisplaySettings() {

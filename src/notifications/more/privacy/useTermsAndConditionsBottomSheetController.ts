@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@/core/navigation/navigation';
+import { transformAccountNumberQuitZero } from '@/member/session/accountNumber';
+import { useMemberSession } from '@/member/session/memberSession';
 import { termsAndConditionsEvent } from '../preferenceEvents';
-import { useMemberForEvents } from '../useMemberForEvents';
 import { getCachedTermsPreferences, setCachedTermsPreferences, TOGGLE_PRIVACY } from './termsPreferences';
 
 /** The decision on sharing usage data. It is kept with every change and on going on; merely seeing it decides nothing. */
 export function useTermsAndConditionsBottomSheetController() {
   const navigation = useNavigation();
-  const { accountNumberPretty } = useMemberForEvents();
+  const accountNumberPretty = transformAccountNumberQuitZero(useMemberSession()?.accountNumber ?? '');
   /** Unknown until the stored answer is read. */
   const [stored, setIsSharing] = useState<boolean>();
   const isSharing = stored ?? true;
