@@ -106,6 +106,9 @@ test('an adult checks in once, however often they come back, and goes on to the 
   expect(navigation.getCurrentRoute()?.name).toBe('BoardingPassReview');
   expect(backend.calls('docheckin')).toHaveLength(1);
   expect(holders()).toEqual(['01.01']);
+  expect(backend.calls('contactability')).toMatchObject([
+    { body: { pasoIdentificador: 'CKI', pnr: 'CKIN02' } },
+  ]);
 });
 
 test('a yes stays a yes when the trip can’t be fetched afterwards', async () => {
