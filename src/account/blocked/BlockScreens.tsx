@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -49,7 +49,9 @@ const Block = ({ children, icon, isReady, text, title }: BlockProps) => (
       <>
         <Message>
           <Disc>
-            <CustomIcon name={icon} width={40} height={40} />
+            <View style={styles.enlarged}>
+              <CustomIcon name={icon} />
+            </View>
           </Disc>
           <TextBase copyID={title} textType="largeTitle3" align="center" role="heading" />
           <TextBase copyID={text} textType="body1" align="center" fontColor="TextSeconday" />
@@ -90,4 +92,4 @@ const Actions = styled.View`
   gap: 12px;
 `;
 
-const styles = StyleSheet.create({ body: { flexGrow: 1 } });
+const styles = StyleSheet.create({ body: { flexGrow: 1 }, enlarged: { transform: [{ scale: 1.75 }] } });

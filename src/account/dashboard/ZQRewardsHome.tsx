@@ -117,7 +117,7 @@ function Hero({ top }: { top: number }) {
   const { Background0 } = useTheme().colors.Background;
   return (
     <Picture $top={top}>
-      <Image source={images.HEADER_LOGIN_HERO} resizeMode="cover" style={styles.layer} aria-hidden />
+      <Image source={images.HEADER_LOGIN_HERO} resizeMode="cover" style={styles.picture} aria-hidden />
       <LinearGradient
         colors={[`${Background0}00`, `${Background0}A6`, Background0]}
         locations={[0.55, 0.82, 1]}
@@ -128,7 +128,8 @@ function Hero({ top }: { top: number }) {
 }
 
 const Picture = styled.View<{ $top: number }>`
-  height: ${({ $top }) => 168 + $top}px;
+  height: ${({ $top }) => 176 + $top}px;
+  overflow: hidden;
 `;
 
 const Body = styled.View<{ $top: number }>`
@@ -139,4 +140,8 @@ const TabsContainer = styled.View`
   margin: 16px 0 24px;
 `;
 
-const styles = StyleSheet.create({ layer: { position: 'absolute', width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', width: '100%', height: '100%' },
+  // Its sky, with the plane, stays in view.
+  picture: { position: 'absolute', top: -24, width: '100%', height: 300 },
+});

@@ -3,6 +3,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
+import { forgetBiometricLogin } from '@/member/session/biometricLogin';
 import { useSessionToken } from '@/member/session/manager/useSessionToken';
 import { Reasons } from '@/member/session/reasons';
 import type { Credentials } from '@/member/session/storedLogin';
@@ -52,6 +53,8 @@ export function useLoginFormController({
     const outcome = await started.outcome;
     if (!outcome.isSuccess) {
       if (outcome.reason !== Reasons.WRONG_LOGIN) return;
+      // The password was changed elsewhere: each further fingerprint would count as a wrong try.
+      if (!credentials) forgetBiometricLogin();
       formMethods.resetField('password');
       return setShowRecoverPasswordCta?.(true);
     }

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { withPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { createStack } from '@/core/navigation/createStack';
 import type { NavigationIn } from '@/core/navigation/navigation';
 import type { TabParams } from '@/core/navigation/params';
 import { BottomTabsScreens, HOME_STACK_ID } from '@/core/navigation/routes';
+import { useAppSelector } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
@@ -66,18 +67,28 @@ function App() {
 const loadLoginCard = () => firstScreen.then(() => import('@/account/home-card/LoginComponent'));
 
 /** The first thing that anybody sees: it leads on to what the app can do. */
-const HomeToCome = ({ navigation }: { navigation: NavigationIn<TabParams> }) => (
-  <Backdrop picture={require('./pictures/home.jpg')}>
-    <TabToCome title="GLOBAL_BOTTOM_NAV_HOME">
-      <View style={styles.foot}>
-        <LazyService load={loadLoginCard} />
-        <AppButton
-          copyID="GLOBAL_GO_TO_MY_TRIPS"
-          onPress={() => navigation.navigate(BottomTabsScreens.MY_TRIPS)}
-        />
-      </View>
-    </TabToCome>
-  </Backdrop>
-);
+function HomeToCome({ navigation }: { navigation: NavigationIn<TabParams> }) {
+  const isLoggedIn = useAppSelector((state) => state.profileSlice.isLogeedIn);
+  return (
+    <Backdrop picture={require('./pictures/home.jpg')}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <TabToCome title="GLOBAL_BOTTOM_NAV_HOME">
+          <View style={isLoggedIn ? undefined : styles.forGuest}>
+            <AppButton
+              appearance={isLoggedIn ? 'filled' : 'outline'}
+              copyID="GLOBAL_GO_TO_MY_TRIPS"
+              onPress={() => navigation.navigate(BottomTabsScreens.MY_TRIPS)}
+            />
+            <LazyService load={loadLoginCard} />
+          </View>
+        </TabToCome>
+      </ScrollView>
+    </Backdrop>
+  );
+}
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, foot: { gap: 16, paddingTop: 16 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { flexGrow: 1 },
+  forGuest: { flexGrow: 1, gap: 16, paddingTop: 24 },
+});

@@ -5,6 +5,9 @@ import { vendorLog } from '@/platform/vendorLog';
 import type { Attributes } from '@/platform/vendors';
 import { renderApp } from '@/testing/app';
 
+// Loaded ahead: on a busy machine that takes longer than a screen is waited for.
+import '@/account/accountFlow';
+
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 /** Screen and crash mark of each view that the booking funnel has recorded. */

@@ -54,7 +54,7 @@ export const SystemAccountIcons = {
     ],
   },
   SystemAccountBoxEditOutline: glyph(24, account.personEdit, tint(rose)),
-  SystemControlsPhone: { size: [12, 20], parts: [{ path: account.mobile, fill: rose }] },
+  SystemControlsPhone: { size: [12, 20], parts: [{ path: account.mobile, fill: tint(rose) }] },
   SystemControlsTrophy: beside([24, 25], account.trophy, '#81859E', [0, 0.666016], true),
   SystemFaceId24: glyph(24, account.face, rose),
   SystemFaceID: {

@@ -2,7 +2,7 @@ import { getStore, readState } from '@/core/store/access';
 import { setSession } from '../store/profileSlice';
 import { writeLoginEntry } from './loginEntry';
 import { provideMemberSession, readMemberSession } from './memberSession';
-import { storedToken } from './storedLogin';
+import { storedCredentials, storedToken } from './storedLogin';
 
 const getToken = async () => (await import('./manager/getToken')).getToken();
 
@@ -13,7 +13,10 @@ export async function restoreSession(): Promise<void> {
   if (!isLoggedIn()) return;
   const stored = await storedToken.read();
   if (!isLoggedIn() || readMemberSession()) return;
-  if (!stored?.accountNumber) return void getStore().dispatch(setSession(false));
+  if (!stored?.accountNumber) {
+    getStore().dispatch(setSession(false));
+    return void storedCredentials.remove();
+  }
   const { accountNumber, passwordPolicyMet } = stored;
   writeLoginEntry({ accountNumber, passwordPolicyMet });
   provideMemberSession({ accountNumber, lastName: '', travelers: [], getToken });

@@ -45,7 +45,7 @@ export const loginEn = {
   ZQR_THREATMETRIX_ACCOUNT_BLOCKED: 'Your account is blocked',
   ZQR_THREATMETRIX_CLOSED_BLOCKED: 'We’ve logged you out and blocked your account',
   ZQR_THREATMETRIX_BLOCKED_TEXT:
-    'We saw unusual activity and blocked it to keep your points safe. Contact us to get back in.',
+    'We saw unusual activity and want to keep your points safe. Contact us to unblock it.',
   ZQR_THREATMETRIX_CALL: 'Call us',
   ZQR_THREATMETRIX_WRITE: 'Send us a request',
   ZQR_THREATMETRIX_GO_TO_LOG_IN: 'Back to login',

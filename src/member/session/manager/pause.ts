@@ -1,3 +1,4 @@
+import { readLoginEntry, writeLoginEntry } from '../loginEntry';
 import { isStepUpOpen } from '../redirects';
 import { todosMutex } from '../todosMutex';
 
@@ -28,6 +29,7 @@ export function endPause(): void {
 
 /** The step-up was closed without a code. Nobody waits any longer, and it does not open again at once. */
 export function abandonStepUp(): void {
+  if (readLoginEntry()?.data) writeLoginEntry({});
   if (!held) return;
   todosMutex.cancel();
   endPause();
