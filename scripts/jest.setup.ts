@@ -28,7 +28,8 @@ require('@testing-library/react-native').configure({ asyncUtilTimeout: 4000 });
  * What the app prints whenever it runs, and React's complaint about each answer and timer that comes when it likes, as it
  * does in the app. Anything else in the output of a test is worth a look.
  */
-const CHATTER = /^(Survey service:|\[Performance\]|Non-serializable values|An update to %s inside a test was not wrapped in act)/;
+const CHATTER =
+  /^(Survey service:|\[Performance\]|Non-serializable values|An update to %s inside a test was not wrapped in act)/;
 for (const level of ['log', 'warn', 'error'] as const) {
   const print = console[level];
   console[level] = (...words) => CHATTER.test(String(words[0])) || print(...words);

@@ -10,13 +10,13 @@ import { getToken } from '@/member/session/manager/getToken';
 import { readMemberSession } from '@/member/session/memberSession';
 import { storedToken } from '@/member/session/storedLogin';
 import { clearDataSession } from '@/member/session/useRemoveToken';
+import { vendorLog } from '@/platform/vendorLog';
 import { renderApp } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { keyStore, setConnected } from '@/testing/device';
 import { underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { ANA, LUIS, logIn, logOut } from '@/testing/member';
-import { vendorLog } from '@/platform/vendorLog';
 import { offerBiometrics } from '../biometrics/prompts';
 
 // Loaded ahead: on a busy machine that takes longer than a screen is waited for.
@@ -116,7 +116,9 @@ test('a risky login takes the code from the mailbox, and no wrong or late one', 
   await waitFor(() => expect(rootNavigation()?.currentScreen()).toBe('Home'));
   expect(member()).toBe(ANA);
   expect(vendorLog.of('analytics', 'logEvent').map(({ args }) => args)).toContainEqual([
-'login', expect.objectContaining({ method: 'ZQR', risk: 'medium', sub_funnel_name: 'Contact Home' })]);
+    'login',
+    expect.objectContaining({ method: 'ZQR', risk: 'medium', sub_funnel_name: 'Contact Home' }),
+  ]);
 });
 
 underEachFault(
@@ -128,11 +130,11 @@ underEachFault(
     strike();
     await send(ANA);
     // No field of the answer is read, so its kind does not matter.
-if (fault !== 'fields of the wrong kind') {
-await screen.findByText(/We couldn’t send the code/);
-    mend();
-    await press('Send a new code');
-}
+    if (fault !== 'fields of the wrong kind') {
+      await screen.findByText(/We couldn’t send the code/);
+      mend();
+      await press('Send a new code');
+    }
     await screen.findByText(/Send a new code in/);
   },
 );
