@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { withPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { withPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { createStack } from '@/core/navigation/createStack';
 import type { NavigationIn } from '@/core/navigation/navigation';
