@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useForm } from 'react-hook-form';
 import { Image, StyleSheet } from 'react-native';
-import styled, { useTheme } from 'styled-components/native';
+import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -72,8 +71,12 @@ export function ZQRewardsHome(props: DashboardProps) {
         />
       )}
       <AvoidKeyboard>
-        {!isModal && <Hero top={top} />}
-        <Body $top={isModal ? HORIZONTAL_PADDING : 0}>
+        {!isModal && (
+          <Hero $top={top}>
+            <Image source={images.HEADER_LOGIN_HERO} resizeMode="cover" style={styles.picture} aria-hidden />
+          </Hero>
+        )}
+        <Body>
           <Heading
             title={isLoginActive ? 'ZQR_LOG_IN_HEADING' : 'ZQR_LOG_IN_JOIN_HEADING'}
             text={isLoginActive ? 'ZQR_LOG_IN_TEXT' : 'ZQR_LOG_IN_JOIN_TEXT'}
@@ -112,36 +115,18 @@ export function ZQRewardsHome(props: DashboardProps) {
   );
 }
 
-/** A picture that fades into the screen's ground. */
-function Hero({ top }: { top: number }) {
-  const { Background0 } = useTheme().colors.Background;
-  return (
-    <Picture $top={top}>
-      <Image source={images.HEADER_LOGIN_HERO} resizeMode="cover" style={styles.picture} aria-hidden />
-      <LinearGradient
-        colors={[`${Background0}00`, `${Background0}A6`, Background0]}
-        locations={[0.55, 0.82, 1]}
-        style={styles.layer}
-      />
-    </Picture>
-  );
-}
-
-const Picture = styled.View<{ $top: number }>`
-  height: ${({ $top }) => 176 + $top}px;
+const Hero = styled.View<{ $top: number }>`
+  height: ${({ $top }) => 184 + $top}px;
   overflow: hidden;
 `;
 
-const Body = styled.View<{ $top: number }>`
-  padding: ${({ $top }) => $top}px ${HORIZONTAL_PADDING}px 32px;
+const Body = styled.View`
+  padding: ${HORIZONTAL_PADDING}px;
 `;
 
 const TabsContainer = styled.View`
   margin: 16px 0 24px;
 `;
 
-const styles = StyleSheet.create({
-  layer: { position: 'absolute', width: '100%', height: '100%' },
-  // Its sky, with the plane, stays in view.
-  picture: { position: 'absolute', top: -24, width: '100%', height: 300 },
-});
+// Its sky, with the plane, stays in view.
+const styles = StyleSheet.create({ picture: { top: -32, width: '100%', height: 300 } });
