@@ -32,7 +32,7 @@ async function introduce(page: Page): Promise<void> {
   await field(page, 'Date of birth').click();
   for (const part of [/1991/, /^Mar/, /\b14\b/])
     await page.getByRole('dialog').getByLabel(part).last().click();
-  await page.getByText('Gender', { exact: true }).filter({ visible: true }).click();
+  await button(page, 'Gender').click();
   await page.getByText('Female').click();
 }
 
@@ -63,6 +63,10 @@ test('a traveller joins by the quick form, puts a name right on the way, and is 
   await look(page, 'the sheet of a section');
   await button(page, 'Save changes').click();
   await expect(page.getByText('First name : ROSA MARIA')).toBeVisible();
+  await button(page, 'Edit').last().click();
+  await chooseCountry(page, 'Code', 'Spain');
+  await button(page, 'Save changes').click();
+  await expect(page.getByText('+34 5512345678')).toBeVisible();
   await fill(page, { Password: SECRET, 'Confirm password': SECRET });
   for (const consent of [/terms/, /privacy/]) await page.getByRole('checkbox', { name: consent }).click();
   await look(page, 'the second step');

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
@@ -8,10 +8,10 @@ import type { AuthenticationParams } from '@/core/navigation/params';
 import { AuthenticationNavigatorViews } from '@/core/navigation/routes';
 import { getCountryList } from '@/core/places/countries';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
-import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
-import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { CustomBottomSheet } from '@/design-system/components/sheets/CustomBottomSheet';
 import { dateText } from '@/pickers/dates/dateText';
 import { AccountScreen } from '../steps/AccountScreen';
+import { BIRTH_DATE_LOOK } from '../steps/BirthDateField';
 import { NewSecretField, SecretInput } from '../steps/NewSecretField';
 import { Fields, Lines, Step } from '../steps/Step';
 import { Consents, isEuropean } from './Consents';
@@ -28,18 +28,8 @@ const SECTIONS = ['personal', 'contact'] as const;
 
 /** The short sign-up, in two steps: who the traveller is, then a look at that, a password and the consents. */
 export function QuickSignUpForm(props: Props) {
-  const sheet = useRef<SheetModalControls>(null);
   const { form, ...quick } = useQuickSignUpFormController(props);
   const { editing } = quick;
-
-  const edit = (section: Section): void => {
-    quick.edit(section);
-    sheet.current?.present();
-  };
-  const save = (values: QuickValues): void => {
-    quick.save(values);
-    sheet.current?.dismiss();
-  };
 
   return (
     <AccountScreen
@@ -61,7 +51,7 @@ export function QuickSignUpForm(props: Props) {
                 <VerifyYourInformation
                   key={section}
                   items={quick.summary[section]}
-                  onEditClick={() => edit(section)}
+                  onEditClick={() => quick.edit(section)}
                 />
               ))}
             </Lines>
@@ -83,9 +73,10 @@ export function QuickSignUpForm(props: Props) {
             </Fields>
           </Step>
         )}
-        <CustomBottomSheetModal ref={sheet} enableDynamicSizing>
-          {editing && <SectionEditor key={editing.section} {...editing} onSave={save} />}
-        </CustomBottomSheetModal>
+        {/* Within the screen: the list of calling codes has to open above it. */}
+        <CustomBottomSheet isOpen={editing !== undefined} onClose={quick.stopEditing} height={0} padding={0}>
+          {editing && <SectionEditor {...editing} onSave={quick.save} />}
+        </CustomBottomSheet>
       </FormProvider>
     </AccountScreen>
   );
@@ -133,15 +124,14 @@ function useQuickSignUpFormController({ navigation, route }: Props) {
     },
     save: (saved: QuickValues): void => {
       for (const name of editing ? SECTION_FIELDS[editing.section] : []) form.setValue(name, saved[name]);
+      setEditing(undefined);
     },
+    stopEditing: (): void => setEditing(undefined),
     summary: {
       personal: [
         item('ZQR_ACCOUNT_FIRST_NAME', values.firstName),
         item('ZQR_ACCOUNT_LAST_NAME', values.lastName),
-        item(
-          'ZQR_ACCOUNT_DATE_OF_BIRTH',
-          dateText(values.dateOfBirth, languageCode, { format: 'DD/MM/YYYY' }),
-        ),
+        item('ZQR_ACCOUNT_DATE_OF_BIRTH', dateText(values.dateOfBirth, languageCode, BIRTH_DATE_LOOK)),
       ],
       contact: [
         item('ZQR_ACCOUNT_EMAIL', values.email),

@@ -3,13 +3,14 @@ import styled from 'styled-components/native';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useAppDispatch } from '@/core/store/hooks';
+import { capitalizeFirstLetters } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { RowCard } from '@/design-system/components/sections/RowCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import CustomIcon from '@/icons/CustomIcon';
 import { useSessionToken } from '@/member/session/manager/useSessionToken';
-import { useSessionID } from '@/member/session/useSessionID';
+import { cachedSessionID } from '@/member/session/useSessionID';
 import { setActiveProfileTab } from '@/member/store/profileSlice';
 import { copyText } from '@/platform/clipboard';
 import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
@@ -46,7 +47,7 @@ export function SignUpConfirmationCompt({
     <Outcome
       heading="ZQR_ENROLLMENT_WELCOME"
       intro="ZQR_ENROLLMENT_WELCOME_DESC"
-      typed={{ name }}
+      typed={{ name: capitalizeFirstLetters(name.toLowerCase()) }}
       action={{
         copyID: isLoggingIn ? 'ZQR_ENROLLMENT_LOGGING_IN' : 'ZQR_RECOVER_GO_TO_LOGIN',
         isLoading: isLoggingIn,
@@ -79,9 +80,8 @@ export function useSignUpConfirmationController(
   const dispatch = useAppDispatch();
   const { addToast } = useToast();
   const { initialize, isLoadingToken } = useSessionToken();
-  const { isSuccessSessionID } = useSessionID();
 
-  const start = useEffectEvent(() => {
+  const start = useEffectEvent(async () => {
     onStart();
     const login = {
       account: accountNumber,
@@ -92,16 +92,13 @@ export function useSignUpConfirmationController(
       randomQuestionType: '',
       sessionId: '',
     };
-    initialize(login, BiometricType.NO_COINCIDENCE, SubFunnels.ENROLLMENT);
+    await initialize(login, BiometricType.NO_COINCIDENCE, SubFunnels.ENROLLMENT);
+    if (cachedSessionID() && accountNumber && password)
+      logFirebaseLoginEvent().logSignUp(Methods.ZQR, Funnels.ZQR, SubFunnels.EXPLORE_APP);
   });
   useEffect(() => {
     start();
   }, []);
-
-  const isSignedUp = isSuccessSessionID && accountNumber !== '' && password !== '';
-  useEffect(() => {
-    if (isSignedUp) logFirebaseLoginEvent().logSignUp(Methods.ZQR, Funnels.ZQR, SubFunnels.EXPLORE_APP);
-  }, [isSignedUp]);
 
   return {
     closeModal: (): void => {

@@ -7,7 +7,7 @@ import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import CustomIcon from '@/icons/CustomIcon';
+import { AlertRedIcon, CheckedIconCircle } from '@/icons/standalone/IconComponents';
 
 export interface StepWords {
   heading: Copy;
@@ -60,13 +60,13 @@ export function Outcome({
   isSuccess = true,
   ...step
 }: PropsWithChildren<StepProps & { isSuccess?: boolean }>) {
-  const icon = isSuccess ? 'SystemControlsCheckcircle24' : 'SystemControlsWarning24';
+  const Icon = isSuccess ? CheckedIconCircle : AlertRedIcon;
   return (
     <Step
       {...step}
       mark={
         <Mark>
-          <CustomIcon name={icon} width={48} height={48} />
+          <Icon size={48} />
         </Mark>
       }
     />

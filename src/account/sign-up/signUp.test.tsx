@@ -1,0 +1,222 @@
+import { lastCode, sendCode } from '@backend/members/mailbox';
+import { memberWithEmail } from '@backend/members/members';
+import { reservationOf } from '@backend/reservations/reservations';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useForm } from 'react-hook-form';
+import { store } from '@/app/store/store';
+import { vendorLog } from '@/platform/vendorLog';
+import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
+import { settle } from '@/testing/lifecycle';
+import { renderAppHook, renderScreen } from '@/testing/render';
+import { getValidationsPasswordError } from '../steps/criteria';
+import { EnrollmentOTPCode, OTPCodeForm } from './codeScreens';
+import { EnrollmentAccountDataForm } from './EnrollmentAccountDataForm';
+import type { EnrollmentValues } from './enrollmentForm';
+import { enrollmentFormDefaultValues, enrollmentFormOptions } from './enrollmentForm';
+import { SectionEditor } from './QuickSections';
+import { quickFormDefaultValues } from './quickForm';
+import { SignUpConfirmation } from './SignUpConfirmation';
+import { fetchEnrollment, toApiModelUserSignUp } from './services';
+import { useAddFFNumberViewModel } from './useAddFFNumberViewModel';
+
+const EMAIL = 'rosa+trips@example.com';
+const SECRET = 'Despegar2028';
+
+const person = {
+  confirmPassword: SECRET,
+  dateOfBirth: '14/03/1991',
+  email: EMAIL,
+  firstName: 'ROSA',
+  gender: 'F',
+  lastName: 'MUNOZ',
+  nationality: 'MEX',
+  password: SECRET,
+  phone: '5512345678',
+  privacyPolicy: true,
+  termsAndConditions: true,
+};
+const oneStep: EnrollmentValues = {
+  ...enrollmentFormDefaultValues,
+  ...person,
+  hasMiddleName: true,
+  middleName: 'MARIA',
+  nip: '2580',
+};
+const quick = { ...quickFormDefaultValues, ...person };
+
+const screens = { EnrollmentOTPCode, SignUpConfirmation, ZQRewardsHome: () => null };
+
+function Form({ changes }: { changes?: Partial<EnrollmentValues> }) {
+  return (
+    <EnrollmentAccountDataForm
+      form={useForm({ ...enrollmentFormOptions, defaultValues: { ...oneStep, ...changes } })}
+    />
+  );
+}
+
+function askForCode(changes?: Partial<EnrollmentValues>) {
+  const rendered = renderScreen(<Form changes={changes} />, { screens });
+  fireEvent.press(screen.getByText('Email me a code'));
+  return rendered;
+}
+
+async function enterCode(code?: string): Promise<void> {
+  const field = await screen.findByLabelText('Verification code');
+  fireEvent.changeText(field, code ?? lastCode(EMAIL, backend.world));
+  fireEvent.press(screen.getByText('Create my account'));
+}
+
+const isLoggedIn = () => store.getState().profileSlice.isLogeedIn;
+
+test.each([
+  [true, '2580', []],
+  [true, '', [0, 1, 2, 3]],
+  [true, '4321', [2]],
+  [true, '7777', [3]],
+  [true, '0258', [1]],
+  [false, SECRET, []],
+  [false, 'Despegando', [0, 3]],
+  [false, 'Mañana2028', [4]],
+])('as a PIN (%s), "%s" fails the criteria %j', (isPin, typed, failed) => {
+  expect(
+    getValidationsPasswordError(isPin, typed).flatMap(({ isMet }, index) => (isMet ? [] : index)),
+  ).toEqual(failed);
+});
+
+test.each([
+  [{ surName: 'PENA' }, { middleName: 'PENA' }],
+  [{ surName: '' }, { middleName: '' }],
+  [{ surName: 'PENA', hasSurname: true }, {}],
+])('the second surname of %j travels as %j', (changes, sent) => {
+  const { firstName, middleName } = toApiModelUserSignUp({ ...oneStep, ...changes, codeOTP: '1' }, 'en').data;
+  expect({ firstName, middleName }).toEqual({ firstName: 'ROSA MARIA', ...sent });
+});
+
+test('after a wrong code the right one makes a member, who is logged in; no vendor learns a secret', async () => {
+  askForCode();
+  await enterCode('0000');
+  await screen.findByText('This isn’t the code in our latest email');
+  const code = lastCode(EMAIL, backend.world);
+  await enterCode();
+  await waitFor(() => expect(isLoggedIn()).toBe(true));
+
+  expect(memberWithEmail(EMAIL, backend.world)).toMatchObject({
+    firstName: 'ROSA MARIA',
+    nip: '2580',
+    phone: { countryCode: '52' },
+  });
+  await settle();
+  expect(JSON.stringify(vendorLog.all())).toContain('sign_up');
+  expect(JSON.stringify(vendorLog.all())).not.toMatch(new RegExp(`${SECRET}|\\b${code}\\b|"2580`));
+});
+
+test.each([
+  [{ confirmPassword: 'Despegar2029' }, 'Enter the same password again'],
+  [{ email: '12345' }, /Check the email/],
+  [{ showEuropeanPrivacy: true }, 'Check the box to continue'],
+])('with %j nothing is sent', async (changes, message) => {
+  askForCode(changes);
+  await screen.findByText(message);
+  expect(backend.calls('enrolmentCode')).toEqual([]);
+});
+
+test('an address that has an account is told so, and gets no code', async () => {
+  askForCode({ email: 'ana@example.com' });
+  await screen.findByText('This email already has an account');
+  expect(lastCode('ana@example.com', backend.world)).toBe('');
+});
+
+test('a first name that leaves no room for a middle name takes its place', () => {
+  renderScreen(<Form changes={{ firstName: 'A'.repeat(25) }} />);
+  fireEvent(screen.getByLabelText('First name'), 'blur');
+  expect(screen.queryByLabelText('Middle name')).toBeNull();
+});
+
+underEachFault('without a code the form stays', { service: 'enrolmentCode' }, async ({ fault, strike }) => {
+  strike();
+  const { navigation } = askForCode();
+  // No field of this answer is read, so none can be of the wrong kind.
+  if (fault === 'fields of the wrong kind') return void (await screen.findByText('Check your email'));
+  await screen.findByText('Unexpected Error');
+  expect(navigation.getCurrentRoute()?.name).toBe('Tested');
+});
+
+underEachFault(
+  'a sign-up without a true answer may have happened',
+  { service: 'signUp', writes: true },
+  async ({ strike }) => {
+    sendCode(EMAIL, backend.world);
+    renderScreen(<OTPCodeForm data={quick} />, { screens });
+    strike();
+    await enterCode();
+    await screen.findByText(/it may exist already/);
+    expect(isLoggedIn()).toBe(false);
+  },
+);
+
+test('the quick sign-up sends neither phone nor PIN, and puts the number on the trip that it came from', async () => {
+  sendCode(EMAIL, backend.world);
+  renderScreen(<OTPCodeForm data={quick} reservation={{ pnr: 'RTOK01', passengerNameNumber: '02.01' }} />, {
+    screens,
+  });
+  await enterCode();
+  await waitFor(() => expect(isLoggedIn()).toBe(true));
+  const { data } = (backend.calls('signUp')[0]?.body ?? {}) as { data: object };
+  expect(data).toMatchObject({ middleName: '', nationality: 'MX', referredAdn: 'APP2E' });
+  expect(Object.keys(data)).not.toEqual(expect.arrayContaining([expect.stringMatching(/phone|nip/)]));
+  expect(`00${reservationOf('RTOK01', backend.world)?.passengers[1]?.passengerInfo.ffNumber}`).toBe(
+    memberWithEmail(EMAIL, backend.world)?.accountNumber,
+  );
+});
+
+test('a gateway that gives up is a time-out', async () => {
+  backend.next('signUp', { status: 504, body: { reason: 'OTHER' } });
+  await expect(fetchEnrollment({ ...quick, otpCode: '1' }, 'en')).rejects.toEqual({
+    httpCode: 504,
+    response: { reason: 'TIMEOUT' },
+  });
+});
+
+test('when the login of a new member is refused, the number stays on show and the cross logs nobody in', async () => {
+  sendCode(EMAIL, backend.world);
+  backend.next('login', { status: 500 });
+  renderScreen(<OTPCodeForm data={quick} />, { screens });
+  await enterCode();
+  await screen.findByText('Unexpected Error');
+  screen.getByText(memberWithEmail(EMAIL, backend.world)?.accountNumber.slice(2) ?? '');
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(isLoggedIn()).toBe(false);
+});
+
+test.each([
+  ['contact', 'Email', 'rosa@example.com', 1],
+  ['personal', 'First name', 'ROSITA', 0],
+] as const)('with a bad birth date, saving the %s section', async (section, label, typed, saves) => {
+  const onSave = jest.fn();
+  renderScreen(
+    <SectionEditor section={section} values={{ ...quick, dateOfBirth: '31/02/1991' }} onSave={onSave} />,
+  );
+  fireEvent.changeText(screen.getByLabelText(label), typed);
+  fireEvent.press(screen.getByText('Save changes'));
+  await settle();
+  expect(onSave).toHaveBeenCalledTimes(saves);
+});
+
+test.each([
+  ['is unknown to the reservation system', false, 0, 0, true],
+  ['is refused once', true, 1, 2, false],
+  ['is refused twice', true, 2, 2, true],
+])('a number that %s is tried again after ten minutes', async (_name, accountSabre, times, calls, isTold) => {
+  jest.useFakeTimers();
+  if (times > 0) backend.next('ffnassociation', { status: 500, times });
+  const { result } = renderAppHook(useAddFFNumberViewModel);
+  const RQBody = { accountNumber: '00100000017', loyaltyProgram: 'ZQ', pnr: 'RTOK01' };
+  act(() => result.current.sendFFNData({ RQBody, accountSabre, userAccountNumber: '100000017' }));
+  await act(() => jest.advanceTimersByTimeAsync(590_000));
+  expect(result.current.isLoadingFFNData).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(11_000));
+  expect(backend.calls('ffnassociation')).toHaveLength(calls);
+  expect(result.current.isFFNDataSuccess).toBe(!isTold);
+  expect(screen.queryByText(/member number 100000017/) !== null).toBe(isTold);
+});
