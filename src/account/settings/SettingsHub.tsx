@@ -98,7 +98,10 @@ function useCards(): HubCard[] {
       description: 'ZQR_ACCOUNT_REV_NAME_DOB_GENDER',
       leftIcon: 'SystemAccountBoxEditOutline',
       onClick: () =>
-        navigation.navigate(ProfileScreens.AboutMe, { title: 'ZQR_PROFILE_PERSONAL_INFORMATION' }),
+        navigation.navigate(ProfileScreens.AboutMe, {
+          title: 'ZQR_PROFILE_PERSONAL_INFORMATION',
+          customGoBack: () => navigation.popTo(ProfileScreens.SettingsHub),
+        }),
     },
     {
       title: 'ZQR_PROFILE_LOGIN_INFO',

@@ -26,7 +26,10 @@ const beside = (
   ],
 });
 
-const card = (path: string, height = 16): IconRow => ({ size: [20, height], parts: [{ path, fill: rose }] });
+const card = (path: string, height = 16): IconRow => ({
+  size: [20, height],
+  parts: [{ path, fill: tint(rose) }],
+});
 
 const badge: Part = { rect: [9.625, 7.46094, 8.75, 8.75, 4.375], fill: '#25A661' };
 
@@ -45,12 +48,12 @@ export const SystemAccountIcons = {
   SystemProfileRewardMyDocuments: glyph(24, account.passportCard, tint(ink), { move: [2, 4] }),
   SystemProfileAccountBalance: { size: [19, 14], parts: [{ path: account.ticketSolid, fill: rose }] },
   SystemControlsPerson: glyph(16, account.person16, rose),
-  SystemGroup24: { ...glyph(24, account.two, rose), size: [25, 24] },
+  SystemGroup24: { ...glyph(24, account.two, tint(rose)), size: [25, 24] },
   SystemGroupAdd24: {
     size: [24, 24],
     parts: [
-      { path: account.two, fill: rose, at: { scale: 0.84, move: [-1.1, 4.1] } },
-      { path: core.plus16, fill: rose, at: { scale: 0.86, move: [12.9, -0.8] } },
+      { path: account.two, fill: tint(rose), at: { scale: 0.84, move: [-1.1, 4.1] } },
+      { path: core.plus16, fill: tint(rose), at: { scale: 0.86, move: [12.9, -0.8] } },
     ],
   },
   SystemAccountBoxEditOutline: glyph(24, account.personEdit, tint(rose)),
@@ -102,8 +105,8 @@ export const SystemAccountIcons = {
   SystemControlsPassport: card(account.passportCard),
   SystemControlsVisa: card(account.visaPage, 20),
   SystemControlsEmergencyContact: card(account.emergencyCard),
-  SystemAdminPanelSettings24: glyph(24, account.shieldPerson, rose),
-  SystemWheelchairPickup24: glyph(24, account.wheelchair, rose),
+  SystemAdminPanelSettings24: glyph(24, account.shieldPerson, tint(rose)),
+  SystemWheelchairPickup24: glyph(24, account.wheelchair, tint(rose)),
 
   SystemControlsLocationAway: {
     size: [24, 24],
@@ -115,8 +118,8 @@ export const SystemAccountIcons = {
       },
     ],
   },
-  SystemAddLocation24: glyph(24, account.pinPlus, rose),
-  SystemOtherHouses24: glyph(24, account.houseDots, rose),
+  SystemAddLocation24: glyph(24, account.pinPlus, tint(rose)),
+  SystemOtherHouses24: glyph(24, account.houseDots, tint(rose)),
   SystemLocation: glyph(16, account.pin16, tint('#8E92AA')),
   SystemPinLocation: {
     size: [20, 20],

@@ -5,6 +5,7 @@ import { getStates } from '@/core/places/states';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import type { ProfileDataDocuments } from '@/member/profile/model/ProfileDataDocuments';
+import type { DestinationAddress } from '@/member/profile/model/parts';
 import { useDeleteProfileData } from '@/member/profile/save/useDeleteProfile';
 import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
 import { useSessionToken } from '@/member/session/useSessionToken';
@@ -39,6 +40,13 @@ const BLANK: AddressValues = {
   postalCode: '',
 };
 
+const firstStateOf = (countryCode: string): string => (getStates(countryCode).length > 0 ? '' : NO_STATE);
+
+function startOf(address: DestinationAddress): AddressValues {
+  const countryCode = countryCodeOf(address.countryCode);
+  return { ...valuesOf(address), countryCode, stateCode: address.stateCode || firstStateOf(countryCode) };
+}
+
 export function useAddressFormController({ addressId, traveler }: AddressFormProps) {
   const navigation = useNavigation<ProfileDataParams>();
   const dispatch = useAppDispatch();
@@ -48,10 +56,7 @@ export function useAddressFormController({ addressId, traveler }: AddressFormPro
   const { updateProfileData } = useUpdateProfileData();
   const { deleteProfileData, isLoadingDeleteProfileData } = useDeleteProfileData();
   const stored = traveler.getDestinationAddressById(addressId);
-  const form = useProfileForm(
-    stored ? { ...valuesOf(stored), countryCode: countryCodeOf(stored.countryCode) } : BLANK,
-    newDestinationAddressValidationSchema,
-  );
+  const form = useProfileForm(stored ? startOf(stored) : BLANK, newDestinationAddressValidationSchema);
   const { clearErrors, control, setValue } = form.formMethods;
   const [countryCode, postalCode] = useWatch({ control, name: ['countryCode', 'postalCode'] });
   const [status, setStatus] = useState<'zipcode' | 'autocomplete' | 'manual'>('zipcode');
@@ -77,8 +82,7 @@ export function useAddressFormController({ addressId, traveler }: AddressFormPro
 
   const handleCountryCode = (chosen: string): void => {
     if (chosen === countryCode) return;
-    const stateCode = getStates(chosen).length > 0 ? '' : NO_STATE;
-    write({ nearAirport: '', city: '', street: '', stateCode, postalCode: '' });
+    write({ nearAirport: '', city: '', street: '', stateCode: firstStateOf(chosen), postalCode: '' });
     setStatus(SEARCHED.includes(chosen) ? 'zipcode' : 'manual');
   };
 

@@ -38,7 +38,7 @@ function ManageTravelCompanionComponent() {
       title: asIs(member.fullName),
       isTitleMasked: true,
       descriptionElement: <Description>{dayLabel(member.birthdate, languageCode)}</Description>,
-      leftIcon: <RowIcon name="SystemControlsPerson" />,
+      leftIcon: <RowIcon name="SystemAccountBoxEditOutline" />,
       page: { name: 'TravelCompanions', params: { travelerId: id, showReview: true } },
     }),
   );

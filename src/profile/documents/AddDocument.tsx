@@ -4,11 +4,11 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import CustomIcon from '@/icons/CustomIcon';
 import { canScan } from '@/pickers/scan/openScanner';
 import { Card, Page } from '../frame/Page';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import type { ProfileDataParams } from '../routes';
+import { RowIcon } from '../rows/SectionItem';
 import { useOpenPage } from '../rows/useOpenPage';
 import { DOCUMENT_KINDS } from './kinds';
 
@@ -16,7 +16,7 @@ import { DOCUMENT_KINDS } from './kinds';
 export function AddDocument({ route }: ScreenProps<ProfileDataParams, 'AddDocument'>) {
   const open = useOpenPage();
   const { documentType, travelerId } = route.params;
-  const { formOf, icon, texts } = DOCUMENT_KINDS[documentType] ?? DOCUMENT_KINDS.Passport;
+  const { formOf, icon, texts } = DOCUMENT_KINDS[documentType];
   const params = { previousScreen: 'AddDocument', travelerId } as const;
 
   const scan = {
@@ -35,7 +35,9 @@ export function AddDocument({ route }: ScreenProps<ProfileDataParams, 'AddDocume
           <Stage testID="pro_elm_adddocumentcomponent_adddocumentview_testid">
             <Sheet aria-hidden>
               <Holder>
-                <CustomIcon name={icon} width={48} height={48} />
+                <Photo>
+                  <RowIcon name={icon} />
+                </Photo>
                 <Strokes>
                   <Stroke $width={90} />
                   <Stroke $width={55} />
@@ -74,6 +76,15 @@ const Holder = styled.View`
   align-items: center;
   gap: ${2 * GAP_SIZE}px;
   margin-bottom: ${GAP_SIZE}px;
+`;
+
+const Photo = styled.View`
+  align-items: center;
+  justify-content: center;
+  width: 52px;
+  height: 64px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
 `;
 
 const Strokes = styled.View`

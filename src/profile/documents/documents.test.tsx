@@ -69,7 +69,7 @@ underEachFault(
   async ({ isHandled, mend, strike }) => {
     await openProfile(LUIS);
     await press('Residence card', 'Enter the details');
-    type('Card number', 'R555');
+    type('Residence card number', 'R555');
     await choose('Issuing country', 'Canada');
     fireEvent(screen.getByRole('switch'), 'valueChange', true);
     strike();

@@ -22,7 +22,7 @@ function MyInformationCompt({ traveler }: OfTraveler) {
     {
       title: 'CKI_PASSENGERINFO_PAX_INFO',
       description: 'ZQR_PASSENGER_INFORMATION_DESC',
-      leftIcon: <RowIcon name="SystemControlsPerson" />,
+      leftIcon: <RowIcon name="SystemAccountBoxEditOutline" />,
       page: 'PassengerInformation',
     },
     emergencyContactRow(traveler),

@@ -4,7 +4,7 @@ import type { SectionItemData } from '../rows/sectionItemData';
 export const MY_INFORMATION_ROW: SectionItemData = {
   title: 'ZQR_MY_INFORMATION_TITLE',
   description: 'ZQR_MY_INFORMATION_DESC',
-  leftIcon: <RowIcon name="SystemControlsPerson" />,
+  leftIcon: <RowIcon name="SystemAccountBoxEditOutline" />,
   page: 'MyInformation',
 };
 

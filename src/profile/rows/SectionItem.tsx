@@ -76,16 +76,25 @@ export const Description = (props: DescriptionProps) => (
   <TextBase textType="callout1" fontColor="TextSeconday" isMasked {...props} />
 );
 
-/** The icon at the start of a row; they all have one size and colour. */
+/** The icon at the start of a row; they all take the same room and colour. */
 export function RowIcon({ name }: { name: IconName }) {
   const { colors } = useTheme();
-  return <CustomIcon name={name} width={24} height={24} color={colors.IconsNew.IconPrimary} />;
+  return (
+    <IconBox>
+      <CustomIcon name={name} color={colors.IconsNew.IconPrimary} />
+    </IconBox>
+  );
 }
+
+const IconBox = styled.View`
+  align-items: center;
+  width: 24px;
+`;
 
 const Pressed = styled(Touchable)`
   flex-direction: row;
   align-items: center;
-  gap: ${1.5 * GAP_SIZE}px;
+  gap: ${2 * GAP_SIZE}px;
   padding: ${2 * GAP_SIZE}px ${GAP_SIZE}px;
 `;
 

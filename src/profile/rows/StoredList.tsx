@@ -2,11 +2,10 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
 import { Card } from '../frame/Page';
 import type { SwipeCopies } from './confirm';
-import { SectionItem } from './SectionItem';
+import { RowIcon, SectionItem } from './SectionItem';
 import { SwipeToDelete } from './SwipeToDelete';
 import type { SectionItemData } from './sectionItemData';
 
@@ -31,7 +30,7 @@ export function StoredList({ copies, empty, isDeleting, onDelete, rows, screen }
   if (rows.length === 0) {
     return (
       <Empty>
-        <CustomIcon name={empty.icon} width={40} height={40} />
+        <RowIcon name={empty.icon} />
         <TextBase copyID={empty.text} textType="body1" fontColor="TextSeconday" align="center" />
       </Empty>
     );

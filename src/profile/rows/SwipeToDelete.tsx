@@ -9,6 +9,7 @@ import { fsClassValues, replayProps } from '@/design-system/components/testing/s
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
+import { RemoveCircledTrashIcon } from '@/icons/standalone/IconComponents';
 import type { SwipeOptions } from './useSwipeToDelete';
 import { useSwipeToDelete } from './useSwipeToDelete';
 
@@ -49,12 +50,7 @@ export function SwipeToDelete({
               disabled={isLoading || isDeleted}
               onPress={ask}
             >
-              <CustomIcon
-                name="SystemControlsTrashProfile"
-                width={24}
-                height={24}
-                color={colors.IconsNew.IconSecondary}
-              />
+              <RemoveCircledTrashIcon circledColor="transparent" rectColor={colors.IconsNew.IconSecondary} />
             </DeleteButton>
           )}
         </Card>
