@@ -19,12 +19,12 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 test('the header has the tier’s colour, the name and the points', async () => {
   await open();
   expect(await screen.findByText('12,345')).toBeTruthy();
-  expect(await screen.findByRole('heading', { name: /^Hi, Luis/ })).toBeTruthy();
+  expect(await screen.findByRole('heading', { name: /Luis Garcia/ })).toBeTruthy();
   expect(screen.getByTestId('hubHeader')).toHaveStyle({ backgroundColor: '#E6DACC' });
 });
 
 test.each([
-  ['fetchTracker', /couldn’t load your points/, /^Hi, Luis/],
+  ['fetchTracker', /couldn’t load your points/, /Luis Garcia/],
   ['fetchProfile', NO_NAME, '12,345'],
 ])('when %s fails the hub says so, and shows the rest', async (service, said, rest) => {
   backend.next(service, { status: 500, times: 9 });
