@@ -15,7 +15,7 @@ test('a start in Spanish waits for its texts and for nothing else, and shows no 
   page,
 }) => {
   const releaseTexts = await holdCalls(page, SPANISH_TEXTS);
-  const releaseShared = await holdCalls(page, '**/__common-*.js');
+  const releaseShared = await holdCalls(page, '**/shared-*.js');
   await page.clock.install();
   await page.goto('/', { waitUntil: 'domcontentloaded' });
   await expect(page.getByTestId('splash')).toBeVisible();

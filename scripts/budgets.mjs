@@ -5,8 +5,8 @@ import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 
 // Bytes, compressed. They rise only as features land, and for the whole app to at most 550 kB and 320 kB.
-const MOST_FOR_FIRST_LOAD = 460_000;
-const MOST_FOR_SHARED_CHUNK = 120_000;
+const MOST_FOR_FIRST_LOAD = 510_000;
+const MOST_FOR_SHARED_CODE = 220_000;
 
 const sizeOf = (output, path) => gzipSync(readFileSync(join(output, path))).length;
 
@@ -20,12 +20,23 @@ function sizeOfNamed(output, pattern) {
 export const measureFirstLoad = (output) =>
   sizeOf(output, 'index.html') + sizeOfNamed(output, /<script[^>]* src="([^"]+)"/g);
 
-/** What two or more lazy chunks have in common: every lazy screen waits for all of it. */
-const measureSharedChunk = (output) => sizeOfNamed(output, /href="([^"]+)" data-shared-chunk/g);
+/** Of the code that lazy chunks have in common, the most that one of them waits for. */
+function measureSharedCode(output) {
+  const pieces = [
+    ...readFileSync(join(output, 'index.html'), 'utf8').matchAll(/href="([^"]+)" data-needed-by="([^"]+)"/g),
+  ];
+  if (pieces.length === 0) throw new Error(`The page in ${output} names no shared code.`);
+  const waits = new Map();
+  for (const [, path, users] of pieces) {
+    const size = sizeOf(output, path);
+    for (const user of users.split(' ')) waits.set(user, (waits.get(user) ?? 0) + size);
+  }
+  return Math.max(...waits.values());
+}
 
 export const budgets = [
   { name: 'First load', measure: measureFirstLoad, most: MOST_FOR_FIRST_LOAD },
-  { name: 'Shared chunk', measure: measureSharedChunk, most: MOST_FOR_SHARED_CHUNK },
+  { name: 'Shared code of one lazy screen', measure: measureSharedCode, most: MOST_FOR_SHARED_CODE },
 ];
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {

@@ -1,9 +1,11 @@
 // Builds the browser app into dist/web, unless what is there is newer than every source and has the same settings.
 import { spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { settingsHash } from './settings.js';
 import { quiet, root } from './setup.mjs';
+import { cutSharedCode } from './sharedCode.mjs';
 
 const SOURCES = [
   'src',
@@ -51,27 +53,30 @@ function findScript(html, name) {
   return { tag: found[0], path: found[1] };
 }
 
+const fetchedAhead = (name, mark = '') =>
+  `<link rel="prefetch" as="script" href="/${SCRIPTS}/${name}" ${mark}/>`;
+
 /**
- * The exported page loads the code that several lazy chunks share before it starts the app. Here it only fetches it
- * ahead, and scripts/importChunk.js runs it before the first of those chunks.
+ * The exported page loads the code that lazy chunks share before it starts the app. Here it only fetches the pieces of
+ * it ahead, and the Spanish texts too; scripts/importChunk.js runs each piece before the first chunk that needs it.
  */
-function deferSharedChunk(output) {
+function deferSharedCode(output) {
   const page = join(output, 'index.html');
   const html = readFileSync(page, 'utf8');
   const { path, tag } = findScript(html, '__common');
-  writeFileSync(
-    page,
-    html.replace(tag, `<link rel="prefetch" as="script" href="${path}" data-shared-chunk />`),
-  );
-}
+  const shared = readFileSync(join(output, path), 'utf8');
+  rmSync(join(output, path));
 
-/** The Spanish texts are fetched ahead too, and need none of the shared code: a start in Spanish must not wait for it. */
-function announceSpanish(output) {
-  const name = readdirSync(join(output, SCRIPTS)).find((file) => /^spanish-.*\.js$/.test(file));
-  if (!name) throw new Error('The export has no chunk of the Spanish texts.');
-  const page = join(output, 'index.html');
-  const link = `<link rel="prefetch" as="script" href="/${SCRIPTS}/${name}" data-stands-alone />`;
-  writeFileSync(page, readFileSync(page, 'utf8').replace('data-shared-chunk />', `$&${link}`));
+  const others = readdirSync(join(output, SCRIPTS)).filter((name) => name.endsWith('.js'));
+  const spanish = others.find((name) => name.startsWith('spanish-'));
+  if (!spanish) throw new Error('The export has no chunk of the Spanish texts.');
+  const scripts = others.map((name) => readFileSync(join(output, SCRIPTS, name), 'utf8'));
+  const links = cutSharedCode(shared, scripts).map(({ text, users }) => {
+    const name = `shared-${createHash('md5').update(text).digest('hex')}.js`;
+    writeFileSync(join(output, SCRIPTS, name), text);
+    return fetchedAhead(name, `data-needed-by="${users.join(' ')}" `);
+  });
+  writeFileSync(page, html.replace(tag, [fetchedAhead(spanish), ...links].join('')));
 }
 
 /** Browsers that know this mark compile the whole script while it still arrives, and not function by function later. */
@@ -84,8 +89,7 @@ export function compileAhead(output) {
 
 /** Makes the app's exported page ready to be served. The mark goes last: a build that was broken off has none. */
 export function finishWeb(output) {
-  deferSharedChunk(output);
-  announceSpanish(output);
+  deferSharedCode(output);
   compileAhead(output);
   writeFileSync(join(output, MARK), settingsHash());
 }

@@ -88,7 +88,7 @@ const isBuilt = await exportStep('web');
 if (isBuilt) {
   finishWeb(webRoot);
   checks.push(
-    run('size of the first load and the shared chunk', [join(root, 'scripts', 'budgets.mjs'), webRoot]),
+    run('size of the first load and the shared code', [join(root, 'scripts', 'budgets.mjs'), webRoot]),
   );
 }
 
