@@ -3,7 +3,7 @@ import { changeCheckin } from '@backend/checkin/state';
 import { changeStorefront } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
@@ -44,6 +44,13 @@ function FirstStep() {
   return <road.PassengersView />;
 }
 
+/** Until the app waits for no answer any more. */
+async function untilQuiet(): Promise<void> {
+  await settle();
+  await waitFor(() => expect(queryClient.isFetching() + queryClient.isMutating()).toBe(0));
+  await settle();
+}
+
 async function enter() {
   const { navigation } = renderScreen(<FirstStep />, {
     route: 'PassengersToCKI',
@@ -53,7 +60,7 @@ async function enter() {
       BoardingPassReview: () => null,
     },
   });
-  await settle();
+  await untilQuiet();
   return navigation;
 }
 
@@ -62,9 +69,9 @@ async function open(code: FixtureCode) {
   return enter();
 }
 
-async function press(text: string | RegExp): Promise<void> {
+async function press(text: string | RegExp, wait = untilQuiet): Promise<void> {
   fireEvent.press(await screen.findByText(text));
-  await settle();
+  await wait();
 }
 
 const box = (name: string) => screen.getByRole('checkbox', { name });
@@ -188,13 +195,19 @@ test('of three, the one who may not board is named; a refused second batch takes
 test('a second batch waits for a first one that is still under way', async () => {
   const navigation = await open('GRUP26');
   const release = holdAnswers('docheckin');
-  await checkIn(ANA);
+  const send = async (name: string) => {
+    fireEvent.press(box(name));
+    await press(/^Continue with/, settle);
+    await press('Accept and check in', settle);
+    await settle();
+  };
+  await send(ANA);
   await back(navigation);
   await back(navigation);
-  await checkIn(LUIS);
+  await send(LUIS);
   expect(backend.calls('docheckin')).toHaveLength(1);
   await release();
-  screen.getByText(SUCCESS);
+  await screen.findByText(SUCCESS);
   expect(holders()).toEqual(['01.01', '02.01']);
 });
 
@@ -295,7 +308,7 @@ describe('the passes on the device', () => {
     const hook = renderAppHook(() =>
       useConfirmPassengers({ currentLegCode: legOf('CKIN02'), isReprintBP: true }),
     );
-    await settle();
+    await untilQuiet();
     return hook.result;
   };
 

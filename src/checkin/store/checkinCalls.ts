@@ -1,7 +1,5 @@
 import { queryClient } from '@/core/cache/queryClient';
 import { isRefusal } from '@/core/requests/failure';
-import { ContactabilityStep } from '@/member/consent/consentBody';
-import { recordConsent } from '@/member/consent/useContactability';
 import { readReservation, renewTripList, reservationQuery } from '@/reservation/data/reservationCache';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -130,6 +128,5 @@ export async function submitCheckin(leg: CheckinLeg, submission: Submission): Pr
   } catch (failure) {
     if (isRefusal(failure) || !(await hasHappened(leg, submission))) throw failure;
   }
-  recordConsent({ currentFlight: leg.currentFlight, step: ContactabilityStep.CKI });
   askAgainAbout(leg);
 }

@@ -11,8 +11,8 @@ import type { Review } from './useCheckinReviewController';
 export function CheckinFlightInfo(review: Review) {
   const { confirmed, isCheckinNotOkToBoard, isQueued, left, notOk, reason } = review;
   const isSomebodyIn = confirmed.length > 0;
-  // Of those who may not board, the board above has said it all.
-  const needsReason = left.length > notOk.length;
+  // Beside a confirmation, the board has said all about those who may not board.
+  const needsReason = !isSomebodyIn || left.length > notOk.length;
   return (
     <>
       {isSomebodyIn && <Confirmation {...review} />}

@@ -1,5 +1,8 @@
+import { MutationObserver } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
+import { ContactabilityStep } from '@/member/consent/consentBody';
+import { recordConsent } from '@/member/consent/useContactability';
 import NotificationManager from '@/notifications/service/NotificationManager';
 import { followCache } from '@/reservation/data/useFlightDetail';
 import { checkinNotOkToBoardEvent, getConfirmPassengerParameters } from '@/telemetry/checkin/events';
@@ -10,7 +13,7 @@ import { withInfants } from '../../models/checkinProgress';
 import { PassengerDocuments } from '../../models/PassengerDocuments';
 import { missingDocumentsTransform } from '../../services/documents';
 import { submitCheckin } from '../../store/checkinCalls';
-import { missingDocumentsKey } from '../../store/checkinKeys';
+import { CONFIRM_PASSENGERS, missingDocumentsKey } from '../../store/checkinKeys';
 import { readCheckin } from '../../store/heldCheckins';
 import type { CheckinLeg } from '../../store/useCheckinLeg';
 
@@ -53,6 +56,7 @@ function followUp(leg: CheckinLeg, nameNumbers: readonly string[]): void {
   }
   if (!nameNumbers.some((each) => answer.getSegmentsWithCKIByNameNumber(each).some(Boolean))) return;
 
+  recordConsent({ currentFlight, step: ContactabilityStep.CKI });
   NotificationManager.deleteNotifications({ legCode: currentLegCode, reservationCode: currentPnrCode });
   const member = nameNumbers
     .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each))
@@ -78,7 +82,11 @@ export async function startAttempt(leg: CheckinLeg, { chosen, segmentCodes }: Om
   const nameNumbers = withInfants(currentFlight, chosen);
   note('sending');
   try {
-    await submitCheckin(leg, { nameNumbers, segmentCodes });
+    // By this key the trip's button knows that a check-in is under way.
+    await new MutationObserver(queryClient, {
+      mutationKey: [CONFIRM_PASSENGERS, currentPnrCode, currentLegCode],
+      mutationFn: () => submitCheckin(leg, { nameNumbers, segmentCodes }),
+    }).mutate();
   } catch {
     return note('failed');
   }
