@@ -8,6 +8,7 @@ import {
   BoardingPassHubHeader,
   CheckinFlightInfoHeaderText,
   CheckinInelegibleHeader,
+  HazmatPolicyHeader,
   PassengerListHeader,
   ReservationOnHoldHeader,
 } from '@/checkin/navigation/headerTitles';
@@ -17,7 +18,6 @@ import { CheckinInelegibleScreen } from '@/checkin/trip-card/ineligible/CheckinI
 import type { CopyId } from '@/core/copy/dictionary';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { LoadComponent } from '@/core/navigation/registry';
-import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 
 interface CheckinScreen<Name extends keyof CheckinParams> {
   /** Of the browser's page. */
@@ -63,7 +63,7 @@ export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name
   },
   HazmatPolicy: {
     title: 'CKI_HAZMATS_AGREEMENT',
-    header: <CheckinHeader title={<HeaderTitle title="CKI_HAZMATS_AGREEMENT" />} cross="ask" step={2} />,
+    header: <CheckinHeader title={<HazmatPolicyHeader />} cross="ask" step={2} />,
     load: step('HazmatPolicyView'),
   },
   CheckinReview: {

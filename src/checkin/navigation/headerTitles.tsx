@@ -23,6 +23,11 @@ export const PassengerListHeader = () => (
 
 export const ReservationOnHoldHeader = PassengerListHeader;
 
+export function HazmatPolicyHeader() {
+  const { ready, withPasses } = useRoutes();
+  return <HeaderTitle title="CKI_HAZMATS_AGREEMENT" detail={ready || withPasses} />;
+}
+
 export function CheckinFlightInfoHeaderText() {
   const { ready, withPasses } = useRoutes();
   return <HeaderTitle title="CKI_CONFIRMATION_TITLE_CONFIRMATION" detail={ready || withPasses} />;

@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
-import { capitalize } from '@/core/text/text';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { AnniversaryPromoCard, ButtonCardWithButton, ButtonCardWithDescription } from './promoCards';
 import type { CkiPromotion } from './promos';
 import { PromoCardType } from './promos';

@@ -281,7 +281,8 @@ test('on standby the refusal of the second flight is not covered by the first', 
   );
   airlineSays({ code: 'STBY11', refusedFlight: 2 });
   await enter();
-  await checkIn('Diego Garcia');
+  // He is still ticked.
+  await checkIn();
   screen.getByText('We couldn’t complete the check-in');
   expect(holders()).toEqual(['01.01']);
 });

@@ -17,7 +17,7 @@ export const checkinEn = {
   CKI_SPRINKL_ELEGIBILITY: 'An agent needs to help with this check-in.',
   CKI_HAZMATS_NOT_HAZMAT: 'Leave these at home',
   CKI_HAZMATS_REVIEW_AND_ACCEPT:
-    'Dangerous goods can’t fly with you. By accepting, you confirm that nobody in your party is carrying any.',
+    'Dangerous goods can’t fly with you. By accepting, you confirm that none of you is carrying any.',
   CKI_HAZMATS_FLAMMABLE: 'Flammables',
   CKI_HAZMATS_CHEMICAL: 'Chemicals',
   CKI_HAZMATS_CORROSIVE: 'Corrosives',

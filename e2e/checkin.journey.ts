@@ -1,0 +1,32 @@
+import { changeCheckin } from '../backend/checkin/state';
+import { button, chooseTheme, expect, look, openTrip, THEMES, test } from './journey';
+
+for (const theme of THEMES) {
+  test(`a group is told who is checked in and who is not, and why (${theme})`, async ({ backend, page }) => {
+    changeCheckin({ code: 'GRUP26', passenger: '03.01', reason: 'error_seats_exceed' }, backend.world);
+    await chooseTheme(page, theme);
+    await openTrip(page, 'GRUP26');
+    await button(page, /^Check in/)
+      .last()
+      .click();
+
+    await expect(page.getByText(/^There are no seats left/)).toBeVisible();
+    for (const name of ['Ana Sofia Garcia', 'Luis Garcia', 'Jorge Mendoza'])
+      await page.getByRole('checkbox', { name }).press('Space');
+    await look(page, 'the passengers');
+    await button(page, 'Continue with 3 passengers').click();
+    await expect(page.getByRole('heading', { name: 'Leave these at home' })).toBeVisible();
+    await look(page, 'the dangerous goods');
+    await button(page, 'Accept and check in').click();
+
+    await expect(page.getByText(/travel documents of Jorge Mendoza/)).toBeVisible();
+    await expect(page.getByText('We checked in 2 of 3 passengers for Los Angeles.')).toBeVisible();
+    await look(page, 'the confirmation');
+
+    await page.goBack();
+    await button(page, 'Accept and check in').click();
+    await button(page, 'Back to my trip').click();
+    await expect(button(page, /boarding pass/i).last()).toBeVisible();
+    expect(backend.calls('docheckin')).toHaveLength(1);
+  });
+}
