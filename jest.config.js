@@ -12,6 +12,7 @@ module.exports = {
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@backend/(.*)$': '<rootDir>/backend/$1',
+    '^d3-(geo|array)$': '<rootDir>/node_modules/d3-$1/dist/d3-$1.js',
   },
   // A busy machine takes longer than the usual five seconds to draw the whole app.
   testTimeout: 30_000,

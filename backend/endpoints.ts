@@ -17,6 +17,7 @@ import { pictureEndpoints } from './content/pictures';
 import { promotionEndpoints } from './content/promotions';
 import { splashEndpoints } from './content/splash';
 import { storefrontEndpoints } from './content/storefront';
+import { trackerEndpoints } from './content/tracker';
 import { flightEndpoints } from './flights/endpoints';
 import { iropsEndpoints } from './irops/selectFlight';
 import { associationEndpoints } from './members/association';
@@ -48,6 +49,7 @@ export const endpoints: readonly Endpoint[] = [
   ...checkinPromotionEndpoints,
   ...fareEndpoints,
   ...aircraftEndpoints,
+  ...trackerEndpoints,
   ...airportEndpoints,
   ...placeEndpoints,
   ...salesPointEndpoints,

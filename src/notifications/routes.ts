@@ -1,9 +1,10 @@
 import type { BackParams, Nested } from '@/core/navigation/params';
+import type { TrackerParams } from '@/flight-tracker/routes';
 
 /** The stack of the More tab. */
 export interface MoreParams {
   MoreAndPreferences: undefined;
-  FlightTracker: undefined;
+  FlightTracker: Nested<TrackerParams>;
   SupportAndLegal: undefined;
   DisplaySettings: undefined;
   Contact:

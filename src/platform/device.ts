@@ -21,3 +21,6 @@ const frame = readFrame();
 /** The frame's size when the app was loaded; it does not follow rotation or resizing. */
 export const screenHeight = frame.height;
 export const screenWidth = frame.width;
+
+/** The name of the zone that the device's clock stands in: "America/Mexico_City". */
+export const getTimeZone = (): string => new Intl.DateTimeFormat().resolvedOptions().timeZone;

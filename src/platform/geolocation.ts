@@ -16,6 +16,9 @@ const toStatus = (status: Location.PermissionStatus): PermissionStatus => {
 export const obtainLocationPermission = async (): Promise<PermissionStatus> =>
   toStatus((await Location.requestForegroundPermissionsAsync()).status);
 
+/** For a screen that the traveller has opened to find something nearby: it asks in a browser too. */
+export const askLocationPermission = obtainLocationPermission;
+
 export const checkLocationPermission = async (): Promise<PermissionStatus> =>
   toStatus((await Location.getForegroundPermissionsAsync()).status);
 

@@ -1,7 +1,20 @@
 import type { DeviceLocation, PermissionStatus } from './geolocation';
 
+const RECENT = { maximumAge: 600_000, timeout: 10_000 };
+
 /** The page never asks on its own: a browser answers such a question with a prompt over the first screen. */
 export const obtainLocationPermission = (): Promise<PermissionStatus> => checkLocationPermission();
+
+/** A browser prompts only when it is asked for the position; the answer comes when the traveller gives one. */
+export const askLocationPermission = (): Promise<PermissionStatus> =>
+  new Promise((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      () => resolve('ACCEPTED'),
+      ({ code, PERMISSION_DENIED }) =>
+        resolve(code === PERMISSION_DENIED ? 'DENIED' : checkLocationPermission()),
+      RECENT,
+    );
+  });
 
 export async function checkLocationPermission(): Promise<PermissionStatus> {
   try {
@@ -22,6 +35,6 @@ export const readLocation = (): Promise<DeviceLocation | undefined> =>
       ({ coords }) =>
         resolve({ countryCode: regionOfLanguage(), latitude: coords.latitude, longitude: coords.longitude }),
       () => resolve(undefined),
-      { maximumAge: 600_000, timeout: 10_000 },
+      RECENT,
     );
   });

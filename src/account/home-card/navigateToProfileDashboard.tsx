@@ -8,12 +8,14 @@ import { ProfileDashboard } from '../dashboard/ProfileDashboard';
 interface Opening extends Pick<DashboardProps, 'avoidCloseModal' | 'formMethodsEntry' | 'origin'> {
   navigation: Navigation;
   tabIndex: number;
+  /** Takes the place of closing the modal. */
+  onClose?: () => void;
 }
 
 /** Opens the loyalty home as a modal, on its login or its sign-up. */
-export function navigateToProfileDashboard({ tabIndex, ...opening }: Opening): void {
+export function navigateToProfileDashboard({ onClose, tabIndex, ...opening }: Opening): void {
   const { navigation } = opening;
-  const closeModal = (): void => closeScreen(navigation);
+  const closeModal = (): void => (onClose ? onClose() : closeScreen(navigation));
   navigation.navigate(RootStackScreens.MODAL, {
     children: <ProfileDashboard {...opening} isModal homeTabIndex={tabIndex} closeModal={closeModal} />,
     closeModal,

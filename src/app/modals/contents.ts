@@ -53,6 +53,16 @@ export const modalContents: ModalContent[] = [
     load: fromAccountFlow('TryLimits'),
   },
   {
+    type: ModalCatalog.SEARCH_AIRPORT,
+    title: 'CKI_FLIGHTSTATUS_AIRPORT',
+    load: () => import('@/pickers/airports/SearchAirport'),
+  },
+  {
+    type: ModalCatalog.OPERATING_CARRIER_OPTIONS,
+    title: 'CKI_FLIGHTSTATUS_AIRLINE',
+    load: () => import('@/pickers/carriers/OperatingCarrierOptionsModal'),
+  },
+  {
     type: ModalCatalog.FLIGHT_DETAIL_MODAL,
     title: 'TH_RERAVOZOZ_FLIGHT_DETAILS',
     load: fromTripFlow('FlightDetail'),

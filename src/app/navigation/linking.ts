@@ -1,6 +1,7 @@
 import type { LinkingOptions } from '@react-navigation/native';
 import { DEEP_LINKS, pathParts, readTripLink } from '@/core/navigation/deepLinks';
 import { BottomTabsScreens, MyTripsScreens, RootStackScreens } from '@/core/navigation/routes';
+import { linkedSearchOf } from '@/flight-tracker/routes';
 import { galleryRoutes } from '../gallery/galleryRoutes';
 
 /** A route with what is open in it; the form that the navigation takes a state in. */
@@ -35,6 +36,13 @@ const inTab = (name: string, state?: OpenState): OpenState => ({
   routes: [{ name: RootStackScreens.BOTTOM_TABS, state: { routes: [{ name, state }] } }],
 });
 
+/** The address of the tracker may name a flight, which it then looks up. */
+function searchIn(screen: string, path: string): OpenState | undefined {
+  const query = new URLSearchParams(/\?([^#]*)/.exec(path)?.[1] ?? '');
+  const params = screen === 'FlightTracker' ? linkedSearchOf(Object.fromEntries(query)) : undefined;
+  return params && { routes: [{ name: 'FlightTrackerFormScreen', params }] };
+}
+
 /** What an address opens: nothing, unless it is one of ours in every part. */
 export function getStateFromPath(path: string): OpenState | undefined {
   const trip = readTripLink(path);
@@ -50,7 +58,15 @@ export function getStateFromPath(path: string): OpenState | undefined {
   if (!place) return undefined;
   return inTab(
     place.tab,
-    place.screen ? { index: 1, routes: [{ name: 'MoreAndPreferences' }, { name: place.screen }] } : undefined,
+    place.screen
+      ? {
+          index: 1,
+          routes: [
+            { name: 'MoreAndPreferences' },
+            { name: place.screen, state: searchIn(place.screen, path) },
+          ],
+        }
+      : undefined,
   );
 }
 

@@ -1,6 +1,7 @@
-import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { BottomTabBarButtonProps, BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { BottomTabBar, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -18,6 +19,17 @@ const Tab = createBottomTabNavigator<Pick<TabParams, keyof TabParams>>();
 /** The bar is tall enough to hold the home indicator of a phone; taller system bars are added to it. */
 const SPACE_BELOW_TITLES = 20;
 
+/** Screens within a tab that take the bar's room. */
+const WITHOUT_BAR = ['FlightTrackerMap'];
+
+function shownScreen({ index, routes }: NavigationState | PartialState<NavigationState>): string {
+  const route = routes[index ?? routes.length - 1];
+  return route?.state ? shownScreen(route.state) : (route?.name ?? '');
+}
+
+const tabBar = (props: BottomTabBarProps) =>
+  WITHOUT_BAR.includes(shownScreen(props.state)) ? null : <BottomTabBar {...props} />;
+
 /** The five tabs, the app's home base. */
 export function BottomTabNavigationView() {
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
@@ -28,6 +40,7 @@ export function BottomTabNavigationView() {
     <Tab.Navigator
       id={BOTTOM_TABS_STACK_ID}
       screenLayout={guardScreen}
+      tabBar={tabBar}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,

@@ -1,6 +1,7 @@
+import type { NumberQuery } from '@/flight-tracker/routes';
 import type { Navigation } from './navigation';
 import type { RootParams } from './params';
-import { AncillariesScreens, BottomTabsScreens, RootStackScreens } from './routes';
+import { AncillariesScreens, BottomTabsScreens, DeepLinkParam, RootStackScreens } from './routes';
 
 const openExtras = (navigation: Navigation, place: RootParams['ANCILLARIES_STACK']): void =>
   navigation.navigate(RootStackScreens.ANCILLARIES_STACK, place);
@@ -42,9 +43,19 @@ export const navigateReravoZozToRefundTrip = (navigation: Navigation): void =>
     params: { exchangeType: 'involuntary' },
   });
 
-export const navigateReravoZozToFlightTracker = (navigation: Navigation): void =>
+/** Has the tracker look a flight up by its number, whatever it was showing. */
+export function navigateReravoZozToFlightTracker(navigation: Navigation, flight: NumberQuery): void {
+  const search = {
+    screen: 'FlightTrackerFormScreen',
+    params: { ...flight, action: DeepLinkParam.SEARCH },
+    pop: true,
+  } as const;
   navigation.navigate(
     RootStackScreens.BOTTOM_TABS,
-    { screen: BottomTabsScreens.MORE, params: { screen: 'FlightTracker', initial: false } },
+    {
+      screen: BottomTabsScreens.MORE,
+      params: { screen: 'FlightTracker', params: search, initial: false, pop: true },
+    },
     { pop: true },
   );
+}

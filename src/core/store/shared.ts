@@ -11,6 +11,7 @@ export function shared<Value>(initial: Value) {
   };
   return {
     read,
+    subscribe,
     replace: (next: Value): void => {
       value = next;
       for (const listener of listeners) listener();

@@ -16,6 +16,7 @@ test('past flights are not followed, and a flight that is followed no more stays
     addFlightCollectionToWatchList({ flights: [today, tomorrow, { ...past, segmentCode: 'C' }] }),
     addFlightToWatchList({ flight: past, added: false }),
     setAddedFlagToFlight({ flight: tomorrow, added: false }),
+    addFlightCollectionToWatchList({ flights: [tomorrow] }),
     removeFlighFromWatchList({ segmentCode: 'X' }),
   ].reduce(flightStatusSlice, flightStatusSlice(undefined, { type: 'start' }));
   expect(watchList).toEqual({ A: { ...today, added: true }, B: { ...tomorrow, added: false } });

@@ -1,14 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
-import { isBeforeDateTimeByDays } from '@/core/dates/calendar';
+import { isBeforeDateTimeByDays, isBeforeDateTimeToNow } from '@/core/dates/calendar';
 import { storeFields } from '@/core/store/stored';
 import { isRecord } from '@/core/validation/recordSchema';
+import type { FlightStatusRecord } from '../model/flightRecords';
 
-/** What the watch list needs to know of a flight; an entry keeps every field of the record it was given. */
-interface WatchedFlight {
-  segmentCode: string;
-  estimatedDepartureTime?: string | null;
-}
+/** An entry keeps every field of the record it was given. */
+export type WatchedFlight = FlightStatusRecord;
 
 /** `added` is false for a flight that the traveller has stopped following. */
 export type WatchListEntry = WatchedFlight & { added: boolean };
@@ -24,8 +22,12 @@ type FlagPayload = PayloadAction<{ flight: WatchedFlight; added: boolean }>;
 
 const initialState: FlightStatusState = { watchList: {} };
 
-const hasPassed = ({ estimatedDepartureTime }: WatchedFlight): boolean =>
-  isBeforeDateTimeByDays(Date.now(), estimatedDepartureTime);
+/** The day of its departure is over, and it is in the air no more. */
+export const hasPassed = (
+  now: number,
+  { estimatedArrivalTime, estimatedDepartureTime }: WatchedFlight,
+): boolean =>
+  isBeforeDateTimeByDays(now, estimatedDepartureTime) && !isBeforeDateTimeToNow(now, estimatedArrivalTime);
 
 const follow = ({ watchList }: FlightStatusState, flight: WatchedFlight, added: boolean): void => {
   watchList[flight.segmentCode] = { ...flight, added };
@@ -36,10 +38,19 @@ const slice = createSlice({
   initialState,
   reducers: {
     addFlightToWatchList: (state, { payload: { added, flight } }: FlagPayload) => {
-      if (!hasPassed(flight)) follow(state, flight, added);
+      if (!hasPassed(Date.now(), flight)) follow(state, flight, added);
     },
     addFlightCollectionToWatchList: (state, { payload }: PayloadAction<{ flights: WatchedFlight[] }>) => {
-      for (const flight of payload.flights) if (!hasPassed(flight)) follow(state, flight, true);
+      // One that the list knows stays as it is: the traveller may have taken it off.
+      const unknown = payload.flights.filter(({ segmentCode }) => !(segmentCode in state.watchList));
+      for (const flight of unknown) if (!hasPassed(Date.now(), flight)) follow(state, flight, true);
+    },
+    /** News of flights; those that the list does not hold are none of its business. */
+    updateWatchedFlights: ({ watchList }, { payload }: PayloadAction<{ flights: WatchedFlight[] }>) => {
+      for (const flight of payload.flights) {
+        const entry = watchList[flight.segmentCode];
+        if (entry) watchList[flight.segmentCode] = { ...entry, ...flight, added: entry.added };
+      }
     },
     setAddedFlagToFlight: (state, { payload: { added, flight } }: FlagPayload) =>
       follow(state, flight, added),
@@ -52,6 +63,7 @@ const slice = createSlice({
 export const {
   addFlightToWatchList,
   addFlightCollectionToWatchList,
+  updateWatchedFlights,
   setAddedFlagToFlight,
   removeFlighFromWatchList,
 } = slice.actions;

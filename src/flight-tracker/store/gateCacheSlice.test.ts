@@ -14,6 +14,11 @@ test.each([
     { isFirstTime: false, isOpen: false },
   ],
   ['until the gate changes', [gate('12'), closeToast(key), gate('14')], { isFirstTime: false, isOpen: true }],
+  [
+    'the first gate is no change, although a toast was closed before it',
+    [updateGate({ ...gate('9').payload, segmentCode: 'other' }), closeToast(key), gate('12')],
+    { isFirstTime: true, isOpen: true },
+  ],
   ['an unknown gate is nothing to tell', [gate('-')], { isFirstTime: true, isOpen: false }],
 ])('%s', (_rule, steps, expected) => {
   const state = steps.reduce(gateCacheSlice, {});

@@ -37,7 +37,9 @@ const slice = createSlice({
   reducers: {
     updateGate: (state, { payload }: PayloadAction<SegmentKey & GateFacts>) => {
       const { legCode, segmentCode, ...facts } = payload;
-      const before = state[legCode]?.[segmentCode] ?? notSeen;
+      const cached = state[legCode]?.[segmentCode];
+      // Closing a toast can leave an entry that has never seen a gate.
+      const before = cached?.gate === undefined ? notSeen : cached;
       const isSameGate = facts.gate === before.gate;
       state[legCode] = {
         ...state[legCode],

@@ -1,7 +1,7 @@
 import { createStack } from '@/core/navigation/createStack';
 import { MoreScreens } from '@/core/navigation/moreScreens';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import type { MoreParams } from '../routes';
 import { ContactView } from './contact/ContactView';
 import { DisplaySettings } from './display/DisplaySettings';
@@ -11,6 +11,9 @@ import { NotificationPreferences } from './preferences/NotificationPreferences';
 import { SupportAndLegal } from './support/SupportAndLegal';
 
 const Stack = createStack<MoreParams>();
+
+const loadTracker = () => import('@/flight-tracker/App');
+const FlightTracker = () => <LazyScreen load={loadTracker} />;
 
 /** Each change of the stack is one view of the screen then on top. */
 const recordView = onShownScreen((boundaryType) => succesRateViewCustomEvent({ boundaryType }));
@@ -29,7 +32,7 @@ export function MoreNavigator() {
       <Stack.Screen
         name={MoreScreens.FLIGHT_TRACKER}
         options={{ title: 'ZQR_MENU_MORE_FLIGHTSTATUS' }}
-        component={NotBuiltYet}
+        component={FlightTracker}
       />
       <Stack.Screen
         name={MoreScreens.SUPPORT_AND_LEGAL}

@@ -16,8 +16,10 @@ const operatingCarrier = service<void, CarrierAnswer>({
   family: 'CMS_URL',
   method: 'GET',
   path: 'api/v1/operatingcarrier/airlines',
-  expects: aList(maybe(aRecord({ airline: maybe(aText), code: maybe(aText), icon: maybe(aText) }))),
+  expects: aList(maybe(aRecord({ airline: maybe(aText), code: aText, icon: maybe(aText) }))),
   event: null,
+  // The built-in list is better than a screen that waits.
+  timeout: 3000,
 });
 
 export const useOperatingCarrierQuery = () =>
@@ -29,6 +31,13 @@ export const useOperatingCarrierQuery = () =>
 
 /** The carriers of the CMS, even if it names none; the built-in ones while it has not answered. */
 export function useOperatingCarrierViewModel() {
-  const { data, isError, isFetching, isLoading, isSuccess } = useOperatingCarrierQuery();
-  return { operatingCarriersList: data ?? operatingCarriersList, isError, isFetching, isLoading, isSuccess };
+  const { data, isError, isFetched, isFetching, isLoading, isSuccess } = useOperatingCarrierQuery();
+  return {
+    operatingCarriersList: data ?? operatingCarriersList,
+    isError,
+    isFetched,
+    isFetching,
+    isLoading,
+    isSuccess,
+  };
 }

@@ -1,4 +1,6 @@
+import type { ImageRequireSource } from 'react-native';
 import type { AircraftRecord } from '@/core/cms/aircraft/useAircraftTypes';
+import { images } from '@/core/cms/images/images';
 
 /** What travellers know the aircraft as, where the CMS has no name for it. */
 export const AircraftTypes = {
@@ -37,3 +39,15 @@ const NAMES = new Map<string, string>([
 /** The name of an aircraft by its code; the code itself for one that nobody knows. */
 export const getAircraftType = (code: string, catalogue: readonly AircraftRecord[]): string =>
   catalogue.find(({ aircraftType }) => aircraftType === code)?.commercialName || (NAMES.get(code) ?? code);
+
+/** The side views that ship with the app, by code. */
+export const AIRCRAFT_PICTURES = new Map<string, ImageRequireSource>([
+  ['738', images.TH_FLIGHSTATUS_7M7_7S8],
+  ['7S8', images.TH_FLIGHSTATUS_7M7_7S8],
+  ['7M7', images.TH_FLIGHSTATUS_7M7_7S8],
+  ['7M8', images.TH_FLIGHSTATUS_7M8],
+  ['7M9', images.TH_FLIGHSTATUS_7M9],
+  ['788', images.TH_FLIGHSTATUS_788],
+  ['789', images.TH_FLIGHSTATUS_789],
+  ['E90', images.TH_FLIGHSTATUS_E90],
+]);

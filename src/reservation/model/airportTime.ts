@@ -139,6 +139,15 @@ export const readableTime = (dateTime: string): string => (DATE_TIME.test(dateTi
 /** The local date and time of a text, without the offset that it may carry. */
 export const withoutOffset = (dateTime: string): string => dateTime.replace(/ ?(Z|[+-]\d\d:?\d\d)$/i, '');
 
+/** A local time of the zone with the offset that it has then: "2027-03-04T10:00:00-06:00". Empty if unreadable. */
+export function withOffset(dateTime: string, timeZoneId?: string | null): string {
+  const moment = momentAt(dateTime, timeZoneId);
+  if (Number.isNaN(moment)) return '';
+  const local = localTimeAt(moment, timeZoneId);
+  const offset = Date.parse(`${local}Z`) - moment;
+  return `${local}${offset < 0 ? '-' : '+'}${new Date(Math.abs(offset)).toISOString().slice(11, 16)}`;
+}
+
 /** Whole minutes from one moment to another; NaN when either is unknown. */
 export const minutesBetween = (from: number, to: number): number => Math.trunc((to - from) / MINUTE) + 0;
 

@@ -208,6 +208,10 @@ function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
 /** What the status service says where it knows no gate. */
 const NO_GATES: readonly string[] = ['N/A', 'GATE', '---'];
 
+/** The first of these gates or terminals that is one; empty when none is known. */
+export const knownPlace = (...places: (string | undefined)[]): string =>
+  places.find((place) => place && !NO_GATES.includes(String(place).toUpperCase())) ?? '';
+
 function boardingOf(now: number, flights: readonly LegFlight[]): BoardingPlace | null {
   const index = flights.findIndex(({ segment }) => segment.isBeforeDepartureDate(now));
   const flight = flights[index];
@@ -222,12 +226,15 @@ function boardingOf(now: number, flights: readonly LegFlight[]): BoardingPlace |
 /** Where a flight boards; `printed` is what a boarding pass says, which counts where nothing else is known. */
 export function gateOf(segment: SegmentUIModel, printed: { gate?: string; terminal?: string } = {}) {
   const { boardingGate, boardingTerminal, departureTerminal, flightStatus } = segment;
-  const known = (...places: (string | undefined)[]): string =>
-    places.find((place) => place && !NO_GATES.includes(place.toUpperCase())) ?? '';
-  const gate = known(flightStatus?.boardingGate, boardingGate, printed.gate);
+  const gate = knownPlace(flightStatus?.boardingGate, boardingGate, printed.gate);
   const isRemote = REMOTES_GATES.includes(gate);
   return {
-    terminal: known(flightStatus?.boardingTerminal, boardingTerminal, departureTerminal, printed.terminal),
+    terminal: knownPlace(
+      flightStatus?.boardingTerminal,
+      boardingTerminal,
+      departureTerminal,
+      printed.terminal,
+    ),
     gate: isRemote ? '' : gate,
     isRemote,
   };

@@ -84,8 +84,7 @@ const sendData: RequestEvent<FlightStatusQuery> = {
     flightStatusAttributes(query, body as FlightStatusAnswer | undefined),
 };
 
-/** The tracker's own fields pass as they came. */
-export const flightStatusEntry = aRecord({
+export const flightStatusFields = {
   status: aText,
   segmentCode: maybe(aText),
   departureDifferenceInMinutes: maybe(aNumber),
@@ -100,7 +99,10 @@ export const flightStatusEntry = aRecord({
   arrivalAirport: maybe(aText),
   operatingCarrier: maybe(aText),
   operatingFlightCode: maybe(aCode),
-});
+};
+
+/** The tracker's own fields pass as they came. */
+export const flightStatusEntry = aRecord(flightStatusFields);
 
 /** Asks for the live status of one flight; nothing when the service doesn't know it. */
 export const fetchFlightStatus = service<

@@ -1,5 +1,7 @@
 import type { View } from 'react-native';
+import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { translate } from '@/core/copy/translate';
+import { toQuery } from '@/core/requests/http';
 import { isIOS } from '@/platform/device';
 import { sharePass } from '@/platform/passShare';
 import { openShareSheet } from '@/platform/share';
@@ -70,6 +72,36 @@ const textShareFlightDetail = ({ destination, name, origen, pnr, segments }: Sha
 const pictureSize = (hasBadge: boolean) =>
   isIOS ? { width: 595, height: hasBadge ? 790 : 760, scale: 1 } : { width: 3000, height: 3700, scale: 1 };
 
+interface SharedFlight {
+  airlineCode: string;
+  flightnumber: string;
+  /** The day in words, and as the link carries it. */
+  date: string;
+  dateLink: string;
+  /** Cities. */
+  origen: string;
+  destination: string;
+  languageCode: string;
+}
+
+/** The flight's page on the website. */
+export const flightTrackerLink = ({
+  airlineCode,
+  dateLink,
+  flightnumber,
+  languageCode,
+}: SharedFlight): string =>
+  ConfigManager.getURL(BASEURL.WEB) +
+  (languageCode === 'es' ? 'es-mx/estatus-de-vuelo' : 'en-us/flight-status') +
+  toQuery({ airlineCode, departureDate: dateLink, flight: flightnumber });
+
+/** A flight of the tracker as a message, with the link by which anybody can follow it. */
+function textShareFlightTracker(flight: SharedFlight): string {
+  const { airlineCode, date, destination, flightnumber, origen } = flight;
+  const words = { date, destination, origen, flightnumber: `${airlineCode} ${flightnumber}` };
+  return `${translate('CKI_SHARE_EXPERIENCE_MESSAGE_TRIP_DETAILS', words)} ${flightTrackerLink(flight)}`;
+}
+
 /** Words a trip for sharing, and hands the words to the device. */
 export const ShareManager = {
   textShareFlightDetail,
@@ -79,5 +111,6 @@ export const ShareManager = {
   shareHTMLtoImageBP: (base64: string, text: string, badge: string, view?: View | null) =>
     sharePass({ base64, htmlToImageConfig: pictureSize(badge !== ''), source: 'htmlImage', text }, view),
   shareWallet: (uri: string, text: string) => sharePass({ source: 'wallet', text, uri }),
+  textShareFlightTracker,
   shareTextBP: (text: string, { uri }: { uri?: string } = {}) => openShareSheet({ text, uri }),
 };

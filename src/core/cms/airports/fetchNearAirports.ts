@@ -6,6 +6,8 @@ import type { LastGeolocation } from '../location/appSettingsSlice';
 interface NearAirportsRequest extends LastGeolocation {
   /** Kilometres. */
   radius: number;
+  /** That of the booking in progress unless given. */
+  transactionId?: string;
 }
 
 const toQuery = ({ countryCode, latitude, longitude, radius }: NearAirportsRequest) => ({
@@ -22,10 +24,11 @@ export const fetchNearAirports = service<NearAirportsRequest, string[]>({
   method: 'GET',
   path: 'tb/airportsinfo/nearAirports',
   query: toQuery,
-  headers: () => ({
+  headers: ({ transactionId }) => ({
+    Accept: 'application/json',
     'Content-Type': 'application/json',
     channel: 'app',
-    'x-transactionId': getXTransactionId(),
+    'x-transactionId': transactionId ?? getXTransactionId(),
   }),
   expects: aList(aText).min(1),
   event: {

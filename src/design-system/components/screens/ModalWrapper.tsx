@@ -1,4 +1,4 @@
-import type { Copy } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
 import type { StackOptions } from '@/core/navigation/createStack';
 import { modalContentOf, modalTitleOf } from '@/core/navigation/modalContents';
 import type { ModalType } from '@/core/navigation/modals';
@@ -10,14 +10,14 @@ import { NotBuiltYet } from './NotBuiltYet';
 
 export interface ModalRouteProps {
   navigation: Navigation;
-  route: { params?: { type?: ModalType; title?: Copy } };
+  route: { params?: { type?: ModalType; title?: string } };
 }
 
 /** The options of every modal route. A modal that is opened with a title gives the page that one. */
 export const modalOptions = ({ route: { params } }: Pick<ModalRouteProps, 'route'>): StackOptions => ({
   presentation: 'modal',
   animation: 'slide_from_bottom',
-  title: params?.title ?? modalTitleOf(params?.type),
+  title: params?.title ? asIs(params.title) : modalTitleOf(params?.type),
 });
 
 /** The screen of every modal route: the content of the type named by the route, with the route's other parameters. */

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ToastOptions } from './toast';
 import type { ToastScope } from './useToast';
 import { useToast } from './useToast';
@@ -30,6 +30,7 @@ const progress = (lastUpdated?: string): ToastOptions => ({
 export function useRefreshToast<Data>(refresh: Refresh<Data>) {
   const { addToast, hideToastByID } = useToast(refresh.scope);
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [successes, setSuccesses] = useState(0);
   const ids = useRef<Partial<Record<Kind, number>>>({});
   // A toast outlives the drawing that showed it, and its label must refresh what is on show by then.
   const latest = useRef(refresh);
@@ -92,7 +93,7 @@ export function useRefreshToast<Data>(refresh: Refresh<Data>) {
       showToastNotificationError();
       latest.current.onRefreshError?.();
     } else {
-      showToastNotificationRefreshed();
+      setSuccesses((count) => count + 1);
       latest.current.onRefreshSuccess?.(data);
     }
   };
@@ -101,6 +102,12 @@ export function useRefreshToast<Data>(refresh: Refresh<Data>) {
     latest.current = refresh;
     retry.current = onRefreshBoardingPass;
   });
+
+  // Told with the next drawing: only that knows the new time of the update.
+  const tellSuccess = useEffectEvent(showToastNotificationRefreshed);
+  useEffect(() => {
+    if (successes > 0) tellSuccess();
+  }, [successes]);
 
   return {
     onRefreshBoardingPass,

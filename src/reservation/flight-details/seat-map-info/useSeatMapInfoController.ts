@@ -1,7 +1,5 @@
-import type { ImageRequireSource } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
-import { images } from '@/core/cms/images/images';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
@@ -9,7 +7,7 @@ import { FARE_FAMILY_CLASS_SUMMIT, FARE_FAMILY_CLASS_ZQ_PLUS_FLEX } from '@/core
 import type { ColorToken } from '@/design-system/theme/themes';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import { ZQ } from '../../model/vocabulary';
-import { getAircraftType } from '../aircraft';
+import { AIRCRAFT_PICTURES, getAircraftType } from '../aircraft';
 
 /** What a seat map says about the flight that it belongs to. */
 export interface SeatMapInfoParams {
@@ -35,17 +33,6 @@ const SECTIONS: [key: SectionKey, name: CopyId, color: ColorToken<'Seats'>][] = 
   ['exitRow', 'TH_SEATMAP_INFO_EXIT_ROW', 'ZqPlus'],
   ['standard', 'TH_SEATMAP_INFO_MAIN', 'Basic'],
 ];
-
-const PICTURES = new Map<string, ImageRequireSource>([
-  ['738', images.TH_FLIGHSTATUS_7M7_7S8],
-  ['7S8', images.TH_FLIGHSTATUS_7M7_7S8],
-  ['7M7', images.TH_FLIGHSTATUS_7M7_7S8],
-  ['7M8', images.TH_FLIGHSTATUS_7M8],
-  ['7M9', images.TH_FLIGHSTATUS_7M9],
-  ['788', images.TH_FLIGHSTATUS_788],
-  ['789', images.TH_FLIGHSTATUS_789],
-  ['E90', images.TH_FLIGHSTATUS_E90],
-]);
 
 function cabinOf(bookingClass: string): SectionKey {
   if (FARE_FAMILY_CLASS_SUMMIT.includes(bookingClass)) return 'summit';
@@ -77,7 +64,7 @@ export function useSeatMapInfoController({
   });
   return {
     aircraftName: getAircraftType(aircraftType, aircraftTypes),
-    picture: PICTURES.get(aircraftType),
+    picture: AIRCRAFT_PICTURES.get(aircraftType),
     legend,
     isNewBF,
     otherCarrier: operatingCarrier === ZQ ? '' : operatingCarrier,

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import type { CopyId } from '@/core/copy/dictionary';
+import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { timeDuration } from '@/core/dates/tripLabels';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
@@ -14,12 +14,14 @@ interface LegStatusBadgeProps {
   /** How much later the flight leaves; negative is earlier. */
   movedBy?: number;
   /** In place of the word for the status. */
-  text?: CopyId;
+  text?: Copy;
+  /** In place of the minutes. */
+  timeText?: string;
   testID?: string;
 }
 
 /** The status of a trip's flight: a word with a colour, and the minutes where the flight has moved. */
-export function LegStatusBadge({ movedBy = 0, status, testID, text }: LegStatusBadgeProps) {
+export function LegStatusBadge({ movedBy = 0, status, testID, text, timeText }: LegStatusBadgeProps) {
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
   const translateNow = useTranslate();
   const color = setStatusBgColor(status, currentTheme);
@@ -33,7 +35,7 @@ export function LegStatusBadge({ movedBy = 0, status, testID, text }: LegStatusB
           ? asIs(translateNow('TH_LEG_LEAVES_EARLIER', { time }))
           : (text ?? getFlightStatusLabel(status))
       }
-      statusTimeText={status === FLIGHT_STATUS.DELAYED && movedBy > 0 ? time : undefined}
+      statusTimeText={timeText ?? (status === FLIGHT_STATUS.DELAYED && movedBy > 0 ? time : undefined)}
       // Thinned to 15 percent.
       bgColor={`${color}26`}
       dotColor={color}

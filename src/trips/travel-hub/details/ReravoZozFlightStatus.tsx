@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { formatDateToQueryString } from '@/core/dates/requestDates';
 import { useMinute } from '@/core/dates/useMinute';
 import { isBuilt, TripFlow } from '@/core/navigation/built';
 import { navigateReravoZozToFlightTracker } from '@/core/navigation/navigateReravoZoz';
@@ -24,9 +25,21 @@ export function useReravoZozHeaderController(legCode: string) {
   const navigation = useNavigation();
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
+  const booked = currentFlight.getFirstSegmentInOperatingWindowByLeg(now, legCode);
+  // A schedule change may have put the traveller on another flight, whose own day then counts.
+  const other = booked?.replacedBy?.find(
+    ({ operatingFlightCode }) => operatingFlightCode !== booked.operatingFlightCode,
+  );
+  const segment = other ?? booked;
   return {
-    isOnOperatingWindow: currentFlight.getFirstSegmentInOperatingWindowByLeg(now, legCode) !== undefined,
-    redirectFlightStatus: (): void => navigateReravoZozToFlightTracker(navigation),
+    isOnOperatingWindow: segment !== undefined,
+    redirectFlightStatus: (): void =>
+      segment &&
+      navigateReravoZozToFlightTracker(navigation, {
+        airlineCode: segment.operatingCarrier,
+        departureDate: formatDateToQueryString(segment.departureDateTime),
+        flight: segment.operatingFlightCode,
+      }),
   };
 }
 

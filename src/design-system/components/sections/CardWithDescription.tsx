@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import styled from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { Toggle } from '@/design-system/components/selection/Toggle';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { TextColor } from '@/design-system/components/text/textColor';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import type { TextType } from '@/design-system/theme/typography';
+import CustomIcon from '@/icons/CustomIcon';
+import type { AskedName } from '@/icons/iconNames';
+
+interface CardWithDescriptionProps<Name extends string> {
+  title: Copy;
+  titleOptions?: CopyOptions;
+  titleTextType?: TextType;
+  subtitle?: Copy;
+  subtitleOptions?: CopyOptions;
+  description?: Copy;
+  descriptionOptions?: CopyOptions;
+  descriptionFontColor?: TextColor;
+  icon: AskedName<Name>;
+  /** White on dark ground, and the text's colour on light, unless given. */
+  iconColor?: string;
+  /** Title and subtitle alone, with the icon in the title's line. */
+  iconAlignTitle?: boolean;
+  /** Its position stays within the card. */
+  showSwitchButton?: boolean;
+  testID?: string;
+}
+
+/** A framed note with an icon, up to three texts and, if asked for, a switch. */
+export function CardWithDescription<Name extends string>(props: CardWithDescriptionProps<Name>) {
+  const { title, subtitle, description, titleTextType = 'body2', testID } = props;
+  const { descriptionFontColor = 'TextSeconday', iconAlignTitle = false, showSwitchButton = false } = props;
+  const { methods, theme } = useCardWithDescription();
+  const icon = (
+    <CustomIcon<Name> name={props.icon} color={props.iconColor ?? theme.colors.IconsNew.IconPrimary} />
+  );
+
+  return (
+    <Card testID={testID} accessibilityLabel={getTextLabel(testID)}>
+      {iconAlignTitle ? (
+        <Texts>
+          <TitleRow>
+            {icon}
+            <Title copyID={title} textType="body2" />
+          </TitleRow>
+          {subtitle && <Indented copyID={subtitle} textType="callout1" />}
+        </Texts>
+      ) : (
+        <>
+          {icon}
+          <Texts>
+            <TextBase copyID={title} copyIDOptions={props.titleOptions} textType={titleTextType} />
+            {subtitle && (
+              <TextBase copyID={subtitle} copyIDOptions={props.subtitleOptions} textType="callout1" />
+            )}
+            {description && (
+              <TextBase
+                copyID={description}
+                copyIDOptions={props.descriptionOptions}
+                textType="callout1"
+                fontColor={descriptionFontColor}
+              />
+            )}
+          </Texts>
+          {showSwitchButton && (
+            <FormProvider {...methods}>
+              <Toggle name="trackPrices" copyID={title} />
+            </FormProvider>
+          )}
+        </>
+      )}
+    </Card>
+  );
+}
+
+export function useCardWithDescription() {
+  const { theme } = useTheme();
+  const [isSwitchActive, setIsSwitchActive] = useState(false);
+  const methods = useForm({ defaultValues: { trackPrices: false }, mode: 'all' });
+  return { theme, isSwitchActive, toggleSwitch: () => setIsSwitchActive(!isSwitchActive), methods };
+}
+
+const Card = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 16px;
+  padding: 16px;
+  border: 1px solid ${({ theme }) => theme.colors.Elements.DivideInPage};
+  border-radius: ${CORNER_RADIUS}px;
+`;
+
+const Texts = styled.View`
+  flex: 1;
+  gap: 4px;
+`;
+
+const TitleRow = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+`;
+
+const Title = styled(TextBase)`
+  flex: 1;
+`;
+
+const Indented = styled(TextBase)`
+  margin-left: 32px;
+`;

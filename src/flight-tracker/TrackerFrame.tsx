@@ -1,0 +1,40 @@
+import type { PropsWithChildren } from 'react';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import type { CustomHeaderProps } from '@/design-system/components/header/CustomHeaderController';
+import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+
+/** The content of a screen's scrolling body. */
+export const BODY = {
+  flexGrow: 1,
+  gap: 16,
+  paddingTop: 24,
+  paddingHorizontal: HORIZONTAL_PADDING,
+  paddingBottom: VERTICAL_PADDING,
+};
+
+/** The ground and the header of each of the tracker's screens. */
+export function TrackerFrame({
+  title = 'ZQR_MENU_MORE_FLIGHTSTATUS',
+  children,
+  ...header
+}: PropsWithChildren<CustomHeaderProps & { title?: Copy }>) {
+  return (
+    <Screen>
+      <CustomHeader
+        {...header}
+        customHeaderTitle={{
+          component: <TextBase copyID={title} textType="body2" align="center" role="heading" />,
+        }}
+      />
+      {children}
+    </Screen>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

@@ -1,0 +1,269 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Image, ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { formatRefreshDate } from '@/core/dates/bookingLabels';
+import { timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { useMinute } from '@/core/dates/useMinute';
+import { FLIGHT_STATUS, REMOTES_GATES } from '@/core/reservation/flightStatus';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { FailsAlone } from '@/design-system/components/errors/boundaries';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { Globe, ShareIcon } from '@/icons/standalone/IconComponents';
+import { FlightTrackerUIModel } from '@/reservation/data/status/FlightTrackerUIModel';
+import { knownPlace } from '@/reservation/model/legFacts';
+import { FlightInfo } from '../card/FlightInfo';
+import { flownShare } from '../model/flightProgress';
+import { BODY, TrackerFrame } from '../TrackerFrame';
+import { RouteMap } from './RouteMap';
+import type { MapController } from './useFlightTrackerMapController';
+
+interface MapViewProps {
+  assets: MapController['imageObjects'];
+  currentTheme: MapController['currentThemeString'];
+  flightDetails: MapController['flyInfo'];
+  /** Texts by copy id. */
+  resource: MapController['mapNativeCopies'];
+  shareFlightInfo: MapController['shareFlightInfo'];
+  style?: StyleProp<ViewStyle>;
+  onBackButtonPress: () => void;
+  onLinkPress: () => void;
+  onNotificationsButtonPress: () => void;
+  onShareButtonPress: (shared: MapController['shareFlightInfo']) => void;
+  onTrackButtonPress: () => void;
+  onWatchlistButtonPress: () => void;
+}
+
+/** A flight's route over its times, gates and aircraft. */
+export function FlightTrackerMapView(props: MapViewProps) {
+  const { assets, flightDetails, resource } = props;
+  const { aircraftName, canBeWatched, carrierName, delayReason, destination, isWatched, origin, record } =
+    flightDetails;
+  const translateNow = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const now = useMinute();
+  const flight = new FlightTrackerUIModel(record);
+  const isCancelled = flight.status === FLIGHT_STATUS.CANCELLED;
+  const gate = knownPlace(flight.boardingGate);
+  const arrivalGate = knownPlace(flight.arrivalGate);
+
+  return (
+    <TrackerFrame
+      title="CKI_FLIGHTSTATUS_FLIGHT_DETAILS"
+      customGoBack={props.onBackButtonPress}
+      showBorderBottom={false}
+      customRight={{
+        component: <ShareIcon width={24} height={24} viewBox="0 0 30 30" />,
+        accessibilityLabel: translateNow('CKI_FLIGHTSTATUS_SHARE'),
+        onPress: () => props.onShareButtonPress(props.shareFlightInfo),
+      }}
+    >
+      <ScrollView style={props.style}>
+        <FailsAlone name="RouteMap">
+          <RouteMap
+            origin={origin}
+            destination={destination}
+            isDark={props.currentTheme === 'dark'}
+            flown={flownShare(now, flight.estimatedDepartureTime, flight.estimatedArrivalTime, flight.status)}
+            isCancelled={isCancelled}
+          />
+        </FailsAlone>
+        <Body style={BODY}>
+          <FlightInfo {...record} />
+          {delayReason?.title ? (
+            <Reason>
+              <CustomIcon name={isCancelled ? 'SystemControlsError24' : 'SystemControlsWarning24'} />
+              <Grown>
+                <TextBase textType="body2">{delayReason.title}</TextBase>
+                {delayReason.description !== '' && (
+                  <TextBase fontColor="TextSeconday">{delayReason.description}</TextBase>
+                )}
+              </Grown>
+            </Reason>
+          ) : null}
+          {!isCancelled && (
+            <Card>
+              <TextBase copyID="CKI_FLIGHTSTATUS_DEPARTURE" textType="footnote" role="heading">
+                {asIs(`· ${origin.city}`)}
+              </TextBase>
+              <Facts>
+                <Fact
+                  label={resource.CKI_FLIGHTSTATUS_TERMINAL}
+                  value={knownPlace(flight.boardingTerminal)}
+                />
+                <Fact
+                  label={resource.CKI_FLIGHTSTATUS_GATE}
+                  value={REMOTES_GATES.includes(gate) ? '' : gate}
+                  otherwise={gate ? 'TH_LEG_BUS_TO_PLANE' : undefined}
+                />
+                <Fact
+                  label={translateNow('CKI_FLIGHTSTATUS_BOARDING')}
+                  value={timeFormatReravoZoz(flight.boardingTime)}
+                />
+              </Facts>
+              <Line />
+              <TextBase copyID="CKI_FLIGHTSTATUS_ARRIVAL" textType="footnote" role="heading">
+                {asIs(`· ${destination.city}`)}
+              </TextBase>
+              <Facts>
+                <Fact label={resource.CKI_FLIGHTSTATUS_TERMINAL} value={knownPlace(flight.arrivalTerminal)} />
+                <Fact label={resource.CKI_FLIGHTSTATUS_GATE} value={arrivalGate} />
+                <Third />
+              </Facts>
+            </Card>
+          )}
+          <Card>
+            <Grown>
+              <TextBase copyID="CKI_FLIGHTSTATUS_AIRCRAFT" textType="footnote" role="heading" />
+              <TextBase textType="title4">{aircraftName}</TextBase>
+              <TextBase fontColor="TextSeconday">
+                {[
+                  `${resource.CKI_FLIGHTSTATUS_OPERATED_BY} ${carrierName}`,
+                  flight.tailNumber && `${resource.CKI_FLIGHTSTATUS_TAIL_NO} ${flight.tailNumber}`,
+                ]
+                  .filter(Boolean)
+                  .join(' · ')}
+              </TextBase>
+            </Grown>
+            <Aircraft source={assets.aircraft} aria-hidden />
+            <AppButton
+              appearance="outline"
+              copyID="CKI_FLIGHTSTATUS_TRACK_PREVIOUS"
+              onPress={props.onTrackButtonPress}
+            />
+          </Card>
+          <Ways>
+            <Way
+              icon={<CustomIcon name="SystemControlsNotification24" />}
+              text="CKI_FLIGHTSTATUS_NOTIFICATIONS"
+              onPress={props.onNotificationsButtonPress}
+            />
+            <Way icon={<Globe />} text="CKI_FLIGHTSTATUS_ON_WEBSITE" isOutside onPress={props.onLinkPress} />
+          </Ways>
+          {flight.lastUpdated && (
+            <TextBase
+              copyID="TH_REFRESH_LAST_UPDATED"
+              copyIDOptions={{ lastUpdated: formatRefreshDate(flight.lastUpdated) }}
+              textType="caption1"
+              fontColor="TextSeconday"
+              align="center"
+            />
+          )}
+        </Body>
+      </ScrollView>
+      {canBeWatched && (
+        <Footer $bottom={bottom}>
+          <AppButton
+            appearance={isWatched ? 'outline' : 'filled'}
+            copyID={isWatched ? 'CKI_FLIGHTSTATUS_REMOVE_FROM_LIST' : 'CKI_FLIGHTSTATUS_ADD_WATCHLIST'}
+            onPress={props.onWatchlistButtonPress}
+          />
+        </Footer>
+      )}
+    </TrackerFrame>
+  );
+}
+
+/** What is looked for at arm's length; `otherwise` stands where there is no value. */
+function Fact({ label = '', value, otherwise }: { label?: string; value: string; otherwise?: Copy }) {
+  return (
+    <Third accessible>
+      <TextBase copyID={asIs(label)} textType="caption1" fontColor="TextSeconday" />
+      {value ? (
+        <TextBase copyID={asIs(value)} textType="title1Semibold" maxFontScaling={1.3} hasEqualFigures />
+      ) : (
+        <Unknown copyID={otherwise ?? 'CKI_FLIGHTSTATUS_NOT_KNOWN'} textType="caption1" />
+      )}
+    </Third>
+  );
+}
+
+interface WayProps {
+  icon: ReactElement;
+  text: Copy;
+  /** It leaves the app. */
+  isOutside?: boolean;
+  onPress: () => void;
+}
+
+function Way({ icon, text, isOutside = false, onPress }: WayProps) {
+  return (
+    <WayRow role="link" onPress={onPress}>
+      {icon}
+      <Grown>
+        <TextBase copyID={text} textType="body1" />
+      </Grown>
+      <CustomIcon name={isOutside ? 'SystemControlsLinkout16' : 'SystemControlsChevronright16'} />
+    </WayRow>
+  );
+}
+
+/** Its first card lies over the foot of the map. */
+const Body = styled.View`
+  margin-top: -56px;
+`;
+
+const Ways = styled.View`
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Card = styled(Ways)`
+  gap: 12px;
+  padding: 16px;
+`;
+
+const Reason = styled(Card)`
+  flex-direction: row;
+`;
+
+const Grown = styled.View`
+  flex-grow: 1;
+  flex-shrink: 1;
+  gap: 2px;
+`;
+
+const Third = styled.View`
+  flex: 1;
+`;
+
+const Facts = styled.View`
+  flex-direction: row;
+  gap: 8px;
+`;
+
+const Unknown = styled(TextBase)`
+  padding: 7px 0px;
+`;
+
+const Line = styled.View`
+  height: 1px;
+  background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+`;
+
+const Aircraft = styled(Image).attrs({ resizeMode: 'contain' })`
+  width: 100%;
+  height: 96px;
+`;
+
+const WayRow = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 16px;
+  min-height: 56px;
+  padding: 8px 16px;
+`;
+
+const Footer = styled.View<{ $bottom: number }>`
+  padding: 16px ${HORIZONTAL_PADDING}px ${({ $bottom }) => Math.max($bottom, 16)}px;
+  border-top-width: 1px;
+  border-top-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;

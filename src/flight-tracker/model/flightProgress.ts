@@ -1,0 +1,32 @@
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { momentAt } from '@/reservation/model/airportTime';
+
+export const clamp = (value: number): number => Math.min(Math.max(value, 0), 1);
+
+/** From which flown share on the plane stands at which place of its line. */
+const PLACES = [
+  [0.99, 1],
+  [0.66, 0.75],
+  [0.33, 0.5],
+  [0.1, 0.25],
+  [0.01, 0.1],
+] as const;
+
+/** How much of a flight lies behind it, from 0 to 1. */
+export function flownShare(now: number, departure?: string, arrival?: string, status?: string): number {
+  if (!departure || !arrival || status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.SCHEDULED)
+    return 0;
+  const [from, to] = [momentAt(departure), momentAt(arrival)];
+  return now >= to ? 1 : clamp((now - from) / (to - from)) || 0;
+}
+
+/** The same in the six steps of a card's line. */
+export function calculateFlightProgress(
+  now: number,
+  departure?: string,
+  arrival?: string,
+  status?: string,
+): number {
+  const share = flownShare(now, departure, arrival, status);
+  return PLACES.find(([from]) => share >= from)?.[1] ?? 0;
+}

@@ -1,0 +1,41 @@
+import { queryClient } from '@/core/cache/queryClient';
+import { formatDateToQueryString } from '@/core/dates/requestDates';
+import { getStore } from '@/core/store/access';
+import { FLIGHT_STATUS, renewTripList } from '@/reservation/data/reservationCache';
+import type { FlightStatusBySegment } from '@/reservation/model/record';
+import type { FlightStatusRecord } from '../model/flightRecords';
+import type { FlightQuery, NumberQuery } from '../routes';
+import { updateWatchedFlights } from '../store/flightStatusSlice';
+import { fetchFlightTracker } from './fetchFlightTracker';
+
+/** Trips that hold an older word of one of these flights take the new one. */
+function tellTrips(flights: readonly FlightStatusRecord[]): void {
+  for (const { queryKey, state } of queryClient.getQueryCache().findAll({ queryKey: [FLIGHT_STATUS] })) {
+    const held = (state.data ?? {}) as FlightStatusBySegment;
+    const news = flights.filter(({ segmentCode }) => segmentCode in held);
+    if (news.length === 0) continue;
+    const statuses = { ...held, ...Object.fromEntries(news.map((flight) => [flight.segmentCode, flight])) };
+    // The trip's other flights are no fresher for it.
+    queryClient.setQueryData(queryKey, statuses, { updatedAt: state.dataUpdatedAt });
+    renewTripList();
+  }
+}
+
+/** Looks flights up. Whatever else shows one of them, the watch list or a trip, hears the same. */
+export async function findFlights(query: FlightQuery): Promise<FlightStatusRecord[]> {
+  const flights = await fetchFlightTracker({ endPoint: 'flightstats', params: { ...query } });
+  getStore().dispatch(updateWatchedFlights({ flights }));
+  tellTrips(flights);
+  return flights;
+}
+
+/** A flight is asked for under its planned day, however late it is. */
+export const queryOf = (flight: FlightStatusRecord): NumberQuery => ({
+  airlineCode: flight.operatingCarrier ?? '',
+  departureDate: formatDateToQueryString(flight.originalDepartureTime || flight.estimatedDepartureTime),
+  flight: flight.operatingFlightCode ?? '',
+});
+
+/** The newest word of one flight; null when the service has none. */
+export const findAgain = async (flight: FlightStatusRecord): Promise<FlightStatusRecord | null> =>
+  (await findFlights(queryOf(flight))).find(({ segmentCode }) => segmentCode === flight.segmentCode) ?? null;
