@@ -67,8 +67,12 @@ test('a traveller joins by the quick form, puts a name right on the way, and is 
   await chooseCountry(page, 'Code', 'Spain');
   await button(page, 'Save changes').click();
   await expect(page.getByText('+34 5512345678')).toBeVisible();
-  await fill(page, { Password: SECRET, 'Confirm password': SECRET });
+  await fill(page, { Password: SECRET, 'Confirm password': PASSWORD });
   for (const consent of [/terms/, /privacy/]) await page.getByRole('checkbox', { name: consent }).click();
+  await button(page, 'Email me a code').click();
+  await expect(page.getByText('The passwords don’t match')).toBeVisible();
+  expect(backend.calls('enrolmentCode')).toEqual([]);
+  await fill(page, { 'Confirm password': SECRET });
   await look(page, 'the second step');
   await button(page, 'Email me a code').click();
 

@@ -51,6 +51,7 @@ export function CountryField({
         icon="dropdown"
         editable={false}
         handleOnBlur={false}
+        hideCircledAlertIcon
         isInactive={isLocked}
         onPressIn={isLocked ? undefined : open}
         transformData={(code) => places.find(({ value }) => value === code)?.label ?? code}

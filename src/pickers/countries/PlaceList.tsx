@@ -5,6 +5,8 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Input } from '@/design-system/components/forms/Input';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { canDrawFlags } from './canDrawFlags';
 import type { Place } from './places';
 
 interface PlaceListProps {
@@ -48,11 +50,7 @@ export function PlaceList({ searchName, places, showsCallingCode = false, onPres
         }
         renderItem={({ item }) => (
           <CountryRow onPress={() => onPressItem(item)}>
-            {item.icon && (
-              <TextBase textType="title2" aria-hidden>
-                {item.icon}
-              </TextBase>
-            )}
+            {item.icon && <Flag {...item} />}
             <CountryData textType="body1">{item.label}</CountryData>
             {showsCallingCode && (
               <TextBase
@@ -69,6 +67,18 @@ export function PlaceList({ searchName, places, showsCallingCode = false, onPres
   );
 }
 
+/** Where there is no picture of the flag, the country's code stands for it. */
+const Flag = ({ icon, isoCode }: Place) =>
+  canDrawFlags() ? (
+    <TextBase textType="title2" aria-hidden>
+      {icon}
+    </TextBase>
+  ) : (
+    <CountryCode textType="caption2" align="center" aria-hidden>
+      {isoCode}
+    </CountryCode>
+  );
+
 const PADDED = { paddingHorizontal: HORIZONTAL_PADDING, paddingBottom: 4 * GAP_SIZE };
 
 const ModalSearch = styled.View`
@@ -84,6 +94,13 @@ const CountryRow = styled(Touchable)`
 
 const CountryData = styled(TextBase)`
   flex: 1;
+`;
+
+const CountryCode = styled(TextBase)`
+  min-width: 32px;
+  padding: 3px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
 `;
 
 const Line = styled.View`

@@ -1,0 +1,2 @@
+/** Phones have a picture for each flag. */
+export const canDrawFlags = (): boolean => true;
