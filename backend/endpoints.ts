@@ -4,6 +4,7 @@ import { salesPointEndpoints } from './booking/salesPoint';
 import { submissionEndpoints } from './checkin/checkin';
 import { corporateEndpoints } from './checkin/corporate';
 import { updateDocuments } from './checkin/documents';
+import { listEndpoints } from './checkin/lists';
 import { partnerErrors } from './checkin/partnerErrors';
 import { questionEndpoints } from './checkin/questions';
 import { reasonEndpoints } from './checkin/reasons';
@@ -72,6 +73,7 @@ export const endpoints: readonly Endpoint[] = [
   ...fareTermEndpoints,
   ...iropsEndpoints,
   ...questionEndpoints,
+  ...listEndpoints,
   ...submissionEndpoints,
   ...reasonEndpoints,
 ];

@@ -30,6 +30,12 @@ const cabin = (classOfService: string, authorized: number, available: number) =>
   available,
 });
 
+/** How full a flight is; after a stop on the way it is another count. */
+export function cabinsOf({ operatingFlightCode }: { operatingFlightCode: string }, isAfterStop: boolean) {
+  const seed = Number(operatingFlightCode) + (isAfterStop ? 1 : 0);
+  return [cabin('Y', 150, 4 + (seed % 9)), cabin('J', 16, 2 + (seed % 3))];
+}
+
 const flightDetails = aboutTrip('getFlightDetails', 'rb/flightDetails/getFlightDetails', (record, call) => {
   const segments = record.bookedLegCollection.flatMap((leg) => leg.segments);
   const entries = (fieldsOf<FlightDetailsBody>(call).bookedLegCollection ?? []).flatMap(({ segmentCode }) => {
@@ -41,7 +47,6 @@ const flightDetails = aboutTrip('getFlightDetails', 'rb/flightDetails/getFlightD
     const stop = segment.hiddenStop?.arrivalSegment === segmentCode ? segment.hiddenStop : undefined;
     const scheduled = (stop ?? segment).departureDateTime;
     const estimated = stop ? scheduled : live.estimatedDepartureTime;
-    const seed = Number(segment.operatingFlightCode) + (stop ? 1 : 0);
     return {
       segmentCode,
       flightStatus: { CKI: 'OPENCI', MYB: 'NOTOPEN' }[segment.windowSegmentStatus] ?? 'CLOSED',
@@ -50,7 +55,7 @@ const flightDetails = aboutTrip('getFlightDetails', 'rb/flightDetails/getFlightD
       estimatedDepartureTime: twelveHours(estimated),
       scheduledDepartureDate: scheduled.slice(0, 10),
       scheduledDepartureTime: twelveHours(scheduled),
-      cabinInfoList: [cabin('Y', 150, 4 + (seed % 9)), cabin('J', 16, 2 + (seed % 3))],
+      cabinInfoList: cabinsOf(segment, stop !== undefined),
     };
   });
   return answer({ warnings: [], bookedLegCollection: entries } satisfies FlightDetailsRecord);

@@ -3,6 +3,7 @@ import { BoardingPassReview } from '@/checkin/boarding-pass/BoardingPassReview';
 import { ExpandedBoardingPassQR } from '@/checkin/boarding-pass/ExpandedBoardingPassQR';
 import { BoardingPassHub } from '@/checkin/boarding-pass/hub/BoardingPassHub';
 import { loadDocuments } from '@/checkin/documents/screens/loadDocuments';
+import { loadLists } from '@/checkin/lists/loadLists';
 import { CheckinHeader, DocumentsHeader } from '@/checkin/navigation/CheckinHeader';
 import {
   BoardingPassHubHeader,
@@ -77,7 +78,8 @@ export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name
     component: CheckinInelegibleScreen,
   },
   STAND_BY_UPGRADE_LIST: {
-    title: 'CKI_CHECKINHUB_CHECK_IN',
+    title: 'TH_TRAVEL_HUB_UPG_STDB_LIST',
+    load: loadLists,
   },
   BoardingPassHub: {
     title: 'CKI_GRUPOS_REPRINT_BP_TITLE',

@@ -1,6 +1,6 @@
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { logCheckinErrorEvent } from '@/telemetry/checkin/events';
@@ -85,7 +85,10 @@ export const flightList = {
     operatingFlightCode,
   }),
   headers: checkinHeaders,
-  expects: aRecord({ passengers: maybe(aList(aRecord({}))), warnings: maybe(aList(aRecord({}))) }),
+  expects: aRecord({
+    passengers: maybe(aList(aRecord({ newPosition: aNumber }))),
+    warnings: maybe(aList(aRecord({}))),
+  }),
   answer: (answer: FlightListRecord): FlightListRecord => {
     if (!answer.passengers && !String(answer.warnings?.[0]?.errorMessage).includes('NONE LISTED'))
       throw new Error('The answer holds no list');

@@ -61,7 +61,11 @@ export function Cells({ unit, cursor, range, chosen, today, label, pattern, onPi
     scroller.current?.scrollTo({ y: Math.max(row - ROWS_ABOVE, 0) * HEIGHTS[unit], animated: false });
 
   return (
-    <SheetScrollView ref={scroller} onContentSizeChange={unit === 'year' ? showCursor : undefined}>
+    <SheetScrollView
+      ref={scroller}
+      style={REST}
+      onContentSizeChange={unit === 'year' ? showCursor : undefined}
+    >
       <Grid ref={list} aria-label={label} {...listAccess} {...replayProps({ fsClass: fsClassValues.fsMask })}>
         {dates.map((date, index) => {
           const isChosen = chosen?.isSame(date, unit) ?? false;
@@ -95,6 +99,8 @@ export function Cells({ unit, cursor, range, chosen, today, label, pattern, onPi
     </SheetScrollView>
   );
 }
+
+const REST = { flex: 1 };
 
 const Grid = styled.View`
   flex-direction: row;

@@ -1,13 +1,17 @@
 import { withPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
+import { loadLists } from '@/checkin/lists/loadLists';
 import { createStack } from '@/core/navigation/createStack';
 import { ReravoZozScreens, TRAVEL_HUB_STACK_ID } from '@/core/navigation/routes';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
+import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { TripDocuments } from '../passenger-detail/information/TripDocuments';
 import { PassengerDetails } from '../passenger-detail/screen/PassengerDetails';
 import type { TripParams } from '../routes';
 import { MyTripsView } from './MyTripsView';
 
 const Stack = createStack<TripParams>();
+
+const Lists = () => <LazyScreen load={loadLists} />;
 
 /** A trip's own screen and what opens from it. */
 export default function ReravoZozStack() {
@@ -33,6 +37,11 @@ export default function ReravoZozStack() {
         name={ReravoZozScreens.DOCUMENTS}
         component={TripDocuments}
         options={{ title: 'CKI_PASSENGERINFO_PASSENGERS_INFO_PAGE' }}
+      />
+      <Stack.Screen
+        name={ReravoZozScreens.STAND_BY_UPGRADE_LIST}
+        component={Lists}
+        options={{ title: 'TH_TRAVEL_HUB_UPG_STDB_LIST' }}
       />
     </Stack.Navigator>
   );

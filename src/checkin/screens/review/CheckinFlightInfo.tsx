@@ -1,5 +1,7 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
+import { CheckinScreens } from '@/core/navigation/routes';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { ReravoZozUpgradeButtons } from '../../lists/ReravoZozUpgradeButtons';
 import { CheckinReviewPromos } from '../../promotions/CheckinReviewPromos';
 import { Column } from '../parts';
 import { ConfirmedCard } from './ConfirmedCard';
@@ -20,6 +22,12 @@ export function CheckinFlightInfo(review: Review) {
         <FailedCheckinReason reason={reason} isHeading={!isSomebodyIn && !isCheckinNotOkToBoard} />
       )}
       {isQueued && <NotifyBoardingPass />}
+      {isSomebodyIn && (
+        <ReravoZozUpgradeButtons
+          legCode={review.currentLegCode}
+          screenName={CheckinScreens.CHECKING_REVIEW}
+        />
+      )}
       {isSomebodyIn && <CheckinReviewPromos />}
     </>
   );

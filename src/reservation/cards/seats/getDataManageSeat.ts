@@ -1,4 +1,5 @@
 import type { FlightDetail } from '../../model/FlightDetail';
+import { listSegments } from '../../model/hiddenStops';
 import { seatData } from '../../model/normalisers';
 import { isHeld } from '../../model/reservationPassenger';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
@@ -34,6 +35,8 @@ interface SeatsOf {
   nameNumber?: string;
   /** Minutes before departure at which the choice ends. */
   remainingTimeToSeats?: number;
+  /** A flight with a stop at which the travellers stay on board is listed as its two parts. */
+  showHiddenSegments?: boolean;
 }
 
 /** The seats of a trip, leg by leg and flight by flight. */
@@ -43,6 +46,7 @@ export function getDataManageSeat({
   now,
   remainingTimeToSeats = 0,
   reservation,
+  showHiddenSegments = false,
 }: SeatsOf): {
   dataTransformedLegs: SeatLeg[];
 } {
@@ -54,14 +58,14 @@ export function getDataManageSeat({
       cityArrival: city(leg.getLastSegment()?.arrivalAirport ?? ''),
       cityDeparture: city(leg.getFirstSegment()?.departureAirport ?? ''),
       legCode: leg.legCode,
-      data: leg.segments.map((segment) => ({
+      data: (showHiddenSegments ? listSegments(leg.segments) : leg.segments).map((segment) => ({
         segment,
         arrivalAirport: segment.arrivalAirport,
         departureAirport: segment.departureAirport,
         fareFamily: segment.getFareFamily(),
         segmentCode: segment.segmentCode,
         seats: passengers.map((passenger) => {
-          const [seat] = passenger.getSeatsBySegmentCode(segment.segmentCode);
+          const [seat] = passenger.getSeatsBySegmentCode(segment.originalSegmentCode ?? segment.segmentCode);
           return (seat && !isHeld(seat) && seatData(seat).seatCode) || NO_SEAT;
         }),
         segmentIsAvailableToSeats: segment.getSegmentWithRemainingTimeToSeats(now, remainingTimeToSeats),

@@ -46,6 +46,5 @@ export function useReravoZozHeaderController(legCode: string) {
 const Link = styled(Touchable)`
   flex-direction: row;
   align-items: center;
-  align-self: flex-end;
   gap: 4px;
 `;

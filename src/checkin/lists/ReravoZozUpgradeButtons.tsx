@@ -1,0 +1,65 @@
+import styled from 'styled-components/native';
+import { navigateToStandByUpgradeListFromCKI } from '@/core/navigation/navigateCheckin';
+import { useNavigation } from '@/core/navigation/navigation';
+import { CheckinScreens } from '@/core/navigation/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import type { CheckinParams } from '../routes';
+import { selectedSegmentUpgrade } from '../store/standbyUpgradeSlice';
+import { usePassengerCKIStatus } from '../store/usePassengerCKIStatus';
+
+/** The way to a leg's upgrade and standby lists, for a trip with somebody on one of them. */
+export function ReravoZozUpgradeButtons({ legCode, screenName }: { legCode: string; screenName?: string }) {
+  const { redirectUpgradeStandbyList, showActionableUpgradeStandby } = useReravoZozHeaderController(
+    legCode,
+    screenName,
+  );
+  if (!showActionableUpgradeStandby) return null;
+  return (
+    <Link role="link" onPress={() => redirectUpgradeStandbyList(legCode)}>
+      <Words copyID="TH_TRAVEL_HUB_UPG_STDB_LIST" textType="footnote" fontColor="CTATextLinks" />
+      <CustomIcon name="SystemControlsChevronright16" />
+    </Link>
+  );
+}
+
+export function useReravoZozHeaderController(legCode: string, prevScreen?: string) {
+  const navigation = useNavigation<CheckinParams>();
+  const dispatch = useAppDispatch();
+  const { currentFlight } = useFlightDetail();
+  const { setSelectedLegCode } = useReservationFlow();
+  const { getPaxesOnTheListByLeg, getPaxesWithCheckinByLeg } = usePassengerCKIStatus({ legCode });
+
+  return {
+    showActionableUpgradeStandby:
+      currentFlight.isUpgradeListByLegCode(legCode) ||
+      getPaxesOnTheListByLeg(legCode).length > 0 ||
+      (currentFlight.isStandBy && getPaxesWithCheckinByLeg(legCode, false, false).length > 0),
+    redirectUpgradeStandbyList: (leg: string): void => {
+      const first =
+        currentFlight.getHiddenStopInfoByLeg(leg)?.departureSegment ??
+        currentFlight.getSegmentsByLegCode(leg)[0]?.segmentCode;
+      setSelectedLegCode(leg);
+      dispatch(selectedSegmentUpgrade(first ?? ''));
+      if (prevScreen === CheckinScreens.CHECKING_REVIEW) {
+        navigation.navigate(CheckinScreens.STAND_BY_UPGRADE_LIST, { legCode: leg });
+      } else {
+        navigateToStandByUpgradeListFromCKI(navigation, { legCode: leg });
+      }
+    },
+  };
+}
+
+const Link = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
+`;
+
+const Words = styled(TextBase)`
+  flex-shrink: 1;
+`;

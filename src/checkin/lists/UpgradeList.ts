@@ -1,0 +1,68 @@
+import type { FlightListRecord } from '../models/StandbyList';
+import { StandbyList } from '../models/StandbyList';
+
+export interface UpgradeRow {
+  firstName: string;
+  /** The row is of the traveller's own reservation. */
+  isUpgradeComplete: boolean;
+  lastName: string;
+  seatNumber: string;
+  upgradeAssigned: boolean;
+}
+
+type Own = readonly { firstName: string; lastName: string }[];
+
+/** Everybody who waits for a seat in the front cabin of a flight; ordered and masked as the standby list is. */
+export class UpgradeList {
+  readonly cabinInfoList: StandbyList['cabinInfoList'];
+  readonly warnings: StandbyList['warnings'];
+  readonly passengers: StandbyList['passengers'];
+  readonly passengersReservation: Own;
+
+  constructor(record?: (FlightListRecord & { passengersReservation?: Own }) | null) {
+    const read = new StandbyList(record);
+    this.cabinInfoList = read.cabinInfoList;
+    this.warnings = read.warnings;
+    this.passengers = read.passengers;
+    this.passengersReservation = read.passengersReservation;
+  }
+
+  getPassengersUpgrade(): UpgradeRow[] {
+    return new StandbyList(this).getPassengers().map((row) => ({
+      firstName: row.firstName,
+      isUpgradeComplete: row.isStandbyComplete,
+      lastName: row.lastName,
+      seatNumber: row.seatNumber,
+      upgradeAssigned: row.standbyAssigned,
+    }));
+  }
+
+  getPassengersUpgradeAssigned(): UpgradeRow[] {
+    return this.getPassengersUpgrade().filter(({ upgradeAssigned }) => upgradeAssigned);
+  }
+
+  getPassengersUpgradeNotAssigned(): UpgradeRow[] {
+    return this.getPassengersUpgrade().filter(({ upgradeAssigned }) => !upgradeAssigned);
+  }
+
+  private seats(count: 'authorized' | 'available'): number {
+    const seats = this.cabinInfoList.find(({ cabin }) => cabin === 'J')?.[count] ?? 0;
+    return typeof seats === 'number' ? seats : Number.parseInt(seats, 10);
+  }
+
+  getSeatsAssigned(): number {
+    return this.getSeatsAuthorized() - this.getSeatsAvailable();
+  }
+
+  getSeatsAuthorized(): number {
+    return this.seats('authorized');
+  }
+
+  getSeatsAvailable(): number {
+    return this.seats('available');
+  }
+
+  isNoneListed(): boolean {
+    return new StandbyList(this).isNoneListed();
+  }
+}
