@@ -5,7 +5,7 @@ const LINES = 'P<MEXGARCIA<<ANA<SOFIA<<<<<<<<<<<<<<<<<<<<<<\nG123456786MEX900514
 
 async function startCheckin(page: Page, code: string): Promise<void> {
   await openTrip(page, code);
-  await button(page, 'Check in').click();
+  await button(page, /^Check in/).click();
   await expect(page.getByRole('heading', { name: 'Who is checking in?' })).toBeVisible();
 }
 
@@ -44,7 +44,6 @@ test('a missing passport is scanned, refused once, saved, and its holder goes on
 
 test('a member finds her passport taken from her profile', async ({ page }) => {
   await logIn(page);
-  await page.getByRole('tab', { name: 'My trips' }).click();
   await startCheckin(page, 'INTL25');
   await expect(button(page, /Ana Sofia Garcia.*Ready to check in/)).toBeVisible();
   await expect(button(page, /Luis Garcia.*5 details missing/)).toBeVisible();

@@ -42,7 +42,12 @@ function Row({ onPress, row }: { onPress?: () => void; row: DocumentRow }) {
     <Words>
       <TextBase copyID={title} textType="body2" />
       {data && <TravelDocumentPreview {...row} />}
-      {code && <AlertMissingField code={code} />}
+      {code &&
+        (row.doc === 'VISA_OR_RSDN' ? (
+          <Alert alertType="alert" copyID="CKI_DOCUMENTS_EITHER_MISSING" textType="callout1" />
+        ) : (
+          <AlertMissingField code={code} />
+        ))}
       {!data && !code && <TextBase copyID="CKI_DOCUMENTS_OPTIONAL" fontColor="TextSeconday" />}
     </Words>
   );

@@ -63,14 +63,25 @@ const isSameStep = (one: Step, other: Step): boolean =>
   one.passengerNameNumber === other.passengerNameNumber &&
   (one.doc === other.doc || kindsOf(one.doc).some((kind) => kindsOf(other.doc).includes(kind)));
 
+/** The airline tells what these two ask only once it has the passport and the country of residence. */
+export function waitsForPassport({ currentFlight }: LegFacts, { doc, passengerNameNumber }: Step): boolean {
+  if (doc !== TypesDocuments.TYPE_OF_STAY_HAVANA && doc !== TypesDocuments.IMMIGRATION) return false;
+  const { countryResidence, passport } = currentFlight.getPaxDocsByNameNumber(passengerNameNumber);
+  return !(countryResidence && passport?.nationality);
+}
+
 /** The next form that the passenger owes, then those of the infant on their lap. */
 export function nextStepOf(leg: LegFacts, nameNumber: string, taken: readonly Step[] = []): Step | undefined {
-  return [nameNumber, leg.currentFlight.getInfantByNameNumber(nameNumber)]
-    .filter(Boolean)
-    .flatMap((passengerNameNumber) =>
-      formsOwed(leg, passengerNameNumber).map((doc) => ({ doc, passengerNameNumber })),
-    )
-    .find((step) => !taken.some((other) => isSameStep(step, other)));
+  return (
+    [nameNumber, leg.currentFlight.getInfantByNameNumber(nameNumber)]
+      .filter(Boolean)
+      .flatMap((passengerNameNumber) =>
+        formsOwed(leg, passengerNameNumber).map((doc) => ({ doc, passengerNameNumber })),
+      )
+      // It comes after this walk has been sent.
+      .filter((step) => taken.length === 0 || !waitsForPassport(leg, step))
+      .find((step) => !taken.some((other) => isSameStep(step, other)))
+  );
 }
 
 /** Where in an update each form ends up. */

@@ -2,9 +2,11 @@ import type { ComponentType } from 'react';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
+import { CheckinFrame } from '../../navigation/CheckinFrame';
 import { useSeamlessCKIErrors } from '../../seamless/useSeamlessCKIErrors';
 import type { LegDocuments } from '../logic/useLegDocuments';
 import type { DocumentFormProps } from './formProps';
@@ -36,8 +38,17 @@ const FORMS: Record<TypesDocuments, ComponentType<DocumentFormProps>> = {
 
 /** The forms for what a passenger owes, one at a time, below the header that the stack draws. */
 export default function Documents() {
-  const { form, isLoading, leg, partnerRefusal } = useDocumentsController();
+  const { addPassport, form, isLoading, leg, partnerRefusal } = useDocumentsController();
   if (isLoading) return <Waiting />;
+  if (addPassport) {
+    return (
+      <CheckinFrame
+        heading="CKI_DOCUMENTS_PASSPORT_FIRST"
+        detail="CKI_DOCUMENTS_PASSPORT_FIRST_DETAIL"
+        footer={<AppButton copyID="CKI_DOCUMENTS_ADD_PASSPORT" onPress={addPassport} />}
+      />
+    );
+  }
   const Form = FORMS[form.doc];
   return (
     <>

@@ -280,6 +280,17 @@ test('Havana: a "no" is confirmed first, and a stored reason stays that of a US 
   expect(sent()[2]?.map((each) => each.taok)).toEqual([taok, taok]);
 });
 
+test('the declaration for Havana waits until the airline has the passport', async () => {
+  changeCheckin({ code: 'HAVA27', passenger: ANA, missing: ['PASSPORT'] }, backend.world);
+  await holdTrip('HAVA27');
+  const { hasReturned } = show('TYPE_OF_STAY_HAVANA');
+  await press('Add passport');
+  await scanPassport();
+  await press('Save');
+  await hasReturned();
+  expect(sent()).toMatchObject([[{ passport: { number: 'G12345678' } }]]);
+});
+
 test('the entry form is the traveller’s word: nothing is sent, and it stays in the draft', async () => {
   changeCheckin({ code: 'GRUP26', passenger: ANA, missing: ['e-Ticket'] }, backend.world);
   await holdTrip('GRUP26');

@@ -98,11 +98,15 @@ export function useDocumentForm(props: DocumentFormProps, spec: FormSpec) {
   });
 
   const match = profileMatchOf(leg, profileDataUiModel, passengerNameNumber);
+  const inProfile = spec.fromProfile?.(match) ?? draftFromProfile(leg, passengerNameNumber, match);
+  const saved = pickFields(inProfile, FORM_FIELDS[kind]);
+  const isAsSaved =
+    hasEntries(saved, kind) &&
+    entriesOf(saved)
+      .filter(isText)
+      .every(([field, value]) => changes?.[field] === value);
   const fillFromProfile = useEffectEvent((): void => {
-    if (!match.isMatch || isOnFile || isDraft) return;
-    const all = spec.fromProfile?.(match) ?? draftFromProfile(leg, passengerNameNumber, match);
-    const saved = pickFields(all, FORM_FIELDS[kind]);
-    if (!hasEntries(saved, kind)) return;
+    if (isOnFile || isDraft || !hasEntries(saved, kind)) return;
     fill(fromDraft(saved));
     showToastSuccess('CKI_RECOVERED_INFO_FROM_PROFILE', { visibilityTime: 3 });
   });
@@ -161,7 +165,7 @@ export function useDocumentForm(props: DocumentFormProps, spec: FormSpec) {
     /** The check box for all passengers, where there are others. */
     forAll: elegiblesPaxIds.some((nameNumber) => nameNumber !== passengerNameNumber) ? forAll : undefined,
     /** The check box for the profile, once there is something new to keep. */
-    saveOffer: changes ? offer : undefined,
+    saveOffer: changes && !isAsSaved ? offer : undefined,
     passengerName: leg.currentFlight.getPassengerBasicInfoByNameNumber(passengerNameNumber).firstName,
   };
 }

@@ -21,7 +21,7 @@ import { useLegDocuments } from '../logic/useLegDocuments';
 import { hasArrived, reloadMissingDocuments, useUpdateDocuments } from '../logic/useUpdateDocuments';
 import { useLegVerification } from '../logic/useVerifyDocs';
 import type { Step } from '../logic/walk';
-import { fieldsSent, losesEntries, nextStepOf } from '../logic/walk';
+import { fieldsSent, losesEntries, nextStepOf, waitsForPassport } from '../logic/walk';
 import { documentStepEvent, passportScanningEvent } from './documentEvents';
 import type { DocumentFormProps } from './formProps';
 import { useSaveToProfile } from './useSaveToProfile';
@@ -176,5 +176,13 @@ export function useDocumentsController() {
   const [hasOpened, setHasOpened] = useState(false);
   if (!hasOpened && !leg.isLoading && currentPnrCode !== '') setHasOpened(true);
 
-  return { form, isLoading: !hasOpened, leg, partnerRefusal };
+  const addPassport = (): void => navigation.setParams({ doc: 'PASSPORT' });
+
+  return {
+    addPassport: waitsForPassport(leg, step) ? addPassport : undefined,
+    form,
+    isLoading: !hasOpened,
+    leg,
+    partnerRefusal,
+  };
 }

@@ -89,17 +89,17 @@ export const checkinDocumentsEn = {
   CKI_PASSPORT_TIT_SCAN: 'Scan your passport',
   CKI_PASSPORT_MSG_SCAN: 'Open it at the photo page and we’ll fill in the details for you.',
   CKI_PASSPORT_BTN_SCAN: 'Scan passport',
-  CKI_DOCUMENTS_PASSPORT_HEADING: 'What does the passport say?',
+  CKI_DOCUMENTS_PASSPORT_HEADING: 'What’s on the passport?',
   CKI_DOCUMENTS_PASSPORT_DETAIL: 'Everything has to match the photo page.',
   CKI_DOCUMENTS_PASSPORT_NUMBER: 'Passport number',
   CKI_DOCUMENTS_EXPIRY: 'Expiration date',
   CKI_DOCUMENTS_ISSUED: 'Date of issue',
   CKI_DOCUMENTS_ISSUE_COUNTRY: 'Issuing country',
   CKI_DOCUMENTS_RESIDENCE_COUNTRY: 'Country of residence',
-  CKI_DOCUMENTS_VISA_HEADING: 'What does the visa say?',
+  CKI_DOCUMENTS_VISA_HEADING: 'What’s on the visa?',
   CKI_DOCUMENTS_VISA_DETAIL: 'Your destination asks for it before you board.',
   CKI_DOCUMENTS_VISA_NUMBER: 'Visa number',
-  CKI_DOCUMENTS_RESIDENCE_HEADING: 'What does the card say?',
+  CKI_DOCUMENTS_RESIDENCE_HEADING: 'What’s on the card?',
   CKI_DOCUMENTS_RESIDENCE_DETAIL: 'Use the residence card for your destination.',
   CKI_DOCUMENTS_RESIDENCE_NUMBER: 'Card number',
   CKI_DOCUMENTS_DESTINATION_HEADING: 'Where are you staying?',
@@ -182,4 +182,11 @@ export const checkinDocumentsEn = {
   CKI_REASONS_HAV_FOUNDATION_AND_INSTITUTION: 'Work of foundations or institutes',
   CKI_REASONS_HAV_INFORMATIVE_MATERIALS: 'Exchange of information',
   CKI_REASONS_HAV_AUTHORIZED_EXPORT: 'Authorized exports',
+
+  // Where one document depends on another
+  CKI_DOCUMENTS_EITHER_MISSING: 'One of the two is needed',
+  CKI_DOCUMENTS_PASSPORT_FIRST: 'First, the passport',
+  CKI_DOCUMENTS_PASSPORT_FIRST_DETAIL:
+    'What your destination asks here depends on your nationality and where you live.',
+  CKI_DOCUMENTS_ADD_PASSPORT: 'Add passport',
 } as const;

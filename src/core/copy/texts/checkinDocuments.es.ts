@@ -186,4 +186,11 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_REASONS_HAV_FOUNDATION_AND_INSTITUTION: 'Labor de fundaciones o institutos',
   CKI_REASONS_HAV_INFORMATIVE_MATERIALS: 'Intercambio de información',
   CKI_REASONS_HAV_AUTHORIZED_EXPORT: 'Exportaciones autorizadas',
+
+  // Where one document depends on another
+  CKI_DOCUMENTS_EITHER_MISSING: 'Se necesita una de las dos',
+  CKI_DOCUMENTS_PASSPORT_FIRST: 'Primero, el pasaporte',
+  CKI_DOCUMENTS_PASSPORT_FIRST_DETAIL:
+    'Lo que tu destino pide aquí depende de tu nacionalidad y de dónde vives.',
+  CKI_DOCUMENTS_ADD_PASSPORT: 'Agregar pasaporte',
 };

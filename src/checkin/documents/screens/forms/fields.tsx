@@ -40,7 +40,7 @@ export function ChoiceField({
 export const ScanButton = ({ copyID, onPress }: { copyID: CopyId; onPress: () => void }) =>
   canScan && (
     <AppButton
-      appearance="outline"
+      appearance="text"
       copyID={copyID}
       iconLeft={<CustomIcon name="SystemControlsCamera24" />}
       spaceBetweenElements={8}
