@@ -259,6 +259,14 @@ test('who is checked in without a pass is sent to the counter for it', async () 
   expect(screen.queryByText('Show boarding pass')).toBeNull();
 });
 
+test('so is the one of a group who has none', async () => {
+  airlineSays({ code: 'GRUP26', passenger: '02.01', hasPass: false });
+  await open('GRUP26');
+  await checkIn(ANA, LUIS);
+  screen.getByText('Pick up your boarding pass at the airport counter.');
+  screen.getByText('Show boarding pass');
+});
+
 test('a flight that fails is counted', async () => {
   changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
   airlineSays({ code: 'STBY11', refusedFlight: 2 });

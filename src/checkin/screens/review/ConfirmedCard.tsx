@@ -49,6 +49,7 @@ export function ConfirmedCard({ confirmed, currentFlight, currentLegCode, left, 
           <Confirmed
             key={passenger.passengerNameNumber}
             {...passenger}
+            owesPass={!passenger.hasBoardingPass && confirmed.some(({ hasBoardingPass }) => hasBoardingPass)}
             isBySegment={currentFlight.isCKIBySegment()}
           />
         ))}
@@ -91,8 +92,14 @@ const End = ({
   </Column>
 );
 
-function Confirmed(passenger: ConfirmedPassenger & { isBySegment: boolean }) {
-  const { checkinSegmentsFailed, isBySegment, isOnStandby, passengerNameNumber, seat } = passenger;
+interface ConfirmedProps extends ConfirmedPassenger {
+  isBySegment: boolean;
+  /** The others have theirs, so the heading does not speak of it. */
+  owesPass: boolean;
+}
+
+function Confirmed(passenger: ConfirmedProps) {
+  const { checkinSegmentsFailed, isBySegment, isOnStandby, owesPass, passengerNameNumber, seat } = passenger;
   // On standby a flight without a check-in has merely not had its turn.
   const hasFailedFlights = checkinSegmentsFailed > 0 && !isBySegment;
   return (
@@ -114,6 +121,7 @@ function Confirmed(passenger: ConfirmedPassenger & { isBySegment: boolean }) {
             fontColor="TextSuccess"
           />
         )}
+        {owesPass && <TextBase copyID="CKI_CONFIRMATION_VISIT_COUNTER_FORBP" fontColor="TextSeconday" />}
       </Texts>
       <Column>
         <TextBase copyID="CKI_CONFIRMATION_SEAT" textType="caption1" fontColor="TextSeconday" align="right" />
