@@ -88,6 +88,8 @@ function useQuickSignUpFormController({ navigation, route }: Props) {
   const form = useForm<QuickValues>({
     defaultValues: quickFormDefaultValues,
     mode: 'onTouched',
+    // An error line that came at once would push away what is being pressed next.
+    delayError: 600,
     resolver: enrollmentValidationSchema,
   });
   const values = { ...quickFormDefaultValues, ...useWatch({ control: form.control }) };

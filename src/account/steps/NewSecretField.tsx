@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
@@ -54,18 +54,26 @@ export function NewSecretField({ checklist = 'colours', copyID, name }: NewSecre
   );
 }
 
+/** Not at once: the press that left the field must not find its target moved. In ms. */
+const FOLDS_AFTER = 600;
+
 function useCriteria(name: NewSecretFieldProps['name']) {
   const { getFieldState, getValues, trigger } = useFormContext();
   const typed: string = useWatch({ name }) ?? '';
   const [isTouched, setIsTouched] = useState(false);
+  const [isWanted, setIsWanted] = useState(true);
   const [isVisible, setIsVisible] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsVisible(isWanted), isWanted ? 0 : FOLDS_AFTER);
+    return () => clearTimeout(timer);
+  }, [isWanted]);
 
   const handleHideCriteria = (isLeft: boolean): void => {
     const secret: string = getValues(name) ?? '';
     const isGood = getValidationsPasswordError(name === 'nip', secret).every(({ isMet }) => isMet);
     if (isLeft) setIsTouched(true);
     // An empty field that is in error says itself what it wants.
-    setIsVisible(secret === '' ? !getFieldState(name).invalid : !(isGood && isLeft));
+    setIsWanted(secret === '' ? !getFieldState(name).invalid : !(isGood && isLeft));
     const repeat = name === 'nip' ? 'confirmNip' : 'confirmPassword';
     if (getValues(repeat)) trigger(repeat);
   };
