@@ -112,6 +112,48 @@ async function timeToHome(page, url) {
   return time.jsonValue();
 }
 
+/** What a device holds after a check-in. */
+async function checkIn(staticRoot) {
+  const server = await serveFrom(staticRoot);
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
+  await page.goto(`http://localhost:${server.address().port}/reravozoz/CKIN02/garcia`);
+  await page.getByRole('button', { name: 'Check in', exact: true }).last().click();
+  await page.getByRole('checkbox').check();
+  for (const name of [/^Continue with/, 'Accept and check in', 'Show boarding pass'])
+    await page.getByRole('button', { name }).click();
+  await page.getByTestId('boardingPass_qr').waitFor();
+  const kept = await page.evaluate(() => Object.entries(localStorage));
+  await page.close();
+  server.close();
+  return kept;
+}
+
+/** Milliseconds until the code is on the screen, with no service in reach; the bar is pressed as soon as it can be. */
+const timeToPass = (kept) => async (page, url) => {
+  await page.addInitScript((entries) => {
+    for (const [key, value] of entries) localStorage.setItem(key, value);
+  }, kept);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Network.enable');
+  await session.send('Network.setBlockedURLs', { urls: ['*/api/*'] });
+  await page.goto(url, { waitUntil: 'commit' });
+  const time = await page.waitForFunction(() => {
+    const inFront = (testId) => {
+      const view = document.querySelector(`[data-testid="${testId}"]`);
+      const box = view?.getBoundingClientRect();
+      const top = box && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
+      return top && view.contains(top) ? view : undefined;
+    };
+    const bar = !window.isBarPressed && inFront('boardingPass_bar');
+    if (bar) {
+      window.isBarPressed = true;
+      bar.click();
+    }
+    return inFront('boardingPass_qr')?.querySelector('img')?.naturalWidth > 0 && performance.now();
+  });
+  return time.jsonValue();
+};
+
 /** Milliseconds from the press to the first card of 50 trips; each visit opens either the trip list or its bare rows. */
 const timeToCards = (content) => async (page, url) => {
   await page.goto(url);
@@ -167,13 +209,16 @@ console.log('Building the app, an empty one and one that has trips only …');
 const [app, empty, trips] = ['app', 'empty', 'trips'].map((name) => build(name, 'web'));
 const phone = ['app', 'empty'].map((name) => sizeOf(join(build(name, 'android'), '_expo')));
 
-const [home, word] = await measure(
+const [home, word, pass] = await measure(
   4,
   { staticRoot: app, look: timeToHome },
   { staticRoot: empty, look: timeToHome },
+  { staticRoot: app, look: timeToPass(await checkIn(app)) },
 );
 console.log(`  Home can be used after ${home.toFixed(0)} ms, the empty app after ${word.toFixed(0)} ms`);
 report('Time to a usable Home, slowed four times, to the empty app', home / word, 4, ' ×');
+console.log(`  Without a connection the boarding pass shows its code after ${pass.toFixed(0)} ms`);
+report('Time to the code of a boarding pass, offline, to a usable Home', pass / home, 1.5, ' ×');
 
 const [first, least] = [measureFirstLoad(app), measureFirstLoad(empty)];
 console.log(`  The first load is ${(first / least).toFixed(1)} × that of the empty app`);

@@ -55,7 +55,7 @@ test.each<[FixtureCode, Change, { both: RegExp[]; shared: RegExp; nowhere: RegEx
     'CKIN02',
     { delay: 900 },
     {
-      both: [/Delayed 15 h.* 01:00 .* 04:30/, /Mar 3, 2027/, /Check-in is open/],
+      both: [/Delayed 15 h.* 01:00 .* 04:30/, /Mar 3, 2027/, /Check in\b/],
       shared: /Ana Sofia Garcia.*Mar 3.*MEX at 01:00.*CUN at 04:30/s,
       nowhere: /Tomorrow|Mar 2, 2027|at 10:00/,
     },
@@ -71,7 +71,7 @@ test.each<[FixtureCode, Change, { both: RegExp[]; shared: RegExp; nowhere: RegEx
     {
       both: [/Canceled/, /One of your flights is canceled/],
       shared: /GDL to MEX is canceled/,
-      nowhere: /Check-in|Gate|Leaves|Arrives|Layover/,
+      nowhere: /Check.in|Gate|Leaves|Arrives|Layover/,
     },
   ],
   [

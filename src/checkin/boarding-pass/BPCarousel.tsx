@@ -52,7 +52,7 @@ export function BPCarousel({ pages, index, onIndexChange }: BPCarouselProps) {
         onScroll={follow}
       >
         {pages.map((page) => (
-          <View key={page.key} style={{ width, paddingHorizontal: HORIZONTAL_PADDING }}>
+          <View key={page.key} style={{ width, paddingTop: 4, paddingHorizontal: HORIZONTAL_PADDING }}>
             {page}
           </View>
         ))}

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
@@ -19,13 +20,12 @@ export function BPConfirmationMessage(props: BPConfirmationMessageProps) {
   const { clipboardSetString, currentPnrCode, showZQSlogan } = useBPConfirmationMessageController(props);
   return (
     <Message>
-      <Code
-        aria-label={translate('CKI_BOARDINGPASS_COPY_CODE', { code: currentPnrCode })}
-        onPress={clipboardSetString}
-      >
+      <Code onPress={clipboardSetString}>
         <TextBase copyID="CKI_BOARDINGPASS_CONFIRMATION" fontColor="TextSeconday" />
         <TextBase textType="headline">{currentPnrCode}</TextBase>
-        <CustomIcon name="SystemControlsCopy16" />
+        <View role="img" aria-label={translate('CKI_BOARDINGPASS_COPY_CODE')}>
+          <CustomIcon name="SystemControlsCopy16" />
+        </View>
       </Code>
       {showZQSlogan && (
         <TextBase

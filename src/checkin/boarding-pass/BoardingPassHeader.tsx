@@ -32,30 +32,37 @@ export function BoardingPassHeader(props: BoardingPassHeaderProps) {
   );
   if (isJustAsegmentInLeg) return title;
   return (
-    <MenuView
-      label={[label, flightOfText].filter(Boolean).join(', ')}
-      actions={segmentItems.map((item) => ({ id: item.value, title: item.label }))}
-      themeVariant={currentThemeString}
-      shouldOpenOnLongPress={false}
-      onPressAction={({ nativeEvent: { event } }) => event && onChangePicker?.(String(event))}
-    >
-      <Choice>
+    <Choice>
+      <MenuView
+        label={label ?? ''}
+        actions={segmentItems.map((item) => ({ id: item.value, title: item.label }))}
+        themeVariant={currentThemeString}
+        shouldOpenOnLongPress={false}
+        onPressAction={({ nativeEvent: { event } }) => event && onChangePicker?.(String(event))}
+      >
         <Line>
           {title}
           <CustomIcon name="SystemControlsChevrondown16" />
         </Line>
-        {!!flightOfText && (
-          <TextBase fontColor="TextSeconday" maxFontScaling={LARGEST}>
-            {flightOfText}
-          </TextBase>
-        )}
-      </Choice>
-    </MenuView>
+      </MenuView>
+      {!!flightOfText && (
+        <Position fontColor="TextSeconday" maxFontScaling={LARGEST}>
+          {flightOfText}
+        </Position>
+      )}
+    </Choice>
   );
 }
 
+/* What can be pressed is higher than its words; the line below it moves up to them. */
 const Choice = styled.View`
   align-items: center;
+  margin-top: -10px;
+`;
+
+const Position = styled(TextBase)`
+  margin-top: -10px;
+  pointer-events: none;
 `;
 
 const Line = styled.View`

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import type { ToastScope } from '@/design-system/components/toasts/useToast';
 import { useToast } from '@/design-system/components/toasts/useToast';
@@ -24,11 +24,13 @@ type PassActionsProps = Pick<
 /** Takes the pass on show out of the app: into the wallet and, on a phone, onto the pill. */
 export function PassActions(props: PassActionsProps) {
   const { handlePillPress, handleWalletPress, isAddingToWallet, isPillActive } = usePassActions(props);
+  const { colors } = useTheme();
   return (
     <Actions>
       <AppButton
         copyID={isAndroid ? 'CKI_BOARDINGPASS_GOOGLE_WALLET' : 'CKI_BOARDINGPASS_APPLE_WALLET'}
-        iconLeft={<CustomIcon name="SystemProfileRewardWallet" width={24} height={24} forcedDarkColor />}
+        iconLeft={<CustomIcon name="SystemWallet24" forcedDarkColor />}
+        color={colors.System.SystemBlack}
         spaceBetweenElements={8}
         isLoading={isAddingToWallet}
         onPress={handleWalletPress}

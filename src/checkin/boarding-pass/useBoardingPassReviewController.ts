@@ -1,5 +1,6 @@
 import { useIsRestoring, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
@@ -39,6 +40,7 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
   const isRestoring = useIsRestoring();
   const flow = useReservationFlow();
   const now = useMinute();
+  const { groupsReprint } = useStorefront();
   const { currentLastName, currentLegCode, currentPnrCode } = persisted ?? flow;
   const names = { currentLastName, currentLegCode, currentPnrCode };
   const { currentFlight, isLoading, refetchAddTrip } = useFlightDetail({
@@ -49,11 +51,14 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
   const checkedIn = currentFlight
     .getPaxesWithCheckinByLeg(currentLegCode)
     .map(({ nameNumber }) => nameNumber);
-  const chosen = persisted
-    ? []
-    : flow.currentPassengers.filter((nameNumber) => checkedIn.includes(nameNumber));
+  const boardingPassReview = useConfirmPassengers(names).confirmPassengersUIModel;
+  // Of a group too large to open at once, the bar shows those who have been opened before.
+  const inBar =
+    checkedIn.length > groupsReprint
+      ? boardingPassReview.passengers.map((each) => each.passengerNameNumber)
+      : [];
+  const chosen = (persisted ? inBar : flow.currentPassengers).filter((each) => checkedIn.includes(each));
   const retrieve = useConfirmPassengers({ ...names, isReprintBP: true, nameNumbers: chosen });
-  const boardingPassReview = retrieve.confirmPassengersUIModel;
   const { elegibilityRefetch, getAllIneligibleBoardingPassesByLeg } = useGetEligibilityViewModel(names);
   const { elegibilityInfo, isLoadingElegibilityInfo } = useElegibilityInfo({
     ...names,
@@ -151,7 +156,10 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
 
     segmentCode,
     segmentItems: segments.all.map((each) => ({
-      label: `${each.departureAirport} - ${each.arrivalAirport}`,
+      label:
+        legSegments.length > 1
+          ? `${each.departureAirport} - ${each.arrivalAirport}`
+          : translate('CKI_BOARDINGPASS_TITLE'),
       value: each.segmentCode,
     })),
     isJustAsegmentInLeg: persisted !== undefined || segments.all.length < 2,

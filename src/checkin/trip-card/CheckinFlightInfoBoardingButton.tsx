@@ -1,4 +1,4 @@
-import styled, { useTheme } from 'styled-components/native';
+import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
@@ -73,7 +73,6 @@ interface BoardingButtonProps extends FareFamilyLook {
 export function CheckinFlightInfoBoardingButton(props: BoardingButtonProps) {
   const { date, getFareFamilyColor, getFareFamilyTitle, isCancelled, legCodes, onPress, paxSize } = props;
   const translate = useTranslate();
-  const { colors } = useTheme();
   const { getDescription, getIcono, getTextCheckinFlightInfoBoardingButton } =
     useCheckinFlightInfoBoardingButton(props.typeIROPSDisclaimer);
   const { isIropsStatus, title } = getTextCheckinFlightInfoBoardingButton();
@@ -87,12 +86,17 @@ export function CheckinFlightInfoBoardingButton(props: BoardingButtonProps) {
   return (
     <Pile $isMany={paxSize > 1}>
       {paxSize > 1 && <Behind />}
-      <Front aria-label={`${label}, ${route}, ${translate(title)}: ${when}`} onPress={onPress}>
+      <Front onPress={onPress}>
         <Words $isCancelled={isCancelled}>
           <TextBase textType="title4" fontColor="TextInverse">
             {label}
           </TextBase>
-          <TextBase textType="callout1" fontColor="TextInverse">
+          <TextBase
+            role="img"
+            accessibilityLabel={`${route}, ${translate(title)}: ${when}`}
+            textType="callout1"
+            fontColor="TextInverse"
+          >
             {[route, when].join(' · ')}
           </TextBase>
           {fare !== '' && (
@@ -107,11 +111,9 @@ export function CheckinFlightInfoBoardingButton(props: BoardingButtonProps) {
         <IconBox $isOutlined={isOutlined}>
           <CustomIcon
             name={getIcono(props.hasBoardingPass)}
-            width={36}
-            height={36}
-            color={isOutlined ? colors.Text.TextInverse : colors.Text.TextReversed}
-            forcedDarkColor={isOutlined}
-            forcedLightColor={!isOutlined}
+            width={isOutlined ? 32 : 54}
+            height={isOutlined ? 32 : 54}
+            forcedDarkColor
           />
         </IconBox>
       </Front>

@@ -1,15 +1,15 @@
-import { useIsMutating, useMutationState } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsMutating } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
-import { useToast } from '@/design-system/components/toasts/useToast';
 import NotificationManager from '@/notifications/service/NotificationManager';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { InitialViewType } from '@/reservation/store/reserveFlowSlice';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { firstScreenOf } from '../navigation/entrances';
 import { useBPDeepLinkHandler, useIsBPLinkPending } from '../navigation/useBPDeepLinkHandler';
+import { CONFIRM_PASSENGERS } from '../store/checkinKeys';
 import { getCKIButtonText, handleShowingButtons } from './buttonDecision';
 import type { IropsType } from './CheckinFlightInfoBoardingButton';
 import type { CardLeg, CheckinStatus } from './useCheckinStatus';
@@ -32,8 +32,7 @@ export function useHandleCKIButtons(props: CheckinButtonsProps) {
   const flow = useReservationFlow();
   const checkinStatus = useCheckinStatus(props);
   const { currentFlight, elegibilityUIModel } = checkinStatus;
-  const verifyingCheckin =
-    useIsMutating({ mutationKey: ['confirmPassengers', reservationCode, legCode] }) > 0;
+  const verifyingCheckin = useIsMutating({ mutationKey: [CONFIRM_PASSENGERS, reservationCode, legCode] }) > 0;
   const leg = { legCode, checkinStatus: { ...checkinStatus, verifyingCheckin } };
   const shown = handleShowingButtons(leg);
   const confirmationIrops = screen !== undefined && props.typeIROPSDisclaimer !== undefined;
@@ -47,7 +46,6 @@ export function useHandleCKIButtons(props: CheckinButtonsProps) {
 
   useHandleLegCode({ checkinStatus, isTripDetail, legCode });
   useNotifications({ checkinStatus, legCode });
-  useShowToastFFNAssociation(isTripDetail);
   useBPDeepLinkHandler({
     isLoading: useLoadForLink(checkinStatus, isTripDetail, shown.showBoardingPassButton),
     navigationToCKI: navigation,
@@ -103,21 +101,6 @@ function useNotifications({ checkinStatus, legCode }: Leg): void {
   useEffect(() => {
     if (isOpen && done > 0) NotificationManager.deleteNotifications({ legCode, reservationCode });
   }, [done, isOpen, legCode, reservationCode]);
-}
-
-/** Confirms that a member number has been put on the trip; only the trip's screen does, or each card would. */
-function useShowToastFFNAssociation(isTripDetail: boolean): void {
-  const { addToast } = useToast();
-  const status = useMutationState({
-    filters: { mutationKey: ['ffnAssociation'] },
-    select: ({ state }) => state.status,
-  }).at(-1);
-  const before = useRef(status);
-  useEffect(() => {
-    if (isTripDetail && before.current === 'pending' && status === 'success')
-      addToast({ iconType: 'success', isLeftIconCentered: true, text2: 'TH_FFNASSOC_TOAST_SUCCESSFUL' });
-    before.current = status;
-  }, [addToast, isTripDetail, status]);
 }
 
 /**

@@ -43,6 +43,7 @@ export const SystemAccountIcons = {
   },
   SystemProfileRewarSetting: beside([25, 24], account.gear, tint(rose), [0.125, 0]),
   SystemProfileRewardWallet: beside([25, 24], account.wallet, rose, [0.375, 0]),
+  SystemWallet24: glyph(24, account.wallet, tint(ink)),
   SystemProfileRewardLoginInformation: beside([25, 24], account.arrowIntoFrame, rose, [0.875, 0]),
   SystemProfileRewardTravelCompanio: { ...glyph(24, account.friends, rose), size: [25, 24] },
   SystemProfileRewardMyDocuments: glyph(24, account.passportCard, tint(ink), { move: [2, 4] }),

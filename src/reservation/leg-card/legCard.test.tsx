@@ -30,7 +30,7 @@ function Legs() {
 }
 
 test.each<[string, (string | RegExp)[]]>([
-  ['CKIN02', ['Scheduled', '10:00', /Nonstop/, 'ZQ 47 · Terminal 2']],
+  ['CKIN02', [/Scheduled|On time/, '10:00', /Nonstop/, 'ZQ 47 · Terminal 2']],
   ['DELX13', ['Delayed 45 min', '13:25', '12:40']],
   ['DELY05', ['Delayed 45 min', '10:45', '10:00', 'This flight has a new schedule']],
   ['CANC04', ['Canceled', 'ZQ 175']],

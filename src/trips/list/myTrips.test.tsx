@@ -49,11 +49,11 @@ const wreckOf = (question: keyof FlightDetail): FlightDetail =>
   });
 
 test.each<[FixtureCode, string[], string[]]>([
-  ['RTOK01', ['Scheduled', 'MEX 08:35', 'LAX 10:40', '3 passengers · Classic'], ['Check-in is open']],
-  ['CKIN02', ['Tomorrow', 'Check-in is open', 'Terminal 2'], ['Delayed']],
-  ['CANC04', ['Canceled', 'This flight is canceled'], ['Check-in is open']],
+  ['RTOK01', ['Scheduled', 'MEX 08:35', 'LAX 10:40', '3 passengers · Classic'], []],
+  ['CKIN02', ['Tomorrow', 'Terminal 2'], ['Delayed']],
+  ['CANC04', ['Canceled', 'This flight is canceled'], []],
   ['DELY05', ['Delayed 45 min', 'MEX 10:45 10:00', 'new schedule'], ['Canceled']],
-  ['DENY10', ['Boarding denied', 'airport staff'], ['Check-in is open']],
+  ['DENY10', ['Boarding denied', 'airport staff'], []],
   ['STBY11', ['Employee', 'Standby'], ['Corporate']],
   ['CORP12', ['Corporate'], ['Employee']],
   ['BROK14', ['GDL', 'can’t show'], ['Scheduled']],

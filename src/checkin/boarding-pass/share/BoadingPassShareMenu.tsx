@@ -26,7 +26,7 @@ export function BoadingPassShareMenu(props: ShareMenuProps) {
       shouldOpenOnLongPress={false}
       onPressAction={({ nativeEvent }) => selectHeaderMenuOption(nativeEvent.event)}
     >
-      <ShareIcon width={24} height={24} />
+      <ShareIcon />
     </MenuView>
   );
 }

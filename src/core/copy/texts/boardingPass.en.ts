@@ -38,7 +38,7 @@ export const boardingPassEn = {
   CKI_BOARDINGPASS_PIN: 'Keep on screen',
   CKI_BOARDINGPASS_UNPIN: 'Remove from screen',
   CKI_BOARDINGPASS_CONFIRMATION: 'Reservation code',
-  CKI_BOARDINGPASS_COPY_CODE: 'Reservation code {{code}}. Copy',
+  CKI_BOARDINGPASS_COPY_CODE: 'Copy',
   CKI_BOARDINGPASS_CODE_COPIED: 'Reservation code copied',
   CKI_BOARDINGPASS_SLOGAN: 'Thanks for flying Zenqora',
   CKI_BOARDINGPASS_UPDATE: 'Update the pass',

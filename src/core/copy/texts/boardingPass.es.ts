@@ -40,7 +40,7 @@ export const boardingPassEs: Record<keyof typeof boardingPassEn, string> = {
   CKI_BOARDINGPASS_PIN: 'Fijar en pantalla',
   CKI_BOARDINGPASS_UNPIN: 'Quitar de la pantalla',
   CKI_BOARDINGPASS_CONFIRMATION: 'Código de reserva',
-  CKI_BOARDINGPASS_COPY_CODE: 'Código de reserva {{code}}. Copiar',
+  CKI_BOARDINGPASS_COPY_CODE: 'Copiar',
   CKI_BOARDINGPASS_CODE_COPIED: 'Copiamos el código de reserva',
   CKI_BOARDINGPASS_SLOGAN: 'Gracias por volar con Zenqora',
   CKI_BOARDINGPASS_UPDATE: 'Actualizar el pase',

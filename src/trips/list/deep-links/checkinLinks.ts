@@ -1,7 +1,6 @@
 import { firstScreenOf } from '@/checkin/navigation/entrances';
 import { isCheckinOffered } from '@/checkin/trip-card/useCheckinStatus';
-import { isBuilt } from '@/core/navigation/built';
-import type { Place } from '@/core/navigation/navigation';
+import type { Navigation } from '@/core/navigation/navigation';
 import type { DeepLinkKind } from '@/core/navigation/routes';
 import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -12,37 +11,26 @@ const DOCUMENTS = { PASSPORT: 'passport', VISA: 'visa', RESIDENCE: 'permanentRes
 
 const isDocument = (action: string): action is keyof typeof DOCUMENTS => Object.hasOwn(DOCUMENTS, action);
 
-/** Where a link about check-in or documents leads from the trip's screen; nowhere when there is nothing to do. */
-export function placeOfLink(
-  now: number,
+/** Leads a link about check-in or documents on from the trip's screen, unless there is nothing to do. */
+export function followCheckinLink(
+  navigation: Navigation,
   action: DeepLinkKind,
   trip: FlightDetail,
   state: LegState,
-): Place | undefined {
+): void {
   const { legCode } = state.leg;
-  const isOpen = isCheckinOffered(now, trip, state);
-  if (action === 'CKN' || (action === 'DOCUMENTS' && isOpen)) {
-    const params = { screen: firstScreenOf(trip, legCode) };
-    return isOpen ? { name: RootStackScreens.CHECKIN_STACK, params } : undefined;
+  if ((action === 'CKN' || action === 'DOCUMENTS') && isCheckinOffered(Date.now(), trip, state)) {
+    navigation.navigate(RootStackScreens.CHECKIN_STACK, { screen: firstScreenOf(trip, legCode) });
+    return;
   }
   const doc = action === 'DOCUMENTS' ? 'PASSPORT' : action;
-  if (
-    !isDocument(doc) ||
-    !isBuilt('TRAVEL_DOCUMENTS') ||
-    state.isOver ||
-    trip.isAdomesticReserveByLeg(legCode)
-  )
-    return undefined;
+  if (!isDocument(doc) || state.isOver || trip.isAdomesticReserveByLeg(legCode)) return;
   // A link names no passenger: it is for the first who lacks the document.
   const passenger = trip.passengers.find(({ passengerInfo }) => !isOnFile(passengerInfo[DOCUMENTS[doc]]));
-  return (
-    passenger && {
-      name: RootStackScreens.TRAVEL_HUB_STACK,
-      params: {
-        screen: ReravoZozScreens.DOCUMENTS,
-        params: { doc, passengerNameNumber: passenger.passengerNameNumber },
-        initial: false,
-      },
-    }
-  );
+  if (!passenger) return;
+  navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, {
+    screen: ReravoZozScreens.DOCUMENTS,
+    params: { doc, passengerNameNumber: passenger.passengerNameNumber },
+    initial: false,
+  });
 }

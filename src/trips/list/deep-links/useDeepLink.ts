@@ -5,7 +5,7 @@ import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { tripStateOf } from '@/reservation/model/tripState';
-import { placeOfLink } from './checkinLinks';
+import { followCheckinLink } from './checkinLinks';
 import { useDeepLinkValidation } from './useDeepLinkValidation';
 
 /** What a link hands to the trip list. */
@@ -43,12 +43,10 @@ export function useDeepLink(trips: readonly FlightDetail[]) {
     setReservationKey({ lastName: trip.lastName, pnr: trip.reservationCode });
     navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB });
 
-    const now = Date.now();
-    const leg = tripStateOf(now, trip).current;
-    const place = action && leg && placeOfLink(now, action, trip, leg);
-    if (!place) return;
-    setSelectedLegCode(leg.leg.legCode);
-    navigation.navigate(place);
+    const current = tripStateOf(Date.now(), trip).current;
+    if (!action || !current) return;
+    setSelectedLegCode(current.leg.legCode);
+    followCheckinLink(navigation, action, trip, current);
   };
   return { checkDeepLink };
 }

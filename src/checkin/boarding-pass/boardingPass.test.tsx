@@ -1,0 +1,292 @@
+import { changeCheckin } from '@backend/checkin/state';
+import { changeStorefront, changeTrip } from '@backend/control';
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { changeReservation } from '@backend/reservations/reservations';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as Clipboard from 'expo-clipboard';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { PillManager } from '@/notifications/widget/PillManager';
+import { SettingsController } from '@/platform/brightness';
+import * as passShare from '@/platform/passShare';
+import { vendorLog } from '@/platform/vendorLog';
+import { installWallet } from '@/platform/walletPass';
+import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
+import { FLIGHT_DETAIL } from '@/reservation/data/reservationCache';
+import { setSelectedLegCode } from '@/reservation/store/reserveFlowSlice';
+import { restart } from '@/testing/app';
+import { backend } from '@/testing/backend';
+import { setAppState, setConnected } from '@/testing/device';
+import { holdAnswers, underEachFault } from '@/testing/faults';
+import { settle } from '@/testing/lifecycle';
+import { renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import { checkInElsewhere, press, startOnTrip } from '../testing';
+import { BoardingPassReview } from './BoardingPassReview';
+import { heldResults } from './bar/heldResults';
+
+const PASS_BUTTON = /^(\d )?boarding pass(es)?$/i;
+
+async function openPasses(code: FixtureCode): Promise<void> {
+  await checkInElsewhere(code);
+  await startOnTrip(code);
+  await press(PASS_BUTTON);
+  await screen.findAllByText('Boards');
+}
+
+/** The screen alone, without the app around it. */
+async function showPasses(code: FixtureCode): Promise<void> {
+  const { legCode } = await checkInElsewhere(code);
+  await addTrip(code);
+  openTrip(code);
+  act(() => void store.dispatch(setSelectedLegCode(legCode)));
+  renderScreen(<BoardingPassReview />);
+  await screen.findByText(/^(Boards|Try again)$/);
+  await settle();
+}
+
+const codes = (): string[] => screen.queryAllByTestId('boardingPass_qr').map(({ props }) => props.source.uri);
+const shareMenu = () => screen.UNSAFE_queryAllByProps({ label: 'Share' })[0];
+
+async function choose(menu: ReturnType<typeof shareMenu>, event: string): Promise<void> {
+  await act(async () => menu?.props.onPressAction({ nativeEvent: { event } }));
+  await settle();
+}
+
+const fetchTripAgain = () => act(() => queryClient.refetchQueries({ queryKey: [FLIGHT_DETAIL] }));
+
+test('a pass follows its flight: gate and times as they are now, and no code once it is cancelled', async () => {
+  await openPasses('CKIN02');
+  for (const text of ['Ana Sofia Garcia', 'MEX', 'CUN', '09:20', '24A', '3'])
+    expect(screen.getByText(text)).toBeTruthy();
+  const copy = jest.spyOn(Clipboard, 'setStringAsync').mockResolvedValue(true);
+  await press('Reservation code');
+  expect(copy).toHaveBeenCalledWith('CKIN02');
+  expect(screen.getByText('Reservation code copied')).toBeTruthy();
+
+  changeTrip({ code: 'CKIN02', delay: 45, gate: '61' }, backend.world);
+  await press('Update the pass');
+  for (const text of ['61', '10:05', '10:45']) expect(await screen.findByText(text)).toBeTruthy();
+  expect(screen.queryByText('09:20')).toBeNull();
+
+  changeTrip({ code: 'CKIN02', isCancelled: true }, backend.world);
+  await press('Update the pass');
+  expect(await screen.findByText('This pass is no longer valid')).toBeTruthy();
+  expect([codes(), shareMenu(), screen.queryByText('61'), screen.queryByText(/Wallet/)]).toEqual([
+    [],
+    undefined,
+    null,
+    null,
+  ]);
+});
+
+test('after a restart without a connection, bar and button open the same pass', async () => {
+  await openPasses('CKIN02');
+  const held = codes();
+  const goOffline = () => {
+    for (const service of backend.services) backend.next(service, { drop: true, times: 99 });
+  };
+  await restart({ whileClosed: goOffline });
+  await setConnected(false);
+  await press(/View boarding pass/);
+  await waitFor(() => expect(codes()).toEqual(held));
+  expect(shareMenu()).toBeUndefined();
+  await press('Close');
+
+  await restart({ link: 'zenqoraapp://trips', whileClosed: goOffline });
+  await press(PASS_BUTTON);
+  await waitFor(() => expect(codes()).toEqual(held));
+});
+
+for (const service of ['getBoardingPass', 'eligibility']) {
+  underEachFault(`a pass outlasts ${service}`, { service }, async ({ isHandled, strike }) => {
+    await showPasses('CKIN02');
+    const held = codes();
+    strike();
+    await press('Update the pass');
+    expect(codes()).toEqual(held);
+    expect(held).toHaveLength(1);
+    if (service === 'getBoardingPass' && !isHandled)
+      expect(screen.getByText('We couldn’t update this information')).toBeTruthy();
+  });
+}
+
+test('a pass that could not be fetched is not called pending, and comes with the next try', async () => {
+  backend.next('getBoardingPass', { status: 500 });
+  await showPasses('CKIN02');
+  expect(screen.queryByText('Your pass isn’t ready yet')).toBeNull();
+  await press('Try again');
+  await waitFor(() => expect(codes()).toHaveLength(1));
+});
+
+test.each([
+  [{ selectee: true }, /extra security check/, 1],
+  [{ hasPass: false }, /Your pass isn’t ready yet/, 0],
+])('a passenger with %j is told so, and cannot share', async (verdict, words, count) => {
+  changeCheckin({ code: 'CKIN02', ...verdict }, backend.world);
+  await showPasses('CKIN02');
+  expect(await screen.findByText(words)).toBeTruthy();
+  expect([codes().length, shareMenu()]).toEqual([count, undefined]);
+});
+
+test('an infant has a pass of its own', async () => {
+  await checkInElsewhere('INFT31');
+  await startOnTrip('INFT31');
+  await press(/^2 boarding passes/);
+  await waitFor(() => expect(new Set(codes()).size).toBe(2));
+  expect(screen.getByText('INF')).toBeTruthy();
+});
+
+test('who waits for a seat has a pass for the flight that is open, and none for the next', async () => {
+  await showPasses('STBY11');
+  expect(await screen.findByText('STB')).toBeTruthy();
+  expect([screen.getByText('GDL - MEX'), screen.queryByText(/Flight \d of/)]).toEqual([
+    expect.anything(),
+    null,
+  ]);
+});
+
+test('on a connection the header chooses the flight, each with its own code', async () => {
+  changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
+  await showPasses('STBY11');
+  await screen.findByText('Flight 1 of 2');
+  const first = codes();
+  const [picker] = screen.UNSAFE_queryAllByProps({ label: 'GDL - MEX' });
+  await choose(picker, '');
+  expect(codes()).toEqual(first);
+  await choose(picker, picker?.props.actions[1].id);
+  for (const text of ['Flight 2 of 2', 'ORD', '14:20']) expect(screen.getByText(text)).toBeTruthy();
+  expect(codes()).toEqual([expect.not.stringContaining(first[0] ?? '')]);
+});
+
+test('a group chooses whose passes open, no more than the storefront allows', async () => {
+  changeStorefront({ groupsReprint: 3 }, backend.world);
+  await checkInElsewhere('GRUP26');
+  await startOnTrip('GRUP26');
+  await press(PASS_BUTTON);
+  const ticks = () => screen.getAllByRole('checkbox').map(({ props }) => props.accessibilityState.checked);
+  await waitFor(() => expect(ticks()).toEqual([false, false, false, false]));
+  expect(screen.getByRole('button', { name: 'View boarding passes' })).toBeDisabled();
+
+  fireEvent(screen.getByRole('switch'), 'valueChange', true);
+  expect(ticks()).toEqual([true, true, true, false]);
+  expect(screen.getByRole('checkbox', { name: /Diego/ })).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Search by name'), 'lu');
+  await settle();
+  expect(ticks()).toEqual([true, true]);
+  await press('View boarding passes');
+  await waitFor(() => expect(new Set(codes()).size).toBe(3));
+});
+
+test('the code alone is shown bright, for as long as it is in front', async () => {
+  const up = jest.spyOn(SettingsController, 'adjustScreenBrightnessNewTo').mockReturnValue();
+  const down = jest.spyOn(SettingsController, 'restoredScreenBrightnessNewTo').mockReturnValue();
+  const calls = () => [up.mock.calls.length, down.mock.calls.length];
+  await openPasses('CKIN02');
+  const held = codes();
+  await press('Show the code full screen');
+  expect([codes(), calls()]).toEqual([held, [1, 0]]);
+  await setAppState('background');
+  expect(calls()).toEqual([1, 1]);
+  await setAppState('active');
+  await press('Close');
+  expect(calls()).toEqual([2, 2]);
+});
+
+describe('the wallet', () => {
+  const added = jest.fn(async (_pass: Uint8Array) => true);
+  beforeEach(() => {
+    added.mockClear();
+    installWallet(added);
+  });
+
+  test('gets one pass for two presses, and monitoring nothing of its code', async () => {
+    await showPasses('CKIN02');
+    const release = holdAnswers('appleWallet');
+    const button = screen.getByRole('button', { name: 'Add to Apple Wallet' });
+    act(() => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    await release();
+    await waitFor(() => expect(added).toHaveBeenCalledTimes(1));
+    expect(backend.calls('appleWallet')).toHaveLength(1);
+    expect(new TextDecoder().decode(added.mock.lastCall?.[0])).toContain('M1GARCIA/ANA SOFIA');
+    const recorded = JSON.stringify(vendorLog.of('monitoring'));
+    expect(recorded).toContain('appleWallet');
+    expect(recorded).not.toMatch(/M1GARCIA|wallet\/passes|iVBORw0/);
+  });
+
+  underEachFault('says when it got none', { service: 'appleWallet' }, async ({ mend, strike }) => {
+    await showPasses('CKIN02');
+    strike();
+    await press('Add to Apple Wallet');
+    expect(await screen.findByText(/couldn’t add the pass/)).toBeTruthy();
+    expect(added).not.toHaveBeenCalled();
+    mend();
+    await press('Add to Apple Wallet');
+    await waitFor(() => expect(added).toHaveBeenCalledTimes(1));
+  });
+
+  test('is left alone by a pass that is shared, whose picture takes no markup from a name', async () => {
+    const share = jest.spyOn(passShare, 'sharePass').mockResolvedValue('opened');
+    changeReservation('CKIN02', backend.world, (record) => ({
+      ...record,
+      passengers: record.passengers.map((each) => ({
+        ...each,
+        passengerDetails: { ...each.passengerDetails, firstName: '<IMG SRC=X>' },
+      })),
+    }));
+    changeTrip({ code: 'CKIN02', delay: 45 }, backend.world);
+    await showPasses('CKIN02');
+    await choose(shareMenu(), 'WALLET');
+    await choose(shareMenu(), 'PNG');
+    const [wallet, picture] = share.mock.calls.map(([request]) => request);
+    expect(wallet).toMatchObject({
+      source: 'wallet',
+      text: expect.stringContaining('ZQ 47 from MEX to CUN'),
+    });
+    expect(added).not.toHaveBeenCalled();
+    const page = picture?.source === 'htmlImage' ? atob(picture.base64) : '';
+    expect(page).toMatch(/10:45.*24A.*&#60;img/is);
+    expect(page).not.toMatch(/<img src=x/i);
+  });
+});
+
+test('the pill can be switched on and off again, and goes with its trip', async () => {
+  await openPasses('CKIN02');
+  await press('Keep on screen');
+  expect(JSON.stringify(vendorLog.of('ZqWidgets', 'showBoardingPassPill'))).toContain('24A');
+  await press('Remove from screen');
+  expect(await PillManager.isPillActive()).toBe(false);
+  await press('Keep on screen');
+  expect(await PillManager.isPillActive()).toBe(true);
+  await act(() => removeTripFromDevice('CKIN02'));
+  await settle();
+  expect([await PillManager.isPillActive(), heldResults()]).toEqual([false, []]);
+});
+
+test('the bar names the next flight; passes leave the device only when their flight is really gone', async () => {
+  await checkInElsewhere('INFT31');
+  await openPasses('CKIN02');
+  await restart({ link: 'zenqoraapp://reravozoz/INFT31/garcia' });
+  await screen.findByRole('button', { name: PASS_BUTTON });
+  await settle();
+  await restart();
+  await addTrip('CKIN02');
+  expect(await screen.findByRole('button', { name: /MEX - CUN/ })).toBeTruthy();
+  expect(heldResults()).toHaveLength(2);
+
+  const { bookedLegCollection } = (await checkInElsewhere('HAVA27')).flight;
+  changeReservation('CKIN02', backend.world, (record) => ({ ...record, bookedLegCollection }));
+  await fetchTripAgain();
+  expect(await screen.findByText('MEX - GDL')).toBeTruthy();
+  expect(screen.getByText('View 2 boarding passes')).toBeTruthy();
+  expect(heldResults().map(({ queryKey }) => queryKey[1])).toEqual(['INFT31']);
+});
+
+test('a company’s message stands under the passes of its travellers', async () => {
+  changeReservation('CKIN02', backend.world, (record) => ({ ...record, clid: 'ZQ40718' }));
+  await showPasses('CKIN02');
+  expect(await screen.findByText('Traveling with Grupo Altavela')).toBeTruthy();
+});

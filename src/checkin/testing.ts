@@ -1,0 +1,39 @@
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { reservationOf } from '@backend/reservations/reservations';
+import { fireEvent, screen } from '@testing-library/react-native';
+// Loaded here: a test would spend its time limit on it.
+import '@/app/navigation/checkinFlow';
+import '@/app/navigation/tripFlow';
+import '@/trips/list/App';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { renderApp } from '@/testing/app';
+import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
+import './screens/road';
+import { checkinBody, fetchDoCheckin } from './services/checkin';
+
+/** Checks in for the first leg without the app hearing of it; everybody, unless some are named. */
+export async function checkInElsewhere(code: FixtureCode, nameNumbers?: string[]) {
+  const currentFlight = new FlightDetail(reservationOf(code, backend.world));
+  const currentLegCode = currentFlight.getFirstLegCode();
+  const body = checkinBody(
+    currentFlight,
+    currentLegCode,
+    nameNumbers ?? currentFlight.passengers.map(({ passengerNameNumber }) => passengerNameNumber),
+    currentFlight.getSegmentsIdSByLegCode(currentLegCode),
+  );
+  const answer = await fetchDoCheckin({ body, currentFlight, currentLegCode, transactionId: '' });
+  return { answer, flight: currentFlight, legCode: currentLegCode };
+}
+
+/** Starts the whole app on a trip's own screen. */
+export async function startOnTrip(code: FixtureCode): Promise<void> {
+  await renderApp({ link: `zenqoraapp://reravozoz/${code}/garcia` });
+  await screen.findByText('Manage your trip');
+  await settle();
+}
+
+export async function press(name: string | RegExp): Promise<void> {
+  fireEvent.press(await screen.findByRole('button', { name }));
+  await settle();
+}

@@ -1,0 +1,233 @@
+import { changeCheckin } from '@backend/checkin/state';
+import { changeTrip } from '@backend/control';
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { buildReservation } from '@backend/fixtures/trips';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { rootNavigation } from '@/core/navigation/rootNavigation';
+import { getDomainFromURL } from '@/core/text/addresses';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { NOW } from '@/reservation/model/testing';
+import { renderApp } from '@/testing/app';
+import { backend } from '@/testing/backend';
+import { openLink } from '@/testing/device';
+import { underEachFault } from '@/testing/faults';
+import { settle } from '@/testing/lifecycle';
+import { renderAppHook, renderScreen } from '@/testing/render';
+import { addTrip } from '@/testing/trips';
+import { useSeamlessCKIErrors } from '../seamless/useSeamlessCKIErrors';
+import { checkInElsewhere, press, startOnTrip } from '../testing';
+import type { ButtonFacts } from './buttonDecision';
+import { getCKIButtonText, handleShowingButtons } from './buttonDecision';
+import { UntilToCKI } from './UntilToCKI';
+
+const shownScreen = () => rootNavigation()?.currentScreen();
+
+const facts = (changes: Partial<ButtonFacts> = {}): ButtonFacts => ({
+  now: 0,
+  currentFlight: { isCKIBySegment: () => false, showUntilToCKIButtonByLeg: () => false },
+  isCheckinAvailable: true,
+  isBPAvailable: true,
+  isCancelledIrops: false,
+  paxesIdsWithCheckinByLeg: [],
+  areAllPaxesIneligibleBPForSameReason: false,
+  verifyingCheckin: false,
+  getPaxIdsWithoutCheckinByLeg: () => ['02.01'],
+  handleCKIBySegment: () => ({
+    isCKINByLeg: true,
+    segmentsCodeReadyForCKIN: ['A'],
+    segmentsNameReadyForCKIN: 'GDL-ORD',
+  }),
+  ...changes,
+});
+
+const byFlight = (...codes: string[]): Partial<ButtonFacts> => ({
+  currentFlight: { isCKIBySegment: () => true, showUntilToCKIButtonByLeg: () => true },
+  handleCKIBySegment: () => ({
+    isCKINByLeg: false,
+    segmentsCodeReadyForCKIN: codes,
+    segmentsNameReadyForCKIN: 'GDL-MEX',
+  }),
+});
+
+const oneIsIn = { paxesIdsWithCheckinByLeg: ['01.01'] };
+
+test.each<[string, Partial<ButtonFacts>, string[]]>([
+  ['some are checked in', oneIsIn, ['showCKIButton', 'showBoardingPassButton', 'showSomeButton']],
+  [
+    'it is cancelled',
+    { ...oneIsIn, ...byFlight('A'), isCancelledIrops: true },
+    ['showBoardingPassButton', 'showSomeButton'],
+  ],
+  [
+    'all are refused a pass',
+    { ...oneIsIn, areAllPaxesIneligibleBPForSameReason: true },
+    ['showCKIButton', 'showButtonIneligibleBP', 'showButtonWithIneligibleBP', 'showSomeButton'],
+  ],
+  ['none of its flights is ready', byFlight(), ['showButtonUntilToCKI', 'showSomeButton']],
+  ['check-in has closed', { isCheckinAvailable: false }, []],
+])('the buttons of a leg when %s', (_case, changes, shown) => {
+  const decision = handleShowingButtons({ legCode: 'LEG', checkinStatus: facts(changes) });
+  expect(Object.entries(decision).flatMap(([name, isShown]) => (isShown ? name : []))).toEqual(shown);
+});
+
+test.each<[Partial<ButtonFacts>, boolean, unknown]>([
+  [{}, false, ['CKI_CHECKINHUB_CHECK_IN', {}]],
+  [
+    { getPaxIdsWithoutCheckinByLeg: () => ['1', '2', '3'] },
+    false,
+    ['CKI_CHECKINHUB_CONTINUE_CKI', { paxLength: 3 }],
+  ],
+  [{}, true, ['IROPS_CONFIRMATION_CKIN_BUTTON', {}]],
+  [byFlight('A'), true, ['CKI_BUTTON_FOR_FLIGHT', { segments: 'GDL-MEX' }]],
+  [byFlight('A', 'B'), false, ['CKI_BUTTON_FOR_FLIGHTS', { segments: 'GDL-MEX' }]],
+  [{ ...byFlight('A'), verifyingCheckin: true }, false, ['CKI_CHECK_IN_VERIFYING', {}]],
+])('what the check-in button says, case %#', (changes, confirmationIrops, label) => {
+  expect(getCKIButtonText({ confirmationIrops, legCode: 'LEG', checkinStatus: facts(changes) })).toEqual(
+    label,
+  );
+});
+
+test.each([
+  [45, 0, '45 min'],
+  [90, 0, '2 h'],
+  [90, 60, '30 min'],
+  [1439, 0, '24 h'],
+  [1440, 0, '1 day'],
+  [2160, 0, '2 days'],
+])('%i minutes to check-in, told %i minutes ago, are %s', (minutes, age, text) => {
+  jest.useFakeTimers({ now: NOW + age * 60_000, advanceTimers: true });
+  const record = buildReservation('WAIT28', NOW);
+  const bookedLegCollection = record.bookedLegCollection.map((leg) => ({
+    ...leg,
+    remainingTimeToCheckin: minutes,
+  }));
+  const flight = new FlightDetail({
+    ...record,
+    bookedLegCollection,
+    lastUpdated: new Date(NOW).toISOString(),
+  });
+  renderScreen(<UntilToCKI currentFlight={flight} legCode={flight.getFirstLegCode()} />);
+  expect(screen.getByRole('button', { name: `Check-in opens in ${text}` })).toBeDisabled();
+});
+
+test('each card of the list offers what its own trip allows, and a press checks in for that trip', async () => {
+  await renderApp({ link: 'zenqoraapp://trips' });
+  await checkInElsewhere('CKIN02');
+  changeTrip({ code: 'HAVA27', isCancelled: true }, backend.world);
+  for (const code of ['CKIN02', 'HAVA27', 'INTL25', 'WAIT28']) await addTrip(code);
+  await settle();
+  expect(await screen.findAllByRole('button', { name: /^MEX – CUN/ })).toHaveLength(1);
+  expect(screen.getAllByText(/^Check.in/).map(({ props }) => String(props.children))).toEqual([
+    expect.stringContaining('Check in 2 passengers'),
+    expect.stringContaining('Check-in opens in'),
+  ]);
+  await press('Check in 2 passengers');
+  expect(await screen.findByText('MEX-JFK')).toBeTruthy();
+});
+
+test.each<[FixtureCode, string | RegExp, string]>([
+  ['CKIN02', 'Check in', 'PassengersToCKI'],
+  ['STBY11', /^Check in for GDL-MEX$/, 'ReservationHold'],
+  ['INFT31', 'Check in', 'ConfirmationCarryOn'],
+])('check-in of %s begins with "%s" on %s', async (code, button, first) => {
+  await startOnTrip(code);
+  await press(button);
+  await waitFor(() => expect(shownScreen()).toBe(first));
+});
+
+test('where nobody may check in the reason is told, and its cross leads back to the trip', async () => {
+  changeCheckin({ code: 'PART30', reason: 'sds_provider_XX' }, backend.world);
+  await startOnTrip('PART30');
+  await press('Check in');
+  expect(await screen.findByText('Finish your check-in with our partner')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await press(/^Go to /);
+  expect(open).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('OK'));
+  expect(open).toHaveBeenCalledWith(expect.stringContaining('partners/xx'));
+  await press('Close');
+  expect(shownScreen()).toBe('TripDetail');
+});
+
+test('who are all refused a pass for one reason get the instructions instead of the button', async () => {
+  await checkInElsewhere('GRUP26', ['01.01', '02.01']);
+  changeCheckin({ code: 'GRUP26', reasonBoardingPass: 'visit_counter' }, backend.world);
+  await startOnTrip('GRUP26');
+  await press('See what to do');
+  expect(await screen.findByText('Please see one of our agents')).toBeTruthy();
+  expect(backend.calls('eligibilityCKICMS')).toHaveLength(1);
+  expect(screen.queryByRole('button', { name: /boarding pass/i, includeHiddenElements: true })).toBeNull();
+});
+
+underEachFault(
+  'a partner’s refusal has built-in texts',
+  { service: 'seamlessErrorCKICMS' },
+  async ({ strike }) => {
+    strike();
+    const { result } = renderAppHook(() =>
+      useSeamlessCKIErrors({
+        automaticFetch: true,
+        currentLegCode: 'LEG',
+        currentPnrCode: 'PART30',
+        reason: 'SDS_PROVIDER_xx_102',
+      }),
+    );
+    expect(result.current.wasSeamlessCKIError).toBe(false);
+    await waitFor(() => expect(result.current.wasSeamlessCKIError).toBe(true));
+    expect(result.current.getSeamlessCKIErrorInfo()?.title).toBe('Check in with our partner');
+  },
+);
+
+test.each([
+  ['https://www.example.com/a?b=c', 'example.com'],
+  ['example.com/a', 'example.com'],
+  ['//example.com', 'example.com'],
+  ['', ''],
+])('the host of "%s" is "%s"', (url, host) => expect(getDomainFromURL(url)).toBe(host));
+
+describe('a link', () => {
+  test('to a boarding pass opens that of its own trip, checked in since the app last asked', async () => {
+    await renderApp();
+    for (const code of ['INFT31', 'CKIN02']) await addTrip(code);
+    await checkInElsewhere('INFT31');
+    await checkInElsewhere('CKIN02');
+    await settle();
+    await openLink('zenqoraapp://bp/CKIN02/garcia');
+    await settle();
+    expect(await screen.findAllByTestId('boardingPass_qr')).toHaveLength(1);
+    expect(screen.getByText('CUN')).toBeTruthy();
+    await press('Back');
+    expect(shownScreen()).toBe('TripDetail');
+  });
+
+  test('to a pass that does not exist says so, once', async () => {
+    await renderApp();
+    await addTrip('CKIN02');
+    await settle();
+    await openLink('zenqoraapp://bp/CKIN02/garcia');
+    expect(await screen.findByText(/no boarding pass to show yet/)).toBeTruthy();
+    fireEvent.press(screen.getByText('OK'));
+    await settle();
+    expect(screen.queryByText(/no boarding pass to show yet/)).toBeNull();
+  });
+
+  test.each([
+    ['ckn/CKIN02', 'PassengersToCKI'],
+    ['ckn/WAIT28', 'TripDetail'],
+    ['documents/INTL25', 'PassengersToCKI'],
+    ['passport/INTL25', 'Documents'],
+    ['visa/CKIN02', 'TripDetail'],
+  ])('%s leads to %s, with the trip behind it', async (path, name) => {
+    await renderApp();
+    await addTrip(path.slice(-6));
+    await settle();
+    await openLink(`zenqoraapp://${path}/garcia`);
+    await waitFor(() => expect(shownScreen()).toBe(name));
+    await settle();
+    if (name !== 'TripDetail') await press('Back');
+    expect(shownScreen()).toBe('TripDetail');
+  });
+});
