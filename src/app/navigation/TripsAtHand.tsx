@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useHasCheckedIn } from '@/checkin/boarding-pass/bar/heldResults';
+import { useIsAboutToFly } from '@/checkin/boarding-pass/bar/heldResults';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { FetchAhead } from '@/design-system/components/screens/LazyScreen';
@@ -28,10 +28,10 @@ const fetchAhead = (names: readonly string[]) =>
 /** A browser fetches a screen when it is first opened; those of a trip come as soon as there is one. */
 export function TripsAtHand() {
   const hasTrip = useAllFlightsViewModel().allFlights.length > 0;
-  const hasCheckedIn = useHasCheckedIn();
+  const isAboutToFly = useIsAboutToFly();
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => {
     firstScreen.then(() => setHasStarted(true));
   }, []);
-  return fetchAhead([...(hasCheckedIn ? PASS : []), ...(hasTrip && hasStarted ? AT_HAND : [])]);
+  return fetchAhead([...(isAboutToFly ? PASS : []), ...(hasTrip && hasStarted ? AT_HAND : [])]);
 }

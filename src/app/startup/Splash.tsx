@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { useContext, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
+import { useIsAboutToFly } from '@/checkin/boarding-pass/bar/heldResults';
 import { useSplashScreenContext } from '@/core/cms/splash/SplashScreenProvider';
 import { useIsLanguageComing } from '@/core/copy/followLanguage';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
@@ -27,7 +28,9 @@ export function Splash({ children }: PropsWithChildren) {
   const hasTexts = useHasFirstTexts();
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
   const { cycles, duration } = useSplashScreenContext();
-  const animation = useKeptAnimation(isDarkTheme);
+  const kept = useKeptAnimation(isDarkTheme);
+  // Who may be standing at the gate is shown no film.
+  const animation = useIsAboutToFly() ? undefined : kept;
   const playingTime = Math.min(cycles * duration, PATIENCE_MS);
   const { isFading, isShown, opacity } = useSplashTime(
     hasFonts && hasTexts,

@@ -189,6 +189,9 @@ export const CoreIcons = {
   SystemSeatsPlain24: glyph(24, core.seat, tint(ink)),
   SystemQRCodeDefault: qrCode(45),
   SystemQRCodeDefault24: qrCode(24),
+  // The boarding pass waits for no other table.
+  SystemPlane24: glyph(24, core.plane, tint(ink)),
+  SystemWallet24: glyph(24, core.wallet, tint(ink)),
 
   // A trip's own screen. The branded drawings of the same things are pink, which is kept for what is urgent or chosen.
   SystemStepTime24: glyph(24, core.clock, tint(ink)),

@@ -110,5 +110,5 @@ export const WalletIcon = standaloneIcon({
   name: 'WalletIcon',
   size: [24, 24],
   viewBox: '0 0 25 24',
-  parts: [{ path: account.wallet, fill: { prop: 'color' }, at: { move: [0.5, 0] } }],
+  parts: [{ path: core.wallet, fill: { prop: 'color' }, at: { move: [0.5, 0] } }],
 });

@@ -14,3 +14,12 @@ export const heldResults = () =>
 const follow = (listener: () => void) => cache.subscribe(notifyManager.batchCalls(listener));
 
 export const useHasCheckedIn = (): boolean => useSyncExternalStore(follow, () => heldResults().length > 0);
+
+/** Check-in opens two days before the flight, and no leg takes longer than two more. */
+const FOUR_DAYS = 4 * 24 * 60 * 60_000;
+
+const hasRecent = (): boolean =>
+  heldResults().some(({ state }) => Date.now() - state.dataUpdatedAt < FOUR_DAYS);
+
+/** A check-in on the device is recent enough for its flight to be still to come. */
+export const useIsAboutToFly = (): boolean => useSyncExternalStore(follow, hasRecent);

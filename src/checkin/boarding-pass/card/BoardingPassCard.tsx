@@ -137,7 +137,7 @@ function Flight({ facts, flight }: { facts: PassFacts; flight: string }) {
             {facts.origin}
           </TextBase>
           <Track />
-          <CustomIcon name="AirplaneLineProgress" />
+          <CustomIcon name="SystemPlane24" />
           <Track />
           <TextBase textType="largeTitle2" maxFontScaling={LARGEST}>
             {facts.destination}
