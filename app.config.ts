@@ -36,6 +36,8 @@ const config: ExpoConfig = {
   plugins: [
     // The same mark as on the page that the browser shows first, see public/index.html.
     ['expo-splash-screen', { image: './assets/launch.png', imageWidth: 96, backgroundColor: NAVY }],
+    // Android draws only the outline of a notification's icon, which for the app's own would be a blank square.
+    ['expo-notifications', { icon: './assets/launch.png', color: BLUE }],
     ['expo-local-authentication', { faceIDPermission: REASONS.en.NSFaceIDUsageDescription }],
     ['expo-contacts', { contactsPermission: REASONS.en.NSContactsUsageDescription }],
     [

@@ -44,8 +44,16 @@ const PROMOTIONS: Promotion[] = [
     cardType: 'chevron',
     icon: '/cms/files/seats/summit.svg',
     page: 'offers/lounge',
-    en: { subtitle: 'Wait in our lounge', description: 'A quiet seat and something to eat.' },
-    es: { subtitle: 'Espera en nuestro salón', description: 'Un lugar tranquilo y algo de comer.' },
+    en: {
+      title: 'Before you board',
+      subtitle: 'Wait in our lounge',
+      description: 'A quiet seat and something to eat.',
+    },
+    es: {
+      title: 'Antes de abordar',
+      subtitle: 'Espera en nuestro salón',
+      description: 'Un lugar tranquilo y algo de comer.',
+    },
   },
   {
     routeArrival: 'CUN',

@@ -3,10 +3,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
+import { removeAllTrips } from '@/core/cache/removeAllTrips';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { tellTripSilenced } from '@/reservation/data/tripListeners';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
+import { setAppState } from '@/testing/device';
 import { settle } from '@/testing/lifecycle';
 import { deliver, pendingNotifications, phone, tap } from '@/testing/notifications';
 import { addTrip } from '@/testing/trips';
@@ -93,6 +95,10 @@ test('each leg has its own reminders, which go with the trip, and stay away from
   await waitFor(() =>
     expect(pendingNotifications().map((id) => id.slice(0, 6))).toEqual(Array(3).fill('CKIN02')),
   );
+
+  // The way out of a crash drops the trips without telling anybody.
+  act(removeAllTrips);
+  await expectPending([]);
 });
 
 test('a reminder that comes leads nowhere; its tap opens the trip, also when it starts the app', async () => {
@@ -108,6 +114,44 @@ test('a reminder that comes leads nowhere; its tap opens the trip, also when it 
   expect(store.getState().notificationsSlice.notifications).toMatchObject([
     { type: 'checkin', isOpened: true },
   ]);
+});
+
+test('a reminder that was read stays read while the phone still shows it', async () => {
+  await startAtTwo();
+  flipTripUpdates();
+  await addTrip('CKIN02');
+  await expectPending(['now', '12', '4']);
+  const shown = await deliver(pendingNotifications()[0] ?? '');
+  await press('Inbox, 1 unread');
+  fireEvent.press(await screen.findByText(/^Check-in is open for/));
+
+  // Android dates what is on show by the moment it was drawn.
+  shown.date += 40;
+  await act(async () => setAppState('active'));
+  expect(screen.getByText('Trips (0)')).toBeTruthy();
+});
+
+test.each([
+  ['an iPhone', { content: { data: null }, trigger: { type: 'push', payload: push('a') } }],
+  ['Android', { content: { data: push('a', { flight: '{"reservationCode":"CKIN02"}' }) } }],
+])('a push as %s hands it over opens its trip', async (_phone, request) => {
+  await startAtTwo();
+  await addTrip('CKIN02');
+  await tap({ date: Date.now(), request: { identifier: 'push', ...request } } as never);
+  expect(await screen.findByRole('button', { name: 'More options' })).toBeTruthy();
+});
+
+test('a tap is followed once, also when the app wakes before it hears of it', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  await startAtTwo();
+  const notification = await deliver({ _od: 'https://zenqora.example/offers' });
+  const response = { notification, actionIdentifier: 'default' };
+  phone.lastTap = response;
+  await act(async () => {
+    setAppState('active');
+    for (const listener of phone.ofTap) listener(response);
+  });
+  expect(open).toHaveBeenCalledTimes(1);
 });
 
 test.each([

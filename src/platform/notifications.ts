@@ -7,22 +7,29 @@ const inMs = (time: number): number => (time < 1e11 ? time * 1000 : time);
 
 function delivered({ date, request }: Library.Notification): NotificationEvent {
   const { body, data, title } = request.content;
+  // On an iPhone the library fills `data` only for pushes of its own service.
+  const pushed = (request.trigger as Partial<Library.PushNotificationTrigger> | null)?.payload;
   return {
     type: 'delivered',
     notification: {
       id: request.identifier,
       title: title ?? '',
       body: body ?? '',
-      data: data ?? {},
+      data: data ?? pushed ?? {},
       shownAt: inMs(date),
     },
   };
 }
 
-const tapped = ({ actionIdentifier, notification }: Library.NotificationResponse): NotificationEvent =>
-  actionIdentifier === Library.DEFAULT_ACTION_IDENTIFIER
-    ? { ...delivered(notification), type: 'press' }
-    : { ...delivered(notification), type: 'action', actionId: actionIdentifier };
+/** The library both keeps a tap and tells of it, in either order with the app's waking: who asks first gets it. */
+function takeTap(): NotificationEvent | undefined {
+  const tap = Library.getLastNotificationResponse();
+  if (!tap) return undefined;
+  Library.clearLastNotificationResponse();
+  return tap.actionIdentifier === Library.DEFAULT_ACTION_IDENTIFIER
+    ? { ...delivered(tap.notification), type: 'press' }
+    : { ...delivered(tap.notification), type: 'action', actionId: tap.actionIdentifier };
+}
 
 function triggerOf(trigger?: Trigger, channelId?: string): Library.NotificationTriggerInput {
   const { DATE, TIME_INTERVAL } = Library.SchedulableTriggerInputTypes;
@@ -85,16 +92,15 @@ export const notifications: NotificationPort = {
   },
 
   onBackgroundEvent(handler) {
-    Library.addNotificationResponseReceivedListener((response) => {
-      Library.clearLastNotificationResponse();
-      handler(tapped(response));
+    Library.addNotificationResponseReceivedListener(() => {
+      const tap = takeTap();
+      if (tap) handler(tap);
     });
   },
 
   async missedEvents() {
-    const tap = Library.getLastNotificationResponse();
-    Library.clearLastNotificationResponse();
     const onShow = await Library.getPresentedNotificationsAsync();
-    return [...onShow.map(delivered), ...(tap ? [tapped(tap)] : [])];
+    const tap = takeTap();
+    return [...onShow.map(delivered), ...(tap ? [tap] : [])];
   },
 };

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
-import NotificationManager from '@/notifications/service/NotificationManager';
+import { dropRemindersOfLeg } from '@/notifications/service/NotificationManager';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { InitialViewType } from '@/reservation/store/reserveFlowSlice';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
@@ -99,7 +99,7 @@ function useNotifications({ checkinStatus, legCode }: Leg): void {
   const isOpen = currentFlight.isCKIAvailableByLeg(now, legCode);
   const done = checkinStatus.getAllSegmentsWithCKIByLeg(legCode).length;
   useEffect(() => {
-    if (isOpen && done > 0) NotificationManager.deleteNotifications({ legCode, reservationCode });
+    if (isOpen && done > 0) dropRemindersOfLeg({ legCode, reservationCode });
   }, [done, isOpen, legCode, reservationCode]);
 }
 

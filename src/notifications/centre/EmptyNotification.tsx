@@ -17,12 +17,7 @@ export function EmptyNotification() {
     <Middle>
       <CustomIcon name="SystemNotificationLineArtFullScreen" />
       <SpacerStyled spacing={4} />
-      <TextBase
-        copyID="IROPS_CENTRAL_NOTIFICATIONS"
-        copyIDOptions={{ number: 0 }}
-        textType="title4"
-        align="center"
-      />
+      <TextBase copyID="IROPS_CENTRAL_NOTIFICATIONS" textType="title4" align="center" />
       <TextBase copyID="IROPS_CENTRAL_EMPTY" align="center" />
       <SpacerStyled spacing={1} />
       {lastUpdated !== '' && (

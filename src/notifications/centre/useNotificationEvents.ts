@@ -19,17 +19,27 @@ import { isOwnLink, useOwnLink } from './navigation';
 const heldTrip = (code?: string) =>
   readReservations().find(({ reservationCode }) => reservationCode === code);
 
+/** Android's pushes carry nothing but texts, so a record comes as its JSON. */
+function recordIn(value: unknown): Record<string, unknown> {
+  try {
+    const record: unknown = typeof value === 'string' ? JSON.parse(value) : value;
+    return isRecord(record) ? record : {};
+  } catch {
+    return {};
+  }
+}
+
 /** A payload comes from outside: only its texts are taken. */
 function recordOf({ body, data, id, shownAt, title }: NotificationEvent['notification']): NotificationRecord {
   const remindedOf = data.screen === 'home' ? reservationCodeOfReminder(id) : undefined;
-  const named = isRecord(data.flight) ? data.flight : {};
+  const named = recordIn(data.flight);
   const reservationCode = remindedOf ?? textOf(named.reservationCode).toUpperCase();
   const kind = remindedOf ? { type: 'checkin', typeNotification: 'trips', action: 'open' } : data;
   return {
     id: textOf(data.id) || id,
     title: textOf(data.title) || title,
     body: textOf(data.body) || body,
-    createdDate: textOf(data.createdDate) || new Date(shownAt).toISOString(),
+    createdDate: new Date(Date.parse(textOf(data.createdDate)) || shownAt).toISOString(),
     type: textOf(kind.type),
     typeNotification: textOf(kind.typeNotification),
     action: textOf(kind.action),
@@ -38,11 +48,15 @@ function recordOf({ body, data, id, shownAt, title }: NotificationEvent['notific
   };
 }
 
+/** Android dates a notification a little later while it is on show than when it came. */
+const isSameMoment = (one = '', other = ''): boolean =>
+  Math.abs(Date.parse(one) - Date.parse(other)) < 60_000;
+
 /** The device tells of one notification several times: when it comes, while it is on show, when it is tapped. */
 function file(record: NotificationRecord): void {
   const isKnown = readState().notificationsSlice.notifications.some(
     ({ body, createdDate, id }) =>
-      id === record.id && body === record.body && createdDate === record.createdDate,
+      id === record.id && body === record.body && isSameMoment(createdDate, record.createdDate),
   );
   const isOfRemovedTrip = record.type === 'checkin' && !record.flight?.lastName;
   if (!isKnown && !isOfRemovedTrip && (record.title || record.body))

@@ -2,14 +2,29 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useAppDispatch } from '@/core/store/hooks';
+import { notifications } from '@/platform/notifications';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { readReservations } from '@/reservation/data/reservationCache';
 import { listenToTrips } from '@/reservation/data/tripListeners';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import NotificationManager, { HEAD_START_MS } from '../service/NotificationManager';
 import { addScheduleNotification, removeScheduleNotification } from '../store/scheduleNotificationSlice';
 import { useAppFunctions } from '../store/useAppFunctions';
-import { legsToRemindOf } from './reminders';
+import { legsToRemindOf, reservationCodeOfReminder } from './reminders';
 import { useNotification } from './useNotification';
+
+const isHeld = (code: string): boolean =>
+  readReservations().some(({ reservationCode }) => reservationCode === code);
+
+/** By the device's own schedule: a trip may be gone without a word, as after a crash, and in an earlier run. */
+async function cancelThoseOfLostTrips(): Promise<void> {
+  const ids = await notifications.scheduledIds();
+  const lost = ids.filter((id) => {
+    const code = reservationCodeOfReminder(id);
+    return code && !isHeld(code);
+  });
+  await Promise.all(lost.map(NotificationManager.cancelNotification));
+}
 
 /** Keeps the reminders of every trip in line with its flights, the consent and the language. */
 export function useReminders(): void {
@@ -42,12 +57,15 @@ export function useReminders(): void {
     madeFrom.current.set(reservationCode, source);
     // The live status comes right after a new trip; renewing for it must not lose the reminder that is about to show.
     const isNew = Date.now() - (addedAt.current.get(reservationCode) ?? 0) < HEAD_START_MS;
+    if (isNew) addedAt.current.set(reservationCode, Date.now());
     inTurn(() => scheduleNotification(trip, isNew, true));
   });
 
   const conditions = `${isWanted} ${wording}`;
   useEffect(() => {
     for (const trip of allFlights) renew(trip, conditions);
+    for (const code of madeFrom.current.keys()) if (!isHeld(code)) madeFrom.current.delete(code);
+    inTurn(cancelThoseOfLostTrips);
   }, [allFlights, conditions]);
 
   const onAdded = useEffectEvent((trip: FlightDetail, isFirstTime: boolean) => {
@@ -58,18 +76,13 @@ export function useReminders(): void {
   });
 
   useEffect(() => {
-    const cancel = (reservationCode: string): void =>
-      inTurn(() => NotificationManager.deleteNotifications({ reservationCode }));
     return listenToTrips({
       name: 'reminders',
       onAdded: (trip, isFirstTime) => onAdded(trip, isFirstTime),
-      onRemoved: ({ reservationCode }) => {
-        dispatch(removeScheduleNotification(reservationCode));
-        cancel(reservationCode);
-      },
+      onRemoved: ({ reservationCode }) => dispatch(removeScheduleNotification(reservationCode)),
       onSilenced: ({ reservationCode }) => {
         dispatch(addScheduleNotification({ pnrCode: reservationCode, isOff: true }));
-        cancel(reservationCode);
+        inTurn(() => NotificationManager.deleteNotifications({ reservationCode }));
       },
     });
   }, [dispatch]);

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { BASEURL } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
 import { aList, aRecord } from '@/core/validation/expected';
+import { textOf } from '../centre/Notifications';
 import NotificationManager from './NotificationManager';
 
 // Outside a release no push service reaches the app. It fetches what `POST /control/push` has queued instead.
@@ -18,13 +19,11 @@ const takePushes = service({
   event: null,
 });
 
-const textOr = (value: unknown): string => (typeof value === 'string' ? value : '');
-
 const show = (payload: Record<string, unknown>) =>
   NotificationManager.displayNotification({
-    id: textOr(payload.id),
-    title: textOr(payload.title),
-    body: textOr(payload.body),
+    id: textOf(payload.id),
+    title: textOf(payload.title),
+    body: textOf(payload.body),
     android: { data: payload },
     ios: { userInfo: payload },
   });

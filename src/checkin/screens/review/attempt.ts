@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { ContactabilityStep } from '@/member/consent/consentBody';
 import { recordConsent } from '@/member/consent/useContactability';
-import NotificationManager from '@/notifications/service/NotificationManager';
+import { dropRemindersOfLeg } from '@/notifications/service/NotificationManager';
 import { followCache } from '@/reservation/data/useFlightDetail';
 import { checkinNotOkToBoardEvent, getConfirmPassengerParameters } from '@/telemetry/checkin/events';
 import { journeySuccess } from '@/telemetry/checkin/journey';
@@ -57,7 +57,7 @@ function followUp(leg: CheckinLeg, nameNumbers: readonly string[]): void {
   if (!nameNumbers.some((each) => answer.getSegmentsWithCKIByNameNumber(each).some(Boolean))) return;
 
   recordConsent({ currentFlight, step: ContactabilityStep.CKI });
-  NotificationManager.deleteNotifications({ legCode: currentLegCode, reservationCode: currentPnrCode });
+  dropRemindersOfLeg({ legCode: currentLegCode, reservationCode: currentPnrCode });
   const member = nameNumbers
     .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each))
     .find(({ ffNumber }) => ffNumber);
