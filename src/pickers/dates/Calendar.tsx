@@ -17,8 +17,8 @@ import { Cells } from './Cells';
 import type { DateLimits } from './dateRange';
 import { rangeOf, touches, within } from './dateRange';
 
-/** Title, month, six weeks and the buttons. */
-export const CALENDAR_HEIGHT = 500;
+/** Title, month, six weeks and the buttons; of the years half a row more, which shows that they scroll. */
+export const CALENDAR_HEIGHT = 524;
 
 interface CalendarProps extends DateLimits {
   /** What is picked. */
