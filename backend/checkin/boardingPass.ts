@@ -69,6 +69,15 @@ function barCodeOf(
   });
 }
 
+/** Drawing a code takes longer than all else in a reprint. */
+const drawn = new Map<string, Promise<Buffer>>();
+
+function imageOf(barCode: string): Promise<Buffer> {
+  const image = drawn.get(barCode) ?? toBuffer(barCode, { errorCorrectionLevel: 'M', margin: 2, scale: 12 });
+  drawn.set(barCode, image);
+  return image;
+}
+
 export async function boardingPassOf(
   record: ReservationRecord,
   passenger: PassengerRecord,
@@ -79,7 +88,7 @@ export async function boardingPassOf(
   const { selectee = false } = verdictOf(record, passenger, world);
   const live = liveStatusOf(segment, world);
   const barCode = barCodeOf(record, passenger, segment, selectee);
-  const image = await toBuffer(barCode, { errorCorrectionLevel: 'M', margin: 2, scale: 12 });
+  const image = await imageOf(barCode);
   const fields = new URLSearchParams({
     barcode: barCode,
     'departure-terminal': live.boardingTerminal,

@@ -25,12 +25,7 @@ export function BoardingPassInstructionsActionable({ legCode, reservationCode }:
   const sheet = useRef<SheetModalControls>(null);
   return (
     <Instructions>
-      <TextBase
-        copyID="CKI_BOARDINGPASS_INSTRUCTIONS_TITLE"
-        textType="body1"
-        fontColor="TextSeconday"
-        align="center"
-      />
+      <TextBase copyID="CKI_BOARDINGPASS_INSTRUCTIONS_TITLE" textType="body1" align="center" />
       <AppButton
         appearance="outline"
         copyID="CKI_BOARDINGPASS_INSTRUCTIONS_BTN"

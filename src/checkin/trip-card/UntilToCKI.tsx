@@ -37,7 +37,7 @@ export function UntilToCKI({ existsBoardingPassButton, existsShowCKIButton, ...l
         hasButton && index === 0 ? (
           <AppButton key={text} copyID={asIs(text)} isDisabled />
         ) : (
-          <TextBase key={text} copyID={asIs(text)} fontColor="TextSeconday" align="center" />
+          <TextBase key={text} copyID={asIs(text)} align="center" />
         ),
       )}
       {CONFIRMATIONS.includes(name) && (

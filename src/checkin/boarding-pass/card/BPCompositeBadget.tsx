@@ -27,12 +27,12 @@ export function BPCompositeBadgetController(props: BPCompositeBadgetProps) {
   return { tsaLogo, rowHeight: props.useTSA ? rowHeight : PLAIN.rowHeight };
 }
 
-/** The programmes that a pass is marked for, in one row. */
+/** The programmes that a pass is marked for, side by side as far as they fit. */
 export function BPCompositeBadget(props: BPCompositeBadgetProps) {
   const { rowHeight, tsaLogo } = BPCompositeBadgetController(props);
   const translate = useTranslate();
   return (
-    <Row testID={props.testID} style={{ height: rowHeight }}>
+    <Row testID={props.testID} style={{ minHeight: rowHeight }}>
       {props.useTSA && (
         <BPBadget
           name="TSA PreCheck"
@@ -83,16 +83,19 @@ export const BPBadget = ({ logo, bgColor, name }: { logo: ReactNode; bgColor: st
 
 const Row = styled.View`
   flex-direction: row;
+  flex-wrap: wrap;
+  align-content: stretch;
   align-self: stretch;
   gap: 4px;
 `;
 
 const Badge = styled.View`
-  flex: 1;
+  flex-grow: 1;
+  min-height: ${PLAIN.rowHeight}px;
   flex-direction: row;
   align-items: center;
   justify-content: center;
   gap: 4px;
-  padding: 3px;
+  padding: 2px 6px;
   border-radius: 2px;
 `;
