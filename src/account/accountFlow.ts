@@ -5,6 +5,7 @@ import { RecoverDataNavigator } from './recovery/RecoverDataNavigator';
 import { RecoverNIP } from './recovery/RecoverNIP';
 import { RecoverWithAccountNumberView } from './recovery/RecoverWithAccountNumberView';
 import { SelectRecoverOption } from './recovery/SelectRecoverOption';
+import { VerifyEmail } from './recovery/VerifyEmail';
 import { SettingsHub } from './settings/SettingsHub';
 import { EnrollmentOTPCode, OTPCodeNew } from './sign-up/codeScreens';
 import { QuickSignUpForm } from './sign-up/QuickSignUpForm';
@@ -26,6 +27,7 @@ export const accountFlow = {
   SignUpConfirmation,
   StepUp: ZQRewardsAuthOTPCodeFormContainer,
   TryLimits,
+  VerifyEmail,
   ZQRewardsHome,
   ZQRewardsHomeScreen,
 };

@@ -52,6 +52,7 @@ export const modalContents: ModalContent[] = [
     title: 'ZQR_THREATMETRIX_LIMIT_TITLE',
     load: fromAccountFlow('TryLimits'),
   },
+  { type: ModalCatalog.VERIFY_EMAIL, title: 'ZQR_VERIFY_EMAIL', load: fromAccountFlow('VerifyEmail') },
   {
     type: ModalCatalog.SEARCH_AIRPORT,
     title: 'CKI_FLIGHTSTATUS_AIRPORT',

@@ -1,3 +1,7 @@
+import { ModalCatalog } from '@/core/navigation/modals';
+import { useNavigation } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
 import { HOME_CALLING_CODE } from '../frame/countries';
@@ -20,6 +24,7 @@ export const Contact = () => (
 );
 
 function ContactForm({ traveler: { contact, id, member } }: OfTraveler) {
+  const navigation = useNavigation();
   const { updateProfileData } = useUpdateProfileData();
   const form = useProfileForm<ContactValues>(
     {
@@ -47,6 +52,13 @@ function ContactForm({ traveler: { contact, id, member } }: OfTraveler) {
               isVerified={member.isEmailVerified}
             />
           </Stack>
+          {!member.isEmailVerified && (
+            <AppButton
+              appearance="outline"
+              copyID="ZQR_VERIFY_EMAIL"
+              onPress={() => navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.VERIFY_EMAIL })}
+            />
+          )}
         </Card>
         <CallUs isAlertIcon />
       </Fields>

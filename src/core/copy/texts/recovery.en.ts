@@ -18,6 +18,8 @@ export const recoveryEn = {
   ZQR_OTP_CODE_SENT_TO: 'Enter the 6-digit code we sent to {{email}}.',
   ZQR_OTP_CODE_TITLE: 'Check your email',
   ZQR_OTP_CODE_WRONG: 'This isn’t the code in our latest email',
+  ZQR_VERIFY_EMAIL: 'Verify email',
+  ZQR_VERIFY_EMAIL_DONE: 'Your email is verified',
 
   // What a new password or PIN must fulfil
   ZQR_CRITERIA_MET: 'met',

@@ -18,6 +18,8 @@ export const recoveryEs: Record<keyof typeof recoveryEn, string> = {
   ZQR_OTP_CODE_SENT_TO: 'Escribe el código de 6 dígitos que enviamos a {{email}}.',
   ZQR_OTP_CODE_TITLE: 'Revisa tu correo',
   ZQR_OTP_CODE_WRONG: 'No es el código de nuestro último correo',
+  ZQR_VERIFY_EMAIL: 'Verificar correo',
+  ZQR_VERIFY_EMAIL_DONE: 'Tu correo está verificado',
 
   ZQR_CRITERIA_MET: 'cumple',
   ZQR_CRITERIA_UNMET: 'no cumple',
