@@ -84,12 +84,12 @@ test('a companion is added at the second try, and another gets a phone and a vis
   await look(page, 'a new companion');
   backend.next('postProfile', { status: 500 });
   await press(page, 'Save', 'Ok', 'Save');
-  await expect(heading(page, 'MIA SOTO')).toBeVisible();
+  await expect(heading(page, 'Mia Soto')).toBeVisible();
   await look(page, 'a companion');
   await press(page, 'Back');
-  await expect(page.getByRole('button', { name: /^MIA SOTO/ })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: /^Mia Soto/ })).toHaveCount(1);
 
-  await press(page, 'LUIS', 'Add: Contact details');
+  await press(page, 'Luis', 'Add: Contact details');
   await type(page, 'Phone number', '5512345678');
   await press(page, 'Save');
   await expect(page.getByText('+52 5512345678')).toBeVisible();
@@ -101,7 +101,7 @@ test('a companion is added at the second try, and another gets a phone and a vis
   await expect(row(page, 'Visa')).toContainText('V777 | CAN');
 
   await page.reload();
-  await press(page, 'Travel companions', 'LUIS RUIZ PEREZ');
+  await press(page, 'Travel companions', 'Luis Ruiz Perez');
   await expect(row(page, 'Visa')).toContainText('V777 | CAN');
   await expect(row(page, 'Security numbers')).toContainText('KTN | 12345');
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/V777|A1234567|2015-03-01/);

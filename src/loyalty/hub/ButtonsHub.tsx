@@ -26,7 +26,11 @@ export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubPr
   const active = { fill: Text.TextPrimary, line: Text.TextPrimary, ink: Background.Background0 };
   const quiet = { fill: Background.Background1, line: Elements.DividerNavBar, ink: Text.TextPrimary };
 
-  if (isLoading)
+  // A section that is alone leaves nothing to choose or to wait for: its button lies across the row.
+  const isAlone = buttons.length === 1;
+  const Button = isAlone ? Bar : Tile;
+
+  if (isLoading && !isAlone)
     return (
       <Row aria-busy>
         {buttons.map(({ index }) => (
@@ -38,9 +42,10 @@ export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubPr
     <Row role="tablist">
       {buttons.map(({ Icon, index, label }) => {
         const isActive = index === activeIndex;
-        const { fill, ink, line } = isActive ? active : quiet;
+        const { fill, ink, line } = isActive && !isAlone ? active : quiet;
+        const caption = isActive ? 'caption2' : 'caption1';
         return (
-          <Tile
+          <Button
             key={index}
             role="tab"
             aria-selected={isActive}
@@ -50,13 +55,13 @@ export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubPr
             <Icon color={ink} />
             <TextBase
               copyID={label}
-              textType={isActive ? 'caption2' : 'caption1'}
+              textType={isAlone ? 'body2' : caption}
               align="center"
               maxFontScaling={1}
               numberOfLines={2}
               style={{ color: ink }}
             />
-          </Tile>
+          </Button>
         );
       })}
     </Row>
@@ -78,4 +83,11 @@ const Tile = styled(Touchable)`
   height: ${HEIGHT}px;
   border-width: 1px;
   border-radius: ${CORNER_RADIUS}px;
+`;
+
+const Bar = styled(Tile)`
+  flex-direction: row;
+  gap: 8px;
+  max-width: 100%;
+  height: 56px;
 `;

@@ -26,6 +26,8 @@ export async function openScanner(
   request: Omit<ScanRequest, 'mapNativeCopies'>,
 ): Promise<boolean> {
   if (!canScan || !(await askForCamera().catch(() => false))) return false;
+  // A second press, or the form was left while the camera was asked for.
+  if (!navigation.isFocused()) return false;
   // Pushed: the form may be a modal of the same route itself.
   navigation.push('Modal', { type: 'SCAN_DOCUMENT', mapNativeCopies: getMapNativeCopies(), ...request });
   return true;

@@ -9,6 +9,7 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { RowCard } from '@/design-system/components/sections/RowCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { TravelDocuments } from '../documents/TravelDocuments';
 import { countryNameOf } from '../frame/countries';
 import { dayLabel } from '../frame/dates';
@@ -30,11 +31,13 @@ export function CompanionReview({ traveler }: OfTraveler) {
   const languageCode = useLanguageCode();
   const { contact, id, member } = traveler;
   const values = transformer(traveler);
-  // Pushed: the form has the route of this screen.
-  const edit = (): void => navigation.push('TravelCompanions', { travelerId: id });
+  // Pushed, and only once: the form has the route of this screen.
+  const edit = (): void => {
+    if (navigation.isFocused()) navigation.push('TravelCompanions', { travelerId: id });
+  };
 
   return (
-    <Page heading={asIs(member.fullName)} isHeadingMasked>
+    <Page heading={asIs(capitalize(member.fullName))} isHeadingMasked>
       <Stack>
         <BasicInformation
           title="ZQR_COMPANIONS_PERSONAL"

@@ -3,6 +3,7 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useDeleteProfileData } from '@/member/profile/save/useDeleteProfile';
 import { useProfileData } from '@/member/profile/useProfileData';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { dayLabel } from '../frame/dates';
 import { Page } from '../frame/Page';
 import { ProfileScreen } from '../frame/ProfileScreen';
@@ -34,8 +35,8 @@ function ManageTravelCompanionComponent() {
   const rows = profileDataTravelersUiModel.getTravelers().map(
     ({ id, member }): StoredRow => ({
       id,
-      name: member.fullName,
-      title: asIs(member.fullName),
+      name: capitalize(member.fullName),
+      title: asIs(capitalize(member.fullName)),
       isTitleMasked: true,
       descriptionElement: <Description>{dayLabel(member.birthdate, languageCode)}</Description>,
       leftIcon: <RowIcon name="SystemAccountBoxEditOutline" />,

@@ -35,7 +35,7 @@ test('a new companion is saved at the second try, once; back from the review is 
   await press('Save');
   await screen.findByText(/Something went wrong on our side/);
   await press('Save');
-  await screen.findByRole('heading', { name: 'MIA SOTO' });
+  await screen.findByRole('heading', { name: 'Mia Soto' });
   expect(screen.getAllByText('Information missing')).toHaveLength(2);
   await press('Back');
   await screen.findByText('Who do you fly with?');
@@ -47,7 +47,7 @@ test('a new companion is saved at the second try, once; back from the review is 
 
 test('a companion gets a phone and a visa, and loses nothing', async () => {
   await openProfile();
-  await press('Travel companions', 'LUIS', 'Add: Contact details');
+  await press('Travel companions', 'Luis', 'Add: Contact details');
   type('Phone number', '5512345678');
   await press('Save');
   await screen.findByText('+52 5512345678');

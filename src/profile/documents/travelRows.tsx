@@ -1,6 +1,7 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { IconName } from '@/icons/iconNames';
 import type { ProfileDataDocuments } from '@/member/profile/model/ProfileDataDocuments';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { countryCodeOf } from '../frame/countries';
 import { Description, RowIcon } from '../rows/SectionItem';
 import type { ProfilePage, SectionItemData } from '../rows/sectionItemData';
@@ -69,7 +70,10 @@ export const emergencyContactRow = ({ emergencyContact, id }: ProfileDataDocumen
     name: 'EmergencyContact',
     params: { travelerId: id },
   }),
-  descriptionElement: storedOr(emergencyContact.fullName.trim(), 'ZQR_REVAMP_TRAVEL_DOCS_ADD_EMERGENCY_C'),
+  descriptionElement: storedOr(
+    capitalize(emergencyContact.fullName.trim()),
+    'ZQR_REVAMP_TRAVEL_DOCS_ADD_EMERGENCY_C',
+  ),
 });
 
 const addressesRow = ({

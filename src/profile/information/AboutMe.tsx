@@ -5,6 +5,7 @@ import type { ProfileParams } from '@/core/navigation/params';
 import { convertIso3ToIso2 } from '@/core/places/countries';
 import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
 import { CountryField } from '@/pickers/countries/CountryField';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { countryCodeOf } from '../frame/countries';
 import { Detail } from '../frame/Detail';
 import { dayLabel } from '../frame/dates';
@@ -57,7 +58,7 @@ function AboutMeForm({ traveler: { contact, id, member } }: OfTraveler) {
     <FormPage form={form} heading="ZQR_ABOUT_ME_HEADING" onPressSave={() => form.submit(save)}>
       <Fields>
         <Card>
-          <Detail label="ZQR_PROFILE_NAME" value={member.fullName} />
+          <Detail label="ZQR_PROFILE_NAME" value={capitalize(member.fullName)} />
           <Detail label="ZQR_PROFILE_DATE_OF_BIRTH" value={dayLabel(member.birthdate, languageCode)} />
           <Detail label="ZQR_PROFILE_GENDER" value={translateNow(member.genderCopyId)} />
         </Card>

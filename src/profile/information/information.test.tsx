@@ -1,5 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { MEMBERS } from '@backend/fixtures/members';
+import { lastCode, mailbox } from '@backend/members/mailbox';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Resolver } from 'react-hook-form';
+import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
 import { LUIS } from '@/testing/member';
 import { answer, choose, openProfile, press, saved, type, writes } from '../testing';
 import { basicDetailsDataValidationSchema, getSecureFlightInformationValidation } from './schemas';
@@ -50,7 +54,7 @@ test('an emergency contact is stored under the names of the service', async () =
   await choose('Relationship', 'Friend');
   type('Phone number', '5511112222');
   await press('Save');
-  await screen.findByText('EVA RUIZ');
+  await screen.findByText('Eva Ruiz');
   expect(saved(LUIS).emergencyContact).toMatchObject({
     countryCode: '52',
     relation: 'Friend',
@@ -86,3 +90,26 @@ test('the country and the phone are changed each without the other', async () =>
   await screen.findByText('Travel documents');
   expect(saved().contact).toMatchObject({ countryOfResidence: 'ES', phoneNumber: '5599998888' });
 });
+
+underEachFault(
+  'an address counts as verified once the service has taken its code',
+  { service: 'otp', writes: true },
+  async ({ isHandled, mend, strike }) => {
+    const { accountNumber, email } = MEMBERS.PEDRO;
+    const navigation = await openProfile(accountNumber);
+    act(() => navigation.navigate('Contact'));
+    await press('Verify email');
+    await waitFor(() => expect(backend.world.of(mailbox)).toHaveLength(1));
+    type('Verification code', lastCode(email, backend.world));
+    strike();
+    await press('Verify email');
+    if (!isHandled) {
+      await screen.findByTestId('dialog');
+      expect(screen.queryByText('Your email is verified')).toBeNull();
+      mend();
+      await press('Verify email');
+    }
+    await screen.findByText('Verified');
+    expect(screen.queryByText('Verify email')).toBeNull();
+  },
+);
