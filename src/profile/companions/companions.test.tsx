@@ -27,7 +27,7 @@ test('a new companion is saved at the second try, once; back from the review is 
   await openProfile();
   await press('Travel companions', 'New companion');
   type('First name', 'Mía');
-  type('Last name', 'Soto');
+  type('Last name', 'Soto ');
   await pickDate('Date of birth', '2018-07-09');
   await choose('Gender', 'Female');
   await choose('Country of residence', 'Peru');

@@ -19,6 +19,12 @@ export interface ProfileForm<Values extends FieldValues> {
   finish: (screens?: number) => void;
 }
 
+/** A field drops its keyboard's blank when it is left, but on a phone the footer's button does not make it leave. */
+const trimmed = <Values extends FieldValues>(values: Values): Values =>
+  Object.fromEntries(
+    Object.entries(values).map(([field, value]) => [field, typeof value === 'string' ? value.trim() : value]),
+  ) as Values;
+
 /** What the forms of the profile have in common. They start from what is stored when they open. */
 export function useProfileForm<Values extends FieldValues>(
   defaultValues: Values,
@@ -29,7 +35,7 @@ export function useProfileForm<Values extends FieldValues>(
   const formMethods = useForm<Values>({
     defaultValues: defaultValues as DefaultValues<Values>,
     mode: 'onTouched',
-    resolver,
+    resolver: (values, context, options) => resolver(trimmed(values), context, options),
   });
   const isAtWork = useRef(false);
   const [isSaving, setIsSaving] = useState(false);

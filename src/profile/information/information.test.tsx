@@ -98,7 +98,7 @@ underEachFault(
     const { accountNumber, email } = MEMBERS.PEDRO;
     const navigation = await openProfile(accountNumber);
     act(() => navigation.navigate('Contact'));
-    await press('Verify email');
+    await act(async () => fireEvent.press(screen.getByText('Verify email')));
     await waitFor(() => expect(backend.world.of(mailbox)).toHaveLength(1));
     type('Verification code', lastCode(email, backend.world));
     strike();

@@ -4,7 +4,7 @@ export const profileDocumentsEs: Record<keyof typeof profileDocumentsEn, string>
   // What the three kinds of document share
   ZQR_TRAVEL_INFORMATION_ESSENTIAL: 'Documentos de viaje',
   ZQR_PROFILE_BASIC_DETAILS_TRAVEL_DETAILS: 'Datos de viaje',
-  ZQR_ACCOUNT_EXPIRED: 'Vencido',
+  ZQR_ACCOUNT_EXPIRED: 'Sin vigencia',
   ZQR_REVAMP_DOCUMENT_EXP_6: 'Vence en menos de 6 meses',
   ZQR_REVAMP_DOCUMENT_UNVERIFIED: 'Sin verificar',
   ZQR_ACCOUNT_VERIFIED: 'Verificado',

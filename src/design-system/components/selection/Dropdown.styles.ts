@@ -4,7 +4,6 @@ import { fieldBorder, fieldHeight } from '@/design-system/components/forms/Input
 import type { Breakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import { ChevronDownIcon } from '@/icons/standalone/IconComponents';
 
 interface RowLook extends FieldState {
   $breakpoint: Breakpoint;
@@ -35,9 +34,5 @@ export const DropdownLine = styled.View`
 `;
 
 export const IconsContainer = styled.View`
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
+  margin-right: -10px;
 `;
-
-export const StyledChevronDownIcon = ChevronDownIcon;

@@ -3,18 +3,13 @@ import { View } from 'react-native';
 import { asIs } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { FormError } from '@/design-system/components/forms/FormError';
+import { InputIcon } from '@/design-system/components/forms/InputIcon';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import { fsClassValues } from '@/design-system/components/testing/sessionReplay';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import {
-  Containervalues,
-  DropdownLabel,
-  DropdownRow,
-  IconsContainer,
-  StyledChevronDownIcon,
-} from './Dropdown.styles';
+import { Containervalues, DropdownLabel, DropdownRow, IconsContainer } from './Dropdown.styles';
 import { DropdownList } from './DropdownList';
 import { enterList, openerAccess } from './listAccess';
 import type { DropdownProps } from './useDropdownController';
@@ -63,7 +58,7 @@ export function Dropdown(props: DropdownProps) {
             )}
           </Containervalues>
           <IconsContainer>
-            <StyledChevronDownIcon />
+            <InputIcon icon="dropdown" hasError={hasError} />
           </IconsContainer>
         </DropdownRow>
       </Touchable>
