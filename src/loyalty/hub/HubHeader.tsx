@@ -11,6 +11,7 @@ import { ErrorWrapper } from '@/design-system/components/errors/ErrorWrapper';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { pullStyle } from '@/design-system/components/swipe/pulling';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
@@ -34,7 +35,7 @@ export function HubHeader({ tierBgColor }: { tierBgColor: string }) {
   const tierName = tracker?.getCopyTier();
 
   return (
-    <UserProfileHubContainer testID="hubHeader" style={{ backgroundColor: tierBgColor }}>
+    <UserProfileHubContainer testID="hubHeader" style={[pullStyle, { backgroundColor: tierBgColor }]}>
       {newColorTier !== '' && (
         <LinearGradient
           colors={[`${newColorTier}00`, `${newColorTier}55`]}

@@ -15,7 +15,7 @@ import { cleanPhoneNumber } from './cleanPhoneNumber';
 interface DocumentPhoneProps
   extends Pick<
     InputProps,
-    'disableCreateCustomValues' | 'onlySetValueOnClean' | 'onlySetValueOnCleanOptions'
+    'disableCreateCustomValues' | 'onlySetValueOnClean' | 'onlySetValueOnCleanOptions' | 'onSubmitEditing'
   > {
   /** The form's field for the calling code, without "+". */
   countryCodeName: string;
@@ -70,6 +70,7 @@ export function DocumentPhoneComponent(props: DocumentPhoneProps) {
           onlySetValueOnClean={props.onlySetValueOnClean}
           onlySetValueOnCleanOptions={props.onlySetValueOnCleanOptions}
           onFieldBlur={props.phoneOnFieldBlur}
+          onSubmitEditing={props.onSubmitEditing}
           transformData={controller.cleanPhoneNumber}
           testID={testID && `${testID}_phonenumber_input`}
         />

@@ -61,7 +61,7 @@ function AddressForm(props: AddressFormProps) {
             onSelectAddress={controller.onSelectAddress}
           />
         )}
-        <Input name="street" copyID="ZQR_AUTOCOMPLETE_STREET" autoComplete="off" />
+        <Input name="street" copyID="ZQR_AUTOCOMPLETE_STREET" autoComplete="off" isRemoveAccents />
         <Input name="postalCode" copyID="ZQR_AUTOCOMPLETE_ZIP" autoComplete="off" />
         {suggestions.length > 0 && (
           <SuggestionRows
@@ -70,9 +70,15 @@ function AddressForm(props: AddressFormProps) {
             onSelect={controller.onSelectPostalCode}
           />
         )}
-        <Input name="city" copyID="ZQR_AUTOCOMPLETE_CITY" autoComplete="off" />
+        <Input name="city" copyID="ZQR_AUTOCOMPLETE_CITY" autoComplete="off" isRemoveAccents />
         {states.length > 0 && <Dropdown name="stateCode" copyID="ZQR_AUTOCOMPLETE_STATE" items={states} />}
-        <Input name="nearAirport" copyID="ZQR_ADDRESS_AIRPORT" autoComplete="off" maxLength={LONGEST_NAME} />
+        <Input
+          name="nearAirport"
+          copyID="ZQR_ADDRESS_AIRPORT"
+          onSubmitEditing={onPressSave}
+          autoComplete="off"
+          maxLength={LONGEST_NAME}
+        />
       </Fields>
     </FormPage>
   );

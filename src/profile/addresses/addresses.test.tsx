@@ -39,10 +39,10 @@ test('another country empties the address, and one without states needs none', a
   expect(screen.queryByDisplayValue('Guadalajara')).toBeNull();
   type('Street and number', 'Palm Beach 1');
   type('Postal code', '0000');
-  type('City', 'Noord');
+  type('City', 'Nöord');
   await press('Save');
   await screen.findByText('Beach | ABW');
-  expect(saved().globalDestinationAddress).toMatchObject([{ stateCode: 'NA' }]);
+  expect(saved().globalDestinationAddress).toMatchObject([{ city: 'Noord', stateCode: 'NA' }]);
 });
 
 test('an address cannot become a copy of another; made the default, it goes as it is stored', async () => {

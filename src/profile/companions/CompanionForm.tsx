@@ -74,6 +74,7 @@ export function CompanionForm(props: CompanionFormProps) {
             keyboardType="number-pad"
             autoComplete="off"
             isRemoveSpaces
+            onSubmitEditing={onPressSave}
           />
         </Fields>
       </Group>

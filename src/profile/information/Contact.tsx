@@ -39,10 +39,11 @@ function ContactForm({ traveler: { contact, id, member } }: OfTraveler) {
     await updateProfileData([values], [id]);
     form.finish();
   };
+  const onPressSave = (): void => form.submit(save);
 
   return (
-    <FormPage form={form} heading="ZQR_PROFILE_CONTACT_HEADING" onPressSave={() => form.submit(save)}>
-      <DocumentPhoneComponent countryCodeName="phoneCode" numberName="phone" />
+    <FormPage form={form} heading="ZQR_PROFILE_CONTACT_HEADING" onPressSave={onPressSave}>
+      <DocumentPhoneComponent countryCodeName="phoneCode" numberName="phone" onSubmitEditing={onPressSave} />
       <Fields>
         <Card>
           <Stack>

@@ -64,13 +64,14 @@ function EmergencyContactForm({ traveler: { emergencyContact: stored, id } }: Of
     await updateProfileData([values], [id]);
     form.finish();
   };
+  const onPressSave = (): void => form.submit(save);
 
   return (
     <FormPage
       form={form}
       heading="ZQR_EMERGENCY_HEADING"
       intro="ZQR_EMERGENCY_INTRO"
-      onPressSave={() => form.submit(save)}
+      onPressSave={onPressSave}
     >
       <Fields>
         <Input
@@ -86,7 +87,11 @@ function EmergencyContactForm({ traveler: { emergencyContact: stored, id } }: Of
           isRemoveAccentsAndCapitalize
         />
         <Dropdown name="relation" copyID="ZQR_EMERGENCY_RELATION" items={relations} />
-        <DocumentPhoneComponent countryCodeName="phoneCode" numberName="phone" />
+        <DocumentPhoneComponent
+          countryCodeName="phoneCode"
+          numberName="phone"
+          onSubmitEditing={onPressSave}
+        />
       </Fields>
     </FormPage>
   );

@@ -48,6 +48,7 @@ function PassengerInformationCompt(props: OfTraveler) {
           <Input
             name="rewardsNumber"
             copyID="ZQR_PROFILE_MEMBER_NUMBER"
+            onSubmitEditing={onPressSave}
             keyboardType="number-pad"
             autoComplete="off"
           />

@@ -43,13 +43,14 @@ function SecureFlightForm({ traveler: { id, travelDetails } }: OfTraveler) {
     await updateProfileData([values], [id]);
     form.finish();
   };
+  const onPressSave = (): void => form.submit(save);
 
   return (
     <FormPage
       form={form}
       heading="ZQR_SECURE_INFO_HEADING"
       intro="ZQR_SECURE_INFO_INTRO"
-      onPressSave={() => form.submit(save)}
+      onPressSave={onPressSave}
     >
       {NUMBERS.map(({ hint, label, name }) => (
         <Stack key={name}>
@@ -60,6 +61,7 @@ function SecureFlightForm({ traveler: { id, travelDetails } }: OfTraveler) {
             autoComplete="off"
             autoCorrect={false}
             isRemoveSpaces
+            onSubmitEditing={onPressSave}
           />
           <TextBase copyID={hint} textType="caption1" fontColor="TextSeconday" />
         </Stack>

@@ -3,6 +3,7 @@ import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitali
 /** What a field can do with typed text by itself, so that nobody has to type it again. */
 const cleanUps = {
   allowOnlyLetters: (text: string) => text.replace(/[^\p{L}\s]/gu, ''),
+  isRemoveAccents: (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, ''),
   isRemoveAccentsAndCapitalize: removeAccentsAndCapitalize,
   isRemoveSpaces: (text: string) => text.replace(/\s/g, ''),
   isRemoveSpecialCharactersAndCapitalize: (text: string) =>

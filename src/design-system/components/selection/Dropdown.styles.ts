@@ -34,5 +34,5 @@ export const DropdownLine = styled.View`
 `;
 
 export const IconsContainer = styled.View`
-  margin-right: -10px;
+  margin-right: -8px;
 `;
