@@ -47,6 +47,7 @@ function fillProfile(): void {
       homeAirport: 'MEX',
       seatPreference: 'W',
     }),
+    rewardsProgram: [stored('r1', { rewardsProgram: 'XX', ffn: '0012345' })],
     travelDetails: { ...profile.travelDetails, redressNumber: '1234567' },
   });
   Object.assign(luis ?? {}, belongings('t'), {

@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
+import { Mutex } from 'async-mutex';
 import { queryClient } from '@/core/cache/queryClient';
 import { isRefusal, ServiceFailure } from '@/core/requests/failure';
 import { getStore } from '@/core/store/access';
@@ -43,29 +44,38 @@ function hold(accountNumber: string, answer: ProfileAnswer): void {
   getStore().dispatch(setProfileData(answer.data));
 }
 
+/** The next screen or save reads the profile again. */
+export const doubtProfile = (accountNumber: string): void =>
+  void queryClient.invalidateQueries({ queryKey: keyOf(accountNumber), refetchType: 'none' });
+
+/** One at a time, or a slow reload would undo on the screen what was changed after it. */
+const reloads = new Mutex();
+
 /**
  * Reads the profile again after a write; never rejects, and a failure does not put the open form into its error view.
- * Then the caller's own idea of the profile is held, if it has one, until the next screen or save asks again.
+ * Then what the caller `expects` it to be by now is held.
  */
-export async function refreshProfile(
+export const refreshProfile = (
   accountNumber: string,
-  expected?: ProfileAnswer,
-): Promise<ProfileAnswer | undefined> {
-  const answer = await fetchProfile(accountNumber).catch(() => undefined);
-  const held = answer ?? expected;
-  if (held) hold(accountNumber, held);
-  else queryClient.invalidateQueries({ queryKey: keyOf(accountNumber), refetchType: 'none' });
-  return answer;
-}
+  expects?: (held?: ProfileAnswer) => ProfileAnswer | undefined,
+): Promise<ProfileAnswer | undefined> =>
+  reloads.runExclusive(async () => {
+    const answer = await fetchProfile(accountNumber).catch(() => undefined);
+    const held = answer ?? expects?.(readProfile(accountNumber));
+    if (held) hold(accountNumber, held);
+    else doubtProfile(accountNumber);
+    return answer;
+  });
 
 /** The profile that a save may be built on: read again first where the held one is missing or in doubt. */
-export async function profileToBuildOn(accountNumber: string): Promise<ProfileAnswer> {
-  const state = queryClient.getQueryState<ProfileAnswer>(keyOf(accountNumber));
-  if (state?.data && !state.isInvalidated) return state.data;
-  const answer = await fetchProfile(accountNumber);
-  hold(accountNumber, answer);
-  return answer;
-}
+export const profileToBuildOn = (accountNumber: string): Promise<ProfileAnswer> =>
+  reloads.runExclusive(async () => {
+    const state = queryClient.getQueryState<ProfileAnswer>(keyOf(accountNumber));
+    if (state?.data && !state.isInvalidated) return state.data;
+    const answer = await fetchProfile(accountNumber);
+    hold(accountNumber, answer);
+    return answer;
+  });
 
 /** After a write that has failed: the profile as it is now, unless the service surely holds what it held. */
 export async function lookAfter(error: unknown, accountNumber: string): Promise<ProfileAnswer | undefined> {

@@ -110,6 +110,17 @@ test('a first failure of the tracker shows, asks for feedback once, and a refres
   await waitFor(() => expect(result.current).toMatchObject({ isError: false, spanishTier: 'PLATINO' }));
 });
 
+test('a tracker that fails after a logout asks nobody for feedback', async () => {
+  renderAppHook(useProfileTrackerViewModel);
+  backend.next('fetchTracker', { status: 500 });
+  const release = holdAnswers('fetchTracker');
+  await logIn(ANA);
+  await waitFor(() => expect(backend.calls('fetchTracker')).toHaveLength(1));
+  await logOut();
+  await release();
+  expect(vendorLog.of('feedback', 'showForm')).toEqual([]);
+});
+
 underEachFault('the profile that is held stays', { service: 'fetchProfile' }, async ({ strike }) => {
   const view = await open(ANA);
   strike();

@@ -45,7 +45,8 @@ export async function readTracker(accountNumber: string): Promise<TrackerRecord>
     tellVendors(accountNumber, answer);
     return profileTrackerTransform(answer);
   } catch (error) {
-    if (error instanceof ServiceFailure && error.kind !== 'unreachable') showFormMedallia(FormsFlow.CRASH);
+    const hasAnswer = error instanceof ServiceFailure && error.kind !== 'unreachable';
+    if (hasAnswer && isLoggedInAs(accountNumber)) showFormMedallia(FormsFlow.CRASH);
     throw error;
   }
 }

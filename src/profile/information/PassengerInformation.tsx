@@ -61,7 +61,7 @@ function PassengerInformationCompt(props: OfTraveler) {
 function usePassengerInformationDetailsController({
   traveler: { contact, member, travelDetails },
 }: OfTraveler) {
-  const { getRewardsProgramInfo } = useProfileViewModel();
+  const { getRewardsProgramInfo, profileDataUiModel } = useProfileViewModel();
   const { updateProfileData } = useProfileActions();
   const { operatingCarriersList } = useOperatingCarrierViewModel();
   const { ffn, rwrdsProgram } = getRewardsProgramInfo();
@@ -75,7 +75,8 @@ function usePassengerInformationDetailsController({
       phone: contact.phoneNumber,
       phoneCode: contact.countryCode || HOME_CALLING_CODE,
       rewardsProgram: rwrdsProgram,
-      rewardsNumber: ffn,
+      // Leading zeros are padding only in the airline's own numbers.
+      rewardsNumber: rwrdsProgram === 'ZQ' ? ffn : (profileDataUiModel.rewardsProgram[0]?.ffn ?? ''),
     },
     basicDetailsDataValidationSchema,
   );

@@ -83,7 +83,6 @@ export const SAVINGS: Partial<Record<FormKind, Saving>> = {
     record: ({ city, country, state, street, zipCode }) =>
       street && {
         type: 'DESTINATION_ADDRESS',
-        addressName: city,
         city,
         countryCode: country,
         postalCode: zipCode,

@@ -31,7 +31,7 @@ const sorted = <Entry extends TravelDocument>(
 ) => [...list].sort((a, b) => Number(leads(b)) - Number(leads(a)) || expiryOf(a) - expiryOf(b));
 
 /** The profile holds countries by two letters, by three, and by name. */
-const countryOf = (country?: string): string =>
+export const countryOf = (country?: string): string =>
   countryTransformIsoCode2(country, 'en') ?? formatName(country);
 
 const sameAs = <Fields, Held extends Fields & { id: string }>(

@@ -1,7 +1,10 @@
 import { formatToBodyRequest } from '@/core/dates/requestDates';
+import { formatName } from '../model/names';
 import type { ProfileDataDocuments } from '../model/ProfileDataDocuments';
+import { countryOf } from '../model/ProfileDataDocuments';
 import type { PassportRecord, TravelerRecord } from '../model/records';
 import { accountOf, idOf } from '../model/records';
+import { Travelers } from '../model/Travelers';
 import type { TravelerForm, TravelerValues } from './formRecords';
 import { toApiModelBaseTraveler } from './mappers';
 import { PassportTransform } from './transforms';
@@ -16,7 +19,7 @@ const valuesOf = (stored: TravelerRecord): TravelerValues => ({
   ctn: stored.canadianTravelNumber ?? stored.ctn,
   email: stored.emails,
   phone: stored.telephones,
-  phoneCode: stored.countryCode,
+  phoneCode: new Travelers(stored).contact.countryCode,
 });
 
 /**
@@ -48,14 +51,9 @@ export function companionEntry(
   )[0];
 }
 
-const COMPARED = [
-  'number',
-  'issuingCountry',
-  'nationality',
-  'expirationDate',
-  'dateOfBirth',
-  'name',
-] as const;
+/** What is printed in a passport beside its number, however the form has spelt it. */
+const printedIn = ({ expirationDate, nationality }: PassportRecord): string =>
+  `${expirationDate}|${countryOf(nationality)}`;
 
 /** The passport of a booking's passenger: it replaces the stored one of its number, and is left out if unchanged. */
 export async function editTravelerPassport({
@@ -71,9 +69,13 @@ export async function editTravelerPassport({
   if (!value.passport) return nothing;
   const dateOfBirth = birthdayOf(value);
   const name = `${value.firstName ?? ''} ${value.lastName ?? ''}`.trim();
-  const typed = { ...value.passport, dateOfBirth, name };
+  const typed = value.passport;
   const stored = user?.findPassport(typed);
-  if (stored && COMPARED.every((field) => stored[field].trim() === (typed[field] ?? ''))) return nothing;
-  const { data, sendDataPost } = await PassportTransform(id, stored?.id, user, name, typed, dateOfBirth);
+  const isSame = stored !== undefined && printedIn(stored) === printedIn({ ...stored, ...typed });
+  if (isSame && stored.dateOfBirth === dateOfBirth && formatName(stored.name) === formatName(name))
+    return nothing;
+  // A booking calls every passport typed, also the scanned one that it took from the profile.
+  const values = isSame ? {} : typed;
+  const { data, sendDataPost } = await PassportTransform(id, stored?.id, user, name, values, dateOfBirth);
   return { data, sendDataPost };
 }

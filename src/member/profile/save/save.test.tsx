@@ -1,10 +1,12 @@
 import { MEMBERS } from '@backend/fixtures/members';
 import { savedProfileOf } from '@backend/members/profile';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { installTransport } from '@/platform/transport';
 import { vendorLog } from '@/platform/vendorLog';
-import { backend } from '@/testing/backend';
-import { underEachFault } from '@/testing/faults';
-import { ANA, LUIS, logIn } from '@/testing/member';
+import { backend, reachBackend } from '@/testing/backend';
+import { holdAnswers, underEachFault } from '@/testing/faults';
+import { settle } from '@/testing/lifecycle';
+import { ANA, LUIS, logIn, logOut } from '@/testing/member';
 import { renderAppHook } from '@/testing/render';
 import { recordedAs } from '@/testing/vendors';
 import type { ProfileRecord } from '../model/records';
@@ -120,7 +122,7 @@ const newVisa = (home: string) => ({
   primary: true,
 });
 const rosa = { firstName: 'Rosa', telephone: '5550111', countryCode: '52' };
-const roble = { street: 'Roble 12', city: 'Leon', countryCode: 'MEX' };
+const roble = { addressName: 'Leon', street: 'Roble 12', city: 'Leon', countryCode: 'MEX' };
 const resent = { 'travelers.0.accountNumber': null, 'travelers.0.relationship': 'Other' };
 
 type Row = [string, ProfileFormRecord, string | undefined, string | undefined, string, object];
@@ -355,6 +357,95 @@ test('a second try after half a save adds nothing twice, and a second press send
   );
   expect(writes()).toEqual(['post', 'update', 'update']);
   expect(stored()).toMatchObject({ passport: [{}, {}, { number: 'N1' }], contact: { countryCode: '1' } });
+});
+
+test('a booking neither rewrites nor unverifies the passport that it took from the profile', async () => {
+  const { save } = await open();
+  const before = stored();
+  const ana = { ...booked, firstName: 'Ana Sofia', lastName: 'Garcia', dateOfBirth: '14/05/1990' };
+  const p1 = {
+    type: 'PASSPORT',
+    number: 'A1234567',
+    issuingCountry: 'MX',
+    nationality: 'MX',
+    expirationDate: before.passport?.[0]?.expirationDate,
+    scannedPassport: false,
+  } as const;
+  expect(await save([{ ...ana, passport: p1 }], [], true)).toBe(true);
+  expect(changesSince(before)).toEqual({});
+});
+
+test('a companion without a calling code keeps the one that check-in assumes', async () => {
+  Object.assign(savedProfileOf(MEMBERS.ANA, backend.world).travelers?.[0] ?? {}, {
+    countryCode: null,
+    telephones: '5550122',
+  });
+  const { save, view } = await open();
+  await save([{ ...luis, ...booked }], [], true);
+  expect(view.current.viewModel.profileDataUiModel.getTraveler(0)?.contact.countryCode).toBe('52');
+});
+
+test('check-in renames no address, and its new residence card is not permanent because the old one was', async () => {
+  const { save } = await open();
+  const card = { type: 'RESIDENCE', residenceDocumentNumber: 'R1', countryOfIssue: 'USA' } as const;
+  await save([
+    { ...address, addressName: 'Hotel' },
+    { ...card, permanentResident: true, scannedResidence: true },
+  ]);
+  const before = stored();
+  const id = before.residenceDocumentDetails?.[0]?._meta?.id;
+  await save([address, { ...card, residenceDocumentNumber: 'R2' }], [], false, ['', id]);
+  expect(changesSince(before)).toEqual({
+    'residenceDocumentDetails.0.residenceDocumentNumber': 'R2',
+    'residenceDocumentDetails.0.permanentResident': null,
+    'residenceDocumentDetails.0.scannedResidence': null,
+  });
+});
+
+test('another save while one is under way is sent after it', async () => {
+  const { outcomeOf, view } = await open();
+  const { updateProfileData } = view.current;
+  await outcomeOf(() => Promise.all([updateProfileData([passport]), updateProfileData([emergency])]));
+  expect(stored()).toMatchObject({ passport: [{}, {}, { number: 'N1' }], emergencyContact: rosa });
+  expect(view.current.isSuccessUpdateProfileData).toBe(true);
+});
+
+test('what the service stored only after the app had given up is not added again', async () => {
+  const { save } = await open();
+  backend.next('postProfile', { status: 504 });
+  expect(await save([passport])).toBe(false);
+  const { type: _, ...late } = passport;
+  savedProfileOf(MEMBERS.ANA, backend.world).passport?.push({ ...late, _meta: { id: 'late' } });
+  expect(await save([passport])).toBe(true);
+  expect(stored().passport).toHaveLength(3);
+});
+
+test.each([200, 500])('a slow reload (%i) does not bring back what was deleted meanwhile', async (status) => {
+  const { view } = await open();
+  if (status !== 200) backend.next('fetchProfile', { status });
+  const release = holdAnswers('fetchProfile');
+  act(() => void view.current.deleteProfileData({ kind: 'PASSPORT', id: 'p1' }));
+  await waitFor(() => expect(backend.calls('fetchProfile')).toHaveLength(2));
+  const restore = installTransport(reachBackend);
+  act(() => void view.current.deleteProfileData({ kind: 'PASSPORT', id: 'p2' }));
+  await waitFor(() => expect(stored().passport).toEqual([]));
+  await settle();
+  restore();
+  await release();
+  await waitFor(() => expect(view.current.isLoadingDeleteProfileData).toBe(false));
+  expect(view.current.viewModel.profileData?.passport).toEqual([]);
+});
+
+test('a save that a logout cuts short goes no further, and alarms nobody', async () => {
+  const { view } = await open();
+  const release = holdAnswers('postProfile');
+  act(() => void view.current.updateProfileData([passport, { ...luis, phone: '5550123' }], ['0', 't1']));
+  await waitFor(() => expect(writes()).toEqual(['post']));
+  await logOut();
+  await release();
+  await waitFor(() => expect(view.current.isErrorUpdateProfileData).toBe(true));
+  expect([writes(), view.current.viewModel.profileData]).toEqual([['post'], null]);
+  expect(screen.queryByText('Unexpected Error')).toBeNull();
 });
 
 test('a save that is through stays so when the profile cannot be read again', async () => {

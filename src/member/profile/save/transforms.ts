@@ -1,4 +1,5 @@
 import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { formatName } from '../model/names';
 import type { ProfileDataDocuments } from '../model/ProfileDataDocuments';
 import type { PassportRecord } from '../model/records';
 import { MEMBER_ID } from '../model/records';
@@ -182,7 +183,11 @@ export async function ResidenceTransform(
   record: ResidenceForm,
 ) {
   const stored = user?.getResidenceById(residenceId);
-  const values = stored ? over<Partial<ResidenceForm>>(stored, record) : { ...record, primary: true };
+  const number = record.residenceDocumentNumber ?? stored?.residenceDocumentNumber;
+  // Another card in the place of the stored one is neither permanent nor scanned because that one was.
+  const isAnother = formatName(number) !== formatName(stored?.residenceDocumentNumber);
+  const kept = { ...stored, ...(isAnother && { permanentResident: false, scannedResidence: false }) };
+  const values = stored ? over<Partial<ResidenceForm>>(kept, record) : { ...record, primary: true };
   const residence = mappers.toApiModelResidenceDocument(values, stored?.id);
   await schemas.residenceSchema.validate(residence);
   return {
@@ -201,7 +206,8 @@ export async function DestinationAddressTransform(
 ) {
   const stored = user?.getDestinationAddressById(addressId);
   const data = mappers.toApiModelNewDestinationAddress(
-    over<Partial<AddressForm>>(stored, record),
+    // Check-in asks for no name.
+    over<Partial<AddressForm>>(stored ?? { addressName: record.city }, record),
     stored?.id,
   );
   await schemas.newDestinationAddressSchema.validate(data);

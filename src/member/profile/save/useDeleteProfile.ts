@@ -4,7 +4,7 @@ import { isRecord } from '@/core/validation/recordSchema';
 import type { DocumentType } from '@/platform/scan';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { asMember, readAccountNumber } from '../asMember';
-import { lookAfter, readProfile, refreshProfile } from '../heldProfile';
+import { lookAfter, refreshProfile } from '../heldProfile';
 import type { ProfileAnswer } from '../model/records';
 import { idOf } from '../model/records';
 import { deleteProfileObject } from '../services';
@@ -39,8 +39,7 @@ export async function removeObject(
         refused: 'DeleteProfile',
       },
     );
-    const held = readProfile(accountNumber);
-    await refreshProfile(accountNumber, held && without(held, id));
+    await refreshProfile(accountNumber, (held) => held && without(held, id));
     return answer;
   } catch (error) {
     recordUnsent(error, accountNumber, 'DELETE');
@@ -56,7 +55,7 @@ const deleteProfile = (
   object: ProfileObject & { subFunnel: string },
 ): Promise<unknown> =>
   removeObject(accountNumber, object).catch((error) => {
-    reportFailure(error, object);
+    reportFailure(accountNumber, error, object);
     throw error;
   });
 

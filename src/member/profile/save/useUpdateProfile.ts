@@ -6,8 +6,8 @@ import { bookingErrorEvent } from '@/telemetry/booking/events';
 import { postRequestEvent } from '@/telemetry/requests/profile';
 import { refusalOf } from '../../session/refusal';
 import { retreiveErrorMessage } from '../../session/useErrorMessageViewModel';
-import { asMember } from '../asMember';
-import { lookAfter, readProfile, refreshProfile } from '../heldProfile';
+import { asMember, isLoggedInAs } from '../asMember';
+import { doubtProfile, lookAfter, readProfile, refreshProfile } from '../heldProfile';
 import type { ProfileAnswer } from '../model/records';
 import type { WriteMethod } from '../services';
 import { SERVICE_NAME, WRITE_NAMES, writeProfile } from '../services';
@@ -19,8 +19,16 @@ interface Reporting {
   hasBookingError?: boolean;
 }
 
-export function reportFailure(error: unknown, { hasBookingError, subFunnel }: Reporting): void {
-  if (!hasBookingError) return void retreiveErrorMessage(error, subFunnel, Services.PROFILE);
+/** Whoever holds the phone after a logout is not told. */
+export function reportFailure(
+  accountNumber: string,
+  error: unknown,
+  { hasBookingError, subFunnel }: Reporting,
+): void {
+  if (!hasBookingError) {
+    if (isLoggedInAs(accountNumber)) retreiveErrorMessage(error, subFunnel, Services.PROFILE);
+    return;
+  }
   const { httpCode, reason } = refusalOf(error);
   bookingErrorEvent(Events.ERROR, subFunnel, {
     errorCode: httpCode ?? (error instanceof ServiceFailure ? error.status : undefined),
@@ -73,12 +81,14 @@ export async function sendProfile(
         refused: WRITE_NAMES[method],
       },
     );
-    await refreshProfile(accountNumber, answer);
+    await refreshProfile(accountNumber, () => answer);
     return answer;
   } catch (error) {
     recordUnsent(error, accountNumber, method, eventName);
     const now = await lookAfter(error, accountNumber);
     if (now && JSON.stringify(now) !== before && contains(now.data, body.data)) return now;
+    // A slow service may yet store it, and a second try must not add it again.
+    if (now) doubtProfile(accountNumber);
     throw error;
   }
 }
@@ -86,7 +96,7 @@ export async function sendProfile(
 /** The same, and the member is told of a failure. */
 export const updateProfile = (accountNumber: string, options: Write & Reporting): Promise<ProfileAnswer> =>
   sendProfile(accountNumber, options).catch((error) => {
-    reportFailure(error, options);
+    reportFailure(accountNumber, error, options);
     throw error;
   });
 

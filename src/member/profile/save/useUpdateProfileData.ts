@@ -12,6 +12,13 @@ import { reportFailure, updateProfile } from './useUpdateProfile';
 
 type Ids = readonly (string | null | undefined)[];
 
+type SaveArguments = [
+  records: readonly ProfileFormRecord[],
+  travelerIds?: Ids,
+  isBooking?: boolean,
+  documentIds?: Ids,
+];
+
 function logSave({ create, update, hasChangedPassport }: Save): void {
   const { event, subFunnel, funnel } = update ?? create ?? {};
   if (!event || !subFunnel) return;
@@ -28,14 +35,11 @@ function logSave({ create, update, hasChangedPassport }: Save): void {
 }
 
 async function saveProfile(
-  records: readonly ProfileFormRecord[],
-  travelerIds: Ids = [],
-  isBooking = false,
-  documentIds: Ids = [],
+  accountNumber: string,
+  ...[records, travelerIds = [], isBooking = false, documentIds = []]: SaveArguments
 ): Promise<ProfileAnswer> {
-  const accountNumber = readAccountNumber();
   let answer = await profileToBuildOn(accountNumber).catch((error) => {
-    reportFailure(error, { subFunnel: SubFunnels.PROFILE, hasBookingError: isBooking });
+    reportFailure(accountNumber, error, { subFunnel: SubFunnels.PROFILE, hasBookingError: isBooking });
     throw error;
   });
   const save = await composeSave(accountNumber, answer.data, records, travelerIds, documentIds).catch(
@@ -66,25 +70,25 @@ async function saveProfile(
 export function useUpdateProfileData() {
   const [status, setStatus] = useState<'idle' | 'loading' | 'success' | 'error'>('idle');
   const [dataUpdateProfileData, setData] = useState<ProfileAnswer>();
-  const running = useRef<Promise<ProfileAnswer> | null>(null);
+  const running = useRef<{ key: string; saving: Promise<ProfileAnswer> } | null>(null);
 
-  /** A second press joins the save that is under way. */
-  function updateProfileData(...save: Parameters<typeof saveProfile>): Promise<ProfileAnswer> {
-    if (running.current) return running.current;
+  /** A second press joins the save that is under way; a save of something else follows it. */
+  function updateProfileData(...save: SaveArguments): Promise<ProfileAnswer> {
+    const key = JSON.stringify(save);
+    const earlier = running.current;
+    if (earlier?.key === key) return earlier.saving;
     setStatus('loading');
-    const saving = saveProfile(...save);
-    running.current = saving;
-    saving.then(
-      (answer) => {
-        running.current = null;
-        setData(answer);
-        setStatus('success');
-      },
-      () => {
-        running.current = null;
-        setStatus('error');
-      },
-    );
+    const accountNumber = readAccountNumber();
+    const start = () => saveProfile(accountNumber, ...save);
+    const saving = earlier ? earlier.saving.then(start, start) : start();
+    running.current = { key, saving };
+    const end = (answer?: ProfileAnswer): void => {
+      if (answer) setData(answer);
+      if (running.current?.saving !== saving) return;
+      running.current = null;
+      setStatus(answer ? 'success' : 'error');
+    };
+    saving.then(end, () => end());
     return saving;
   }
 
