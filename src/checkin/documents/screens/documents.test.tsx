@@ -348,20 +348,31 @@ describe('a member', () => {
     expect(saved).toMatchObject({ data: { passport: [{ _meta: { id: 'p1' }, number: 'N7654321' }] } });
   });
 
-  test('keeps a passenger as a companion, with his passport', async () => {
+  test('keeps a passenger as a companion, with the documents of the whole walk', async () => {
     await logIn();
-    changeCheckin({ code: 'INTL25', passenger: LUIS, missing: [] }, backend.world);
+    changeCheckin({ code: 'INTL25', passenger: LUIS, missing: ['VISA_US'] }, backend.world);
     await holdTrip('INTL25');
     const { hasReturned } = show('PASSPORT', LUIS);
     await scanPassport();
     await press(/Save Luis as a companion/, 'checkbox');
+    await press('Next: visa');
+    await type('Visa number', 'V1234567');
+    await pickDate('Expiration date', inYears(3));
     await press('Save');
     await hasReturned();
     const saved = backend
       .calls()
       .findLast(({ method, path }) => method === 'POST' && path.endsWith('/profile'))?.body;
     expect(saved).toMatchObject({
-      data: { travelers: [{ dateOfBirth: '1987-11-02', passports: [{ number: 'G12345678' }] }] },
+      data: {
+        travelers: [
+          {
+            dateOfBirth: '1987-11-02',
+            passports: [{ number: 'G12345678' }],
+            visas: [{ visaNumber: 'V1234567' }],
+          },
+        ],
+      },
     });
   });
 });

@@ -6,7 +6,7 @@ import type { SheetModalControls } from '@/design-system/components/sheets/sheet
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
 import type { DocumentDraft, DraftField, FormKind } from '../logic/draft';
-import { dirtyValuesByForm, FORM_FIELDS, hasEntries, pickFields } from '../logic/draft';
+import { ALL_SAVE_FIELDS, dirtyValuesByForm, FORM_FIELDS, hasEntries, pickFields } from '../logic/draft';
 import { draftOnFile, withDerivedFields } from '../logic/onFile';
 import type { ProfileMatch } from '../logic/profileMatch';
 import { profileMatchOf } from '../logic/profileMatch';
@@ -59,9 +59,11 @@ export function useDocumentForm(props: DocumentFormProps, spec: FormSpec) {
   const [{ defaultValues, isOnFile }] = useState(() => {
     const onFile = pickFields(draftOnFile(leg, passengerNameNumber), FORM_FIELDS[kind]);
     const known = Object.fromEntries(entriesOf(onFile).filter(isText));
+    // A companion is saved once for the whole walk, so that tick goes from form to form.
+    const ticks = pickFields(draft ?? {}, ALL_SAVE_FIELDS);
     const { countryResidence: _, ...own } = known as DocumentDraft;
     return {
-      defaultValues: fromDraft({ ...onFile, ...spec.suggestions, ...known }),
+      defaultValues: fromDraft({ ...onFile, ...spec.suggestions, ...known, ...ticks }),
       isOnFile: hasEntries(own, kind),
     };
   });
@@ -115,6 +117,7 @@ export function useDocumentForm(props: DocumentFormProps, spec: FormSpec) {
 
   const saveField = SAVINGS[kind]?.field;
   const isNewCompanion =
+    (saveField !== undefined || kind === 'BASIC_DETAILS') &&
     profileDataUiModel.accountNumber !== '' &&
     !match.isMatch &&
     shouldShowSaveToProfile({

@@ -21,7 +21,7 @@ export const checkinDocumentsEn = {
   CKI_WHERE_IS_MY_VISA_ACTIONABLE: 'Where’s my visa number?',
   CKI_WHERE_IS_MY_VISA_LASER_VISA: 'Visa card',
   CKI_WHERE_IS_MY_VISA_EXPRESS_VISA: 'Visa in your passport',
-  CKI_WHERE_IS_MY_VISA_DETAILS_LASER_VISA: 'Turn the card over. The number is marked in the picture.',
+  CKI_WHERE_IS_MY_VISA_DETAILS_LASER_VISA: 'The number is on the card, at the lower right.',
   CKI_WHERE_IS_MY_VISA_DETAILS_EXPRESS_VISA: 'The number is printed in red, at the lower right.',
 
   // What is wrong with a field

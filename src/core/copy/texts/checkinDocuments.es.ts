@@ -23,7 +23,7 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_WHERE_IS_MY_VISA_ACTIONABLE: '¿Dónde está mi número de visa?',
   CKI_WHERE_IS_MY_VISA_LASER_VISA: 'Visa láser',
   CKI_WHERE_IS_MY_VISA_EXPRESS_VISA: 'Visa en el pasaporte',
-  CKI_WHERE_IS_MY_VISA_DETAILS_LASER_VISA: 'Voltea la tarjeta. El número está marcado en la imagen.',
+  CKI_WHERE_IS_MY_VISA_DETAILS_LASER_VISA: 'El número está en la tarjeta, abajo a la derecha.',
   CKI_WHERE_IS_MY_VISA_DETAILS_EXPRESS_VISA: 'El número está impreso en rojo, abajo a la derecha.',
 
   // What is wrong with a field

@@ -89,7 +89,12 @@ export function StayAndReturnForm(props: DocumentFormProps) {
   return (
     <DocumentForm form={form} heading="CKI_DOCUMENTS_STAY_HEADING" detail="CKI_DOCUMENTS_STAY_DETAIL">
       <ChoiceField name="stayType" copyID="CKI_DOCUMENTS_STAY_TYPE" choices={STAY_TYPES} />
-      <DayField name="returnDate" copyID="CKI_DOCUMENTS_RETURN_DATE" minimumDate={travelDate} />
+      <DayField
+        name="returnDate"
+        copyID="CKI_DOCUMENTS_RETURN_DATE"
+        minimumDate={travelDate}
+        inputProps={{ date: travelDate }}
+      />
     </DocumentForm>
   );
 }
