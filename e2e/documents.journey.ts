@@ -43,7 +43,10 @@ test('a missing passport is scanned, refused once, saved, and its holder goes on
 });
 
 test('a member finds her passport taken from her profile', async ({ page }) => {
+  // The trip's link loads the app anew, so the login has to be complete.
+  const profile = page.waitForResponse('**/uc/profile*');
   await logIn(page);
+  await profile;
   await startCheckin(page, 'INTL25');
   await expect(button(page, /Ana Sofia Garcia.*Ready to check in/)).toBeVisible();
   await expect(button(page, /Luis Garcia.*5 details missing/)).toBeVisible();
