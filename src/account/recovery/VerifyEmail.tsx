@@ -44,7 +44,7 @@ function useVerifyEmailController() {
     const held = readProfile(accountNumber)?.data;
     const verified = held && { data: { ...held, member: { ...held.member, emailVerify: true } } };
     // Where the answer is lost, the profile tells: the code cannot be used twice.
-    const now = await refreshProfile(accountNumber, isAccepted ? verified : undefined);
+    const now = await refreshProfile(accountNumber, () => (isAccepted ? verified : undefined));
     setIsLoading(false);
     if (!isAccepted && now?.data.member?.emailVerify !== true) {
       setHasFailed(true);
