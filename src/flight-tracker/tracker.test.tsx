@@ -1,4 +1,7 @@
 import { changeTrip } from '@backend/control';
+import { buildLeg } from '@backend/fixtures/parts';
+import { changeReservation } from '@backend/reservations/reservations';
+import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { store } from '@/app/store/store';
@@ -16,6 +19,8 @@ import { addTrip } from '@/testing/trips';
 import App from './App';
 import { useFlightTrackerContext } from './FlightTrackerContext';
 import { dayAfter } from './model/searchableDays';
+import { findFlights } from './services/findFlights';
+import { addFlightToWatchList } from './store/flightStatusSlice';
 
 jest.mock('@/platform/geolocation', () => ({
   askLocationPermission: jest.fn(async () => 'DENIED'),
@@ -169,6 +174,65 @@ test('a trip’s flight is watched by itself, tells its trip the news, and stays
   await press('Watch list');
   await screen.findByText('Flights you’re watching: 0');
   expect(watchList()).toMatchObject([{ added: false }]);
+});
+
+test.each([
+  ['CANC04', 'Canceled', '11:20'],
+  ['DELY05', 'Delayed +45 min', '10:45'],
+])(
+  'without the status service %s reads as on its trip, also when it comes late',
+  async (code, status, time) => {
+    backend.next('flightStatus', { status: 500, times: 9 });
+    open({ params: { active: 1 } });
+    await screen.findByText('Flights you’re watching: 0');
+    await addTrip(code);
+    await screen.findByText(status);
+    fireEvent.press(screen.getByText('Details'));
+    await screen.findByText(/couldn’t update this flight/);
+    expect(screen.getByText(time)).toBeTruthy();
+  },
+);
+
+test('the flight that a schedule change set in the place of the booked one is the one watched', async () => {
+  const other = { from: 'MEX', to: 'MTY', number: '0936', day: 5, time: '18:40', minutes: 100 } as const;
+  const leg = buildLeg([other], 1, Date.now());
+  const segments = leg.segments.map((segment) => ({ ...segment, segmentStatusCode: 'SC' }));
+  changeReservation('DELY05', backend.world, (record) => ({
+    ...record,
+    oldBookedLegCollection: [{ ...leg, segments }],
+  }));
+  await addTrip('DELY05');
+  open({ params: { active: 1 } });
+  await screen.findByText('Flights you’re watching: 1');
+  for (const text of ['ZQ 936', '18:40', 'Scheduled']) expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('an overtaken answer does not bring an old gate back to the watch list', async () => {
+  const query = { airlineCode: 'ZQ', departureDate: tomorrow(), flight: '47' };
+  const [flight = { segmentCode: '' }] = await findFlights(query);
+  store.dispatch(addFlightToWatchList({ added: true, flight }));
+  backend.next('flightStatus', { delay: 100, status: 200, body: { flightStatusCollection: [flight] } });
+  changeTrip({ code: 'CKIN02', gate: '61' }, backend.world);
+  await Promise.all([findFlights(query), findFlights(query)]);
+  expect(watchList()).toMatchObject([{ boardingGate: '61' }]);
+});
+
+test('results are renewed with the app, and a refresh that was left behind tells nobody', async () => {
+  await searchRoute('MEX', 'MID');
+  await screen.findByText('ZQ 1066');
+  act(() => {
+    focusManager.setFocused(false);
+    focusManager.setFocused(undefined);
+  });
+  await settle();
+  expect(backend.calls('flightStatus')).toHaveLength(2);
+
+  backend.next('flightStatus', { status: 500 });
+  fireEvent.press(screen.getByLabelText('Update'));
+  fireEvent.press(screen.getByLabelText('Details, ZQ 1066'));
+  await screen.findByText('Aircraft');
+  await settle();
+  expect(screen.queryByText('We couldn’t update this information')).toBeNull();
 });
 
 test('airports nearby are asked for with a coarse position', async () => {

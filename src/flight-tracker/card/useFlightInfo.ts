@@ -12,7 +12,7 @@ import { getFlightStatusLabel, getFlightStatusLabelFS } from '@/reservation/data
 import { minutesBetween, momentAt } from '@/reservation/model/airportTime';
 import { knownPlace } from '@/reservation/model/legFacts';
 import type { FoundFlight } from '../model/FlightTrackerCollectionUIModel';
-import { calculateFlightProgress } from '../model/flightProgress';
+import { calculateFlightProgress, statusAt } from '../model/flightProgress';
 
 type ActionIcon = 'SystemControlsAdd_Circle16' | 'SystemControlsRemove_Circle16';
 
@@ -74,22 +74,17 @@ const wordsOf = (dateTime: string | undefined, _language: string) => ({
 /** What the rows of a card show. */
 export function useFlightInfo(given: FlightInfoProps) {
   const props = useFlightInfoProps(given);
-  const {
-    departureAirport = '',
-    arrivalAirport = '',
-    iatasScales,
-    showCityNames,
-    showScales,
-    status,
-  } = props;
+  const { departureAirport = '', arrivalAirport = '', iatasScales, showCityNames, showScales } = props;
   const { city } = useAirports();
   const { operatingCarriersList } = useOperatingCarrierViewModel();
   const { calculateFlightProgress: progressOf } = useFlightDetail();
   const language = useLanguageCode();
+  const now = useMinute();
   const [containerWidth, setContainerWidth] = useState(0);
 
   const departure = props.estimatedDepartureTime || props.originalDepartureTime;
   const arrival = props.estimatedArrivalTime || props.originalArrivalTime;
+  const status = statusAt(now, arrival, props.status);
   const estimated = { departure: wordsOf(departure, language), arrival: wordsOf(arrival, language) };
   const original = {
     departure: wordsOf(props.originalDepartureTime || departure, language),
@@ -107,6 +102,7 @@ export function useFlightInfo(given: FlightInfoProps) {
   return {
     ...props,
     airlineLogo: carrier && logoOf(carrier),
+    status,
     statusLabel: statusLabelOf(status),
     showStatusTime: delay > 0,
     departureDifferenceInMinutesFormat: timeDuration(delay),

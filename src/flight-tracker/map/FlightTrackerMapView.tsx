@@ -9,6 +9,7 @@ import { formatRefreshDate } from '@/core/dates/bookingLabels';
 import { timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { FLIGHT_STATUS, REMOTES_GATES } from '@/core/reservation/flightStatus';
+import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
@@ -20,7 +21,7 @@ import { Globe, ShareIcon } from '@/icons/standalone/IconComponents';
 import { FlightTrackerUIModel } from '@/reservation/data/status/FlightTrackerUIModel';
 import { knownPlace } from '@/reservation/model/legFacts';
 import { FlightInfo } from '../card/FlightInfo';
-import { flownShare } from '../model/flightProgress';
+import { flownShare, statusAt } from '../model/flightProgress';
 import { BODY, TrackerFrame } from '../TrackerFrame';
 import { RouteMap } from './RouteMap';
 import type { MapController } from './useFlightTrackerMapController';
@@ -50,7 +51,8 @@ export function FlightTrackerMapView(props: MapViewProps) {
   const { bottom } = useSafeAreaInsets();
   const now = useMinute();
   const flight = new FlightTrackerUIModel(record);
-  const isCancelled = flight.status === FLIGHT_STATUS.CANCELLED;
+  const status = statusAt(now, flight.estimatedArrivalTime, flight.status);
+  const isCancelled = status === FLIGHT_STATUS.CANCELLED;
   const gate = knownPlace(flight.boardingGate);
   const arrivalGate = knownPlace(flight.arrivalGate);
 
@@ -71,12 +73,15 @@ export function FlightTrackerMapView(props: MapViewProps) {
             origin={origin}
             destination={destination}
             isDark={props.currentTheme === 'dark'}
-            flown={flownShare(now, flight.estimatedDepartureTime, flight.estimatedArrivalTime, flight.status)}
+            flown={flownShare(now, flight.estimatedDepartureTime, flight.estimatedArrivalTime, status)}
             isCancelled={isCancelled}
           />
         </FailsAlone>
         <Body style={BODY}>
           <FlightInfo {...record} />
+          {flightDetails.isStale && (
+            <Alert alertType="warning" copyID="CKI_FLIGHTSTATUS_FLIGHT_NOT_UPDATED" textType="body3" />
+          )}
           {delayReason?.title ? (
             <Reason>
               <CustomIcon name={isCancelled ? 'SystemControlsError24' : 'SystemControlsWarning24'} />

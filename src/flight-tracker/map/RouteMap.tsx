@@ -26,7 +26,7 @@ interface RouteMapProps {
 
 const HEIGHT = 250;
 const PLANE = 32;
-const LABEL = { width: 56, above: 38 };
+const LABEL = { width: 56, above: 38, below: 18 };
 
 const LOOKS = {
   dark: { sea: ColorPalette.Blue___240, land: ColorPalette.Blue___40_CTA_Zq_, landOpacity: 0.3 },
@@ -70,13 +70,16 @@ export function RouteMap(props: RouteMapProps) {
   );
 }
 
+/** A route that leaves an airport so steeply would run through the code above it. */
+const isUpwards = (heading: number): boolean => Math.sin((heading * Math.PI) / 180) < -0.5;
+
 function Drawing(props: RouteMapProps & { route: ReturnType<typeof drawRoute>; width: number }) {
   const { destination, flown, isCancelled, isDark, origin, route, width } = props;
   const { Background, CTAs, Elements, System, Text } = useTheme().colors;
   const { sea, land, landOpacity } = LOOKS[isDark ? 'dark' : 'light'];
   const ends = [
-    { code: origin.code, point: route.at(0) },
-    { code: destination.code, point: route.at(1) },
+    { code: origin.code, point: route.at(0), heading: route.headingAt(0) },
+    { code: destination.code, point: route.at(1), heading: route.headingAt(1) + 180 },
   ];
   const [x, y] = route.at(flown);
   const line = { fill: 'none', strokeLinecap: 'round' } as const;
@@ -122,13 +125,16 @@ function Drawing(props: RouteMapProps & { route: ReturnType<typeof drawRoute>; w
           />
         ))}
       </Svg>
-      {ends.map(({ code, point }, index) => (
+      {ends.map(({ code, heading, point }, index) => (
         <Label
           key={index}
           textType="footnote"
           align="center"
           maxFontScaling={1.2}
-          style={{ left: point[0] - LABEL.width / 2, top: point[1] - LABEL.above }}
+          style={{
+            left: point[0] - LABEL.width / 2,
+            top: point[1] + (isUpwards(heading) ? LABEL.below : -LABEL.above),
+          }}
         >
           {code}
         </Label>

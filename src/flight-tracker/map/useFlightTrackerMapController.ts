@@ -43,9 +43,9 @@ const REASONS: Partial<Record<string, string>> = {
 };
 
 /** The flight, asked for again every minute for as long as somebody looks at it. */
-function useLiveFlight(flight: FlightStatusRecord): FlightStatusRecord {
+function useLiveFlight(flight: FlightStatusRecord) {
   const isFocused = useIsFocused();
-  const { data } = useQuery({
+  const { data, isError } = useQuery({
     queryKey: ['flightTracker', flight.segmentCode, flight.lastUpdated],
     queryFn: async () => (await findAgain(flight)) ?? flight,
     initialData: flight,
@@ -57,7 +57,7 @@ function useLiveFlight(flight: FlightStatusRecord): FlightStatusRecord {
     refetchOnReconnect: true,
     enabled: isFocused,
   });
-  return data;
+  return { record: data, isStale: isError };
 }
 
 /** The ways out of the map. */
@@ -114,7 +114,7 @@ export function useFlightTrackerMapController() {
   );
   const [isLoadingTrackedFlight, setIsLoadingTrackedFlight] = useState(false);
   const isTracking = useRef(false);
-  const record = useLiveFlight(tracked);
+  const { isStale, record } = useLiveFlight(tracked);
   const flight = new FlightTrackerUIModel(record);
   const { isWatched, toggle } = useWatchAction(record);
   const { iropInfo, isLoadingIrops } = useIropsViewModel(languageCode, REASONS[flight.status]);
@@ -158,6 +158,7 @@ export function useFlightTrackerMapController() {
       aircraftName: aircraft?.name ?? flight.aircraftType,
       carrierName: carrierName(carriers.operatingCarriersList, flight.operatingCarrier),
       delayReason: iropInfo,
+      isStale,
       isWatched,
       canBeWatched: toggle !== undefined,
     },

@@ -12,6 +12,19 @@ const PLACES = [
   [0.01, 0.1],
 ] as const;
 
+/** Words that stay true however late it gets. */
+const FINAL: readonly string[] = [
+  FLIGHT_STATUS.ARRIVED,
+  FLIGHT_STATUS.CANCELLED,
+  FLIGHT_STATUS.IN_GATE,
+  FLIGHT_STATUS.LANDED,
+  FLIGHT_STATUS.PAST_FLIGHT,
+];
+
+/** The last word may be from before the flight: past its arrival it has flown, as on its trip. */
+export const statusAt = (now: number, arrival?: string, status?: string): string | undefined =>
+  now >= momentAt(arrival) && !FINAL.includes(status ?? '') ? FLIGHT_STATUS.FLOWN : status;
+
 /** How much of a flight lies behind it, from 0 to 1. */
 export function flownShare(now: number, departure?: string, arrival?: string, status?: string): number {
   if (!departure || !arrival || status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.SCHEDULED)

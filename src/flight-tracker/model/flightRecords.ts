@@ -45,7 +45,7 @@ export const flightStatsTransform = (items: readonly FlightStatusRecord[] = []):
   }));
 
 export type BookedSegment = Partial<Omit<SegmentRecord, 'segmentFlightStatus'>> & {
-  segmentFlightStatus?: { departureDifferenceInMinutes?: number; status?: string };
+  segmentFlightStatus?: { departureDifferenceInMinutes?: number; status?: string } | null;
 };
 
 const noGateEvent = () => ({ accuracy: '', dateTimeLocal: '', dateTimeUtc: '', sourceType: '' });

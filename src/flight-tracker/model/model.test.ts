@@ -3,7 +3,7 @@ import { statusLabelOf } from '../card/useFlightInfo';
 import { drawRoute } from '../map/drawRoute';
 import { linkedSearchOf } from '../routes';
 import { hasPassed } from '../store/flightStatusSlice';
-import { calculateFlightProgress } from './flightProgress';
+import { calculateFlightProgress, statusAt } from './flightProgress';
 import { flightSegmentToFlightStatusTransformer } from './flightRecords';
 import { flightTrackerSelector } from './useFlightData';
 
@@ -52,6 +52,17 @@ test('a flight of a trip gets the offsets of its airports, and no status', () =>
     departureDifferenceInMinutes: 0,
     flow: 'myTrips',
   });
+});
+
+test('a word from before the flight does not outlive it', () => {
+  const words = ['OnTime', 'Scheduled', 'Cancelled', 'Landed'];
+  expect(words.map((word) => statusAt(at(0.9), ARRIVES, word))).toEqual(words);
+  expect(words.map((word) => statusAt(at(2), ARRIVES, word))).toEqual([
+    'Flown',
+    'Flown',
+    'Cancelled',
+    'Landed',
+  ]);
 });
 
 test('a flight that has landed has a word', () => {

@@ -1,3 +1,4 @@
+import { focusManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
@@ -78,16 +79,20 @@ export function useFlightTrackerListController() {
   const renew = () => searchAgain(searches, params, { isRefresh: true });
   const { closeToastNotifications, onRefreshBoardingPass } = useRefreshToast({
     lastUpdated,
-    onRefresh: async () => ({ error: (await renew()).isError }),
+    onRefresh: async () => {
+      const { isError: error, isOutdated } = await renew();
+      return { error, isMoot: isOutdated || !navigation.isFocused() };
+    },
   });
 
-  // Who comes back from a trip may have seen newer news there.
+  // Who comes back from a trip may have seen newer news there; who comes back to the app may do so hours later.
   const onReturn = useEffectEvent(() => !isSearchOut() && renew());
   const onLeave = useEffectEvent(closeToastNotifications);
   useEffect(() => {
     let hasLeft = false;
     const stops = [
       navigation.addListener('focus', () => hasLeft && onReturn()),
+      focusManager.subscribe((isInFront) => isInFront && navigation.isFocused() && onReturn()),
       navigation.addListener('blur', () => {
         hasLeft = true;
         onLeave();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { useMinute } from '@/core/dates/useMinute';
-import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { getStore, readState } from '@/core/store/access';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
@@ -10,7 +10,7 @@ import { momentAt } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { FlightStatusRecord } from '../model/flightRecords';
-import { flightSegmentToFlightStatusTransformer } from '../model/flightRecords';
+import { flightsOfTrips } from '../model/tripFlights';
 import { findAgain } from '../services/findFlights';
 import type { WatchList } from '../store/flightStatusSlice';
 import {
@@ -22,7 +22,6 @@ import {
 } from '../store/flightStatusSlice';
 import {
   addToWatchlistFromMyTrips,
-  filterFlightsFromMyTrips,
   isFlightInWatchlist,
   MY_TRIPS,
   removePassedFlightsFromWatchlist,
@@ -40,26 +39,20 @@ const followedOf = (watchList: WatchList): FlightStatusRecord[] =>
 /** The flights that the traveller follows, in order of departure. */
 export const useFollowedFlights = (): FlightStatusRecord[] => followedOf(useWatchListEntries());
 
-const segmentsOf = (trips: readonly FlightDetail[]) =>
-  filterFlightsFromMyTrips(
-    null,
-    trips.filter(({ isRefunded }) => !isRefunded),
-  );
-
 /** Has the list follow the trips: their flights come with what the trip knows of them, and go with it. */
 function followTrips(trips: readonly FlightDetail[]): void {
   const { dispatch } = getStore();
-  const segments = segmentsOf(trips);
+  const booked = flightsOfTrips(Date.now(), trips);
   for (const entry of Object.values(readWatchList())) {
-    const isBooked = segments.some(({ segmentCode }) => segmentCode === entry.segmentCode);
+    const isBooked = booked.some(({ flight }) => flight.segmentCode === entry.segmentCode);
     if (entry.flow === MY_TRIPS && !isBooked) dispatch(removeFlighFromWatchList(entry));
   }
-  for (const segment of segments) {
-    const segmentFlightStatus = { status: segment.status || FLIGHT_STATUS.SCHEDULED };
-    const booked = flightSegmentToFlightStatusTransformer({ ...segment, segmentFlightStatus }, MY_TRIPS);
-    const live = { ...segment.flightStatus, segmentCode: segment.segmentCode } as FlightStatusRecord;
-    addToWatchlistFromMyTrips({ ...booked, ...live }, readWatchList(), dispatch);
-    dispatch(updateWatchedFlights({ flights: [live] }));
+  for (const { flight, hasNews } of booked) {
+    const entry = readWatchList()[flight.segmentCode];
+    if (!entry) addToWatchlistFromMyTrips(flight, readWatchList(), dispatch);
+    // A mere plan does not replace what the status service has said.
+    else if (hasNews || !entry.lastUpdated)
+      dispatch(updateWatchedFlights({ flights: [{ ...flight, flow: entry.flow }] }));
   }
 }
 
@@ -75,10 +68,15 @@ async function renewWatchList(trips?: readonly FlightDetail[]): Promise<boolean>
 export function useWatchList(withTrips: boolean, isActive: boolean) {
   const { allFlights, hasLoaded } = useAllFlightsViewModel();
   const isFocused = useIsFocused();
+  const isOnShow = isActive && isFocused && hasLoaded;
+  // Trips also come and change under the open list: after a login, for one.
+  useEffect(() => {
+    if (withTrips && isOnShow) followTrips(allFlights);
+  }, [allFlights, isOnShow, withTrips]);
   const { data, isLoading } = useQuery({
     queryKey: ['flightTracker', 'watchList'],
     queryFn: () => renewWatchList(withTrips ? allFlights : undefined),
-    enabled: isActive && isFocused && hasLoaded,
+    enabled: isOnShow,
     gcTime: 0,
     refetchOnWindowFocus: true,
     refetchOnReconnect: true,
@@ -113,7 +111,9 @@ export function useWatchAction(flight: FlightStatusRecord) {
   };
   const remove = (): void => {
     // A trip would bring its flight back, had the list forgotten it.
-    const isBooked = segmentsOf(allFlights).some(({ segmentCode }) => segmentCode === flight.segmentCode);
+    const isBooked = flightsOfTrips(now, allFlights).some(
+      (each) => each.flight.segmentCode === flight.segmentCode,
+    );
     dispatch(isBooked ? setAddedFlagToFlight({ added: false, flight }) : removeFlighFromWatchList(flight));
   };
 

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { FlightFormat } from '@/core/dates/bookingLabels';
@@ -8,7 +9,7 @@ import { Input } from '@/design-system/components/forms/Input';
 import { carrierName } from '@/pickers/carriers/operatingCarriersList';
 import { useOperatingCarrierViewModel } from '@/pickers/carriers/useOperatingCarrierViewModel';
 import { DateInput } from '@/pickers/dates/DateInput';
-import { maximumDate, minimumDate } from '../model/searchableDays';
+import { maximumDate, minimumDate, today } from '../model/searchableDays';
 
 /** The field `airlineCode` of both forms. */
 export function CarrierField() {
@@ -39,13 +40,19 @@ export function CarrierField() {
 export function DayField() {
   const now = useMinute();
   const language = useLanguageCode();
+  const { getValues, setValue } = useFormContext();
+  const [first, day] = [minimumDate(now), today(now)];
+  // A form that has stood open for days moves on to today.
+  useEffect(() => {
+    if (getValues('departureDate') < first) setValue('departureDate', day);
+  }, [day, first, getValues, setValue]);
   return (
     <DateInput
       name="departureDate"
       copyID="CKI_FLIGHTSTATUS_FLIGHT_DATE"
       format="YYYY-MM-DD"
       formatValue={language === 'es' ? FlightFormat.es : FlightFormat.en}
-      minimumDate={minimumDate(now)}
+      minimumDate={first}
       maximumDate={maximumDate(now)}
     />
   );

@@ -21,11 +21,20 @@ function tellTrips(flights: readonly FlightStatusRecord[]): void {
   }
 }
 
+let questions = 0;
+/** By flight, the number of the question whose answer was passed on last. */
+const answered = new Map<string, number>();
+
 /** Looks flights up. Whatever else shows one of them, the watch list or a trip, hears the same. */
 export async function findFlights(query: FlightQuery): Promise<FlightStatusRecord[]> {
+  questions += 1;
+  const question = questions;
   const flights = await fetchFlightTracker({ endPoint: 'flightstats', params: { ...query } });
-  getStore().dispatch(updateWatchedFlights({ flights }));
-  tellTrips(flights);
+  // An answer that was overtaken would bring back an old gate.
+  const news = flights.filter(({ segmentCode }) => (answered.get(segmentCode) ?? 0) < question);
+  for (const { segmentCode } of news) answered.set(segmentCode, question);
+  getStore().dispatch(updateWatchedFlights({ flights: news }));
+  tellTrips(news);
   return flights;
 }
 

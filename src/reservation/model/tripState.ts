@@ -98,6 +98,9 @@ export function flightStatusOf(now: number, flight: FlightDetail, segment: Segme
   if (flight.getLegDenied()?.getSegmentByCode(segment.segmentCode)) return FLIGHT_STATUS.UNAVAILABLE;
   // The last word may be from before the flight.
   if (segment.hasArrived(now) && !ENDED.includes(segment.status)) return FLIGHT_STATUS.FLOWN;
+  // A flight that has just left its gate reads "on time", which a late one is not.
+  if (segment.status === FLIGHT_STATUS.OUT_GATE && segment.departsAt() > segment.scheduledDepartureAt())
+    return FLIGHT_STATUS.DEPARTED;
   if (!segment.isWK()) return segment.status;
   const bySchedule = flight.getScheduleStatus(flight.getLegCodeBySegment(segment.segmentCode));
   return segment.getIsInOperatingWindow(now) ? segment.status || bySchedule : bySchedule || segment.status;

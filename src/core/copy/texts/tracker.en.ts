@@ -56,6 +56,7 @@ export const trackerEn = {
   CKI_FLIGHTSTATUS_FROM_TO: '{{from}} to {{to}}',
   CKI_FLIGHTSTATUS_MAP: 'Map of the route from {{from}} to {{to}}',
   CKI_FLIGHTSTATUS_MAP_NOT_AVAILABLE: 'The map isn’t available for this flight',
+  CKI_FLIGHTSTATUS_FLIGHT_NOT_UPDATED: 'We couldn’t update this flight. You’re seeing the last we heard.',
   CKI_FLIGHTSTATUS_BOARDING: 'Boarding',
   CKI_FLIGHTSTATUS_GATE: 'Gate',
   CKI_FLIGHTSTATUS_TERMINAL: 'Terminal',

@@ -45,7 +45,7 @@ export const trackerEs: Record<keyof typeof trackerEn, string> = {
     'No pudimos actualizar todos los vuelos. Ves la última información que recibimos.',
   CKI_FLIGHTSTATUS_ADD_WATCHLIST: 'Seguir vuelo',
   CKI_FLIGHTSTATUS_REMOVE_FROM_LIST: 'Dejar de seguir',
-  CKI_FLIGHTSTATUS_WATCHLIST_ADDED: 'Ya sigues este vuelo',
+  CKI_FLIGHTSTATUS_WATCHLIST_ADDED: 'Ahora sigues este vuelo',
   CKI_FLIGHTSTATUS_WATCHLIST_REMOVED: 'Dejaste de seguir este vuelo',
   ZQR_ENTRYPOINTS_FLIGHTLOG: 'Inicia sesión para ver tus vuelos',
 
@@ -53,6 +53,8 @@ export const trackerEs: Record<keyof typeof trackerEn, string> = {
   CKI_FLIGHTSTATUS_FROM_TO: '{{from}} a {{to}}',
   CKI_FLIGHTSTATUS_MAP: 'Mapa de la ruta de {{from}} a {{to}}',
   CKI_FLIGHTSTATUS_MAP_NOT_AVAILABLE: 'El mapa no está disponible para este vuelo',
+  CKI_FLIGHTSTATUS_FLIGHT_NOT_UPDATED:
+    'No pudimos actualizar este vuelo. Ves la última información que recibimos.',
   CKI_FLIGHTSTATUS_BOARDING: 'Abordaje',
   CKI_FLIGHTSTATUS_GATE: 'Puerta',
   CKI_FLIGHTSTATUS_TERMINAL: 'Terminal',

@@ -6,8 +6,8 @@ import { useToast } from './useToast';
 interface Refresh<Data> {
   /** When the shown data were fetched, in words. */
   lastUpdated?: string;
-  /** Resolves with `error` when it fails, as the refetch of a query does. */
-  onRefresh: () => Promise<{ error?: unknown; data?: Data }>;
+  /** Resolves with `error` when it fails, as the refetch of a query does; with `isMoot` nobody is told. */
+  onRefresh: () => Promise<{ error?: unknown; data?: Data; isMoot?: boolean }>;
   onRefreshSuccess?: (data: Data | undefined) => void;
   onRefreshError?: () => void;
   /** Without it the toasts stand below the header. */
@@ -85,10 +85,10 @@ export function useRefreshToast<Data>(refresh: Refresh<Data>) {
   const onRefreshBoardingPass = async (): Promise<void> => {
     hide('failed');
     showToastNotificationRefreshing();
-    const { error, data } = await latest.current.onRefresh();
+    const { error, data, isMoot } = await latest.current.onRefresh();
     hide('refreshing');
     // The outcome would stand over another screen, and a failure would stay there.
-    if (isGone.current) return;
+    if (isGone.current || isMoot) return;
     if (error) {
       showToastNotificationError();
       latest.current.onRefreshError?.();
