@@ -32,7 +32,7 @@ beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => undefined
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['the passenger screen', /^Ana Sof/, 'TH_PASSENGER_TICKET', 'appGenericPASSENGER_DETAILS'],
+  ['the passenger screen', /^Ana Sof/, 'CKI_BOARDINGPASS_ETICKET', 'appGenericPASSENGER_DETAILS'],
   ['a modal', 'ana@example.com', 'TH_CONTACT_TITLE', 'appGenericModal'],
 ])(
   'a crash of %s is reported, told in plain words, and leads back to the trip',

@@ -56,7 +56,7 @@ async function choose(menu: ReturnType<typeof shareMenu>, event: string): Promis
 const fetchTripAgain = () => act(() => queryClient.refetchQueries({ queryKey: [FLIGHT_DETAIL] }));
 
 test('a pass follows its flight: gate and times as they are now, and no code once it is cancelled', async () => {
-  await openPasses('CKIN02');
+  await showPasses('CKIN02');
   for (const text of ['Ana Sofia Garcia', 'MEX', 'CUN', '09:20', '24A', '3'])
     expect(screen.getByText(text)).toBeTruthy();
   const copy = jest.spyOn(Clipboard, 'setStringAsync').mockResolvedValue(true);

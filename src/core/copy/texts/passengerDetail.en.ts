@@ -9,7 +9,6 @@ export const passengerDetailEn = {
   // Who the passenger is
   TH_PASSENGER_INFO_TRAVEL_DETAILS: 'Travel details',
   TH_PASSENGERINFO_PAX_INFO: 'Passenger information',
-  TH_PASSENGER_TICKET: 'Ticket',
   TH_PASSENGER_BIRTH_DATE: 'Date of birth',
   TH_PASSENGER_NATIONALITY: 'Nationality',
   TH_PASSENGER_EMAIL: 'Email',

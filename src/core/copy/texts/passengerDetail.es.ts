@@ -9,7 +9,6 @@ export const passengerDetailEs = {
   // Who the passenger is
   TH_PASSENGER_INFO_TRAVEL_DETAILS: 'Datos del viaje',
   TH_PASSENGERINFO_PAX_INFO: 'Información del pasajero',
-  TH_PASSENGER_TICKET: 'Boleto',
   TH_PASSENGER_BIRTH_DATE: 'Fecha de nacimiento',
   TH_PASSENGER_NATIONALITY: 'Nacionalidad',
   TH_PASSENGER_EMAIL: 'Correo electrónico',
