@@ -1,6 +1,6 @@
 import type { CheckinChange } from '@backend/checkin/state';
 import { changeCheckin } from '@backend/checkin/state';
-import { changeStorefront } from '@backend/control';
+import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -22,6 +22,7 @@ import { recordedAs } from '@/testing/vendors';
 import { CheckinStep } from '../models/CheckinStep';
 import type { CheckinRecord } from '../models/checkinRecord';
 import { useConfirmPassengers } from '../store/useConfirmPassengers';
+import { checkInElsewhere } from '../testing';
 import { road } from './road';
 
 const ANA = 'Ana Sofia Garcia';
@@ -267,13 +268,63 @@ test('so is the one of a group who has none', async () => {
   screen.getByText('Show boarding pass');
 });
 
-test('a flight that fails is counted', async () => {
+test.each([
+  [2, 'You’re checked in for 1 of 2 flights', 'MEX–ORD'],
+  [1, 'We couldn’t complete the check-in', 'GDL–MEX'],
+])('flight %i of two fails, and is named from then on', async (refusedFlight, heading, flight) => {
   changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
-  airlineSays({ code: 'STBY11', refusedFlight: 2 });
+  airlineSays({ code: 'STBY11', refusedFlight });
   await open('STBY11');
   await checkIn('Diego Garcia');
-  screen.getByText('You’re checked in for 1 of 2 flights');
-  screen.getByText('Check in for 1 flight at the counter');
+  screen.getByText(heading);
+  screen.getByText(`Not checked in for ${flight}`);
+  screen.unmount();
+
+  await enter();
+  screen.getByText(`Not checked in for ${flight}`);
+  expect(screen.queryByText('Check-in complete')).toBeNull();
+});
+
+test('who is refused because the flight was canceled meanwhile is told so, and not to try again', async () => {
+  await open('CKIN02');
+  changeTrip({ code: 'CKIN02', isCancelled: true }, backend.world);
+  await checkIn(ANA);
+  await screen.findByText(/^This flight is canceled/);
+  expect(screen.queryByText(/Try again/)).toBeNull();
+});
+
+test('a check-in that only the reservation shows is one, whatever was refused before', async () => {
+  await open('CKIN02');
+  backend.next('docheckin', { status: 200, body: { warnings: [{ errorMessage: 'Not checkin queue' }] } });
+  await checkIn(ANA);
+  backend.next('docheckin', { dropAfter: true });
+  backend.next('getBoardingPass', { drop: true });
+  await press('Try again');
+  screen.getByText(SUCCESS);
+  screen.getByText('Show boarding pass');
+  expect(screen.queryByText(/Try again|comes next|airport counter/)).toBeNull();
+});
+
+test('the pass of a check-in that the airline took back does not make a refusal a success', async () => {
+  const before = reservationOf('CKIN02', backend.world);
+  await open('CKIN02');
+  await checkIn(ANA);
+  screen.unmount();
+  changeReservation('CKIN02', backend.world, (record) => before ?? record);
+  await open('CKIN02');
+  backend.next('docheckin', { status: 200, body: { warnings: [{ errorMessage: 'No' }] } });
+  await checkIn();
+  screen.getByText('We couldn’t complete the check-in');
+});
+
+test('an infant that is left behind is named', async () => {
+  await open('INFT31');
+  const { answer } = await checkInElsewhere('INFT31', ['01.01']);
+  backend.next('docheckin', { status: 200, body: answer });
+  await checkIn(ANA);
+  screen.getByText(/^We checked in 1 of 2 passengers/);
+  screen.getByText('Emilia Garcia');
+  screen.getByText('Not checked in');
 });
 
 test('on standby the refusal of the second flight is not covered by the first', async () => {

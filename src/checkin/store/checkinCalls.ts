@@ -1,5 +1,4 @@
 import { queryClient } from '@/core/cache/queryClient';
-import { isRefusal } from '@/core/requests/failure';
 import { readReservation, renewTripList, reservationQuery } from '@/reservation/data/reservationCache';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -88,7 +87,7 @@ function askAgainAbout({ currentPnrCode }: CheckinLeg): void {
     queryClient.invalidateQueries({ queryKey: [name, currentPnrCode] });
 }
 
-/** After a check-in without an answer: true when the reservation shows it, and its passes have been fetched. */
+/** After a check-in without an answer: true when the reservation shows it, whether its passes can be fetched or not. */
 async function hasHappened(leg: CheckinLeg, { nameNumbers, segmentCodes }: Submission): Promise<boolean> {
   const currentFlight = await fetchTripAgain(leg);
   const isNew = (nameNumber: string, segmentCode: string): boolean =>
@@ -97,11 +96,18 @@ async function hasHappened(leg: CheckinLeg, { nameNumbers, segmentCodes }: Submi
     !isCheckedInOn(leg.currentFlight, nameNumber, segmentCode);
   if (!currentFlight || !nameNumbers.some((each) => segmentCodes.some((code) => isNew(each, code))))
     return false;
-  return reprintPasses({ ...leg, currentFlight }, nameNumbers).then(Boolean, () => false);
+  await reprintPasses({ ...leg, currentFlight }, nameNumbers).catch(() => undefined);
+  return true;
 }
 
-/** Checks in, once. It has ended when the outcome is held; what else it changes is fetched in its own time. */
-export async function submitCheckin(leg: CheckinLeg, submission: Submission): Promise<void> {
+/**
+ * Checks in, once, and gives the answer; nothing where that got lost and the reservation shows the check-in. What else
+ * it changes is fetched in its own time.
+ */
+export async function submitCheckin(
+  leg: CheckinLeg,
+  submission: Submission,
+): Promise<CheckinStep | undefined> {
   const { nameNumbers, segmentCodes } = submission;
   const body = checkinBody(leg.currentFlight, leg.currentLegCode, nameNumbers, segmentCodes);
   const sent = fetchDoCheckin({ ...leg, ...callAbout(leg), body }).then((answer) => {
@@ -125,8 +131,11 @@ export async function submitCheckin(leg: CheckinLeg, submission: Submission): Pr
         segmentCodes.some((code) => !answer.getCheckinStatusByPaxAndSegmentCode(each, code)),
       ),
     });
+    return answer;
   } catch (failure) {
-    if (isRefusal(failure) || !(await hasHappened(leg, submission))) throw failure;
+    if (await hasHappened(leg, submission)) return undefined;
+    throw failure;
+  } finally {
+    askAgainAbout(leg);
   }
-  askAgainAbout(leg);
 }

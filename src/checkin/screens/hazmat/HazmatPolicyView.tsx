@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -27,9 +28,12 @@ const materials = [
   { name: 'CKI_HAZMATS_LITHIUM', icon: 'BrandedHazardLithiumbattery' },
 ] as const;
 
+/** How long after the first of a double press the second can come, in ms. */
+const DOUBLE_PRESS = 500;
+
 /** What may not travel. Accepting it checks the chosen passengers in. */
 export function HazmatPolicyView() {
-  const { currentFlight, onPressAccept, onPressCancel } = useHazmatPolicyViewController();
+  const { currentFlight, isJustOpened, onPressAccept, onPressCancel } = useHazmatPolicyViewController();
   return (
     <CheckinFrame
       heading="CKI_HAZMATS_NOT_HAZMAT"
@@ -37,7 +41,9 @@ export function HazmatPolicyView() {
       footer={
         <>
           <AppButton copyID="CKI_HAZMATS_ACCEPT_HAZ" onPress={onPressAccept} />
-          <AppButton appearance="outline" copyID="CKI_HAZMATS_CANCEL_HAZ" onPress={onPressCancel} />
+          <View pointerEvents={isJustOpened ? 'none' : 'auto'}>
+            <AppButton appearance="outline" copyID="CKI_HAZMATS_CANCEL_HAZ" onPress={onPressCancel} />
+          </View>
         </>
       }
     >
@@ -76,8 +82,16 @@ function useHazmatPolicyViewController() {
   });
   useEffect(() => enter(), []);
 
+  // "Cancel" stands where "Continue" stood a moment ago.
+  const [isJustOpened, setIsJustOpened] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsJustOpened(false), DOUBLE_PRESS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return {
     currentFlight,
+    isJustOpened,
     onPressAccept: (): void => navigation.navigate(CheckinScreens.CHECKING_REVIEW),
     onPressCancel: (): void => goBack(navigation),
   };

@@ -3,15 +3,19 @@ import { useTranslate } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import CustomIcon from '@/icons/CustomIcon';
+import { FlightsLeft } from '../FlightsLeft';
 import { Texts } from '../parts';
 import { PassengerName } from './PassengerName';
 
 /** A passenger who is checked in; the row leads to their boarding pass. */
 export function PassengerCheckinComplete({
+  flightsLeft,
   onPress,
   passengerNameNumber,
 }: {
   passengerNameNumber: string;
+  /** The flights of the leg on which the check-in failed. */
+  flightsLeft: readonly string[];
   onPress: () => void;
 }) {
   const translate = useTranslate();
@@ -19,12 +23,16 @@ export function PassengerCheckinComplete({
     <PassengerCard onPress={onPress} accessibilityHint={translate('CKI_CONFIRMATION_OPEN_BP')}>
       <Texts>
         <PassengerName nameNumber={passengerNameNumber} />
-        <Alert
-          alertType="completed"
-          copyID="CKI_CHECKINHUB_CKI_COMPLETE"
-          textType="callout1"
-          fontColor="TextSeconday"
-        />
+        {flightsLeft.length > 0 ? (
+          <FlightsLeft segmentCodes={flightsLeft} />
+        ) : (
+          <Alert
+            alertType="completed"
+            copyID="CKI_CHECKINHUB_CKI_COMPLETE"
+            textType="callout1"
+            fontColor="TextSeconday"
+          />
+        )}
       </Texts>
       <CustomIcon name="SystemQRCodeDefault32" />
     </PassengerCard>

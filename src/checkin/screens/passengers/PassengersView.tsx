@@ -39,7 +39,7 @@ export function PassengersView() {
 
 type List = ReturnType<typeof usePassengerList>;
 
-const PassengerSelection = ({ choice, openBoardingPass, toggle }: List) => (
+const PassengerSelection = ({ choice, flightsLeftOf, openBoardingPass, toggle }: List) => (
   <>
     <CardList>
       {choice.elegible.map((nameNumber) => (
@@ -67,6 +67,7 @@ const PassengerSelection = ({ choice, openBoardingPass, toggle }: List) => (
         <PassengerCheckinComplete
           key={nameNumber}
           passengerNameNumber={nameNumber}
+          flightsLeft={flightsLeftOf(nameNumber)}
           onPress={() => openBoardingPass(nameNumber)}
         />
       ))}

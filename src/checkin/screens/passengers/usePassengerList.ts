@@ -13,7 +13,7 @@ import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { InitialViewType } from '@/reservation/store/reserveFlowSlice';
 import { useLegVerification } from '../../documents/logic/useVerifyDocs';
 import { useDocumentsViewModel } from '../../documents/useDocumentsViewModel';
-import { readySegments, seatedPassengers } from '../../models/checkinProgress';
+import { isCheckedInOn, readySegments, seatedPassengers } from '../../models/checkinProgress';
 import { useExitCheckin } from '../../navigation/useExitCheckin';
 import type { CheckinParams } from '../../routes';
 import { useCheckinChoice } from '../../store/useCheckinChoice';
@@ -42,7 +42,8 @@ function useRoute() {
   const { currentLegCode } = useReservationFlow();
   const now = useMinute();
   const { segmentsCodeReadyForCKIN } = readySegments(now, currentFlight, currentLegCode);
-  const { departure, arrival } = flightsInWords(now, currentFlight, currentLegCode, segmentsCodeReadyForCKIN);
+  const named = currentFlight.isCKIBySegment() ? segmentsCodeReadyForCKIN : [];
+  const { departure, arrival } = flightsInWords(now, currentFlight, currentLegCode, named);
   if (!departure.airport) return undefined;
   return asIs(
     translate('CKI_CHECKINHUB_ROUTE', {
@@ -104,6 +105,11 @@ export function usePassengerList() {
     showPassengerSelection: isKnown,
     showError: !isKnown && !isAsking,
     askAgain,
+    /** Of somebody who is checked in. On standby the other flights have merely not had their turn. */
+    flightsLeftOf: (nameNumber: string): string[] =>
+      currentFlight
+        .getSegmentsIdSByLegCode(currentLegCode)
+        .filter((code) => !currentFlight.isCKIBySegment() && !isCheckedInOn(currentFlight, nameNumber, code)),
     toggle: (nameNumber: string): void => {
       if (chosen.includes(nameNumber)) setSelectedPassengers(chosen.filter((each) => each !== nameNumber));
       else if (choice.isPaxSelectable(nameNumber)) setSelectedPassengers([...chosen, nameNumber]);

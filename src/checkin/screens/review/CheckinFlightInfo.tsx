@@ -4,22 +4,28 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { ReravoZozUpgradeButtons } from '../../lists/ReravoZozUpgradeButtons';
 import { CheckinReviewPromos } from '../../promotions/CheckinReviewPromos';
 import { Column } from '../parts';
-import { ConfirmedCard } from './ConfirmedCard';
+import { ConfirmedCard, LeftCard } from './ConfirmedCard';
 import { FailedCheckinReason, NotifyBoardingPass } from './notices';
 import { getTitleAndMessages } from './outcome';
 import type { Review } from './useCheckinReviewController';
+import { FALLBACK_REASON } from './useReasonsFailedCKI';
 
-/** The outcome of a check-in that was answered. */
+/** The outcome of a check-in once it is known. */
 export function CheckinFlightInfo(review: Review) {
-  const { confirmed, isCheckinNotOkToBoard, isQueued, left, notOk, reason } = review;
+  const { confirmed, isCheckinNotOkToBoard, isExplained, isQueued, reason } = review;
   const isSomebodyIn = confirmed.length > 0;
-  // Beside a confirmation, the board has said all about those who may not board.
-  const needsReason = !isSomebodyIn || left.length > notOk.length;
+  const isHeading = !isSomebodyIn && !isCheckinNotOkToBoard;
+  // The built-in advice is to try again.
+  const hasAdvice = !isExplained || reason !== FALLBACK_REASON;
   return (
     <>
       {isSomebodyIn && <Confirmation {...review} />}
-      {needsReason && (
-        <FailedCheckinReason reason={reason} isHeading={!isSomebodyIn && !isCheckinNotOkToBoard} />
+      {isHeading && (
+        <FailedCheckinReason reason={hasAdvice ? reason : { ...reason, description: '' }} isHeading />
+      )}
+      {!isSomebodyIn && <LeftCard {...review} />}
+      {!isHeading && (isSomebodyIn ? !isExplained : hasAdvice) && (
+        <FailedCheckinReason reason={reason} isHeading={false} />
       )}
       {isQueued && <NotifyBoardingPass />}
       {isSomebodyIn && (
@@ -34,7 +40,7 @@ export function CheckinFlightInfo(review: Review) {
 }
 
 function Confirmation(review: Review) {
-  const { chosen, confirmed, currentFlight, currentLegCode, isCheckinNotOkToBoard, isQueued } = review;
+  const { confirmed, currentFlight, currentLegCode, isCheckinNotOkToBoard, isQueued, left } = review;
   const { city } = useAirports();
   const destination = currentFlight.getArrivalInfoByLegCode(currentLegCode)?.arrivalAirport ?? '';
   const { title, message, subMessage } = getTitleAndMessages({
@@ -43,7 +49,7 @@ function Confirmation(review: Review) {
     flightDestination: city(destination) || destination,
     isEarlyCheckin: isQueued,
     totalNumFlights: currentFlight.getSegmentsByLegCode(currentLegCode).length,
-    totalNumPassengers: chosen.length,
+    totalNumPassengers: confirmed.length + left.length,
   });
   const [heading, ...lines] = [title, message, subMessage].filter((text) => text !== null);
   return (

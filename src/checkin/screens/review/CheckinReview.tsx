@@ -28,14 +28,14 @@ function Actions({
   checkinIsResolve,
   confirmed,
   exit,
-  left,
-  notOk,
+  isExplained,
   openBoardingPasses,
   refreshView,
 }: Review) {
-  const passes = checkinIsResolve ? confirmed.filter(({ hasBoardingPass }) => hasBoardingPass).length : 0;
-  // Asking again helps nobody whose documents have to be seen.
-  const canRetry = !checkinIsResolve || (confirmed.length === 0 && notOk.length < left.length);
+  const passes = confirmed.filter(
+    ({ hasBoardingPass, isPassUnknown }) => hasBoardingPass || isPassUnknown,
+  ).length;
+  const canRetry = !checkinIsResolve || (confirmed.length === 0 && !isExplained);
   return (
     <>
       {passes > 0 && (

@@ -7,6 +7,7 @@ import { Alert } from '@/design-system/components/alerts/Alert';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { FlightsLeft } from '../FlightsLeft';
 import { flightsInWords } from '../flightsInWords';
 import { CardList, Column, Row, Texts } from '../parts';
 import { PassengerName } from '../passengers/PassengerName';
@@ -16,7 +17,8 @@ import type { Review } from './useCheckinReviewController';
 const PICTURE_HEIGHT = 120;
 
 /** The flights, and every chosen passenger with their seat or without a check-in. */
-export function ConfirmedCard({ confirmed, currentFlight, currentLegCode, left, segmentCodes }: Review) {
+export function ConfirmedCard(review: Review) {
+  const { confirmed, currentFlight, currentLegCode, flightsLeftOf, left, segmentCodes } = review;
   const now = useMinute();
   const [width, setWidth] = useState(0);
   const { arrival, departure, flightNumbers } = flightsInWords(
@@ -25,9 +27,16 @@ export function ConfirmedCard({ confirmed, currentFlight, currentLegCode, left, 
     currentLegCode,
     segmentCodes,
   );
+  // On standby a flight that was not asked for has merely not had its turn.
+  const failedOf = (nameNumber: string): string[] =>
+    flightsLeftOf(nameNumber).filter(
+      (code) => !currentFlight.isCKIBySegment() || segmentCodes.includes(code),
+    );
+  const isComplete =
+    left.length === 0 && confirmed.every((each) => failedOf(each.passengerNameNumber).length === 0);
   return (
     <Ticket>
-      {left.length === 0 && (
+      {isComplete && (
         <Picture onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
           {width > 0 && <Landscape airport={arrival.airport} width={width} height={PICTURE_HEIGHT} />}
         </Picture>
@@ -49,22 +58,41 @@ export function ConfirmedCard({ confirmed, currentFlight, currentLegCode, left, 
           <Confirmed
             key={passenger.passengerNameNumber}
             {...passenger}
-            owesPass={!passenger.hasBoardingPass && confirmed.some(({ hasBoardingPass }) => hasBoardingPass)}
-            isBySegment={currentFlight.isCKIBySegment()}
+            owesPass={
+              !passenger.hasBoardingPass &&
+              !passenger.isPassUnknown &&
+              confirmed.some(({ hasBoardingPass }) => hasBoardingPass)
+            }
+            failedFlights={failedOf(passenger.passengerNameNumber)}
           />
         ))}
-        {left.map((nameNumber) => (
-          <Row key={nameNumber}>
-            <Texts>
-              <PassengerName nameNumber={nameNumber} />
-              <Alert alertType="alert" copyID="CKI_CONFIRMATION_NOT_CHECKED_IN" textType="callout1" />
-            </Texts>
-          </Row>
-        ))}
+        {leftRows(review)}
       </CardList>
     </Ticket>
   );
 }
+
+/** Who was chosen, when none of them is checked in. */
+export const LeftCard = (review: Review) => <CardList>{leftRows(review)}</CardList>;
+
+const leftRows = ({ currentFlight, currentLegCode, flightsLeftOf, left }: Review) =>
+  left.map(({ passengerNameNumber, why }) => {
+    const flights = flightsLeftOf(passengerNameNumber);
+    const hasOtherFlights = flights.length < currentFlight.getSegmentsByLegCode(currentLegCode).length;
+    return (
+      <Row key={passengerNameNumber}>
+        <Texts>
+          <PassengerName nameNumber={passengerNameNumber} />
+          {hasOtherFlights ? (
+            <FlightsLeft segmentCodes={flights} />
+          ) : (
+            <Alert alertType="alert" copyID="CKI_CONFIRMATION_NOT_CHECKED_IN" textType="callout1" />
+          )}
+          {why !== '' && <TextBase copyID={asIs(why)} fontColor="TextSeconday" />}
+        </Texts>
+      </Row>
+    );
+  });
 
 const End = ({
   airport,
@@ -93,26 +121,19 @@ const End = ({
 );
 
 interface ConfirmedProps extends ConfirmedPassenger {
-  isBySegment: boolean;
+  failedFlights: readonly string[];
   /** The others have theirs, so the heading does not speak of it. */
   owesPass: boolean;
 }
 
 function Confirmed(passenger: ConfirmedProps) {
-  const { checkinSegmentsFailed, isBySegment, isOnStandby, owesPass, passengerNameNumber, seat } = passenger;
-  // On standby a flight without a check-in has merely not had its turn.
-  const hasFailedFlights = checkinSegmentsFailed > 0 && !isBySegment;
+  const { failedFlights, isOnStandby, isPassUnknown, owesPass, passengerNameNumber, seat } = passenger;
   return (
     <Row>
       <Texts>
         <PassengerName nameNumber={passengerNameNumber} />
-        {hasFailedFlights ? (
-          <Alert
-            alertType="alert"
-            copyID="CKI_CONFIRMATION_FLIGHTS_LEFT"
-            copyIDOptions={{ count: checkinSegmentsFailed }}
-            textType="callout1"
-          />
+        {failedFlights.length > 0 ? (
+          <FlightsLeft segmentCodes={failedFlights} />
         ) : (
           <Alert
             alertType="completed"
@@ -123,15 +144,22 @@ function Confirmed(passenger: ConfirmedProps) {
         )}
         {owesPass && <TextBase copyID="CKI_CONFIRMATION_VISIT_COUNTER_FORBP" fontColor="TextSeconday" />}
       </Texts>
-      <Column>
-        <TextBase copyID="CKI_CONFIRMATION_SEAT" textType="caption1" fontColor="TextSeconday" align="right" />
-        <TextBase
-          copyID={asIs(isOnStandby && seat === '-' ? 'STB' : seat.replace(/^0+/, ''))}
-          textType="title1Semibold"
-          align="right"
-          hasEqualFigures
-        />
-      </Column>
+      {!isPassUnknown && (
+        <Column>
+          <TextBase
+            copyID="CKI_CONFIRMATION_SEAT"
+            textType="caption1"
+            fontColor="TextSeconday"
+            align="right"
+          />
+          <TextBase
+            copyID={asIs(isOnStandby && seat === '-' ? 'STB' : seat.replace(/^0+/, ''))}
+            textType="title1Semibold"
+            align="right"
+            hasEqualFigures
+          />
+        </Column>
+      )}
     </Row>
   );
 }

@@ -9,7 +9,7 @@ import { checkinNotOkToBoardEvent, getConfirmPassengerParameters } from '@/telem
 import { journeySuccess } from '@/telemetry/checkin/journey';
 import { startTelemetry } from '@/telemetry/start';
 import { CheckinStep } from '../../models/CheckinStep';
-import { withInfants } from '../../models/checkinProgress';
+import { isCheckedInOn, withInfants } from '../../models/checkinProgress';
 import { PassengerDocuments } from '../../models/PassengerDocuments';
 import { missingDocumentsTransform } from '../../services/documents';
 import { submitCheckin } from '../../store/checkinCalls';
@@ -22,7 +22,11 @@ export interface Attempt {
   /** Adults, in the order of choice. */
   chosen: readonly string[];
   segmentCodes: readonly string[];
-  status: 'sending' | 'answered' | 'failed';
+  /** By name number, those of the flights that the passenger lacked when it was sent. */
+  lacking: Record<string, readonly string[]>;
+  /** By name number, the flights that its own answer checked in; what is held of the leg may be older. */
+  granted: Record<string, readonly string[]>;
+  status: 'sending' | 'answered' | 'unanswered';
 }
 
 const ATTEMPT = 'checkinAttempt';
@@ -44,9 +48,8 @@ export function forgetAttempt(reservationCode: string, legCode: string): void {
 }
 
 /** Nothing in here can turn a check-in into a failure. */
-function followUp(leg: CheckinLeg, nameNumbers: readonly string[]): void {
+function followUp(leg: CheckinLeg, nameNumbers: readonly string[], answer: CheckinStep): void {
   const { currentFlight, currentLegCode, currentPnrCode } = leg;
-  const answer = new CheckinStep(readCheckin(leg));
   const documents = new PassengerDocuments(queryClient.getQueryData(missingDocumentsKey(leg)));
   getConfirmPassengerParameters(answer);
 
@@ -69,27 +72,34 @@ function followUp(leg: CheckinLeg, nameNumbers: readonly string[]): void {
 }
 
 /** Sends the check-in, unless one for this leg is under way. */
-export async function startAttempt(leg: CheckinLeg, { chosen, segmentCodes }: Omit<Attempt, 'status'>) {
+export async function startAttempt(
+  leg: CheckinLeg,
+  { chosen, segmentCodes }: Pick<Attempt, 'chosen' | 'segmentCodes'>,
+) {
   const { currentFlight, currentLegCode, currentPnrCode } = leg;
   if (readAttempt(currentPnrCode, currentLegCode)?.status === 'sending') return;
-  const note = (status: Attempt['status']): void => {
+  const nameNumbers = withInfants(currentFlight, chosen);
+  const flightsWhere = (test: (nameNumber: string, segmentCode: string) => boolean | undefined) =>
+    Object.fromEntries(nameNumbers.map((each) => [each, segmentCodes.filter((code) => test(each, code))]));
+  const note = (status: Attempt['status'], answer?: CheckinStep): void => {
     queryClient.setQueryData<Attempt>(keyOf(currentPnrCode, currentLegCode), {
       chosen,
       segmentCodes,
+      lacking: flightsWhere((each, code) => !isCheckedInOn(currentFlight, each, code)),
+      granted: flightsWhere((each, code) => answer?.getCheckinStatusByPaxAndSegmentCode(each, code)),
       status,
     });
   };
-  const nameNumbers = withInfants(currentFlight, chosen);
   note('sending');
   try {
     // By this key the trip's button knows that a check-in is under way.
-    await new MutationObserver(queryClient, {
+    const answer = await new MutationObserver(queryClient, {
       mutationKey: [CONFIRM_PASSENGERS, currentPnrCode, currentLegCode],
       mutationFn: () => submitCheckin(leg, { nameNumbers, segmentCodes }),
     }).mutate();
+    note(answer ? 'answered' : 'unanswered', answer);
+    startTelemetry('check-in', () => followUp(leg, nameNumbers, answer ?? new CheckinStep(readCheckin(leg))));
   } catch {
-    return note('failed');
+    note('unanswered');
   }
-  note('answered');
-  startTelemetry('check-in', () => followUp(leg, nameNumbers));
 }

@@ -34,14 +34,16 @@ export function Notice({ children, image, options, texts, title }: PropsWithChil
         )}
       </Disc>
       <TextBase copyID={title} copyIDOptions={options} textType="largeTitle3" align="center" role="heading" />
-      <TextBase
-        copyID={first}
-        copyIDOptions={options}
-        textType="body1"
-        fontColor="TextSeconday"
-        align="center"
-        isMasked
-      />
+      {first !== undefined && (
+        <TextBase
+          copyID={first}
+          copyIDOptions={options}
+          textType="body1"
+          fontColor="TextSeconday"
+          align="center"
+          isMasked
+        />
+      )}
       {others.map((text) => (
         <TextBase key={text} copyID={text} textType="body1" fontColor="TextSeconday" align="center" />
       ))}
@@ -51,16 +53,16 @@ export function Notice({ children, image, options, texts, title }: PropsWithChil
 }
 
 /** Who has to show their documents at the airport. */
-export function CheckinNotOkBoard({ chosen, currentFlight, notOk }: Review) {
+export function CheckinNotOkBoard({ confirmed, currentFlight, left }: Review) {
+  const notOk = left.filter(({ isNotOkToBoard }) => isNotOkToBoard);
+  const isEverybody = confirmed.length === 0 && notOk.length === left.length;
   const passengerNames = notOk
-    .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each).fullName)
+    .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each.passengerNameNumber).fullName)
     .join(', ');
   return (
     <Notice
       title="CKI_CONFIRMATION_ACTION_NEEDED"
-      texts={[
-        notOk.length === chosen.length ? 'CKI_CONFIRMATION_COMPLETE_CKI' : 'CKI_CONFIRMATION_CKI_FOR_PAX',
-      ]}
+      texts={[isEverybody ? 'CKI_CONFIRMATION_COMPLETE_CKI' : 'CKI_CONFIRMATION_CKI_FOR_PAX']}
       options={{ count: notOk.length, numPassengers: notOk.length, passengerNames }}
     />
   );
@@ -83,8 +85,9 @@ export function FailedCheckinReason({ isHeading, reason }: { isHeading: boolean;
     <RowCard>
       <Texts>
         <TextBase copyID={title} textType="body2" />
-        <TextBase copyID={description} fontColor="TextSeconday" />
-        {subdescription !== '' && <TextBase copyID={subdescription} fontColor="TextSeconday" />}
+        {[description, subdescription].map(
+          (text) => text !== '' && <TextBase key={text} copyID={text} fontColor="TextSeconday" />,
+        )}
         {more}
       </Texts>
     </RowCard>

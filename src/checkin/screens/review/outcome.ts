@@ -2,55 +2,92 @@ import type { CopyId } from '@/core/copy/dictionary';
 import type { CopyOptions } from '@/core/copy/translate';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { CheckinStep } from '../../models/CheckinStep';
-import { withInfants } from '../../models/checkinProgress';
+import { isCheckedInOn, withInfants } from '../../models/checkinProgress';
+import type { Elegibility } from '../../models/Elegibility';
 import type { PassengerDocuments } from '../../models/PassengerDocuments';
+import type { Attempt } from './attempt';
 
 export interface ConfirmedPassenger {
   passengerNameNumber: string;
   name: string;
-  checkinStatus: boolean;
   hasBoardingPass: boolean;
+  /** Only the reservation tells of the check-in: its pass and seat are still to be fetched. */
+  isPassUnknown: boolean;
   /** "-" without one. */
   seat: string;
   isOnStandby: boolean;
   checkinSegmentsFailed: number;
 }
 
-/**
- * Who is checked in, in the order of the reservation. The flight that is shown decides: the first of the leg, or where
- * check-in goes flight by flight, the first that was asked for.
- */
-export function paxConfirmedCki(
-  answer: CheckinStep,
-  flight: FlightDetail,
-  segmentIndex = 0,
-): ConfirmedPassenger[] {
-  return flight.passengers.flatMap(({ passengerNameNumber }) => {
-    const statuses = answer.getPaxByPassengerNameNumber(passengerNameNumber)?.checkinStatusBySegment ?? [];
-    const shown = statuses[segmentIndex];
-    if (!shown?.checkinStatus) return [];
-    return {
-      passengerNameNumber,
-      name: flight.getPassengerBasicInfoByNameNumber(passengerNameNumber).fullName,
-      checkinStatus: shown.checkinStatus,
-      hasBoardingPass: shown.boardingPass.qrCodeImage !== '',
-      seat: shown.boardingPass.getSeatCode() || '-',
-      isOnStandby: shown.onStandByList,
-      checkinSegmentsFailed: statuses.filter(({ checkinStatus }) => !checkinStatus).length,
-    };
-  });
+/** A passenger whom the attempt has left without the flight that decides. */
+export interface LeftPassenger {
+  passengerNameNumber: string;
+  /** Their documents have to be seen, or their infant's. */
+  isNotOkToBoard: boolean;
+  /** Why they or their infant may not check in, as a key of the CMS; empty where the airline names none. */
+  reason: string;
 }
 
-/** The chosen adults who may not board, or whose infant may not. */
-export const notOkToBoard = (
+/** An attempt, and the leg that it was about. */
+interface Sent {
+  attempt: Attempt;
+  flight: FlightDetail;
+  legCode: string;
+}
+
+/** The flights of the leg on which neither the attempt's answer nor the reservation has the passenger. */
+export const flightsLeftOf = ({ attempt, flight, legCode }: Sent, nameNumber: string): string[] =>
+  flight
+    .getSegmentsIdSByLegCode(legCode)
+    .filter(
+      (code) => !attempt.granted[nameNumber]?.includes(code) && !isCheckedInOn(flight, nameNumber, code),
+    );
+
+/** The flight that decides, and whose seat is shown: the first that the passenger lacked. */
+const shownFlight = ({ attempt }: Sent, nameNumber: string): string =>
+  attempt.lacking[nameNumber]?.[0] ?? attempt.segmentCodes[0] ?? '';
+
+const isConfirmed = (sent: Sent, nameNumber: string): boolean => {
+  const shown = shownFlight(sent, nameNumber);
+  return sent.attempt.granted[nameNumber]?.includes(shown) || isCheckedInOn(sent.flight, nameNumber, shown);
+};
+
+/** Who of the chosen is checked in, in the order of the reservation; `held` has their passes. */
+export const paxConfirmedCki = (sent: Sent, held: CheckinStep): ConfirmedPassenger[] =>
+  sent.flight.passengers.flatMap(({ passengerNameNumber }) => {
+    if (!sent.attempt.chosen.includes(passengerNameNumber) || !isConfirmed(sent, passengerNameNumber))
+      return [];
+    const shown = held
+      .getPaxByPassengerNameNumber(passengerNameNumber)
+      ?.getStatusBySegmentCode(shownFlight(sent, passengerNameNumber));
+    return {
+      passengerNameNumber,
+      name: sent.flight.getPassengerBasicInfoByNameNumber(passengerNameNumber).fullName,
+      hasBoardingPass: Boolean(shown?.boardingPass.qrCodeImage),
+      isPassUnknown: !shown?.checkinStatus,
+      seat: shown?.boardingPass.getSeatCode() || '-',
+      isOnStandby: shown?.onStandByList ?? false,
+      checkinSegmentsFailed: flightsLeftOf(sent, passengerNameNumber).length,
+    };
+  });
+
+/** Who is not checked in, in the order of choice. An infant counts with its adult, unless it alone is left. */
+export const paxLeft = (
+  sent: Sent,
   documents: PassengerDocuments,
-  flight: FlightDetail,
-  legCode: string,
-  chosen: readonly string[],
-): string[] =>
-  chosen.filter((adult) =>
-    withInfants(flight, [adult]).some((each) => !documents.isPassengerOkToBoard(each, legCode)),
-  );
+  elegibility: Elegibility,
+): LeftPassenger[] =>
+  sent.attempt.chosen.flatMap((adult) => {
+    const party = withInfants(sent.flight, [adult]).filter((each) => !isConfirmed(sent, each));
+    const [passengerNameNumber] = party;
+    if (!passengerNameNumber) return [];
+    const reasons = party.map((each) => elegibility.getIneligibleInfoByPaxAndLeg(each, sent.legCode));
+    return {
+      passengerNameNumber,
+      isNotOkToBoard: party.some((each) => !documents.isPassengerOkToBoard(each, sent.legCode)),
+      reason: reasons.find(Boolean) ?? '',
+    };
+  });
 
 export interface Text {
   key: CopyId;
@@ -82,7 +119,7 @@ export function getTitleAndMessages(outcome: Outcome): {
   const flightsFailed = Math.max(0, ...confirmed.map((each) => each.checkinSegmentsFailed));
 
   const subMessageOf = (ofStandby?: Text): Text | null => {
-    if (!isEarlyCheckin && !confirmed.some((each) => each.hasBoardingPass))
+    if (!isEarlyCheckin && !confirmed.some((each) => each.hasBoardingPass || each.isPassUnknown))
       return { key: 'CKI_CONFIRMATION_VISIT_COUNTER_FORBP' };
     return currentFlight.isStandBy ? (ofStandby ?? null) : null;
   };

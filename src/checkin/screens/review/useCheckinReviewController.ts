@@ -8,9 +8,14 @@ import { useExitCheckin } from '../../navigation/useExitCheckin';
 import type { CheckinParams } from '../../routes';
 import { useCheckinLeg } from '../../store/useCheckinLeg';
 import { useConfirmPassengers } from '../../store/useConfirmPassengers';
+import { useElegibilityInfo } from '../../store/useElegibilityInfo';
+import { useGetEligibilityViewModel } from '../../store/useGetEligibilityViewModel';
+import type { Attempt } from './attempt';
 import { readAttempt, startAttempt, useAttempt } from './attempt';
-import { notOkToBoard, paxConfirmedCki } from './outcome';
-import { reasonFailedQueue, useReasonsFailedCKI } from './useReasonsFailedCKI';
+import { flightsLeftOf, paxConfirmedCki, paxLeft } from './outcome';
+import { FALLBACK_REASON, reasonFailedQueue, useReasonsFailedCKI } from './useReasonsFailedCKI';
+
+const NOT_BEGUN: Attempt = { chosen: [], segmentCodes: [], lacking: {}, granted: {}, status: 'sending' };
 
 const isSameParty = (one: readonly string[], other: readonly string[]): boolean =>
   one.length === other.length && one.every((each) => other.includes(each));
@@ -28,8 +33,10 @@ export function useCheckinReviewController() {
   const leg = useCheckinLeg(names);
   const { currentFlight, currentLegCode, currentPnrCode } = leg;
   const attempt = useAttempt(leg);
-  const { confirmPassengersUIModel: answer } = useConfirmPassengers(names);
+  const { confirmPassengersUIModel: held } = useConfirmPassengers(names);
   const { documentsUIModel } = useDocumentsViewModel(names);
+  const { elegibilityUIModel } = useGetEligibilityViewModel(names);
+  const { elegibilityInfo } = useElegibilityInfo({ ...names, automaticFetch: true });
   const { isLoadingReasonsFailedCKI, reasonFailedCKIInfo } = useReasonsFailedCKI(names);
 
   const [hasBegun, setHasBegun] = useState(false);
@@ -39,7 +46,9 @@ export function useCheckinReviewController() {
     const pending = pendingPassengers(now, currentFlight, currentLegCode);
     const chosen = currentPassengers.filter((each) => pending.includes(each));
     if (chosen.length > 0 && !(last && isSameParty(last.chosen, currentPassengers))) {
-      const segmentCodes = readySegments(now, currentFlight, currentLegCode).segmentsCodeReadyForCKIN;
+      const ready = readySegments(now, currentFlight, currentLegCode).segmentsCodeReadyForCKIN;
+      // Check-in may have closed since the passengers were chosen: that is the airline's to say.
+      const segmentCodes = ready.length > 0 ? ready : currentFlight.getSegmentsIdSByLegCode(currentLegCode);
       startAttempt(leg, { chosen, segmentCodes });
     } else if (!last) navigation.popTo(CheckinScreens.PASSENGERS_TO_CKI);
     setHasBegun(true);
@@ -50,34 +59,35 @@ export function useCheckinReviewController() {
     if (!hasBegun && !isSending) begin();
   }, [hasBegun, isSending]);
 
-  const { chosen = [], segmentCodes = [], status = 'sending' } = (hasBegun && attempt) || {};
-  const flights = currentFlight.getSegmentsIdSByLegCode(currentLegCode);
-  const confirmed = paxConfirmedCki(
-    answer,
-    currentFlight,
-    Math.max(0, flights.indexOf(segmentCodes[0] ?? '')),
-  ).filter(({ passengerNameNumber }) => chosen.includes(passengerNameNumber));
-  const left = chosen.filter(
-    (each) => !confirmed.some(({ passengerNameNumber }) => passengerNameNumber === each),
-  );
-  const notOk = notOkToBoard(documentsUIModel, currentFlight, currentLegCode, left);
-  const isWaitingForReason = status === 'answered' && confirmed.length === 0 && isLoadingReasonsFailedCKI;
+  const sent = {
+    attempt: (hasBegun && attempt) || NOT_BEGUN,
+    flight: currentFlight,
+    legCode: currentLegCode,
+  };
+  const { chosen, segmentCodes, status } = sent.attempt;
+  const confirmed = paxConfirmedCki(sent, held);
+  const left = paxLeft(sent, documentsUIModel, elegibilityUIModel);
+  const isAnswered = status === 'answered';
+  const isLoading =
+    status === 'sending' || (isAnswered && confirmed.length === 0 && isLoadingReasonsFailedCKI);
+  // Without an answer the reservation can still show the check-in; a warning that is held is then an earlier one.
+  const checkinIsResolve = !isLoading && (isAnswered || confirmed.length > 0);
 
   return {
     currentFlight,
     currentLegCode,
-    isLoading: status === 'sending' || isWaitingForReason,
-    showHandleRetry: status === 'failed',
-    checkinIsResolve: status === 'answered' && !isWaitingForReason,
-    isCheckinNotOkToBoard: notOk.length > 0,
-    chosen,
+    isLoading,
+    showHandleRetry: !isLoading && !checkinIsResolve,
+    checkinIsResolve,
+    isCheckinNotOkToBoard: left.some(({ isNotOkToBoard }) => isNotOkToBoard),
     segmentCodes,
     confirmed,
-    /** The chosen who are not checked in, and those of them who may not board. */
-    left,
-    notOk,
-    reason: reasonFailedCKIInfo,
-    isQueued: answer.getFirstWarningMessage().toLowerCase() === reasonFailedQueue,
+    left: left.map((each) => ({ ...each, why: each.reason && elegibilityInfo(each.reason).description })),
+    /** Everybody who is left has a reason of their own, so asking again helps nobody. */
+    isExplained: left.every(({ isNotOkToBoard, reason }) => isNotOkToBoard || reason),
+    flightsLeftOf: (nameNumber: string): string[] => flightsLeftOf(sent, nameNumber),
+    reason: isAnswered ? reasonFailedCKIInfo : FALLBACK_REASON,
+    isQueued: isAnswered && held.getFirstWarningMessage().toLowerCase() === reasonFailedQueue,
     refreshView: (): void => void startAttempt(leg, { chosen, segmentCodes }),
     openBoardingPasses: (): void => {
       flow.setSelectedPassengers(confirmed.map(({ passengerNameNumber }) => passengerNameNumber));

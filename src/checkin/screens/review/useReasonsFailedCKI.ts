@@ -11,17 +11,17 @@ export const reasonFailedSprinklr = 'not_checkin_sprinklr';
 export const reasonFailedQueue = 'not_checkin_queue';
 export const reasonsFailed = [reasonFailedSprinklr, reasonFailedQueue];
 
-/** Why a check-in failed, in the editors' words; any but the first three may be empty. */
+/** Why a check-in failed, in the editors' words; any but the first two may be empty. */
 export interface FailedReason {
   reason: string;
   title: Copy;
-  description: Copy;
+  description: Copy | '';
   subdescription: Copy | '';
   image: string;
   link: string;
 }
 
-const FALLBACK: FailedReason = {
+export const FALLBACK_REASON: FailedReason = {
   reason: '',
   title: 'CKI_CONFIRMATION_CKI_UNSUCCESSFULLY',
   description: 'CKI_CONFIRMATION_EARLY_CKI_UNSUCCESSFULLY',
@@ -73,6 +73,6 @@ export function useReasonsFailedCKI(names: { currentLegCode: string; currentPnrC
     isErrorReasonsFailedCKI: isError,
     isLoadingReasonsFailedCKI: isFetching,
     isSuccessReasonsFailedCKI: isSuccess,
-    reasonFailedCKIInfo: data?.find((record) => record.reason.toUpperCase() === reason) ?? FALLBACK,
+    reasonFailedCKIInfo: data?.find((record) => record.reason.toUpperCase() === reason) ?? FALLBACK_REASON,
   };
 }

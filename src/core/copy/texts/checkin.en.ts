@@ -59,8 +59,8 @@ export const checkinEn = {
   CKI_CONFIRMATION_NO_ANSWER_DETAILS:
     'Check your connection and try again. You can also check in at the airport counter.',
   CKI_CONFIRMATION_NOT_CHECKED_IN: 'Not checked in',
-  CKI_CONFIRMATION_FLIGHTS_LEFT: 'Check in for {{count}} flight at the counter',
-  CKI_CONFIRMATION_FLIGHTS_LEFT_plural: 'Check in for {{count}} flights at the counter',
+  CKI_CONFIRMATION_FLIGHTS_LEFT: 'Not checked in for {{flights}}',
+  CKI_CONFIRMATION_FLIGHTS_AT_COUNTER: 'We’ll finish it at the airport counter.',
   CKI_CONFIRMATION_ON_STANDBY: 'On the standby list',
   CKI_CONFIRMATION_SEAT: 'Seat',
   CKI_CONFIRMATION_OPEN_BP: 'Show boarding pass',

@@ -61,8 +61,8 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_CONFIRMATION_NO_ANSWER_DETAILS:
     'Revisa tu conexión e inténtalo de nuevo. También puedes hacer check-in en el mostrador.',
   CKI_CONFIRMATION_NOT_CHECKED_IN: 'Sin check-in',
-  CKI_CONFIRMATION_FLIGHTS_LEFT: 'Haz check-in de {{count}} vuelo en el mostrador',
-  CKI_CONFIRMATION_FLIGHTS_LEFT_plural: 'Haz check-in de {{count}} vuelos en el mostrador',
+  CKI_CONFIRMATION_FLIGHTS_LEFT: 'Sin check-in en {{flights}}',
+  CKI_CONFIRMATION_FLIGHTS_AT_COUNTER: 'Lo terminamos en el mostrador del aeropuerto.',
   CKI_CONFIRMATION_ON_STANDBY: 'En lista de espera',
   CKI_CONFIRMATION_SEAT: 'Asiento',
   CKI_CONFIRMATION_OPEN_BP: 'Mostrar pase de abordar',
