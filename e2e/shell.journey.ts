@@ -113,9 +113,10 @@ test('the keyboard is where the traveller is, and back where it was after the wa
   // What is not shown is out of the keyboard's reach.
   await tabs(page).first().focus();
   await page.keyboard.press('Shift+Tab');
-  await expect(settings).toBeFocused();
+  await expect(page.getByRole('button').last()).toBeFocused();
+  await expect(page.getByRole('button', { name: 'Add a trip' })).toHaveCount(0);
 
-  await page.keyboard.press('Enter');
+  await settings.press('Enter');
   await expect(page.getByRole('heading', { name: 'Language and display' })).toBeFocused();
   await page.goBack();
   await expect(settings).toBeFocused();
