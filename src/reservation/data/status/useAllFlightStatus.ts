@@ -1,6 +1,6 @@
 import { useQueries } from '@tanstack/react-query';
 import { useAllFlightsViewModel } from '../AllFlightsProvider';
-import { FIVE_MINUTES } from '../reservationCache';
+import { FIVE_MINUTES, readReservation } from '../reservationCache';
 import { flightStatusQuery } from './flightStatusQuery';
 
 /**
@@ -10,7 +10,13 @@ import { flightStatusQuery } from './flightStatusQuery';
 export function useAllFlightStatus(): void {
   const { allFlights } = useAllFlightsViewModel();
   useQueries({
-    queries: allFlights.map((flight) => ({ ...flightStatusQuery(flight), refetchInterval: FIVE_MINUTES })),
+    queries: allFlights.map((flight) => ({
+      ...flightStatusQuery(flight),
+      refetchInterval: FIVE_MINUTES,
+      // The list hears of a removal a moment later; an answer would put the trip's code back on the device.
+      enabled: () =>
+        readReservation({ lastName: flight.lastName, pnr: flight.reservationCode }) !== undefined,
+    })),
     // The caller needs no answer, and so is not drawn anew for any.
     combine: () => null,
   });
