@@ -45,6 +45,8 @@ interface ToastPlace {
 export interface ToastOptions extends ToastCard, ToastPlace {
   /** Whether the toast goes by itself; it does unless told otherwise. */
   autoHide?: boolean;
+  /** News that nobody waits for: it is left out while another toast is on show. */
+  givesWay?: boolean;
   /** Seconds until then, 5 unless given. */
   visibilityTime?: number;
 }

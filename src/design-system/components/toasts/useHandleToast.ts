@@ -27,11 +27,11 @@ function createToastProps(setToasts: Dispatch<SetStateAction<ToastRecord[]>>): T
     setToasts((toasts) => toasts.filter((toast) => toast.id !== id));
 
   return {
-    addToast({ autoHide = true, visibilityTime = DEFAULT_SECONDS, ...options } = {}) {
+    addToast({ autoHide = true, givesWay = false, visibilityTime = DEFAULT_SECONDS, ...options } = {}) {
       // Two toasts of one millisecond must not share an id, or the timer of the first closes the second.
       lastId = Math.max(Date.now(), lastId + 1);
       const id = lastId;
-      setToasts([toRecord(id, options)]);
+      setToasts((shown) => (givesWay && shown.length > 0 ? shown : [toRecord(id, options)]));
       if (autoHide) setTimeout(() => hideToastByID(id), visibilityTime * 1000);
       return id;
     },

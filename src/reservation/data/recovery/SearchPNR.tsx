@@ -19,7 +19,7 @@ export default function SearchPNR() {
 
   const isDone = isCallApi && !allReservationsHasError && !isLoadingGetAllFlights;
   const announce = useEffectEvent(() => {
-    if (allFlights.length > 0) addToast({ text2: 'TH_MYTRIPS_RECOVER_TRIPS' });
+    if (allFlights.length > 0) addToast({ text2: 'TH_MYTRIPS_RECOVER_TRIPS', givesWay: true });
   });
   useEffect(() => {
     if (isDone) announce();
