@@ -38,9 +38,15 @@ export const biometrics: Biometrics | null = {
     };
   },
 
-  performVerifyBiometrics(promptMessage, promptSubtitle, callback) {
+  performVerifyBiometrics(promptMessage, promptSubtitle, callback, cancelLabel) {
     // Whoever knows the phone's code is not thereby the member.
-    authenticateAsync({ promptMessage, promptSubtitle, disableDeviceFallback: true, fallbackLabel: '' }).then(
+    authenticateAsync({
+      promptMessage,
+      promptSubtitle,
+      cancelLabel,
+      disableDeviceFallback: true,
+      fallbackLabel: '',
+    }).then(
       (result) =>
         callback(
           result.success

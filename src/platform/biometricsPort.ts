@@ -21,7 +21,12 @@ export interface BiometricDevice {
 export interface Biometrics {
   read(): Promise<BiometricDevice>;
   /** Shows the system's prompt and calls back once; it may throw at once. */
-  performVerifyBiometrics(title: string, subtitle: string, callback: (result: Verification) => void): void;
+  performVerifyBiometrics(
+    title: string,
+    subtitle: string,
+    callback: (result: Verification) => void,
+    cancelLabel?: string,
+  ): void;
   /** Opens the settings in which biometrics are set up. */
   openSetting(): void;
   /** Android tells whether they were set up when the member comes back from there. */

@@ -1,6 +1,7 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import { translate } from '@/core/copy/translate';
 import { getStore, readState } from '@/core/store/access';
+import { validateBiometricExclusivity } from '@/member/session/biometricLogin';
 import { storedCredentials } from '@/member/session/storedLogin';
 import {
   addBiometricAttemptRequest,
@@ -12,7 +13,11 @@ import type { Verification } from '@/platform/biometricsPort';
 import { CANCELED, NOT_AVAILABLE, NOT_SET_UP, UNAVAILABLE_ON_IOS } from '@/platform/biometricsPort';
 import { isIOS } from '@/platform/device';
 import { showDialog } from '@/platform/dialog';
-import { clearBiometricsAccountPreferences, setBiometricsAccountPreferences } from './preference';
+import {
+  clearBiometricsAccountPreferences,
+  readBiometricAccount,
+  setBiometricsAccountPreferences,
+} from './preference';
 
 const CANCELLATIONS: readonly unknown[] = [CANCELED, 'Fingerprint operation canceled', 'Cancel'];
 
@@ -25,7 +30,12 @@ export const verify = (
 ): Promise<Verification> =>
   new Promise((resolve) => {
     if (!biometrics) return resolve({ success: false, errorDescription: NOT_AVAILABLE });
-    biometrics.performVerifyBiometrics(translate(title), subtitle ? translate(subtitle) : '', resolve);
+    biometrics.performVerifyBiometrics(
+      translate(title),
+      subtitle ? translate(subtitle) : '',
+      resolve,
+      translate('GENERAL_CANCEL'),
+    );
   });
 
 /** An alert that resolves with false for its first button, and with true for its second. */
@@ -96,6 +106,8 @@ function verifyOnReturn(account: string): void {
 
 /** Offers biometric login to a member who has just logged in and has not decided yet. Its end proves nothing. */
 export async function offerBiometrics(account: string): Promise<void> {
+  // The password may have been changed elsewhere since the member accepted.
+  if ((await readBiometricAccount()) === account) await validateBiometricExclusivity(account);
   const { reason } = readState().profileSlice;
   if (reason === BIO_TYPES_RESPONSE.USER_ACCEPT || reason === BIO_TYPES_RESPONSE.USER_DENIED) return;
   const device = await biometrics?.read().catch(() => undefined);

@@ -12,7 +12,8 @@ import { useSessionToken } from '@/member/session/useSessionToken';
 import { openAddress } from '@/platform/links';
 import { useBrowserWrapper } from '../useBrowserWrapper';
 
-const CALL_CENTER = process.env.EXPO_PUBLIC_CALL_CENTER ?? '';
+/** The home call centre unblocks accounts, whatever the member's language. */
+const CALL_CENTER = process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_ES ?? '';
 const CUSTOMER_SERVICE = process.env.EXPO_PUBLIC_URL_CUSTOMER_SERVICE || localAddress('WEB');
 
 /** Logs out, and keeps the token's mutex until what it returns is called. */
@@ -57,7 +58,7 @@ export function useAccountBlockedController() {
   return {
     ...useTryLimitsController(),
     title,
-    handleOnCall: (): void => void openAddress(`tel:${CALL_CENTER.replace(/\s/g, '')}`),
+    handleOnCall: (): void => void openAddress(`tel:${CALL_CENTER}`),
     handleOpenContact: (): void =>
       void openLink(
         joinUrl(CUSTOMER_SERVICE, `s/zqx-atc?language=${languageCode === 'es' ? 'es_MX' : 'en_US'}`),

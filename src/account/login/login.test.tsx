@@ -1,6 +1,7 @@
 import { changeStorefront } from '@backend/control';
 import { MEMBERS, PASSWORD } from '@backend/fixtures/members';
 import { lastCode } from '@backend/members/mailbox';
+import { memberOf } from '@backend/members/members';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as phone from 'expo-local-authentication';
 import { Linking } from 'react-native';
@@ -20,6 +21,7 @@ import { ANA, LUIS, logIn, logOut } from '@/testing/member';
 import { offerBiometrics } from '../biometrics/prompts';
 
 // Loaded ahead: on a busy machine that takes longer than a screen is waited for.
+import '@/app/tabs/profile/memberScreens';
 import '../accountFlow';
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
@@ -154,7 +156,7 @@ test('a block in a running session logs out, keeps every token request away, and
   getToken().catch(ended);
   await press('Call us');
   await settle();
-  expect(dial).toHaveBeenCalledWith('tel:+525555550100');
+  expect(dial).toHaveBeenCalledWith('tel:+525555550133');
   expect(ended).not.toHaveBeenCalled();
   await press('Back to login');
   await send(LUIS);
@@ -273,8 +275,15 @@ describe('on a phone with a sensor', () => {
     await afterLuis();
     await screen.findByText(BIOMETRIC);
     await change();
-    await waitFor(() => expect(screen.queryByText(BIOMETRIC)).toBeNull());
+    await waitFor(() => expect(screen.queryAllByText(BIOMETRIC).length).toBe(0));
     expect(keyStore.has('auth-biometric-user')).toBe(false);
+  });
+
+  test('a login with a new password is the one that the fingerprint replays from then on', async () => {
+    await afterLuis();
+    Object.assign(memberOf(LUIS, backend.world) ?? {}, { password: 'Another2027' });
+    await send(LUIS, 'Another2027');
+    await waitFor(() => expect(keyStore.get('auth-biometric-user')).toContain('Another2027'));
   });
 
   test('an iPhone without a fingerprint is asked to set one up the second time, and not after a no', async () => {
