@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import type { Navigation } from '@/core/navigation/navigation';
-import { useNavigation } from '@/core/navigation/navigation';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { forgetBiometricLogin } from '@/member/session/biometricLogin';
 import { useSessionToken } from '@/member/session/manager/useSessionToken';
+import { useMemberSession } from '@/member/session/memberSession';
 import { Reasons } from '@/member/session/reasons';
 import type { Credentials } from '@/member/session/storedLogin';
 import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
@@ -37,12 +38,19 @@ export function useLoginFormController({
   origin,
   setShowRecoverPasswordCta,
 }: LoginFormProps) {
-  const navigation = useNavigation();
   const formMethods = useForm({ defaultValues, resolver, mode: 'onTouched' });
   const question = useRandomQuestion(useWatch({ control: formMethods.control, name: 'account' }));
   const { biometricAccount, biometricType, isUsable, label } = useBiometrics();
   const { initialize, isLoadingToken } = useSessionToken();
   const isPrompting = useRef(false);
+
+  // However the member came to be logged in: a second login must not be laid over the first one's data.
+  const isLoggedIn = useMemberSession() !== null;
+  const isFocused = useIsFocused();
+  const close = useEffectEvent(() => closeModal?.());
+  useEffect(() => {
+    if (isModal && isLoggedIn && isFocused) close();
+  }, [isFocused, isLoggedIn, isModal]);
 
   /** Without credentials the stored login is replayed. */
   const logIn = async (credentials?: Credentials): Promise<void> => {
@@ -60,8 +68,6 @@ export function useLoginFormController({
     }
     const method = credentials ? Methods.ZQR : Methods.BIOMETRICS;
     logFirebaseLoginEvent().logLoginSuccess(Events.LOGIN, Funnels.ZQR, place, kind, method);
-    // The member may have closed the modal meanwhile, and be somewhere else by now.
-    if (isModal && navigation.isFocused()) closeModal?.();
     if (credentials) offerBiometrics(outcome.accountNumber);
   };
 

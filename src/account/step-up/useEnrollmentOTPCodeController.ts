@@ -64,11 +64,20 @@ export function useEnrollmentOTPCodeController(props: StepUpProps) {
   const [remaining, setRemaining] = useState<number | null>(null);
   const isAsking = useRef(false);
 
+  const close = (): void => {
+    if (navigation.isFocused()) closeScreen(navigation);
+  };
+
   const requestCode = async (): Promise<boolean> => {
     if (isAsking.current) return false;
     isAsking.current = true;
-    const accountNumber = (await storedCredentials.read())?.account ?? '';
-    const isSent = await mutateAsync({ accountNumber }).then(Boolean, () => false);
+    const pending = await storedCredentials.read();
+    if (!pending?.requestId) {
+      // The browser's Forward has brought the form back after its login was over.
+      close();
+      return false;
+    }
+    const isSent = await mutateAsync({ accountNumber: pending.account }).then(Boolean, () => false);
     isAsking.current = false;
     if (isSent) setRemaining(WAIT);
     return isSent;
@@ -96,7 +105,7 @@ export function useEnrollmentOTPCodeController(props: StepUpProps) {
   const onSubmit = useSubmit(formMethods, ({ codeOTP }) =>
     reviewTMX(codeOTP).then(() => {
       celebrate(props);
-      if (navigation.isFocused()) closeScreen(navigation);
+      close();
     }, tellFailure),
   );
 

@@ -1,5 +1,6 @@
 import { readLoginEntry, writeLoginEntry } from '../loginEntry';
 import { isStepUpOpen } from '../redirects';
+import { storedCredentials } from '../storedLogin';
 import { todosMutex } from '../todosMutex';
 
 /** How long the login service is left alone after it refused a renewal, in ms. */
@@ -29,7 +30,11 @@ export function endPause(): void {
 
 /** The step-up was closed without a code. Nobody waits any longer, and it does not open again at once. */
 export function abandonStepUp(): void {
-  if (readLoginEntry()?.data) writeLoginEntry({});
+  if (readLoginEntry()?.data) {
+    // Nobody has logged in, so nobody's password stays for the next person to complete the login with.
+    writeLoginEntry({});
+    storedCredentials.remove();
+  }
   if (!held) return;
   todosMutex.cancel();
   endPause();
