@@ -60,6 +60,24 @@ test('a member logs in, stays so after a reload, and logs out keeping the trips'
   await expect(trip(page, 'CKIN02')).toBeVisible();
 });
 
+test('a logout in one window holds in the other, and the next member finds nothing of the first', async ({
+  context,
+  page,
+}) => {
+  await logIn(page);
+  await expect(page.getByText('Your saved trips are in My trips')).toBeVisible();
+  const other = await context.newPage();
+  await other.goto('/profile');
+  await button(other, 'Settings').click();
+  await button(other, 'Log out').click();
+  await button(other, 'Remove trips').click();
+  await expect(passwordField(page)).toBeVisible();
+
+  await sendLogin(other, G.accountNumber, PASSWORD);
+  await expect(page.getByText('Hi, Luis Garcia')).toBeVisible();
+  expect(await keptByBrowser(page)).not.toMatch(/CKIN02|RTOK01|123456782/);
+});
+
 test('a lapsed token is renewed unseen, and after a reload ends in a quiet logout', async ({
   backend,
   page,
@@ -104,7 +122,7 @@ test('a risky login from Home takes a code, and a blocked one has only one way o
   await expect(page).toHaveURL(/\/profile$/);
   await expect(passwordField(page)).toBeVisible();
 
-  await openTab(page, 'Home');
+  await page.goto('/');
   await logInFromHome();
   await expect(button(page, /Send a new code in/)).toBeVisible();
   await look(page, 'the step-up');
@@ -113,4 +131,9 @@ test('a risky login from Home takes a code, and a blocked one has only one way o
   await expect(page.getByText('If we interrupted something').first()).toBeVisible();
   await expect(button(page, 'Go to My trips')).toBeVisible();
   await expect(button(page, 'Log in')).toHaveCount(0);
+
+  await page.goForward();
+  await look(page, 'Home after Forward');
+  await expect(button(page, 'Go to My trips')).toBeVisible();
+  expect(backend.calls('otp')).toHaveLength(1);
 });

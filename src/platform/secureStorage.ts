@@ -9,3 +9,9 @@ export const secureStorage = {
 
 /** The same for what holds a password, which a browser keeps no longer than the page. */
 export const passwordStorage = secureStorage;
+
+/** Phones have one window, so nobody else writes here. */
+export const subscribeSecureStorage =
+  (_onChange: () => void): (() => void) =>
+  () =>
+    undefined;

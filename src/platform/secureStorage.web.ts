@@ -51,6 +51,14 @@ async function unseal(sealed: Sealed | undefined): Promise<string | null> {
 /** Takes what cannot be enciphered or written: on a page without https, in some private windows. */
 const fallback = inMemory();
 
+const otherWindows = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('secure');
+
+/** Tells that another window has written or removed an item; by then the change can be read. */
+export function subscribeSecureStorage(onChange: () => void): () => void {
+  otherWindows?.addEventListener('message', onChange);
+  return () => otherWindows?.removeEventListener('message', onChange);
+}
+
 /** Outlives the page, enciphered. */
 export const secureStorage = {
   getItem: async (key: string): Promise<string | null> =>
@@ -64,6 +72,7 @@ export const secureStorage = {
       const sealed = await seal(value);
       await inDatabase((items) => items.put(sealed, key));
       await fallback.removeItem(key);
+      otherWindows?.postMessage(key);
     } catch {
       await fallback.setItem(key, value);
     }
@@ -72,5 +81,6 @@ export const secureStorage = {
   async removeItem(key: string): Promise<void> {
     await fallback.removeItem(key);
     await inDatabase((items) => items.delete(key)).catch(() => undefined);
+    otherWindows?.postMessage(key);
   },
 };

@@ -10,7 +10,7 @@ import { provideRootNavigation } from '@/core/navigation/rootNavigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { logScreenView } from '@/core/navigation/useLogScreenView';
 import { sendViewOf } from '@/core/navigation/viewEvents';
-import { restoreSession } from '@/member/session/restoreSession';
+import { followOtherWindows, restoreSession } from '@/member/session/restoreSession';
 import { focusScreen } from '@/platform/screenFocus';
 import { vendors } from '@/platform/vendors';
 import { screenOf } from './screenOf';
@@ -36,6 +36,7 @@ export function useStackNavigationController() {
   useEffect(() => {
     provideRootNavigation(navigationRef);
     restoreSession();
+    return followOtherWindows();
   }, [navigationRef]);
 
   const onReady = (): void => {

@@ -5,7 +5,7 @@ import { logFullStoryMessage } from '@/telemetry/replay';
 import { setIdentifyFullStory } from '@/telemetry/replayIdentity';
 import { setSessionError } from '../../store/profileSlice';
 import { transformAccountNumber } from '../accountNumber';
-import { closeSession } from '../closeSession';
+import { closeSession, leaveSession } from '../closeSession';
 import { readLoginEntry } from '../loginEntry';
 import { isCredentialError, Reasons } from '../reasons';
 import type { Refusal } from '../refusal';
@@ -17,7 +17,7 @@ import { todosMutex } from '../todosMutex';
 import { retreiveErrorMessage } from '../useErrorMessageViewModel';
 import { retrieveSessionIDPromise } from '../useSessionID';
 import { beginLogin, countLogins, discardLogins } from './loginsUnderWay';
-import { holdForPause, mayRenew } from './pause';
+import { endPause, holdForPause, mayRenew } from './pause';
 import type { Login } from './sendLogin';
 import { isEmail, keepLogin, sendLogin, threametrixControl } from './sendLogin';
 
@@ -70,6 +70,15 @@ function handleCredentialError(refusal: Refusal): void {
   todosMutex.cancel();
   storedCredentials.remove();
   closeSession();
+}
+
+/** The session has ended, or has changed hands, elsewhere: nothing of it goes on here, and its password is forgotten. */
+export function dropSession(): void {
+  discardLogins();
+  todosMutex.cancel();
+  endPause();
+  storedCredentials.remove();
+  leaveSession();
 }
 
 /** Logs in again. Nothing when a logout or a new login has come in between. */
