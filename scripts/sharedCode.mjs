@@ -2,7 +2,7 @@
 // Here that file is cut into pieces by who needs them.
 
 /** More pieces would cost more in requests and in compression than they save. */
-const MOST_PIECES = 24;
+const MOST_PIECES = 32;
 
 const DEFINITION = /,(\d+),(\[[\d,nul]*\]|\{"[^\n]*\})\);(?:\n(?!__d\()[^\n]*)*\n?$/;
 const LAZY_IMPORT = /\((\w+)\[(\d+)\],\1\.paths/g;
