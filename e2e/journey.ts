@@ -108,6 +108,8 @@ export async function sendLogin(page: Page, account: string, password: string): 
 /** Loads the Profile tab and logs in there; it ends on the member's first screen. */
 export async function logIn(page: Page, { accountNumber, password } = MEMBERS.ANA): Promise<void> {
   await page.goto('/profile');
-  await sendLogin(page, accountNumber, password);
+  await Promise.all([page.waitForRequest(/v1\/uc\/profile\?/), sendLogin(page, accountNumber, password)]);
   await expect(page.getByRole('textbox', { name: 'Password' })).toHaveCount(0);
+  // A page that is loaded before the device has kept the login would be a guest's.
+  await page.waitForFunction(() => localStorage.getItem('store/profileSlice')?.includes('"isLogeedIn":true'));
 }
