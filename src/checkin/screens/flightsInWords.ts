@@ -1,8 +1,8 @@
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { flightNumberOf } from '@/reservation/model/LegUIModel';
+import { endOf, flightNumbersOf } from '@/reservation/model/legFacts';
 import { legStateOf } from '@/reservation/model/tripState';
 
-/** Start, end and numbers of some flights of a leg, or of all where none is named, with the times that the trip shows. */
+/** Start, end and numbers of some flights of a leg, or of all where none is named, as the trip shows them; nothing without a date. */
 export function flightsInWords(
   now: number,
   trip: FlightDetail,
@@ -10,15 +10,21 @@ export function flightsInWords(
   segmentCodes: readonly string[],
 ) {
   const leg = trip.getLegByCode(legCode);
-  const all = (leg && legStateOf(now, trip, leg).facts?.flights) ?? [];
+  const facts = leg && legStateOf(now, trip, leg).facts;
+  const all = facts?.flights ?? [];
   const named = all.filter(({ segment }) => segmentCodes.includes(segment.segmentCode));
   const flights = named.length > 0 ? named : all;
   const [first, last] = [flights[0], flights.at(-1)];
+  if (!facts || !first || !last) return undefined;
+  const { departureAirport, departureDateTime } = first.segment;
+  const { arrivalAirport, arrivalDateTime } = last.segment;
   return {
-    departure: { airport: first?.segment.departureAirport ?? '', dateTime: first?.departure ?? '' },
-    arrival: { airport: last?.segment.arrivalAirport ?? '', dateTime: last?.arrival ?? '' },
-    flightNumbers: flights
-      .map(({ segment }) => `${segment.operatingCarrier} ${flightNumberOf(segment.operatingFlightCode)}`)
-      .join(', '),
+    departure:
+      first === all[0]
+        ? facts.departure
+        : endOf(departureAirport, first.departure, departureDateTime, first.isOff),
+    arrival:
+      last === all.at(-1) ? facts.arrival : endOf(arrivalAirport, last.arrival, arrivalDateTime, last.isOff),
+    flightNumbers: flightNumbersOf(flights.map(({ segment }) => segment)),
   };
 }

@@ -10,6 +10,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { vendorLog } from '@/platform/vendorLog';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { readReservation, reservationQuery } from '@/reservation/data/reservationCache';
+import { flightStatusQuery } from '@/reservation/data/status/flightStatusQuery';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { setSelectedLegCode, setSelectedPassengers } from '@/reservation/store/reserveFlowSlice';
 import { renderApp, restart } from '@/testing/app';
@@ -291,6 +292,16 @@ test('who is refused because the flight was canceled meanwhile is told so, and n
   await checkIn(ANA);
   await screen.findByText(/^This flight is canceled/);
   expect(screen.queryByText(/Try again/)).toBeNull();
+});
+
+test('a delay that comes up in the middle is on the confirmation', async () => {
+  await open('CKIN02');
+  await queryClient.fetchQuery(flightStatusQuery(new FlightDetail(reservationOf('CKIN02', backend.world))));
+  fireEvent.press(box(ANA));
+  await press(/^Continue with/);
+  changeTrip({ code: 'CKIN02', delay: 95 }, backend.world);
+  await press('Accept and check in');
+  await screen.findByText('11:35');
 });
 
 test('a check-in that only the reservation shows is one, whatever was refused before', async () => {

@@ -1,5 +1,10 @@
 import { queryClient } from '@/core/cache/queryClient';
-import { readReservation, renewTripList, reservationQuery } from '@/reservation/data/reservationCache';
+import {
+  FLIGHT_STATUS,
+  readReservation,
+  renewTripList,
+  reservationQuery,
+} from '@/reservation/data/reservationCache';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { USED_COUPON_STATUSES } from '@/reservation/model/vocabulary';
@@ -83,7 +88,7 @@ async function fetchTripAgain(leg: CheckinLeg): Promise<FlightDetail | undefined
 }
 
 function askAgainAbout({ currentPnrCode }: CheckinLeg): void {
-  for (const name of [ELEGIBILITY, MISSING_DOCUMENTS, STANDBY_PASSENGERS])
+  for (const name of [ELEGIBILITY, FLIGHT_STATUS, MISSING_DOCUMENTS, STANDBY_PASSENGERS])
     queryClient.invalidateQueries({ queryKey: [name, currentPnrCode] });
 }
 

@@ -33,21 +33,28 @@ export interface LegWords {
   stops: string;
 }
 
-/** The facts of a leg in the current language. It needs the translate function to be asked again when that changes. */
-export function legWordsOf(facts: LegFacts, translateNow: Translate, hideDayStringInDate = false): LegWords {
-  const { daysLater, duration, stops } = facts;
-  const dateOf = hideDayStringInDate ? formatMonthDay : formatDateReravoZoz;
-  const endWords = ({ airport, dateTime, formerDateTime, isOff }: LegEnd): EndWords => ({
+/** Start or end of a leg in the current language. */
+export function endWordsOf(
+  { airport, dateTime, formerDateTime, isOff }: LegEnd,
+  dateOf: (dateTime: string) => string,
+): EndWords {
+  return {
     isOff,
     airport,
     time: timeFormatReravoZoz(dateTime),
     date: dateOf(dateTime),
     formerTime: timeFormatReravoZoz(formerDateTime),
     formerDate: dateOf(formerDateTime),
-  });
+  };
+}
+
+/** The facts of a leg in the current language. It needs the translate function to be asked again when that changes. */
+export function legWordsOf(facts: LegFacts, translateNow: Translate, hideDayStringInDate = false): LegWords {
+  const { daysLater, duration, stops } = facts;
+  const dateOf = hideDayStringInDate ? formatMonthDay : formatDateReravoZoz;
   return {
-    departure: endWords(facts.departure),
-    arrival: endWords(facts.arrival),
+    departure: endWordsOf(facts.departure, dateOf),
+    arrival: endWordsOf(facts.arrival, dateOf),
     dayShift: dayShiftOf(daysLater, translateNow),
     duration: timeDuration(duration),
     stops:

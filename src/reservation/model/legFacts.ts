@@ -141,7 +141,7 @@ function layoverOf(segment: SegmentUIModel, next?: SegmentUIModel): number | nul
 }
 
 /** The numbers as they stand on the boards, each with its carrier. */
-const flightNumbersOf = (segments: readonly SegmentUIModel[]): string =>
+export const flightNumbersOf = (segments: readonly SegmentUIModel[]): string =>
   segments
     .map(({ operatingCarrier, operatingFlightCode }) =>
       `${operatingCarrier} ${flightNumberOf(operatingFlightCode)}`.trim(),
@@ -162,7 +162,7 @@ const COMFORTABLE_CHANGE = 60;
 
 const toMinute = (dateTime: string): string => dateTime.slice(0, 16).replace(' ', 'T');
 
-const endOf = (airport: string, dateTime: string, booked: string, isOff: boolean): LegEnd => ({
+export const endOf = (airport: string, dateTime: string, booked: string, isOff: boolean): LegEnd => ({
   airport,
   dateTime,
   formerDateTime: toMinute(dateTime) === toMinute(booked) ? '' : booked,

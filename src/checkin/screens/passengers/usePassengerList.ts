@@ -43,8 +43,9 @@ function useRoute() {
   const now = useMinute();
   const { segmentsCodeReadyForCKIN } = readySegments(now, currentFlight, currentLegCode);
   const named = currentFlight.isCKIBySegment() ? segmentsCodeReadyForCKIN : [];
-  const { departure, arrival } = flightsInWords(now, currentFlight, currentLegCode, named);
-  if (!departure.airport) return undefined;
+  const flights = flightsInWords(now, currentFlight, currentLegCode, named);
+  if (!flights) return undefined;
+  const { arrival, departure } = flights;
   return asIs(
     translate('CKI_CHECKINHUB_ROUTE', {
       origin: city(departure.airport) || departure.airport,
@@ -54,9 +55,13 @@ function useRoute() {
   );
 }
 
-function headingOf({ elegible, isKnown, notElegible }: ReturnType<typeof useCheckinChoice>): CopyId {
+function headingOf(
+  { elegible, isKnown, notElegible }: ReturnType<typeof useCheckinChoice>,
+  isFlightLeft: boolean,
+): CopyId {
   if (!isKnown || elegible.length > 0) return 'CKI_CHECKINHUB_WHO';
-  return notElegible.length > 0 ? 'CKI_CHECKINHUB_AT_AIRPORT' : 'CKI_CHECKINHUB_ALREADY_IN';
+  if (notElegible.length > 0) return 'CKI_CHECKINHUB_AT_AIRPORT';
+  return isFlightLeft ? 'CKI_CONFIRMATION_ALMOST_THERE_CKI' : 'CKI_CHECKINHUB_ALREADY_IN';
 }
 
 export function usePassengerList() {
@@ -94,22 +99,24 @@ export function usePassengerList() {
     if (isKnown) keepOnlyChosen();
   }, [isKnown]);
 
+  /** Of somebody who is checked in. On standby the other flights have merely not had their turn. */
+  const flightsLeftOf = (nameNumber: string): string[] =>
+    currentFlight
+      .getSegmentsIdSByLegCode(currentLegCode)
+      .filter((code) => !currentFlight.isCKIBySegment() && !isCheckedInOn(currentFlight, nameNumber, code));
+
   const isAsking = isLoadingTrip || documents.isLoadingMissingDocs || elegibility.eligibilityInfoIsLoading;
 
   return {
     choice,
-    heading: headingOf(choice),
+    heading: headingOf(choice, choice.checkedIn.flatMap(flightsLeftOf).length > 0),
     route: useRoute(),
     totalPassengers: seatedPassengers(currentFlight),
     isLoading: !isKnown && isAsking,
     showPassengerSelection: isKnown,
     showError: !isKnown && !isAsking,
     askAgain,
-    /** Of somebody who is checked in. On standby the other flights have merely not had their turn. */
-    flightsLeftOf: (nameNumber: string): string[] =>
-      currentFlight
-        .getSegmentsIdSByLegCode(currentLegCode)
-        .filter((code) => !currentFlight.isCKIBySegment() && !isCheckedInOn(currentFlight, nameNumber, code)),
+    flightsLeftOf,
     toggle: (nameNumber: string): void => {
       if (chosen.includes(nameNumber)) setSelectedPassengers(chosen.filter((each) => each !== nameNumber));
       else if (choice.isPaxSelectable(nameNumber)) setSelectedPassengers([...chosen, nameNumber]);

@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { withInfants } from '../../models/checkinProgress';
 import { CheckinFrame } from '../../navigation/CheckinFrame';
 import { CheckinFlightInfo } from './CheckinFlightInfo';
 import { CheckinNotOkBoard, Notice } from './notices';
@@ -27,13 +28,16 @@ export function CheckinReview() {
 function Actions({
   checkinIsResolve,
   confirmed,
+  currentFlight,
   exit,
   isExplained,
   openBoardingPasses,
   refreshView,
 }: Review) {
-  const passes = confirmed.filter(
-    ({ hasBoardingPass, isPassUnknown }) => hasBoardingPass || isPassUnknown,
+  const holders = confirmed.filter(({ hasBoardingPass, isPassUnknown }) => hasBoardingPass || isPassUnknown);
+  const passes = withInfants(
+    currentFlight,
+    holders.map((each) => each.passengerNameNumber),
   ).length;
   const canRetry = !checkinIsResolve || (confirmed.length === 0 && !isExplained);
   return (

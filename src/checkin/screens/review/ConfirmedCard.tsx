@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
-import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { formatDateReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { LegEnd } from '@/reservation/leg-card/flight/LegEnd';
+import { endWordsOf } from '@/reservation/leg-card/legWords';
 import { FlightsLeft } from '../FlightsLeft';
 import { flightsInWords } from '../flightsInWords';
 import { CardList, Column, Row, Texts } from '../parts';
@@ -21,12 +23,7 @@ export function ConfirmedCard(review: Review) {
   const { confirmed, currentFlight, currentLegCode, flightsLeftOf, left, segmentCodes } = review;
   const now = useMinute();
   const [width, setWidth] = useState(0);
-  const { arrival, departure, flightNumbers } = flightsInWords(
-    now,
-    currentFlight,
-    currentLegCode,
-    segmentCodes,
-  );
+  const flights = flightsInWords(now, currentFlight, currentLegCode, segmentCodes);
   // On standby a flight that was not asked for has merely not had its turn.
   const failedOf = (nameNumber: string): string[] =>
     flightsLeftOf(nameNumber).filter(
@@ -36,24 +33,30 @@ export function ConfirmedCard(review: Review) {
     left.length === 0 && confirmed.every((each) => failedOf(each.passengerNameNumber).length === 0);
   return (
     <Ticket>
-      {isComplete && (
+      {isComplete && flights && (
         <Picture onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-          {width > 0 && <Landscape airport={arrival.airport} width={width} height={PICTURE_HEIGHT} />}
+          {width > 0 && <Landscape airport={flights.arrival.airport} width={width} height={PICTURE_HEIGHT} />}
         </Picture>
       )}
       <CardList>
-        <Row>
-          <End {...departure} align="left" />
-          <Texts>
-            <TextBase
-              copyID={asIs(flightNumbers)}
-              textType="callout1"
-              fontColor="TextSeconday"
-              align="center"
-            />
-          </Texts>
-          <End {...arrival} align="right" />
-        </Row>
+        {flights && (
+          <Row>
+            <Column>
+              <LegEnd words={endWordsOf(flights.departure, formatDateReravoZoz)} isDeparture />
+            </Column>
+            <Texts>
+              <TextBase
+                copyID={asIs(flights.flightNumbers)}
+                textType="callout1"
+                fontColor="TextSeconday"
+                align="center"
+              />
+            </Texts>
+            <Arrival>
+              <LegEnd words={endWordsOf(flights.arrival, formatDateReravoZoz)} isDeparture={false} />
+            </Arrival>
+          </Row>
+        )}
         {confirmed.map((passenger) => (
           <Confirmed
             key={passenger.passengerNameNumber}
@@ -93,32 +96,6 @@ const leftRows = ({ currentFlight, currentLegCode, flightsLeftOf, left }: Review
       </Row>
     );
   });
-
-const End = ({
-  airport,
-  align,
-  dateTime,
-}: {
-  airport: string;
-  dateTime: string;
-  align: 'left' | 'right';
-}) => (
-  <Column>
-    <TextBase copyID={asIs(airport)} textType="footnote" align={align} />
-    <TextBase
-      copyID={asIs(timeFormatReravoZoz(dateTime))}
-      textType="largeTitle4"
-      align={align}
-      hasEqualFigures
-    />
-    <TextBase
-      copyID={asIs(formatDateReravoZoz(dateTime))}
-      textType="caption1"
-      fontColor="TextSeconday"
-      align={align}
-    />
-  </Column>
-);
 
 interface ConfirmedProps extends ConfirmedPassenger {
   failedFlights: readonly string[];
@@ -168,6 +145,10 @@ const Ticket = styled.View`
   overflow: hidden;
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Arrival = styled.View`
+  align-items: flex-end;
 `;
 
 const Picture = styled.View`

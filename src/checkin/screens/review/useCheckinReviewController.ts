@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens } from '@/core/navigation/routes';
+import { useFlightStatus } from '@/reservation/data/useFlightStatus';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useDocumentsViewModel } from '../../documents/useDocumentsViewModel';
 import { pendingPassengers, readySegments } from '../../models/checkinProgress';
@@ -33,6 +34,8 @@ export function useCheckinReviewController() {
   const leg = useCheckinLeg(names);
   const { currentFlight, currentLegCode, currentPnrCode } = leg;
   const attempt = useAttempt(leg);
+  // The times that are confirmed follow the live status, which a check-in has asked for again.
+  useFlightStatus({ legCode: currentLegCode });
   const { confirmPassengersUIModel: held } = useConfirmPassengers(names);
   const { documentsUIModel } = useDocumentsViewModel(names);
   const { elegibilityUIModel } = useGetEligibilityViewModel(names);
