@@ -12,7 +12,8 @@ import * as passShare from '@/platform/passShare';
 import { vendorLog } from '@/platform/vendorLog';
 import { installWallet } from '@/platform/walletPass';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
-import { FLIGHT_DETAIL } from '@/reservation/data/reservationCache';
+import { FLIGHT_DETAIL, readReservations } from '@/reservation/data/reservationCache';
+import { momentAt } from '@/reservation/model/airportTime';
 import { setSelectedLegCode } from '@/reservation/store/reserveFlowSlice';
 import { restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
@@ -24,6 +25,7 @@ import { addTrip, openTrip } from '@/testing/trips';
 import { checkInElsewhere, press, startOnTrip } from '../testing';
 import { BoardingPassReview } from './BoardingPassReview';
 import { heldResults } from './bar/heldResults';
+import PassCleanUp from './bar/PassCleanUp';
 
 const PASS_BUTTON = /^(\d )?boarding pass(es)?$/i;
 
@@ -69,6 +71,11 @@ test('a pass follows its flight: gate and times as they are now, and no code onc
   for (const text of ['61', '10:05', '10:45']) expect(await screen.findByText(text)).toBeTruthy();
   expect(screen.queryByText('09:20')).toBeNull();
 
+  changeTrip({ code: 'CKIN02', delay: 14 * 60 + 25 }, backend.world);
+  await press('Update the pass');
+  for (const text of ['00:25', '23:45', /^Boards \w+ \d+$/])
+    expect(await screen.findByText(text)).toBeTruthy();
+
   changeTrip({ code: 'CKIN02', isCancelled: true }, backend.world);
   await press('Update the pass');
   expect(await screen.findByText('This pass is no longer valid')).toBeTruthy();
@@ -110,6 +117,42 @@ for (const service of ['getBoardingPass', 'eligibility']) {
       expect(screen.getByText('We couldn’t update this information')).toBeTruthy();
   });
 }
+
+test('a pass outlasts a reprint that has its holder checked in, but no code', async () => {
+  await showPasses('CKIN02');
+  const held = codes();
+  changeCheckin({ code: 'CKIN02', hasPass: false }, backend.world);
+  await press('Update the pass');
+  expect(codes()).toEqual(held);
+});
+
+test('who checks in elsewhere later has a pass on the device too, and a new seat shows with or without a new code', async () => {
+  const onDevice = () => JSON.stringify(heldResults().map(({ state }) => state.data));
+  const reseat = (seatCode: string) =>
+    changeReservation('GRUP26', backend.world, ({ passengers, ...record }) => ({
+      ...record,
+      passengers: passengers.map((each, index) =>
+        index > 0 ? each : { ...each, seats: each.seats.map((seat) => ({ ...seat, seatCode })) },
+      ),
+    }));
+  await checkInElsewhere('GRUP26', ['01.01']);
+  await startOnTrip('GRUP26');
+  await waitFor(() => expect(onDevice()).toContain('ANA+SOFIA'));
+  await checkInElsewhere('GRUP26', ['02.01']);
+  await fetchTripAgain();
+  await waitFor(() => expect(onDevice()).toContain('LUIS'));
+
+  reseat('31F');
+  await fetchTripAgain();
+  await waitFor(() => expect(onDevice()).toContain('31F'));
+
+  backend.next('getBoardingPass', { drop: true, times: 9 });
+  reseat('09C');
+  await fetchTripAgain();
+  await press(PASS_BUTTON);
+  expect(await screen.findByText('9C')).toBeTruthy();
+  expect(codes()).toHaveLength(2);
+});
 
 test('a pass that could not be fetched is not called pending, and comes with the next try', async () => {
   backend.next('getBoardingPass', { status: 500 });
@@ -283,6 +326,22 @@ test('the bar names the next flight; passes leave the device only when their fli
   expect(await screen.findByText('MEX - GDL')).toBeTruthy();
   expect(screen.getByText('View 2 boarding passes')).toBeTruthy();
   expect(heldResults().map(({ queryKey }) => queryKey[1])).toEqual(['INFT31']);
+});
+
+test('who waits for a late flight keeps its pass when the connection is replaced', async () => {
+  changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
+  await showPasses('STBY11');
+  const [first] = readReservations()[0]?.bookedLegCollection[0]?.segments ?? [];
+  changeReservation('STBY11', backend.world, (record) =>
+    JSON.parse(JSON.stringify(record).replaceAll('_0686', '_0688')),
+  );
+  backend.next('getBoardingPass', { drop: true, times: 9 });
+  await fetchTripAgain();
+  const late = momentAt(first?.departureDateTime ?? '', first?.departureAirportTimeZoneId) + 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(late);
+  renderScreen(<PassCleanUp />);
+  await settle();
+  expect(heldResults()).toHaveLength(1);
 });
 
 test('a company’s message stands under the passes of its travellers', async () => {

@@ -53,7 +53,7 @@ export function passFactsOf(now: number, flight: FlightDetail, legCode: string, 
     /** Nobody boards with this pass. */
     isVoid,
     boardingTime: isVoid ? '' : withoutOffset(boardingTime),
-    terminal: place.terminal,
+    terminal: isVoid ? '' : place.terminal,
     gate: isVoid ? '' : place.gate,
     isRemote: !isVoid && place.isRemote,
     group: isVoid ? '' : (pass.zone ?? ''),

@@ -1,4 +1,6 @@
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { seatData } from '@/reservation/model/normalisers';
+import { isHeld } from '@/reservation/model/reservationPassenger';
 import type { BoardingPassRecord, CheckinStep, PassengerWithoutBoardingPass } from '../models/CheckinStep';
 import { isCheckedInOn, withInfants } from '../models/checkinProgress';
 
@@ -9,7 +11,20 @@ export type PassRecord = Omit<PassengerWithoutBoardingPass, 'isPaxWithoutBoardin
     isPaxWithoutBoardingPass: boolean;
     /** Travels without a confirmed seat. */
     isStandby: boolean;
+    /** The trip has been given another seat since the code was made. */
+    isReseated: boolean;
   };
+
+/** The passenger's seat as the trip's screen shows it, where that is newer than what the pass was made with. */
+function newerSeat(flight: FlightDetail, result: CheckinStep, nameNumber: string, segmentCode: string) {
+  const [seat] =
+    flight
+      .getPassengers2()
+      .find((each) => each.passengerNameNumber === nameNumber)
+      ?.getSeatsBySegmentCode(segmentCode) ?? [];
+  const isNewer = (flight.lastUpdated ?? '') >= result.lastUpdated;
+  return seat && isNewer && !isHeld(seat) ? seatData(seat).seatCode : '';
+}
 
 /** Everybody who is checked in on a flight, by the answer or by the coupons; an infant follows its adult. */
 export function passesOf(
@@ -27,9 +42,13 @@ export function passesOf(
     const tickets = record
       ? [record]
       : result.completeDataPassengerInfoWithoutBP(flight, legCode, segmentCode, nameNumber);
+    const printed = seatData({ seatCode: record?.seatCode }).seatCode;
+    const seatCode = newerSeat(flight, result, nameNumber, segmentCode) || printed;
     return tickets.map((ticket) => ({
       ...ticket,
+      seatCode,
       segmentCode,
+      isReseated: seatCode !== printed,
       isPaxWithoutBoardingPass: !record?.qrCodeImage,
       isStandby: flight.isStandBy || result.isPaxOverBookingBySegment(nameNumber, segmentCode),
     }));

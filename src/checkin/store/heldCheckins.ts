@@ -49,7 +49,8 @@ function mergePassengers(leg: CheckinLeg, held: CheckinRecord, answer: CheckinRe
         const [old, fresh] = [before, after].map((each) =>
           statusesOf(each).find((status) => status.segmentCode === segmentCode),
         );
-        return ((isLastWord || worthOf(fresh) >= worthOf(old) ? fresh : old) ?? old) || { segmentCode };
+        const isTakenBack = isLastWord && fresh?.checkinStatus === false;
+        return (isTakenBack || worthOf(fresh) >= worthOf(old) ? fresh : old) ?? { segmentCode };
       });
     return before || after ? [{ ...before, ...after, checkinStatusBySegment }] : [];
   });
@@ -82,8 +83,8 @@ function legOf({ currentFlight, currentLegCode }: CheckinLeg, answer: CheckinRec
 }
 
 /**
- * Adds an answer to what is held of the leg. Only a reprint without warnings takes a pass back; why a check-in failed
- * stands until the next check-in.
+ * Adds an answer to what is held of the leg. Only a reprint without warnings that says "not checked in" takes a pass
+ * back; why a check-in failed stands until the next check-in.
  */
 export function holdCheckin(leg: CheckinLeg, answer: CheckinRecord, isReprint: boolean): CheckinRecord {
   const held = readCheckin(leg) ?? {};

@@ -6,6 +6,7 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { buttonInSight } from '../boarding-pass/bar/buttonInSight';
+import { passesOf } from '../boarding-pass/passes';
 import { passScreenOf } from '../navigation/entrances';
 import { useConfirmPassengers } from '../store/useConfirmPassengers';
 import type { IropsType } from './CheckinFlightInfoBoardingButton';
@@ -64,11 +65,15 @@ function useBoardingPassActionable(
     currentFlight.getFareFamilyByCode(legCode, segments[0]?.segmentCode),
   );
 
-  // Passes from a check-in elsewhere come onto the device now: at the airport there may be no connection.
-  const isHeld = useConfirmPassengers(names).confirmPassengersUIModel.isBPAvailableByLeg();
+  // Passes from a check-in elsewhere, or for another seat, come onto the device now: at the airport there may be no
+  // connection.
+  const held = useConfirmPassengers(names).confirmPassengersUIModel;
+  const isBehind = segments
+    .flatMap(({ segmentCode }) => passesOf(currentFlight, held, legCode, segmentCode))
+    .some((pass) => pass.isPaxWithoutBoardingPass || pass.isReseated);
   useConfirmPassengers({
     ...names,
-    isReprintBP: !isHeld && checkinStatus.paxesIdsWithCheckinByLeg.length <= groupsReprint,
+    isReprintBP: isBehind && checkinStatus.paxesIdsWithCheckinByLeg.length <= groupsReprint,
   });
 
   const [isVisible, setIsVisible] = useState(true);

@@ -203,6 +203,13 @@ describe('a link', () => {
     expect(shownScreen()).toBe('TripDetail');
   });
 
+  test('to a trip that the app does not hold goes on once it is added', async () => {
+    await checkInElsewhere('CKIN02');
+    await renderApp({ link: 'zenqoraapp://bp/CKIN02/garcia' });
+    await press('Find my trip');
+    expect(await screen.findAllByTestId('boardingPass_qr')).toHaveLength(1);
+  });
+
   test('to a pass that does not exist says so, once', async () => {
     await renderApp();
     await addTrip('CKIN02');

@@ -24,7 +24,6 @@ export function useMyTripsListController() {
   const { allFlights, hasLoaded } = useAllFlightsViewModel();
   const { active, past } = splitTrips(allFlights, useMinute());
   const [isActiveTrips, setIsActiveTrips] = useState(true);
-  const { checkDeepLink } = useDeepLink(allFlights);
 
   useFocusEffect(refreshBrokenItineraries);
 
@@ -36,6 +35,7 @@ export function useMyTripsListController() {
     if (addedTrip) setIsActiveTrips(!isPastTripAdded);
   }, [addedTrip, isPastTripAdded]);
 
+  const { checkDeepLink } = useDeepLink(allFlights, addedTrip);
   // A link may arrive before the trips that it is about.
   const follow = useEffectEvent((link: MyTripsListParams) => {
     navigation.setParams({ action: undefined, lastName: undefined, pnr: undefined });

@@ -3,7 +3,6 @@ import { useMinute } from '@/core/dates/useMinute';
 import { lastFlightOf } from '@/reservation/data/flightOf';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { followCache } from '@/reservation/data/useFlightDetail';
-import { momentAt } from '@/reservation/model/airportTime';
 import { CheckinStep } from '../../models/CheckinStep';
 import type { CheckinRecord } from '../../models/checkinRecord';
 import { heldResults } from './heldResults';
@@ -16,15 +15,13 @@ export const heldPasses = (now: number) =>
     const record = readReservation({ lastName: result.lastName, pnr });
     const flight = record && lastFlightOf(record);
     const { legCode } = result.getLegCode();
-    const segmentCode = result.getCurrentSegment(now)?.segmentCode ?? '';
-    const zone = result.selectedLeg.getFirstSegment()?.departureAirportTimeZoneId;
-    return {
-      pnr,
-      legCode,
-      flight,
-      segment: flight?.getSegmentByCode(legCode, segmentCode),
-      departsAt: momentAt(result.getFirstSegmentDepartureTime(), zone),
-    };
+    // Where a connection was replaced, the passes of the other flights still count.
+    const segment = [result.getCurrentSegment(now), ...result.getAllSegmentsWithSomeCKIData()]
+      .map((each) => each && flight?.getSegmentByCode(legCode, each.segmentCode))
+      .find(Boolean);
+    const departsAt = segment?.departsAt() ?? 0;
+    const isMissed = departsAt < now && segment?.isCancelled() === true;
+    return { pnr, legCode, flight, segment, departsAt, isMissed };
   });
 
 /** Code, last name, leg and flight as one text: it is compared whenever anything in the cache changes. */
@@ -34,11 +31,11 @@ function nextPass(now: number): string {
       ({ flight, legCode, segment }) =>
         segment && flight?.isBPAvailableByLeg(now, legCode) && !flight.isPastLeg(now, legCode),
     )
-    .sort((one, other) => one.departsAt - other.departsAt);
+    .sort((one, other) => Number(one.isMissed) - Number(other.isMissed) || one.departsAt - other.departsAt);
   return next ? [next.pnr, next.flight?.lastName, next.legCode, next.segment?.segmentCode].join('\n') : '';
 }
 
-/** The leg with passes that leaves first; one that is flown gives way to the next. */
+/** The leg with passes that leaves first by the live times; a flown or missed one gives way to the next. */
 export function useAllBoardingPasses() {
   const now = useMinute();
   const names = useSyncExternalStore(followCache, () => nextPass(now)).split('\n');

@@ -31,11 +31,11 @@ export const Row = styled.View`
 export const Way = styled.View`
   flex-direction: row;
   align-items: center;
-  gap: 12px;
 `;
 
 export const Track = styled.View`
   flex: 1;
+  margin: 0 3%;
   height: 1px;
   background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
 `;

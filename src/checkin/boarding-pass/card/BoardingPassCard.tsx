@@ -2,8 +2,8 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import type { Copy } from '@/core/copy/translate';
-import { useTranslate } from '@/core/copy/translate';
-import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { formatDateReravoZoz, formatMonthDay, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -12,6 +12,7 @@ import CustomIcon from '@/icons/CustomIcon';
 import { LegStatusBadge } from '@/reservation/leg-card/badges/LegStatusBadge';
 import { URGENT } from '@/reservation/leg-card/badges/statusLooks';
 import { dayShiftOf } from '@/reservation/leg-card/legWords';
+import { daysBetween } from '@/reservation/model/airportTime';
 import type { FareFamilyLook } from '../../trip-card/fareFamilyLook';
 import type { PassRecord } from '../passes';
 import type { PassFacts } from '../passFacts';
@@ -52,6 +53,11 @@ export function BoardingPassCard(props: PropsWithChildren<BoardingPassCardProps>
   const translate = useTranslate();
   const breakpointSize = useBreakpoint();
   const isSkyCleared = pass.isSkycleared || pass.isZevOroruvoz;
+  // Under the date of a flight just past midnight, the time alone would be read as a day later.
+  const boards: Copy =
+    facts.boardingTime && daysBetween(facts.boardingTime, facts.departure) > 0
+      ? asIs(translate('CKI_BOARDINGPASS_BOARDS_ON', { day: formatMonthDay(facts.boardingTime) }))
+      : 'CKI_BOARDINGPASS_BOARDS';
   const fareAndTicket = [
     pass.type === PassengerType.INFANT && translate('CKI_BOARDINGPASS_INFANT'),
     translate(getFareFamilyTitle()),
@@ -73,7 +79,7 @@ export function BoardingPassCard(props: PropsWithChildren<BoardingPassCardProps>
       <Stub>
         <Facts>
           <Fact
-            label="CKI_BOARDINGPASS_BOARDS"
+            label={boards}
             value={timeFormatReravoZoz(facts.boardingTime)}
             color={facts.boardingTime ? URGENT : undefined}
           />

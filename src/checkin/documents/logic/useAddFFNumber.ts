@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
+import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import { transformAccountNumberQuitZero } from '@/member/session/accountNumber';
 import type { FFNAssociation } from '@/reservation/services/fetchAddFFNumber';
 import { fetchAddFFNumber } from '@/reservation/services/fetchAddFFNumber';
@@ -32,14 +33,14 @@ export const updateFNNumberTransformer = ({
 /** Tells the loyalty programme of the numbers that an update brings into the reservation. */
 export function useAddFFNumber(leg: LegDocuments) {
   const { currentFlight, currentLastName: lastName, currentPnrCode: reservationCode } = leg;
+  const { showToastSuccess } = useToastNotification();
   const { isError, mutate } = useMutation({
-    // By this key the trip's screen hears of the success, and tells it.
-    mutationKey: ['ffnAssociation'],
     mutationFn: (body: FFNAssociation[]) =>
       fetchAddFFNumber({
         body,
         checkin: { reservationContext: { lastName, reservationCode }, metrics: callAbout(leg).metrics },
       }),
+    onSuccess: () => showToastSuccess('TH_FFNASSOC_TOAST_SUCCESSFUL'),
   });
 
   const isNew = ({ accountNumber, passengerNameNumber }: FFNAssociation): boolean =>

@@ -302,6 +302,8 @@ test('the entry form is the traveller’s word: nothing is sent, and it stays in
   expect([sent(), draftsOf('GRUP26')]).toEqual([[], '{"01.01":{"immigrationFormFilled":true}}']);
 });
 
+const Verifying = () => void useLegVerification();
+
 describe('a member', () => {
   test('has her own passport and number sent without asking, and nothing of a namesake of her companion', async () => {
     await logIn();
@@ -315,6 +317,13 @@ describe('a member', () => {
         passengers: [{ passengerNameNumber: ANA, passport: { number: 'A1234567' } }],
       },
     ]);
+  });
+
+  test('is told once her number is in the trip', async () => {
+    await logIn();
+    await holdTrip('INTL25');
+    renderScreen(<Verifying />);
+    expect(await screen.findByText('We added your member number to this trip')).toBeTruthy();
   });
 
   test('has the same sent three times at most', async () => {

@@ -5,6 +5,7 @@ export const boardingPassEn = {
   CKI_BOARDINGPASS_TITLE: 'Boarding pass',
   CKI_BOARDINGPASS_FLIGHT_OF: 'Flight {{num}} of {{total}}',
   CKI_BOARDINGPASS_BOARDS: 'Boards',
+  CKI_BOARDINGPASS_BOARDS_ON: 'Boards {{day}}',
   CKI_BOARDINGPASS_DEPARTS: 'Departs',
   CKI_BOARDINGPASS_GATE: 'Gate',
   CKI_BOARDINGPASS_BUS: 'Bus',

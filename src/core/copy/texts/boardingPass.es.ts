@@ -7,6 +7,7 @@ export const boardingPassEs: Record<keyof typeof boardingPassEn, string> = {
   CKI_BOARDINGPASS_TITLE: 'Pase de abordar',
   CKI_BOARDINGPASS_FLIGHT_OF: 'Vuelo {{num}} de {{total}}',
   CKI_BOARDINGPASS_BOARDS: 'Abordaje',
+  CKI_BOARDINGPASS_BOARDS_ON: 'Aborda {{day}}',
   CKI_BOARDINGPASS_DEPARTS: 'Salida',
   CKI_BOARDINGPASS_GATE: 'Puerta',
   CKI_BOARDINGPASS_BUS: 'Bus',

@@ -11,6 +11,9 @@ const DOCUMENTS = { PASSPORT: 'passport', VISA: 'visa', RESIDENCE: 'permanentRes
 
 const isDocument = (action: string): action is keyof typeof DOCUMENTS => Object.hasOwn(DOCUMENTS, action);
 
+export const isCheckinLink = (action = ''): boolean =>
+  ['CKN', 'BP', 'DOCUMENTS'].includes(action) || isDocument(action);
+
 /** Leads a link about check-in or documents on from the trip's screen, unless there is nothing to do. */
 export function followCheckinLink(
   navigation: Navigation,
