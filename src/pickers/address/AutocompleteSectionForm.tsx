@@ -47,6 +47,7 @@ export function AutocompleteSectionForm({ onBehaviourChange, ...search }: Autoco
             <SuggestionRows
               suggestions={section.zipSuggestions}
               highlight={section.zipcode}
+              hasFailed={section.hasLookUpFailed}
               onSelect={section.onSelectZip}
             />
           )}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
+import { Alert } from '@/design-system/components/alerts/Alert';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -12,11 +13,13 @@ interface SuggestionRowsProps {
   suggestions: Suggestion[];
   /** What was typed; it stands out in each row. */
   highlight: string;
+  /** The row that was chosen could not be looked up. */
+  hasFailed?: boolean;
   onSelect: (placeId: string) => void;
 }
 
 /** What the address search has found. */
-export function SuggestionRows({ suggestions, highlight, onSelect }: SuggestionRowsProps) {
+export function SuggestionRows({ suggestions, highlight, hasFailed, onSelect }: SuggestionRowsProps) {
   const { IconSecondary } = useTheme().theme.colors.IconsNew;
   return (
     <View>
@@ -37,6 +40,16 @@ export function SuggestionRows({ suggestions, highlight, onSelect }: SuggestionR
           </Words>
         </PlaceElement>
       ))}
+      {hasFailed && (
+        <Note role="alert">
+          <Alert
+            alertType="alert"
+            copyID="ZQR_AUTOCOMPLETE_DETAILS_ERROR"
+            textType="body3"
+            fontColor="TextSeconday"
+          />
+        </Note>
+      )}
     </View>
   );
 }
@@ -83,6 +96,10 @@ const PlaceElement = styled(Touchable)`
   padding: ${1.5 * GAP_SIZE}px 0px;
   border-bottom-width: 1px;
   border-bottom-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+`;
+
+const Note = styled.View`
+  padding-top: ${GAP_SIZE}px;
 `;
 
 const Words = styled.View`

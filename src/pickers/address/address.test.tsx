@@ -114,6 +114,23 @@ test('an address that is not found is typed, with city and state from its postal
   await waitFor(() => expect(onBehaviourChange).toHaveBeenLastCalledWith('MANUAL_CLEAN'));
 });
 
+test('a postal code that cannot be looked up says so, and a late answer spares what was typed since', async () => {
+  await search();
+  fireEvent.press(screen.getByText('Enter the address myself'));
+  fireEvent.changeText(await screen.findByLabelText('Postal code'), '06600');
+  const row = await screen.findByText('06600, Ciudad de México');
+  backend.next('addressDetails', { status: 500 });
+  fireEvent.press(row);
+  await screen.findByText(/We couldn’t load that address/);
+
+  const release = holdAnswers('addressDetails');
+  fireEvent.press(row);
+  fireEvent.changeText(screen.getByLabelText('Postal code'), '44100');
+  await release();
+  screen.getByDisplayValue('44100');
+  expect(screen.queryByDisplayValue('Ciudad de Mexico')).toBeNull();
+});
+
 underEachFault('a failed search says so', { service: 'addressAutocomplete' }, async ({ strike }) => {
   strike();
   await search('Calle Rob');

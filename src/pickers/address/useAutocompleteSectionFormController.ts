@@ -109,6 +109,7 @@ export function useAutocompleteSectionFormController({
   return {
     country,
     fillAddressFields,
+    hasLookUpFailed: zipSearch.hasLookUpFailed,
     onCountryChange,
     onSelectAddress: (details: AddressDetails, chosen: string): void => {
       takeCountry(chosen);
@@ -116,8 +117,7 @@ export function useAutocompleteSectionFormController({
       setMode(FormAddressType.AUTOCOMPLETED);
     },
     onSelectZip: async (placeId: string): Promise<void> => {
-      // Where the look-up fails, city and state are typed.
-      const details = await zipSearch.getAddressDetails(placeId).catch(() => undefined);
+      const details = await zipSearch.lookUp(placeId);
       if (details) fillAddressFields(details, { skipAddressStreet: true, skipAddressZip: !details.zipcode });
     },
     onSetManually: (chosen: string): void => {

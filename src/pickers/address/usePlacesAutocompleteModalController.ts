@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { closeScreen } from '@/core/navigation/leaveScreen';
@@ -31,16 +30,9 @@ export function usePlacesAutocompleteModalController({
     name: ['addressCountry', 'searchAddress'],
   });
   const search = usePlacesAutocomplete({ country, searchTerm: searchValue, useSabre: isSabre });
-  const isLookingUp = useRef(false);
-  const [lookUp, setLookUp] = useState<{ isRunning?: boolean; failedFor?: string }>({});
 
   const handleSelectAddress = async (placeId: string): Promise<void> => {
-    if (isLookingUp.current) return;
-    isLookingUp.current = true;
-    setLookUp({ isRunning: true });
-    const address = await search.getAddressDetails(placeId).catch(() => undefined);
-    isLookingUp.current = false;
-    setLookUp(address ? {} : { failedFor: searchValue });
+    const address = await search.lookUp(placeId);
     // Once the search is closed, closing again would take the form below it.
     if (!address || !navigation.isFocused()) return;
     onSelectAddress(address, country);
@@ -69,8 +61,8 @@ export function usePlacesAutocompleteModalController({
         },
       }),
     handleSelectAddress,
-    hasLookUpFailed: lookUp.failedFor === searchValue,
-    isSearchingAddress: search.isLoading || lookUp.isRunning === true,
+    hasLookUpFailed: search.hasLookUpFailed,
+    isSearchingAddress: search.isLoading || search.isLookingUp,
     searchResults: search.data,
     searchValue,
   };

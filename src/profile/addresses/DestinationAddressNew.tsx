@@ -67,6 +67,7 @@ function AddressForm(props: AddressFormProps) {
           <SuggestionRows
             suggestions={suggestions}
             highlight={controller.postalCode}
+            hasFailed={controller.hasLookUpFailed}
             onSelect={controller.onSelectPostalCode}
           />
         )}

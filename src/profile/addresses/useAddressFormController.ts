@@ -141,6 +141,7 @@ export function useAddressFormController({ addressId, traveler }: AddressFormPro
     countryCode,
     form: { ...form, isSaving: form.isSaving || isLoadingDeleteProfileData },
     handleCountryCode,
+    hasLookUpFailed: lookup.hasLookUpFailed,
     headerActions,
     onPressSave,
     onSelectAddress: (details: AddressDetails): void => {
@@ -148,9 +149,10 @@ export function useAddressFormController({ addressId, traveler }: AddressFormPro
       fill(details);
       setStatus('autocomplete');
     },
-    // Where the look-up fails, city and state are typed.
-    onSelectPostalCode: (placeId: string): void =>
-      void lookup.getAddressDetails(placeId).then(fill, () => undefined),
+    onSelectPostalCode: async (placeId: string): Promise<void> => {
+      const details = await lookup.lookUp(placeId);
+      if (details) fill(details);
+    },
     postalCode,
     states: getStates(countryCode),
     stored,
