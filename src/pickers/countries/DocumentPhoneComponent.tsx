@@ -109,7 +109,7 @@ function useDocumentPhoneController(props: DocumentPhoneProps) {
   return {
     ...props,
     cleanPhoneNumber: (text?: string): string => cleanPhoneNumber(text, callingCode),
-    transformData: (code: string): string => `+ ${code.length > 2 ? `${code.slice(0, 2)}...` : code}`,
+    transformData: (code: string): string => `+ ${code}`,
     openPhoneModal: (): void =>
       openOn(props.isCheckinFlow ? RootStackScreens.FULL_MODAL : nameScreenModal || RootStackScreens.MODAL),
     openHoverModal: (): void => openOn(RootStackScreens.MODAL_FORM),

@@ -55,7 +55,7 @@ test('a phone number loses its prefix, and its code is chosen from the list', as
   fireEvent.press(screen.getByRole('button', { name: 'Code' }));
   fireEvent.changeText(await screen.findByLabelText('Search by name'), 'guatem');
   fireEvent.press(screen.getByText('Guatemala'));
-  await screen.findByDisplayValue('+ 50...');
+  await screen.findByDisplayValue('+ 502');
   expect(held.form?.getValues()).toMatchObject({ code: '502', phone: '5512345678' });
   expect(navigation.getCurrentRoute()?.name).toBe('Tested');
 });
