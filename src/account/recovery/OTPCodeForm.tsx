@@ -9,6 +9,7 @@ import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { RecoverDataParams, RecoveryParams } from '../routes';
 import type { CodeValues } from '../steps/CodeStep';
 import { CodeStep } from '../steps/CodeStep';
+import { Unconfirmed } from '../steps/Step';
 import { recoverPasswordNew } from './profileOtpCode';
 import { checkTypeRecover } from './recoveryEvents';
 import { useRecoverFormController } from './useRecoverFormController';
@@ -21,9 +22,11 @@ interface OTPCodeFormProps extends RecoveryParams {
 
 /** The code of a recovery. It is checked only with the new secret: here if that is chosen already, else a step later. */
 export function OTPCodeForm(props: OTPCodeFormProps) {
-  const step = useOTPCodeFormController(props);
+  const { isUnconfirmed, ...step } = useOTPCodeFormController(props);
   return (
-    <CodeStep {...step} button={props.password ? 'ZQR_RECOVER_PASSWORD_SAVE' : 'GENERAL_BUTTONS_CONTINUE'} />
+    <CodeStep {...step} button={props.password ? 'ZQR_RECOVER_PASSWORD_SAVE' : 'GENERAL_BUTTONS_CONTINUE'}>
+      {isUnconfirmed && <Unconfirmed copyID="ZQR_RECOVER_PASSWORD_NOT_CONFIRMED" />}
+    </CodeStep>
   );
 }
 
@@ -38,7 +41,10 @@ function useOTPCodeFormController({
   const dispatch = useAppDispatch();
   const navigation = useNavigation<RecoverDataParams & ProfileParams>();
   const { errorSendOTPBody, isErrorSendOTPBody, sendOTPBody } = useSendOTPViewModel();
-  const { error, isLoading, recoverPass } = useRecoverPasswordViewModel(undefined, recoverPasswordNew);
+  const { error, isLoading, isUnconfirmed, recoverPass } = useRecoverPasswordViewModel(
+    undefined,
+    recoverPasswordNew,
+  );
   const { onSuccess: openRecoverPasswordForm } = useRecoverFormController({ origin });
   useAlertWithoutAnswer(errorSendOTPBody);
 
@@ -73,5 +79,5 @@ function useOTPCodeFormController({
       });
   };
 
-  return { error, isLoading, isUnsent: isErrorSendOTPBody, onResend: askForCode, onSubmit };
+  return { error, isLoading, isUnconfirmed, isUnsent: isErrorSendOTPBody, onResend: askForCode, onSubmit };
 }

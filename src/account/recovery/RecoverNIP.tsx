@@ -5,6 +5,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
 import { ProfileScreens } from '@/core/navigation/routes';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { isRefusal } from '@/core/requests/failure';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { pinConfirmValidations, pinValidation } from '@/core/validation/accountRules';
 import { formResolver } from '@/core/validation/fieldRule';
@@ -13,7 +14,7 @@ import { useSessionToken } from '@/member/session/useSessionToken';
 import { setOTPCode } from '@/member/store/profileSlice';
 import { AccountScreen } from '../steps/AccountScreen';
 import { NewSecretField, SecretInput } from '../steps/NewSecretField';
-import { Fields, Outcome, Step } from '../steps/Step';
+import { Fields, Outcome, Step, Unconfirmed } from '../steps/Step';
 import { useAlertWithoutAnswer, useRecoverNipOTPWithBack } from './viewModels';
 
 interface PinValues {
@@ -76,6 +77,7 @@ export function RecoverNIPForm({ customGoBack, setIsSuccess }: RecoverNIPFormPro
           <SecretInput name="confirmNip" copyID="ZQR_RECOVER_PIN_CONFIRM" isPin onSubmitEditing={submit} />
         </Fields>
       </FormProvider>
+      {error && !isRefusal(error) && <Unconfirmed copyID="ZQR_RECOVER_PIN_NOT_CONFIRMED" />}
     </Step>
   );
 }

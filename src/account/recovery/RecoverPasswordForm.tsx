@@ -10,7 +10,7 @@ import { setOTPCode } from '@/member/store/profileSlice';
 import type { RecoverDataParams, RecoveryParams } from '../routes';
 import { CodeStep, codeProblemOf } from '../steps/CodeStep';
 import { NewSecretField, SecretInput } from '../steps/NewSecretField';
-import { Fields, Step } from '../steps/Step';
+import { Fields, Step, Unconfirmed } from '../steps/Step';
 import { SuccessChange } from './SuccessChange';
 import { useAlertWithoutAnswer, useRecoverPasswordViewModel, useSendOTPViewModel } from './viewModels';
 
@@ -33,9 +33,16 @@ interface RecoverPasswordFormProps extends RecoveryParams {
  * before, and a refused one is asked for again here, with the password kept.
  */
 export function RecoverPasswordForm(props: RecoverPasswordFormProps) {
-  const { code, form, isCodeRefused, isLoading, isSuccess, submit } = useRecoverPasswordFormController(props);
+  const { code, form, isCodeRefused, isLoading, isSuccess, isUnconfirmed, submit } =
+    useRecoverPasswordFormController(props);
   if (isSuccess) return <SuccessChange origin={props.origin} />;
-  if (isCodeRefused) return <CodeStep {...code} button="ZQR_RECOVER_PASSWORD_SAVE" />;
+  const doubt = isUnconfirmed && <Unconfirmed copyID="ZQR_RECOVER_PASSWORD_NOT_CONFIRMED" />;
+  if (isCodeRefused)
+    return (
+      <CodeStep {...code} button="ZQR_RECOVER_PASSWORD_SAVE">
+        {doubt}
+      </CodeStep>
+    );
   return (
     <Step
       heading="ZQR_RECOVER_PASSWORD_CHOOSE"
@@ -56,6 +63,7 @@ export function RecoverPasswordForm(props: RecoverPasswordFormProps) {
           />
         </Fields>
       </FormProvider>
+      {doubt}
     </Step>
   );
 }
@@ -71,9 +79,11 @@ function useRecoverPasswordFormController({
   const storedCode = useAppSelector((state) => state.profileSlice.otpCode);
   const [isCodeRefused, setIsCodeRefused] = useState(false);
   const { errorSendOTPBody, isLoadingSendOTPBody, sendOTPBody } = useSendOTPViewModel();
-  const { error, isLoading, isSuccess, recoverPass } = useRecoverPasswordViewModel((failure) => {
-    if (codeProblemOf(failure)) setIsCodeRefused(true);
-  });
+  const { error, isLoading, isSuccess, isUnconfirmed, recoverPass } = useRecoverPasswordViewModel(
+    (failure) => {
+      if (codeProblemOf(failure)) setIsCodeRefused(true);
+    },
+  );
   const form = useForm<PasswordValues>({
     defaultValues: { password: '', confirmPassword: '' },
     mode: 'onTouched',
@@ -111,6 +121,7 @@ function useRecoverPasswordFormController({
     isCodeRefused,
     isLoading: isLoading || isLoadingSendOTPBody,
     isSuccess,
+    isUnconfirmed,
     submit,
   };
 }

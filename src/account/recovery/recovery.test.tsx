@@ -136,8 +136,18 @@ underEachFault(
     if (fault === 'fields of the wrong kind') return waitFor(() => expect(member()?.password).toBe(SECRET));
     await screen.findByText('Unexpected Error');
     screen.getByLabelText('Verification code');
+    screen.getByText(/your new password may work already/);
   },
 );
+
+test('a code screen whose code was not sent does not say that it was', async () => {
+  backend.next('otp', { status: 500 });
+  renderScreen(<OTPCodeForm accountNumber={accountNumber} asksForCode />);
+  await screen.findByText('We couldn’t send a code');
+  expect(screen.queryByText(/we sent/i)).toBeNull();
+  fireEvent.press(screen.getByText('Send a new code'));
+  await screen.findByText('Check your email');
+});
 
 test('a new code can be asked for after a minute, and then the wait begins again', async () => {
   jest.useFakeTimers();

@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Services } from '@/core/config/urls';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
-import { ServiceFailure } from '@/core/requests/failure';
+import { isRefusal, ServiceFailure } from '@/core/requests/failure';
 import { forgetBiometricLogin } from '@/member/session/biometricLogin';
 import { retreiveErrorMessage, showMessageErrorAlert } from '@/member/session/useErrorMessageViewModel';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
@@ -63,11 +63,14 @@ export function useValidateVerifyEmailViewModel() {
   };
 }
 
+/** `isUnconfirmed` lasts: a reset whose answer was lost has used up its code, so the next try is refused. */
 export function useRecoverPasswordViewModel(onError?: (error: unknown) => void, request = recoverPassword) {
+  const [isUnconfirmed, setIsUnconfirmed] = useState(false);
   const { error, isError, isPending, isSuccess, mutateAsync } = useMutation({
     mutationFn: request,
     onSuccess: forgetBiometricLogin,
     onError: (failure, { accountNumber }) => {
+      if (!isRefusal(failure)) setIsUnconfirmed(true);
       retreiveErrorMessage(failure, SubFunnels.RECOVER_PASSWORD, Services.OTP);
       logJourneySuccess({
         accountNumber,
@@ -80,6 +83,7 @@ export function useRecoverPasswordViewModel(onError?: (error: unknown) => void, 
   return {
     recoverPass: ({ accountNumber, newPassword, otpCode }: PasswordReset) =>
       isDone(mutateAsync({ accountNumber, newPassword, otpCode })),
+    isUnconfirmed,
     error,
     isError,
     isLoading: isPending,

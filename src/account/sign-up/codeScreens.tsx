@@ -1,15 +1,13 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { AuthenticationParams } from '@/core/navigation/params';
 import { AuthenticationNavigatorViews } from '@/core/navigation/routes';
-import { Alert } from '@/design-system/components/alerts/Alert';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { OTPCodeForm as RecoveryCodeForm } from '../recovery/OTPCodeForm';
 import { AccountScreen } from '../steps/AccountScreen';
 import { CodeStep, codeProblemOf } from '../steps/CodeStep';
-import { Card } from '../steps/Step';
+import { Unconfirmed } from '../steps/Step';
 import type { OneStepSignUp, SignUpConfirmationParams } from './routes';
 import type { NewAccount } from './services';
 import { fullFirstName } from './services';
@@ -138,14 +136,7 @@ function SignUpCode({ email, error, isLoading, signUp, ...member }: SignUpCodePr
       onResend={() => askForCode(email, member.name)}
       onSubmit={submit}
     >
-      {/* An answer that was lost may have been a yes. */}
-      {Boolean(error) && !codeProblemOf(error) && (
-        <View role="alert">
-          <Card>
-            <Alert alertType="warning" copyID="ZQR_ENROLLMENT_NOT_CONFIRMED" textType="body3" />
-          </Card>
-        </View>
-      )}
+      {Boolean(error) && !codeProblemOf(error) && <Unconfirmed copyID="ZQR_ENROLLMENT_NOT_CONFIRMED" />}
     </CodeStep>
   );
 }

@@ -97,6 +97,7 @@ test('after a wrong code the right one makes a member, who is logged in; no vend
   askForCode();
   await enterCode('0000');
   await screen.findByText('This isn’t the code in our latest email');
+  expect(screen.queryByText('Unexpected Error')).toBeNull();
   const code = lastCode(EMAIL, backend.world);
   await enterCode();
   await waitFor(() => expect(isLoggedIn()).toBe(true));

@@ -4,6 +4,7 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { isRecord } from '@/core/validation/recordSchema';
 import { retreiveErrorMessage, showMessageErrorAlert } from '@/member/session/useErrorMessageViewModel';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { codeProblemOf } from '../steps/CodeStep';
 import type { EnrollmentValues } from './enrollmentForm';
 import type { QuickSignUp } from './services';
 import { fetchEnrollment, sendOtp, signUp, toApiModelUserSignUp, validateEmail } from './services';
@@ -11,8 +12,10 @@ import { fetchEnrollment, sendOtp, signUp, toApiModelUserSignUp, validateEmail }
 const responseOf = (error: unknown) =>
   isRecord(error) && isRecord(error.response) ? error.response : undefined;
 
-const tellOfSignUp = (error: unknown): void =>
-  void retreiveErrorMessage(error, SubFunnels.ENROLLMENT, Services.ENROLLMENT);
+/** A wrong or late code is told under its field. */
+function tellOfSignUp(error: unknown): void {
+  if (!codeProblemOf(error)) retreiveErrorMessage(error, SubFunnels.ENROLLMENT, Services.ENROLLMENT);
+}
 
 export function useValidationOTPViewModel() {
   const { data, isError, isPending, isSuccess, mutateAsync, reset } = useMutation({

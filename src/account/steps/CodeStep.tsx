@@ -53,12 +53,14 @@ interface CodeStepProps {
 /** Takes the one-time code from an e-mail, and offers a new one after a while. */
 export function CodeStep({ children, ...props }: PropsWithChildren<CodeStepProps>) {
   const { button, email, isLoading } = props;
-  const { canResend, endWait, form, isResending, resend, resent, submit } = useCodeStepController(props);
+  const { canResend, endWait, form, isResending, isUnsent, resend, resent, submit } =
+    useCodeStepController(props);
   const translateNow = useTranslate();
+  const sent = email ? 'ZQR_OTP_CODE_SENT_TO' : 'ZQR_OTP_CODE_SENT';
   return (
     <Step
-      heading="ZQR_OTP_CODE_TITLE"
-      intro={email ? 'ZQR_OTP_CODE_SENT_TO' : 'ZQR_OTP_CODE_SENT'}
+      heading={isUnsent ? 'ZQR_OTP_CODE_UNSENT' : 'ZQR_OTP_CODE_TITLE'}
+      intro={isUnsent ? 'ZQR_OTP_CODE_UNSENT_DESC' : sent}
       typed={email ? { email } : undefined}
       action={{ copyID: button, isLoading, onPress: submit }}
     >
@@ -77,10 +79,12 @@ export function CodeStep({ children, ...props }: PropsWithChildren<CodeStepProps
       {children}
       <Lines>
         <View role="status">
-          <TextBase
-            copyID={resent > 0 ? 'ZQR_OTP_CODE_RESENT' : 'ZQR_OTP_CODE_NOT_THERE'}
-            fontColor="TextSeconday"
-          />
+          {!isUnsent && (
+            <TextBase
+              copyID={resent > 0 ? 'ZQR_OTP_CODE_RESENT' : 'ZQR_OTP_CODE_NOT_THERE'}
+              fontColor="TextSeconday"
+            />
+          )}
         </View>
         {canResend ? (
           <AppButton
@@ -101,7 +105,7 @@ export function CodeStep({ children, ...props }: PropsWithChildren<CodeStepProps
   );
 }
 
-function useCodeStepController({ error, isUnsent = false, onResend, onSubmit }: CodeStepProps) {
+function useCodeStepController({ error, isUnsent: hasFailed, onResend, onSubmit }: CodeStepProps) {
   const form = useForm<CodeValues>({
     defaultValues: { codeOTP: '' },
     resolver: verificationCodeValidationSchema,
@@ -112,6 +116,8 @@ function useCodeStepController({ error, isUnsent = false, onResend, onSubmit }: 
   const [isResending, setIsResending] = useState(false);
   const isAsking = useRef(false);
   const submit = useSubmit(form, onSubmit);
+  // Only after a failure can a code be asked for within the wait; it is not sent before the answer says so.
+  const isUnsent = hasFailed === true || (isResending && isWaiting);
 
   useEffect(() => {
     const message = codeProblemOf(error);
@@ -139,6 +145,7 @@ function useCodeStepController({ error, isUnsent = false, onResend, onSubmit }: 
     endWait: () => setIsWaiting(false),
     form,
     isResending,
+    isUnsent,
     resend,
     resent,
     submit,

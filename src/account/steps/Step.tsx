@@ -1,6 +1,9 @@
 import type { PropsWithChildren, ReactNode } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { Alert } from '@/design-system/components/alerts/Alert';
 import type { AppButtonProps } from '@/design-system/components/buttons/AppButton';
 import { FooterSingleButton } from '@/design-system/components/footer/FooterSingleButton';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
@@ -72,6 +75,15 @@ export function Outcome({
     />
   );
 }
+
+/** An answer that was lost may have been a yes: says how to find out. */
+export const Unconfirmed = ({ copyID }: { copyID: CopyId }) => (
+  <View role="alert">
+    <Card>
+      <Alert alertType="warning" copyID={copyID} textType="body3" />
+    </Card>
+  </View>
+);
 
 const Body = styled.View`
   flex: 1;

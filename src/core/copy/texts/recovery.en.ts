@@ -17,6 +17,8 @@ export const recoveryEn = {
   ZQR_OTP_CODE_SENT: 'Enter the 6-digit code we sent to the email on your account.',
   ZQR_OTP_CODE_SENT_TO: 'Enter the 6-digit code we sent to {{email}}.',
   ZQR_OTP_CODE_TITLE: 'Check your email',
+  ZQR_OTP_CODE_UNSENT: 'We couldn’t send a code',
+  ZQR_OTP_CODE_UNSENT_DESC: 'Ask for a new one. If an email reaches you anyway, enter its code here.',
   ZQR_OTP_CODE_WRONG: 'This isn’t the code in our latest email',
   ZQR_VERIFY_EMAIL: 'Verify email',
   ZQR_VERIFY_EMAIL_DONE: 'Your email is verified',
@@ -54,6 +56,8 @@ export const recoveryEn = {
   ZQR_RECOVER_PASSWORD_DONE: 'Your password has changed',
   ZQR_RECOVER_PASSWORD_DONE_DESC: 'Log in with the new one to continue.',
   ZQR_RECOVER_PASSWORD_NEW: 'New password',
+  ZQR_RECOVER_PASSWORD_NOT_CONFIRMED:
+    'We couldn’t confirm the change. If your code is refused now, your new password may work already: try logging in with it.',
   ZQR_RECOVER_PASSWORD_SAVE: 'Change password',
   ZQR_RECOVER_PASSWORD_WHOSE: 'What’s your member number?',
   ZQR_RECOVER_PASSWORD_WHOSE_DESC:
@@ -63,6 +67,8 @@ export const recoveryEn = {
   ZQR_RECOVER_PIN_DONE: 'Your PIN has changed',
   ZQR_RECOVER_PIN_DONE_DESC: 'Use the new one from now on. Your password stays the same.',
   ZQR_RECOVER_PIN_NEW: 'New PIN',
+  ZQR_RECOVER_PIN_NOT_CONFIRMED:
+    'We couldn’t confirm the change, so your PIN may be the old one or the new one. Try again, with a new code if this one is refused.',
   ZQR_RECOVER_PIN_SAVE: 'Change PIN',
 
   // A forgotten member number

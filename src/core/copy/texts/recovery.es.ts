@@ -17,6 +17,8 @@ export const recoveryEs: Record<keyof typeof recoveryEn, string> = {
   ZQR_OTP_CODE_SENT: 'Escribe el código de 6 dígitos que enviamos al correo de tu cuenta.',
   ZQR_OTP_CODE_SENT_TO: 'Escribe el código de 6 dígitos que enviamos a {{email}}.',
   ZQR_OTP_CODE_TITLE: 'Revisa tu correo',
+  ZQR_OTP_CODE_UNSENT: 'No pudimos enviar el código',
+  ZQR_OTP_CODE_UNSENT_DESC: 'Pide uno nuevo. Si aun así te llega un correo, escribe aquí su código.',
   ZQR_OTP_CODE_WRONG: 'No es el código de nuestro último correo',
   ZQR_VERIFY_EMAIL: 'Verificar correo',
   ZQR_VERIFY_EMAIL_DONE: 'Tu correo está verificado',
@@ -52,6 +54,8 @@ export const recoveryEs: Record<keyof typeof recoveryEn, string> = {
   ZQR_RECOVER_PASSWORD_DONE: 'Tu contraseña cambió',
   ZQR_RECOVER_PASSWORD_DONE_DESC: 'Inicia sesión con la nueva para continuar.',
   ZQR_RECOVER_PASSWORD_NEW: 'Contraseña nueva',
+  ZQR_RECOVER_PASSWORD_NOT_CONFIRMED:
+    'No pudimos confirmar el cambio. Si ahora tu código no funciona, quizá ya tienes la contraseña nueva: intenta iniciar sesión con ella.',
   ZQR_RECOVER_PASSWORD_SAVE: 'Cambiar contraseña',
   ZQR_RECOVER_PASSWORD_WHOSE: '¿Cuál es tu número de socio?',
   ZQR_RECOVER_PASSWORD_WHOSE_DESC:
@@ -61,6 +65,8 @@ export const recoveryEs: Record<keyof typeof recoveryEn, string> = {
   ZQR_RECOVER_PIN_DONE: 'Tu PIN cambió',
   ZQR_RECOVER_PIN_DONE_DESC: 'Usa el nuevo a partir de ahora. Tu contraseña sigue igual.',
   ZQR_RECOVER_PIN_NEW: 'PIN nuevo',
+  ZQR_RECOVER_PIN_NOT_CONFIRMED:
+    'No pudimos confirmar el cambio: tu PIN puede ser el anterior o el nuevo. Inténtalo otra vez, con un código nuevo si este ya no funciona.',
   ZQR_RECOVER_PIN_SAVE: 'Cambiar PIN',
 
   ZQR_LOG_IN_HELP: 'Ayuda para iniciar sesión',
