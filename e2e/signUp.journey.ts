@@ -8,6 +8,9 @@ import { button, expect, holdCalls, logIn, look, sendLogin, test } from './journ
 const EMAIL = 'rosa+trips@example.com';
 const SECRET = 'Despegar2028';
 
+// Each of these roads fills in a whole form, or two.
+test.slow();
+
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 async function fill(page: Page, values: Record<string, string>): Promise<void> {
@@ -38,7 +41,6 @@ async function introduce(page: Page): Promise<void> {
 
 async function enterCode(page: Page, backend: Backend, email: string, action: string): Promise<void> {
   await expect(field(page, 'Verification code')).toBeVisible();
-  await look(page, 'the code');
   await field(page, 'Verification code').fill(lastCode(email, backend.world));
   await button(page, action).click();
 }
@@ -76,6 +78,8 @@ test('a traveller joins by the quick form, puts a name right on the way, and is 
   await look(page, 'the second step');
   await button(page, 'Email me a code').click();
 
+  await expect(field(page, 'Verification code')).toBeVisible();
+  await look(page, 'the code');
   const release = await holdCalls(page, '**/uc/login');
   await enterCode(page, backend, EMAIL, 'Create my account');
   await expect(page.getByText('Account created')).toBeVisible();
@@ -111,6 +115,10 @@ test('a traveller joins from Home in one form, which is still there after a step
   await expect(field(page, 'Verification code')).toBeVisible();
   await button(page, 'Back').click();
   await expect(field(page, 'Email')).toHaveValue(EMAIL);
+  await button(page, 'Email me a code').click();
+  await expect(field(page, 'Verification code')).toBeVisible();
+  await look(page, 'the code, from Home');
+  await page.goBack();
   await button(page, 'Email me a code').click();
   await enterCode(page, backend, EMAIL, 'Create my account');
   await expect(button(page, 'Settings')).toBeVisible();

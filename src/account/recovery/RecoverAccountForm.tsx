@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { ModalCatalog } from '@/core/navigation/modals';
@@ -41,6 +42,7 @@ export function RecoverAccountForm() {
 export function useRecoverAccountFormController() {
   const navigation = useNavigation();
   const { handleRecoverAccount, isLoading } = useRecoverAccountViewModel();
+  const isResultOpen = useRef(false);
   const formMethods = useForm<RecoverAccountPayload>({
     defaultValues: { birthDate: '', email: '' },
     mode: 'all',
@@ -57,7 +59,14 @@ export function useRecoverAccountFormController() {
       (error) => ({ isSuccess: false, isUnknown: isRefusal(error) }),
     );
     if (!navigation.isFocused()) return;
-    const close = (): void => (result.isSuccess ? navigation.pop(2) : goBack(navigation));
+    isResultOpen.current = true;
+    const close = (): void => {
+      // The second of two quick presses would close what lies below too.
+      if (!isResultOpen.current) return;
+      isResultOpen.current = false;
+      if (result.isSuccess) navigation.pop(2);
+      else goBack(navigation);
+    };
     // Pushed, so that after a failure the form is still there to be put right.
     navigation.push(RootStackScreens.MODAL, {
       type: ModalCatalog.MODAL_PROFILE,

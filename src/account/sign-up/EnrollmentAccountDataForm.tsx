@@ -80,7 +80,11 @@ export function EnrollmentAccountDataForm(props: EnrollmentAccountDataFormProps)
         <Group title="ZQR_ACCOUNT_SECRETS">
           <NewSecretField name="nip" copyID="ZQR_LOGIN_INFO_PIN" />
           <NewSecretField name="password" copyID="ZQR_LOGIN_INFO_PASSWORD" />
-          <SecretInput name="confirmPassword" copyID="ZQR_ACCOUNT_CONFIRM_PASSWORD" />
+          <SecretInput
+            name="confirmPassword"
+            copyID="ZQR_ACCOUNT_CONFIRM_PASSWORD"
+            onSubmitEditing={signUp.handleSendOtp}
+          />
         </Group>
         <Consents europeanField={signUp.showEuropeanPrivacy ? 'privacyEuropeanNotice' : undefined} />
         <AppButton copyID="ZQR_OTP_CODE_SEND" isLoading={signUp.isLoading} onPress={signUp.handleSendOtp} />

@@ -57,7 +57,11 @@ export function QuickSignUpForm(props: Props) {
             </Lines>
             <Group title="ZQR_2_STEPS_PASSWORD">
               <NewSecretField name="password" copyID="ZQR_LOGIN_INFO_PASSWORD" checklist="marks" />
-              <SecretInput name="confirmPassword" copyID="ZQR_ACCOUNT_CONFIRM_PASSWORD" />
+              <SecretInput
+                name="confirmPassword"
+                copyID="ZQR_ACCOUNT_CONFIRM_PASSWORD"
+                onSubmitEditing={quick.handleSendOtp}
+              />
             </Group>
             <Consents europeanField={quick.isEuropean ? 'privacyPolicyEuropean' : undefined} />
           </Step>

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import styled from 'styled-components/native';
-import type { Navigation } from '@/core/navigation/navigation';
+import type { NavigationIn } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
+import type { AuthenticationParams } from '@/core/navigation/params';
 import { useAppDispatch } from '@/core/store/hooks';
 import { capitalizeFirstLetters } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -37,7 +38,7 @@ export function SignUpConfirmationCompt({
     sendFFNData({ RQBody, accountSabre: isSabre, userAccountNumber: shown(accountNumber) });
   };
   const { closeModal, copyCode, getFormatAccountNumber, isLoggingIn } = useSignUpConfirmationController(
-    useNavigation(),
+    useNavigation<AuthenticationParams, 'SignUpConfirmation'>(),
     accountNumber,
     accountPassword,
     associate,
@@ -72,7 +73,7 @@ export function SignUpConfirmationCompt({
 }
 
 export function useSignUpConfirmationController(
-  navigation: Navigation,
+  navigation: NavigationIn<AuthenticationParams, 'SignUpConfirmation'>,
   accountNumber: string,
   password: string,
   onStart: () => void,
@@ -82,6 +83,9 @@ export function useSignUpConfirmationController(
   const { initialize, isLoadingToken } = useSessionToken();
 
   const start = useEffectEvent(async () => {
+    if (!password) return;
+    // The browser's history remembers the parameters: with the password, its Back would log the next person in.
+    navigation.setParams({ accountPassword: '' });
     onStart();
     const login = {
       account: accountNumber,
@@ -93,7 +97,7 @@ export function useSignUpConfirmationController(
       sessionId: '',
     };
     await initialize(login, BiometricType.NO_COINCIDENCE, SubFunnels.ENROLLMENT);
-    if (cachedSessionID() && accountNumber && password)
+    if (cachedSessionID() && accountNumber)
       logFirebaseLoginEvent().logSignUp(Methods.ZQR, Funnels.ZQR, SubFunnels.EXPLORE_APP);
   });
   useEffect(() => {

@@ -182,9 +182,11 @@ test('a gateway that gives up is a time-out', async () => {
 test('when the login of a new member is refused, the number stays on show and the cross logs nobody in', async () => {
   sendCode(EMAIL, backend.world);
   backend.next('login', { status: 500 });
-  renderScreen(<OTPCodeForm data={quick} />, { screens });
+  const { navigation } = renderScreen(<OTPCodeForm data={quick} />, { screens });
   await enterCode();
   await screen.findByText('Unexpected Error');
+  // The browser's history keeps this state, and its Forward would log in with it.
+  expect(JSON.stringify(navigation.getRootState())).not.toContain(SECRET);
   screen.getByText(memberWithEmail(EMAIL, backend.world)?.accountNumber.slice(2) ?? '');
   fireEvent.press(screen.getByLabelText('Close'));
   expect(isLoggedIn()).toBe(false);

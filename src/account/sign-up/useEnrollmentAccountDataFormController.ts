@@ -4,7 +4,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import { useWatch } from 'react-hook-form';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
-import type { AuthenticationParams } from '@/core/navigation/params';
+import type { AuthenticationParams, Nested } from '@/core/navigation/params';
 import {
   AuthenticationNavigatorViews,
   BottomTabsScreens,
@@ -12,6 +12,7 @@ import {
   RootStackScreens,
 } from '@/core/navigation/routes';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
+import { HISTORY_SETTLES_MS } from '@/platform/pageHistory';
 import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
 import { Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { ProfileModalParams } from '../routes';
@@ -60,6 +61,14 @@ export function useEnrollmentAccountDataFormController({ form, isModal }: Enroll
     root()?.navigate(RootStackScreens.MODAL, { ...host, children, type: ModalCatalog.MODAL_PROFILE });
   };
 
+  /** In two moves: as one it would take the place of the page below, and the browser's Back would leave the app. */
+  const openOnProfileTab = (step: Nested<AuthenticationParams>): void => {
+    const stack = root();
+    const params = { screen: BottomTabsScreens.PROFILE, params: step };
+    stack?.popTo(RootStackScreens.BOTTOM_TABS);
+    setTimeout(() => stack?.navigate(RootStackScreens.BOTTOM_TABS, params), HISTORY_SETTLES_MS);
+  };
+
   const empty = (name: 'middleName' | 'surName'): void => {
     setValue(name, '');
     clearErrors(name);
@@ -80,13 +89,10 @@ export function useEnrollmentAccountDataFormController({ form, isModal }: Enroll
     if (!(await asking) || !navigation.isFocused()) return;
     const params = { values, onSignedUp: resetEnrollmentAccountDataForm };
     if (!isModal) return navigation.navigate(ENROLLMENT_OTP_CODE, params);
-    root()?.popTo(RootStackScreens.BOTTOM_TABS, {
-      screen: BottomTabsScreens.PROFILE,
-      params: {
-        screen: ENROLLMENT_OTP_CODE,
-        initial: false,
-        params: { ...params, onBack: () => onPressModal(SIGN_UP_TAB) },
-      },
+    openOnProfileTab({
+      screen: ENROLLMENT_OTP_CODE,
+      initial: false,
+      params: { ...params, onBack: () => onPressModal(SIGN_UP_TAB) },
     });
   });
 
@@ -105,12 +111,8 @@ export function useEnrollmentAccountDataFormController({ form, isModal }: Enroll
     },
     onToggleSurname: (): void => empty('surName'),
     openQuickSignUp: (): void => {
-      if (!isModal) navigation.navigate(QUICK_SIGN_UP);
-      else
-        root()?.popTo(RootStackScreens.BOTTOM_TABS, {
-          screen: BottomTabsScreens.PROFILE,
-          params: { screen: QUICK_SIGN_UP, initial: false },
-        });
+      if (isModal) openOnProfileTab({ screen: QUICK_SIGN_UP, initial: false });
+      else navigation.navigate(QUICK_SIGN_UP);
     },
     showEuropeanPrivacy,
     triggerNameValidation,

@@ -45,7 +45,7 @@ export function DocumentPhoneComponent(props: DocumentPhoneProps) {
   const controller = useDocumentPhoneController(props);
   return (
     <Row>
-      <Cell $columns={CODE_COLUMNS}>
+      <CodeCell $columns={CODE_COLUMNS}>
         <Input
           name={props.countryCodeName}
           copyID="GENERAL_PASSENGERINFO_CODE"
@@ -57,7 +57,7 @@ export function DocumentPhoneComponent(props: DocumentPhoneProps) {
           transformData={controller.transformData}
           testID={testID && `${testID}_countrycode_input`}
         />
-      </Cell>
+      </CodeCell>
       <Cell $columns={isFromCardToggle ? COMPACT_COLUMNS : numberOfColumns}>
         <Input
           name={props.numberName}
@@ -131,4 +131,9 @@ const Row = styled.View`
 const Cell = styled.View<{ $columns: number }>`
   flex: ${({ $columns }) => $columns};
   min-width: 0px;
+`;
+
+/* Room for three digits beside the arrow, on a narrow phone too. */
+const CodeCell = styled(Cell)`
+  min-width: 112px;
 `;
