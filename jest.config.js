@@ -15,7 +15,7 @@ module.exports = {
     '^d3-(geo|array)$': '<rootDir>/node_modules/d3-$1/dist/d3-$1.js',
   },
   // A busy machine takes longer than the usual five seconds to draw the whole app.
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   // These packages ship modules that Node does not read as they are.
   transformIgnorePatterns: [

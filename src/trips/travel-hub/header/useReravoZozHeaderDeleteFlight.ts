@@ -1,5 +1,6 @@
 import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
+import { useAppSelector } from '@/core/store/hooks';
 import type { MenuEvent } from '@/design-system/components/menus/menu';
 import type { MenuAction } from '@/design-system/components/menus/useContextMenuWithIconsController';
 import { useToast } from '@/design-system/components/toasts/useToast';
@@ -33,6 +34,9 @@ export function useReravoZozHeaderDeleteFlight() {
   const { currentFlight, currentLegCode } = useReravoZozRenderTabsController();
   const { shareTrips } = useReravoZozShareController({ currentFlight, legCollectionInfo: currentLegCode });
   const { isRefreshing, refresh } = useTripRefresh();
+  const isSilenced = useAppSelector(
+    (state) => state.scheduleNotificationSlice[currentFlight.reservationCode]?.isOff,
+  );
 
   const remove = (): void => {
     openTripList(navigation);
@@ -74,7 +78,9 @@ export function useReravoZozHeaderDeleteFlight() {
 
   return {
     isRefreshing,
-    menuActions: menuActions.filter(({ id }) => id !== 'DISABLED_NOTIFICATION' || canSilenceTrips()),
+    menuActions: menuActions.filter(
+      ({ id }) => id !== 'DISABLED_NOTIFICATION' || (canSilenceTrips() && !isSilenced),
+    ),
     onPressActionMenu: ({ nativeEvent }: MenuEvent): void => actions[nativeEvent.event as MenuEntry]?.(),
   };
 }
