@@ -5,6 +5,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -51,6 +52,7 @@ export default function TypedScanner(props: ZqScanProps) {
         <TextBase copyID="CKI_SCANNER_TYPED_HINT" fontColor="TextSeconday" />
         <Lines
           aria-label={translateNow('CKI_SCANNER_TYPED_LINES')}
+          {...replayProps({ fsClass: fsClassValues.fsExclude })}
           multiline
           autoCapitalize="characters"
           autoCorrect={false}

@@ -1,7 +1,12 @@
 import { parse } from 'mrz';
+import { isCountryIsoCode3 } from '@/core/places/countries';
 import type { CapturedDocument } from '@/platform/scan';
 
 const LINE_LENGTHS: Record<number, number> = { 72: 36, 88: 44, 90: 30 };
+
+/** Germany writes "D"; some other codes name no country that a form has, and are left to the traveller. */
+const countryOf = (code?: string | null): string =>
+  code === 'D' ? 'DEU' : code && isCountryIsoCode3(code) ? code : '';
 
 function fieldsOf(text: string) {
   const signs = text.toUpperCase().replace(/\s/g, '');
@@ -29,8 +34,8 @@ export function readLines(text: string): CapturedDocument | undefined {
     expirationDate: isWrong('expirationDate')
       ? ''
       : (expirationDate ?? '').replace(/^(..)(..)(..)$/, '20$1-$2-$3'),
-    issueCountry: issuingState ?? '',
-    nationality: nationality ?? '',
+    issueCountry: countryOf(issuingState),
+    nationality: countryOf(nationality),
   };
   return capture.documentNumber || capture.expirationDate ? capture : undefined;
 }

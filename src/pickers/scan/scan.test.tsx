@@ -24,6 +24,12 @@ test.each([
   ['a smudged number', PASSPORT.replace('G123', 'G124'), { ...READ, documentNumber: '' }],
   ['a smudged expiry', PASSPORT.replace('350501', '360501'), { ...READ, expirationDate: '' }],
   ['a visa', PASSPORT.replace('P<MEX', 'VNUSA'), { ...READ, issueCountry: 'USA' }],
+  [
+    'Germany, which writes one letter',
+    PASSPORT.replaceAll('MEX', 'D<<'),
+    { ...READ, issueCountry: 'DEU', nationality: 'DEU' },
+  ],
+  ['a code that is no country', PASSPORT.replace('6MEX', '6XXA'), { ...READ, nationality: '' }],
   ['half a passport', NAME, undefined],
 ])('reads %s', (_case, lines, read) => expect(readLines(lines)).toEqual(read));
 

@@ -25,6 +25,9 @@ const TITLES: Partial<Record<TypesDocuments | PassengerHeaderTitle, CopyId>> = {
   CARRY_ON: 'TH_BAGS_EXTRA_5KG_CO_TITLE',
 };
 
+export const titleOf = (doc: Subject['doc']): CopyId =>
+  (doc && TITLES[doc]) ?? 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_BAGS';
+
 /** The header of a screen that asks one passenger of the flow's trip for one thing. */
 export function HeaderWithPassenger({ passengerNameNumber, doc, ...header }: Subject & CustomHeaderProps) {
   const { fullName, title } = useHeaderWithPassenger({ passengerNameNumber, doc });
@@ -39,6 +42,8 @@ export function HeaderWithPassenger({ passengerNameNumber, doc, ...header }: Sub
 
 export function useHeaderWithPassenger({ passengerNameNumber, doc }: Subject) {
   const { currentFlight } = useFlightDetail();
-  const title: CopyId = (doc && TITLES[doc]) ?? 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_BAGS';
-  return { fullName: currentFlight.getPassengerBasicInfoByNameNumber(passengerNameNumber).fullName, title };
+  return {
+    fullName: currentFlight.getPassengerBasicInfoByNameNumber(passengerNameNumber).fullName,
+    title: titleOf(doc),
+  };
 }

@@ -1,7 +1,7 @@
 import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import type { ReservationDrafts } from '../../store/storageReservationDocsSlice';
 
-const SAVE_FIELDS = [
+export const ALL_SAVE_FIELDS = [
   'savePassportToProfile',
   'saveVisaToProfile',
   'saveResidenceToProfile',
@@ -10,7 +10,7 @@ const SAVE_FIELDS = [
   'saveTravelerToProfile',
 ] as const;
 
-export type SaveField = (typeof SAVE_FIELDS)[number];
+export type SaveField = (typeof ALL_SAVE_FIELDS)[number];
 
 const TEXTS = {
   BASIC_DETAILS: [
@@ -38,7 +38,7 @@ const TEXTS = {
 /** The kinds of document that have fields of their own. */
 export type FormKind = keyof typeof TEXTS;
 
-/** What no form asks for: it is added from what the airline knows, just before sending. */
+/** What no form asks for: it is added from what the airline knows. */
 type DerivedField =
   | 'birthDatePassport'
   | 'genderPassport'
@@ -64,6 +64,8 @@ export type DocumentDraft = Partial<
     Record<Flag, boolean> & {
       /** The forms that were left half filled in: they show again, but nothing of them is sent. */
       invalidForms: FormKind[];
+      /** Whose form wrote the values: another passenger's, where that was "for all". */
+      writtenBy: Partial<Record<FormKind, string>>;
     }
 >;
 
@@ -76,12 +78,13 @@ export type PassengerDrafts = Record<string, DocumentDraft>;
 export const FORM_FIELDS: Record<FormKind, readonly DraftField[]> = {
   ...TEXTS,
   PASSPORT: [...TEXTS.PASSPORT, 'passportScanned'],
-  VISA: [...TEXTS.VISA, 'visaScanned'],
+  VISA: [...TEXTS.VISA, 'visaScanned', 'countryDestination'],
+  RESIDENCE: [...TEXTS.RESIDENCE, 'residenceCountryDestination'],
   DESTINATION: [...TEXTS.DESTINATION, 'connectingFlight'],
   TYPE_OF_STAY_HAVANA: [...TEXTS.TYPE_OF_STAY_HAVANA, 'isUSPerson'],
 };
 
-export const ALL_SAVE_FIELDS: readonly SaveField[] = SAVE_FIELDS;
+export const FORM_KINDS = Object.keys(FORM_FIELDS) as FormKind[];
 
 export const pickFields = (draft: DocumentDraft, fields: readonly DraftField[]): DocumentDraft =>
   Object.fromEntries(fields.flatMap((field) => (draft[field] === undefined ? [] : [[field, draft[field]]])));
@@ -90,6 +93,14 @@ export const pickFields = (draft: DocumentDraft, fields: readonly DraftField[]):
 export const hasEntries = (draft: DocumentDraft | undefined, kind: FormKind): boolean =>
   FORM_FIELDS[kind].some((field) => field !== 'nationality' && draft?.[field] !== undefined);
 
+/** The fields that go with these forms. Where there is a passport, the nationality is the passport's. */
+export function fieldsOnlyOf(draft: DocumentDraft | undefined, kinds: readonly FormKind[]): DraftField[] {
+  const keepsNationality = !kinds.includes('PASSPORT') && hasEntries(draft, 'PASSPORT');
+  return kinds
+    .flatMap((kind) => FORM_FIELDS[kind])
+    .filter((field) => field !== 'nationality' || !keepsNationality);
+}
+
 /** A reservation's record without its list of scans. */
 export const passengerDraftsOf = (record: ReservationDrafts = {}): PassengerDrafts =>
   Object.fromEntries(
@@ -97,7 +108,7 @@ export const passengerDraftsOf = (record: ReservationDrafts = {}): PassengerDraf
   );
 
 export function withoutInvalidForms(draft: DocumentDraft): DocumentDraft {
-  const invalid = draft.invalidForms?.flatMap((kind) => FORM_FIELDS[kind]) ?? [];
+  const invalid = fieldsOnlyOf(draft, draft.invalidForms ?? []);
   const fields = Object.keys(draft) as DraftField[];
   return pickFields(
     draft,

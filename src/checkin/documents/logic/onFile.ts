@@ -84,7 +84,22 @@ export function countryThatAsks(leg: LegFacts, nameNumber: string, isVisa: boole
   return iso3Of(onFile || flights.at(-1)?.arrivalCountry);
 }
 
-/** Adds what the documents of a draft go out with and their forms don't ask for. */
+/** What is on file and can answer this leg: another country's visa or residence card can't. */
+export function draftOnFileForLeg(leg: LegFacts, nameNumber: string): DocumentDraft {
+  const { permanentResidentCard, visa } = leg.getDynamicDocsByNameNumber(nameNumber);
+  const isForeign = (country: string, isVisa: boolean): boolean =>
+    country !== '' && iso3Of(country) !== countryThatAsks(leg, nameNumber, isVisa);
+  return {
+    ...draftOnFile(leg, nameNumber),
+    ...(isForeign(textOf(visa, 'applicableCountryCode'), true) && { visaNumber: '', visaExpirationDate: '' }),
+    ...(isForeign(textOf(permanentResidentCard, 'issueCountry'), false) && {
+      residenceNumber: '',
+      residenceExpirationDate: '',
+    }),
+  };
+}
+
+/** Adds what the documents of a draft go out with and their forms don't ask for. A draft made for another leg keeps its country. */
 export function withDerivedFields(leg: LegFacts, nameNumber: string, draft: DocumentDraft): DocumentDraft {
   const [hasPassport, hasVisa, hasResidence] = (['PASSPORT', 'VISA', 'RESIDENCE'] as const).map((kind) =>
     hasEntries(draft, kind),
@@ -96,9 +111,12 @@ export function withDerivedFields(leg: LegFacts, nameNumber: string, draft: Docu
     ...draft,
     ...(hasPassport && { birthDatePassport: birthDate, genderPassport: gender }),
     ...((hasVisa || hasResidence) && { nationality: draft.nationality || known.nationality }),
-    ...(hasVisa && { countryDestination: countryThatAsks(leg, nameNumber, true) }),
+    ...(hasVisa && {
+      countryDestination: draft.countryDestination || countryThatAsks(leg, nameNumber, true),
+    }),
     ...(hasResidence && {
-      residenceCountryDestination: countryThatAsks(leg, nameNumber, false),
+      residenceCountryDestination:
+        draft.residenceCountryDestination || countryThatAsks(leg, nameNumber, false),
       residenceBirthDate: birthDate,
       residenceGender: gender,
     }),

@@ -8,11 +8,12 @@ import {
   residenceNumberValidation,
   visaNumberValidation,
 } from '@/core/validation/optionRules';
-import { isValidPassengerToFFN } from '@/member/profile/model/names';
+import { formatName, isValidPassengerToFFN } from '@/member/profile/model/names';
 import type { ProfileData } from '@/member/profile/model/ProfileData';
 import type { PassportRecord, ResidenceRecord, VisaRecord } from '@/member/profile/model/records';
 import type { ProfileUser } from '@/member/profile/model/Travelers';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { genderLetter } from '../../models/genderLetter';
 import { iso3Of, textOf } from './onFile';
 import type { LegFacts } from './useLegDocuments';
 
@@ -20,30 +21,49 @@ interface Person {
   firstName: string;
   lastName: string;
   birthDate: string;
+  gender?: string;
 }
 
-const isShared = (matches: typeof isMachingName, name: string, ...groups: string[][]): boolean =>
-  groups.some((names) => names.filter((other) => other && matches(other, name)).length > 1);
+const personOf = ({ birthdate, gender, lastName, name }: ProfileUser): Person => ({
+  firstName: name,
+  lastName,
+  birthDate: dateFormatAnUTCModel(birthdate),
+  gender,
+});
 
-/** Documents go out without asking: both names must fit, and among namesakes only the day of birth tells who is who. */
-function isSamePerson(
-  passenger: Person,
-  user: ProfileUser,
-  users: ProfileUser[],
-  flight: FlightDetail,
-): boolean {
-  const { birthDate, firstName, lastName } = passenger;
-  if (!(firstName && lastName && user.name && user.lastName)) return false;
-  if (!isMatchingNameAtStart(firstName, user.name) || !isMachingName(lastName, user.lastName)) return false;
-  const born = dateFormatAnUTCModel(user.birthdate);
-  if (birthDate && born) return birthDate === born;
-  const party = flight.getPassengers2();
-  const firstNames = [users.map(({ name }) => name), party.map((each) => each.getFirstName())];
-  const lastNames = [users.map((each) => each.lastName), party.map((each) => each.getLastName())];
-  return !(
-    isShared(isMatchingNameAtStart, firstName, ...firstNames) &&
-    isShared(isMachingName, lastName, ...lastNames)
+/** Both names fit, and nothing that is known of the two tells them apart. */
+function couldBe(one: Person, other: Person): boolean {
+  const genders = [one.gender, other.gender].map(genderLetter);
+  return (
+    [one, other].every(({ firstName, lastName }) => firstName && lastName) &&
+    isMatchingNameAtStart(one.firstName, other.firstName) &&
+    isMachingName(one.lastName, other.lastName) &&
+    (!one.birthDate || !other.birthDate || one.birthDate === other.birthDate) &&
+    !(genders.includes('F') && genders.includes('M'))
   );
+}
+
+/** Documents go out without asking: among namesakes it takes the day of birth and the whole first name, as twins have like ones. */
+function userOf(passenger: Person, users: ProfileUser[], flight: FlightDetail): ProfileUser | undefined {
+  const party = flight
+    .getPassengers2()
+    .map(({ passengerNameNumber }) => passengerOf(flight, passengerNameNumber));
+  const candidates = users.filter((user) => couldBe(passenger, personOf(user)));
+  return candidates.find((user) => {
+    const person = personOf(user);
+    const hasNamesake = candidates.length > 1 || party.filter((each) => couldBe(each, person)).length > 1;
+    const isCertain =
+      passenger.birthDate !== '' &&
+      passenger.birthDate === person.birthDate &&
+      formatName(passenger.firstName) === formatName(person.firstName);
+    return !hasNamesake || isCertain;
+  });
+}
+
+function passengerOf(flight: FlightDetail, nameNumber: string): Person {
+  const { firstName, lastName } = flight.getPassengerBasicInfoByNameNumber(nameNumber);
+  const { birthDate, gender } = flight.getPaxDocsByNameNumber(nameNumber);
+  return { firstName, lastName, birthDate, gender };
 }
 
 /** What the member's profile holds of a passenger. */
@@ -56,8 +76,7 @@ export function getPassengerDocsByReservation({
   profileDataUiModel: ProfileData;
   currentFlight: FlightDetail;
 }) {
-  const users = profileDataUiModel.getAllUsers();
-  const user = users.find((each) => isSamePerson(paxData, each, users, currentFlight));
+  const user = userOf(paxData, profileDataUiModel.getAllUsers(), currentFlight);
   return {
     birthDate: dateFormatAnUTCModel(user?.birthdate),
     contact: user?.contact,
@@ -102,8 +121,8 @@ export function profileMatchOf(
   profileDataUiModel: ProfileData,
   nameNumber: string,
 ): ProfileMatch {
-  const { firstName, lastName } = currentFlight.getPassengerBasicInfoByNameNumber(nameNumber);
-  const paxData = { firstName, lastName, birthDate: getDynamicDocsByNameNumber(nameNumber).birthDate };
+  const { birthDate, gender } = getDynamicDocsByNameNumber(nameNumber);
+  const paxData = { ...passengerOf(currentFlight, nameNumber), birthDate, gender };
   return getPassengerDocsByReservation({ paxData, profileDataUiModel, currentFlight });
 }
 

@@ -186,12 +186,35 @@ test.each<[string, TravelerRecord[], string | undefined]>([
   ['his son', [luis('a', 'Garcia', '2015-03-01')], undefined],
   ['his son and himself', [luis('a', 'Garcia', '2015-03-01'), luis('b', 'Garcia Ruiz', '1987-11-02')], 'b'],
   ['himself without a day of birth', [luis('a', 'Garcia')], 'a'],
+  ['Luisa, without a day of birth', [{ ...luis('a', 'Garcia'), firstName: 'Luisa', gender: 'F' }], undefined],
+  [
+    'his twin and himself',
+    [{ ...luis('a', 'Garcia', '1987-11-02'), firstName: 'Luis Angel' }, luis('b', 'Garcia', '1987-11-02')],
+    'b',
+  ],
   ['two of his name without one', [luis('a', 'Garcia'), luis('b', 'Garcia')], undefined],
 ])('Luis Garcia is looked for in a profile with %s', (_case, travelers, userId) => {
   const match = getPassengerDocsByReservation({
     currentFlight: new FlightDetail(buildReservation('INTL25')),
-    paxData: { firstName: 'LUIS', lastName: 'GARCIA', birthDate: '1987-11-02' },
+    paxData: { firstName: 'LUIS', lastName: 'GARCIA', birthDate: '1987-11-02', gender: 'Male' },
     profileDataUiModel: new ProfileData({ travelers }),
   });
   expect([match.isMatch, match.userId]).toEqual([userId !== undefined, userId]);
+});
+
+test('of twins on one trip, only the one whose name the profile has in full gets its documents', () => {
+  const record = buildReservation('INTL25');
+  const names = ['LUIS ANGEL', 'LUIS'];
+  const passengers = record.passengers.map((each, index) => ({
+    ...each,
+    passengerDetails: { ...each.passengerDetails, firstName: names[index] ?? '' },
+    passengerInfo: { ...each.passengerInfo, dateOfBirth: '1987-11-02', gender: 'M' },
+  }));
+  const isMatch = (firstName: string) =>
+    getPassengerDocsByReservation({
+      currentFlight: new FlightDetail({ ...record, passengers }),
+      paxData: { firstName, lastName: 'GARCIA', birthDate: '1987-11-02' },
+      profileDataUiModel: new ProfileData({ travelers: [luis('a', 'Garcia', '1987-11-02')] }),
+    }).isMatch;
+  expect(names.map(isMatch)).toEqual([false, true]);
 });

@@ -34,7 +34,10 @@ function detailsOf(old: PassengerInfoRecord, body: PassengerUpdate): PassengerIn
 function withDocuments(passenger: PassengerRecord, body: PassengerUpdate): PassengerRecord {
   const { passengerDetails, passengerInfo: old } = passenger;
   const { destinationAddress, passport, permanentResidentCard, redress, taok, timaticRQ, visa } = body;
-  const travelerNumber = body.ktn ?? body.ctn;
+  // A reservation has room for one of the two: the new one.
+  const travelerNumber = [body.ktn, body.ctn].find(
+    (each) => each && each.number !== old.travelerNumber?.number,
+  );
   return {
     ...passenger,
     passengerDetails: {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { DocumentDraft, DraftField, FormKind } from './draft';
-import { FORM_FIELDS, hasEntries, passengerDraftsOf, pickFields } from './draft';
+import type { DocumentDraft, FormKind } from './draft';
+import { FORM_FIELDS, fieldsOnlyOf, hasEntries, passengerDraftsOf, pickFields } from './draft';
 import { useDrafts, useHandlerStorageDocs } from './useHandlerStorageDocs';
 
 interface FormDraft {
@@ -28,14 +28,14 @@ export function useStorageDocs(form: FormDraft) {
 
   const write = (nameNumber: string, values: DocumentDraft, isWhole: boolean): void => {
     const invalidForms = [...otherInvalidForms(nameNumber), ...(isWhole ? [] : [doc])];
-    writeDrafts({ [nameNumber]: { ...pickFields(values, FORM_FIELDS[doc]), invalidForms } });
+    const writtenBy = { ...draftOf(nameNumber).writtenBy, [doc]: passengerNameNumber };
+    writeDrafts({ [nameNumber]: { ...pickFields(values, FORM_FIELDS[doc]), invalidForms, writtenBy } });
   };
 
-  const discard = (): void => {
-    // The nationality may be another form's.
-    const fields: DraftField[] = FORM_FIELDS[doc].filter((field) => field !== 'nationality');
-    write(passengerNameNumber, {}, true);
-    removeDraftDocByPax({ currentPnrCode, passengersData: { [passengerNameNumber]: fields } });
+  const discard = (nameNumber: string): void => {
+    const fields = fieldsOnlyOf(draftOf(nameNumber), [doc]);
+    write(nameNumber, {}, true);
+    removeDraftDocByPax({ currentPnrCode, passengersData: { [nameNumber]: fields } });
   };
 
   const restore = useEffectEvent((): void => {
@@ -46,7 +46,7 @@ export function useStorageDocs(form: FormDraft) {
 
   const follow = useEffectEvent((): void => {
     if (getValuesChanged) write(passengerNameNumber, getValuesChanged, isValid);
-    else if (hasWritten.current) discard();
+    else if (hasWritten.current) discard(passengerNameNumber);
     hasWritten.current = getValuesChanged !== undefined;
   });
   const changes = JSON.stringify(getValuesChanged);
@@ -57,6 +57,10 @@ export function useStorageDocs(form: FormDraft) {
     isDraft: hasEntries(draft, doc),
     /** Takes the checked values of the form, for its passenger or for all who may check in. */
     keep: (values: DocumentDraft, isForAll = false): void => {
+      // What it gave to all before, and has not been sent, is no longer meant for them.
+      for (const [nameNumber, { writtenBy }] of Object.entries(passengerDraftsOf(getChangedData())))
+        if (nameNumber !== passengerNameNumber && writtenBy?.[doc] === passengerNameNumber)
+          discard(nameNumber);
       for (const nameNumber of new Set([passengerNameNumber, ...(isForAll ? elegiblesPaxIds : [])]))
         write(nameNumber, values, true);
     },

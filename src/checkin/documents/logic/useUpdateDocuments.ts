@@ -98,9 +98,9 @@ export function useUpdateDocuments(leg: CheckinLeg) {
     retrieveDocuments: (
       request: UpdateRequest,
       isForm = false,
-    ): Promise<{ isSaved: boolean; error?: unknown }> =>
+    ): Promise<{ isSaved: boolean; refused?: Record<string, string[]>; error?: unknown }> =>
       mutateAsync({ request, isForm }).then(
-        (answer) => ({ isSaved: answer.noFailedField() }),
+        (answer) => ({ isSaved: answer.noFailedField(), refused: answer.getAllFieldsFailedUpdate() }),
         (error) => ({ isSaved: false, error }),
       ),
     updateDocsIsError: isError,

@@ -7,7 +7,7 @@ import { MISSING_DOCS } from '../../models/missingDocs';
 import { validateRequestUpdateDocs } from './contracts';
 import type { DocumentDraft, DraftField } from './draft';
 import { FORM_FIELDS, pickFields } from './draft';
-import { draftOnFile, iso3Of, typedDate, withDerivedFields } from './onFile';
+import { draftOnFile, draftOnFileForLeg, iso3Of, typedDate, withDerivedFields } from './onFile';
 import type { ProfileMatch } from './profileMatch';
 import {
   dynamicPassportSelection,
@@ -129,4 +129,4 @@ export const updateDataWithProfile = (
 
 /** What a partner still asks for although it is on file. */
 export const updateDataSeamless = (leg: LegFacts): PassengerUpdates =>
-  supplying(leg, true, (nameNumber) => ({ draft: filled(draftOnFile(leg, nameNumber)) }));
+  supplying(leg, true, (nameNumber) => ({ draft: filled(draftOnFileForLeg(leg, nameNumber)) }));

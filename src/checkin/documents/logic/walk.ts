@@ -2,7 +2,7 @@ import { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import { isVisaException, MISSING_DOCS } from '../../models/missingDocs';
 import type { DocumentsParams } from '../../routes';
 import type { DraftField, FormKind, PassengerDrafts } from './draft';
-import { FORM_FIELDS, hasEntries } from './draft';
+import { FORM_FIELDS, FORM_KINDS, fieldsOnlyOf, hasEntries } from './draft';
 import type { PassengerUpdate, PassengerUpdates } from './updateBody';
 import type { LegFacts } from './useLegDocuments';
 
@@ -33,6 +33,11 @@ const ANSWERS: [TypesDocuments, string[]][] = [
   [TypesDocuments.TYPE_OF_STAY_HAVANA, [MISSING_DOCS.STAY_IN_HAVANA]],
   [TypesDocuments.IMMIGRATION, [MISSING_DOCS.IMMIGRATION]],
 ];
+
+/** The form in which a field was entered, by its code. */
+export const formOfCode = (code: string): TypesDocuments =>
+  ANSWERS.find(([, codes]) => codes.some((start) => code.startsWith(start)))?.[0] ??
+  TypesDocuments.BASIC_DETAILS;
 
 /** The codes of what a passenger owes that a form answers. */
 export const codesOwedFor = (leg: LegFacts, nameNumber: string, doc: TypesDocuments): string[] =>
@@ -120,10 +125,16 @@ export const losesEntries = (
   );
 
 /** The fields of the drafts that an update has carried, by name number. */
-export const fieldsSent = (updates: PassengerUpdates): Record<string, DraftField[]> =>
+export const fieldsSent = (
+  drafts: PassengerDrafts,
+  updates: PassengerUpdates,
+): Record<string, DraftField[]> =>
   Object.fromEntries(
     Object.entries(updates).map(([nameNumber, body]) => [
       nameNumber,
-      (Object.keys(PARTS) as FormKind[]).flatMap((kind) => (isSent(body, kind) ? FORM_FIELDS[kind] : [])),
+      fieldsOnlyOf(
+        drafts[nameNumber],
+        FORM_KINDS.filter((kind) => isSent(body, kind)),
+      ),
     ]),
   );

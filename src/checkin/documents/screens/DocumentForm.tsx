@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { FormProvider } from 'react-hook-form';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
+import type { CopyOptions } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
@@ -14,10 +15,11 @@ interface DocumentFormProps extends PropsWithChildren {
   form: DocumentFormState;
   heading: CopyId;
   detail: CopyId;
+  detailOptions?: CopyOptions;
 }
 
 /** The frame of a form: its question, its fields, the choices that go with them, and the button. */
-export function DocumentForm({ children, detail, form, heading }: DocumentFormProps) {
+export function DocumentForm({ children, detail, detailOptions, form, heading }: DocumentFormProps) {
   const { finish, forAll, formMethods, isDraft, kind, match, overwriteSheet, passengerName, saveOffer } =
     form;
   const replacesContact = kind === 'EMERGENCY_CONTACT' && Boolean(match.emergencyContact?.firstName);
@@ -28,6 +30,7 @@ export function DocumentForm({ children, detail, form, heading }: DocumentFormPr
         heading={heading}
         headingOptions={{ name: passengerName }}
         detail={detail}
+        detailOptions={detailOptions}
         avoidsKeyboard
         footer={
           <>

@@ -1,4 +1,4 @@
-import { changeCheckin } from '@backend/checkin/state';
+import { changeCheckin, changePassengers } from '@backend/checkin/state';
 import { reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { modalContents } from '@/app/modals/contents';
@@ -31,11 +31,12 @@ const [ANA, LUIS] = ['01.01', '02.01'];
 const LINES = 'P<MEXGARCIA<<ANA<SOFIA<<<<<<<<<<<<<<<<<<<<<<G123456786MEX9005145F4505019<<<<<<<<<<<<<<00';
 const inYears = (years: number): string => `${new Date().getFullYear() + years}-03-02`;
 
+const legCodeOf = (code: string) => reservationOf(code, backend.world)?.bookedLegCollection[0]?.legCode ?? '';
+
 async function holdTrip(code: string): Promise<void> {
   await addTrip(code);
   openTrip(code);
-  const legCode = reservationOf(code, backend.world)?.bookedLegCollection[0]?.legCode ?? '';
-  act(() => void getStore().dispatch(setSelectedLegCode(legCode)));
+  act(() => void getStore().dispatch(setSelectedLegCode(legCodeOf(code))));
 }
 
 function show(doc: TypesDocuments, passengerNameNumber = ANA) {
@@ -205,6 +206,67 @@ test('a residence card does for a visa, and a form left half filled in is not se
   expect(draftsOf('GRUP26')).toContain('luis@');
 });
 
+test('half an e-mail address does not hold back the passport, whose form also asks the nationality', async () => {
+  await holdTrip('INTL25');
+  show('BASIC_DETAILS');
+  await type('Email', 'ana@');
+  await settle();
+  screen.unmount();
+  const { hasReturned } = show('PASSPORT');
+  await scanPassport();
+  await press('Save');
+  await hasReturned();
+  expect(sent()).toMatchObject([[{ passport: { nationality: 'MEX' } }]]);
+});
+
+test('a nationality that was taken back does not go out with another form', async () => {
+  await holdTrip('CKIN02');
+  show('BASIC_DETAILS');
+  await choose('Nationality', 'Canada');
+  await choose('Nationality', 'Mexico');
+  await settle();
+  expect(draftsOf('CKIN02')).not.toContain('CAN');
+});
+
+test('a visa is never sent as that of another country', async () => {
+  const visa = { applicableCountryCode: 'CAN', expirationDate: inYears(3), number: 'C1234567' };
+  changePassengers('PART30', backend.world, ({ passengerInfo }) => ({
+    passengerInfo: { ...passengerInfo, visa },
+  }));
+  await holdTrip('PART30');
+  const passport = { nationality: 'MEX', number: 'G12345678' };
+  backend.next('validateDocuments', {
+    status: 200,
+    times: 9,
+    body: {
+      bookedLegCollection: [{ legCode: legCodeOf('PART30'), codeShare: true, selectedLeg: true }],
+      passengers: [{ passengerNameNumber: ANA, missingCheckinRequiredFields: ['VISA_US'], passport, visa }],
+    },
+  });
+  show('VISA');
+  await screen.findByLabelText('Visa number');
+  await settle();
+  expect([screen.queryByDisplayValue('C1234567'), sent()]).toEqual([null, []]);
+  screen.getByText(/United States/);
+});
+
+test('"for all passengers" can be taken back after a refusal', async () => {
+  await holdTrip('HAVA27');
+  backend.next('updateDocuments', { status: 400 });
+  const { hasReturned } = show('TYPE_OF_STAY_HAVANA');
+  await press(translate('CKI_HAV_US_PAX_YES'));
+  await press(/I certify/, 'checkbox');
+  await press('Continue');
+  await press(/Journalism/, 'radio');
+  await press('Use for all passengers', 'checkbox');
+  await press('Save');
+  await press(translate('GENERAL_ERROR_BUTTON_CANCEL'));
+  await press('Use for all passengers', 'checkbox');
+  await press('Save');
+  await hasReturned();
+  expect(sent().map((each) => each.length)).toEqual([2, 1]);
+});
+
 test('a refused field keeps the form, and trying again sends the same', async () => {
   await holdTrip('INTL25');
   backend.next('updateDocuments', {
@@ -214,7 +276,7 @@ test('a refused field keeps the form, and trying again sends the same', async ()
   const { hasReturned } = show('PASSPORT');
   await scanPassport();
   await press('Save');
-  await screen.findByText(translate('CKI_DOCUMENTS_REFUSED'));
+  await screen.findByText(/weren’t accepted.*Ana Sofia Garcia: Passport/);
   screen.getByDisplayValue('G12345678');
   await press('Try again');
   await hasReturned();
@@ -309,7 +371,7 @@ describe('a member', () => {
     await logIn();
     await holdTrip('INTL25');
     renderAppHook(() => useLegVerification());
-    await waitFor(() => expect(updates()).toHaveLength(1));
+    await screen.findByText(translate('TH_FFNASSOC_TOAST_SUCCESSFUL'));
     await settle();
     expect(updates()).toMatchObject([
       {

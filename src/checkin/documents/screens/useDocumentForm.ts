@@ -7,7 +7,7 @@ import { useToastNotification } from '@/design-system/components/toasts/useToast
 import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
 import type { DocumentDraft, DraftField, FormKind } from '../logic/draft';
 import { ALL_SAVE_FIELDS, dirtyValuesByForm, FORM_FIELDS, hasEntries, pickFields } from '../logic/draft';
-import { draftOnFile, withDerivedFields } from '../logic/onFile';
+import { draftOnFileForLeg, withDerivedFields } from '../logic/onFile';
 import type { ProfileMatch } from '../logic/profileMatch';
 import { profileMatchOf } from '../logic/profileMatch';
 import { overwritesDocument, SAVINGS, shouldShowSaveToProfile } from '../logic/saveToProfile';
@@ -57,7 +57,7 @@ export function useDocumentForm(props: DocumentFormProps, spec: FormSpec) {
   const overwriteSheet = useRef<SheetModalControls>(null);
 
   const [{ defaultValues, isOnFile }] = useState(() => {
-    const onFile = pickFields(draftOnFile(leg, passengerNameNumber), FORM_FIELDS[kind]);
+    const onFile = pickFields(draftOnFileForLeg(leg, passengerNameNumber), FORM_FIELDS[kind]);
     const known = Object.fromEntries(entriesOf(onFile).filter(isText));
     // A companion is saved once for the whole walk, so that tick goes from form to form.
     const ticks = pickFields(draft ?? {}, ALL_SAVE_FIELDS);
@@ -134,7 +134,8 @@ export function useDocumentForm(props: DocumentFormProps, spec: FormSpec) {
     if (isOwed || changesIn(typed)) {
       keep(toDraft(typed), forAll && typed[forAll]);
       const saves =
-        savesToProfile && (isNewCompanion ? typed.saveTravelerToProfile : saveField && typed[saveField]);
+        savesToProfile &&
+        (isNewCompanion ? typed.saveTravelerToProfile : saveField && !isAsSaved && typed[saveField]);
       const ticks = {
         ...(saveField && { [saveField]: saves }),
         ...(isNewCompanion && { saveTravelerToProfile: saves }),

@@ -2,9 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showErrorAlertWithSessionId } from '@/core/alerts/alerts';
 import type { CopyId } from '@/core/copy/dictionary';
+import type { Copy } from '@/core/copy/translate';
+import { asIs, translate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { isRefusal, ServiceFailure } from '@/core/requests/failure';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { titleOf } from '@/reservation/passenger-header/HeaderWithPassenger';
 import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import { getDocumentsParameters } from '@/telemetry/checkin/events';
 import { FormsFlow, Services, setCustomParameters, showFormMedallia } from '@/telemetry/surveys/feedback';
@@ -21,7 +25,7 @@ import { useLegDocuments } from '../logic/useLegDocuments';
 import { hasArrived, reloadMissingDocuments, useUpdateDocuments } from '../logic/useUpdateDocuments';
 import { useLegVerification } from '../logic/useVerifyDocs';
 import type { Step } from '../logic/walk';
-import { fieldsSent, losesEntries, nextStepOf, waitsForPassport } from '../logic/walk';
+import { fieldsSent, formOfCode, losesEntries, nextStepOf, waitsForPassport } from '../logic/walk';
 import { documentStepEvent, passportScanningEvent } from './documentEvents';
 import type { DocumentFormProps } from './formProps';
 import { useSaveToProfile } from './useSaveToProfile';
@@ -45,13 +49,22 @@ interface Outcome {
   isSending?: boolean;
   /** Milliseconds until the screen goes. */
   returnIn?: number;
-  alert?: { title: CopyId; message: CopyId };
+  alert?: { title: CopyId; message: Copy };
   /** Despite the alert. */
   isSaved?: boolean;
   partnerRefusal?: string;
 }
 
-const notSaved = (message: CopyId): Outcome => ({ alert: { title: 'CKI_DOCUMENTS_NOT_SAVED', message } });
+const notSaved = (message: Copy): Outcome => ({ alert: { title: 'CKI_DOCUMENTS_NOT_SAVED', message } });
+
+/** Names whose forms were refused: an update carries other forms than the open one, and other passengers' too. */
+function refusalOf(flight: FlightDetail, refused: Record<string, string[]> = {}): Copy {
+  const lines = Object.entries(refused).map(([nameNumber, codes]) => {
+    const forms = new Set(codes.map((code) => translate(titleOf(formOfCode(code)))));
+    return `${flight.getPassengerBasicInfoByNameNumber(nameNumber).fullName}: ${[...forms].join(', ')}`;
+  });
+  return asIs([translate('CKI_DOCUMENTS_REFUSED'), ...lines].join('\n\n'));
+}
 
 /** Walks a passenger, and then their infant, through the forms that they owe; the last one sends. */
 export function useDocumentsController() {
@@ -86,20 +99,23 @@ export function useDocumentsController() {
   }
 
   async function sendUpdate(passengers: PassengerUpdates): Promise<Outcome> {
-    const { error, isSaved } = await retrieveDocuments({ passengers }, true);
+    const { error, isSaved, refused } = await retrieveDocuments({ passengers }, true);
     checkinEvent()(documentStepEvent(currentFlight, step, true));
     for (const scan of drafts.getScannedPassportNR())
       checkinEvent()(passportScanningEvent(currentPnrCode, true, scan));
     drafts.removeScannedPassportNR();
 
     if (isSaved || (error && (await hasArrived(leg, passengers, error)))) {
-      drafts.removeDraftDocByPax({ currentPnrCode, passengersData: fieldsSent(passengers) });
+      const passengersData = fieldsSent(passengerDraftsOf(drafts.getChangedData()), passengers);
+      drafts.removeDraftDocByPax({ currentPnrCode, passengersData });
       handleAddFNNumber({ passengers });
       return reload();
     }
     const reason = error instanceof ServiceFailure ? error.reason : '';
     if (validateReasonSeamlessCKIError(reason).hasSeamlessAirline) return { partnerRefusal: reason };
-    return notSaved(error && !isRefusal(error) ? 'CKI_DOCUMENTS_TRY_AGAIN' : 'CKI_DOCUMENTS_REFUSED');
+    return notSaved(
+      error && !isRefusal(error) ? 'CKI_DOCUMENTS_TRY_AGAIN' : refusalOf(currentFlight, refused),
+    );
   }
 
   async function send(): Promise<Outcome> {

@@ -98,6 +98,7 @@ export const checkinDocumentsEn = {
   CKI_DOCUMENTS_RESIDENCE_COUNTRY: 'Country of residence',
   CKI_DOCUMENTS_VISA_HEADING: 'What’s on the visa?',
   CKI_DOCUMENTS_VISA_DETAIL: 'Your destination asks for it before you board.',
+  CKI_DOCUMENTS_VISA_OF_COUNTRY: '{{country}} asks for it before you board.',
   CKI_DOCUMENTS_VISA_NUMBER: 'Visa number',
   CKI_DOCUMENTS_RESIDENCE_HEADING: 'What’s on the card?',
   CKI_DOCUMENTS_RESIDENCE_DETAIL: 'Use the residence card for your destination.',

@@ -102,6 +102,7 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_DOCUMENTS_RESIDENCE_COUNTRY: 'País de residencia',
   CKI_DOCUMENTS_VISA_HEADING: '¿Qué dice la visa?',
   CKI_DOCUMENTS_VISA_DETAIL: 'Tu destino la pide antes de abordar.',
+  CKI_DOCUMENTS_VISA_OF_COUNTRY: '{{country}} la pide antes de abordar.',
   CKI_DOCUMENTS_VISA_NUMBER: 'Número de visa',
   CKI_DOCUMENTS_RESIDENCE_HEADING: '¿Qué dice la tarjeta?',
   CKI_DOCUMENTS_RESIDENCE_DETAIL: 'Usa la tarjeta de residencia de tu destino.',

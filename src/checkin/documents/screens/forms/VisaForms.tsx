@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useState } from 'react';
 import { useTranslate } from '@/core/copy/translate';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -9,6 +10,7 @@ import { openScanner } from '@/pickers/scan/openScanner';
 import { formatFromPassport } from '@/pickers/scan/scannedDates';
 import type { CapturedDocument } from '@/platform/scan';
 import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { countryName } from '../../../passengers/travelDetails';
 import { FORM_FIELDS, hasEntries } from '../../logic/draft';
 import { countryThatAsks } from '../../logic/onFile';
 import { havanaVisaExpiry, residentCardValidationSchema, visaValidation } from '../../logic/schemas';
@@ -25,7 +27,9 @@ export function VisaInformationForm({ children, ...props }: Props) {
   const navigation = useNavigation();
   const leg = useLegDocuments();
   const now = useMinute();
-  const isHavanaVisa = countryThatAsks(leg, props.passengerNameNumber, true) === 'CUB';
+  const countryDestination = countryThatAsks(leg, props.passengerNameNumber, true);
+  const country = countryName(countryDestination, useLanguageCode());
+  const isHavanaVisa = countryDestination === 'CUB';
   const form = useDocumentForm(props, {
     kind: 'VISA',
     resolver: visaValidation(leg.currentFlight, isHavanaVisa),
@@ -33,6 +37,7 @@ export function VisaInformationForm({ children, ...props }: Props) {
     fromDraft: ({ visaExpirationDate, ...draft }) => ({ ...draft, expirationDate: visaExpirationDate }),
     toDraft: ({ expirationDate, ...values }) => ({
       ...values,
+      countryDestination,
       visaExpirationDate: isHavanaVisa
         ? values.emissionDate && havanaVisaExpiry(values.emissionDate).format('DD/MM/YYYY')
         : expirationDate,
@@ -42,7 +47,12 @@ export function VisaInformationForm({ children, ...props }: Props) {
     navigation.navigate('FullModal', { type: 'WHERE_IS_MY_TRAVEL_DOC_INFORMATION', documentType: 'VISA' });
 
   return (
-    <DocumentForm form={form} heading="CKI_DOCUMENTS_VISA_HEADING" detail="CKI_DOCUMENTS_VISA_DETAIL">
+    <DocumentForm
+      form={form}
+      heading="CKI_DOCUMENTS_VISA_HEADING"
+      detail={country ? 'CKI_DOCUMENTS_VISA_OF_COUNTRY' : 'CKI_DOCUMENTS_VISA_DETAIL'}
+      detailOptions={{ country }}
+    >
       {children}
       <NumberField name="visaNumber" copyID="CKI_DOCUMENTS_VISA_NUMBER" />
       {isHavanaVisa ? (
@@ -57,16 +67,23 @@ export function VisaInformationForm({ children, ...props }: Props) {
 
 export function ResidenceForm({ children, ...props }: Props) {
   const navigation = useNavigation();
-  const { checkinEvent } = useLegDocuments();
+  const leg = useLegDocuments();
   const now = useMinute();
-  const form = useDocumentForm(props, { kind: 'RESIDENCE', resolver: residentCardValidationSchema });
+  const form = useDocumentForm(props, {
+    kind: 'RESIDENCE',
+    resolver: residentCardValidationSchema,
+    toDraft: (values) => ({
+      ...values,
+      residenceCountryDestination: countryThatAsks(leg, props.passengerNameNumber, false),
+    }),
+  });
 
   const handleOnCapture = ({ documentNumber, expirationDate }: CapturedDocument): void => {
     const residenceExpirationDate = formatFromPassport(expirationDate);
     form.fill({ residenceNumber: documentNumber ?? '', residenceExpirationDate });
     if (residenceExpirationDate) return;
     // Monitoring hears that it happened, and nothing of what the card says.
-    checkinEvent()({
+    leg.checkinEvent()({
       event: Events.CHECKIN_RESIDENCE_SCANNING_ERROR_NR,
       platform: 'newRelic',
       subFunnelName: SubFunnels.CHEKIN_UPDATE_DOCUMENTS,
