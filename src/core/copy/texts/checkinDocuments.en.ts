@@ -86,7 +86,7 @@ export const checkinDocumentsEn = {
   CKI_DOCUMENTS_KTN: 'Known Traveler Number',
   CKI_DOCUMENTS_REDRESS: 'Redress number',
   CKI_DOCUMENTS_CTN: 'Canadian Travel Number',
-  CKI_PASSPORT_TIT_SCAN: 'Scan your passport',
+  CKI_PASSPORT_TIT_SCAN: 'Scan the passport',
   CKI_PASSPORT_MSG_SCAN: 'Open it at the photo page and we’ll fill in the details for you.',
   CKI_PASSPORT_BTN_SCAN: 'Scan passport',
   CKI_DOCUMENTS_PASSPORT_HEADING: 'What’s on the passport?',

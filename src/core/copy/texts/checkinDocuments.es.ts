@@ -90,7 +90,7 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_DOCUMENTS_KTN: 'Número de viajero conocido',
   CKI_DOCUMENTS_REDRESS: 'Número de redress',
   CKI_DOCUMENTS_CTN: 'Número canadiense de viaje',
-  CKI_PASSPORT_TIT_SCAN: 'Escanea tu pasaporte',
+  CKI_PASSPORT_TIT_SCAN: 'Escanea el pasaporte',
   CKI_PASSPORT_MSG_SCAN: 'Ábrelo en la página de la foto y llenaremos los datos por ti.',
   CKI_PASSPORT_BTN_SCAN: 'Escanear pasaporte',
   CKI_DOCUMENTS_PASSPORT_HEADING: '¿Qué dice el pasaporte?',
