@@ -52,6 +52,20 @@ export function pendingPassengers(now: number, flight: FlightDetail, legCode: st
   });
 }
 
+/** The flights ahead that somebody lacks who has checked in for others of the leg. On standby that is the rule, not a gap. */
+export function flightsWithGap(now: number, flight: FlightDetail, legCode: string): SegmentUIModel[] {
+  const flights = flight.isCKIBySegment() ? [] : (flight.getLegByCode(legCode)?.getFlights() ?? []);
+  const begun = seatedPassengers(flight).filter((nameNumber) =>
+    flights.some(({ segmentCode }) => isCheckedInOn(flight, nameNumber, segmentCode)),
+  );
+  return flights.filter(
+    (segment) =>
+      segment.isBeforeDepartureDate(now) &&
+      !segment.isCancelled() &&
+      begun.some((nameNumber) => !isCheckedInOn(flight, nameNumber, segment.segmentCode)),
+  );
+}
+
 const routeOf = (first?: SegmentUIModel, last = first): AirportRoute => ({
   departureAirport: first?.departureAirport ?? '',
   arrivalAirport: last?.arrivalAirport ?? '',

@@ -5,10 +5,10 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useLegDocuments } from '../documents/logic/useLegDocuments';
 import { nextStepOf } from '../documents/logic/walk';
-import { Waiting } from '../documents/screens/Waiting';
 import { CheckinFrame } from '../navigation/CheckinFrame';
 import { useCheckinChoice } from '../store/useCheckinChoice';
 import { openFormFromModal } from './openFormFromModal';
@@ -40,7 +40,7 @@ export function PassengerInfoModal(props: Props) {
         customGoBack={modal.closeModal}
         customHeaderTitle={{ component: <HeaderTitle title="CKI_CHECKINHUB_CHECK_IN" /> }}
       />
-      {modal.isLoading && <Waiting />}
+      {modal.isLoading && <CenteredIndicator />}
       {modal.showError && (
         <CheckinFrame>
           <ErrorHandlerRetry onRefresh={modal.retrieveMissingDocuments} />

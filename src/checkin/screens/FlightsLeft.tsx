@@ -2,27 +2,38 @@ import { Alert } from '@/design-system/components/alerts/Alert';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import type { AirportRoute } from '../models/checkinProgress';
 
-/** Names the flights of the flow's leg that a passenger lacks who is checked in on others. Only standby can add them later. */
+/** Names the flights of the flow's leg that a passenger lacks who is checked in on others. */
 export function FlightsLeft({ segmentCodes }: { segmentCodes: readonly string[] }) {
   const { currentFlight } = useFlightDetail();
   const { currentLegCode } = useReservationFlow();
   const flights = currentFlight
     .getSegmentsByLegCode(currentLegCode)
-    .filter(({ segmentCode }) => segmentCodes.includes(segmentCode))
-    .map(({ arrivalAirport, departureAirport }) => `${departureAirport}–${arrivalAirport}`)
-    .join(', ');
+    .filter(({ segmentCode }) => segmentCodes.includes(segmentCode));
+  return <NotCheckedInFor flights={flights} isStandBy={currentFlight.isCKIBySegment()} />;
+}
+
+/** Only who is on standby can add a flight later in the app. */
+export function NotCheckedInFor({
+  flights,
+  isStandBy = false,
+}: {
+  flights: AirportRoute[];
+  isStandBy?: boolean;
+}) {
+  const names = flights.map(
+    ({ arrivalAirport, departureAirport }) => `${departureAirport}–${arrivalAirport}`,
+  );
   return (
     <>
       <Alert
         alertType="alert"
         copyID="CKI_CONFIRMATION_FLIGHTS_LEFT"
-        copyIDOptions={{ flights }}
+        copyIDOptions={{ flights: names.join(', ') }}
         textType="callout1"
       />
-      {!currentFlight.isCKIBySegment() && (
-        <TextBase copyID="CKI_CONFIRMATION_FLIGHTS_AT_COUNTER" fontColor="TextSeconday" />
-      )}
+      {!isStandBy && <TextBase copyID="CKI_CONFIRMATION_FLIGHTS_AT_COUNTER" fontColor="TextSeconday" />}
     </>
   );
 }

@@ -1,7 +1,10 @@
 import styled from 'styled-components/native';
+import { useMinute } from '@/core/dates/useMinute';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CHECKIN } from '@/telemetry/screens/boundaries';
+import { flightsWithGap } from '../models/checkinProgress';
 import { CheckinBoundary } from '../navigation/CheckinBoundary';
+import { NotCheckedInFor } from '../screens/FlightsLeft';
 import { BoardingPassActionable } from './BoardingPassActionable';
 import { BoardingPassInstructionsActionable } from './BoardingPassInstructions';
 import { UntilToCKI } from './UntilToCKI';
@@ -20,11 +23,17 @@ export const CheckinButtons = (props: CheckinButtonsProps) => (
 function Buttons(props: CheckinButtonsProps) {
   const { isTripDetail = false, legCode, reservationCode, style, typeIROPSDisclaimer } = props;
   const { checkinStatus, enterFlow, handleCheckinPress, label, shown } = useHandleCKIButtons(props);
+  const gaps = flightsWithGap(useMinute(), checkinStatus.currentFlight, legCode);
   if (!shown.showSomeButton || !checkinStatus.isToBeFlown) return null;
   return (
     <Column style={style}>
       {shown.showBoardingPassButton && (
         <BoardingPassActionable {...{ checkinStatus, enterFlow, isTripDetail, typeIROPSDisclaimer }} />
+      )}
+      {gaps.length > 0 && (
+        <Note>
+          <NotCheckedInFor flights={gaps} />
+        </Note>
       )}
       {shown.showCKIButton && (
         <AppButton
@@ -51,4 +60,8 @@ function Buttons(props: CheckinButtonsProps) {
 
 const Column = styled.View`
   gap: 16px;
+`;
+
+const Note = styled.View`
+  gap: 4px;
 `;

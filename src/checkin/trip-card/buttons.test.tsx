@@ -2,6 +2,7 @@ import { changeCheckin } from '@backend/checkin/state';
 import { changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
+import { changeReservation } from '@backend/reservations/reservations';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { rootNavigation } from '@/core/navigation/rootNavigation';
@@ -237,4 +238,12 @@ describe('a link', () => {
     if (name !== 'TripDetail') await press('Back');
     expect(shownScreen()).toBe('TripDetail');
   });
+});
+
+test('the trip names a connection that check-in has left out', async () => {
+  changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
+  changeCheckin({ code: 'STBY11', refusedFlight: 2 }, backend.world);
+  await checkInElsewhere('STBY11');
+  await startOnTrip('STBY11');
+  expect(await screen.findByText('Not checked in for MEX–ORD')).toBeTruthy();
 });

@@ -4,6 +4,7 @@ import { asIs } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import { CheckinFrame } from '../../navigation/CheckinFrame';
@@ -18,7 +19,6 @@ import { DestinationForm, StayAndReturnForm } from './forms/StayForms';
 import { StayInHavanaComponent } from './forms/StayInHavana';
 import { ResidenceForm, VisaInformationForm, VisaOrResidenceForm } from './forms/VisaForms';
 import { useDocumentsController } from './useDocumentsController';
-import { Waiting } from './Waiting';
 
 const FORMS: Record<TypesDocuments, ComponentType<DocumentFormProps>> = {
   BASIC_DETAILS: BasicDetailsForm,
@@ -39,7 +39,7 @@ const FORMS: Record<TypesDocuments, ComponentType<DocumentFormProps>> = {
 /** The forms for what a passenger owes, one at a time, below the header that the stack draws. */
 export default function Documents() {
   const { addPassport, form, isLoading, leg, partnerRefusal } = useDocumentsController();
-  if (isLoading) return <Waiting />;
+  if (isLoading) return <CenteredIndicator />;
   if (addPassport) {
     return (
       <CheckinFrame

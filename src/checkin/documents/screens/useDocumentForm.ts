@@ -20,7 +20,7 @@ import type { DocumentFormProps } from './formProps';
 
 type Convert = (values: DocumentDraft) => DocumentDraft;
 
-interface FormSpec {
+interface FormShape {
   kind: FormKind;
   resolver: Resolver<DocumentDraft>;
   /** For the fields of which nothing is on file. */
@@ -43,11 +43,11 @@ const entriesOf = (values: DocumentDraft) => Object.entries(values) as [DraftFie
 const isText = ([, value]: [DraftField, unknown]): boolean => typeof value === 'string' && value !== '';
 
 /** What all forms share: their values, the draft, the profile, and the button that goes on. */
-export function useDocumentForm(props: DocumentFormProps, spec: FormSpec) {
+export function useDocumentForm(props: DocumentFormProps, shape: FormShape) {
   const { elegiblesPaxIds, isEndNavigation, passengerNameNumber, savePaxInfoData } = props;
-  const { kind, forAll, resolver } = spec;
-  const toDraft = spec.toDraft ?? same;
-  const fromDraft = spec.fromDraft ?? same;
+  const { kind, forAll, resolver } = shape;
+  const toDraft = shape.toDraft ?? same;
+  const fromDraft = shape.fromDraft ?? same;
   const leg = useLegDocuments();
   const { currentPnrCode } = leg;
   const { profileDataUiModel } = useProfileViewModel();
@@ -63,7 +63,7 @@ export function useDocumentForm(props: DocumentFormProps, spec: FormSpec) {
     const ticks = pickFields(draft ?? {}, ALL_SAVE_FIELDS);
     const { countryResidence: _, ...own } = known as DocumentDraft;
     return {
-      defaultValues: fromDraft({ ...onFile, ...spec.suggestions, ...known, ...ticks }),
+      defaultValues: fromDraft({ ...onFile, ...shape.suggestions, ...known, ...ticks }),
       isOnFile: hasEntries(own, kind),
     };
   });
@@ -100,7 +100,7 @@ export function useDocumentForm(props: DocumentFormProps, spec: FormSpec) {
   });
 
   const match = profileMatchOf(leg, profileDataUiModel, passengerNameNumber);
-  const inProfile = spec.fromProfile?.(match) ?? draftFromProfile(leg, passengerNameNumber, match);
+  const inProfile = shape.fromProfile?.(match) ?? draftFromProfile(leg, passengerNameNumber, match);
   const saved = pickFields(inProfile, FORM_FIELDS[kind]);
   const isAsSaved =
     hasEntries(saved, kind) &&
@@ -142,7 +142,7 @@ export function useDocumentForm(props: DocumentFormProps, spec: FormSpec) {
       };
       writeDrafts({ [passengerNameNumber]: ticks });
     }
-    spec.onDone?.(typed);
+    shape.onDone?.(typed);
     savePaxInfoData({ updateInService: isEndNavigation });
   };
 

@@ -6,6 +6,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { useCustomAlert } from '@/design-system/components/dialog/useCustomAlert';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { FormError } from '@/design-system/components/forms/FormError';
+import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
 import { AppCheckBox } from '@/design-system/components/selection/AppCheckBox';
 import { RadioInput } from '@/design-system/components/selection/RadioInput';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -20,7 +21,6 @@ import { useLegDocuments } from '../../logic/useLegDocuments';
 import { DocumentForm } from '../DocumentForm';
 import type { DocumentFormProps } from '../formProps';
 import { useDocumentForm } from '../useDocumentForm';
-import { Waiting } from '../Waiting';
 import { Card } from './fields';
 
 /** The declaration for a flight to Havana: the question, for a US person the agreement, and then the reason. */
@@ -156,7 +156,7 @@ function StayInHavanaFormComponent(props: DocumentFormProps) {
 
   if (codes.length === 0) {
     return isLoadingMissingForms ? (
-      <Waiting />
+      <CenteredIndicator />
     ) : (
       <CheckinFrame>
         <ErrorHandlerRetry onRefresh={() => retrieveMissingForms()} />
