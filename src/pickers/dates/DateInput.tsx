@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useController } from 'react-hook-form';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Keyboard, View } from 'react-native';
@@ -72,6 +72,11 @@ function useDateInputController(props: DateInputProps) {
   const date = value ? readDate(value, format) : wallClock(inputProps?.date);
   const title = props.title ?? props.copyID ?? props.placeholderCopyID;
 
+  // Not at the press: the field would lose the focus before it knows of its picker, and complain of being empty.
+  useEffect(() => {
+    if (isShown) Keyboard.dismiss();
+  }, [isShown]);
+
   const report = (text: string): void => {
     if (handleOnChange) handleOnChange(name, field.onChange, text);
     else field.onChange(text);
@@ -90,10 +95,7 @@ function useDateInputController(props: DateInputProps) {
           : wallClock(now).subtract(subtractYears, 'year').format('YYYY-MM-DD'),
     },
     shownText: (stored: string): string => dateText(stored, language, { ...props, format }),
-    open: (): void => {
-      Keyboard.dismiss();
-      setIsShown(true);
-    },
+    open: (): void => setIsShown(true),
     confirm: (day: Dayjs): void => {
       setIsShown(false);
       report(returnISO ? day.startOf('day').hour(12).toISOString() : day.format(format));
