@@ -58,8 +58,11 @@ export function useStorageDocs(form: FormDraft) {
     /** Takes the checked values of the form, for its passenger or for all who may check in. */
     keep: (values: DocumentDraft, isForAll = false): void => {
       // What it gave to all before, and has not been sent, is no longer meant for them.
-      for (const [nameNumber, { writtenBy }] of Object.entries(passengerDraftsOf(getChangedData())))
-        if (nameNumber !== passengerNameNumber && writtenBy?.[doc] === passengerNameNumber)
+      for (const nameNumber of Object.keys(passengerDraftsOf(getChangedData())))
+        if (
+          nameNumber !== passengerNameNumber &&
+          draftOf(nameNumber).writtenBy?.[doc] === passengerNameNumber
+        )
           discard(nameNumber);
       for (const nameNumber of new Set([passengerNameNumber, ...(isForAll ? elegiblesPaxIds : [])]))
         write(nameNumber, values, true);
