@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
+import { queryClient } from '../../cache/queryClient';
 import { useLanguageCode } from '../../copy/useLanguageCode';
 import { service } from '../../requests/service';
 import { startUpQuery } from '../startUpQuery';
@@ -24,10 +25,12 @@ const requestBrandedFares = service<string, FareConfiguration[]>({
   },
 });
 
-/** The fare families of the CMS, or the built-in ones. Never rejects. */
+const keyOf = (languageCode: string) => ['brandedfaresConfig', languageCode];
+
+/** The fare families of the CMS, else those that are held, else the built-in ones. Never rejects. */
 export async function getBrandedFares(languageCode: string): Promise<FareConfiguration> {
   const [configuration] = await requestBrandedFares(languageCode).catch(() => []);
-  return configuration ?? builtInFares(languageCode);
+  return configuration ?? queryClient.getQueryData(keyOf(languageCode)) ?? builtInFares(languageCode);
 }
 
 const OLD = '_OLD';
@@ -65,7 +68,7 @@ interface BrandedFaresOptions {
 export function useGetBrandedFares({ automaticFetch = false, isNewBF = false }: BrandedFaresOptions = {}) {
   const languageCode = useLanguageCode();
   const { data, failureCount, isError, isFetching, isSuccess, refetch } = useQuery({
-    queryKey: ['brandedfaresConfig', languageCode],
+    queryKey: keyOf(languageCode),
     queryFn: () => getBrandedFares(languageCode),
     enabled: automaticFetch,
     ...startUpQuery,
