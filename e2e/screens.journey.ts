@@ -68,7 +68,8 @@ for (const theme of THEMES) {
       await button(page, 'Contact us').click();
       await see(page, 'contact', 'Mexico');
       await page.goto('/more/support');
-      await see(page, 'support and legal', 'Contract of carriage');
+      await button(page, 'Contract of carriage').click();
+      await see(page, 'a legal text', /^Your ticket is your contract/);
       await context.setOffline(true);
       await see(page, 'the notice of a lost connection', 'You’re offline');
     });
@@ -155,7 +156,6 @@ for (const theme of THEMES) {
         ['Legend of a seat map', /^Seats$/],
         ['Fares of a changed flight', 'Your current fare'],
         ['Alternative to a cancelled flight', 'Select this flight'],
-        ['Legal text', /^A sample paragraph/],
       ] as const) {
         await button(page, sample).click();
         await expect(button(page, sample)).toBeHidden();

@@ -64,8 +64,8 @@ export function useStorageDocs(form: FormDraft) {
           draftOf(nameNumber).writtenBy?.[doc] === passengerNameNumber
         )
           discard(nameNumber);
-      for (const nameNumber of new Set([passengerNameNumber, ...(isForAll ? elegiblesPaxIds : [])]))
-        write(nameNumber, values, true);
+      const meant = new Set([passengerNameNumber, ...(isForAll ? elegiblesPaxIds : [])]);
+      for (const nameNumber of meant) write(nameNumber, values, true);
     },
   };
 }
