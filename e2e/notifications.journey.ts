@@ -6,8 +6,10 @@ test('whoever asks for it is reminded of check-in, and a push leads to its trip'
 }) => {
   await page.goto('/more');
   await button(page, 'Notifications').click();
-  await page.getByRole('group', { name: 'Trip updates' }).getByRole('switch').click();
+  const tripUpdates = page.getByRole('group', { name: 'Trip updates' }).getByRole('switch');
+  await expect(tripUpdates).toBeVisible();
   await look(page, 'notification preferences');
+  await tripUpdates.click();
 
   await page.getByRole('tab', { name: 'My trips' }).click();
   await addTrip(page, 'CKIN02');
