@@ -10,8 +10,9 @@ import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { KeyboardRoot } from '@/design-system/components/keyboard/KeyboardRoot';
 import { GestureView } from '@/design-system/components/sheets/GestureView';
 import { ThemeContextProvider } from '@/design-system/theme/ThemeContextProvider';
-import { screenHeight, screenWidth } from '@/platform/device';
+import { isWeb, screenHeight, screenWidth } from '@/platform/device';
 import { StackNavigationView } from './navigation/StackNavigationView';
+import { PassAtHand } from './navigation/TripsAtHand';
 import { AbTastyInit } from './startup/AbTastyInit';
 import { Providers } from './startup/providers';
 import { QueryCacheProvider } from './startup/QueryCacheProvider';
@@ -47,6 +48,7 @@ export function App() {
           <Provider store={store}>
             <StoreGate>
               <QueryCacheProvider>
+                {isWeb && <PassAtHand />}
                 <ThemeContextProvider>
                   <Splash>
                     <BelowStatusBar>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIsAboutToFly } from '@/checkin/boarding-pass/bar/heldResults';
+import { loadPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { FetchAhead } from '@/design-system/components/screens/LazyScreen';
@@ -28,10 +29,14 @@ const fetchAhead = (names: readonly string[]) =>
 /** A browser fetches a screen when it is first opened; those of a trip come as soon as there is one. */
 export function TripsAtHand() {
   const hasTrip = useAllFlightsViewModel().allFlights.length > 0;
-  const isAboutToFly = useIsAboutToFly();
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => {
     firstScreen.then(() => setHasStarted(true));
   }, []);
-  return fetchAhead([...(isAboutToFly ? PASS : []), ...(hasTrip && hasStarted ? AT_HAND : [])]);
+  return fetchAhead(hasTrip && hasStarted ? AT_HAND : []);
+}
+
+/** Stands before the screens, so that the pass is on its way while they are still being drawn. */
+export function PassAtHand() {
+  return useIsAboutToFly() && [<FetchAhead key="bar" load={loadPassBar} />, ...fetchAhead(PASS)];
 }

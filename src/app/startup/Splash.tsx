@@ -1,7 +1,7 @@
 import { hide as hideLaunchScreen } from 'expo-splash-screen';
 import type { AnimationObject } from 'lottie-react-native';
 import type { PropsWithChildren } from 'react';
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { useIsAboutToFly } from '@/checkin/boarding-pass/bar/heldResults';
@@ -21,6 +21,8 @@ const LEAST_MS = 900;
 /** Nobody waits longer than this for a picture; an animation that takes more time is played faster. */
 const PATIENCE_MS = 1500;
 const FADE_MS = 200;
+/** For so long the work in the background leaves the processor to a boarding pass. */
+const PASS_FIRST_MS = 800;
 
 /** Lies over the first screen while the app gets ready, and not a moment longer than that. */
 export function Splash({ children }: PropsWithChildren) {
@@ -30,7 +32,8 @@ export function Splash({ children }: PropsWithChildren) {
   const { cycles, duration } = useSplashScreenContext();
   const kept = useKeptAnimation(isDarkTheme);
   // Who may be standing at the gate is shown no film.
-  const animation = useIsAboutToFly() ? undefined : kept;
+  const isAboutToFly = useIsAboutToFly();
+  const animation = isAboutToFly ? undefined : kept;
   const playingTime = Math.min(cycles * duration, PATIENCE_MS);
   const { isFading, isShown, opacity } = useSplashTime(
     hasFonts && hasTexts,
@@ -38,6 +41,13 @@ export function Splash({ children }: PropsWithChildren) {
   );
 
   useEffect(() => hideLaunchScreen(), []);
+
+  const startBackground = useEffectEvent(() =>
+    isAboutToFly ? setTimeout(markFirstScreen, PASS_FIRST_MS) : markFirstScreen(),
+  );
+  useEffect(() => {
+    if (!isShown) startBackground();
+  }, [isShown]);
 
   return (
     <>
@@ -82,10 +92,9 @@ function useSplashTime(isReady: boolean, playingTime: number | undefined) {
     const fade = (): void => {
       // The screen behind it can be seen and pressed from now on.
       setIsFading(true);
-      Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isWeb }).start(() => {
-        setIsShown(false);
-        markFirstScreen();
-      });
+      Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isWeb }).start(() =>
+        setIsShown(false),
+      );
     };
     const timer = setTimeout(fade, playingTime ?? Math.max(0, LEAST_MS - performance.now()));
     return () => clearTimeout(timer);

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
@@ -40,6 +40,8 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
   const { colors } = useTheme();
   const translate = useTranslate();
   const bpContainerRef = useRef<View>(null);
+  // The code comes first; what stands below it, a moment later.
+  const hasRest = useDeferredValue(true, false);
   const fare = { getFareFamilyColor, getFareFamilyTitle };
   const canShare = controller.boardingPassHasData && !controller.isCancelled && !shown?.pass.selectee;
   const spinner = (
@@ -98,50 +100,55 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
               </View>
             ))}
           />
-          <Below>
-            {IropsDisclaimer && typeIROPS !== STATUS_IROPS.DEFAULT && (
-              <IropsDisclaimer typeIROPS={typeIROPS} isPersistBP={isPersistBP} />
-            )}
-            {controller.isCancelled && !shown.facts.isVoid && (
-              <InfoBanner
-                title="TH_NEXT_CANCELLED_ONE"
-                description="CKI_BOARDINGPASS_CANCELLED_DESCRIPTION"
-              />
-            )}
-            <BPInfoBanner
-              isElegibleForBP={!shown.refusal}
-              isLoadingElegibilityInfo={controller.isLoadingElegibilityInfo}
-              descriptionInelegibleBP={shown.refusal?.description}
-              linkInelegibleBP={shown.refusal?.link}
-              handleOpenLink={askToLeaveTheApp}
-              isSelectee={shown.pass.selectee}
-              showBannerRemotePosition={shown.facts.isRemote}
-            />
-            {shown.isValid && <PassActions {...controller} passenger={shown.pass} />}
-            {controller.showCorporateBanner && (
-              <FailsAlone name="CorporateBanner">
-                <InfoBanner title={controller.corporateTitle} description={controller.corporateDescription} />
-              </FailsAlone>
-            )}
-            <View>
-              <BPConfirmationMessage pnrCode={controller.currentPnrCode} toastScope={toastScope} />
-              <Updated>
-                {controller.lastUpdatedBP !== '' && (
-                  <TextBase
-                    copyID="TH_REFRESH_LAST_UPDATED"
-                    copyIDOptions={{ lastUpdated: controller.lastUpdatedBP }}
-                    textType="caption1"
-                    fontColor="TextSeconday"
-                  />
-                )}
-                <AppButton
-                  copyID="CKI_BOARDINGPASS_UPDATE"
-                  onlyIcon={<CustomIcon name="SystemControlsRefresh16" />}
-                  onPress={controller.onRefreshBoardingPass}
+          {hasRest && (
+            <Below>
+              {IropsDisclaimer && typeIROPS !== STATUS_IROPS.DEFAULT && (
+                <IropsDisclaimer typeIROPS={typeIROPS} isPersistBP={isPersistBP} />
+              )}
+              {controller.isCancelled && !shown.facts.isVoid && (
+                <InfoBanner
+                  title="TH_NEXT_CANCELLED_ONE"
+                  description="CKI_BOARDINGPASS_CANCELLED_DESCRIPTION"
                 />
-              </Updated>
-            </View>
-          </Below>
+              )}
+              <BPInfoBanner
+                isElegibleForBP={!shown.refusal}
+                isLoadingElegibilityInfo={controller.isLoadingElegibilityInfo}
+                descriptionInelegibleBP={shown.refusal?.description}
+                linkInelegibleBP={shown.refusal?.link}
+                handleOpenLink={askToLeaveTheApp}
+                isSelectee={shown.pass.selectee}
+                showBannerRemotePosition={shown.facts.isRemote}
+              />
+              {shown.isValid && <PassActions {...controller} passenger={shown.pass} />}
+              {controller.showCorporateBanner && (
+                <FailsAlone name="CorporateBanner">
+                  <InfoBanner
+                    title={controller.corporateTitle}
+                    description={controller.corporateDescription}
+                  />
+                </FailsAlone>
+              )}
+              <View>
+                <BPConfirmationMessage pnrCode={controller.currentPnrCode} toastScope={toastScope} />
+                <Updated>
+                  {controller.lastUpdatedBP !== '' && (
+                    <TextBase
+                      copyID="TH_REFRESH_LAST_UPDATED"
+                      copyIDOptions={{ lastUpdated: controller.lastUpdatedBP }}
+                      textType="caption1"
+                      fontColor="TextSeconday"
+                    />
+                  )}
+                  <AppButton
+                    copyID="CKI_BOARDINGPASS_UPDATE"
+                    onlyIcon={<CustomIcon name="SystemControlsRefresh16" />}
+                    onPress={controller.onRefreshBoardingPass}
+                  />
+                </Updated>
+              </View>
+            </Below>
+          )}
         </ScrollViewWithRefreshing>
       )}
     </Screen>

@@ -23,6 +23,11 @@ export const isCheckinOffered = (now: number, flight: FlightDetail, state: LegSt
   flight.isCKIAvailableByLeg(now, state.leg.legCode) &&
   (flight.isCKIBySegment() || state.step?.kind === 'checkin');
 
+/** False where the leg is sure to have no button and no countdown; it asks no cache. */
+export const mayOfferCheckin = (now: number, flight: FlightDetail, state: LegState): boolean =>
+  isToBeFlown(flight, state) &&
+  (state.step?.kind !== 'cancelled' || flight.isBPAvailableByLeg(now, state.leg.legCode));
+
 /** How the check-in of a leg stands. The reservation alone decides, so it holds without a connection too. */
 export function useCheckinStatus({ lastName, legCode, reservationCode }: CardLeg) {
   const now = useMinute();

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { LazyService } from '@/design-system/components/screens/LazyScreen';
 import { useHasCheckedIn } from './heldResults';
 
-const load = () => import('./PersistBoardingPass');
+export const loadPassBar = () => import('./PersistBoardingPass');
 
 /** The place of the bar at the foot of a screen. Who has not checked in loads nothing of it. */
 export function PassBarSlot() {
-  return useHasCheckedIn() && <LazyService load={load} />;
+  return useHasCheckedIn() && <LazyService load={loadPassBar} />;
 }
 
 /** The `layout` of a screen that makes room for the bar, which so covers nothing. */

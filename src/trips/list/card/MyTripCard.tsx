@@ -75,11 +75,12 @@ export function MyTripCard({ card, city, onPress, reservation }: TripCardProps) 
           <LegNotes stops={[]} notices={notes} />
         </Trip>
       </Touchable>
-      {card.isWaiting ? (
+      {card.isWaiting && (
         <View style={ACTIONS}>
           <UntilToCKI currentFlight={reservation} legCode={card.legCode} />
         </View>
-      ) : (
+      )}
+      {!card.isWaiting && card.hasCheckin && (
         <CheckinButtons
           lastName={reservation.lastName}
           legCode={card.legCode}

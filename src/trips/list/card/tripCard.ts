@@ -1,3 +1,4 @@
+import { mayOfferCheckin } from '@/checkin/trip-card/useCheckinStatus';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { useTranslate } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
@@ -115,6 +116,8 @@ export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
     legCode: current?.leg.legCode ?? '',
     /** Most trips are far off: their cards need nothing of check-in but the countdown. */
     isWaiting: current?.step?.kind === 'wait' && !flight.isCKIBySegment(),
+    /** Nor do those that nobody can check in for, and that have no pass. */
+    hasCheckin: current !== undefined && mayOfferCheckin(now, flight, current),
     badge: { ...badgeOf(flight, state), movedBy: facts?.movedBy },
     /** The flight that the traveller is on or takes next. */
     next: facts && legWordsOf(facts, translateNow),
