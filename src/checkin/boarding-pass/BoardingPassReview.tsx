@@ -40,7 +40,7 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
   const { colors } = useTheme();
   const translate = useTranslate();
   const bpContainerRef = useRef<View>(null);
-  // The code comes first; what stands below it, a moment later.
+  // The code comes first; the menu and what stands below it, a moment later.
   const hasRest = useDeferredValue(true, false);
   const fare = { getFareFamilyColor, getFareFamilyTitle };
   const canShare = controller.boardingPassHasData && !controller.isCancelled && !shown?.pass.selectee;
@@ -59,7 +59,7 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
         customGoBack={controller.customGoBack}
         customHeaderTitle={{ component: <BoardingPassHeader {...controller} /> }}
         customRight={{
-          component: shown && canShare && (
+          component: hasRest && shown && canShare && (
             <BoadingPassShareMenu
               {...fare}
               passenger={shown.pass}
