@@ -1,14 +1,23 @@
+import { bagsEn } from './texts/bags.en';
 import { boardingPassEn } from './texts/boardingPass.en';
+import { bookingEn } from './texts/booking.en';
+import { bookingExtrasEn } from './texts/bookingExtras.en';
+import { bookingPassengersEn } from './texts/bookingPassengers.en';
+import { bookingPayEn } from './texts/bookingPay.en';
+import { cabinEn } from './texts/cabin.en';
+import { cardsEn } from './texts/cards.en';
 import { checkinEn } from './texts/checkin.en';
 import { checkinButtonsEn } from './texts/checkinButtons.en';
 import { checkinDocumentsEn } from './texts/checkinDocuments.en';
 import { designEn } from './texts/design.en';
+import { extrasEn } from './texts/extras.en';
 import { fareOptionsEn } from './texts/fareOptions.en';
 import { flightDetailsEn } from './texts/flightDetails.en';
 import { flightStatusEn } from './texts/flightStatus.en';
 import { formsEn } from './texts/forms.en';
 import { framesEn } from './texts/frames.en';
 import { generalEn } from './texts/general.en';
+import { heldTripEn } from './texts/heldTrip.en';
 import { hubEn } from './texts/hub.en';
 import { legCardEn } from './texts/legCard.en';
 import { loginEn } from './texts/login.en';
@@ -17,10 +26,14 @@ import { moreEn } from './texts/more.en';
 import { noticesEn } from './texts/notices.en';
 import { notificationsEn } from './texts/notifications.en';
 import { passengerDetailEn } from './texts/passengerDetail.en';
+import { payEn } from './texts/pay.en';
 import { pickersEn } from './texts/pickers.en';
 import { profileEn } from './texts/profile.en';
 import { profileDocumentsEn } from './texts/profileDocuments.en';
 import { recoveryEn } from './texts/recovery.en';
+import { resultsEn } from './texts/results.en';
+import { searchEn } from './texts/search.en';
+import { seatsEn } from './texts/seats.en';
 import { signUpEn } from './texts/signUp.en';
 import { standbyListsEn } from './texts/standbyLists.en';
 import { trackerEn } from './texts/tracker.en';
@@ -42,6 +55,19 @@ export const english = {
   ...legCardEn,
   ...passengerDetailEn,
   ...fareOptionsEn,
+  ...payEn,
+  ...bookingPayEn,
+  ...cardsEn,
+  ...bookingPassengersEn,
+  ...bagsEn,
+  ...extrasEn,
+  ...cabinEn,
+  ...seatsEn,
+  ...searchEn,
+  ...resultsEn,
+  ...bookingExtrasEn,
+  ...bookingEn,
+  ...heldTripEn,
   ...loginEn,
   ...signUpEn,
   ...recoveryEn,

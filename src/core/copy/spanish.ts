@@ -1,16 +1,25 @@
 // In the browser this is a download of its own, which waits for no other: it imports texts and nothing else.
 import type { CopyId } from './dictionary';
+import { bagsEs } from './texts/bags.es';
 import { boardingPassEs } from './texts/boardingPass.es';
+import { bookingEs } from './texts/booking.es';
+import { bookingExtrasEs } from './texts/bookingExtras.es';
+import { bookingPassengersEs } from './texts/bookingPassengers.es';
+import { bookingPayEs } from './texts/bookingPay.es';
+import { cabinEs } from './texts/cabin.es';
+import { cardsEs } from './texts/cards.es';
 import { checkinEs } from './texts/checkin.es';
 import { checkinButtonsEs } from './texts/checkinButtons.es';
 import { checkinDocumentsEs } from './texts/checkinDocuments.es';
 import { designEs } from './texts/design.es';
+import { extrasEs } from './texts/extras.es';
 import { fareOptionsEs } from './texts/fareOptions.es';
 import { flightDetailsEs } from './texts/flightDetails.es';
 import { flightStatusEs } from './texts/flightStatus.es';
 import { formsEs } from './texts/forms.es';
 import { framesEs } from './texts/frames.es';
 import { generalEs } from './texts/general.es';
+import { heldTripEs } from './texts/heldTrip.es';
 import { hubEs } from './texts/hub.es';
 import { legCardEs } from './texts/legCard.es';
 import { loginEs } from './texts/login.es';
@@ -19,10 +28,14 @@ import { moreEs } from './texts/more.es';
 import { noticesEs } from './texts/notices.es';
 import { notificationsEs } from './texts/notifications.es';
 import { passengerDetailEs } from './texts/passengerDetail.es';
+import { payEs } from './texts/pay.es';
 import { pickersEs } from './texts/pickers.es';
 import { profileEs } from './texts/profile.es';
 import { profileDocumentsEs } from './texts/profileDocuments.es';
 import { recoveryEs } from './texts/recovery.es';
+import { resultsEs } from './texts/results.es';
+import { searchEs } from './texts/search.es';
+import { seatsEs } from './texts/seats.es';
 import { signUpEs } from './texts/signUp.es';
 import { standbyListsEs } from './texts/standbyLists.es';
 import { trackerEs } from './texts/tracker.es';
@@ -44,6 +57,19 @@ export const spanish: Record<CopyId, string> = {
   ...legCardEs,
   ...passengerDetailEs,
   ...fareOptionsEs,
+  ...payEs,
+  ...bookingPayEs,
+  ...cardsEs,
+  ...bookingPassengersEs,
+  ...bagsEs,
+  ...extrasEs,
+  ...cabinEs,
+  ...seatsEs,
+  ...searchEs,
+  ...resultsEs,
+  ...bookingExtrasEs,
+  ...bookingEs,
+  ...heldTripEs,
   ...loginEs,
   ...signUpEs,
   ...recoveryEs,

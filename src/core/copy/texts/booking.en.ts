@@ -1,0 +1,1 @@
+export const bookingEn = {} as const;

@@ -1,0 +1,3 @@
+import type { bookingEn } from './booking.en';
+
+export const bookingEs: Record<keyof typeof bookingEn, string> = {};

@@ -1,0 +1,3 @@
+import type { bookingExtrasEn } from './bookingExtras.en';
+
+export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {};

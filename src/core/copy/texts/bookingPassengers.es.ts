@@ -1,0 +1,3 @@
+import type { bookingPassengersEn } from './bookingPassengers.en';
+
+export const bookingPassengersEs: Record<keyof typeof bookingPassengersEn, string> = {};

@@ -1,0 +1,1 @@
+export const bookingPayEn = {} as const;

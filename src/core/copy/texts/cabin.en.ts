@@ -1,0 +1,1 @@
+export const cabinEn = {} as const;

@@ -1,0 +1,3 @@
+import type { cabinEn } from './cabin.en';
+
+export const cabinEs: Record<keyof typeof cabinEn, string> = {};

@@ -1,0 +1,1 @@
+export const extrasEn = {} as const;

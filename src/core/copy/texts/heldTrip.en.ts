@@ -1,0 +1,1 @@
+export const heldTripEn = {} as const;

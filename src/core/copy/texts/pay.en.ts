@@ -1,0 +1,1 @@
+export const payEn = {} as const;

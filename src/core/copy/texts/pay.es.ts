@@ -1,0 +1,3 @@
+import type { payEn } from './pay.en';
+
+export const payEs: Record<keyof typeof payEn, string> = {};

@@ -1,0 +1,1 @@
+export const seatsEn = {} as const;

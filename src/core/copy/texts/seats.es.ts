@@ -1,0 +1,3 @@
+import type { seatsEn } from './seats.en';
+
+export const seatsEs: Record<keyof typeof seatsEn, string> = {};
