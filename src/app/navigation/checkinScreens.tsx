@@ -25,7 +25,7 @@ interface CheckinScreen<Name extends keyof CheckinParams> {
   title: CopyId;
   /** Without one the screen draws its own. */
   header?: ReactElement;
-  /** The body, usually a `CheckinFrame`. The stack puts the header above it and the error boundary around it. */
+  /** The body, usually a `FlowScreen`. The stack puts the header above it and the error boundary around it. */
   load?: LoadComponent<ScreenProps<CheckinParams, Name>>;
   /** In place of `load`, for a body that comes with the stack. */
   component?: ComponentType<ScreenProps<CheckinParams, Name>>;

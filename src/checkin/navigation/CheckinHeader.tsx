@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
+import { Steps } from '@/design-system/components/flow/Steps';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
-import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import CustomIcon from '@/icons/CustomIcon';
 import { HeaderWithPassenger } from '@/reservation/passenger-header/HeaderWithPassenger';
 import { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
@@ -41,7 +40,6 @@ function useCross(cross: Cross | undefined) {
 
 /** The bar above a screen of check-in. */
 export function CheckinHeader({ title, hasBackArrow = true, cross, step }: CheckinHeaderProps) {
-  const translate = useTranslate();
   return (
     <>
       <CustomHeader
@@ -51,13 +49,7 @@ export function CheckinHeader({ title, hasBackArrow = true, cross, step }: Check
         customHeaderTitle={{ component: title }}
         customRight={useCross(cross)}
       />
-      {step && (
-        <Steps role="img" aria-label={translate('CKI_STEP_OF', { step, total: STEPS.length })}>
-          {STEPS.map((each) => (
-            <Step key={each} $isReached={each <= step} />
-          ))}
-        </Steps>
-      )}
+      {step && <Steps step={step} total={STEPS.length} />}
     </>
   );
 }
@@ -72,17 +64,3 @@ export function DocumentsHeader({ cross }: { cross?: Cross }) {
     <HeaderWithPassenger doc={doc} passengerNameNumber={passengerNameNumber} customRight={customRight} />
   );
 }
-
-const Steps = styled.View`
-  flex-direction: row;
-  gap: 4px;
-  padding: 0 ${HORIZONTAL_PADDING}px;
-`;
-
-const Step = styled.View<{ $isReached: boolean }>`
-  flex: 1;
-  height: 3px;
-  border-radius: 2px;
-  background-color: ${({ theme: { colors }, $isReached }) =>
-    $isReached ? colors.CTAs.CTAFilled : colors.Elements.DivideInPage};
-`;

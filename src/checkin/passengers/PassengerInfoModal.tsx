@@ -3,13 +3,13 @@ import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useLegDocuments } from '../documents/logic/useLegDocuments';
 import { nextStepOf } from '../documents/logic/walk';
-import { CheckinFrame } from '../navigation/CheckinFrame';
 import { useCheckinChoice } from '../store/useCheckinChoice';
 import { openFormFromModal } from './openFormFromModal';
 import { PassengerSelectionInfo } from './PassengerSelectionInfo';
@@ -42,12 +42,12 @@ export function PassengerInfoModal(props: Props) {
       />
       {modal.isLoading && <CenteredIndicator />}
       {modal.showError && (
-        <CheckinFrame>
+        <FlowScreen>
           <ErrorHandlerRetry onRefresh={modal.retrieveMissingDocuments} />
-        </CheckinFrame>
+        </FlowScreen>
       )}
       {modal.showPassengerSelectionInfo && (
-        <CheckinFrame
+        <FlowScreen
           heading={addMissing ? 'CKI_DOCUMENTS_OWED_HEADING' : 'CKI_DOCUMENTS_COMPLETE_HEADING'}
           detail={addMissing ? 'CKI_DOCUMENTS_OWED_DETAIL' : 'CKI_DOCUMENTS_COMPLETE_DETAIL'}
           detailOptions={{ name: modal.firstName }}
@@ -57,7 +57,7 @@ export function PassengerInfoModal(props: Props) {
           {passengerInfantNameNumber !== '' && (
             <PassengerSelectionInfo passengerNameNumber={passengerInfantNameNumber} isInfant />
           )}
-        </CheckinFrame>
+        </FlowScreen>
       )}
     </Panel>
   );

@@ -1,11 +1,11 @@
 import { FormProvider } from 'react-hook-form';
 import styled from 'styled-components/native';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Input } from '@/design-system/components/forms/Input';
 import { AppToggle } from '@/design-system/components/selection/AppToggle';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import { CheckinFrame } from '../../navigation/CheckinFrame';
 import { BPPassengerListItem } from './BPPassengerListItem';
 import { useBPPassengerSelectionController } from './useBPPassengerSelectionController';
 
@@ -18,7 +18,7 @@ export function BoardingPassHub() {
     total: hub.boardingPassesLength,
   };
   return (
-    <CheckinFrame
+    <FlowScreen
       heading="CKI_GRUPOS_REPRINT_HEADING"
       detail="CKI_GRUPOS_REPRINT_DETAIL"
       detailOptions={counts}
@@ -73,7 +73,7 @@ export function BoardingPassHub() {
           </BPPassengerList>
         )}
       </Controls>
-    </CheckinFrame>
+    </FlowScreen>
   );
 }
 

@@ -5,9 +5,9 @@ import type { CopyId } from '@/core/copy/dictionary';
 import type { CopyOptions } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { Checkbox } from '@/design-system/components/selection/Checkbox';
-import { CheckinFrame } from '../../navigation/CheckinFrame';
 import { SaveOverwrittenBSModal } from './SaveOverwrittenBSModal';
 import type { DocumentFormState } from './useDocumentForm';
 
@@ -26,7 +26,7 @@ export function DocumentForm({ children, detail, detailOptions, form, heading }:
   const saveText = replacesContact ? 'CKI_SAVE_REPLACE_CONTACT' : 'CKI_SAVE_TO_PROFILE';
   return (
     <FormProvider {...formMethods}>
-      <CheckinFrame
+      <FlowScreen
         heading={heading}
         headingOptions={{ name: passengerName }}
         detail={detail}
@@ -55,7 +55,7 @@ export function DocumentForm({ children, detail, detailOptions, form, heading }:
             />
           )}
         </Fields>
-      </CheckinFrame>
+      </FlowScreen>
       {(kind === 'PASSPORT' || kind === 'VISA' || kind === 'RESIDENCE') && (
         <SaveOverwrittenBSModal
           ref={overwriteSheet}

@@ -3,11 +3,11 @@ import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
-import { CheckinFrame } from '../../navigation/CheckinFrame';
 import { useSeamlessCKIErrors } from '../../seamless/useSeamlessCKIErrors';
 import type { LegDocuments } from '../logic/useLegDocuments';
 import type { DocumentFormProps } from './formProps';
@@ -42,7 +42,7 @@ export default function Documents() {
   if (isLoading) return <CenteredIndicator />;
   if (addPassport) {
     return (
-      <CheckinFrame
+      <FlowScreen
         heading="CKI_DOCUMENTS_PASSPORT_FIRST"
         detail="CKI_DOCUMENTS_PASSPORT_FIRST_DETAIL"
         footer={<AppButton copyID="CKI_DOCUMENTS_ADD_PASSPORT" onPress={addPassport} />}

@@ -6,20 +6,20 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens } from '@/core/navigation/routes';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CardList, Row, Texts } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { AppCheckBox } from '@/design-system/components/selection/AppCheckBox';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useWayTo } from '@/reservation/cards/useWayTo';
-import { CheckinFrame } from '../../navigation/CheckinFrame';
 import type { CheckinParams } from '../../routes';
-import { CardList, Row, Texts } from '../parts';
 
 /** Before a fare without a carry-on is checked in, the traveller confirms what they take on board. */
 export function ConfirmationCarryOn() {
   const translate = useTranslate();
   const { handleCheckIAgree, hasAgreed, onPressButton, onPressCarryOn } = useConfirmationCarryOn();
   return (
-    <CheckinFrame
+    <FlowScreen
       heading="CKI_CARRY_ON_TITLE"
       detail="CKI_CARRY_ON_DETAIL"
       footer={
@@ -61,7 +61,7 @@ export function ConfirmationCarryOn() {
         </Row>
       </CardList>
       <TextBase copyID="CKI_CARRY_ON_AT_GATE" fontColor="TextSeconday" />
-    </CheckinFrame>
+    </FlowScreen>
   );
 }
 

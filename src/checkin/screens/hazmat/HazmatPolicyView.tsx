@@ -5,15 +5,15 @@ import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Card } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { getDocumentsParameters } from '@/telemetry/checkin/events';
 import { useDocumentsViewModel } from '../../documents/useDocumentsViewModel';
-import { CheckinFrame } from '../../navigation/CheckinFrame';
 import type { CheckinParams } from '../../routes';
-import { Card } from '../parts';
 
 const materials = [
   { name: 'CKI_HAZMATS_FLAMMABLE', icon: 'BrandedHazardFlammable' },
@@ -35,7 +35,7 @@ const DOUBLE_PRESS = 500;
 export function HazmatPolicyView() {
   const { currentFlight, isJustOpened, onPressAccept, onPressCancel } = useHazmatPolicyViewController();
   return (
-    <CheckinFrame
+    <FlowScreen
       heading="CKI_HAZMATS_NOT_HAZMAT"
       detail="CKI_HAZMATS_REVIEW_AND_ACCEPT"
       footer={
@@ -61,7 +61,7 @@ export function HazmatPolicyView() {
         dataForMetrics={{ flightDetails: currentFlight }}
         screenForMetrics="HAZMATS"
       />
-    </CheckinFrame>
+    </FlowScreen>
   );
 }
 

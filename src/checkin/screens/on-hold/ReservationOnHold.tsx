@@ -3,13 +3,13 @@ import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Column, Texts } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
-import { CheckinFrame } from '../../navigation/CheckinFrame';
 import type { CheckinParams } from '../../routes';
 import { useFlightDetails } from '../../store/useFlightDetails';
-import { Column, Texts } from '../parts';
 import { StandByListCKI } from './StandByListCKI';
 
 const materials = [
@@ -28,7 +28,7 @@ export function ReservationOnHold() {
   // The summary only reads the seat counts, and nobody before this screen has asked for them.
   useFlightDetails({ automaticFetch: true, legCode: currentLegCode });
   return (
-    <CheckinFrame
+    <FlowScreen
       heading="CKI_EMPLOYEE_RESERVATION_ONHOLD"
       footer={
         <>
@@ -46,7 +46,7 @@ export function ReservationOnHold() {
     >
       <StandByListCKI />
       <AgreementDescription />
-    </CheckinFrame>
+    </FlowScreen>
   );
 }
 

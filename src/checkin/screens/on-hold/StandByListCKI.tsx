@@ -1,10 +1,10 @@
 import { asIs } from '@/core/copy/translate';
+import { CardList, Row, Texts } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useFlightDetails } from '../../store/useFlightDetails';
 import { usePassengerCKIStatus } from '../../store/usePassengerCKIStatus';
-import { CardList, Row, Texts } from '../parts';
 
 /** How full the economy cabin is on each flight that is ready for check-in; nothing while nobody knows. */
 export function StandByListCKI() {

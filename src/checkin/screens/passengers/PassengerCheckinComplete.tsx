@@ -2,9 +2,9 @@ import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Texts } from '@/design-system/components/flow/cards';
 import CustomIcon from '@/icons/CustomIcon';
 import { FlightsLeft } from '../FlightsLeft';
-import { Texts } from '../parts';
 import { PassengerName } from './PassengerName';
 
 /** A passenger who is checked in; the row leads to their boarding pass. */

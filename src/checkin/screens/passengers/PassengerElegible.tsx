@@ -4,11 +4,11 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Texts } from '@/design-system/components/flow/cards';
 import { CheckMarker } from '@/design-system/components/selection/CheckMarker';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { DISABLED_OPACITY } from '@/design-system/theme/looks';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { Texts } from '../parts';
 import { PassengerName } from './PassengerName';
 
 interface PassengerElegibleProps {

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Row, Texts } from '@/design-system/components/flow/cards';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { SkeletonWrapper } from '@/design-system/components/skeletons/SkeletonWrapper';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -13,7 +14,6 @@ import { useDocumentsViewModel } from '../../documents/useDocumentsViewModel';
 import { useElegibilityInfo } from '../../store/useElegibilityInfo';
 import { useGetEligibilityViewModel } from '../../store/useGetEligibilityViewModel';
 import { CKIInelegibleBSModal } from '../../trip-card/ineligible/CKIInelegibleBSModal';
-import { Row, Texts } from '../parts';
 import { PassengerName } from './PassengerName';
 
 /** A passenger who can't check in here, and why. */

@@ -1,9 +1,9 @@
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
+import { CardList, Column } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
-import { CheckinFrame } from '../../navigation/CheckinFrame';
 import { CKIInelegibleBSModal, InelegibleModalType } from '../../trip-card/ineligible/CKIInelegibleBSModal';
-import { CardList, Column } from '../parts';
 import { PassengerCheckinComplete } from './PassengerCheckinComplete';
 import { PassengerElegible } from './PassengerElegible';
 import { PassengerNotElegible } from './PassengerNotElegible';
@@ -17,7 +17,7 @@ export function PassengersView() {
   const list = usePassengerList();
   return (
     <>
-      <CheckinFrame
+      <FlowScreen
         heading={list.showError ? undefined : list.heading}
         detail={list.route}
         footer={list.showPassengerSelection && <Continue {...list} />}
@@ -31,7 +31,7 @@ export function PassengersView() {
             ))}
           </Column>
         )}
-      </CheckinFrame>
+      </FlowScreen>
       <CKIInelegibleBSModal ref={agreementRef} type={InelegibleModalType.Infant} />
     </>
   );

@@ -1,9 +1,9 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { CheckinScreens } from '@/core/navigation/routes';
+import { Column } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ReravoZozUpgradeButtons } from '../../lists/ReravoZozUpgradeButtons';
 import { CheckinReviewPromos } from '../../promotions/CheckinReviewPromos';
-import { Column } from '../parts';
 import { ConfirmedCard, LeftCard } from './ConfirmedCard';
 import { FailedCheckinReason, NotifyBoardingPass } from './notices';
 import { getTitleAndMessages } from './outcome';

@@ -1,9 +1,9 @@
 import styled from 'styled-components/native';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { withInfants } from '../../models/checkinProgress';
-import { CheckinFrame } from '../../navigation/CheckinFrame';
 import { CheckinFlightInfo } from './CheckinFlightInfo';
 import { CheckinNotOkBoard, Notice } from './notices';
 import type { Review } from './useCheckinReviewController';
@@ -14,14 +14,14 @@ export function CheckinReview() {
   const review = useCheckinReviewController();
   const { checkinIsResolve, isCheckinNotOkToBoard, isLoading, showHandleRetry } = review;
   return (
-    <CheckinFrame footer={!isLoading && <Actions {...review} />}>
+    <FlowScreen footer={!isLoading && <Actions {...review} />}>
       {isLoading && <CheckinReviewLoader />}
       {showHandleRetry && (
         <Notice title="CKI_CONFIRMATION_NO_ANSWER" texts={['CKI_CONFIRMATION_NO_ANSWER_DETAILS']} />
       )}
       {checkinIsResolve && isCheckinNotOkToBoard && <CheckinNotOkBoard {...review} />}
       {checkinIsResolve && <CheckinFlightInfo {...review} />}
-    </CheckinFrame>
+    </FlowScreen>
   );
 }
 

@@ -4,12 +4,12 @@ import styled from 'styled-components/native';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CardList, Row, Texts } from '@/design-system/components/flow/cards';
 import { RowCard } from '@/design-system/components/sections/RowCard';
 import { Toggle } from '@/design-system/components/selection/Toggle';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { askToLeaveTheApp } from '../../navigation/openExternalLinkWithConfirmation';
-import { CardList, Row, Texts } from '../parts';
 import type { Review } from './useCheckinReviewController';
 import type { FailedReason } from './useReasonsFailedCKI';
 

@@ -7,6 +7,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { getDomainFromURL } from '@/core/text/addresses';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
@@ -14,7 +15,6 @@ import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { CheckinEvent } from '@/telemetry/checkin/checkinEvent';
 import { checkinEvent } from '@/telemetry/checkin/checkinEvent';
 import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
-import { CheckinFrame } from '../../navigation/CheckinFrame';
 import { askToLeaveTheApp } from '../../navigation/openExternalLinkWithConfirmation';
 import { useExitCheckin } from '../../navigation/useExitCheckin';
 import { validateReasonSeamlessCKIError } from '../../seamless/seamlessErrors';
@@ -73,9 +73,9 @@ export function CheckinInelegibleContent(props: ContentProps) {
       {buttons}
     </ModalBody>
   ) : (
-    <CheckinFrame footer={buttons}>
+    <FlowScreen footer={buttons}>
       <Advice {...advice} isScreen />
-    </CheckinFrame>
+    </FlowScreen>
   );
 }
 

@@ -1,6 +1,6 @@
 export const checkinButtonsEn = {
   CKI_CHECKINHUB_CHECK_IN: 'Check in',
-  CKI_STEP_OF: 'Step {{step}} of {{total}}',
+  GENERAL_STEP_OF: 'Step {{step}} of {{total}}',
   'CKI_LEAVE_CHECK-IN': 'Leave check-in?',
   CKI_LEAVE_CONFIRMATION: 'Your check-in isn’t finished. You can come back to it from your trip.',
   CKI_LEAVE_CONTINUE_CKI: 'Keep going',

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslate } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { AppCheckBox } from '@/design-system/components/selection/AppCheckBox';
-import { CheckinFrame } from '../../../navigation/CheckinFrame';
 import { askToLeaveTheApp } from '../../../navigation/openExternalLinkWithConfirmation';
 import { useMissingFormsViewModel } from '../../../store/useMissingFormsViewModel';
 import { useHandlerStorageDocs } from '../../logic/useHandlerStorageDocs';
@@ -17,7 +17,7 @@ export function ImmigrationForm(props: DocumentFormProps) {
   const { handleAcknowledgeButton, handleCheckBoxPressed, handleCompleteFormButton, isFormCompleted } =
     useImmigrationFormController(props);
   return (
-    <CheckinFrame
+    <FlowScreen
       heading="CKI_IMMIGRATION_HEADING"
       detail="CKI_IMMIGRATION_DETAIL"
       footer={
@@ -41,7 +41,7 @@ export function ImmigrationForm(props: DocumentFormProps) {
         initialChecked={isFormCompleted}
         onCheckedChange={handleCheckBoxPressed}
       />
-    </CheckinFrame>
+    </FlowScreen>
   );
 }
 

@@ -1,11 +1,11 @@
 import styled from 'styled-components/native';
 import { useMinute } from '@/core/dates/useMinute';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import CustomIcon from '@/icons/CustomIcon';
 import { CountryField } from '@/pickers/countries/CountryField';
 import { canScan } from '@/pickers/scan/openScanner';
 import { useAppState, useExpMetadata } from '@/telemetry/experiments/useAppState';
-import { CheckinFrame } from '../../../navigation/CheckinFrame';
 import { DocumentForm } from '../DocumentForm';
 import type { DocumentFormProps } from '../formProps';
 import { DayField, NumberField, ScanButton } from './fields';
@@ -40,7 +40,7 @@ function PassportOptionEnter({ setIsScanPassport }: { setIsScanPassport: (wantsS
     scanPassportManually();
   };
   return (
-    <CheckinFrame
+    <FlowScreen
       heading={canScan ? 'CKI_PASSPORT_TIT_SCAN' : 'CKI_DOCUMENTS_PASSPORT_HEADING'}
       detail={canScan ? 'CKI_PASSPORT_MSG_SCAN' : 'CKI_DOCUMENTS_PASSPORT_DETAIL'}
       footer={
@@ -67,7 +67,7 @@ function PassportOptionEnter({ setIsScanPassport }: { setIsScanPassport: (wantsS
       <Picture>
         <CustomIcon name="PassportScanGuide" />
       </Picture>
-    </CheckinFrame>
+    </FlowScreen>
   );
 }
 

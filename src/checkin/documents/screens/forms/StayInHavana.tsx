@@ -5,12 +5,12 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { useCustomAlert } from '@/design-system/components/dialog/useCustomAlert';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { FormError } from '@/design-system/components/forms/FormError';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
 import { AppCheckBox } from '@/design-system/components/selection/AppCheckBox';
 import { RadioInput } from '@/design-system/components/selection/RadioInput';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { CheckinFrame } from '../../../navigation/CheckinFrame';
 import { useMissingFormsViewModel } from '../../../store/useMissingFormsViewModel';
 import { mapReasonsCodesDocumentation } from '../../logic/choices';
 import { passengerDraftsOf } from '../../logic/draft';
@@ -78,7 +78,7 @@ const AgreementUSPerson = (props: {
   onCancel: () => void;
   updateDocumentsIsLoading: boolean;
 }) => (
-  <CheckinFrame
+  <FlowScreen
     heading="CKI_HAV_CONSIDERED_US_PAX"
     footer={
       <>
@@ -105,14 +105,14 @@ const AgreementUSPerson = (props: {
       ))}
     </Card>
     <TextBase copyID="CKI_HAV_SELECT_AGREEMENT" textType="body1" />
-  </CheckinFrame>
+  </FlowScreen>
 );
 
 function AcceptAgreementUSPerson({ onAccept }: { onAccept: () => void }) {
   const translateNow = useTranslate();
   const [isAgreementAccepted, setIsAgreementAccepted] = useState(false);
   return (
-    <CheckinFrame
+    <FlowScreen
       heading="CKI_HAV_AGREEMENT_3"
       footer={
         <AppButton copyID="GENERAL_BUTTONS_CONTINUE" isDisabled={!isAgreementAccepted} onPress={onAccept} />
@@ -128,7 +128,7 @@ function AcceptAgreementUSPerson({ onAccept }: { onAccept: () => void }) {
           onCheckedChange={() => setIsAgreementAccepted(!isAgreementAccepted)}
         />
       </Card>
-    </CheckinFrame>
+    </FlowScreen>
   );
 }
 
@@ -158,9 +158,9 @@ function StayInHavanaFormComponent(props: DocumentFormProps) {
     return isLoadingMissingForms ? (
       <CenteredIndicator />
     ) : (
-      <CheckinFrame>
+      <FlowScreen>
         <ErrorHandlerRetry onRefresh={() => retrieveMissingForms()} />
-      </CheckinFrame>
+      </FlowScreen>
     );
   }
   return (

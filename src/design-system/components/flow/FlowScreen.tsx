@@ -8,7 +8,7 @@ import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
-interface CheckinFrameProps {
+interface FlowScreenProps {
   /** The question of the step. */
   heading?: Copy;
   headingOptions?: CopyOptions;
@@ -23,7 +23,7 @@ interface CheckinFrameProps {
 }
 
 /** The body of a step, below the header that the stack draws. Its children stand 24 apart. */
-export function CheckinFrame({
+export function FlowScreen({
   children,
   heading,
   headingOptions,
@@ -32,7 +32,7 @@ export function CheckinFrame({
   footer,
   avoidsKeyboard = false,
   testID,
-}: PropsWithChildren<CheckinFrameProps>) {
+}: PropsWithChildren<FlowScreenProps>) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const Scroll = avoidsKeyboard ? AvoidKeyboard : ScrollView;
   return (

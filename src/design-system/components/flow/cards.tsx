@@ -5,7 +5,7 @@ import type { Copy } from '@/core/copy/translate';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 
-// What the steps of check-in are laid out with.
+// What the steps of a flow are laid out with.
 
 /** A card of rows with a line between them, under its heading if it has one. */
 export function CardList({ children, heading }: PropsWithChildren<{ heading?: Copy }>) {

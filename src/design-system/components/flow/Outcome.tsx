@@ -1,0 +1,83 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import CustomIcon from '@/icons/CustomIcon';
+import { TextBase } from '../text/TextBase';
+
+interface OutcomeProps {
+  /** "done" and "warning" head a confirmation; "empty" and "failed" stand in the middle of the room they get. */
+  kind: 'done' | 'warning' | 'empty' | 'failed';
+  /** In place of the kind's own mark. */
+  icon?: ReactNode;
+  title: Copy;
+  titleOptions?: CopyOptions;
+  detail?: Copy;
+  detailOptions?: CopyOptions;
+  testID?: string;
+}
+
+/** How a step has ended, or why there is nothing to show. Its children, such as a way on, stand below the texts. */
+export function Outcome({
+  children,
+  kind,
+  icon,
+  title,
+  titleOptions,
+  detail,
+  detailOptions,
+  testID,
+}: PropsWithChildren<OutcomeProps>) {
+  const { colors } = useTheme();
+  const isCentred = kind === 'empty' || kind === 'failed';
+  const align = isCentred ? 'center' : 'left';
+  const marks = {
+    done: <CustomIcon name="SystemControlsCheckcircleGreen32" />,
+    warning: <CustomIcon name="SystemControlsWarningfilled32" />,
+    empty: <CustomIcon name="SystemControlsInfo24" color={colors.Text.TextSeconday} />,
+    failed: <CustomIcon name="SystemControlsAlert32" color={colors.Text.TextSeconday} />,
+  };
+  return (
+    <Block testID={testID} $isCentred={isCentred}>
+      <Mark $isCentred={isCentred}>{icon ?? marks[kind]}</Mark>
+      <Words role={kind === 'failed' ? 'alert' : undefined}>
+        <TextBase
+          copyID={title}
+          copyIDOptions={titleOptions}
+          textType={isCentred ? 'title3' : 'largeTitle3'}
+          align={align}
+          role="heading"
+        />
+        {!!detail && (
+          <TextBase
+            copyID={detail}
+            copyIDOptions={detailOptions}
+            textType="body1"
+            fontColor="TextSeconday"
+            align={align}
+          />
+        )}
+      </Words>
+      {children}
+    </Block>
+  );
+}
+
+const Block = styled.View<{ $isCentred: boolean }>`
+  flex-grow: ${({ $isCentred }) => ($isCentred ? 1 : 0)};
+  justify-content: center;
+  gap: 16px;
+`;
+
+const Mark = styled.View<{ $isCentred: boolean }>`
+  align-items: center;
+  align-self: ${({ $isCentred }) => ($isCentred ? 'center' : 'flex-start')};
+  justify-content: center;
+  width: 64px;
+  height: 64px;
+  border-radius: 32px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Words = styled.View`
+  gap: 8px;
+`;

@@ -1,0 +1,152 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import styled from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
+import CustomIcon from '@/icons/CustomIcon';
+import { Touchable } from '../buttons/Touchable';
+import { TextBase } from '../text/TextBase';
+import type { TextColor } from '../text/textColor';
+import { Row, Texts } from './cards';
+
+// The rows of a `CardList`.
+
+interface FlowRowProps {
+  /** Stands before the texts. */
+  icon?: ReactNode;
+  title: Copy;
+  titleOptions?: CopyOptions;
+  /** A quiet line under the title. */
+  detail?: Copy;
+  detailOptions?: CopyOptions;
+  detailColor?: TextColor;
+  /** What was chosen and not delivered. */
+  isStruck?: boolean;
+  /** Keeps the texts out of the session replay. */
+  isMasked?: boolean;
+  /** Makes a button of the whole row, with a chevron. Its children then hold nothing that can be pressed. */
+  onPress?: () => void;
+  isDisabled?: boolean;
+  testID?: string;
+}
+
+/** A title, a line under it, and its children at the right end. */
+export function FlowRow({
+  children,
+  icon,
+  title,
+  titleOptions,
+  detail,
+  detailOptions,
+  detailColor = 'TextSeconday',
+  isStruck = false,
+  isMasked = false,
+  onPress,
+  isDisabled = false,
+  testID,
+}: PropsWithChildren<FlowRowProps>) {
+  const row = (
+    <Row testID={onPress ? undefined : testID}>
+      {icon}
+      <Texts>
+        <TextBase
+          copyID={title}
+          copyIDOptions={titleOptions}
+          textType="body2"
+          textDecorationLine={isStruck ? 'line-through' : 'none'}
+          isMasked={isMasked}
+        />
+        {!!detail && (
+          <TextBase
+            copyID={detail}
+            copyIDOptions={detailOptions}
+            fontColor={detailColor}
+            isMasked={isMasked}
+          />
+        )}
+      </Texts>
+      {children}
+      {onPress && !isDisabled && <CustomIcon name="SystemControlsChevronright24" />}
+    </Row>
+  );
+  if (!onPress) return row;
+  return (
+    <Touchable testID={testID} disabled={isDisabled} onPress={onPress}>
+      {row}
+    </Touchable>
+  );
+}
+
+interface AmountsProps {
+  /** Written already: "$1,500 MXN". A list for money and points, one under the other. */
+  amount: string | string[];
+  isStruck?: boolean;
+  isTotal?: boolean;
+}
+
+/** Amounts at the right end of a row. */
+export function Amounts({ amount, isStruck = false, isTotal = false }: AmountsProps) {
+  return (
+    <Figures>
+      {[amount].flat().map((text) => (
+        <TextBase
+          key={text}
+          textType={isTotal ? 'title4' : 'body2'}
+          align="right"
+          hasEqualFigures
+          textDecorationLine={isStruck ? 'line-through' : 'none'}
+        >
+          {text}
+        </TextBase>
+      ))}
+    </Figures>
+  );
+}
+
+/** What something costs. */
+export function PriceRow({
+  amount,
+  children,
+  isTotal,
+  ...row
+}: PropsWithChildren<FlowRowProps & AmountsProps>) {
+  return (
+    <FlowRow {...row}>
+      <Amounts amount={amount} isStruck={row.isStruck} isTotal={isTotal} />
+      {children}
+    </FlowRow>
+  );
+}
+
+const initialsOf = (name: string): string => {
+  const words = name.trim().split(/\s+/);
+  return `${words[0]?.[0] ?? ''}${words.length > 1 ? (words.at(-1)?.[0] ?? '') : ''}`.toUpperCase();
+};
+
+/** A traveller by name, behind their initials. */
+export function PassengerRow({
+  name,
+  ...row
+}: PropsWithChildren<Omit<FlowRowProps, 'title' | 'titleOptions' | 'icon'> & { name: string }>) {
+  const badge = (
+    <Initials aria-hidden>
+      <TextBase textType="footnote" maxFontScaling={1.2} isMasked>
+        {initialsOf(name)}
+      </TextBase>
+    </Initials>
+  );
+  return <FlowRow isMasked {...row} title={asIs(name)} icon={badge} />;
+}
+
+const Figures = styled.View`
+  flex-shrink: 0;
+  max-width: 60%;
+`;
+
+const Initials = styled.View`
+  align-items: center;
+  justify-content: center;
+  width: 40px;
+  height: 40px;
+  border-radius: 20px;
+  background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+`;
