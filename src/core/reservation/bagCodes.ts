@@ -8,3 +8,16 @@ export const bagsCodeOrder = {
   /** 20 kg */
   extraBagsLight: ['0LX', '0JH', '0LL', '02T', 'XB5', 'XB6', 'XB7'],
 } as const satisfies Record<string, readonly string[]>;
+
+/** Sports equipment and musical instruments. */
+export const specialBagsCodes: readonly string[] = [
+  '0H0',
+  '0HR',
+  '0HT',
+  '0HV',
+  '0KG',
+  '0KO',
+  '0N4',
+  '0N8',
+  '0NS',
+];

@@ -1,0 +1,142 @@
+import { addAmounts } from '@/core/money/addAmounts';
+import { bagsCodeOrder, specialBagsCodes } from '@/core/reservation/bagCodes';
+import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import { recordModel, recordsOf } from '@/core/validation/recordModel';
+import { defaultPaxData, OptionBagType, PassengerType } from '@/telemetry/booking/passengers';
+import type { CartAnswer, PassengerFareBreakdown } from '../model/cartAnswer';
+import type { AncillaryProduct, SegmentProduct } from './productItems';
+import { LegCollectionProduct, modelsOf, PassengerProduct } from './productItems';
+
+const CHECKED: readonly string[] = [...bagsCodeOrder.extraBags, ...bagsCodeOrder.extraBagsLight];
+
+/** M01 to M21: the fees of the plans of installments. */
+const INSTALLMENT_FEE = /^M(0[1-9]|1\d|2[01])$/;
+
+const initial = (name?: string | null): string => name?.trim().charAt(0).toUpperCase() ?? '';
+
+const isPlaceholder = (name?: string | null): boolean => name?.includes(defaultPaxData.zqDefault) === true;
+
+/** The cart of the booking session: flights, passengers with their seats and extras, and prices. */
+export class Products extends recordModel({
+  currencyAirFlight: {} as Partial<CartAnswer['currencyAirFlight']>,
+  currencyTotal: {} as Partial<CartAnswer['currencyTotal']>,
+  legCollection: [] as LegCollectionProduct[],
+  passengers: [] as PassengerProduct[],
+  passengerFareBreakdowns: [] as PassengerFareBreakdown[],
+}) {
+  constructor(record?: unknown) {
+    super(record);
+    this.legCollection = modelsOf(LegCollectionProduct, this.legCollection);
+    this.passengers = modelsOf(PassengerProduct, this.passengers);
+    this.passengerFareBreakdowns = recordsOf(this.passengerFareBreakdowns);
+  }
+
+  getFirstLeg(): LegCollectionProduct | undefined {
+    return this.legCollection[0];
+  }
+
+  getSecondLeg(): LegCollectionProduct | undefined {
+    return this.legCollection[1];
+  }
+
+  /** In the order in which they are flown. */
+  getAllSegments(): SegmentProduct[] {
+    return this.legCollection.flatMap(({ segments }) => segments);
+  }
+
+  getFromSegments<Value>(mapper: (segment: SegmentProduct) => Value): Value[] {
+    return this.getAllSegments().map((segment) => mapper(segment));
+  }
+
+  /** No flight of the booking is another airline's. */
+  getIsOperatedByZQ(): boolean {
+    return this.legCollection.every((leg) => leg.isOperatedOnlyByZQ());
+  }
+
+  /** ZQ Plus was bought, but only other airlines fly those legs. */
+  getIsZqPlusNonZQOperated(): boolean {
+    const segments = this.legCollection
+      .filter(({ fare }) => fareFamilyFacts(fare.fareFamily).stem === 'ZQPLUS')
+      .flatMap((leg) => leg.segments);
+    return segments.length > 0 && !segments.some((segment) => segment.getIsOperatedByZQ());
+  }
+
+  /** An empty passenger while the cart has none. */
+  getMainPax(): PassengerProduct {
+    return this.passengers.find(({ passengerIndex }) => passengerIndex === 1) ?? new PassengerProduct();
+  }
+
+  getPaxWithoutInfants(): PassengerProduct[] {
+    return this.passengers.filter(({ passengerInfo }) => passengerInfo.type !== PassengerType.INFANT);
+  }
+
+  getPaxByNameNumber2(nameNumber?: string): PassengerProduct | undefined {
+    if (!nameNumber) return undefined;
+    return this.passengers.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber);
+  }
+
+  /** The adults with an infant on the lap, with their seats as a trip names them. */
+  getPassengersWithInfants() {
+    return this.passengers
+      .filter(({ passengerInfant }) => passengerInfant !== '')
+      .map((passenger) => ({
+        ...passenger,
+        seats: passenger.seat.map(({ seatLabel, segmentCode }) => ({ seatCode: seatLabel, segmentCode })),
+      }));
+  }
+
+  getPassengerNameNumber(index?: number): string {
+    return this.passengers.find(({ passengerIndex }) => passengerIndex === index)?.passengerNameNumber ?? '';
+  }
+
+  /** Of the last passenger with a seat of their own; 0 without one. */
+  getLastPassengerIndex(): number {
+    return this.getPaxWithoutInfants().at(-1)?.passengerIndex ?? 0;
+  }
+
+  /** Name number of the infant that travels with a passenger; empty without one. */
+  getInfantByNameNumber(nameNumber?: string): string {
+    return this.getPaxByNameNumber2(nameNumber)?.passengerInfant ?? '';
+  }
+
+  /** The infant that travels with a passenger. */
+  getInfantInformation(nameNumber?: string): PassengerProduct | undefined {
+    return this.getPaxByNameNumber2(this.getInfantByNameNumber(nameNumber));
+  }
+
+  /** "AG"; "P2" for a passenger who has no name yet. */
+  getDisplayNameInitialsWithOutInfant(nameNumber?: string): string {
+    const passenger = this.getPaxByNameNumber2(nameNumber);
+    if (!passenger) return '';
+    const { firstName, lastName } = passenger.passengerDetails;
+    if (isPlaceholder(firstName)) return `P${passenger.passengerIndex}`;
+    return initial(firstName) + (isPlaceholder(lastName) ? '' : initial(lastName));
+  }
+
+  /** The initials on a seat, with those of an infant on a second line. */
+  getNameWithInfantSeatMap(nameNumber?: string): string {
+    const initials = this.getDisplayNameInitialsWithOutInfant(nameNumber);
+    const infant = this.getInfantByNameNumber(nameNumber);
+    return infant ? `${initials}\n${this.getDisplayNameInitialsWithOutInfant(infant)}` : initials;
+  }
+
+  getTotalSeatsPrice(): number {
+    return addAmounts(this.passengers.flatMap(({ seat }) => seat.map(({ currency }) => currency.total)));
+  }
+
+  /** Each ancillary counts once, whatever its quantity. */
+  getQuantityOfBagsAdded(type: string = OptionBagType.All): number {
+    const codes = [
+      ...(type === OptionBagType.Special ? [] : CHECKED),
+      ...(type === OptionBagType.Checked ? [] : specialBagsCodes),
+    ];
+    return this.passengers
+      .flatMap(({ ancillaries }) => ancillaries)
+      .filter(({ ancillaryCode }) => codes.includes(ancillaryCode)).length;
+  }
+
+  /** The fee of a plan of installments, which the main passenger carries. */
+  getOtherAncillary(): AncillaryProduct | undefined {
+    return this.getMainPax().ancillaries.find(({ ancillaryCode }) => INSTALLMENT_FEE.test(ancillaryCode));
+  }
+}

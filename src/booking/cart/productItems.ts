@@ -1,0 +1,162 @@
+import { addAmounts } from '@/core/money/addAmounts';
+import { recordModel, recordsOf } from '@/core/validation/recordModel';
+import type {
+  CartDocument,
+  CartLeg,
+  CartPassengerDetails,
+  CartPassengerInfo,
+  CartSeat,
+} from '../model/cartAnswer';
+import type { StopAirport } from '../model/searchAnswer';
+
+const OWN_CARRIER = 'ZQ';
+const PAID_CARRY_ON = '07X';
+
+/** A list from outside as models; what is no record is left out. */
+export const modelsOf = <Model>(Kind: new (record?: unknown) => Model, list: unknown): Model[] =>
+  recordsOf(list).map((record) => new Kind(record));
+
+export class SegmentProduct extends recordModel({
+  aircraftType: '',
+  arrivalAirport: '',
+  arrivalDateTime: '',
+  arrivalTerminal: '',
+  bookingClass: '',
+  changeOfGauge: false,
+  departureAirport: '',
+  departureDateTime: '',
+  departureTerminal: '',
+  duration: 0,
+  fareBasis: '',
+  fareFamily: '',
+  layoverDuration: 0,
+  marketingCarrier: '',
+  marketingFlightCode: 0,
+  operatingCarrier: '',
+  operatingFlightCode: 0,
+  segmentCode: '',
+  stopAirports: [] as StopAirport[],
+  subjectToGovernmentApproval: false,
+}) {
+  getIsOperatedByZQ(): boolean {
+    return this.operatingCarrier === OWN_CARRIER;
+  }
+}
+
+export class LegCollectionProduct extends recordModel({
+  connectionInformations: [] as unknown[],
+  fare: {} as Partial<CartLeg['fare']>,
+  legCode: '',
+  legType: '',
+  programCodes: [] as unknown[],
+  programIDs: [] as unknown[],
+  segments: [] as SegmentProduct[],
+  stops: 0,
+  totalDuration: 0,
+}) {
+  constructor(record?: unknown) {
+    super(record);
+    this.segments = modelsOf(SegmentProduct, this.segments);
+  }
+
+  getFirstSegment(): SegmentProduct | undefined {
+    return this.segments[0];
+  }
+
+  getLastSegment(): SegmentProduct | undefined {
+    return this.segments.at(-1);
+  }
+
+  /** Of the last segment. */
+  getOperatingCarrier(): string {
+    return this.getLastSegment()?.operatingCarrier ?? '';
+  }
+
+  isOperatedOnlyByZQ(): boolean {
+    return this.segments.every((segment) => segment.getIsOperatedByZQ());
+  }
+}
+
+const PRICE = {
+  assignedQuantity: 0,
+  currencyCode: '',
+  departure: '',
+  destination: '',
+  origin: '',
+  taxes: {} as Record<string, number>,
+};
+
+/** An amount that was not sent stays absent: it is not a price of 0. */
+type Price = typeof PRICE & { base?: number; surcharges?: number; total?: number; totalTaxes?: number };
+
+export class CurrencyPerItineraryProduct extends recordModel<Price>(PRICE) {}
+
+export class CurrencyPerLegProduct extends recordModel<Price & { legCode: string; points?: number }>({
+  ...PRICE,
+  legCode: '',
+}) {}
+
+export class AncillaryProduct extends recordModel({
+  ancillaryCode: '',
+  currencyPerItinerary: [] as CurrencyPerItineraryProduct[],
+  currencyPerLeg: [] as CurrencyPerLegProduct[],
+  quantity: 0,
+  type: '',
+}) {
+  constructor(record?: unknown) {
+    super(record);
+    this.currencyPerItinerary = modelsOf(CurrencyPerItineraryProduct, this.currencyPerItinerary);
+    this.currencyPerLeg = modelsOf(CurrencyPerLegProduct, this.currencyPerLeg);
+  }
+
+  getFirstCurrencyPerItinerary(): CurrencyPerItineraryProduct | undefined {
+    return this.currencyPerItinerary[0];
+  }
+
+  getFirstCurrencyPerLeg(): CurrencyPerLegProduct | undefined {
+    return this.currencyPerLeg[0];
+  }
+}
+
+export class SeatProduct extends recordModel<
+  Omit<CartSeat, 'currency'> & { currency: Partial<CartSeat['currency']> }
+>({ currency: {}, isPassengerDefault: false, seat: '', seatLabel: '', segmentCode: '' }) {}
+
+export class PassengerProduct extends recordModel({
+  ancillaries: [] as AncillaryProduct[],
+  documentInfo: {} as Partial<CartDocument>,
+  idPassenger: 0,
+  passengerDetails: {} as Partial<CartPassengerDetails>,
+  passengerIndex: 0,
+  passengerInfant: '',
+  passengerInfo: {} as Partial<CartPassengerInfo>,
+  passengerNameNumber: '',
+  seat: [] as SeatProduct[],
+}) {
+  constructor(record?: unknown) {
+    super(record);
+    this.ancillaries = modelsOf(AncillaryProduct, this.ancillaries);
+    this.seat = modelsOf(SeatProduct, this.seat);
+  }
+
+  getTotalAncillariesWithoutTaxes(): number {
+    return addAmounts(
+      this.ancillaries.flatMap(({ currencyPerLeg }) => currencyPerLeg.map(({ base }) => base)),
+    );
+  }
+
+  /** What the paid carry-on costs on each leg that has it. */
+  getCarryOnAddOns(): CurrencyPerLegProduct[] {
+    return this.ancillaries
+      .filter(({ ancillaryCode }) => ancillaryCode === PAID_CARRY_ON)
+      .flatMap(({ currencyPerLeg }) => currencyPerLeg);
+  }
+
+  getCarryOnByCode(code: string): AncillaryProduct | undefined {
+    return this.ancillaries.find(({ ancillaryCode }) => ancillaryCode === code);
+  }
+
+  getCarryOnCurrencyByLegCode(legCode: string, code: string): CurrencyPerLegProduct | undefined {
+    return this.getCarryOnByCode(code)?.currencyPerLeg.find((price) => price.legCode === legCode);
+  }
+}
