@@ -1,4 +1,4 @@
-import type { Nested } from '@/core/navigation/params';
+import type { ModalRequest, Nested } from '@/core/navigation/params';
 
 /** The stack of the Booking tab. */
 export interface BookingTabParams {
@@ -7,7 +7,24 @@ export interface BookingTabParams {
   Confirmation: undefined;
 }
 
+/** The booking stack: everything between the search and the confirmation. */
+export interface BookingFlowParams {
+  FlightOptions: undefined;
+  /** What the select-fare modal was opened with; going back hands it to the modal again. */
+  ReviewItinerary: object | undefined;
+  CustomizeTrip: undefined;
+  TripSummary: undefined;
+  ReviewAndPayView: undefined;
+  ModalBooking: ModalRequest;
+  ModalBookingLogin: ModalRequest;
+  ModalFormBooking: ModalRequest;
+  ModalEditPassengerBKN: ModalRequest;
+}
+
 declare module '@/core/navigation/params' {
+  interface RootParams {
+    BOOKING_STACK: Nested<BookingFlowParams>;
+  }
   interface TabParams {
     Booking: Nested<BookingTabParams>;
   }

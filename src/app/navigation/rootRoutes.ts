@@ -2,6 +2,7 @@ import type { RootParams } from '@/core/navigation/params';
 import type { LazyRoute, LoadComponent } from '@/core/navigation/registry';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { firstScreen } from '@/platform/firstScreen';
+import { fromBookingFlow } from './loadBookingFlow';
 import { fromCheckinFlow } from './loadCheckinFlow';
 import { fromTripFlow } from './loadTripFlow';
 import { phoneRoutes, phoneServices } from './phonesOnly';
@@ -13,6 +14,11 @@ export const rootRoutes: LazyRoute<RootParams>[] = [
     name: RootStackScreens.ANCILLARIES_STACK,
     title: 'TH_RERAVOZOZ_MANAGETRIP',
     load: () => import('./AncillariesStack'),
+  },
+  {
+    name: RootStackScreens.BOOKING_STACK,
+    title: 'GLOBAL_BOTTOM_NAV_BOOKING',
+    load: fromBookingFlow('Stack'),
   },
   {
     name: RootStackScreens.PAYMENT_STACK_APP,

@@ -54,5 +54,9 @@ export function useHandleFunnelScreenTracking() {
     if (screen && !hasActiveError.current) recordView();
   }, [screen]);
 
-  return { funnelScreenTrackingTrigger, hasActiveError, screen, setScreen };
+  const setHasActiveError = (isActive: boolean): void => {
+    hasActiveError.current = isActive;
+  };
+
+  return { funnelScreenTrackingTrigger, screen, setHasActiveError, setScreen };
 }

@@ -5,9 +5,9 @@ import { TextBase } from '../text/TextBase';
 const LARGEST = 1.5;
 
 /** The title of a header and, below it, whom or which flight the screen is about. */
-export function HeaderTitle({ title, detail }: { title: Copy; detail?: string }) {
+export function HeaderTitle({ title, detail, testID }: { title: Copy; detail?: string; testID?: string }) {
   return (
-    <Titles>
+    <Titles testID={testID}>
       <TextBase copyID={title} textType="body2" align="center" maxFontScaling={LARGEST} role="heading" />
       {!!detail && (
         <TextBase fontColor="TextSeconday" align="center" numberOfLines={1} maxFontScaling={LARGEST} isMasked>

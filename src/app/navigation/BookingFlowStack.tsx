@@ -1,0 +1,88 @@
+import type { ComponentType } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { FunnelBoundary } from '@/booking/funnel/FunnelBoundary';
+import { StepHeader } from '@/booking/funnel/StepHeader';
+import { useHandleFunnelScreenTracking } from '@/booking/funnel/useHandleFunnelScreenTracking';
+import type { BookingFlowParams } from '@/booking/routes';
+import type { StackOptions } from '@/core/navigation/createStack';
+import { createStack } from '@/core/navigation/createStack';
+import { BOOKING_STACK_ID, BookingFlowScreens } from '@/core/navigation/routes';
+import type { ModalRouteProps } from '@/design-system/components/screens/ModalWrapper';
+import { ModalWrapper, modalOptions } from '@/design-system/components/screens/ModalWrapper';
+import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { BOOKING_MODALS, bookingScreens } from './bookingScreens';
+
+const Stack = createStack<BookingFlowParams>();
+
+const names = Object.keys(bookingScreens) as (keyof typeof bookingScreens)[];
+
+/** A modal that the phone presents itself would cover the sheets beside the navigator. */
+const asCard = (props: Pick<ModalRouteProps, 'route'>): StackOptions => ({
+  ...modalOptions(props),
+  presentation: 'card',
+});
+
+/** As a card it starts under the status bar, for which a modal's header leaves no room. */
+const CardModal = (props: ModalRouteProps) => (
+  <Card edges={['top']}>
+    <ModalWrapper {...props} />
+  </Card>
+);
+
+/** How monitoring calls a route: a modal by its kind, a nested stack by the screen that it was opened on. */
+function screenNameOf({ name, params }: { name: string; params?: object }): string | undefined {
+  const { screen, type } = (params ?? {}) as { screen?: string; type?: string };
+  if (BOOKING_MODALS.some((modal) => modal === name)) return type;
+  return name.endsWith('BKNStack') ? screen : name;
+}
+
+/** From the results of a search to its payment. */
+export function BookingFlowStack() {
+  const tracking = useHandleFunnelScreenTracking();
+  const { setScreen } = tracking;
+  return (
+    <FunnelBoundary tracking={tracking}>
+      <Stack.Navigator
+        id={BOOKING_STACK_ID}
+        initialRouteName={BookingFlowScreens.FLIGHT_OPTIONS}
+        screenOptions={{ animation: 'slide_from_right', headerShown: false }}
+        screenListeners={{
+          state: ({ data: { state } }) => {
+            const route = state.routes[state.index];
+            const name = route && screenNameOf(route);
+            if (name) setScreen(name);
+          },
+        }}
+      >
+        {names.map((name) => {
+          const { title, step, component, options } = bookingScreens[name];
+          const Body = (component ?? NotBuiltYet) as ComponentType<object>;
+          return (
+            <Stack.Screen key={name} name={name} options={{ title, ...options }}>
+              {(props) => (
+                <Screen>
+                  {step && <StepHeader title={title} step={step} />}
+                  <Body {...props} />
+                </Screen>
+              )}
+            </Stack.Screen>
+          );
+        })}
+        {BOOKING_MODALS.map((name) => (
+          <Stack.Screen key={name} name={name} component={CardModal} options={asCard} />
+        ))}
+      </Stack.Navigator>
+    </FunnelBoundary>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Card = styled(SafeAreaView)`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

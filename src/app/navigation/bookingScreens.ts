@@ -1,0 +1,45 @@
+import type { ComponentType } from 'react';
+import type { BookingFlowParams } from '@/booking/routes';
+import type { CopyId } from '@/core/copy/dictionary';
+import type { StackOptions } from '@/core/navigation/createStack';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { BookingFlowScreens, CurrentStep } from '@/core/navigation/routes';
+
+const { MODAL, MODAL_EDIT_PAX, MODAL_FORM, MODAL_LOGIN } = BookingFlowScreens;
+
+/** They show what `modals/contents.ts` names for their `type`. */
+export const BOOKING_MODALS = [MODAL, MODAL_LOGIN, MODAL_FORM, MODAL_EDIT_PAX] as const;
+
+type ScreenName = Exclude<keyof BookingFlowParams, (typeof BOOKING_MODALS)[number]>;
+
+interface BookingScreen<Name extends ScreenName> {
+  /** Of the browser's page, and of a step's header. */
+  title: CopyId;
+  /** The stack draws the header of a step; any other screen draws its own, usually a `BookingHeader`. */
+  step?: CurrentStep;
+  component?: ComponentType<ScreenProps<BookingFlowParams, Name>>;
+  options?: StackOptions;
+}
+
+/** The screens of the booking stack, and the stacks nested in it. */
+export const bookingScreens: { [Name in ScreenName]: BookingScreen<Name> } = {
+  FlightOptions: {
+    title: 'BKN_FLIGHTRESULTS_PAGE_TITLE',
+  },
+  ReviewItinerary: {
+    title: 'BKN_REVIEW_ITINERARY_TITLE',
+    step: CurrentStep.REVIEW_ITINERARY_STEP,
+  },
+  CustomizeTrip: {
+    title: 'BKN_CUSTOMIZE_YOUR_TRIP_TITLE',
+    step: CurrentStep.CUSTOMIZE_TRIP_STEP,
+  },
+  TripSummary: {
+    title: 'BKN_TRIP_SUMMARY_TITLE',
+    step: CurrentStep.TRIP_SUMMARY,
+  },
+  ReviewAndPayView: {
+    title: 'TH_CART_REVIEW_AND_PAY',
+    step: CurrentStep.REVIEW_AND_PAY_STEP,
+  },
+};
