@@ -21,3 +21,64 @@ export const specialBagsCodes: readonly string[] = [
   '0N8',
   '0NS',
 ];
+
+/** Checked bags that a traveller may hold on one leg. */
+export const MAX_BAGS = 7;
+
+export const codeBags25Kg: readonly string[] = bagsCodeOrder.extraBags;
+export const codeBags20Kg: readonly string[] = bagsCodeOrder.extraBagsLight;
+
+/** The two weight classes, as the offer names its lists. */
+export const BagsPropertyName = { EXTRA_BAGS: 'extraBags', EXTRA_BAGS_LIGHT: 'extraBagsLight' } as const;
+
+export type BagsPropertyName = (typeof BagsPropertyName)[keyof typeof BagsPropertyName];
+
+/** The groups in which a booking holds a traveller's bags. */
+export const BaggageType = {
+  carryOn: 'carryOn',
+  extraBags: 'extraBags',
+  extraBagsLight: 'extraBagsLight',
+  extraWeights: 'extraWeights',
+  specialBags: 'specialBags',
+} as const;
+
+export type BaggageType = keyof typeof BaggageType;
+
+export const CarryOnCode = {
+  /** Five more kilograms for the carry-on. */
+  ADD_ON_CARRY_ON: '07X',
+  /** The carry-on itself, for a fare that includes none. */
+  CARRY_ON: '0CZ',
+} as const;
+
+/** What goes into the cabin, and so never counts as a checked bag. */
+export const codeExtraBag: readonly string[] = [CarryOnCode.ADD_ON_CARRY_ON, CarryOnCode.CARRY_ON];
+export const codeCarryOn: readonly string[] = [CarryOnCode.CARRY_ON];
+
+/** What a fare includes: the carry-on, a checked bag, the infant's bag. */
+export const CodeBags = { CIB: 'CIB', BIB: 'BIB', INF: 'INF' } as const;
+
+/** Where a bag stands. */
+export const Status = {
+  PAID: 'PAID',
+  /** Included in the fare. */
+  BENEFIT: 'BENEFIT',
+  /** Free through a benefit, and still to be redeemed. */
+  BENEFITSCORE: 'BENEFITSCORE',
+  /** In the cart. */
+  ADDED: 'ADDED',
+  OFFER: 'OFFER',
+} as const;
+
+/** What the screen that adds and edits is opened for. */
+export const TypeBaggage = {
+  ADD_ON_CARRY_ON: 'ADD_ON_CARRY_ON',
+  CARRY_ON: 'CARRY_ON',
+  BAGGAGE: 'BAGGAGE',
+  REDEEM_BAGGAGE: 'REDEEM_BAGGAGE',
+} as const;
+
+export type TypeBaggage = keyof typeof TypeBaggage;
+
+/** The special request that holds a traveller's ticket number. */
+export const SSRCodes = { TKNE: 'TKNE' } as const;

@@ -1,16 +1,40 @@
 import type { CopyId } from '../copy/dictionary';
 
-/** The extras that the app has words for. */
+/** The extras that can be bought for a trip. */
 export const ExtrasCodes = {
   /** Travel insurance. */
   ZQS: 'ZQS',
-  /** Concierge. */
-  ZQK: 'ZQK',
+  SVI: 'SVI',
+  SXC: 'SXC',
+  SXP: 'SXP',
+  SDE: 'SDE',
+  SEP: 'SEP',
   /** The green flight, bought flight by flight. */
   _09T: '09T',
   /** The bridge across the border, bought leg by leg. */
   _029: '029',
+  /** Concierge. */
+  ZQK: 'ZQK',
+  DPM: 'DPM',
+  DPI: 'DPI',
+  KEN: 'KEN',
+  KEI: 'KEI',
+  PRO: 'PRO',
 } as const;
+
+export const BASIC_ANCILLARIES: readonly string[] = [
+  'ZQS',
+  'SVI',
+  'SXC',
+  'SXP',
+  'SDE',
+  'SEP',
+  'ZQK',
+  'DPM',
+  'DPI',
+  'KEN',
+  'KEI',
+];
 
 /** Short names of the extras that are listed with their routes. */
 export const extraCodes = {

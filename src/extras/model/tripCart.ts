@@ -1,4 +1,5 @@
 import { addAmounts } from '@/core/money/addAmounts';
+import { codeExtraBag } from '@/core/reservation/bagCodes';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import type { PassengerRecord } from '@/reservation/model/record';
 
@@ -111,11 +112,9 @@ export interface TripCart extends CartBase, CartTotals {
   loyalty?: LoyaltyRates;
 }
 
-/** Codes of the extra bags, which the service does not always put into the baggage group. */
-const EXTRA_BAGS: readonly string[] = ['07X', '0CZ'];
-
+/** The service does not always put what goes into the cabin into the baggage group. */
 export const isBaggage = ({ code, groupCode }: CartAncillary): boolean =>
-  groupCode === 'BG' || EXTRA_BAGS.includes(code);
+  groupCode === 'BG' || codeExtraBag.includes(code);
 
 interface Price {
   total: number;

@@ -19,12 +19,12 @@ export type CartState = Record<string, TripCart>;
 
 type InCart<Fields = unknown> = PayloadAction<{ reservationCode: string } & Fields>;
 
-interface SeatKey {
+export interface SeatKey {
   seatCode: string;
   segmentCode?: string;
 }
 
-interface AncillaryKey {
+export interface AncillaryKey {
   code: string;
   legCode: string;
 }
@@ -33,13 +33,29 @@ interface AncillaryKey {
 type NewSeat = Omit<CartSeat, 'segmentCode' | 'seatCodeOld' | 'seatIdOld'> &
   Partial<Pick<CartSeat, 'segmentCode' | 'seatCodeOld' | 'seatIdOld'>>;
 
-interface AncillaryChange {
+export interface AncillaryChange {
   passengerNameNumber: string;
   ancillaryCode: string;
   legCode: string;
   newAncillary: CartAncillary;
   purchaseType: PurchaseType;
 }
+
+/** Who and what a reservation holds now. */
+interface TripOfCart extends CartBase {
+  legCodes: string[];
+  segmentCodes: string[];
+}
+
+const newCart = (base: CartBase): TripCart => ({
+  ...base,
+  ...totalsOf([]),
+  currencyCode: 'MXN',
+  userPoints: 0,
+  remainingUserPoints: 0,
+  paymentDetails: [],
+  loyalty: undefined,
+});
 
 const isSeat =
   ({ seatCode, segmentCode = '' }: SeatKey) =>
@@ -98,15 +114,27 @@ const slice = createSlice({
   initialState: {} as CartState,
   reducers: {
     createCart: (state, { payload }: PayloadAction<CartBase>) => {
-      state[payload.reservationCode] = {
-        ...payload,
-        ...totalsOf([]),
-        currencyCode: 'MXN',
-        userPoints: 0,
-        remainingUserPoints: 0,
-        paymentDetails: [],
-        loyalty: undefined,
-      };
+      state[payload.reservationCode] = newCart(payload);
+    },
+    /** Makes the cart, or brings it in line with its trip. A cart that is in line stays the same record. */
+    followTrip: (state, { payload }: PayloadAction<TripOfCart>) => {
+      const { legCodes, passengers, reservationCode, segmentCodes } = payload;
+      const cart = state[reservationCode];
+      if (!cart) {
+        state[reservationCode] = newCart({ passengers, reservationCode });
+        return;
+      }
+      const followed = passengers.map((passenger) => {
+        const { ancillaries = [], seats = [] } = passengerOf(cart, passenger.passengerNameNumber) ?? {};
+        return {
+          ...passenger,
+          seats: seats.filter(({ segmentCode }) => !segmentCode || segmentCodes.includes(segmentCode)),
+          ancillaries: ancillaries.filter(({ legCode }) => !legCode || legCodes.includes(legCode)),
+        };
+      });
+      if (JSON.stringify(followed) === JSON.stringify(cart.passengers)) return;
+      cart.passengers = followed;
+      recount(cart);
     },
     removeCart: (state, { payload }: InCart) => {
       delete state[payload.reservationCode];
@@ -204,6 +232,7 @@ const slice = createSlice({
 
 export const {
   createCart,
+  followTrip,
   removeCart,
   deleteCartData,
   addSeatToCart,

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { CrashGuard } from '@/reservation/flight-details/CrashGuard';
 import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
 import { ReravoZozComponent } from './ReravoZozComponent';
@@ -24,12 +23,7 @@ export function MyTripsView() {
 }
 
 function OpenTrip() {
-  const { cart, createCartForTrip, errorData, reservationCode } = useTripDetailController();
-  const startCart = useEffectEvent(createCartForTrip);
-  // Also after a session that ends while the trip is open: the cart goes with it.
-  useEffect(() => {
-    if (reservationCode && !cart) startCart();
-  }, [cart, reservationCode]);
+  const { errorData } = useTripDetailController();
   return (
     <CrashGuard errorData={errorData}>
       <ReravoZozComponent />

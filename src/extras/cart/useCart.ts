@@ -1,0 +1,128 @@
+import { useEffect } from 'react';
+import { useGetBrandedFares } from '@/core/cms/fares/brandedFares';
+import { readState } from '@/core/store/access';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { CardFields } from '@/payments/model/cardRecord';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { CartAncillary, CartBase, CartPassenger, LoyaltyRates, PurchaseType } from '../model/tripCart';
+import type { AncillaryChange, AncillaryKey, SeatKey } from '../store/cartSlice';
+import * as actions from '../store/cartSlice';
+import { addToCart } from './addToCartEvent';
+import type { SeatChoice } from './cartSeat';
+import { toCartSeat } from './cartSeat';
+
+/** Carts lie in the store, so they hold the plain records of the travellers. */
+export const cartPassengersOf = (flight: FlightDetail): CartPassenger[] =>
+  flight.getPassengers2().map((passenger, index) => ({
+    ancillaries: [],
+    eticket: passenger.ticketInfo.eticket,
+    firstName: passenger.getFirstName(),
+    lastName: passenger.getLastName(),
+    nameNumber: passenger.id,
+    passengerData: flight.passengers[index],
+    passengerNameNumber: passenger.passengerNameNumber,
+    seats: [],
+    type: passenger.passengerInfo.type,
+  }));
+
+/** Every code under which a seat of the leg may be chosen: a flight with a stop on board has one for each half too. */
+export const seatSegmentCodesOf = (flight: FlightDetail, legCode: string): string[] => [
+  ...new Set([
+    ...flight.getSegmentsIdSByLegCode(legCode),
+    ...flight.getHiddenStopSegmentCodesByLegCode(legCode),
+  ]),
+];
+
+/**
+ * The cart of a reservation; of the current one unless another is named. The current one's cart is made by the first
+ * screen that asks for it, and follows the trip: its passengers and their tickets, and the flights that it still has.
+ */
+export function useCart({ reservationCode: named }: { reservationCode?: string } = {}) {
+  const dispatch = useAppDispatch();
+  const { currentFlight } = useFlightDetail();
+  const { data: brandedFaresCMS } = useGetBrandedFares();
+  const currentPnrCode = useAppSelector((state) => state.reserveFlow.currentPnrCode);
+  const isCurrent = !named || named === currentPnrCode || named === currentFlight.reservationCode;
+  // The flow may know the trip by an agency's code; its cart lies under the airline's.
+  const reservationCode = isCurrent ? currentFlight.reservationCode || currentPnrCode : named;
+  const cart = useAppSelector((state) => state.cartSlice[reservationCode]);
+  const hasCart = cart !== undefined;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a session that ends takes the cart with it
+  useEffect(() => {
+    if (!isCurrent || !currentFlight.reservationCode) return;
+    const legCodes = currentFlight.getAllLegCodes();
+    dispatch(
+      actions.followTrip({
+        reservationCode: currentFlight.reservationCode,
+        passengers: cartPassengersOf(currentFlight),
+        legCodes,
+        segmentCodes: legCodes.flatMap((legCode) => seatSegmentCodesOf(currentFlight, legCode)),
+      }),
+    );
+  }, [currentFlight, dispatch, hasCart, isCurrent]);
+
+  const removeSeatFromCart = (seat: { nameNumber: string; seat: SeatKey }): void => {
+    dispatch(actions.removeSeat({ ...seat, reservationCode }));
+  };
+
+  return {
+    cart,
+    /** Replaces whatever cart the reservation has. */
+    createNewCart: (base: CartBase): void => {
+      dispatch(actions.createCart(base));
+    },
+    /** Empties the cart and keeps its passengers. */
+    deleteReservationDataCart: (): void => {
+      dispatch(actions.deleteCartData({ reservationCode }));
+    },
+
+    /** A passenger has one seat on a flight: the new one takes the place of what the cart holds there. */
+    changeOrAddSeat: (choice: SeatChoice): void => {
+      const nameNumber = choice.passengerId;
+      const seat = toCartSeat(choice);
+      const held = readState().cartSlice[reservationCode];
+      const passenger = held?.passengers.find(
+        ({ passengerNameNumber }) => passengerNameNumber === nameNumber,
+      );
+      if (!held || !passenger) return;
+      const old = passenger.seats.find(({ segmentCode }) => segmentCode === seat.segmentCode);
+      if (old) removeSeatFromCart({ nameNumber, seat: old });
+      addToCart({ brandedFaresCMS, currencyCode: held.currencyCode, currentFlight, seats: [seat] });
+      dispatch(actions.addSeatToCart({ nameNumber, reservationCode, seat }));
+    },
+    removeSeatFromCart,
+    removeAllSeatsFromCart: (): void => {
+      dispatch(actions.removeAllSeats({ reservationCode }));
+    },
+    updateSeatPayment: (
+      change: SeatKey & { passengerNameNumber: string; purchaseType: PurchaseType },
+    ): void => {
+      dispatch(actions.updateSeatPayment({ ...change, reservationCode }));
+    },
+
+    addAncillary: (item: { ancillary: CartAncillary; passengerNameNumber: string }): void => {
+      dispatch(actions.addAncillaryToCart({ ...item, reservationCode }));
+    },
+    updateAncillaryFromCart: (change: AncillaryChange): void => {
+      dispatch(actions.updateAncillary({ ...change, reservationCode }));
+    },
+    removeAncillaryFromCart: (item: { ancillary: AncillaryKey; passengerNameNumber: string }): void => {
+      dispatch(actions.removeAncillary({ ...item, reservationCode }));
+    },
+
+    addUserPointsCart: ({ userPoints }: { userPoints: number }): void => {
+      dispatch(actions.addUserPoints({ reservationCode, userPoints }));
+    },
+    addLoyalty: (rates: LoyaltyRates): void => {
+      dispatch(actions.addLoyaltyToCart({ ...rates, reservationCode }));
+    },
+    addPayment: (paymentDetails: CardFields): void => {
+      dispatch(actions.addPaymentDetail({ paymentDetails, reservationCode }));
+    },
+    removePaymentDetails: (): void => {
+      dispatch(actions.removePaymentDetails({ reservationCode }));
+    },
+  };
+}
