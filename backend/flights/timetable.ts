@@ -76,8 +76,18 @@ function flightsOfTrips(): TimetableFlight[] {
   return [...flights.values()];
 }
 
+/** No fixed trip flies with the 7M7: its cabin is drawn in a booking only. */
+const ON_THE_7M7: TimetableFlight = {
+  number: '0230',
+  origin: 'MEX',
+  destination: 'GDL',
+  departure: '16:10',
+  duration: 80,
+  aircraftType: '7M7',
+};
+
 function buildTimetable(): TimetableFlight[] {
-  const flights = flightsOfTrips();
+  const flights = [...flightsOfTrips(), ON_THE_7M7];
   let next = FIRST_NUMBER;
   const add = (origin: string, destination: string, departure: number): void => {
     const number = next++;

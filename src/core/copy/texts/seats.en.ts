@@ -1,1 +1,17 @@
-export const seatsEn = {} as const;
+export const seatsEn = {
+  GENERAL_SEAT_DETAILS_BRANDED_FARE_SHORT_DESCRIPTION_MAIN_LIGHT: 'Buy a seat, or get one at check-in',
+  TH_MANAGESEATS_NONREVENUE_FARE_DESC: 'Seats depend on availability',
+  TH_MANAGESEATS_BASIC_FARE_DESC: 'Buy a seat, or get one at check-in',
+  TH_MANAGESEATS_CLASSIC_FARE_DESC: 'Choose any seat in the main cabin',
+  TH_MANAGESEATS_CLASSIC_FLEX_FARE_DESC: 'Standard and Preferred seats are included',
+  TH_MANAGESEATS_ZQPLUS_FARE_DESC: 'ZQ Plus seats are included',
+  TH_MANAGESEATS_ZQPLUS_FLEX_FARE_DESC: 'ZQ Plus seats are included',
+  TH_MANAGESEATS_SUMMIT_FARE_DESC: 'Summit seats are included',
+  TH_MANAGESEATS_SUMMIT_FLEX_FARE_DESC: 'Summit seats are included',
+  TH_MANAGESEATS_SUMMITLIGHT_FLEX_FARE_DESC: 'Summit Light seats are included',
+  TH_MANAGESEATS_DEVUZUDOZ_FARE_DESC: 'Summit One seats are included',
+  TH_MANAGESEATS_VOVEVEDEZ_UZOZ_FARE_DESC: 'Summit One seats are included',
+  TH_SEATMAP_OA_TITLE: 'Operated by {{operatingCarrier}}',
+  TH_SEATMAP_OA_DESC: 'That airline assigns the seats on this flight. Choose yours with them.',
+  TH_SEATMAP_ALERT_FAIL_DESC: 'We couldn’t save your seat. Please try again or choose another one.',
+} as const;
