@@ -1,0 +1,171 @@
+import type { SeatSectionCode } from '@/core/reservation/seatSections';
+import { aircraftsData } from '@/seatmap/model/aircraftsData';
+import type { SeatmapSeat, SeatmapSection, SeatPrice } from '@/seatmap/model/seatMapResponse';
+import { SeatCharacteristic, Status } from '@/seatmap/model/seatMapResponse';
+
+type Run = [section: SeatSectionCode, firstRow: number, lastRow: number];
+
+interface Cabin {
+  /** The letters of a row in the front cabin, and behind it; "|" is an aisle. */
+  front: string;
+  economy: string;
+  runs: Run[];
+  /** Rows that have only some of their letters. */
+  shortRows?: Record<number, string>;
+}
+
+const NARROW = { front: 'AC|DF', economy: 'ABC|DEF' };
+
+const TWO_PREFERRED_BLOCKS: Run[] = [
+  ['FIRST_CLASS', 1, 3],
+  ['ZQ_PLUS', 4, 6],
+  ['PREFERRED', 7, 13],
+  ['EXIT_ROW', 14, 15],
+  ['PREFERRED', 16, 18],
+  ['COACH', 19, 31],
+];
+
+const CABINS: Record<string, Cabin> = {
+  '738': { ...NARROW, runs: TWO_PREFERRED_BLOCKS },
+  '7M8': { ...NARROW, runs: TWO_PREFERRED_BLOCKS },
+  '7S8': { ...NARROW, runs: [...TWO_PREFERRED_BLOCKS.slice(0, 4), ['COACH', 16, 31]] },
+  '7M7': {
+    ...NARROW,
+    runs: [
+      ['FIRST_CLASS', 1, 3],
+      ['ZQ_PLUS', 4, 6],
+      ['PREFERRED', 7, 11],
+      ['EXIT_ROW', 12, 13],
+      ['PREFERRED', 14, 16],
+      ['COACH', 17, 28],
+    ],
+  },
+  '7M9': {
+    ...NARROW,
+    runs: [
+      ['FIRST_CLASS', 1, 4],
+      ['ZQ_PLUS', 5, 8],
+      ['PREFERRED', 9, 15],
+      ['EXIT_ROW', 16, 17],
+      ['COACH', 18, 34],
+    ],
+    shortRows: { 34: 'DEF' },
+  },
+  '788': {
+    front: 'AC|DF|GJ',
+    economy: 'ABC|DEF|GHJ',
+    runs: [
+      ['FIRST_CLASS', 1, 6],
+      ['ZQ_PLUS', 10, 12],
+      ['PREFERRED', 13, 15],
+      ['EXIT_ROW', 16, 16],
+      ['COACH', 17, 32],
+    ],
+    shortRows: { 5: 'DF', 32: 'ACDEFGJ' },
+  },
+  '789': {
+    front: 'A|DG|J',
+    economy: 'ABC|DEF|GHJ',
+    runs: [
+      ['FIRST_CLASS', 1, 9],
+      ['ZQ_PLUS', 10, 13],
+      ['PREFERRED', 14, 22],
+      ['EXIT_ROW', 23, 23],
+      ['COACH', 24, 40],
+    ],
+    shortRows: { 5: 'DG', 23: 'ABCGHJ', 39: 'ACDEFGJ', 40: 'DEF' },
+  },
+  E90: {
+    front: 'A|CD',
+    economy: 'AB|CD',
+    runs: [
+      ['FIRST_CLASS', 1, 4],
+      ['ZQ_PLUS', 7, 8],
+      ['PREFERRED', 9, 11],
+      ['EXIT_ROW', 12, 12],
+      ['COACH', 13, 25],
+    ],
+  },
+};
+
+/** A seat as the aircraft has it, whoever sits there and whatever it costs. */
+export interface CabinSeat {
+  /** "7A" */
+  code: string;
+  row: number;
+  column: string;
+  sectionCode: SeatSectionCode;
+  noInfant: boolean;
+  characteristics: string[];
+}
+
+function placeIn(pattern: string, column: string): string {
+  if (pattern.startsWith(column) || pattern.endsWith(column)) return SeatCharacteristic.W;
+  const isByAisle = pattern.includes(`${column}|`) || pattern.includes(`|${column}`);
+  return isByAisle ? SeatCharacteristic.A : SeatCharacteristic.M;
+}
+
+function rowsOfRun(aircraftType: string, cabin: Cabin, [sectionCode, first, last]: Run): CabinSeat[][] {
+  const pattern = sectionCode === 'FIRST_CLASS' ? cabin.front : cabin.economy;
+  const infantSeats = aircraftsData[aircraftType]?.infantSeats;
+  const isExit = sectionCode === 'EXIT_ROW';
+  return Array.from({ length: last - first + 1 }, (_, place) => first + place).map((row) =>
+    [...(cabin.shortRows?.[row] ?? pattern.replaceAll('|', ''))].map((column) => {
+      const code = `${row}${column}`;
+      const noInfant = infantSeats ? !infantSeats.includes(code) : isExit;
+      const characteristics = [placeIn(pattern, column), ...(isExit ? [SeatCharacteristic.ExitRow] : [])];
+      return { code, row, column, sectionCode, noInfant, characteristics };
+    }),
+  );
+}
+
+/** Every seat of an aircraft, front to back and left to right; none for a type that the fleet lacks. */
+export function cabinSeats(aircraftType: string): CabinSeat[] {
+  const cabin = CABINS[aircraftType];
+  return cabin?.runs.flatMap((run) => rowsOfRun(aircraftType, cabin, run).flat()) ?? [];
+}
+
+/** What only the flight knows of a seat. */
+interface Offer {
+  isTaken: boolean;
+  price: SeatPrice;
+  subcodeProductZqr?: string;
+}
+
+function seatRecord(seat: CabinSeat, { isTaken, price, subcodeProductZqr = '' }: Offer): SeatmapSeat {
+  const { characteristics, code, column, noInfant, row } = seat;
+  return {
+    code,
+    row: String(row),
+    column,
+    status: isTaken ? Status.Unavailable : Status.Available,
+    noInfant,
+    subcodeProductZqr,
+    discountPrice: null,
+    choice: {
+      code,
+      seatCharacteristics: characteristics,
+      seatFacilities: characteristics.filter((mark) => mark === 'W' || mark === 'A'),
+      blocked: null,
+      subjectToSeatSelectionFee: price.total > 0,
+      currency: price,
+      farelogixDesignator: '',
+      farelogixPrice: 0,
+      sabrePrice: 0,
+    },
+  };
+}
+
+/** The sections of an aircraft as a seat-map answer lists them. */
+export function cabinSections(aircraftType: string, offerOf: (seat: CabinSeat) => Offer): SeatmapSection[] {
+  const cabin = CABINS[aircraftType];
+  if (!cabin) return [];
+  return cabin.runs.map((run) => ({
+    code: run[0],
+    rows: {
+      rows: rowsOfRun(aircraftType, cabin, run).map((row) => ({
+        seats: { seats: row.map((seat) => seatRecord(seat, offerOf(seat))) },
+      })),
+    },
+  }));
+}

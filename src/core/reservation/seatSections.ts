@@ -1,0 +1,14 @@
+/** The sections of a cabin. No answer names SUMMIT_LIGHT: it is what some aircraft make of their FIRST_CLASS. */
+export const SeatSectionCode = {
+  FIRST_CLASS: 'FIRST_CLASS',
+  ZQ_PLUS: 'ZQ_PLUS',
+  PREFERRED: 'PREFERRED',
+  EXIT_ROW: 'EXIT_ROW',
+  COACH: 'COACH',
+  SUMMIT_LIGHT: 'SUMMIT_LIGHT',
+} as const;
+
+export type SeatSectionCode = (typeof SeatSectionCode)[keyof typeof SeatSectionCode];
+
+/** A second block of a section may come numbered: "EXIT_ROW_2" is an exit row like the first. */
+export const plainSectionCode = (code?: string | null): string => (code ?? '').replace(/_\d+$/, '');

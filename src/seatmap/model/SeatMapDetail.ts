@@ -1,0 +1,53 @@
+import { plainSectionCode, SeatSectionCode } from '@/core/reservation/seatSections';
+import type { SeatMapResponse, SeatmapSeat, SeatPrice } from './seatMapResponse';
+import { plainSeatCode, SeatCharacteristic, seatsOf, sectionsOf } from './seatMapResponse';
+
+export interface SectionSeat {
+  seat: SeatmapSeat;
+  /** The answer's, without the number of a second block. */
+  sectionCode: string;
+}
+
+const EXIT_MARKS: readonly string[] = [SeatCharacteristic.ExitRow, SeatCharacteristic.Exit];
+
+export const isExitSeat = ({ seat, sectionCode }: SectionSeat): boolean =>
+  sectionCode.startsWith(SeatSectionCode.EXIT_ROW) ||
+  (seat.choice?.seatCharacteristics ?? []).some((mark) => EXIT_MARKS.includes(mark));
+
+/** The lowest price above 0; nothing where no seat has one. */
+export function lowestPriceOf(seats: readonly SeatmapSeat[]): SeatPrice | undefined {
+  let lowest: SeatPrice | undefined;
+  for (const { choice } of seats) {
+    const price = choice?.currency;
+    if (price && price.total > 0 && (!lowest || price.total < lowest.total)) lowest = price;
+  }
+  return lowest;
+}
+
+/** The first map of an answer, to look things up in. Whose seat is whose, `seatMapStates` says. */
+export class SeatMapDetail {
+  /** In the answer's order. */
+  readonly seats: SectionSeat[];
+
+  constructor(private readonly answer?: SeatMapResponse | null) {
+    this.seats = sectionsOf(answer)
+      .filter(({ code }) => code)
+      .flatMap((section) =>
+        seatsOf(section).map((seat) => ({ seat, sectionCode: plainSectionCode(section.code) })),
+      );
+  }
+
+  getAircraftType(): string {
+    return this.answer?.seatMap?.[0]?.segment?.aircraftType ?? '';
+  }
+
+  getSeatsBySectionCode(code: string): SeatmapSeat[] {
+    return this.seats.filter(({ sectionCode }) => sectionCode === code).map(({ seat }) => seat);
+  }
+
+  /** The section of a seat; "" for one that the map lacks. */
+  getSectionCode(seatCode?: string | null): string {
+    const wanted = plainSeatCode(seatCode);
+    return this.seats.find(({ seat }) => plainSeatCode(seat.code) === wanted)?.sectionCode ?? '';
+  }
+}

@@ -1,0 +1,56 @@
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { plainSeatCode, rowOfSeat } from './seatMapResponse';
+
+/** A traveller with a seat of their own, of a trip or of a booking: all that rules and drawing ask of one. */
+export interface PartyMember {
+  passengerNameNumber: string;
+  /** "Ana Garcia" */
+  name: string;
+  /** "AG", with those of an infant on a second line. */
+  initials: string;
+  isChild: boolean;
+  hasInfant: boolean;
+  hasWheelChair: boolean;
+  /** The seats that the reservation holds. A booking has none: its seats are cart seats. */
+  seats: { segmentCode: string; seatCode: string }[];
+}
+
+export type Party = readonly PartyMember[];
+
+/** A seat that somebody of the party has in the cart, or in the booking. */
+export interface CartSeatEntry {
+  passenger: { passengerNameNumber: string };
+  /** Despite its name the code of the seat: "14C". */
+  sectionCode: string;
+  row: string;
+  segmentCode: string;
+}
+
+export const cartSeatEntry = (
+  passengerNameNumber: string,
+  segmentCode: string,
+  seatCode: string,
+): CartSeatEntry => ({
+  passenger: { passengerNameNumber },
+  sectionCode: seatCode,
+  row: rowOfSeat(seatCode),
+  segmentCode,
+});
+
+/** The travellers of a booked trip, without its infants. */
+export const partyOfTrip = (flight: FlightDetail): Party =>
+  flight
+    .getPassengers2()
+    .filter((passenger) => !passenger.isInfant())
+    .map((passenger) => ({
+      passengerNameNumber: passenger.passengerNameNumber,
+      name: passenger.getDisplayName(),
+      initials: flight.getNameWithInfantSeatMap(passenger.passengerNameNumber),
+      isChild: passenger.isPassengerChild,
+      hasInfant: passenger.passengerInfant !== '',
+      hasWheelChair: passenger.hasWheelChair(),
+      // One seat may be written for several segments at once.
+      seats: passenger.seats.flatMap(({ seatCode, segmentCode }) =>
+        segmentCode.split('.').map((code) => ({ segmentCode: code, seatCode: plainSeatCode(seatCode) })),
+      ),
+    }));
