@@ -75,7 +75,7 @@ export function toApiModel(
 const allowance = { quantity: aNumber, weightKg: maybe(aNumber, 0), weightLb: maybe(aNumber, 0) };
 
 /** Without its bags an answer would read as a fare that includes none. */
-const benefits = aRecord({
+export const aBenefitsRecord = aRecord({
   checkedBags: aRecord({ ...allowance, quantities: aRecord({ ADT: aNumber, INF: maybe(aNumber, 0) }) }),
   checkedBagsDiscount: maybe(aNumber, 0),
   carryOn: aRecord(allowance),
@@ -104,7 +104,7 @@ export const fetchFareFamilyBenefits = service<BenefitsRequest, FareBenefits>({
     tickets,
     'x-transactionId': transactionId || '-',
   }),
-  expects: benefits,
+  expects: aBenefitsRecord,
   event: {
     recorder: 'general',
     eventType: 'mobileRequestEvents{flow}',

@@ -1,3 +1,25 @@
 import type { resultsEn } from './results.en';
 
-export const resultsEs: Record<keyof typeof resultsEn, string> = {};
+export const resultsEs: Record<keyof typeof resultsEn, string> = {
+  TH_RERAVOZOZ_NON_STOPS: 'Directo',
+  TH_RERAVOZOZ_STOP: '{{stops}} escala',
+  TH_RERAVOZOZ_STOPS: '{{stops}} escalas',
+  BKN_FLIGHTRESULTS_EXIT_WARNING_TITLE: '¿Quieres salir de estos vuelos?',
+  BKN_FLIGHTRESULTS_EXIT_WARNING_DESC: 'No guardaremos lo que elegiste y los precios pueden cambiar.',
+  BKN_FLIGHTRESULTS_EXIT_WARNING_YES: 'Salir',
+  BKN_FLIGHTRESULTS_EXIT_WARNING_NO: 'Quedarme',
+  BKN_FLIGHTRESULTS_NEXT_DAY: '+1 día',
+  BKN_FLIGHTRESULTS_MORE_DAY_PLURAL: '+{{number}} días',
+  BKN_FLIGHTRESULTS_FLIGHT_DETAILS: 'Detalles del vuelo',
+  BKN_CUSTOMIZE_YOUR_TRIP_BOTTOM_SHEET_TITLE: 'Maletas documentadas',
+  BKN_UPSELL_BENEFITS_SEAT_CHOICE: 'Elección de asiento',
+  BKN_MANAGE_BAGGAGE_PI_TOOLTIP_TITLE: 'Artículo personal',
+  BKN_UPSELL_BENEFITS_CARRY_ON: 'Equipaje de mano',
+  BKN_UPSELL_BENEFITS_CHANGE_ALLOWED: 'Cambios permitidos',
+  BKN_UPSELL_BENEFITS_REFUNDS: 'Reembolsos',
+  BKN_FARE_SELECTION_CHANGES_REFUNDS_NOT_ALLOWED: 'Sin cambios ni reembolsos',
+  BKN_FARE_SELECTION_NO_CHANGES: 'Sin cambios',
+  BKN_FARE_SELECTION_NO_REFUNDS: 'Sin reembolsos',
+  BKN_FARE_SELECTION_FOR_A_FEE: '{{benefit}} con cargo',
+  BKN_FARE_SELECTION_DISCOUNTED: '{{benefit}} con {{discount}}% de descuento',
+};
