@@ -4,13 +4,11 @@ import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { recordModel, recordsOf } from '@/core/validation/recordModel';
 import { defaultPaxData, OptionBagType, PassengerType } from '@/telemetry/booking/passengers';
 import type { CartAnswer, PassengerFareBreakdown } from '../model/cartAnswer';
+import { MSI_CODES } from './installmentFee';
 import type { AncillaryProduct, SegmentProduct } from './productItems';
 import { LegCollectionProduct, modelsOf, PassengerProduct } from './productItems';
 
 const CHECKED: readonly string[] = [...bagsCodeOrder.extraBags, ...bagsCodeOrder.extraBagsLight];
-
-/** M01 to M21: the fees of the plans of installments. */
-const INSTALLMENT_FEE = /^M(0[1-9]|1\d|2[01])$/;
 
 const initial = (name?: string | null): string => name?.trim().charAt(0).toUpperCase() ?? '';
 
@@ -137,6 +135,6 @@ export class Products extends recordModel({
 
   /** The fee of a plan of installments, which the main passenger carries. */
   getOtherAncillary(): AncillaryProduct | undefined {
-    return this.getMainPax().ancillaries.find(({ ancillaryCode }) => INSTALLMENT_FEE.test(ancillaryCode));
+    return this.getMainPax().ancillaries.find(({ ancillaryCode }) => MSI_CODES.includes(ancillaryCode));
   }
 }

@@ -30,7 +30,7 @@ interface Common<Input> {
   reason?: (reply: Ending, thrown: unknown) => string | undefined;
   /** What is recorded as the body; the one sent unless the service says otherwise. */
   bodyRQ?: (input: Input, body: unknown, reply: Ending) => unknown;
-  response?: (answer: unknown) => unknown;
+  response?: (answer: unknown, reply: Ending) => unknown;
   customAttributes?: (input: Input, reply: Ending) => Attributes;
   names?: (input: Input) => Names;
 }
@@ -93,7 +93,7 @@ function record<Input>(event: Recording<Input>, call: Call<Input>): Promise<void
     url: reply.url,
     httpCode: reply.status,
     isError: event.isError ? event.isError(reply, thrown) : !reply.ok,
-    response: event.response ? event.response(reply.body) : reply.body,
+    response: event.response ? event.response(reply.body, reply) : reply.body,
   };
   const bodyRQ = event.bodyRQ ? event.bodyRQ(input, call.body, reply) : call.body;
   const responseTime = String(reply.elapsed);

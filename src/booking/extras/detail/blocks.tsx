@@ -1,0 +1,154 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { useState } from 'react';
+import styled from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Card, Column } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import type { AskedName } from '@/icons/iconNames';
+
+// What the price details of bags, carry-on and seats are made of.
+
+interface FooterProps {
+  title: Copy;
+  /** Written already: "$1,500". */
+  total: string;
+  currency: string;
+}
+
+export function CartFooterModalComponent({ currency, title, total }: FooterProps) {
+  const translate = useTranslate();
+  return (
+    <TotalFooter
+      testID="bknManageBaggage_pnl_modalFooter"
+      label={asIs(`${translate(title)} · ${translate('BKN_SHOPPING_CART_SUBTOTAL')}`)}
+      amount={`${total} ${currency}`}
+    />
+  );
+}
+
+/** A page that explains a subtotal: its sections on one card. */
+export function CartDetailScreen({
+  children,
+  heading,
+  testID,
+  ...footer
+}: PropsWithChildren<FooterProps & { heading: Copy; testID: string }>) {
+  return (
+    <FlowScreen heading={heading} testID={testID} footer={<CartFooterModalComponent {...footer} />}>
+      <Sections>{children}</Sections>
+    </FlowScreen>
+  );
+}
+
+interface AlertInlineProps<Name extends string> {
+  icon: AskedName<Name>;
+  label: Copy;
+  labelOptions?: CopyOptions;
+  testID?: string;
+}
+
+/** A notice inside a card. */
+export function AlertInlineComponent<Name extends string>(props: AlertInlineProps<Name>) {
+  return (
+    <Notice testID={props.testID}>
+      <CustomIcon<Name> name={props.icon} />
+      <Words copyID={props.label} copyIDOptions={props.labelOptions} textType="callout1" />
+    </Notice>
+  );
+}
+
+interface DetailLineProps {
+  label: Copy;
+  labelOptions?: CopyOptions;
+  /** Follows the label, quietly. */
+  note?: string;
+  amount: Copy;
+  isQuiet?: boolean;
+  /** One passenger's share of the line above. */
+  isShare?: boolean;
+  testID?: string;
+}
+
+/** A label at the left and its amount at the right. */
+export function DetailLine({ amount, isQuiet, isShare, label, labelOptions, note, testID }: DetailLineProps) {
+  return (
+    <Line testID={testID} $isShare={Boolean(isShare)}>
+      <Words
+        copyID={label}
+        copyIDOptions={labelOptions}
+        textType="callout1"
+        fontColor={isQuiet || isShare ? 'TextSeconday' : 'TextPrimary'}
+        isMasked={isShare}
+      >
+        {note && <TextBase copyID={asIs(note)} textType="callout1" fontColor="TextSeconday" />}
+      </Words>
+      <TextBase copyID={amount} textType="callout1" fontColor="TextSeconday" align="right" hasEqualFigures />
+    </Line>
+  );
+}
+
+interface RouteBlockProps {
+  route: string;
+  /** Shows the link that opens the passengers' shares. */
+  hasDetails: boolean;
+  children: (showsDetails: boolean) => ReactNode;
+}
+
+/** The lines of one leg or flight, under its cities. */
+export function RouteBlock({ children, hasDetails, route }: RouteBlockProps) {
+  const [showsDetails, setShowsDetails] = useState(false);
+  return (
+    <Column $gap={8}>
+      <Line $isShare={false}>
+        <Words copyID={asIs(route)} textType="footnote" />
+        {hasDetails && (
+          <Link aria-expanded={showsDetails} onPress={() => setShowsDetails(!showsDetails)}>
+            <TextBase
+              copyID={showsDetails ? 'BKN_SHOPPING_CART_HIDE_DETAILS' : 'BKN_SHOPPING_CART_SHOW_DETAILS'}
+              textType="callout1"
+              fontColor="TextSeconday"
+              textDecorationLine="underline"
+            />
+          </Link>
+        )}
+      </Line>
+      {children(hasDetails && showsDetails)}
+    </Column>
+  );
+}
+
+const Sections = styled(Card)`
+  padding: 0 16px;
+`;
+
+const Notice = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+  padding: 12px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+`;
+
+const Words = styled(TextBase)`
+  flex: 1;
+`;
+
+const Line = styled.View<{ $isShare: boolean }>`
+  flex-direction: row;
+  align-items: flex-start;
+  gap: 12px;
+  padding-left: ${({ $isShare }) => ($isShare ? 12 : 0)}px;
+`;
+
+/** Large enough for a thumb, and no higher than its line. */
+const Link = styled(Touchable)`
+  justify-content: center;
+  margin: -12px 0;
+`;

@@ -1,0 +1,85 @@
+import { toFailureOfStep } from '@/core/cms/bookingFailure';
+import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { aConfirmation, aList, aNumber, aRecord, aText } from '@/core/validation/expected';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import type { AncillaryUpdateBody, BaggageOffersBody } from '../../cart/baggageBodies';
+import type { BaggageOffersAnswer } from './baggageOffers';
+
+export interface AncillaryRequest<Body> {
+  body: Body;
+  /** Code of the sales point. */
+  jipcc?: string;
+  store: string;
+  /** With `trackId`, the session of the search. */
+  trackCookie: string;
+  trackId: string;
+}
+
+/** Of every call about a booking's bags and fees. */
+export const ancillaryHeaders = ({ jipcc, store, trackCookie, trackId }: AncillaryRequest<unknown>) => ({
+  ...commonHeaders(),
+  cityCode: jipcc,
+  flow: 'bkn',
+  store,
+  subflow: 'anc',
+  trackCookie,
+  trackId,
+  'x-transactionId': getXTransactionId(),
+});
+
+/** Monitoring learns the answer of a failure only. */
+export const ancillaryEvent = {
+  recorder: 'booking',
+  eventType: 'mobileRequestEventsBKN',
+  response: (answer: unknown, { ok }: { ok: boolean }) => (ok ? '-' : answer),
+} as const;
+
+const offer = aRecord({
+  ancillaryCode: aText,
+  operatingCarrier: aText,
+  type: aText,
+  currency: aRecord({
+    base: aNumber,
+    currencyCode: aText,
+    legCode: aText,
+    total: aNumber,
+    totalTax: aNumber,
+  }),
+});
+
+/** The bags that are sold for the flights in the cart. */
+export const ancillaryBaggageOffers = service<
+  AncillaryRequest<BaggageOffersBody | undefined> & { subFunnel: string },
+  BaggageOffersAnswer
+>({
+  name: 'ancillaryBaggageOffers',
+  family: 'ANCILLARIES',
+  method: 'POST',
+  path: 'ac/ancillary/offer/dc',
+  headers: ancillaryHeaders,
+  body: ({ body }) => body,
+  expects: aRecord({
+    legs: aList(
+      aRecord({
+        legCode: aText,
+        offers: aList(aRecord({ passengerType: aText, ancillaries: aList(offer) })),
+      }),
+    ),
+  }),
+  failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
+  event: ancillaryEvent,
+});
+
+/** Puts bags or a fee into the cart and takes them out. It sets a state: what is added twice is there once. */
+export const addAncillaryOfferBaggage = service<AncillaryRequest<AncillaryUpdateBody>>({
+  name: 'addAncillaryOfferBaggage',
+  family: 'ANCILLARIES',
+  method: 'PUT',
+  path: 'ac/ancillary/offer/dc',
+  headers: ancillaryHeaders,
+  body: ({ body }) => body,
+  expects: aConfirmation,
+  failure: (reply, thrown) => toFailureOfStep(SubFunnels.MANAGE_BAGGAGE, reply, thrown),
+  event: ancillaryEvent,
+});
