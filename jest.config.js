@@ -19,6 +19,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   // These packages ship modules that Node does not read as they are.
   transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@gorhom|react-redux|@reduxjs|immer|mrz|styled-components|lottie-react-native|@tanstack|hono|@hono))',
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@gorhom|react-redux|@reduxjs|immer|mrz|styled-components|lottie-react-native|@tanstack|@noble|hono|@hono))',
   ],
 };

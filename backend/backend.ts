@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { LOCAL_PATHS, LOCAL_PROVIDER_PATHS } from '@/core/config/localPaths';
 import { endpoints } from './endpoints';
 import type { Endpoint } from './service';
-import { refuse } from './service';
+import { Dropped, refuse } from './service';
 import type { World } from './world';
 import { createWorld } from './world';
 
@@ -42,9 +42,6 @@ export interface Backend {
   /** Forgets the log, the faults and all that happened in the world. */
   reset: () => void;
 }
-
-/** Thrown in process, and a closed connection over HTTP. */
-export class Dropped extends TypeError {}
 
 const CORS = {
   'Access-Control-Allow-Origin': '*',
@@ -117,6 +114,7 @@ export function createBackend(world: World = createWorld()): Backend {
   ): Promise<Response> => {
     const entry = write(endpoint.service, request, await request.text(), endpoint.isUnlogged);
     const { body } = entry;
+    if (endpoint.logged) entry.body = endpoint.logged(body);
     const fault = takeFault(endpoint.service);
     if (fault?.delay) await pause(fault.delay);
     if (fault?.drop) throw new Dropped('The connection was dropped');

@@ -13,6 +13,7 @@ import { mailbox } from './members/mailbox';
 import { members } from './members/members';
 import { setTokenLifetime } from './members/sessions';
 import { queuedPushes } from './notifications/pushes';
+import { charges, OUTCOMES_BY_CODE } from './payments/charge';
 import { reservationOf } from './reservations/reservations';
 import type { World } from './world';
 
@@ -52,6 +53,7 @@ const HELP = {
   'POST /control/next':
     '{ "service", "fault": { "status", "body", "delay", "drop", "dropAfter", "times" } }: what the next calls of a service get',
   'GET /control/calls?service=': 'what the app has asked for, with secrets and personal data masked',
+  'GET /control/charges': 'every charge of money or points',
   'POST /control/push':
     '{ "id", "title", "body", "createdDate", "type": "irops", "typeNotification": "trips", "action": "open", "flight": { "lastName", "reservationCode" }, "_od": link }: a push that an open app shows within seconds',
   'POST /control/clock': '{ "offsetMinutes" }: the world’s time runs so many minutes ahead',
@@ -86,6 +88,7 @@ export function createControl(backend: Backend): Hono {
           born,
           tier,
         })),
+      securityCodes: OUTCOMES_BY_CODE,
       services: backend.services,
     }),
   );
@@ -95,6 +98,7 @@ export function createControl(backend: Backend): Hono {
     return context.json({ service, fault });
   });
   control.get('/calls', (context) => context.json(backend.calls(context.req.query('service')).map(masked)));
+  control.get('/charges', (context) => context.json(world.of(charges)));
   control.post('/push', async (context) => {
     const payload = await context.req.json();
     if (!isRecord(payload)) throw new Error('A push is a record');

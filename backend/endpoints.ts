@@ -30,6 +30,7 @@ import { loyaltyEndpoints } from './members/loyalty';
 import { profileEndpoints } from './members/profile';
 import { savedTripEndpoints } from './members/savedTrips';
 import { pushEndpoints } from './notifications/pushes';
+import { screeningEndpoints } from './payments/screening';
 import { placeEndpoints } from './places/places';
 import { reservationEndpoints } from './reservations/endpoints';
 import { onBoardEndpoints } from './reservations/onBoard';
@@ -56,6 +57,7 @@ export const endpoints: readonly Endpoint[] = [
   ...salesPointEndpoints,
   ...personalisationEndpoints,
   ...pushEndpoints,
+  ...screeningEndpoints,
   ...reservationEndpoints,
   ...loginEndpoints,
   ...savedTripEndpoints,

@@ -2,9 +2,10 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { createBackend, Dropped } from './backend';
+import { createBackend } from './backend';
 import { reservationOf } from './reservations/reservations';
 import { createApp } from './serve';
+import { Dropped } from './service';
 
 interface Caller {
   from?: string;

@@ -2,9 +2,10 @@ import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import type { Backend } from './backend';
-import { createBackend, Dropped } from './backend';
+import { createBackend } from './backend';
 import { createControl } from './control';
 import { boundedBodies, thisMachineOnly } from './guards';
+import { Dropped } from './service';
 import { createStaticFiles } from './staticFiles';
 import { webPage } from './webPages';
 

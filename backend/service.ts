@@ -22,8 +22,13 @@ export interface Endpoint {
   path: string;
   /** Asked so often that it would bury the others in the log. */
   isUnlogged?: boolean;
+  /** What the log keeps in place of the body. */
+  logged?: (body: unknown) => unknown;
   handle: (call: Call) => Response | Promise<Response>;
 }
+
+/** Thrown in process, and a closed connection over HTTP. */
+export class Dropped extends TypeError {}
 
 export const answer = (body: unknown, status = 200): Response =>
   new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });

@@ -82,6 +82,74 @@ const MESSAGES: Record<string, Record<Language, Texts>> = {
       'Cerrar',
     ],
   },
+  TICKET_INFO_ERROR: {
+    en: [
+      'We can’t find your ticket',
+      'Nothing was charged. Contact us so that we can add this to your trip.',
+      'Close',
+    ],
+    es: [
+      'No encontramos tu boleto',
+      'No se hizo ningún cargo. Contáctanos para agregarlo a tu viaje.',
+      'Cerrar',
+    ],
+  },
+  ROLLBACK_FAILED: {
+    en: [
+      'Your purchase wasn’t completed',
+      'Your card may show a charge for it. Please contact us before you pay again.',
+      'Close',
+    ],
+    es: [
+      'Tu compra no se completó',
+      'Es posible que veas un cargo en tu tarjeta. Contáctanos antes de volver a pagar.',
+      'Cerrar',
+    ],
+  },
+  NO_PRODUCTS_ASSOCIATED: {
+    en: [
+      'We couldn’t add this to your trip',
+      'It may be on your trip already, or no longer available. Nothing was charged this time.',
+      'Close',
+    ],
+    es: [
+      'No pudimos agregarlo a tu viaje',
+      'Puede que ya esté en tu viaje o que ya no esté disponible. Esta vez no se hizo ningún cargo.',
+      'Cerrar',
+    ],
+  },
+  PAYMENT_FAILED: {
+    en: [
+      'Your payment didn’t go through',
+      'You haven’t been charged. Try again or pay another way.',
+      'Close',
+    ],
+    es: [
+      'No se pudo hacer el pago',
+      'No se hizo ningún cargo. Inténtalo de nuevo o usa otra forma de pago.',
+      'Cerrar',
+    ],
+  },
+  'ERR.PC.PAYMENT.SERVICE.BAD_REQUEST': {
+    en: [
+      'We couldn’t take this payment',
+      'The price may have changed. You haven’t been charged: check your purchase and try again.',
+      'Close',
+    ],
+    es: [
+      'No pudimos procesar el pago',
+      'Puede que el precio haya cambiado. No se hizo ningún cargo: revisa tu compra e inténtalo de nuevo.',
+      'Cerrar',
+    ],
+  },
+  'ERR.PC.PAYMENT.SERVICE.SERVER_ERROR': {
+    en: ['Payments aren’t working right now', 'Check your trip before you try again.', 'Close'],
+    es: [
+      'Los pagos no están disponibles por ahora',
+      'Revisa tu viaje antes de volver a intentarlo.',
+      'Cerrar',
+    ],
+  },
 };
 
 const errorMessages: Endpoint = {

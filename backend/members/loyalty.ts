@@ -75,6 +75,13 @@ const ofThisYear = (describe: (member: Member, year: number) => object) =>
 
 export const loyaltyEndpoints: Endpoint[] = [
   {
+    service: 'getBalance',
+    family: 'LOYALTY',
+    method: 'GET',
+    path: 'ub/balance',
+    handle: forOwner(accountInQuery, ({ points }) => answer({ pointsBalance: points })),
+  },
+  {
     service: 'fetchTracker',
     family: 'LOYALTY',
     method: 'GET',

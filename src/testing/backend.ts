@@ -1,5 +1,6 @@
 import type { Backend } from '@backend/backend';
-import { createBackend, Dropped } from '@backend/backend';
+import { createBackend } from '@backend/backend';
+import { Dropped } from '@backend/service';
 import { createWorld } from '@backend/world';
 import type { send } from '@/platform/transport';
 import { installTransport } from '@/platform/transport';

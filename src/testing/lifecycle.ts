@@ -9,6 +9,7 @@ import { discardLogins } from '@/member/session/manager/loginsUnderWay';
 import { endPause } from '@/member/session/manager/pause';
 import { provideMemberSession } from '@/member/session/memberSession';
 import { freeTodosMutex } from '@/member/session/todosMutex';
+import { forgetPayments } from '@/payments/checkout/paymentState';
 import { vendorLog } from '@/platform/vendorLog';
 import { cutLine, openLine, renewBackend } from './backend';
 import { closeAlerts, renewDevice } from './device';
@@ -50,6 +51,7 @@ export async function stop(): Promise<void> {
   await settle();
   for (const finish of atStop.splice(0)) await finish();
   queryClient.clear();
+  forgetPayments();
   provideMemberSession(null);
   closeAlerts();
 }

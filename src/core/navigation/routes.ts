@@ -10,6 +10,7 @@ export const TRAVEL_HUB_STACK_ID = 'TRAVEL_HUB_STACK_ID';
 export const ANCILLARIES_STACK_ID = 'ANCILLARIES_STACK_ID';
 export const MANAGE_SEATS_STACK_ID = 'MANAGE_SEATS_STACK_ID';
 export const PAYMENT_STACK_ID = 'PAYMENT_STACK_ID';
+export const PAYMENT_METHOD_STACK_ID = 'PAYMENT_METHOD_STACK_ID';
 export const FRIENDS_AND_FAMILY_STACK_ID = 'FRIENDS_AND_FAMILY_STACK_ID';
 export const REDEMPTIONS_STACK_ID = 'REDEMPTIONS_STACK_ID';
 
@@ -133,6 +134,11 @@ export const PaymentScreens = {
   REVIEW_AND_PAY: 'ReviewAndPayView',
   PAYMENT_METHOD: 'PaymentMethod',
   PAYMENT_CONFIRMATION: 'PaymentConfirmationDetails',
+} as const;
+
+export const PaymentMethodsScreens = {
+  PAYMENT_PLAN: 'PaymentPlan',
+  SELECT_PAYMENT_METHOD: 'SelectPaymentMethod',
 } as const;
 
 /** The Profile tab of a member. Each value equals its key: crashes are counted by it. */

@@ -52,7 +52,7 @@ const card: CardFields = {
   email: 'ana@mail.example',
   expireDate: '12-2030',
   maskedCreditCard: '**** 1111',
-  phone: '5512345678',
+  phone: { country: '52', number: '5512345678' },
 };
 
 const first = { reservationCode, nameNumber: '01.01', passengerNameNumber: '01.01' };

@@ -36,11 +36,13 @@ const fetchIpAddress = service<void, string>({
   timeout: A_MOMENT,
 });
 
+const IP_ADDRESS = /^[\da-f.:]+$/i;
+
 /** The device's public address; never fails. */
 export async function getIpAddress(accountNumber?: string, onFailure?: () => void): Promise<string> {
   try {
     const address = (await fetchIpAddress()).trim();
-    if (!/^[\da-f.:]+$/i.test(address)) throw new Error('Not found IP');
+    if (!IP_ADDRESS.test(address)) throw new Error('Not found IP');
     return address;
   } catch (err) {
     if (onFailure) onFailure();
@@ -48,6 +50,13 @@ export async function getIpAddress(accountNumber?: string, onFailure?: () => voi
     return '127.0.0.1';
   }
 }
+
+/** The same for a fraud screening, which would rather have no address than a made-up one. */
+export const getIpOrEmpty = (): Promise<string> =>
+  fetchIpAddress().then(
+    (address) => (IP_ADDRESS.test(address.trim()) ? address.trim() : ''),
+    () => '',
+  );
 
 const NOT_AVAILABLE = 'NOT_AVAILABLE';
 

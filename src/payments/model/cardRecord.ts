@@ -1,19 +1,26 @@
+import type { CardPhone } from './savedCards';
+
 /** The card of a purchase in progress. It lives in memory only: never on the device, in a log or an event. */
 export interface CardRecord {
   billingAddress?: BillingAddress;
   cardCode: string;
   cardHolderName: string;
+  /** Of a saved card. */
+  cardId?: string;
+  /** The digits of a typed card; the masked number of a saved one. Labels show its end. */
   cardNumber: string;
+  /** Typed with a new card; empty for a saved one, whose code is asked for at each payment. */
   cardSecurityCode: string;
   email: string;
-  /** Month and year, joined by "-". */
+  /** "MM-YYYY" */
   expireDate: string;
+  /** Whatever its name says: the token (`ccNumber`) of a saved card, and empty for a typed one. */
   maskedCreditCard: string;
   maskedEmail: string;
-  phone: string;
+  phone: CardPhone;
 }
 
-interface BillingAddress {
+export interface BillingAddress {
   addressOne?: string;
   addressApartment?: string;
   city?: string;
@@ -30,6 +37,7 @@ export const toCardRecord = (fields: CardFields): CardRecord => ({
   billingAddress: fields.billingAddress,
   cardCode: fields.cardCode,
   cardHolderName: fields.cardHolderName,
+  cardId: fields.cardId,
   cardNumber: fields.cardNumber,
   cardSecurityCode: fields.cardSecurityCode,
   email: fields.email,

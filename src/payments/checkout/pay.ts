@@ -1,0 +1,173 @@
+import { onlineManager } from '@tanstack/react-query';
+import { ServiceFailure } from '@/core/requests/failure';
+import { createUuid } from '@/platform/uuid';
+import type { Lock } from './paymentState';
+import { lockOf, setLock } from './paymentState';
+
+export interface Screening {
+  decision?: string;
+  requestId?: string;
+}
+
+/** A gate gives the reason why the payment must stop, or nothing. */
+type Gate = string | undefined | Promise<string | undefined>;
+
+/** What the driver needs to know of a purchase. It is made at the press, of what the screen shows then. */
+export interface Purchase<Answer> {
+  /** Names the lock: the reservation code; in a booking, its session. */
+  id: string;
+  /** Changes with the items and amounts. No card data. */
+  contents: string;
+  /** Before the screening. It also notes what `wasPaid` will compare with. */
+  check: () => Gate;
+  screen?: () => Promise<Screening>;
+  /** A screening that refuses or fails does not stop the purchase: it goes on with `isAccepted` false. */
+  goesOnUnaccepted?: boolean;
+  beforeCharge?: (screening: { isAccepted: boolean }) => Gate;
+  /** Sends the one request, with the key as its header "idempotency-key". */
+  charge: (attempt: { idempotencyKey: string; isAccepted: boolean }) => Promise<Answer>;
+  /** Fetches the reservation and compares; rejects when it cannot look. */
+  wasPaid?: () => Promise<boolean>;
+  /** Further failures after which nobody knows whether the card was charged. */
+  isUnknown?: (failure: unknown) => boolean;
+  /** Further refusals after which Pay stays off. */
+  staysOff?: (failure: unknown) => boolean;
+  /** Ties the screening to the reservation once it is paid; nobody waits for it. */
+  remark?: (requestId: string) => Promise<unknown>;
+  /** Drops the security code and a typed card; called at every outcome. */
+  wipe?: () => void;
+}
+
+export type Outcome<Answer> =
+  /** Without an answer when the reservation told that it was paid. */
+  | { kind: 'done'; answer?: Answer }
+  /** No charge was sent. */
+  | { kind: 'stopped'; reason: string; failure?: unknown }
+  | { kind: 'refused'; reason: string; failure?: unknown }
+  | { kind: 'unknown'; failure?: unknown };
+
+/** The reasons that the driver gives itself; all others are a gate's or the service's. */
+export const PayReasons = {
+  OFFLINE: 'OFFLINE',
+  /** A gate threw. */
+  CHECK_FAILED: 'CHECK_FAILED',
+  SCREENING: 'SCREENING',
+  /** There was no answer, and the reservation shows no payment. */
+  NOT_PAID: 'NOT_PAID',
+  /** The service's: the card may be charged although nothing was delivered. */
+  ROLLBACK_FAILED: 'ROLLBACK_FAILED',
+} as const;
+
+const LOOKS = 3;
+const BETWEEN_LOOKS_MS = 2000;
+
+export const isAcceptedDecision = (decision?: string): boolean =>
+  decision === 'ACCEPT' || decision === 'REVIEW';
+
+const leavesItOpen = (failure: unknown): boolean =>
+  failure instanceof ServiceFailure &&
+  (failure.kind !== 'refused' ||
+    [502, 503, 504].includes(failure.status ?? 0) ||
+    failure.reason.endsWith('SERVER_ERROR'));
+
+/** "Not paid" takes a no at every look: a charge may still be on its way, and a look that fails says nothing. */
+async function lookUp(wasPaid: Lock['wasPaid'], failure?: unknown): Promise<Outcome<never>> {
+  let noes = 0;
+  for (let look = 0; wasPaid && look < LOOKS; look += 1) {
+    if (look > 0) await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS_MS));
+    const isPaid = await attempt(wasPaid);
+    if (isPaid) return { kind: 'done' };
+    if (isPaid === false) noes += 1;
+  }
+  return noes === LOOKS
+    ? { kind: 'refused', reason: PayReasons.NOT_PAID, failure }
+    : { kind: 'unknown', failure };
+}
+
+/** Nothing where the step fails. */
+async function attempt<Result>(step: () => Result | Promise<Result>): Promise<Result | undefined> {
+  try {
+    return await step();
+  } catch {
+    return undefined;
+  }
+}
+
+async function run<Answer>(purchase: Purchase<Answer>, idempotencyKey: string): Promise<Outcome<Answer>> {
+  let screening: Screening | undefined;
+  let isAccepted = true;
+  try {
+    const reason = onlineManager.isOnline() ? await purchase.check() : PayReasons.OFFLINE;
+    if (reason) return { kind: 'stopped', reason };
+    if (purchase.screen) {
+      screening = await attempt(purchase.screen);
+      isAccepted = isAcceptedDecision(screening?.decision);
+      if (!isAccepted && !purchase.goesOnUnaccepted) return { kind: 'refused', reason: PayReasons.SCREENING };
+    }
+    const lastReason = await purchase.beforeCharge?.({ isAccepted });
+    if (lastReason) return { kind: 'stopped', reason: lastReason };
+  } catch (failure) {
+    return { kind: 'stopped', reason: PayReasons.CHECK_FAILED, failure };
+  }
+
+  let outcome: Outcome<Answer>;
+  try {
+    outcome = { kind: 'done', answer: await purchase.charge({ idempotencyKey, isAccepted }) };
+  } catch (failure) {
+    outcome =
+      leavesItOpen(failure) || purchase.isUnknown?.(failure)
+        ? await lookUp(purchase.wasPaid, failure)
+        : { kind: 'refused', reason: failure instanceof ServiceFailure ? failure.reason : '', failure };
+  }
+  const requestId = screening?.requestId;
+  if (outcome.kind === 'done' && requestId) void attempt(() => purchase.remark?.(requestId));
+  return outcome;
+}
+
+function lockAfter(
+  outcome: Outcome<unknown>,
+  { contents, idempotencyKey, wasPaid }: Lock,
+  staysOff = false,
+): Lock {
+  if (outcome.kind === 'done') return { state: 'done', contents };
+  if (outcome.kind === 'unknown') return { state: 'unknown', contents, idempotencyKey, wasPaid };
+  if (staysOff || outcome.reason === PayReasons.ROLLBACK_FAILED) return { state: 'blocked', contents };
+  // Only the service's own no frees the key: an earlier attempt under it may yet arrive.
+  const isClear = outcome.kind === 'refused' && outcome.failure && outcome.reason !== PayReasons.NOT_PAID;
+  return { state: 'open', contents, idempotencyKey: isClear ? undefined : idempotencyKey };
+}
+
+/**
+ * The one way to pay: one press, at most one charge. It never rejects, and gives nothing for a press at a closed lock.
+ * A screen calls it through `useCheckout`.
+ */
+export async function pay<Answer>(purchase: Purchase<Answer>): Promise<Outcome<Answer> | undefined> {
+  const { contents, id, wasPaid } = purchase;
+  const before = lockOf(id);
+  if (before.state !== 'open') return undefined;
+  const idempotencyKey = (before.contents === contents && before.idempotencyKey) || createUuid();
+  const lock: Lock = { state: 'paying', contents, idempotencyKey, wasPaid };
+  setLock(id, lock);
+
+  const outcome = await run(purchase, idempotencyKey);
+  void attempt(() => purchase.wipe?.());
+  setLock(id, lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure)));
+  return outcome;
+}
+
+/**
+ * A payment screen has opened. What was paid makes room for the next purchase, and of one whose outcome is unknown the
+ * reservation is asked again. That gives an outcome only where it is about the same contents.
+ */
+export async function reopenPayment(id: string, contents: string): Promise<Outcome<never> | undefined> {
+  const lock = lockOf(id);
+  const isSame = lock.contents === contents;
+  if (lock.state === 'done' || (lock.state === 'blocked' && !isSame)) setLock(id, { state: 'open' });
+  if (lock.state !== 'unknown' || !lock.wasPaid) return undefined;
+
+  setLock(id, { ...lock, state: 'paying' });
+  const outcome = await lookUp(lock.wasPaid);
+  const isTold = isSame || outcome.kind === 'unknown';
+  setLock(id, isTold ? lockAfter(outcome, lock) : { state: 'open' });
+  return isTold ? outcome : undefined;
+}

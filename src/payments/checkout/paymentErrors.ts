@@ -1,0 +1,56 @@
+import { getCmsError } from '@/core/cms/errors/getCmsError';
+import type { Copy } from '@/core/copy/translate';
+import { translate } from '@/core/copy/translate';
+import { showDialog } from '@/platform/dialog';
+import { PayReasons } from './pay';
+
+/** With which the payment services refuse a purchase for a trip. */
+export const ErrorReason = {
+  ROLLBACK_FAILED: PayReasons.ROLLBACK_FAILED,
+  NO_PRODUCTS_ASSOCIATED: 'NO_PRODUCTS_ASSOCIATED',
+  PAYMENT_FAILED: 'PAYMENT_FAILED',
+} as const;
+
+export const CmsErrorsID = {
+  PAYMENT_SERVICE_BAD_REQUEST: 'ERR.PC.PAYMENT.SERVICE.BAD_REQUEST',
+  PAYMENT_SERVICE_SERVER_ERROR: 'ERR.PC.PAYMENT.SERVICE.SERVER_ERROR',
+} as const;
+
+interface AlertOptions {
+  customTitle?: Copy;
+  customSubtitle?: Copy;
+  buttonTitle?: Copy;
+  onPress?: () => void;
+}
+
+/** The reasons of the driver, for which the editors have no texts. */
+const OWN_TEXTS: Record<string, AlertOptions> = {
+  [PayReasons.OFFLINE]: { customTitle: 'PAY_OFFLINE_TITLE', customSubtitle: 'PAY_OFFLINE_TEXT' },
+  [PayReasons.NOT_PAID]: { customTitle: 'PAY_NOT_PAID_TITLE', customSubtitle: 'PAY_NOT_PAID_TEXT' },
+  [PayReasons.CHECK_FAILED]: { customSubtitle: 'PAY_NOT_STARTED_TEXT' },
+};
+
+/** Tells why a payment failed, in the editors' words for the reason where they have some. */
+export async function displayPaymentError(errorId: string, options: AlertOptions = {}): Promise<void> {
+  const own = OWN_TEXTS[errorId];
+  const { buttonTitle, customSubtitle, customTitle, onPress } = { ...own, ...options };
+  const texts = (own ? undefined : await getCmsError(errorId)) ?? {
+    title: translate('GENERAL_ALERT_ERROROCCURRED'),
+    subtitle: translate('TH_RP_ERROR_DESC'),
+  };
+  const button = buttonTitle ? translate(buttonTitle) : texts.buttonTitle;
+  showDialog({
+    title: customTitle ? translate(customTitle) : (texts.title ?? ''),
+    message: customSubtitle ? translate(customSubtitle) : (texts.subtitle ?? ''),
+    buttons: [{ text: button || translate('GENERAL_ALERTS_ACCEPT'), onPress }],
+  });
+}
+
+/** Tells that the card may have been charged; the button leads to the trip. */
+export const displayUnknownPayment = (toTrip: () => void): Promise<void> =>
+  displayPaymentError('', {
+    customTitle: 'PAY_UNKNOWN_TITLE',
+    customSubtitle: 'PAY_UNKNOWN_TEXT',
+    buttonTitle: 'PAY_SEE_TRIP',
+    onPress: toTrip,
+  });

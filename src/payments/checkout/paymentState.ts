@@ -1,0 +1,43 @@
+import { useSyncExternalStore } from 'react';
+import { shared } from '@/core/store/shared';
+
+/**
+ * Only an "open" purchase can be paid. "unknown": the card may have been charged. "blocked": it was refused in a way
+ * that a second try cannot mend.
+ */
+export type PaymentState = 'open' | 'paying' | 'done' | 'unknown' | 'blocked';
+
+/** What the driver remembers of a purchase between two presses. */
+export interface Lock {
+  state: PaymentState;
+  contents?: string;
+  /** Kept after an attempt that got no clear answer, so that the next one cannot charge again. */
+  idempotencyKey?: string;
+  /** While the state is unknown. */
+  wasPaid?: () => Promise<boolean>;
+}
+
+// Outside the store, and outside the driver's own file: it outlives screens and a logout, and anybody may read it.
+const locks = shared<ReadonlyMap<string, Lock>>(new Map());
+
+export const lockOf = (id: string): Lock => locks.read().get(id) ?? { state: 'open' };
+
+export const setLock = (id: string, lock: Lock): void => locks.replace(new Map(locks.read()).set(id, lock));
+
+/** Whether this purchase is being paid right now; without an id, whether any is. */
+export const isPaying = (id?: string): boolean =>
+  id === undefined
+    ? [...locks.read().values()].some(({ state }) => state === 'paying')
+    : lockOf(id).state === 'paying';
+
+/** Nobody may change or release what a purchase holds while it is being paid, or may have been. */
+export const isLocked = (id: string): boolean => ['paying', 'unknown'].includes(lockOf(id).state);
+
+export const usePaymentState = (id: string): PaymentState =>
+  useSyncExternalStore(locks.subscribe, () => lockOf(id).state);
+
+export const useIsPaying = (id?: string): boolean =>
+  useSyncExternalStore(locks.subscribe, () => isPaying(id));
+
+/** As at the start of the app. */
+export const forgetPayments = (): void => locks.replace(new Map());

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDisabledNavigationBack } from '@/core/navigation/useDisabledNavigationBack';
+import type { Outcome, Purchase } from './pay';
+import { pay, reopenPayment } from './pay';
+import { usePaymentState } from './paymentState';
+
+interface Checkout<Answer> {
+  id: string;
+  /** Of the purchase as the screen shows it. */
+  contents: string;
+  /** Called once for each outcome, when the screen may be left again. */
+  onOutcome: (outcome: Outcome<Answer>) => void;
+}
+
+/** The driver on a screen: its state, the press, and no way off the screen while it pays. */
+export function useCheckout<Answer>({ id, contents, onOutcome }: Checkout<Answer>) {
+  const state = usePaymentState(id);
+  const [outcome, setOutcome] = useState<Outcome<Answer>>();
+  useDisabledNavigationBack({ isDisabledAllStack: state === 'paying' });
+
+  const tell = useEffectEvent(onOutcome);
+  useEffect(() => {
+    if (outcome) tell(outcome);
+  }, [outcome]);
+
+  const keep = (next?: Outcome<Answer>): void => next && setOutcome(next);
+  const reopen = useEffectEvent((opened: string) => reopenPayment(opened, contents).then(keep));
+  useEffect(() => {
+    reopen(id);
+  }, [id]);
+
+  return {
+    state,
+    press: (purchase: Omit<Purchase<Answer>, 'id' | 'contents'>): Promise<void> =>
+      pay({ ...purchase, id, contents }).then(keep),
+  };
+}
