@@ -55,7 +55,7 @@ const card = {
   email: 'ana@mail.example',
   expireDate: '12-2030',
   maskedCreditCard: 'SECRET-MASKED',
-  phone: '5512345678',
+  phone: { number: '5512345678' },
 };
 
 test('nothing secret that is typed into the app reaches the device', async () => {

@@ -63,7 +63,7 @@ export const cybersourceTransformer = {
     const body = {
       currencyCode: input.currencyCode,
       fingerPrintId,
-      passengers: currentFlight.passengers.map((passenger) =>
+      passengers: currentFlight.passengers2.map((passenger) =>
         passenger.transformPassengerToCybersource(
           input.passengerPrices?.find(({ nameRefNumber }) => nameRefNumber === passenger.passengerNameNumber),
         ),
