@@ -19,6 +19,8 @@ import { promotionEndpoints } from './content/promotions';
 import { splashEndpoints } from './content/splash';
 import { storefrontEndpoints } from './content/storefront';
 import { trackerEndpoints } from './content/tracker';
+import { benefitEndpoints } from './extras/benefits';
+import { bagEndpoints } from './extras/offer';
 import { flightEndpoints } from './flights/endpoints';
 import { iropsEndpoints } from './irops/selectFlight';
 import { associationEndpoints } from './members/association';
@@ -70,6 +72,8 @@ export const endpoints: readonly Endpoint[] = [
   ...flightEndpoints,
   ...onBoardEndpoints,
   ...corporateEndpoints,
+  ...benefitEndpoints,
+  ...bagEndpoints,
   partnerErrors,
   updateDocuments,
   ...fareTermEndpoints,

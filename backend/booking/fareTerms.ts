@@ -8,7 +8,7 @@ const HEAVY = 32;
 const inPounds = (kilograms: number): number => Math.round(kilograms * 2.2);
 
 /** `isDomestic`: within the country an infant travels without a bag of its own. */
-function benefitsOf(fareFamily: string, isDomestic: boolean): FareBenefits {
+export function benefitsOf(fareFamily: string, isDomestic: boolean): FareBenefits {
   const { isFlex, isSummit, stem } = fareFamilyFacts(fareFamily);
   const isPlus = stem === 'ZQPLUS';
   const isLight = fareFamily === 'MAIN_LIGHT';

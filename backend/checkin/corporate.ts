@@ -46,7 +46,8 @@ const agreement: Endpoint = {
   method: 'GET',
   path: 'uc/benefitscore/corporate',
   handle: (call) => {
-    if (header(call, 'token') !== setting('CORPORATE_BENEFITS_TOKEN')) return refuse(401, 'INVALID_TOKEN');
+    const token = header(call, 'flow') === 'Profile' ? 'CORPORATE_EXTRAS_TOKEN' : 'CORPORATE_BENEFITS_TOKEN';
+    if (header(call, 'token') !== setting(token)) return refuse(401, 'INVALID_TOKEN');
     const found = AGREEMENTS.get(call.query.get('corporateAccount') ?? '');
     return found ? answer(found) : refuse(404, 'CORPORATE_ACCOUNT_NOT_FOUND');
   },

@@ -1,3 +1,4 @@
+import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import { recordModel } from '@/core/validation/recordModel';
@@ -57,34 +58,60 @@ export class BenefitsCoreCorporateUIModel extends recordModel<CorporateBenefitsR
   }
 }
 
+export type CorporateAnswer = Partial<CorporateBenefitsRecord> & {
+  corporateBenefits?: { baggage?: unknown; seats?: unknown };
+};
+
 interface CorporateRequest {
   corporateAccount: string;
   bookingClass: string;
   region: string;
-  flow: string;
-  token?: string;
+}
+
+export interface TripCorporateRequest extends CorporateRequest {
+  lastName: string;
+  reservationCode: string;
+  transactionId: string;
 }
 
 /** A company's agreement for a booking class and region. Each flow asks under its own name, with its own token. */
-export const corporateBenefits = service<CorporateRequest, Partial<CorporateBenefitsRecord>>({
+const agreement = (flow: string, token: () => string | undefined) =>
+  ({
+    family: 'PROFILE',
+    method: 'GET',
+    path: 'uc/benefitscore/corporate',
+    query: ({ corporateAccount, bookingClass, region }: CorporateRequest) => ({
+      corporateAccount,
+      bookingClass,
+      region,
+    }),
+    headers: () => ({ 'User-Agent': getUserAgent(), flow, pos: 'app', token: token() }),
+    expects: aRecord({ id: aText }),
+  }) as const;
+
+const atCheckin = service<CorporateRequest, CorporateAnswer>({
   name: 'benefitsCoreCorporate',
-  family: 'PROFILE',
-  method: 'GET',
-  path: 'uc/benefitscore/corporate',
-  query: ({ corporateAccount, bookingClass, region }) => ({ corporateAccount, bookingClass, region }),
-  headers: ({ flow, token }) => ({ flow, pos: 'app', token }),
-  expects: aRecord({ id: aText }),
+  ...agreement('CHECKIN', () => process.env.EXPO_PUBLIC_CORPORATE_BENEFITS_TOKEN),
   event: { recorder: 'general', eventType: 'mobileRequestEventsCKI' },
 });
 
 export const fetchBenefitsCoreCorporate = (corporateAccount: string, bookingClass: string, region: string) =>
-  corporateBenefits({
-    corporateAccount,
-    bookingClass,
-    region,
-    flow: 'CHECKIN',
-    token: process.env.EXPO_PUBLIC_CORPORATE_BENEFITS_TOKEN,
-  });
+  atCheckin({ corporateAccount, bookingClass, region });
+
+/** The same for the bags and seats of a trip. */
+export const fetchTripCorporateBenefits = service<TripCorporateRequest, CorporateAnswer>({
+  name: 'getBenefitsCorporate',
+  ...agreement('Profile', () => process.env.EXPO_PUBLIC_CORPORATE_EXTRAS_TOKEN),
+  event: {
+    recorder: 'tripHub',
+    recordedAs: 'POST',
+    when: ({ status }) => status !== undefined,
+    bodyRQ: (request) => request,
+    customAttributes: ({ corporateAccount }) => ({ corporateAccount }),
+    names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
+    transactionId: ({ transactionId }) => transactionId,
+  },
+});
 
 export interface CorporateTexts {
   boardingpassTitle: string;

@@ -10,6 +10,14 @@ import { fetchFareFamilyBenefits, toApiModel } from './fareFamilyBenefits';
 const keyOf = ({ fareFamily, legRegion, route }: BenefitsRequest) =>
   ['fareFamilyBenefits', fareFamily, legRegion, route] as const;
 
+export const fareBenefitsQuery = (request: BenefitsRequest) => ({
+  queryKey: keyOf(request),
+  queryFn: () => fetchFareFamilyBenefits(request),
+  ...untilItArrives,
+  staleTime: Number.POSITIVE_INFINITY,
+  gcTime: Number.POSITIVE_INFINITY,
+});
+
 interface Settings {
   /** Asks by itself as soon as the leg is known. */
   automaticFetch?: boolean;
@@ -28,12 +36,8 @@ export function useFareFamilyBenefits({ automaticFetch = false, legCode = '' }: 
   const isKnown = Boolean(request.fareFamily && request.legRegion && request.route);
 
   const { data, isError, isFetching, isSuccess, refetch } = useQuery({
-    queryKey: keyOf(request),
-    queryFn: () => fetchFareFamilyBenefits(request),
+    ...fareBenefitsQuery(request),
     enabled: automaticFetch && isKnown,
-    ...untilItArrives,
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: Number.POSITIVE_INFINITY,
   });
 
   return {

@@ -1,0 +1,140 @@
+import { isPreProduction, isProduction } from '@/core/config/environment';
+import { getUserAgent } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { ReravoZozFlows } from '@/core/reservation/redemption';
+import { aFlag, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { recordModel } from '@/core/validation/recordModel';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
+import { toSafeText } from '@/telemetry/requests/redact';
+import { hasAnswered } from '../services/hasAnswered';
+
+/** Where a passenger stands in the sharing of a member's benefits. */
+export const FriendsAndFamilyType = {
+  /** The one who shares. */
+  TOP_TIER: 'TOP_TIER',
+  ELIGIBLE: 'ELIGIBLE',
+  SELECTED: 'SELECTED',
+  NON_ELIGIBLE: 'NON_ELIGIBLE',
+  /** Needs a member number on the reservation first. */
+  ADD_FFN: 'ADD_FFN',
+} as const;
+
+export interface EligibilityPassenger {
+  passengerNameNumber: string;
+  passengerInfo?: { ffNumber?: string; ffTierLevel?: string };
+  /** A `FriendsAndFamilyType` value. */
+  friendsAndFamilyType: string;
+  topTier?: boolean;
+}
+
+export interface EligibilityAnswer {
+  reservationCode: string;
+  friendsAndFamily: boolean;
+  beneficiariesSelected: boolean;
+  passengerNumbers?: string;
+  passengers: EligibilityPassenger[];
+}
+
+const MOST_BENEFICIARIES = 2;
+const NO_CANDIDATES: readonly string[] = [FriendsAndFamilyType.TOP_TIER, FriendsAndFamilyType.NON_ELIGIBLE];
+
+export class EligibilityFF extends recordModel<EligibilityAnswer>({
+  reservationCode: '',
+  friendsAndFamily: false,
+  beneficiariesSelected: false,
+  passengerNumbers: '',
+  passengers: [],
+}) {
+  /** Nobody is left to name: both places are taken, or everybody who could have one has. */
+  hasBeneficiariesSelected(): boolean {
+    const candidates = this.passengers.filter((each) => !NO_CANDIDATES.includes(each.friendsAndFamilyType));
+    const named = candidates.filter((each) => each.friendsAndFamilyType === FriendsAndFamilyType.SELECTED);
+    return this.beneficiariesSelected && [MOST_BENEFICIARIES, candidates.length].includes(named.length);
+  }
+}
+
+export const eligibilityFFTransformer = {
+  toApiModel: (flight: FlightDetail) => ({
+    bookedLegCollection: flight.legCollection.map(
+      ({ fareFamily, legCode, legEntity, legRegion, segments }) => ({
+        fareFamily,
+        legCode,
+        legEntity,
+        legRegion,
+        segments: segments.map((segment) => ({
+          arrivalAirport: segment.arrivalAirport,
+          arrivalAirportRegion: segment.arrivalAirportRegion,
+          arrivalCountry: segment.arrivalCountry,
+          bookingClass: segment.bookingClass,
+          departureAirport: segment.departureAirport,
+          departureAirportRegion: segment.departureAirportRegion,
+          departureCountry: segment.departureCountry,
+          marketingCarrier: segment.marketingCarrier,
+          operatingCarrier: segment.operatingCarrier,
+          segmentCode: segment.segmentCode,
+          segmentEntity: segment.segmentEntity,
+          segmentRegion: segment.segmentRegion,
+        })),
+      }),
+    ),
+    isEmployee: flight.isEmployee,
+    isStandBy: flight.isStandBy,
+    passengerNumbers: flight.passengerNumbers,
+    passengers: flight.passengers.map(({ passengerInfo, passengerNameNumber }) => {
+      const { dateOfBirth, ffName, ffNumber, ffProgram, ffTierLevel, type } = passengerInfo;
+      return {
+        passengerInfo: { dateOfBirth, ffName, ffNumber, ffProgram, ffTierLevel, type },
+        passengerNameNumber,
+      };
+    }),
+    remarks: flight.remarks,
+    reservationCode: flight.reservationCode,
+    transactionId: flight.transactionId,
+  }),
+};
+
+export type EligibilityBody = ReturnType<typeof eligibilityFFTransformer.toApiModel>;
+
+/** Who on a reservation shares their benefits, who receives them and who could. */
+export const fetchEligibilityFF = service<
+  { bodyRQ: EligibilityBody; lastName: string; reservationCode: string },
+  EligibilityAnswer
+>({
+  name: 'getEligibilityFF',
+  family: 'PROFILE',
+  method: 'POST',
+  // The service spells it so.
+  path: () => `${isProduction() || isPreProduction() ? '' : 'v2/'}uc/elegibility`,
+  headers: () => ({
+    'Content-Type': 'application/json',
+    'User-Agent': getUserAgent(),
+    flow: 'profile',
+    pos: 'app',
+    store: 'mx',
+    token: process.env.EXPO_PUBLIC_SHARING_ELIGIBILITY_TOKEN,
+  }),
+  body: ({ bodyRQ }) => bodyRQ,
+  expects: aRecord({
+    reservationCode: aText,
+    friendsAndFamily: maybe(aFlag, false),
+    beneficiariesSelected: maybe(aFlag, false),
+    passengers: maybe(aList(aRecord({ passengerNameNumber: aText, friendsAndFamilyType: aText })), []),
+  }),
+  event: {
+    recorder: 'tripHub',
+    recordedAs: 'GET',
+    when: hasAnswered,
+    names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
+    transactionId: ({ bodyRQ }) => bodyRQ.transactionId,
+    customAttributes: ({ bodyRQ }, { body }) => {
+      const { beneficiariesSelected, friendsAndFamily } = (body ?? {}) as Partial<EligibilityAnswer>;
+      return {
+        beneficiariesSelected: String(beneficiariesSelected ?? '-'),
+        friendsAndFamily: String(friendsAndFamily ?? '-'),
+        flow: ReravoZozFlows.FRIENDS_AND_FAMILY,
+        ...fragmentStringToNewRelic('bodyRQ', toSafeText(bodyRQ)),
+      };
+    },
+  },
+});

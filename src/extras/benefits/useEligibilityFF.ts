@@ -1,0 +1,25 @@
+import { useQuery } from '@tanstack/react-query';
+import { FIVE_MINUTES } from '@/reservation/data/reservationCache';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { EligibilityFF, eligibilityFFTransformer, fetchEligibilityFF } from './eligibilityFF';
+
+/** Where the plain answer stands in the query cache. */
+export const eligibilityKey = (reservationCode: string) => ['EligibilityFF', reservationCode] as const;
+
+/** The sharing of benefits on the current trip. Without `startFetching` it only reads what is known. */
+export function useEligibilityFF({ startFetching = true }: { startFetching?: boolean } = {}) {
+  const { currentFlight } = useFlightDetail();
+  const { lastName, reservationCode } = currentFlight;
+  const { data, isLoading } = useQuery({
+    queryKey: eligibilityKey(reservationCode),
+    queryFn: () =>
+      fetchEligibilityFF({
+        bodyRQ: eligibilityFFTransformer.toApiModel(currentFlight),
+        lastName,
+        reservationCode,
+      }),
+    enabled: startFetching && reservationCode !== '',
+    staleTime: FIVE_MINUTES,
+  });
+  return { data: data && new EligibilityFF(data), isLoading };
+}

@@ -1,0 +1,126 @@
+import { commonHeaders } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { SSRCodes } from '@/core/reservation/bagCodes';
+import { aFlag, aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { WINDOW_LEG_STATUS } from '@/reservation/model/vocabulary';
+import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
+import { toSafeText } from '@/telemetry/requests/redact';
+import type { OfferAnswer } from '../model/Ancillaries';
+import { hasAnswered } from './hasAnswered';
+
+const OPEN_WINDOWS: readonly string[] = [WINDOW_LEG_STATUS.CKI, WINDOW_LEG_STATUS.MYB];
+
+/** Asks for the bags of the open legs that the airline flies, for everybody with a seat. */
+export const toApiModel = (flight: FlightDetail) => ({
+  lastName: flight.lastName,
+  legs: flight.legCollection
+    .filter(
+      ({ legCode, windowLegStatus }) =>
+        flight.isSomeOperatedByZq(legCode) && OPEN_WINDOWS.includes(windowLegStatus),
+    )
+    .map(({ legCode, legRegion, segments, windowLegStatus }) => ({
+      legCode,
+      legRegion,
+      segments: segments.map((segment) => ({
+        aircraftType: segment.aircraftType,
+        arrivalDate: segment.originalArrivalTime,
+        bookingCabin: segment.cabinClass.includes('PREMIUM') ? 'J' : 'Y',
+        bookingClass: segment.bookingClass,
+        departureDate: segment.originalDepartureTime,
+        destination: segment.arrivalAirport,
+        fareFamily: segment.fareFamily,
+        farebasis: segment.farebasis,
+        marketingCarrier: segment.marketingCarrier,
+        operatingCarrier: segment.operatingCarrier,
+        operatingFlightCode: segment.operatingFlightCode,
+        origin: segment.departureAirport,
+        segmentCode: segment.segmentCode,
+        segmentNumber: flight.getSegmentNumberByCode(segment.segmentCode),
+      })),
+      windowLegStatus,
+    })),
+  reservationCode: flight.reservationCode,
+  storeFront: 'mx',
+  transactionId: flight.transactionId,
+  travelerInfo: flight
+    .getPassengers2()
+    .filter((passenger) => !passenger.isInfant())
+    .map(({ passengerDetails, passengerInfo, passengerNameNumber, ssrs, ticketInfo }) => ({
+      dateOfBirth: passengerInfo.dateOfBirth,
+      firstName: passengerDetails.firstName,
+      lastName: passengerDetails.lastName,
+      loyaltyAccount: {
+        frequentFlyerNumber: passengerInfo.ffNumber,
+        frequentFlyerProgram: passengerInfo.ffProgram,
+      },
+      nameNumber: passengerNameNumber,
+      ssrs: ssrs.some(({ code }) => code === SSRCodes.TKNE) ? SSRCodes.TKNE : '',
+      ...(ticketInfo.eticket && { ticketNumber: ticketInfo.eticket }),
+      type: passengerInfo.type,
+    })),
+});
+
+export type OfferRequest = ReturnType<typeof toApiModel>;
+
+/** A price without its total is left out: the bag is then not for sale on that leg. */
+const legPrice = aRecord({
+  legCode: aText,
+  pointsAvailable: maybe(aFlag, false),
+  currency: aRecord({
+    total: aNumber,
+    base: maybe(aNumber),
+    totalTax: maybe(aNumber),
+    totalCPPoints: maybe(aNumber),
+  }),
+});
+
+const bags = maybe(
+  aList(maybe(aRecord({ rficSubcode: aText, currencyPerLeg: maybe(aList(maybe(legPrice)), []) }))),
+);
+
+const LISTS = ['carryOn', 'extraBags', 'extraBagsLight'] as const;
+const RATES = ['localToUSDcurrencyRate', 'rateUsdMxn', 'rateUsdPP'] as const;
+
+/** The bags that can be bought for a trip, with their prices leg by leg. */
+export const fetchAncillariesOffer = service<OfferRequest, unknown, OfferAnswer>({
+  name: 'getAncillaries',
+  family: 'ANCILLARIES',
+  method: 'POST',
+  path: 'ac/ancillaries/v2',
+  headers: ({ storeFront, transactionId }) => ({
+    ...commonHeaders(),
+    flow: 'checkin',
+    store: storeFront,
+    'x-transactionId': transactionId,
+  }),
+  body: ({ legs, reservationCode, travelerInfo }) => ({ legs, reservationCode, travelerInfo }),
+  expects: aRecord({
+    carryOn: bags,
+    extraBags: bags,
+    extraBagsLight: bags,
+    localToUSDcurrencyRate: maybe(aNumber),
+    rateUsdMxn: maybe(aNumber),
+    rateUsdPP: maybe(aNumber),
+  }),
+  // An offer may lack any of its fields, but not all of them.
+  answer: (body) => {
+    const offer = body as OfferAnswer;
+    if ([...LISTS, ...RATES].every((field) => offer[field] === undefined))
+      throw new Error('No response data');
+    return offer;
+  },
+  event: {
+    recorder: 'tripHub',
+    when: hasAnswered,
+    names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
+    transactionId: ({ transactionId }) => transactionId,
+    customAttributes: (_request, { body }) =>
+      Object.assign(
+        {},
+        ...LISTS.map((list) =>
+          fragmentStringToNewRelic(list, toSafeText((body as OfferAnswer | undefined)?.[list] ?? '-')),
+        ),
+      ),
+  },
+});

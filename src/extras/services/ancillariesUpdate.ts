@@ -1,0 +1,78 @@
+import { commonHeaders } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import type { RedemptionType } from '@/core/reservation/redemption';
+import { getFlowByRedemptionType, RedemptionTypes } from '@/core/reservation/redemption';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { toApiModel as toOfferRequest } from './ancillariesOffer';
+import { hasAnswered } from './hasAnswered';
+
+interface Redeemed {
+  passengerNameNumber: string;
+  redemptionType: RedemptionType;
+  bags: { code: string; legCode: string }[];
+}
+
+/** Asks for a passenger's free bags; legs and travellers are described as for the offer. */
+export function toApiModel(flight: FlightDetail, { bags, passengerNameNumber, redemptionType }: Redeemed) {
+  const { travelerInfo, ...request } = toOfferRequest(flight);
+  const ancillaries = bags.map(({ code, legCode }) => ({
+    ancillary: {
+      rficSubcode: code,
+      groupCode: 'BG',
+      isRedemptionCobrand: redemptionType === RedemptionTypes.COBRAND,
+      isRedemptionFF: redemptionType === RedemptionTypes.FRIENDS_AND_FAMILY,
+      isRedemptionTier: redemptionType === RedemptionTypes.TIER,
+    },
+    legCode,
+    quantity: 1,
+    segmentCode: flight.getSegmentsIdSByLegCode(legCode).join('.'),
+  }));
+  return {
+    ...request,
+    redemptionType,
+    travelerInfo: travelerInfo
+      .filter(({ nameNumber }) => nameNumber === passengerNameNumber)
+      .map((traveller) => ({ ...traveller, ancillaries })),
+  };
+}
+
+export type UpdateRequest = ReturnType<typeof toApiModel>;
+
+export type UpdateAnswer = { nameNumber: string; ancillaries: { code: string; reason?: string }[] }[];
+
+/** Redeems free bags. It rejects unless the answer names bags and gives no reason against any. */
+export const putAncillariesUpdate = service<UpdateRequest, UpdateAnswer, UpdateAnswer>({
+  name: 'putAncillariesUpdate',
+  family: 'ANCILLARIES',
+  method: 'PUT',
+  path: 'ac/ancillaries/v2',
+  headers: ({ storeFront, transactionId }) => ({
+    ...commonHeaders(),
+    flow: 'myb',
+    store: storeFront,
+    'x-transactionId': transactionId,
+  }),
+  body: ({ legs, redemptionType, reservationCode, travelerInfo }) => ({
+    legs,
+    redemptionType,
+    reservationCode,
+    travelerInfo,
+  }),
+  expects: aList(
+    aRecord({ nameNumber: aText, ancillaries: aList(aRecord({ code: aText, reason: maybe(aText) })) }),
+  ),
+  answer: (answer) => {
+    const bags = answer.flatMap(({ ancillaries }) => ancillaries);
+    if (bags.length === 0 || bags.some(({ reason }) => reason)) throw new Error('A bag was not redeemed');
+    return answer;
+  },
+  event: {
+    recorder: 'tripHub',
+    recordedAs: 'POST',
+    when: hasAnswered,
+    names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
+    transactionId: ({ transactionId }) => transactionId,
+    customAttributes: ({ redemptionType }) => ({ flow: getFlowByRedemptionType(redemptionType) }),
+  },
+});

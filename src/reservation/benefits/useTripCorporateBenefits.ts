@@ -1,0 +1,47 @@
+import { useQuery } from '@tanstack/react-query';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
+import { inShell } from '@/core/requests/shells';
+import { useFlightDetail } from '../data/useFlightDetail';
+import type { FlightDetail } from '../model/FlightDetail';
+import type { CorporateAnswer, TripCorporateRequest } from './corporateBenefits';
+import { fetchTripCorporateBenefits } from './corporateBenefits';
+
+function benefitsCorporateTransformer(now: number, flight: FlightDetail): TripCorporateRequest {
+  const next = flight.getFirstLegAvailable(now);
+  const last = flight.getLastLeg();
+  return {
+    bookingClass: (next?.getFirstSegment() ?? last?.getLastSegment())?.bookingClass ?? '',
+    corporateAccount: flight.getCorporateNumber(),
+    lastName: flight.lastName,
+    region: (next ?? last)?.legEntity ?? '',
+    reservationCode: flight.reservationCode,
+    transactionId: flight.transactionId,
+  };
+}
+
+export const hasCorporateBenefitsAvailable = (answer?: CorporateAnswer): boolean =>
+  Boolean(answer?.corporateBenefits?.baggage || answer?.corporateBenefits?.seats);
+
+/** What the company of the current trip grants. Unless it `isWanted`, this only reads what is known. */
+export function useTripCorporateBenefits(isWanted: boolean) {
+  const { currentFlight } = useFlightDetail();
+  const { showCorporateRedemption } = useStorefront();
+  const request = benefitsCorporateTransformer(useMinute(), currentFlight);
+  const isAsked = isWanted && showCorporateRedemption && currentFlight.clid !== '';
+  const { data, isError, isLoading, refetch } = useQuery({
+    queryKey: ['benefitsCorporate', currentFlight.reservationCode, currentFlight.clid],
+    queryFn: () => fetchTripCorporateBenefits(request),
+    enabled: isAsked,
+    ...inShell('benefitsCore'),
+  });
+  return {
+    data,
+    isAsked,
+    isError: isAsked && isError,
+    isLoading: isAsked && isLoading,
+    retry: (): void => {
+      if (isAsked && isError) refetch();
+    },
+  };
+}
