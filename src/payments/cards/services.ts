@@ -1,0 +1,86 @@
+import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
+import { service } from '@/core/requests/service';
+import { aConfirmation, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { isRecord } from '@/core/validation/recordSchema';
+import type { AsMember } from '@/member/profile/asMember';
+import type { RequestEvent } from '@/telemetry/requests/recordRequest';
+import type { SavedCardBody } from './savedCardBody';
+import { maskPaymentCard } from './savedCardBody';
+
+/** A saved card as the profile service sends it. `ccNumber` is a token, never the number. */
+export type SavedCardRecord = Omit<NonNullable<SavedCardBody['creditCard']>, 'ccNumber' | 'email'> &
+  Record<'cardId' | 'ccNumber' | 'email' | 'maskedCreditCard' | 'maskedEmail', string>;
+
+export interface SavedCardsAnswer {
+  accountNumber: string;
+  creditCard?: SavedCardRecord[];
+  giftCard?: Record<string, unknown>[];
+}
+
+const address = {
+  name: 'PaymentData',
+  family: BASEURL.PROFILE,
+  path: `${MiddleURL.UC}${Services.PAYMENT_DATA}`,
+};
+
+const headersOf = (flow: string, token: string) => ({
+  'Content-Type': 'application/json',
+  flow,
+  pos: 'app',
+  token,
+});
+
+const event = {
+  recorder: 'profile',
+  when: ({ isUnreadable, status }) => status !== undefined && !isUnreadable,
+} satisfies RequestEvent<AsMember>;
+
+export const getPaymentMethods = service<AsMember, { accountNumber: string }, SavedCardsAnswer>({
+  ...address,
+  method: 'GET',
+  query: ({ accountNumber }) => ({ accountNumber }),
+  headers: ({ accountNumber, token }) => ({ ...headersOf('profile', token), accountNumber }),
+  expects: aRecord({ accountNumber: aText, creditCard: maybe(aList(aRecord({}))) }),
+  event: { ...event, bodyRQ: ({ accountNumber }, _body, { url }) => ({ accountNumber, url }) },
+});
+
+/** Every write answers with the member's cards after it, or does not name them. */
+const collectionOf = (answer: unknown): SavedCardRecord[] => {
+  const cards = isRecord(answer) && answer.PaymentMethodsCollection;
+  return Array.isArray(cards) ? cards : [];
+};
+
+const write = (method: 'POST' | 'PUT') =>
+  service<AsMember & { body: SavedCardBody }, unknown, SavedCardRecord[]>({
+    ...address,
+    method,
+    headers: ({ accountNumber, token }) => ({
+      // With a capital here, and only here.
+      ...headersOf('Profile', token),
+      accountNumber: method === 'PUT' ? accountNumber : undefined,
+    }),
+    body: ({ body }) => body,
+    expects: aConfirmation,
+    answer: collectionOf,
+    event: { ...event, bodyRQ: ({ body }) => maskPaymentCard(body) },
+  });
+
+export const addPaymentMethod = write('POST');
+export const updatePaymentMethod = write('PUT');
+
+export const deletePaymentMethod = service<
+  AsMember & { cardId: string; cardType?: string },
+  unknown,
+  SavedCardRecord[]
+>({
+  ...address,
+  method: 'DELETE',
+  headers: ({ accountNumber, cardId, cardType, token }) => ({
+    ...headersOf('profile', token),
+    accountNumber,
+    [cardType === 'UATP' ? 'uatpCardId' : 'cardId']: cardId,
+  }),
+  expects: aConfirmation,
+  answer: collectionOf,
+  event: { ...event, bodyRQ: ({ accountNumber, cardId }) => ({ accountNumber, cardId }) },
+});

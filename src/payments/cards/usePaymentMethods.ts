@@ -1,0 +1,62 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { getStore } from '@/core/store/access';
+import { asMember, isLoggedInAs, useAccountNumber } from '@/member/profile/asMember';
+import { logUserProperties } from '@/telemetry/analytics/userProperties';
+import { PaymentMethods, PaymentMethodsNewUiModel } from '../model/PaymentMethods';
+import { setPaymentMethods } from '../store/paymentMethodsSlice';
+import type { SavedCardsAnswer } from './services';
+import { getPaymentMethods } from './services';
+
+const DAY = 86_400_000;
+
+export async function fetchPaymentMethods(accountNumber: string): Promise<SavedCardsAnswer> {
+  const answer = await asMember(accountNumber, getPaymentMethods, { message: 'Invalid Token' });
+  if (isLoggedInAs(accountNumber)) {
+    logUserProperties('paymentMethod', answer);
+    const creditCard = (answer.creditCard ?? []).map(({ ccNumber: _token, ...card }) => card);
+    // The code of a UATP card is its number.
+    const giftCard = (answer.giftCard ?? []).map(({ cardCode: _number, ...card }) => card);
+    getStore().dispatch(setPaymentMethods({ accountNumber, creditCard, giftCard }));
+  }
+  return answer;
+}
+
+/** The one list of a member's cards. It is read once, and again around every change. */
+export const paymentMethodsQuery = (accountNumber: string) =>
+  queryOptions({
+    queryKey: ['paymentMethods', accountNumber],
+    queryFn: () => fetchPaymentMethods(accountNumber),
+    enabled: accountNumber !== '',
+    staleTime: DAY,
+    gcTime: DAY,
+    refetchOnMount: false,
+    refetchOnReconnect: false,
+  });
+
+/** The member's saved cards; the model is null until they have come, and for a guest. */
+export function usePaymentMethodsNewViewModel() {
+  const accountNumber = useAccountNumber();
+  const { data, error, isError, isFetching, isPending, isSuccess, refetch } = useQuery(
+    paymentMethodsQuery(accountNumber),
+  );
+  return {
+    currentData: data,
+    error,
+    isError,
+    isFetching,
+    /** Also while nobody is logged in. */
+    isLoading: isFetching || isPending,
+    isPending,
+    isSuccess,
+    paymentMethodsUiModel: data ? new PaymentMethodsNewUiModel(data) : null,
+    retrievePaymentMethods: async (): Promise<void> => {
+      if (accountNumber) await refetch();
+    },
+  };
+}
+
+/** The same list for a booking, whose model is there at all times: without cards while there is no answer. */
+export function usePaymentMethodsViewModel() {
+  const { currentData, ...query } = usePaymentMethodsNewViewModel();
+  return { ...query, paymentDataUiModel: new PaymentMethods(currentData ?? { accountNumber: '' }) };
+}

@@ -1,0 +1,40 @@
+import { CardList } from '@/design-system/components/flow/cards';
+import { FlowRow } from '@/design-system/components/flow/rows';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import CustomIcon from '@/icons/CustomIcon';
+
+interface InstallmentStatus {
+  hasInterestFree: boolean;
+}
+
+interface InterestFreeCardProps {
+  installmentStatus?: InstallmentStatus | null;
+  onPressInstallment: () => void;
+  testID?: string;
+}
+
+const INTEREST_FREE = {
+  title: 'BKN_INSTALLMENTS_PAYMENT_METHODS_IF_TITLE',
+  detail: 'BKN_INSTALLMENTS_PAYMENT_METHODS_IF_DESC',
+} as const;
+
+const AVAILABLE = {
+  title: 'BKN_INSTALLMENTS_PAYMENT_METHODS_IA_TITLE',
+  detail: 'BKN_INSTALLMENTS_PAYMENT_METHODS_IA_DESC',
+} as const;
+
+/** Tells a member that a saved card can pay in installments. */
+export function InterestFreeCard({ installmentStatus, onPressInstallment, testID }: InterestFreeCardProps) {
+  const { isLoggedIn } = useSessionToken();
+  if (!installmentStatus || !isLoggedIn) return null;
+  return (
+    <CardList>
+      <FlowRow
+        {...(installmentStatus.hasInterestFree ? INTEREST_FREE : AVAILABLE)}
+        icon={<CustomIcon name="SystemAmenitiesCreditCard24" width={32} height={32} />}
+        onPress={onPressInstallment}
+        testID={testID}
+      />
+    </CardList>
+  );
+}
