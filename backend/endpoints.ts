@@ -32,6 +32,8 @@ import { loyaltyEndpoints } from './members/loyalty';
 import { profileEndpoints } from './members/profile';
 import { savedTripEndpoints } from './members/savedTrips';
 import { pushEndpoints } from './notifications/pushes';
+import { identifyCard } from './payments/installments';
+import { savedCardEndpoints } from './payments/savedCards';
 import { screeningEndpoints } from './payments/screening';
 import { placeEndpoints } from './places/places';
 import { reservationEndpoints } from './reservations/endpoints';
@@ -64,6 +66,8 @@ export const endpoints: readonly Endpoint[] = [
   ...loginEndpoints,
   ...savedTripEndpoints,
   ...profileEndpoints,
+  ...savedCardEndpoints,
+  identifyCard,
   ...loyaltyEndpoints,
   ...consentEndpoints,
   ...associationEndpoints,

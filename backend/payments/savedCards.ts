@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { verifyWithLuhnAlgorithm } from '@/core/validation/luhn';
 import type { SavedCardBody } from '@/payments/cards/savedCardBody';
-import type { SavedCardRecord } from '@/payments/cards/services';
+import type { CreditCardRecord } from '@/payments/model/savedCards';
 import { savedCardFixtures } from '../fixtures/cards';
 import type { Member } from '../fixtures/members';
 import { accountInQuery, forOwner } from '../members/profile';
@@ -12,14 +12,14 @@ import type { World } from '../world';
 const wallets = (world: World) => ({ lastId: 2, byAccount: savedCardFixtures(world.now()) });
 
 /** A member's cards, to be changed in place. */
-function cardsOf({ accountNumber }: Member, world: World): SavedCardRecord[] {
+function cardsOf({ accountNumber }: Member, world: World): CreditCardRecord[] {
   const { byAccount } = world.of(wallets);
   byAccount[accountNumber] ??= [];
   return byAccount[accountNumber];
 }
 
 /** The saved card for which a token stands. */
-export const savedCardOfToken = (token: string, world: World): SavedCardRecord | undefined =>
+export const savedCardOfToken = (token: string, world: World): CreditCardRecord | undefined =>
   Object.values(world.of(wallets).byAccount)
     .flat()
     .find(({ ccNumber }) => ccNumber === token);
@@ -47,7 +47,7 @@ const save = (isNew: boolean) =>
       if (!sent?.email || !(kept || verifyWithLuhnAlgorithm(number)))
         return refuse(400, 'ERR.UC.PAYMENTDATA.BAD_REQUEST');
 
-      const card: SavedCardRecord = {
+      const card: CreditCardRecord = {
         ...sent,
         ...(kept ? { ccNumber: number, maskedCreditCard: kept.maskedCreditCard } : tokenised(number)),
         cardId: held?.cardId ?? `c${++call.world.of(wallets).lastId}`,

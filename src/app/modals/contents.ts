@@ -18,6 +18,11 @@ export const modalContents: ModalContent[] = [
     load: () => import('@/trips/add-trip/AddTripModalComponent'),
   },
   {
+    type: ModalCatalog.ADD_PAYMENT_METHOD,
+    title: 'ZQR_PAYMENTS_ADD_NEW_PAYMENT_CARD',
+    load: () => import('@/payments/cards/form/AddPaymentMethodModal'),
+  },
+  {
     type: ModalCatalog.AREA_CODE,
     title: 'CKI_CHECK_IN_MODAL_AREA_CODE',
     load: () => loadLocationSelector().then(({ AreaCodeModal }) => ({ default: AreaCodeModal })),

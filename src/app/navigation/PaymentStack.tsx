@@ -12,6 +12,7 @@ import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { PaymentMethodsStack } from '@/payments/cards/PaymentMethodsStack';
 import type { PaymentParams } from '@/payments/routes';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
@@ -45,7 +46,7 @@ export default function PaymentStack() {
           header: () => <CustomHeader customHeaderTitle={{ component: title }} />,
         }}
       />
-      <Stack.Screen name={PaymentScreens.PAYMENT_METHOD} component={NotBuiltYet} />
+      <Stack.Screen name={PaymentScreens.PAYMENT_METHOD} component={PaymentMethodsStack} />
       <Stack.Screen
         name={PaymentScreens.PAYMENT_CONFIRMATION}
         component={ConfirmationScreen}

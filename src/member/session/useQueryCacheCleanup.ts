@@ -13,6 +13,8 @@ const SESSION_CACHES = [
   'cobrandacqhub',
   'login',
   'profileData',
+  'paymentMethods',
+  'installments',
 ];
 
 export function clearSessionCache(): void {

@@ -1,5 +1,5 @@
 import { matches, regExps } from '@/core/validation/regExps';
-import { getCardCode, getCardType, removeSpace } from '../model/cardTypes';
+import { changeCardType, getCardCode, getCardType, removeSpace } from '../model/cardTypes';
 
 type BillingAddress = Record<'addressOne' | 'addressTwo' | 'city' | 'country' | 'state' | 'zipCode', string>;
 
@@ -47,9 +47,6 @@ export interface SavedCardBody {
   /** A UATP card; the number of a new one travels as its `cardCode`. */
   giftCard?: AnyCard & { maskedCard?: string; maskedEmail?: string };
 }
-
-/** The profile service calls a Mastercard "MASTER". */
-export const changeCardType = (type = ''): string => (type === 'MASTERCARD' ? 'MASTER' : type);
 
 export const getCardTypeValueForRequest = (number?: string): string =>
   number ? changeCardType(getCardType(number)) : '';

@@ -4,18 +4,9 @@ import { aConfirmation, aList, aRecord, aText, maybe } from '@/core/validation/e
 import { isRecord } from '@/core/validation/recordSchema';
 import type { AsMember } from '@/member/profile/asMember';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
+import type { CreditCardRecord, PaymentMethodsAnswer } from '../model/savedCards';
 import type { SavedCardBody } from './savedCardBody';
 import { maskPaymentCard } from './savedCardBody';
-
-/** A saved card as the profile service sends it. `ccNumber` is a token, never the number. */
-export type SavedCardRecord = Omit<NonNullable<SavedCardBody['creditCard']>, 'ccNumber' | 'email'> &
-  Record<'cardId' | 'ccNumber' | 'email' | 'maskedCreditCard' | 'maskedEmail', string>;
-
-export interface SavedCardsAnswer {
-  accountNumber: string;
-  creditCard?: SavedCardRecord[];
-  giftCard?: Record<string, unknown>[];
-}
 
 const address = {
   name: 'PaymentData',
@@ -35,7 +26,7 @@ const event = {
   when: ({ isUnreadable, status }) => status !== undefined && !isUnreadable,
 } satisfies RequestEvent<AsMember>;
 
-export const getPaymentMethods = service<AsMember, { accountNumber: string }, SavedCardsAnswer>({
+export const getPaymentMethods = service<AsMember, { accountNumber: string }, PaymentMethodsAnswer>({
   ...address,
   method: 'GET',
   query: ({ accountNumber }) => ({ accountNumber }),
@@ -45,13 +36,13 @@ export const getPaymentMethods = service<AsMember, { accountNumber: string }, Sa
 });
 
 /** Every write answers with the member's cards after it, or does not name them. */
-const collectionOf = (answer: unknown): SavedCardRecord[] => {
+const collectionOf = (answer: unknown): CreditCardRecord[] => {
   const cards = isRecord(answer) && answer.PaymentMethodsCollection;
   return Array.isArray(cards) ? cards : [];
 };
 
 const write = (method: 'POST' | 'PUT') =>
-  service<AsMember & { body: SavedCardBody }, unknown, SavedCardRecord[]>({
+  service<AsMember & { body: SavedCardBody }, unknown, CreditCardRecord[]>({
     ...address,
     method,
     headers: ({ accountNumber, token }) => ({
@@ -71,7 +62,7 @@ export const updatePaymentMethod = write('PUT');
 export const deletePaymentMethod = service<
   AsMember & { cardId: string; cardType?: string },
   unknown,
-  SavedCardRecord[]
+  CreditCardRecord[]
 >({
   ...address,
   method: 'DELETE',

@@ -5,19 +5,21 @@ import { isRefusal, ServiceFailure } from '@/core/requests/failure';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import type { AsMember } from '@/member/profile/asMember';
 import { asMember, isLoggedInAs, useAccountNumber } from '@/member/profile/asMember';
+import type { CreditCardRecord } from '../model/savedCards';
 import type { CardValues, SavedCardBody } from './savedCardBody';
 import { paymentMethodSchema, toApiModel } from './savedCardBody';
-import type { SavedCardRecord } from './services';
 import { addPaymentMethod, deletePaymentMethod, updatePaymentMethod } from './services';
 import { paymentMethodsQuery } from './usePaymentMethods';
 import type { WalletMethod } from './walletEvents';
 import { profilePaymentMethodEvent, zqWalletFailedRequest } from './walletEvents';
 
-type Cards = SavedCardRecord[];
+type Cards = CreditCardRecord[];
 
 interface Change {
   method: WalletMethod;
   body?: SavedCardBody;
+  /** The id of the card that goes. */
+  removes?: string;
   /** What monitoring is told of the card. */
   card: { cardType?: string; number?: string };
   send: (member: AsMember) => Promise<Cards>;
@@ -34,13 +36,16 @@ const heldCards = (accountNumber: string): Cards =>
 const readAgain = async (accountNumber: string): Promise<Cards | undefined> =>
   isLoggedInAs(accountNumber)
     ? queryClient.fetchQuery({ ...paymentMethodsQuery(accountNumber), staleTime: 0 }).then(
-        ({ creditCard = [] }) => creditCard,
+        ({ creditCard }) => creditCard ?? [],
         () => undefined,
       )
     : undefined;
 
 /** Sends one change between two readings of the list, so that the list is the service's own however it ends. */
-async function change(accountNumber: string, { body, card, isMade, method, send }: Change): Promise<Cards> {
+async function change(
+  accountNumber: string,
+  { body, card, isMade, method, removes, send }: Change,
+): Promise<Cards> {
   const before = await readAgain(accountNumber);
   const watch = { refused: TOKEN_EVENTS[method], message: 'No valid token available' };
   const sent = await asMember(accountNumber, send, watch).then(
@@ -55,9 +60,12 @@ async function change(accountNumber: string, { body, card, isMade, method, send 
     throw sent.error;
   }
   profilePaymentMethodEvent({ accountNumber, method, ...card });
+  // The change is made, and the list shows it even though it cannot be read just now.
   if (!after && isLoggedInAs(accountNumber)) {
     const { queryKey } = paymentMethodsQuery(accountNumber);
-    queryClient.setQueryData(queryKey, (held) => ({ ...held, accountNumber, creditCard: sent.cards }));
+    const remaining = heldCards(accountNumber).filter(({ cardId }) => cardId !== removes);
+    const creditCard = sent.cards.length > 0 ? sent.cards : remaining;
+    queryClient.setQueryData(queryKey, (held) => ({ ...held, accountNumber, creditCard }));
     queryClient.invalidateQueries({ queryKey });
   }
   return sent.cards;
@@ -94,6 +102,7 @@ async function deleteCard(accountNumber: string, cardId: string): Promise<string
   const { cardType, maskedCreditCard } = held;
   await change(accountNumber, {
     method: 'DELETE',
+    removes: cardId,
     card: { cardType, number: maskedCreditCard },
     send: (member) => deletePaymentMethod({ ...member, cardId, cardType }),
     isMade: (after) => after.every((card) => card.cardId !== cardId),

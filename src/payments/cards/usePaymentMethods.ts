@@ -2,14 +2,14 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { getStore } from '@/core/store/access';
 import { asMember, isLoggedInAs, useAccountNumber } from '@/member/profile/asMember';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
-import { PaymentMethods, PaymentMethodsNewUiModel } from '../model/PaymentMethods';
+import type { PaymentMethodsAnswer } from '../model/savedCards';
+import { PaymentMethods, PaymentMethodsNewUiModel } from '../model/savedCards';
 import { setPaymentMethods } from '../store/paymentMethodsSlice';
-import type { SavedCardsAnswer } from './services';
 import { getPaymentMethods } from './services';
 
 const DAY = 86_400_000;
 
-export async function fetchPaymentMethods(accountNumber: string): Promise<SavedCardsAnswer> {
+export async function fetchPaymentMethods(accountNumber: string): Promise<PaymentMethodsAnswer> {
   const answer = await asMember(accountNumber, getPaymentMethods, { message: 'Invalid Token' });
   if (isLoggedInAs(accountNumber)) {
     logUserProperties('paymentMethod', answer);
@@ -58,5 +58,5 @@ export function usePaymentMethodsNewViewModel() {
 /** The same list for a booking, whose model is there at all times: without cards while there is no answer. */
 export function usePaymentMethodsViewModel() {
   const { currentData, ...query } = usePaymentMethodsNewViewModel();
-  return { ...query, paymentDataUiModel: new PaymentMethods(currentData ?? { accountNumber: '' }) };
+  return { ...query, paymentDataUiModel: new PaymentMethods(currentData ?? {}) };
 }

@@ -24,7 +24,8 @@ export function zqWalletFailedRequest({
   errorPaymentMethods: error,
   method,
 }: WalletRequest & { errorPaymentMethods: unknown; bodyRQ?: SavedCardBody }): void {
-  const { reason, status } = error instanceof ServiceFailure ? error : { reason: undefined, status: undefined };
+  const { reason, status } =
+    error instanceof ServiceFailure ? error : { reason: undefined, status: undefined };
   recordCustomEvent('zqWalletFailedRequest', status ? `${String(status).charAt(0)}XX` : 'serverError', {
     accountNumber,
     bodyRQ: bodyRQ && maskedText(bodyRQ),

@@ -1,7 +1,7 @@
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
-import { useSessionToken } from '@/member/session/useSessionToken';
 import CustomIcon from '@/icons/CustomIcon';
+import { useSessionToken } from '@/member/session/useSessionToken';
 
 interface InstallmentStatus {
   hasInterestFree: boolean;

@@ -12,7 +12,7 @@ import { FlowRow } from '@/design-system/components/flow/rows';
 import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { badgeProps, CardIcon, getCardMasked } from '../cards/list/cardLooks';
-import { changeCardType } from '../cards/savedCardBody';
+import { changeCardType } from '../model/cardTypes';
 import type { PlanRow } from './planRows';
 
 type Plan = Omit<PlanRow, 'installmentFee'>;
@@ -27,7 +27,12 @@ interface SelectPaymentPlanProps {
 }
 
 /** The body of a screen on which the traveller chooses between one payment and the card's monthly plans. */
-export function SelectPaymentPlan({ cardData, installmentsData, isLoading, onSelectOption }: SelectPaymentPlanProps) {
+export function SelectPaymentPlan({
+  cardData,
+  installmentsData,
+  isLoading,
+  onSelectOption,
+}: SelectPaymentPlanProps) {
   const translate = useTranslate();
   const { changeOption, copyIdButton, selectedOption } = usePaymentPlanController();
   const cardType = changeCardType(cardData?.cardType);
@@ -73,7 +78,8 @@ export function SelectPaymentPlan({ cardData, installmentsData, isLoading, onSel
 /** No row is chosen for the traveller, not even the single payment. */
 export function usePaymentPlanController() {
   const [selectedOption, changeOption] = useState(-1);
-  const chosen = selectedOption === 0 ? 'TH_INSTALLMENTS_SELECT_ONE_PLAN_PAYMENT' : 'TH_INSTALLMENTS_SELECT_PLAN_PLURAL';
+  const chosen =
+    selectedOption === 0 ? 'TH_INSTALLMENTS_SELECT_ONE_PLAN_PAYMENT' : 'TH_INSTALLMENTS_SELECT_PLAN_PLURAL';
   const copyIdButton: Copy = selectedOption < 0 ? 'TH_INSTALLMENTS_SELECT_PAYMENT_PLAN' : chosen;
   return { changeOption, copyIdButton, selectedOption };
 }
@@ -87,7 +93,13 @@ interface PaymentPlanOptionProps extends Plan {
 
 const priceOf = (amount: number): string => `$ ${formatNumberWithComma(Number(amount))}`;
 
-export function PaymentPlanOption({ isLastItem, isSelected = false, onPress, testID, ...plan }: PaymentPlanOptionProps) {
+export function PaymentPlanOption({
+  isLastItem,
+  isSelected = false,
+  onPress,
+  testID,
+  ...plan
+}: PaymentPlanOptionProps) {
   const { amountPrice, isInterestFree, totalPayments, totalPrice } = plan;
   return (
     <>

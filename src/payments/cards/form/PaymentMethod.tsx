@@ -74,7 +74,11 @@ export function PaymentMethod(props: PaymentMethodProps) {
         <Column $gap={24} {...replayProps({ fsClass })}>
           <Column $gap={16}>
             {keptNumber ? (
-              <Kept label="ZQR_WALLET_CARD_NUMBER" value={getCardMasked(cardType, keptNumber)} onOpen={form.openNumber} />
+              <Kept
+                label="ZQR_WALLET_CARD_NUMBER"
+                value={getCardMasked(cardType, keptNumber)}
+                onOpen={form.openNumber}
+              />
             ) : (
               <Input
                 name="cardNumber"

@@ -3,15 +3,18 @@ import type { FieldRule } from '@/core/validation/fieldRule';
 import { atMost, formResolver, inOrder, pattern, required, text, when } from '@/core/validation/fieldRule';
 import { verifyWithLuhnAlgorithm } from '@/core/validation/luhn';
 import { regExps } from '@/core/validation/regExps';
-import { emailValidations, phoneCodeValidations, phoneNumberValidations } from '@/core/validation/travelerRules';
-import type { CreditCard } from '../../model/CreditCard';
+import {
+  emailValidations,
+  phoneCodeValidations,
+  phoneNumberValidations,
+} from '@/core/validation/travelerRules';
 import { getCardCode, getCardType } from '../../model/cardTypes';
+import type { CardFormRecord } from '../../model/converters';
+import type { CreditCard } from '../../model/savedCards';
 
 /** The flow that holds the card form. */
 export const FormFlow = { ANCILLARIES: 'ANCILLARIES', BOOKING: 'BOOKING', PROFILE: 'PROFILE' } as const;
 export type FormFlow = keyof typeof FormFlow;
-
-export const FormActionMode = { UPDATE: 'UPDATE', ADD: 'ADD' } as const;
 
 const BLANK_ADDRESS = {
   addressStreet: '',
@@ -23,30 +26,6 @@ const BLANK_ADDRESS = {
 };
 
 type Address = typeof BLANK_ADDRESS;
-
-/** A card as it enters and leaves the form. It holds the number and the code: in memory only, never in an event. */
-export interface CardFormRecord extends Address {
-  /** Empty for a card that is not saved. */
-  cardId: string;
-  /** The typed digits, or the token of a saved card. */
-  cardNumber: string;
-  /** Empty when a number was typed. */
-  cardNumberMasked: string;
-  cardCode: string;
-  cardType: string;
-  cardHolderName: string;
-  /** "MM-YYYY" */
-  expiryDate: string;
-  cardSecurityCode: string;
-  email: string;
-  /** Empty when an address was typed. */
-  emailMasked: string;
-  phoneCountryCode: string;
-  phoneNumber: string;
-  isDefaultPayment: boolean;
-  saveInProfile: boolean;
-  forceBillingInformation?: boolean;
-}
 
 /** What the fields hold, as it was typed. */
 export interface CardFormValues extends Address {
@@ -66,7 +45,7 @@ export interface CardFormValues extends Address {
 
 export const digitsOf = (typed: string): string => typed.replace(/\D/g, '');
 
-const isAmex = (number: string): boolean => /^3[47]/.test(digitsOf(number));
+const isAmex = (number: string): boolean => getCardType(digitsOf(number)) === 'AMEX';
 
 /** The digits in the groups in which they stand on the card. */
 export function showCardNumber(typed: string): string {
@@ -78,7 +57,8 @@ export function showCardNumber(typed: string): string {
 }
 
 /** A month of one digit gets its zero as soon as it is plain that no second one follows. */
-const expiryDigits = (typed: string): string => digitsOf(typed.replace(/^([2-9]|1(?=\D))/, '0$1')).slice(0, 6);
+const expiryDigits = (typed: string): string =>
+  digitsOf(typed.replace(/^([2-9]|1(?=\D))/, '0$1')).slice(0, 6);
 
 /** "07/27"; a year may also be typed whole. */
 export const showExpiry = (typed: string): string => expiryDigits(typed).replace(/^(\d\d)(?=\d)/, '$1/');

@@ -6,10 +6,11 @@ import { useToastNotification } from '@/design-system/components/toasts/useToast
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { CountEventFlowType, countEvent } from '@/telemetry/screens/countEvent';
+import type { CardFormRecord } from '../../model/converters';
 import { getCardTypeValueForRequest } from '../savedCardBody';
 import { usePaymentMethodsUpdateViewModel } from '../useCardWrites';
 import { usePaymentMethodsNewViewModel } from '../usePaymentMethods';
-import type { CardFormRecord, CardFormValues } from './paymentCardSchema';
+import type { CardFormValues } from './paymentCardSchema';
 import { FormFlow, formRecordOf, formRecordOfSavedCard, paymentCardSchema } from './paymentCardSchema';
 
 type HandOver = (record: CardFormRecord, start?: CardFormRecord) => unknown;
@@ -83,7 +84,12 @@ export function usePaymentMethodFormController(props: PaymentMethodProps) {
 
   const hand = async (record: CardFormRecord): Promise<void> => {
     if (account && tier && behaviour)
-      countEvent({ accountNumber: account, eventName: ADDRESS_EVENTS[behaviour], flow: EVENT_FLOWS[flow], tier });
+      countEvent({
+        accountNumber: account,
+        eventName: ADDRESS_EVENTS[behaviour],
+        flow: EVENT_FLOWS[flow],
+        tier,
+      });
     if (isProfile && !isLoggedIn) {
       showToastErrorTry();
       throw new Error('The session has ended');

@@ -6,6 +6,7 @@ import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import type { CreditCard } from '../../model/savedCards';
 import { badgeProps, CardIcon, getCardMasked, QuietBadge } from './cardLooks';
 
 export interface CardItem {
@@ -23,11 +24,32 @@ export interface CardItem {
   onPress?: () => void;
 }
 
+/** What an item shows of a saved card. */
+export const cardItemOf = (card: CreditCard): CardItem => ({
+  cardHolderName: card.cardHolderName,
+  cardId: card.cardId,
+  cardType: card.cardType,
+  isDefault: card.defaultPayment,
+  numberCard: card.maskedCreditCard,
+});
+
 /** One card to choose. */
 export function PaymentMethodItem({ testID, ...card }: CardItem & { testID?: string }) {
-  const { isDefault = false, isInstallments, isInterestFree, isLoadingInstallments, isSelected = false } = card;
+  const {
+    isDefault = false,
+    isInstallments,
+    isInterestFree,
+    isLoadingInstallments,
+    isSelected = false,
+  } = card;
   return (
-    <Tile testID={testID} role="radio" aria-checked={isSelected} onPress={card.onPress} $isDefault={isDefault}>
+    <Tile
+      testID={testID}
+      role="radio"
+      aria-checked={isSelected}
+      onPress={card.onPress}
+      $isDefault={isDefault}
+    >
       <CardIcon cardType={card.cardType} />
       <Texts>
         <TextBase textType="body2" isMasked>

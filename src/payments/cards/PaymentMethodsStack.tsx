@@ -1,0 +1,134 @@
+import type { PropsWithChildren } from 'react';
+import type { CopyId } from '@/core/copy/dictionary';
+import { createStack } from '@/core/navigation/createStack';
+import { ModalCatalog } from '@/core/navigation/modals';
+import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
+import { onShownScreen } from '@/core/navigation/onShownScreen';
+import { PAYMENT_METHOD_STACK_ID, PaymentMethodsScreens, RootStackScreens } from '@/core/navigation/routes';
+import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
+import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
+import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
+import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
+import { handleAddPaymentMethod } from '../checkout/paymentHandler';
+import { fromSavedCard } from '../model/converters';
+import { planRowsOf } from '../plan/planRows';
+import { SelectPaymentPlan } from '../plan/SelectPaymentPlan';
+import { useInstallments } from '../plan/useInstallments';
+import type { PaymentMethodsParams, PaymentParams } from '../routes';
+import { FormFlow } from './form/paymentCardSchema';
+import { cardItemOf } from './list/PaymentMethodItem';
+import { SelectPaymentMethod } from './list/SelectPaymentMethod';
+import { usePaymentMethodsNewViewModel } from './usePaymentMethods';
+
+const Stack = createStack<PaymentMethodsParams>();
+
+const titled = (title: CopyId) => ({
+  title,
+  header: () => <CustomHeader customHeaderTitle={{ component: <HeaderTitle title={title} /> }} />,
+});
+
+/** Choosing the card, and its plan, for a payment on a booked trip. */
+export function PaymentMethodsStack({ route }: ScreenProps<PaymentParams, 'PaymentMethod'>) {
+  const { currentFlight } = useFlightDetail();
+  const recordView = onShownScreen((boundaryType) =>
+    succesRateViewCustomEvent({ boundaryType, currentFlight }),
+  );
+  return (
+    <Stack.Navigator
+      id={PAYMENT_METHOD_STACK_ID}
+      screenOptions={{ animation: 'slide_from_right', gestureEnabled: true }}
+      screenListeners={{ state: recordView }}
+    >
+      <Stack.Screen
+        name={PaymentMethodsScreens.SELECT_PAYMENT_METHOD}
+        component={SelectPaymentMethodWithBoundary}
+        initialParams={route.params}
+        options={titled('TH_PAYMENT_METHOD_SELECT_PM')}
+      />
+      <Stack.Screen
+        name={PaymentMethodsScreens.PAYMENT_PLAN}
+        component={PaymentPlanWithBoundary}
+        options={titled('TH_INSTALLMENTS_PAYMENT_PLAN_TITLE')}
+      />
+    </Stack.Navigator>
+  );
+}
+
+/** Back to the screen that opened the choice, from whichever of its screens. */
+const leaveChoice = (navigation: Navigation): void => navigation.getParent()?.goBack();
+
+type SelectProps = ScreenProps<PaymentMethodsParams, 'SelectPaymentMethod'>;
+
+const SelectPaymentMethodWithBoundary = (props: SelectProps) => (
+  <Boundary boundaryType="PaymentMethod">
+    <Cards {...props} />
+  </Boundary>
+);
+
+function Cards({ navigation, route }: SelectProps) {
+  const { paymentMethodsUiModel } = usePaymentMethodsNewViewModel();
+  const data = (paymentMethodsUiModel?.getOrderedCards() ?? []).map((card) => ({
+    ...cardItemOf(card),
+    isSelected: card.cardId === route.params?.selectedCardId,
+    onPress: (): void => {
+      if (!navigation.isFocused()) return;
+      handleAddPaymentMethod(fromSavedCard(card));
+      leaveChoice(navigation);
+    },
+  }));
+  const openPaymentMethodModal = (): void =>
+    navigation.navigate(RootStackScreens.MODAL_FORM, {
+      type: ModalCatalog.ADD_PAYMENT_METHOD,
+      flow: FormFlow.ANCILLARIES,
+      returnToReviewAndPay: () => leaveChoice(navigation),
+    });
+  return (
+    <SelectPaymentMethod
+      data={[{ title: 'TH_PAYMENT_METHOD_SAVED_CARDS', data }]}
+      flowByTestId="bkn"
+      onPressAddButton={openPaymentMethodModal}
+    />
+  );
+}
+
+type PlanProps = ScreenProps<PaymentMethodsParams, 'PaymentPlan'>;
+
+const PaymentPlanWithBoundary = (props: PlanProps) => (
+  <Boundary boundaryType="PaymentPlan">
+    <PaymentPlan {...props} />
+  </Boundary>
+);
+
+function PaymentPlan({ navigation, route }: PlanProps) {
+  const { card, flow, selectInstallment, total } = route.params;
+  const saved = usePaymentMethodsNewViewModel().paymentMethodsUiModel?.getCardToEdit(card.cardId);
+  const { installmentsData } = useInstallments({ binCard: saved?.ccNumber ?? '', flow, total });
+  const rows = planRowsOf(total, installmentsData?.installments);
+  const onSelectOption = (index: number): void => {
+    if (!navigation.isFocused()) return;
+    selectInstallment({ cardId: card.cardId, installment: (index > 0 && rows[index]) || null });
+    leaveChoice(navigation);
+  };
+  return <SelectPaymentPlan cardData={card} installmentsData={rows} onSelectOption={onSelectOption} />;
+}
+
+const Crashed = ({ resetError }: ErrorFallbackProps) => (
+  <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
+);
+
+function Boundary({ boundaryType, children }: PropsWithChildren<{ boundaryType: string }>) {
+  const { lastName, reservationCode, tripType } = useFlightDetail().currentFlight ?? {};
+  const errorData = { boundaryType, lastName, reservationCode, tripType };
+  return (
+    <ErrorBoundary
+      FallbackComponent={Crashed}
+      onError={(error, stackTrace) => logCrashErrorCustomEvent({ error, errorData, stackTrace })}
+    >
+      {children}
+    </ErrorBoundary>
+  );
+}

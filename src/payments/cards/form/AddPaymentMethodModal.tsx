@@ -1,0 +1,55 @@
+import styled from 'styled-components/native';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { ModalParams } from '@/core/navigation/params';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import { handleAddPaymentMethod } from '../../checkout/paymentHandler';
+import { fromCardForm } from '../../model/converters';
+import { PaymentMethodContainer } from './PaymentMethod';
+import { FormFlow } from './paymentCardSchema';
+
+/** A new card for the payment in progress, whose review screen takes it. A member may save it on the way. */
+export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_METHOD']) {
+  const flow = props.flow ?? FormFlow.BOOKING;
+  const navigation = useNavigation();
+  const { isLoggedIn } = useSessionToken();
+  const { showSavedPaymentMethods, showSavedPaymentMethodsInBooking } = useStorefront();
+  const offersSaved = flow === FormFlow.BOOKING ? showSavedPaymentMethodsInBooking : showSavedPaymentMethods;
+
+  const handleOnBack = (): void => navigation.goBack();
+  const onClose = (): void => {
+    // The traveller may have left while the card was being saved.
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    props.returnToReviewAndPay?.();
+  };
+
+  const cancel = (
+    <TextBase copyID="GENERAL_CANCEL" textType="footnote" numberOfLines={1} adjustsFontSizeToFit />
+  );
+  return (
+    <Container>
+      <CustomHeader
+        isModal
+        customGoBack={handleOnBack}
+        customHeaderTitle={{ component: <HeaderTitle title="ZQR_PAYMENTS_ADD_NEW_PAYMENT_CARD" /> }}
+        customRight={{ component: cancel, onPress: handleOnBack }}
+      />
+      <PaymentMethodContainer
+        flow={flow}
+        forceBillingInformation
+        showSaveCardBottom={isLoggedIn && offersSaved}
+        onSubmit={(record) => navigation.isFocused() && handleAddPaymentMethod(fromCardForm(record))}
+        onClose={onClose}
+      />
+    </Container>
+  );
+}
+
+const Container = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
