@@ -4,6 +4,7 @@ import type { Call } from '../service';
 import { answer, Dropped, header, refuse } from '../service';
 import type { World } from '../world';
 import { BAD_REQUEST } from './cipher';
+import { savedCardOfToken } from './savedCards';
 
 /** A line of a payment, as any of the purchases sends it. */
 export interface Line {
@@ -89,6 +90,7 @@ export function charge(
 
   const card = cardOf(lines);
   const number = card?.cardNumber || card?.number || '';
+  const lastFour = (savedCardOfToken(number, world)?.maskedCreditCard ?? number).slice(-4);
   const code = securityCodeOf(lines);
   const points = lines.find(({ cardCode }) => cardCode === 'REWARDS')?.points;
   const lacksCard = due.amount > 0 && (number === '' || !/^\d{3}$/.test(code));
@@ -105,7 +107,7 @@ export function charge(
   const { amount, points: taken = 0 } = delivery?.charged ?? due;
   if (member) member.points -= taken;
   if (amount !== 0 || taken !== 0)
-    world.of(charges).push({ kind, reservationCode, key, amount, points: taken, lastFour: number.slice(-4) });
+    world.of(charges).push({ kind, reservationCode, key, amount, points: taken, lastFour });
   const respond = () => (delivery ? answer(delivery.answer) : refuse(500, 'ROLLBACK_FAILED'));
   world.of(firstAnswers).set(key, respond);
 

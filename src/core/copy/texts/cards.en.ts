@@ -27,7 +27,6 @@ export const cardsEn = {
   ZQR_WALLET_RETRY: 'Try again',
   ZQR_WALLET_EMPTY: 'No saved cards',
   ZQR_WALLET_EMPTY_HINT: 'Add a credit or debit card to pay for flights, seats and bags.',
-  TH_PAYMENT_METHOD_SELECT_PM: 'Payment method',
   TH_PAYMENT_METHOD_HEADING: 'How do you want to pay?',
   TH_PAYMENT_METHOD_SAVED_CARDS: 'Your saved cards',
   TH_REVIEW_AND_PAY_SELECT_PAYMENT_METHOD_BOTON: 'Add a card',

@@ -29,7 +29,6 @@ export const cardsEs: Record<keyof typeof cardsEn, string> = {
   ZQR_WALLET_RETRY: 'Intentar de nuevo',
   ZQR_WALLET_EMPTY: 'Sin tarjetas guardadas',
   ZQR_WALLET_EMPTY_HINT: 'Agrega una tarjeta de crédito o débito para pagar vuelos, asientos y maletas.',
-  TH_PAYMENT_METHOD_SELECT_PM: 'Forma de pago',
   TH_PAYMENT_METHOD_HEADING: '¿Cómo quieres pagar?',
   TH_PAYMENT_METHOD_SAVED_CARDS: 'Tus tarjetas guardadas',
   TH_REVIEW_AND_PAY_SELECT_PAYMENT_METHOD_BOTON: 'Agregar tarjeta',
