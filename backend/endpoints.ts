@@ -1,6 +1,9 @@
 import { airportEndpoints } from './airports/endpoints';
+import { cartEndpoints } from './booking/cart';
 import { fareTermEndpoints } from './booking/fareTerms';
+import { routeEndpoints } from './booking/routes';
 import { salesPointEndpoints } from './booking/salesPoint';
+import { searchEndpoints } from './booking/search';
 import { submissionEndpoints } from './checkin/checkin';
 import { corporateEndpoints } from './checkin/corporate';
 import { updateDocuments } from './checkin/documents';
@@ -81,6 +84,9 @@ export const endpoints: readonly Endpoint[] = [
   partnerErrors,
   updateDocuments,
   ...fareTermEndpoints,
+  ...routeEndpoints,
+  ...searchEndpoints,
+  ...cartEndpoints,
   ...iropsEndpoints,
   ...questionEndpoints,
   ...listEndpoints,

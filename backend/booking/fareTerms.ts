@@ -2,6 +2,7 @@ import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import type { FareBenefits } from '@/reservation/fares/fareFamilyBenefits';
 import type { Endpoint } from '../service';
 import { answer, header, refuse } from '../service';
+import { inSession } from './session';
 
 const LIGHT = 25;
 const HEAVY = 32;
@@ -40,7 +41,7 @@ const fareBenefits: Endpoint = {
   handle: (call) => {
     const fareFamily = header(call, 'fareFamily');
     if (!fareFamily || !header(call, 'route')) return refuse(400, 'ERR.TC.BENEFITS.BAD_REQUEST');
-    return answer(benefitsOf(fareFamily, header(call, 'legRegion') === 'DOM'));
+    return answer(benefitsOf(fareFamily, ['DOM', 'FRO'].includes(header(call, 'legRegion'))));
   },
 };
 
@@ -75,12 +76,10 @@ const fareRules: Endpoint = {
   family: 'BOOKING',
   method: 'GET',
   path: 'bc/fare/rules',
-  handle: (call) => {
-    if (!header(call, 'trackCookie') || !header(call, 'trackId'))
-      return refuse(401, 'ERR.BC.FARERULES.NO_SESSION');
+  handle: inSession((call) => {
     const rules = RULES[header(call, 'language') === 'es' ? 'es' : 'en'];
     return answer({ fareRules: rules.map(([title, content]) => ({ title, content })) });
-  },
+  }),
 };
 
 export const fareTermEndpoints = [fareBenefits, fareRules];

@@ -25,14 +25,16 @@ const TERMINALS: Record<string, string> = {
   MAD: '1',
 };
 
+export const terminalOf = (airport: string): string => TERMINALS[airport] ?? '1';
+
 /** One flight on one day; its moments are the planned ones. */
-interface DatedFlight extends TimetableFlight {
+export interface DatedFlight extends TimetableFlight {
   segmentCode: string;
   departs: number;
   arrives: number;
 }
 
-function onDay(flight: TimetableFlight, day: string): DatedFlight {
+export function onDay(flight: TimetableFlight, day: string): DatedFlight {
   const departs = momentAt(`${day}T${flight.departure}:00`, zoneOf(flight.origin));
   return {
     ...flight,
@@ -51,6 +53,9 @@ function usualChange({ number }: TimetableFlight): FlightChange | undefined {
   if (number.endsWith('66')) return { isCancelled: true };
   return number.endsWith('8') ? { delay: 35 } : undefined;
 }
+
+export const changeOf = (flight: DatedFlight, world: World): FlightChange | undefined =>
+  world.of(flightChanges).get(flight.segmentCode) ?? usualChange(flight);
 
 /** "2027-03-04T10:00:00-06:00" */
 function withOffset(moment: number, airport: string): string {
@@ -92,7 +97,7 @@ function previousFlight(flight: DatedFlight, world: World): DatedFlight | undefi
 
 function report(flight: DatedFlight, world: World) {
   const now = world.now();
-  const change = world.of(flightChanges).get(flight.segmentCode) ?? usualChange(flight);
+  const change = changeOf(flight, world);
   const { destination, number, origin } = flight;
   const delay = change?.delay ?? 0;
   const departs = flight.departs + delay * MINUTE;
@@ -120,9 +125,9 @@ function report(flight: DatedFlight, world: World) {
     arrivalAirport: destination,
     arrivalDifferenceInMinutes: delay,
     arrivalGate: hasArrived ? String(1 + (Number(number) % 30)) : NO_GATE,
-    arrivalTerminal: TERMINALS[destination] ?? '1',
+    arrivalTerminal: terminalOf(destination),
     boardingGate: change?.gate ?? (toDeparture <= GATE_KNOWN ? gate : NO_GATE),
-    boardingTerminal: change?.terminal ?? TERMINALS[origin] ?? '1',
+    boardingTerminal: change?.terminal ?? terminalOf(origin),
     boardingTime: withOffset(boards, origin),
     departureAirport: origin,
     departureDifferenceInMinutes: delay,

@@ -15,6 +15,8 @@ export interface TimetableFlight {
   /** Minutes in the air and on the ground. */
   duration: number;
   aircraftType: string;
+  /** Where it lands on the way, so many minutes after it has left and for so many; everybody stays on board. */
+  stop?: { airport: string; after: number; minutes: number };
 }
 
 /** Where each hub's flights go, and how often a day; every flight has its way back. */
@@ -41,7 +43,7 @@ const clock = (minutes: number): string => {
   return `${String(Math.floor(ofDay / 60)).padStart(2, '0')}:${String(ofDay % 60).padStart(2, '0')}`;
 };
 
-function kilometres(origin: string, destination: string): number {
+export function kilometres(origin: string, destination: string): number {
   const from = AIRPORTS.get(origin);
   const to = AIRPORTS.get(destination);
   return from && to ? distance(from, to) : 0;
@@ -76,18 +78,37 @@ function flightsOfTrips(): TimetableFlight[] {
   return [...flights.values()];
 }
 
-/** No fixed trip flies with the 7M7: its cabin is drawn in a booking only. */
-const ON_THE_7M7: TimetableFlight = {
-  number: '0230',
-  origin: 'MEX',
-  destination: 'GDL',
-  departure: '16:10',
-  duration: 80,
-  aircraftType: '7M7',
-};
+const daily = (
+  number: string,
+  [origin, destination]: [string, string],
+  departure: string,
+  aircraftType: string,
+): TimetableFlight => ({
+  number,
+  origin,
+  destination,
+  departure,
+  duration: durationOf(origin, destination),
+  aircraftType,
+});
+
+/** What the network lacks: a flight with a stop, one past midnight, one at midnight, and two more. */
+const UNUSUAL: TimetableFlight[] = [
+  {
+    ...daily('2101', ['MEX', 'LAX'], '09:40', '738'),
+    duration: 335,
+    stop: { airport: 'GDL', after: 80, minutes: 50 },
+  },
+  daily('2103', ['MEX', 'LAX'], '23:10', '7M8'),
+  daily('2105', ['MEX', 'LAX'], '00:00', '7M9'),
+  // Late enough for whoever lands in Saltillo and drives over.
+  daily('2107', ['MTY', 'LAX'], '14:20', '738'),
+  // No fixed trip flies with the 7M7: its cabin is drawn in a booking only.
+  daily('0230', ['MEX', 'GDL'], '16:10', '7M7'),
+];
 
 function buildTimetable(): TimetableFlight[] {
-  const flights = [...flightsOfTrips(), ON_THE_7M7];
+  const flights = [...flightsOfTrips(), ...UNUSUAL];
   let next = FIRST_NUMBER;
   const add = (origin: string, destination: string, departure: number): void => {
     const number = next++;

@@ -87,9 +87,9 @@ export class Products extends recordModel({
     return this.passengers.find(({ passengerIndex }) => passengerIndex === index)?.passengerNameNumber ?? '';
   }
 
-  /** Of the last passenger with a seat of their own; 0 without one. */
+  /** The highest, an infant's too; 0 without passengers. */
   getLastPassengerIndex(): number {
-    return this.getPaxWithoutInfants().at(-1)?.passengerIndex ?? 0;
+    return Math.max(0, ...this.passengers.map(({ passengerIndex }) => passengerIndex));
   }
 
   /** Name number of the infant that travels with a passenger; empty without one. */

@@ -1,7 +1,8 @@
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
-import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { BookingSession } from '../search/bookingHeaders';
+import { bookingHeaders } from '../search/bookingHeaders';
 
 interface FareRule {
   title: string;
@@ -12,16 +13,9 @@ export interface FareRulesAnswer {
   fareRules?: FareRule[];
 }
 
-interface FareRulesRequest {
-  /** Code of the sales point. */
-  jipcc?: string;
-  language: string;
-  store: string;
+interface FareRulesRequest extends BookingSession {
   /** The step of the booking under which analytics counts a failure. */
   subFunnel: string;
-  /** With `trackId`, the session of the search. */
-  trackCookie: string;
-  trackId: string;
 }
 
 /** The rules of the fares chosen in the current search, in the traveller's language. */
@@ -30,15 +24,7 @@ export const fareRules = service<FareRulesRequest, FareRulesAnswer>({
   family: 'BOOKING',
   method: 'GET',
   path: 'bc/fare/rules',
-  headers: ({ jipcc, language, store, trackCookie, trackId }) => ({
-    ...commonHeaders(),
-    cityCode: jipcc,
-    language,
-    store,
-    trackCookie,
-    trackId,
-    'x-transactionId': getXTransactionId(),
-  }),
+  headers: bookingHeaders,
   expects: aRecord({ fareRules: aList(aRecord({ title: maybe(aText, ''), content: aText })) }),
   failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },

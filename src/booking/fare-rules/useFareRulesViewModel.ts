@@ -1,8 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { retryDelay } from '@/core/requests/conventions';
-import { useSearchFlightData } from '../search/searchSession';
-import { TypeStoreFront, useGetPccInfo } from '../start-up/salesPoint';
+import { useBookingSession } from '../search/searchSession';
 import type { FareRulesAnswer } from './fareRules';
 import { fareRules } from './fareRules';
 
@@ -15,9 +13,8 @@ const NO_ANSWER: FareRulesAnswer = {};
 
 /** The rules of the fares in the current search; without a search nobody is asked. */
 export function useFareRulesViewModel({ automaticFetch = false, subFunnel }: Settings) {
-  const { data: salesPoint } = useGetPccInfo();
-  const language = useLanguageCode();
-  const { cookies, execution } = useSearchFlightData();
+  const session = useBookingSession();
+  const { trackCookie: cookies, trackId: execution } = session;
   // The session is a credential: this query must never be among the stored ones.
   const queryKey = ['fareRules', cookies, execution];
   const {
@@ -28,15 +25,7 @@ export function useFareRulesViewModel({ automaticFetch = false, subFunnel }: Set
     refetch,
   } = useQuery({
     queryKey,
-    queryFn: () =>
-      fareRules({
-        jipcc: salesPoint.jipcc,
-        language,
-        store: TypeStoreFront.MX,
-        subFunnel,
-        trackCookie: cookies,
-        trackId: execution,
-      }),
+    queryFn: () => fareRules({ ...session, subFunnel }),
     enabled: automaticFetch && execution !== '' && cookies !== '',
     retry: 1,
     retryDelay,

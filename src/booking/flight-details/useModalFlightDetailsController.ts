@@ -6,6 +6,7 @@ import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { useTranslate } from '@/core/copy/translate';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { ZQ } from '@/reservation/model/vocabulary';
+import { useRegion } from '../search/region';
 import { useODBrandedFare } from '../search/routeFares';
 import type { BookingLeg, BookingSegment } from './bookingFlight';
 import { legsOf } from './bookingFlight';
@@ -55,7 +56,7 @@ const durationOf = (label = ''): string => (label.split('•')[1] ?? '').replace
 export function useModalFlightDetailsController(props: ModalFlightDetailsProps) {
   const { cabinType, fareFamily, flight, onPress, route, stopsData } = props;
   const translateNow = useTranslate();
-  const { data: routeFares } = useODBrandedFare();
+  const { data: routeFares } = useODBrandedFare({ region: useRegion().data });
   const { data: fares } = useGetBrandedFares({ isNewBF: routeFares.isNewBF });
   const { aircraftTypes } = useAircraftTypes();
   const { currentThemeString } = useContext(GlobalThemeContext);

@@ -1,4 +1,4 @@
-import type { TripType } from '@/core/reservation/bookingTripType';
+import { TripType } from '@/core/reservation/bookingTripType';
 import type { FLIGHT_TYPE_FO } from '@/telemetry/analytics/vocabulary';
 
 export const PaymentType = { MONEY: 'money', POINTS: 'points' } as const;
@@ -83,4 +83,17 @@ export interface SearchForm {
   passengers: PassengerCounts;
   paymentType: PaymentType;
   promoCode: string;
+}
+
+const NO_ROUTE: Itinerary = { departure: '', arrival: '', departureDate: '', returnDate: '' };
+
+/** What is searched. */
+export const routeOf = ({ itineraryList }: Pick<SearchForm, 'itineraryList'>): Itinerary =>
+  itineraryList[0] ?? NO_ROUTE;
+
+/** Both airports are chosen, and the days that this kind of trip needs. A trip of several cities is never searched. */
+export function isFilledIn(form: Pick<SearchForm, 'itineraryList' | 'tripType'>): boolean {
+  const { arrival, departure, departureDate, returnDate } = routeOf(form);
+  if (!arrival || !departure || !departureDate) return false;
+  return form.tripType === TripType.OW || (form.tripType === TripType.RT && returnDate >= departureDate);
 }

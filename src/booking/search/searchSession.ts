@@ -1,36 +1,146 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
-import type { RootState } from '@/app/store/store';
+import type { Query } from '@tanstack/react-query';
+import { hashKey, useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/core/cache/queryClient';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import type { ServiceFailure } from '@/core/requests/failure';
 import { TripType } from '@/core/reservation/bookingTripType';
 import { getFormatRoute, getTravelers } from '@/core/reservation/itineraryTexts';
-import { useAppSelector } from '@/core/store/hooks';
+import { Flights } from '../fares/Flights';
+import type { SearchResult } from '../model/searchAnswer';
+import { FlightType } from '../model/searchAnswer';
+import type { SearchForm } from '../model/searchForm';
+import { isFilledIn, routeOf } from '../model/searchForm';
+import { TypeStoreFront, useGetPccInfo } from '../start-up/salesPoint';
+import { useBookingForm } from '../store/bookingForm';
+import type { BookingSession } from './bookingHeaders';
+import { useRegion } from './region';
+import { useODBrandedFare } from './routeFares';
+import type { SearchRequest } from './searchFlight';
+import { searchFlightOW, searchFlightRT } from './searchFlight';
 
-/** The pair by which the booking services know a search. It is a credential. */
-interface SearchSession {
-  cookies: string;
-  execution: string;
-}
+const CURRENCY = 'MXN';
 
-/** Where the answer to the search in the form stands in the query cache. */
-export const searchFlightKey = (
-  { itineraryList, passengers, tripType }: RootState['bookingForm'],
-  language: string,
-) => [
-  tripType === TripType.OW ? 'searchFlightOW' : 'searchFlightRT',
-  'MX',
+/** Minutes that a booking session lasts without a call. */
+const SESSION_MINUTES = 30;
+
+/** Where the answer to the search in the form stands in the query cache. It holds the session: never store it. */
+export const searchFlightKey = (form: SearchForm, language: string) => [
+  form.tripType === TripType.OW ? 'searchFlightOW' : 'searchFlightRT',
+  TypeStoreFront.MX,
   language,
-  getFormatRoute(itineraryList[0] ?? {}, tripType),
-  getTravelers(passengers),
-  'MXN',
+  getFormatRoute(routeOf(form), form.tripType),
+  getTravelers(form.passengers),
+  CURRENCY,
 ];
 
-/** The session of the current flight search; empty texts without one. Starts no search. */
-export function useSearchFlightData(): SearchSession {
+const isSearch = ({ queryKey: [family] }: Query): boolean =>
+  family === 'searchFlightOW' || family === 'searchFlightRT';
+
+/** Forgets every search, and with it its session. A screen that shows one asks again, for the form as it then is. */
+export function removeSearchFlight(): void {
+  const cache = queryClient.getQueryCache();
+  for (const query of cache.findAll({ predicate: isSearch })) {
+    // Removing alone would tell no reader.
+    query.reset();
+    cache.remove(query);
+  }
+}
+
+type Context = Pick<SearchRequest, 'isNewBF' | 'jipcc' | 'language' | 'legRegion' | 'mappedTo'>;
+
+export function searchQuery(form: SearchForm, context: Context) {
+  const queryKey = searchFlightKey(form, context.language);
+  const search = form.tripType === TripType.OW ? searchFlightOW : searchFlightRT;
+  return {
+    queryKey,
+    queryFn: async (): Promise<SearchResult> => {
+      const result = await search({
+        ...context,
+        currency: CURRENCY,
+        itinerary: getFormatRoute(routeOf(form), form.tripType),
+        promoCode: form.promoCode,
+        store: TypeStoreFront.MX,
+        travelers: getTravelers(form.passengers),
+      });
+      // Whoever came back to an earlier day would find its old session, with a cart of its own.
+      queryClient.removeQueries({
+        predicate: (query) =>
+          isSearch(query) && query.queryHash !== hashKey(queryKey) && query.getObserversCount() === 0,
+      });
+      return result;
+    },
+    // Asking again opens another session, and so loses the cart.
+    staleTime: Number.POSITIVE_INFINITY,
+  };
+}
+
+interface Settings {
+  automaticFetch?: boolean;
+  /** Which bound of a round trip is being chosen. */
+  flightType?: FlightType;
+  /** Whether the route sells the newer fares; as the route's fares say, unless it is given. */
+  odMigrationCode?: boolean;
+}
+
+const NO_RESULT: SearchResult = {};
+
+function useSearchQuery({ automaticFetch = false, odMigrationCode }: Settings) {
+  const form = useBookingForm();
   const language = useLanguageCode();
-  const form = useAppSelector((state) => state.bookingForm);
-  const { data } = useQuery<Partial<SearchSession>>({
-    queryKey: searchFlightKey(form, language),
-    queryFn: skipToken,
+  const { jipcc, mappedTo } = useGetPccInfo().data;
+  const legRegion = useRegion().data.subRegionFinal ?? '';
+  const { data: routeFares } = useODBrandedFare();
+  const isNewBF = odMigrationCode ?? routeFares.isNewBF ?? false;
+  return useQuery<SearchResult, ServiceFailure>({
+    ...searchQuery(form, { isNewBF, jipcc, language, legRegion, mappedTo }),
+    enabled: automaticFetch && isFilledIn(form),
   });
-  return { cookies: data?.cookies ?? '', execution: data?.execution ?? '' };
+}
+
+/** The search in the form, one way or round trip. Only the results ask for it; everybody else reads. */
+export function useSearchFlight(settings: Settings = {}) {
+  const form = useBookingForm();
+  const query = useSearchQuery(settings);
+  const {
+    data = NO_RESULT,
+    dataUpdatedAt,
+    error,
+    isError,
+    isFetching,
+    isLoading,
+    isSuccess,
+    refetch,
+  } = query;
+  const isReturn = form.tripType !== TripType.OW && settings.flightType === FlightType.INBOUND;
+  // The model takes the flights of the bound that is being chosen as `inbound`.
+  const flightsModel = new Flights({ ...data, inbound: isReturn ? data.inbound : data.outbound });
+  return {
+    data,
+    flightsModel,
+    dataUpdatedAt,
+    error,
+    isError,
+    isFetching,
+    isLoading,
+    isReadyFetch: isFilledIn(form),
+    isSuccess,
+    refetch,
+    sessionTimeUpdate: SESSION_MINUTES,
+  };
+}
+
+/** The current search with its session; empty texts without one. Starts no search. */
+export function useSearchFlightData({ flightType }: Pick<Settings, 'flightType'> = {}) {
+  const search = useSearchFlight({ flightType });
+  return { ...search, cookies: search.data.cookies ?? '', execution: search.data.execution ?? '' };
+}
+
+/** What a call within the current search hands to `bookingHeaders`. */
+export function useBookingSession(): BookingSession {
+  const { data } = useSearchQuery({});
+  const { jipcc } = useGetPccInfo().data;
+  const language = useLanguageCode();
+  const trackCookie = data?.cookies ?? '';
+  const trackId = data?.execution ?? '';
+  return { jipcc, language, store: TypeStoreFront.MX, trackCookie, trackId };
 }

@@ -1,0 +1,72 @@
+import type { SearchFlight } from '@/booking/model/searchAnswer';
+import { dayIn, refreshCart, searchFlights, selectBooking } from '@/booking/testing';
+import { backend } from '@/testing/backend';
+import { selectFares } from './cart';
+
+const firstSegment = (flight: SearchFlight) => flight.legCollection[0]?.segments[0];
+const pricesOf = (flights: SearchFlight[]) =>
+  flights.flatMap(({ fares }) => fares.map((fare) => fare.currency.total));
+
+test('the cheapest flights between MEX and CUN cost what can be summed by hand', async () => {
+  const { inbound, outbound, sevenDayCalendar } = await searchFlights({ day: 1, returnDay: 8 });
+  const flight = outbound.find((each) => firstSegment(each)?.marketingFlightCode === 47);
+  expect(flight?.legCollection[0]?.legCode).toBe(`MEX_CUN_ZQ_0047_${dayIn(1)}_1000`);
+  expect(flight?.fares.slice(0, 2)).toMatchObject([
+    { fareFamily: 'MAIN_BASIC', currency: { total: 1500, totalRT: 2700, totalRTWithoutTUA: 1500 } },
+    { fareFamily: 'MAIN_CLASSIC', currency: { total: 1900, totalPreview: 3100 } },
+  ]);
+  expect(pricesOf(inbound).slice(0, 2)).toEqual([1200, 1700]);
+  expect([Math.min(...pricesOf(outbound)), Math.min(...pricesOf(inbound))]).toEqual([1500, 1200]);
+  expect(sevenDayCalendar?.outbound?.[1]).toEqual({ date: dayIn(-1), total: 0, status: 'UNAVAILABLE' });
+  expect(sevenDayCalendar?.outbound?.[3]).toEqual({ date: dayIn(1), total: 2700, status: 'AVAILABLE' });
+});
+
+test('the way to LAX has every kind of flight, and that to GDL the older fares', async () => {
+  const legs = (await searchFlights({ to: 'LAX' })).outbound.flatMap(({ legCollection }) => legCollection);
+  expect(new Set(legs.map(({ legType }) => legType))).toEqual(
+    new Set(['NONSTOP', 'THRU', 'CONNECTING', 'TRANSFER']),
+  );
+  expect(new Set(legs.map(({ legCode }) => legCode)).size).toBe(legs.length);
+  const segments = legs.flatMap((leg) => leg.segments);
+  expect(segments.some(({ operatingCarrier }) => operatingCarrier !== 'ZQ')).toBe(true);
+  expect(segments.some(({ arrivalDateTime }) => arrivalDateTime.startsWith(dayIn(31)))).toBe(true);
+  expect(segments[0]?.departureDateTime).toBe(`${dayIn(30)}T00:00:00`);
+
+  for (const { fares } of (await searchFlights({ to: 'GDL' })).outbound)
+    expect(fares.slice(0, 3).map(({ fareFamily }) => fareFamily)).toEqual([
+      'BASIC',
+      'CLASSIC',
+      'CLASSIC_FLEX',
+    ]);
+});
+
+test('the cart adds up the party, its seats and nothing of the flights before', async () => {
+  const { back, products, session, there } = await selectBooking({
+    returnDay: 37,
+    adults: 2,
+    childs: 1,
+    infants: 1,
+  });
+  const flights = 3 * 3600 + 240;
+  expect(products.currencyTotal.total).toBe(flights);
+  expect(products.getInfantInformation('01.01')?.passengerIndex).toBe(4);
+
+  const seat = { segmentCode: '', seat: '5A', seatLabel: '5A', isPassengerDefault: false };
+  session.passengers[0]?.seat.push({ ...seat, currency: { total: 290, totalTaxes: 40 } });
+  expect((await refreshCart(session)).currencyTotal.total).toBe(flights + 290);
+
+  expect(selectFares(session, there.fare)).toBe(false);
+  expect(selectFares(session, { ...there.fare, fareFamily: 'MAIN_FLEX' }, back?.fare)).toBe(false);
+  expect(selectFares(session, there.fare, back?.fare)).toBe(true);
+  expect((await refreshCart(session)).currencyTotal.total).toBe(flights);
+});
+
+test('a session ends after thirty idle minutes', async () => {
+  const { session } = await selectBooking();
+  backend.world.setClock(29);
+  await refreshCart(session);
+  backend.world.setClock(58);
+  await refreshCart(session);
+  backend.world.setClock(89);
+  await expect(refreshCart(session)).rejects.toMatchObject({ httpCode: 401, reason: 'SESSION_EXPIRED' });
+});

@@ -1,0 +1,98 @@
+import { toFailureOfStep } from '@/core/cms/bookingFailure';
+import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
+import type { Reply } from '@/core/requests/http';
+import { service } from '@/core/requests/service';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { recordsOf } from '@/core/validation/recordModel';
+import { isRecord } from '@/core/validation/recordSchema';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import type { SearchAnswer, SearchFare, SearchFlight, SearchResult } from '../model/searchAnswer';
+
+export interface SearchRequest {
+  currency: string;
+  isNewBF: boolean;
+  /** "MEX_CUN_2027-05-10", and for a round trip ".CUN_MEX_2027-05-17" after it. */
+  itinerary: string;
+  jipcc?: string;
+  language: string;
+  legRegion: string;
+  mappedTo?: string;
+  promoCode?: string;
+  store: string;
+  /** "A2_C1_I0_PH0_PC0" */
+  travelers: string;
+}
+
+const RAW_FAMILIES: readonly string[] = ['SUMMIT', 'SUMMIT_FLEX', 'DEVUZUDOZ', 'VOVEVEDEZ_UZOZ'];
+
+/** Whether some flight offers its first fare of the front cabin twice, which monitoring wants to know. */
+export const hasConsistentBusinessFareFamily = (flights?: unknown): boolean =>
+  recordsOf<SearchFlight>(flights).some(({ fares }) => {
+    const [first, ...later] = recordsOf<SearchFare>(fares)
+      .filter(({ cabinClass }) => cabinClass === 'SUMMIT')
+      .map(({ fareFamily }) => fareFamily);
+    return later.some((family) => family === first && RAW_FAMILIES.includes(family));
+  });
+
+const BOUNDS = { outbound: 'Outbound', inbound: 'Inbound' } as const;
+
+type Bound = keyof typeof BOUNDS;
+
+function attributesOf(bounds: Bound[], { body, ok }: Pick<Reply, 'body' | 'ok'>) {
+  const answer: SearchAnswer = isRecord(body) ? body : {};
+  const doubles = bounds.map((bound) => [
+    `hasSomeDoubleSummit${BOUNDS[bound]}`,
+    hasConsistentBusinessFareFamily(answer[bound]),
+  ]);
+  return {
+    ...Object.fromEntries(doubles),
+    noFlights: ok && bounds.every((bound) => answer[bound]?.length === 0),
+  };
+}
+
+// What is inside a flight is left to the models: one that is malformed must not cost the others.
+const flights = aList(maybe(aRecord({})));
+const offer = aRecord({ outbound: flights, inbound: maybe(flights), warnings: maybe(aList(aText)) });
+
+const NO_CONTENT = 204;
+
+const searchService = (name: string, path: string, bounds: Bound[]) =>
+  service<SearchRequest, SearchAnswer | undefined, SearchResult>({
+    name,
+    family: 'BOOKING',
+    method: 'GET',
+    path,
+    headers: (search) => ({
+      ...commonHeaders(),
+      cityCode: search.jipcc,
+      currency: search.currency,
+      isNewBF: String(search.isNewBF),
+      itinerary: search.itinerary,
+      language: search.language,
+      legRegion: search.legRegion,
+      locale: search.mappedTo,
+      promoCodes: search.promoCode?.trim() ? search.promoCode : undefined,
+      store: search.store,
+      travelers: search.travelers,
+      'x-transactionId': getXTransactionId(),
+    }),
+    expects: {
+      validateSync: (body) => (body === undefined ? undefined : (offer.validateSync(body) as SearchAnswer)),
+    },
+    answer: (body, { headers, status }, { isNewBF }) => {
+      if (!body && status !== NO_CONTENT) throw new Error('The answer is empty');
+      const cookies = headers?.get('trackcookie') ?? undefined;
+      return { ...body, cookies, execution: headers?.get('trackid') ?? undefined, isNewBF };
+    },
+    failure: (reply, thrown) => toFailureOfStep(SubFunnels.FLIGHT_OPTIONS, reply, thrown),
+    event: {
+      recorder: 'booking',
+      eventType: 'mobileRequestEventsBKN',
+      customAttributes: (_search, reply) => attributesOf(bounds, reply),
+    },
+  });
+
+/** Each search opens a booking session of its own. */
+export const searchFlightOW = searchService('searchFlightOW', 'bc/ow/search/flight', ['outbound']);
+
+export const searchFlightRT = searchService('searchFlightRT', 'bc/rt/search/flight', ['outbound', 'inbound']);
