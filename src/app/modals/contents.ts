@@ -96,6 +96,11 @@ export const modalContents: ModalContent[] = [
     load: fromTripFlow('SeatMapInfo'),
   },
   {
+    type: ModalCatalog.SELECT_SEAT_MODAL,
+    title: 'TH_SELECT_SEAT_TITLE',
+    load: async () => ({ default: (await import('@/seatmap/select-seat/SelectSeatModal')).SelectSeatModal }),
+  },
+  {
     type: ModalCatalog.CONTACT_INFORMATION_FORM,
     title: 'TH_CONTACT_TITLE',
     load: fromTripFlow('ContactForm'),

@@ -2,7 +2,6 @@ import type { Paint, Part } from '../drawing/drawing';
 import { tint } from '../drawing/drawing';
 import { core } from '../outlines/core';
 import { extras } from '../outlines/extras';
-import { word } from '../outlines/letters';
 import { standalone } from '../outlines/standalone';
 import { travel } from '../outlines/systemTravel';
 import { trip } from '../outlines/trip';
@@ -88,21 +87,6 @@ export const ExitSeatIcon = standaloneIcon({
   viewBox: scaled,
   parts: [pointer(white)],
 });
-const exitSign = (name: string, label: string, box: Parameters<typeof word>[1]) =>
-  standaloneIcon({
-    name,
-    size: [50, 65],
-    viewBox: '0 0 85 82',
-    parts: [
-      {
-        path: 'M45.2,2.2L80.6,24.8C82.1,25.8 83,27.4 83,29.2L83,75C83,77.8 80.8,80 78,80L7,80C4.2,80 2,77.8 2,75L2,29.2C2,27.4 2.9,25.8 4.4,24.8L39.8,2.2C41.4,1.2 43.6,1.2 45.2,2.2Z',
-        fill: '#3E4871',
-      },
-      { path: word(label, box), fill: white },
-    ],
-  });
-export const ExitRowEn = exitSign('ExitRowEn', 'EXIT', [13.5, 42, 58, 18]);
-export const ExitRowEs = exitSign('ExitRowEs', 'SALIDA', [9.5, 44, 66, 14]);
 
 // What the cabin offers
 

@@ -55,9 +55,14 @@ export function FlowScreen({
           {children}
         </Body>
       </Scroll>
-      {!!footer && <Footer $bottom={bottom}>{footer}</Footer>}
+      {!!footer && <FlowFooter>{footer}</FlowFooter>}
     </Screen>
   );
+}
+
+/** The footer alone, for a step whose body scrolls by itself. */
+export function FlowFooter({ children }: PropsWithChildren) {
+  return <Footer $bottom={useContext(SafeAreaInsetsContext)?.bottom ?? 0}>{children}</Footer>;
 }
 
 const Screen = styled.View`

@@ -1,6 +1,7 @@
 import type { FlightDetail } from '../../model/FlightDetail';
 import { listSegments } from '../../model/hiddenStops';
 import { seatData } from '../../model/normalisers';
+import type { Passenger } from '../../model/reservationPassenger';
 import { isHeld } from '../../model/reservationPassenger';
 import type { SegmentUIModel } from '../../model/SegmentUIModel';
 
@@ -13,16 +14,24 @@ export interface SeatSegment {
   departureAirport: string;
   fareFamily: string;
   segmentCode: string;
+  legCode: string;
+  departureDateTime: string;
+  operatingCarrier: string;
+  operatingFlightCode: string;
+  hasPassengersInCKI: boolean;
+  /** The same seats with who has them, and the flight as it was booked. */
+  seatsAssociated: { passenger: Passenger; seatNumber: string; segmentCode: string }[];
   /** One for each listed passenger: the seat as travellers know it, or `NO_SEAT`. */
   seats: string[];
   /** There is still time to choose one. */
   segmentIsAvailableToSeats: boolean;
 }
 
-interface SeatLeg {
+export interface SeatLeg {
   cityArrival: string;
   cityDeparture: string;
   legCode: string;
+  title: string;
   data: SeatSegment[];
 }
 
@@ -33,6 +42,8 @@ interface SeatsOf {
   city: (airport: string) => string;
   /** One passenger; everybody without it. */
   nameNumber?: string;
+  /** False leaves out the legs that are past a choice. */
+  byPassValidateRemaining?: boolean;
   /** Minutes before departure at which the choice ends. */
   remainingTimeToSeats?: number;
   /** A flight with a stop at which the travellers stay on board is listed as its two parts. */
@@ -41,6 +52,7 @@ interface SeatsOf {
 
 /** The seats of a trip, leg by leg and flight by flight. */
 export function getDataManageSeat({
+  byPassValidateRemaining = true,
   city,
   nameNumber,
   now,
@@ -53,23 +65,50 @@ export function getDataManageSeat({
   const passengers = reservation
     .getPassengers2()
     .filter(({ passengerNameNumber }) => !nameNumber || passengerNameNumber === nameNumber);
+
+  const entryOf = (segment: SegmentUIModel, legCode: string): SeatSegment => {
+    const { arrivalAirport, departureAirport, departureDateTime, operatingCarrier, operatingFlightCode } =
+      segment;
+    const booked = segment.originalSegmentCode ?? segment.segmentCode;
+    const seatsAssociated = passengers.map((passenger) => {
+      const [seat] = passenger.getSeatsBySegmentCode(booked);
+      return {
+        passenger,
+        seatNumber: (seat && !isHeld(seat) && seatData(seat).seatCode) || NO_SEAT,
+        segmentCode: booked,
+      };
+    });
+    return {
+      segment,
+      arrivalAirport,
+      departureAirport,
+      departureDateTime,
+      fareFamily: segment.getFareFamily(),
+      hasPassengersInCKI: reservation.somePaxAlreadyCheckinBySegmentCode(booked),
+      legCode,
+      operatingCarrier,
+      operatingFlightCode,
+      segmentCode: segment.segmentCode,
+      seats: seatsAssociated.map(({ seatNumber }) => seatNumber),
+      seatsAssociated,
+      segmentIsAvailableToSeats: segment.getSegmentWithRemainingTimeToSeats(now, remainingTimeToSeats),
+    };
+  };
+
   return {
-    dataTransformedLegs: reservation.legCollection.map((leg) => ({
-      cityArrival: city(leg.getLastSegment()?.arrivalAirport ?? ''),
-      cityDeparture: city(leg.getFirstSegment()?.departureAirport ?? ''),
-      legCode: leg.legCode,
-      data: (showHiddenSegments ? listSegments(leg.segments) : leg.segments).map((segment) => ({
-        segment,
-        arrivalAirport: segment.arrivalAirport,
-        departureAirport: segment.departureAirport,
-        fareFamily: segment.getFareFamily(),
-        segmentCode: segment.segmentCode,
-        seats: passengers.map((passenger) => {
-          const [seat] = passenger.getSeatsBySegmentCode(segment.originalSegmentCode ?? segment.segmentCode);
-          return (seat && !isHeld(seat) && seatData(seat).seatCode) || NO_SEAT;
-        }),
-        segmentIsAvailableToSeats: segment.getSegmentWithRemainingTimeToSeats(now, remainingTimeToSeats),
-      })),
-    })),
+    dataTransformedLegs: reservation.legCollection
+      .filter((leg) => byPassValidateRemaining || leg.getLastSegment()?.getSegmentAvailableForSeats(now))
+      .map((leg) => {
+        const cityArrival = city(leg.getLastSegment()?.arrivalAirport ?? '');
+        const cityDeparture = city(leg.getFirstSegment()?.departureAirport ?? '');
+        const segments = showHiddenSegments ? listSegments(leg.segments) : leg.segments;
+        return {
+          cityArrival,
+          cityDeparture,
+          legCode: leg.legCode,
+          title: `${cityDeparture} to ${cityArrival}`,
+          data: segments.map((segment) => entryOf(segment, leg.legCode)),
+        };
+      }),
   };
 }

@@ -1,0 +1,47 @@
+import type { PropsWithChildren } from 'react';
+import styled from 'styled-components/native';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowFooter, FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
+import { SeatMapInfoHeaderPassenger } from './SeatMapInfoHeaderPassenger';
+import { useSeatMap } from './SeatMapProvider';
+import type { SeatMapProblem } from './seatFlow';
+
+/** What stands around either map; its children are the map, once there is one to show. */
+export function SeatMapFrame({ children }: PropsWithChildren) {
+  const { footer, header, map, notice, problem } = useSeatMap();
+  return (
+    <Screen>
+      {header}
+      {problem ? (
+        <Problem {...problem} />
+      ) : (
+        <>
+          <SeatMapInfoHeaderPassenger />
+          {notice}
+          <Screen>{map ? children : <CenteredIndicator />}</Screen>
+        </>
+      )}
+      {!!footer && <FlowFooter>{footer}</FlowFooter>}
+    </Screen>
+  );
+}
+
+export const Problem = ({ message, operatingCarrier, retry, title }: SeatMapProblem) => (
+  <FlowScreen>
+    <Outcome
+      kind={retry ? 'failed' : 'empty'}
+      title={title}
+      titleOptions={{ operatingCarrier }}
+      detail={message}
+    >
+      {retry && <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={retry} />}
+    </Outcome>
+  </FlowScreen>
+);
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

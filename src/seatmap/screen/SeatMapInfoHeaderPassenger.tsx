@@ -1,0 +1,89 @@
+import { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { useSeatMap } from './SeatMapProvider';
+
+const firstNameOf = (name: string): string => name.split(' ')[0] ?? '';
+
+/** Who sits where, and whose seat a tap changes. */
+export function SeatMapInfoHeaderPassenger() {
+  const translateNow = useTranslate();
+  const { openSeatMapInfoModal, passengerNameNumber, selectPassenger, travellers } = useSeatMap();
+  const labelOf = (name: string): string =>
+    travellers.filter((other) => firstNameOf(other.name) === firstNameOf(name)).length > 1
+      ? name
+      : firstNameOf(name);
+  return (
+    <Bar>
+      <SeatMapInfoButton onPress={openSeatMapInfoModal} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <Chips role="radiogroup" aria-label={translateNow('TH_SEATMAP_SELECT_PASSENGER')}>
+          {travellers.map(({ name, passengerNameNumber: own, seatCode }) => {
+            const isSelected = own === passengerNameNumber;
+            return (
+              <ContainerItem
+                key={own}
+                role="radio"
+                aria-checked={isSelected}
+                onPress={() => selectPassenger(own)}
+                $isSelected={isSelected}
+              >
+                <TextBase
+                  textType="footnote"
+                  maxFontScaling={1.5}
+                  hasEqualFigures
+                  isMasked
+                  copyID={asIs(`${labelOf(name)} · ${seatCode || translateNow('TH_SEATMAP_NO_SEAT')}`)}
+                />
+              </ContainerItem>
+            );
+          })}
+        </Chips>
+      </ScrollView>
+    </Bar>
+  );
+}
+
+function SeatMapInfoButton({ onPress }: { onPress: () => void }) {
+  const translateNow = useTranslate();
+  return (
+    <SeatInfoButton aria-label={translateNow('TH_SEATMAP_LEGEND')} onPress={onPress}>
+      <CustomIcon name="SystemControlsInfo24" />
+    </SeatInfoButton>
+  );
+}
+
+const Bar = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: ${GAP_SIZE}px;
+  padding: ${GAP_SIZE}px 0 ${GAP_SIZE}px ${2 * GAP_SIZE}px;
+`;
+
+const Chips = styled.View`
+  flex-direction: row;
+  gap: ${GAP_SIZE}px;
+  padding: 4px ${2 * GAP_SIZE}px 4px 4px;
+`;
+
+const ContainerItem = styled(Touchable)<{ $isSelected: boolean }>`
+  justify-content: center;
+  padding: 0 14px;
+  border: 2px solid ${({ theme, $isSelected }) => ($isSelected ? theme.colors.Text.TextTransfer : 'transparent')};
+  border-radius: 22px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const SeatInfoButton = styled(Touchable)`
+  align-items: center;
+  justify-content: center;
+  width: 44px;
+  height: 44px;
+  border: 1px solid ${({ theme }) => theme.colors.Elements.DivideInPage};
+  border-radius: 4px;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

@@ -1,0 +1,155 @@
+import { Fragment } from 'react';
+import styled from 'styled-components/native';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { moneyLabel, pointsLabel } from '@/core/money/money';
+import { plainSectionCode, SeatSectionCode } from '@/core/reservation/seatSections';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { sectionsData } from '@/design-system/components/lists/sectionsData';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { ExitRowEn, ExitRowEs } from '@/icons/standalone/IconComponents';
+import { lowestPriceOf } from '../model/SeatMapDetail';
+import type { SeatmapSection } from '../model/seatMapResponse';
+import { plainSeatCode, seatsOf } from '../model/seatMapResponse';
+import { drawnSectionCode } from '../model/sections';
+import { useSeatMap } from '../screen/SeatMapProvider';
+import { Place, Seat } from './Seat';
+
+const { EXIT_ROW, FIRST_CLASS, SUMMIT_LIGHT } = SeatSectionCode;
+
+/** The letters that have an aisle on their left. */
+function aislesOf(aircraftType: string, code: string): string {
+  if (aircraftType === 'E90') return 'C';
+  if (aircraftType === '789' && code === FIRST_CLASS) return 'DJ';
+  return aircraftType === '788' || aircraftType === '789' ? 'DG' : 'D';
+}
+
+/** One section: its name and lowest price, then its rows of square seats. */
+export function SeatSection({ section }: { section: SeatmapSection }) {
+  const translateNow = useTranslate();
+  const { aircraftType, hidesPrices, map, offerOf, onAddRemoveCartController, showPointsAvailable, states } =
+    useSeatMap();
+  const code = plainSectionCode(section.code);
+  const drawn = drawnSectionCode(aircraftType, code);
+  const data = sectionsData[drawn];
+  const name = data ? translateNow(data.text) : code;
+  const seats = seatsOf(section);
+  // Summit Light keeps the places of the middle seats that it leaves empty.
+  const columns =
+    drawn === SUMMIT_LIGHT ? [...'ABCDEF'] : [...new Set(seats.map(({ column }) => column))].sort();
+  const aisles = aislesOf(aircraftType, code);
+
+  const summary = map?.seatMap[0]?.seatSummary;
+  const lowestPrice = summary?.[data?.lowestPriceField ?? ''] ?? 0;
+  const lowestPoints = summary?.[data?.lowestPointsField ?? ''] ?? 0;
+  const currencyCode = lowestPriceOf(seats)?.currencyCode;
+  const isCovered =
+    seats[0] !== undefined && offerOf?.({ seat: seats[0], sectionCode: code }).benefit !== undefined;
+  const prices = [
+    currencyCode && lowestPrice > 0 && moneyLabel(lowestPrice, currencyCode),
+    showPointsAvailable && lowestPoints > 0 && pointsLabel(lowestPoints),
+  ].filter(Boolean);
+
+  return (
+    <Block>
+      <Heading>
+        {code === EXIT_ROW && <ExitIcon side="left" />}
+        <Titles>
+          <TextBase copyID={asIs(name)} textType="body2" align="center" maxFontScaling={1.5} role="heading" />
+          {!hidesPrices && (isCovered || prices.length > 0) && (
+            <TextBase
+              copyID={isCovered ? 'TH_SEATMAP_FREE' : 'TH_SEATMAP_LIST_FROM'}
+              copyIDOptions={{ price: prices.join(' · ') }}
+              textType="callout1"
+              fontColor="TextSeconday"
+              align="center"
+              maxFontScaling={1.5}
+            />
+          )}
+        </Titles>
+        {code === EXIT_ROW && <ExitIcon side="right" />}
+      </Heading>
+      <Line aria-hidden>
+        {columns.map((column) => (
+          <Fragment key={column}>
+            {aisles.includes(column) && <Aisle />}
+            <Letter>{seats.some((seat) => seat.column === column) && <Mark text={column} />}</Letter>
+          </Fragment>
+        ))}
+      </Line>
+      {[...new Set(seats.map(({ row }) => row))].map((row) => (
+        <Line key={row}>
+          {columns.map((column) => {
+            const state = states.get(plainSeatCode(`${row}${column}`));
+            return (
+              <Fragment key={column}>
+                {aisles.includes(column) && (
+                  <Aisle aria-hidden>
+                    <Mark text={row} />
+                  </Aisle>
+                )}
+                {state ? (
+                  <Seat
+                    state={state}
+                    color={data?.color}
+                    sectionName={name}
+                    hidesPrice={hidesPrices}
+                    onPress={onAddRemoveCartController}
+                  />
+                ) : (
+                  <Place />
+                )}
+              </Fragment>
+            );
+          })}
+        </Line>
+      ))}
+    </Block>
+  );
+}
+
+const Mark = ({ text }: { text: string }) => (
+  <TextBase copyID={asIs(text)} textType="caption1" fontColor="TextSeconday" maxFontScaling={1} />
+);
+
+function ExitIcon({ side }: { side: 'left' | 'right' }) {
+  const Sign = useLanguageCode() === 'es' ? ExitRowEs : ExitRowEn;
+  return (
+    <ExitRowIcon aria-hidden style={{ transform: [{ rotate: side === 'left' ? '270deg' : '90deg' }] }}>
+      <Sign />
+    </ExitRowIcon>
+  );
+}
+
+const Block = styled.View`
+  gap: ${GAP_SIZE}px;
+`;
+
+const Heading = styled.View`
+  flex-direction: row;
+  align-items: center;
+`;
+
+const Titles = styled.View`
+  flex: 1;
+`;
+
+const ExitRowIcon = styled.View``;
+
+const Line = styled.View`
+  flex-direction: row;
+  justify-content: center;
+  gap: 4px;
+`;
+
+const Letter = styled.View`
+  flex: 1;
+  align-items: center;
+  max-width: 40px;
+`;
+
+const Aisle = styled.View`
+  align-items: center;
+  justify-content: center;
+  width: 22px;
+`;

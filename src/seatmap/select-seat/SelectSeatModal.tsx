@@ -1,0 +1,168 @@
+import styled from 'styled-components/native';
+import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
+import type { Copy } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { pointsLabel } from '@/core/money/money';
+import type { ModalProps } from '@/core/navigation/registry';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Card, CardList, Column, Texts } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { FlowRow, PassengerRow, PriceRow } from '@/design-system/components/flow/rows';
+import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { RadioButton } from '@/design-system/components/selection/RadioButton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { CMSPicture } from '@/reservation/flight-details/CMSPicture';
+import { Problem } from '../screen/SeatMapFrame';
+import type { SeatMapValue } from '../screen/SeatMapProvider';
+import { useOpenSeatMap } from '../screen/SeatMapProvider';
+import { UNAVAILABLE } from '../screen/seatFlow';
+import { useSelectSeatModalController } from './useSelectSeatModalController';
+
+type Props = ModalProps<'SELECT_SEAT_MODAL'>;
+
+const title = <TextBase copyID="TH_SELECT_SEAT_TITLE" textType="body2" role="heading" />;
+
+/** The seat that was tapped, what it costs, and the button that takes it. */
+export function SelectSeatModal(props: Props) {
+  const seatMap = useOpenSeatMap(props.flowId);
+  return (
+    <Screen>
+      <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />
+      {seatMap && !seatMap.problem ? (
+        <Offer {...props} seatMap={seatMap} />
+      ) : (
+        <Problem {...(seatMap?.problem ?? UNAVAILABLE)} />
+      )}
+    </Screen>
+  );
+}
+
+function Offer({ navigation, seat, seatMap, sectionCode }: Props & { seatMap: SeatMapValue }) {
+  const translateNow = useTranslate();
+  const offer = useSelectSeatModalController(seatMap, { seat, sectionCode }, navigation);
+  const { benefit, inPoints, isCashPayment, money, place, points, seatPhoto, section, traveller } = offer;
+  const amount = isCashPayment ? money : inPoints;
+
+  const button = (
+    <AppButton
+      copyID={benefit && money ? 'TH_SELECT_SEAT_REDEEM' : 'TH_SELECT_SEAT_CONFIRM'}
+      copyIDOptions={{ seat: seat.code }}
+      isLoading={offer.isSaving || offer.isLoading}
+      onPress={offer.confirm}
+    />
+  );
+  const footer = offer.hidesPrices ? (
+    button
+  ) : (
+    <TotalFooter
+      label="TH_SELECT_SEAT_PRICE"
+      amount={offer.isLoading ? undefined : (!benefit && amount) || translateNow('TH_SEATMAP_FREE')}
+    >
+      {button}
+    </TotalFooter>
+  );
+
+  return (
+    <FlowScreen footer={footer}>
+      <Summary>
+        <Texts>
+          <TextBase copyID={asIs(seat.code)} textType="largeTitle2" role="heading" hasEqualFigures />
+          <Section>
+            <Swatch $color={section.color} />
+            <TextBase copyID={asIs(section.title)} textType="body2" />
+          </Section>
+          {place && <TextBase copyID={place} fontColor="TextSeconday" />}
+        </Texts>
+        {!!seatPhoto && <CMSPicture uri={getLinkToCMSImage(seatPhoto)} width={132} height={104} />}
+      </Summary>
+      <CardList>
+        {traveller && (
+          <PassengerRow
+            name={traveller.name}
+            detail={traveller.seatCode ? 'TH_SELECT_SEAT_MOVES_FROM' : 'TH_SEAT_NONE'}
+            detailOptions={{ seat: traveller.seatCode }}
+          />
+        )}
+        {benefit && (
+          <FlowRow
+            icon={<CustomIcon name="SystemControlsCheckcircleGreen24" />}
+            title={benefit}
+            detail="TH_SELECT_SEAT_BENEFIT"
+          />
+        )}
+        {offer.isExitRow && (
+          <FlowRow
+            icon={<CustomIcon name="SystemControlsInfo24" />}
+            title="TH_SEATMAP_INFO_EXIT_ROW"
+            detail="TH_SELECT_SEAT_EXIT_DUTY"
+          />
+        )}
+      </CardList>
+      {points && money && (
+        <Column role="radiogroup" aria-label={translateNow('TH_SELECT_SEAT_HOW_TO_PAY')}>
+          <CardList heading="TH_SELECT_SEAT_HOW_TO_PAY">
+            <Method
+              title="TH_SELECT_SEAT_CARD"
+              amount={money}
+              isChosen={isCashPayment}
+              onPress={() => offer.setPaysWithPoints(false)}
+            />
+            <Method
+              title="TH_SELECT_SEAT_POINTS"
+              remaining={points.remaining}
+              amount={inPoints}
+              isChosen={!isCashPayment}
+              onPress={() => offer.setPaysWithPoints(true)}
+            />
+          </CardList>
+        </Column>
+      )}
+    </FlowScreen>
+  );
+}
+
+interface MethodProps {
+  title: Copy;
+  amount: string;
+  remaining?: number;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Method = ({ isChosen, onPress, remaining, ...row }: MethodProps) => (
+  <Touchable role="radio" aria-checked={isChosen} onPress={onPress}>
+    <PriceRow
+      {...row}
+      icon={<RadioButton isSelected={isChosen} />}
+      detail={remaining === undefined ? undefined : 'TH_SELECT_SEAT_POINTS_LEFT'}
+      detailOptions={{ points: pointsLabel(remaining) }}
+    />
+  </Touchable>
+);
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Summary = styled(Card)`
+  flex-direction: row;
+  align-items: center;
+  gap: 16px;
+`;
+
+const Section = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+`;
+
+const Swatch = styled.View<{ $color: string }>`
+  width: 12px;
+  height: 12px;
+  border-radius: 3px;
+  background-color: ${({ $color }) => $color || 'transparent'};
+`;

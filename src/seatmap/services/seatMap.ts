@@ -1,0 +1,93 @@
+import { BASEURL } from '@/core/config/urls';
+import { commonHeaders } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { aCode, aList, aRecord, aText } from '@/core/validation/expected';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { SegmentRecord } from '@/reservation/model/record';
+import type { SeatMapResponse } from '../model/seatMapResponse';
+
+const seat = aRecord({ code: aText, status: aText });
+const section = aRecord({
+  rows: aRecord({ rows: aList(aRecord({ seats: aRecord({ seats: aList(seat) }) })) }),
+});
+const maps = aRecord({
+  seatMap: aList(
+    aRecord({ segment: aRecord({ aircraftType: aCode }), sections: aRecord({ sections: aList(section) }) }),
+  ),
+});
+
+/** What every seat-map service `expects`. */
+export const aSeatMap = { validateSync: (body: unknown) => maps.validateSync(body) as SeatMapResponse };
+
+/** A flight as the seat services are asked for it. */
+export const toSeatSegment = (segment: Partial<SegmentRecord>) => ({
+  aircraftType: segment.aircraftType ?? '',
+  arrivalDate: segment.arrivalDateTime ?? '',
+  bookingCabin: segment.bookingClass ?? '',
+  bookingClass: segment.bookingClass ?? '',
+  departureDate: segment.departureDateTime ?? '',
+  destination: segment.arrivalAirport ?? '',
+  fareFamily: segment.fareFamily ?? '',
+  farebasis: segment.farebasis ?? '',
+  marketingCarrier: segment.marketingCarrier ?? '',
+  operatingCarrier: segment.operatingCarrier ?? '',
+  operatingFlightCode: segment.operatingFlightCode ?? '',
+  origin: segment.departureAirport ?? '',
+  segmentCode: segment.segmentCode ?? '',
+  segmentRegion: segment.segmentRegion ?? '',
+});
+
+/** The `legs` of a request: those that hold the given flights, each with these flights alone. */
+export const getCurrentLeg = (segmentCodes: readonly string[], { legCollection }: FlightDetail) =>
+  legCollection
+    .map(({ legCode, legRegion, segments, windowLegStatus }) => ({
+      legCode,
+      legRegion,
+      windowLegStatus,
+      segments: segments.filter(({ segmentCode }) => segmentCodes.includes(segmentCode)).map(toSeatSegment),
+    }))
+    .filter(({ segments }) => segments.length > 0);
+
+const passengersOf = (flight: FlightDetail) =>
+  flight.getPassengers2().map((passenger) => ({
+    firstName: passenger.getFirstName(),
+    lastName: passenger.getLastName(),
+    passengerNameNumber: passenger.passengerNameNumber,
+    paxType: passenger.passengerInfo.type,
+    ssrs: passenger.ssrs.some(({ code }) => code === 'TKNE') ? 'TKNE' : '',
+  }));
+
+/** The section list asks without the passengers and the generation of the fares. */
+export const getParamsToSeatmap = (flight: FlightDetail, segmentCode: string, isSectionList = false) => ({
+  ...(isSectionList ? {} : { isNewBF: flight.isNewBF, passenger: passengersOf(flight) }),
+  isStandBy: flight.isStandBy,
+  legs: getCurrentLeg([segmentCode], flight),
+  reservationCode: flight.reservationCode,
+  transactionId: flight.transactionId,
+});
+
+export type SeatMapRequest = ReturnType<typeof getParamsToSeatmap>;
+
+export const tripSeatHeaders = ({ transactionId }: { transactionId: string }) => ({
+  ...commonHeaders(),
+  flow: 'myb',
+  store: 'mx',
+  'x-transactionId': transactionId,
+});
+
+/** The seats of one flight of a booked trip. */
+export const retrieveSeatMap = service<SeatMapRequest, SeatMapResponse>({
+  name: 'getSeatmap',
+  family: BASEURL.ANCILLARIES,
+  method: 'POST',
+  path: 'ac/seatmap/get',
+  headers: tripSeatHeaders,
+  body: (request) => request,
+  expects: aSeatMap,
+  event: {
+    recorder: 'tripHub',
+    when: 'failures',
+    names: ({ reservationCode }) => ({ reservationCode }),
+    transactionId: ({ transactionId }) => transactionId,
+  },
+});
