@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { localAddress } from '@/core/config/localAddress';
+import { requestFormAddress } from '@/core/config/requestForm';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
-import { joinUrl } from '@/core/requests/http';
 import { freeTodosMutex, todosMutex } from '@/member/session/todosMutex';
 import { handleLogout, resetToProfileTab } from '@/member/session/useRemoveToken';
 import { useSessionToken } from '@/member/session/useSessionToken';
@@ -14,7 +13,6 @@ import { useBrowserWrapper } from '../useBrowserWrapper';
 
 /** The home call centre unblocks accounts, whatever the member's language. */
 const CALL_CENTER = process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_ES ?? '';
-const CUSTOMER_SERVICE = process.env.EXPO_PUBLIC_URL_CUSTOMER_SERVICE || localAddress('WEB');
 
 /** Logs out, and keeps the token's mutex until what it returns is called. */
 function logOutAndHold(onReady: () => void): () => void {
@@ -59,9 +57,6 @@ export function useAccountBlockedController() {
     ...useTryLimitsController(),
     title,
     handleOnCall: (): void => void openAddress(`tel:${CALL_CENTER}`),
-    handleOpenContact: (): void =>
-      void openLink(
-        joinUrl(CUSTOMER_SERVICE, `s/zqx-atc?language=${languageCode === 'es' ? 'es_MX' : 'en_US'}`),
-      ),
+    handleOpenContact: (): void => void openLink(requestFormAddress(languageCode)),
   };
 }

@@ -5,6 +5,16 @@ import { AncillariesScreens } from '@/core/navigation/routes';
 /** The stacks for extras of a booked trip. A feature adds its line here; a stack without one says that it is to come. */
 export const extrasRoutes: LazyRoute<AncillariesParams>[] = [
   {
+    name: AncillariesScreens.MANAGE_EXTRAS_STACK,
+    title: 'TH_MANAGE_EXTRAS_MANAGE_EXTRAS_TITLE',
+    load: () => import('@/extras/manage-extras/ManageExtrasStack'),
+  },
+  {
+    name: AncillariesScreens.SPECIAL_REQUEST_STACK,
+    title: 'TH_SPECIAL_SERVICES_SR_TITLE',
+    load: () => import('@/extras/special-requests/SpecialRequestStack'),
+  },
+  {
     name: AncillariesScreens.PAYMENT_STACK,
     title: 'TH_CART_REVIEW_AND_PAY',
     load: () => import('./PaymentStack'),

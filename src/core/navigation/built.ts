@@ -14,6 +14,11 @@ export const TripFlow = {
 export type TripFlow = keyof typeof TripFlow;
 
 /** Those that have their screens. A feature adds its flow here with the screens; until then the way to it says so. */
-const built: ReadonlySet<TripFlow> = new Set([TripFlow.FLIGHT_TRACKER, TripFlow.TRAVEL_DOCUMENTS]);
+const built: ReadonlySet<TripFlow> = new Set([
+  TripFlow.MANAGE_EXTRAS,
+  TripFlow.SPECIAL_REQUEST,
+  TripFlow.FLIGHT_TRACKER,
+  TripFlow.TRAVEL_DOCUMENTS,
+]);
 
 export const isBuilt = (flow: TripFlow): boolean => built.has(flow);

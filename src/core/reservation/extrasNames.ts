@@ -46,5 +46,15 @@ export const extraCodes = {
 export const extrasCodesCopyId: Readonly<Record<string, CopyId | undefined>> = {
   [ExtrasCodes.ZQS]: 'TH_MANAGE_EXTRAS_ZQS',
   [ExtrasCodes.ZQK]: 'TH_MANAGE_EXTRAS_ZQK',
+  [ExtrasCodes.SVI]: 'TH_MANAGE_EXTRAS_SVI',
+  [ExtrasCodes.SXC]: 'TH_MANAGE_EXTRAS_SXC',
+  [ExtrasCodes.SXP]: 'TH_MANAGE_EXTRAS_SXP',
+  [ExtrasCodes.SDE]: 'TH_MANAGE_EXTRAS_SDE',
+  [ExtrasCodes.SEP]: 'TH_MANAGE_EXTRAS_SEP',
+  [ExtrasCodes.DPM]: 'TH_MANAGE_EXTRAS_DPM',
+  [ExtrasCodes.DPI]: 'TH_MANAGE_EXTRAS_DPI',
+  [ExtrasCodes.KEN]: 'TH_MANAGE_EXTRAS_KEN',
+  [ExtrasCodes.KEI]: 'TH_MANAGE_EXTRAS_KEI',
+  [ExtrasCodes.PRO]: 'TH_MANAGE_EXTRAS_PRO',
   ...extraCodes,
 };

@@ -213,6 +213,7 @@ export interface SpecialRequestRecord {
   code: string;
   /** Names the request when it is to be taken back. */
   id?: string;
+  segmentCode?: string;
 }
 
 export interface PassengerDetailsRecord {

@@ -207,7 +207,7 @@ const passenger = fields<PassengerRecord>({
   seats,
   allAncillaries: extras,
   allSeats: seats,
-  ssrs: listOf(fields<SpecialRequestRecord>({ code: yes, id: yes })),
+  ssrs: listOf(fields<SpecialRequestRecord>({ code: yes, id: yes, segmentCode: yes })),
   isWheelChair: yes,
   meals: listOf(fields({ code: yes, segmentCode: yes })),
 });

@@ -1,16 +1,26 @@
 import { formatToRequestUTC } from '@/core/dates/requestDates';
 import { service } from '@/core/requests/service';
 import type { FlightDetail } from '../model/FlightDetail';
+import type { Passenger } from '../model/reservationPassenger';
 import { reservationUpdate } from './reservationUpdate';
 
 /** Closer to departure than this many minutes, the airport can't be told any more. */
-const TOO_LATE = 120;
+export const TOO_LATE = 120;
 
-interface WheelchairRequest {
+export interface WheelchairRequest {
   currentFlight: FlightDetail;
   /** The passengers who are to have one, by their id. */
   wheelChairConfig: Record<string, boolean>;
 }
+
+/** How an update names the passenger whose wheelchairs it changes. */
+export const passengerEntry = (passenger: Passenger) => ({
+  email: '',
+  emailId: '',
+  firstName: passenger.getFirstName(),
+  lastName: passenger.getLastName(),
+  passengerNameNumber: passenger.passengerNameNumber,
+});
 
 /** Asks for wheelchairs on every flight for which there is still time. */
 export function toAddWheelChairApiModel({ currentFlight, wheelChairConfig }: WheelchairRequest) {
@@ -24,11 +34,7 @@ export function toAddWheelChairApiModel({ currentFlight, wheelChairConfig }: Whe
       .getPassengers2()
       .filter((passenger) => wheelChairConfig[passenger.id] && !passenger.hasWheelChair())
       .map((passenger) => ({
-        email: '',
-        emailId: '',
-        firstName: passenger.getFirstName(),
-        lastName: passenger.getLastName(),
-        passengerNameNumber: passenger.passengerNameNumber,
+        ...passengerEntry(passenger),
         wheelchair: segments.map(({ segmentCode }) => ({ isWheelchair: true, segmentCode })),
       })),
     reservationCode,

@@ -1,1 +1,47 @@
-export const extrasEn = {} as const;
+export const extrasEn = {
+  TH_MANAGE_EXTRAS_MANAGE_EXTRAS_TITLE: 'Manage extras',
+  TH_MANAGE_EXTRAS_EMPTYSTATE_DESC: 'Insurance, concierge service and more can be added on our website.',
+  TH_MANAGE_EXTRAS_HEADING: 'Your extras',
+  TH_MANAGE_EXTRAS_HEADING_DESC: 'You can add more on our website.',
+  TH_MANAGE_EXTRAS_PASSENGERS_ONE: '1 passenger',
+  TH_MANAGE_EXTRAS_PASSENGERS: '{{quantity}} passengers',
+  TH_MANAGE_EXTRAS_FLIGHT: 'Flight',
+  TH_MANAGE_EXTRAS_TRIP_DESC: 'Added for the whole trip.',
+  TH_MANAGE_EXTRAS_029_DESC:
+    'A covered walkway between the Tijuana airport and its terminal across the border. Have your passport and boarding pass at hand.',
+  TH_MANAGE_EXTRAS_09T_DESC:
+    'Your contribution goes to projects that make up for the emissions of these flights.',
+  TH_MANAGE_EXTRAS_SVI: 'Trip protection',
+  TH_MANAGE_EXTRAS_SXC: 'Cancellation protection',
+  TH_MANAGE_EXTRAS_SXP: 'Medical protection',
+  TH_MANAGE_EXTRAS_SDE: 'Baggage protection',
+  TH_MANAGE_EXTRAS_SEP: 'Baggage protection Plus',
+  TH_MANAGE_EXTRAS_DPM: 'Travel assistance, domestic',
+  TH_MANAGE_EXTRAS_DPI: 'Travel assistance, international',
+  TH_MANAGE_EXTRAS_KEN: 'Pet carrier, domestic',
+  TH_MANAGE_EXTRAS_KEI: 'Pet carrier, international',
+  TH_MANAGE_EXTRAS_PRO: 'Promotional extra',
+  TH_SPECIALREQUESTS_WHEELCHAIR_HEADING: 'Who needs a wheelchair?',
+  TH_SPECIALREQUESTS_WHEELCHAIR_DESC: 'We’ll help you through the airport, at no cost.',
+  TH_SPECIALREQUESTS_WHEELCHAIR_BOOKED: 'Wheelchair booked',
+  TH_SPECIALREQUESTS_WHEELCHAIR_BOOKED_ON: 'Booked for {{flights}} only',
+  TH_SPECIALREQUESTS_WHEELCHAIR_TO_ADD: 'Not booked until you save',
+  TH_SPECIALREQUESTS_WHEELCHAIR_TO_REMOVE: 'Canceled when you save',
+  TH_SPECIALREQUESTS_SAVE_TO_PROFILE: 'Remember for future trips',
+  TH_SPECIALREQUESTS_SAVE: 'Save',
+  TH_SPECIALREQUESTS_SAVED: 'Your requests are saved',
+  TH_SPECIALREQUESTS_SAVE_FAILED:
+    'We couldn’t confirm your wheelchair request. Try again, or ask for it at the airport.',
+  TH_SPECIALREQUESTS_ADDITIONAL_REQ: 'Other requests',
+  TH_SPECIALREQUESTS_CURRENT_REQ: 'On this trip',
+  TH_SPECIALREQUESTS_ADD_REQUESTS_BUTTON: 'Make a request',
+  TH_SPECIAL_REQUESTS_MEDICAL_OXYGEN_TITLE: 'Medical oxygen',
+  TH_SPECIAL_REQUESTS_MEDICAL_OXYGEN_DESCRIPTION:
+    'If you need oxygen on board, tell our customer care team well before your flight.',
+  TH_SPECIAL_REQUESTS_MEDICAL_OXYGEN_BOTON: 'Request oxygen',
+  TH_SPECIALREQUESTS_LASTFLIGHT_WARNING:
+    'Your flight {{destination}} leaves too soon to book a wheelchair here. Ask for it at the airport.',
+  TH_SPECIALREQUESTS_FLIGHTSOON_ALERT_TITLE: 'Your flight leaves soon',
+  TH_SPECIALREQUESTS_FLIGHTSOON_ALERT_DESCRIP:
+    'It’s too late to change wheelchair requests for {{destination}} here. Please ask our staff at the airport.',
+} as const;

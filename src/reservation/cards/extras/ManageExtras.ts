@@ -1,3 +1,4 @@
+import { ExtrasCodes } from '@/core/reservation/extrasNames';
 import type { FlightDetail } from '../../model/FlightDetail';
 import { REQUESTED_EXTRAS } from '../../model/FlightDetail';
 import type { ExtraRecord } from '../../model/record';
@@ -15,6 +16,17 @@ export interface BoughtExtra {
   legs: string[];
 }
 
+/** Name numbers. */
+interface Holders {
+  passengers: string[];
+}
+
+/** Who holds an extra: for the whole trip, leg by leg, or flight by flight. */
+export interface ExtraOfReservation extends Partial<Holders> {
+  code: string;
+  legs?: ({ legCode: string; segments?: ({ segmentCode: string } & Holders)[] } & Partial<Holders>)[];
+}
+
 /** Baggage and special requests are told elsewhere. */
 const isExtra = (extra: ExtraRecord): boolean =>
   isPaid(extra) && !isBaggage(extra) && !(extra.code in REQUESTED_EXTRAS);
@@ -24,6 +36,43 @@ const unique = (codes: string[]): string[] => [...new Set(codes.filter(Boolean))
 /** What a trip holds beyond seats and baggage. */
 export class ManageExtras {
   constructor(private readonly flight: FlightDetail) {}
+
+  /** The extras that the app has words for, in the order of their codes. */
+  getExtrasByReservation(): ExtraOfReservation[] {
+    const held = this.flight
+      .getPassengers2()
+      .flatMap(({ ancillaries, passengerNameNumber }) =>
+        this.group(ancillaries).map((extra) => ({ ...extra, passengerNameNumber })),
+      );
+    return Object.values(ExtrasCodes).flatMap((code): ExtraOfReservation | [] => {
+      const same = held.filter((extra) => extra.code === code);
+      if (same.length === 0) return [];
+      const holders = (holds: (extra: BoughtExtra) => boolean) =>
+        same.filter(holds).map(({ passengerNameNumber }) => passengerNameNumber);
+      const legs = this.flight.legCollection.filter(({ legCode }) =>
+        same.some((each) => each.legs.includes(legCode)),
+      );
+      const isByFlight = code === ExtrasCodes._09T;
+      if (legs.length === 0 || !(isByFlight || code === ExtrasCodes._029))
+        return { code, passengers: holders(() => true) };
+      return {
+        code,
+        legs: legs.map(({ legCode, segments }) =>
+          isByFlight
+            ? {
+                legCode,
+                segments: segments
+                  .map(({ segmentCode }) => ({
+                    segmentCode,
+                    passengers: holders((extra) => extra.segments.includes(segmentCode)),
+                  }))
+                  .filter(({ passengers }) => passengers.length > 0),
+              }
+            : { legCode, passengers: holders((extra) => extra.legs.includes(legCode)) },
+        ),
+      };
+    });
+  }
 
   getExtrasByPassenger(nameNumber?: string): BoughtExtra[] {
     return this.group(this.flight.getPaxByNameNumber2(nameNumber)?.ancillaries ?? []);

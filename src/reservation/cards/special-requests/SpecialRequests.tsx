@@ -1,4 +1,5 @@
 import type { CopyId } from '@/core/copy/dictionary';
+import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { SpecialRequestCounter } from '../../model/FlightDetail';
@@ -16,6 +17,8 @@ const NAMES = new Map<string, CopyId>([
   ['DPNA', 'TH_SPECIAL_REQUEST_DPNA'],
 ]);
 
+export const specialRequestName = (code: string): Copy => NAMES.get(code) ?? asIs(code);
+
 interface SpecialRequestsProps {
   /** How many there are of each kind; nothing when there are none. */
   counterData?: SpecialRequestCounter;
@@ -27,11 +30,7 @@ interface SpecialRequestsProps {
 export const SpecialRequests = ({ counterData, redirectToSpecialRequest, testID }: SpecialRequestsProps) => (
   <ChevronRightCard onPress={redirectToSpecialRequest} testID={testID}>
     {Object.entries(counterData ?? {}).map(([code, count]) => (
-      <IconLabelWithExtraInfo
-        key={code}
-        labelCopyID={NAMES.get(code) ?? asIs(code)}
-        extraInfoText={`x${count}`}
-      />
+      <IconLabelWithExtraInfo key={code} labelCopyID={specialRequestName(code)} extraInfoText={`x${count}`} />
     ))}
     {!counterData && <TextBase copyID="TH_SPECIALREQUESTS_NONE_ADDED" textType="callout1" />}
   </ChevronRightCard>

@@ -10,7 +10,7 @@ import { addReservation } from '../../store/wheelchairAddSlice';
 import { reservationKey } from '../reservationCache';
 
 /** Who somebody is, however the reservation splits the name. */
-const identityOf = (firstName: string, lastName: string, dateOfBirth: string): string =>
+export const identityOf = (firstName: string, lastName: string, dateOfBirth: string): string =>
   `${(firstName + lastName).toUpperCase().replace(/\s/g, '')} ${dateFormatAnUTCModel(dateOfBirth)}`;
 
 async function requestWheelchairs(flight: FlightDetail, member: MemberSession): Promise<boolean> {

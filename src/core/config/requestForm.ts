@@ -1,0 +1,8 @@
+import { joinUrl } from '../requests/http';
+import { localAddress } from './localAddress';
+
+const CUSTOMER_SERVICE = process.env.EXPO_PUBLIC_URL_CUSTOMER_SERVICE || localAddress('WEB');
+
+/** The form on which a traveller writes to customer service. */
+export const requestFormAddress = (languageCode: string): string =>
+  joinUrl(CUSTOMER_SERVICE, `s/zqx-atc?language=${languageCode === 'es' ? 'es_MX' : 'en_US'}`);

@@ -1,0 +1,80 @@
+import { reservationOf } from '@backend/reservations/reservations';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
+import { logIn } from '@/testing/member';
+import { renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import SpecialRequestStack from './SpecialRequestStack';
+
+async function open(code: string): Promise<void> {
+  await addTrip(code);
+  openTrip(code);
+  renderScreen(<SpecialRequestStack />);
+  await screen.findByText('Ana Sofia Garcia');
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+/** How many flights each passenger has a wheelchair on. */
+const booked = (code: string) =>
+  reservationOf(code, backend.world)?.passengers.map(
+    ({ ssrs }) => ssrs.filter((ssr) => ssr.code === 'WCHR').length,
+  );
+
+test('saving at once changes nothing, and one save can add one wheelchair and remove another', async () => {
+  await open('WCHR17');
+  press('Save');
+  await screen.findByText('Your requests are saved');
+  expect(backend.calls('updateReservation')).toEqual([]);
+
+  press('Ana Sofia Garcia');
+  press('Luis Garcia');
+  screen.getByText('Canceled when you save');
+  press('Save');
+  press('Save');
+  await waitFor(() => expect(screen.queryByText('Not booked until you save')).toBeNull());
+  expect(booked('WCHR17')).toEqual([2, 0]);
+  screen.getByRole('checkbox', { name: /Wheelchair booked/, checked: true });
+  screen.getByRole('checkbox', { name: /Luis Garcia/, checked: false });
+});
+
+test('a leg that leaves soon is left out, and the screen goes on saying so', async () => {
+  await open('SOON18');
+  press('Ana Sofia Garcia');
+  press('Save');
+  await screen.findByText(/too late to change wheelchair requests for MEX - CUN/);
+  expect(booked('SOON18')).toEqual([1, 0]);
+  screen.getByText('Booked for CUN - MEX only');
+});
+
+test('a member can have the wheelchair remembered', async () => {
+  await logIn();
+  await open('WCHR17');
+  press('Ana Sofia Garcia');
+  fireEvent.press(await screen.findByText('Remember for future trips'));
+  press('Save');
+  await screen.findByText('Your requests are saved');
+  expect(JSON.stringify(backend.calls().filter(({ method }) => method !== 'GET'))).toContain(
+    '"wheelchair":true',
+  );
+});
+
+underEachFault(
+  'nobody believes in a wheelchair that is not booked',
+  { service: 'updateReservation', writes: true },
+  async ({ isHandled, mend, strike }) => {
+    await open('WCHR17');
+    press('Ana Sofia Garcia');
+    strike();
+    press('Save');
+    if (!isHandled) {
+      await screen.findByText(/We couldn’t confirm your wheelchair request/);
+      screen.getByText('Not booked until you save');
+      mend();
+      press('Try again');
+    }
+    await screen.findByText('Your requests are saved');
+    expect(booked('WCHR17')).toEqual([2, 2]);
+  },
+);

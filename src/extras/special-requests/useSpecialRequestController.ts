@@ -1,0 +1,164 @@
+import { useRef, useState } from 'react';
+import { showGenericAlert } from '@/core/alerts/alerts';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { requestFormAddress } from '@/core/config/requestForm';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
+import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
+import { useProfileData } from '@/member/profile/useProfileData';
+import { openAddress } from '@/platform/links';
+import { identityOf } from '@/reservation/data/adding/useAddWheelchairToPassengers';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import type { Passenger } from '@/reservation/model/reservationPassenger';
+import { addReservation } from '@/reservation/store/wheelchairAddSlice';
+import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
+import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
+import { departsSoon, useUpdateWheelchair } from './useUpdateWheelchair';
+import { wheelchairAnalyticData } from './wheelchairEvents';
+
+/** By the passenger's id. */
+type Ticks = Record<string, boolean>;
+
+const routeOf = ({ segments }: LegUIModel): string =>
+  `${segments[0]?.departureAirport} - ${segments.at(-1)?.arrivalAirport}`;
+
+/** The legs that a passenger's wheelchair is booked for, where some that are still to fly have none. */
+function partlyBookedOn(now: number, flight: FlightDetail, passenger: Passenger): string {
+  const booked = passenger.getWheelChairs().map(({ segmentCode }) => segmentCode);
+  const legs = flight.getLegsAvailable(now);
+  const served = legs.filter(({ segments }) =>
+    segments.some(({ segmentCode }) => booked.includes(segmentCode)),
+  );
+  return served.length < legs.length ? served.map(routeOf).join(', ') : '';
+}
+
+/** All that the trip holds beside wheelchairs, by kind. */
+function otherRequestsOf(flight: FlightDetail) {
+  const counts = new Map<string, number>();
+  for (const { passengerNameNumber } of flight.getPassengers2()) {
+    for (const [code, count] of Object.entries(flight.getSSRCounterByPassenger(passengerNameNumber) ?? {}))
+      counts.set(code, (counts.get(code) ?? 0) + count);
+  }
+  counts.delete('WCH');
+  return [...counts].map(([code, count]) => ({ code, count }));
+}
+
+export function useSpecialRequestController() {
+  const now = useMinute();
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const { languageCode } = useStorefront();
+  const { showToastSuccess } = useToastNotification();
+  const { currentFlight } = useFlightDetail();
+  const { reservationCode } = currentFlight;
+  const { updateWheelchair } = useUpdateWheelchair();
+  const { updateProfileData } = useUpdateProfileData();
+  const travelers = useProfileData().profileDataUiModel.getAllPax();
+  const wasSavedBefore = useAppSelector((state) => state.wheelchairAddSlice[reservationCode] ?? false);
+  const [ticks, setTicks] = useState<Ticks>({});
+  const [toggles, setToggles] = useState<Ticks>({});
+  const [isFetching, setIsFetching] = useState(false);
+  const isSaving = useRef(false);
+
+  const rows = currentFlight.getPassengers2().map((passenger) => {
+    const { id, passengerInfo } = passenger;
+    const identity = identityOf(passenger.getFirstName(), passenger.getLastName(), passengerInfo.dateOfBirth);
+    const traveler = travelers.find(
+      ({ name, lastName, birthdate }) => identityOf(name, lastName, birthdate) === identity,
+    );
+    const isInProfile = Boolean(traveler?.personalPreferences?.wheelchair);
+    const isBooked = passenger.hasWheelChair();
+    const isActive = ticks[id] ?? (isBooked || (isInProfile && !wasSavedBefore));
+    const isActiveToggle = toggles[id] ?? isInProfile;
+    const showToggle = isActive && traveler !== undefined;
+    return {
+      id,
+      name: passenger.getDisplayName(),
+      isInfant: passenger.isInfant(),
+      isActive,
+      isActiveToggle,
+      isBooked,
+      bookedOn: partlyBookedOn(now, currentFlight, passenger),
+      showToggle,
+      /** Set where the switch differs from the profile. */
+      changedTraveler: showToggle && isActiveToggle !== isInProfile ? traveler.id : undefined,
+    };
+  });
+
+  async function save(): Promise<void> {
+    const toProfile = rows.filter(({ changedTraveler }) => changedTraveler);
+    const wheelChairConfig = Object.fromEntries(rows.map(({ id, isActive }) => [id, isActive]));
+    // The profile's ticks go once the trip is marked, and the trip's own come only with the reload.
+    setTicks(wheelChairConfig);
+    for (const { changedTraveler, isActiveToggle } of toProfile)
+      await updateProfileData(
+        [{ type: 'PERSONAL_PREFERENCES', wheelchair: String(isActiveToggle) }],
+        [changedTraveler],
+      );
+    const { isReloaded, soonLeg } = await updateWheelchair(wheelChairConfig);
+
+    dispatch(addReservation({ reservationCode }));
+    if (isReloaded) setTicks({});
+    if (rows.some(({ isActive, isBooked }) => isActive && !isBooked))
+      wheelchairAnalyticData(
+        currentFlight,
+        toProfile.some(({ isActiveToggle }) => isActiveToggle),
+      );
+    if (!soonLeg) {
+      showToastSuccess('TH_SPECIALREQUESTS_SAVED');
+      return;
+    }
+    showGenericAlert({
+      title: 'TH_SPECIALREQUESTS_FLIGHTSOON_ALERT_TITLE',
+      description: asIs(
+        translate('TH_SPECIALREQUESTS_FLIGHTSOON_ALERT_DESCRIP', { destination: routeOf(soonLeg) }),
+      ),
+      confirmText: translate('GENERAL_ALERTS_ACCEPT'),
+      hasSessionId: false,
+    });
+  }
+
+  function saveChanges(): void {
+    if (isSaving.current) return;
+    isSaving.current = true;
+    setIsFetching(true);
+    save()
+      .catch(() => {
+        showFormMedallia(FormsFlow.CRASH);
+        showGenericAlert({
+          title: 'GENERAL_ALERT_ERROROCCURRED',
+          description: 'TH_SPECIALREQUESTS_SAVE_FAILED',
+          confirmText: translate('GENERAL_ERROR_BUTTON_TRY'),
+          confirmAction: saveChanges,
+          cancelText: translate('GENERAL_CLOSE'),
+          hasSessionId: false,
+        });
+      })
+      .finally(() => {
+        isSaving.current = false;
+        setIsFetching(false);
+      });
+  }
+
+  const lastLeg = currentFlight.legCollection.at(-1);
+  return {
+    isFetching,
+    lastLegDestination: lastLeg && departsSoon(now, currentFlight, lastLeg) ? routeOf(lastLeg) : '',
+    rows: rows.filter(({ isInfant }) => !isInfant),
+    saveChanges,
+    specialRequestList: otherRequestsOf(currentFlight),
+    tick: (id: string, isOn: boolean): void => {
+      if (!isSaving.current) setTicks({ ...ticks, [id]: isOn });
+    },
+    toggle: (id: string, isOn: boolean): void => setToggles({ ...toggles, [id]: isOn }),
+    openUrl: (): void => {
+      const address = requestFormAddress(languageCode);
+      openAddress(address);
+      outboundAnalyticData(currentFlight, address, 'SPECIAL_REQUEST');
+    },
+  };
+}
