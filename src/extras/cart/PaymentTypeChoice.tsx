@@ -1,0 +1,42 @@
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { moneyLabel, pointsLabel } from '@/core/money/money';
+import { CardList } from '@/design-system/components/flow/cards';
+import { Amounts } from '@/design-system/components/flow/rows';
+import { ChoiceRow } from './ChoiceRow';
+import type { ItemPrice } from './cartLabels';
+
+interface PaymentTypeChoiceProps {
+  heading?: Copy;
+  /** Missing while there is nothing to pay. */
+  price?: ItemPrice;
+  currencyCode: string;
+  isCash: boolean;
+  onChange: (isCash: boolean) => void;
+  /** What the cart leaves of the member's balance, if that is known. */
+  pointsLeft?: number;
+  /** Why points can't be chosen. */
+  noPoints?: Copy;
+}
+
+/** Money or points, each with its price. */
+export function PaymentTypeChoice(props: PaymentTypeChoiceProps) {
+  const { currencyCode, heading, isCash, noPoints, onChange, pointsLeft, price } = props;
+  const balance: CopyOptions = { points: pointsLabel(Math.max(0, pointsLeft ?? 0)) };
+  return (
+    <CardList heading={heading}>
+      <ChoiceRow title="TH_BAGS_PAY_WITH_CARD" isChosen={isCash} onPress={() => onChange(true)}>
+        {price && <Amounts amount={moneyLabel(price.total, currencyCode)} />}
+      </ChoiceRow>
+      <ChoiceRow
+        title="TH_BAGS_PAY_WITH_POINTS"
+        detail={noPoints ?? (pointsLeft === undefined ? undefined : 'TH_BAGS_POINTS_LEFT')}
+        detailOptions={balance}
+        isChosen={!isCash}
+        isDisabled={noPoints !== undefined}
+        onPress={() => onChange(false)}
+      >
+        {!!price?.totalCPPoints && <Amounts amount={pointsLabel(price.totalCPPoints)} />}
+      </ChoiceRow>
+    </CardList>
+  );
+}

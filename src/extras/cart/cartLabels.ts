@@ -1,0 +1,51 @@
+import type { Copy } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
+import { moneyLabel, pointsLabel } from '@/core/money/money';
+import { CarryOnCode } from '@/core/reservation/bagCodes';
+import { getCopyIdByCodeBag } from '@/core/reservation/bagNames';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import type { CartAncillary, TripCart } from '../model/tripCart';
+
+/** Money, points or both; with neither, no money. */
+export const amountsOf = ({
+  currencyCode,
+  total,
+  totalPoints,
+}: Pick<TripCart, 'currencyCode' | 'total' | 'totalPoints'>): string[] => {
+  if (totalPoints === 0) return [moneyLabel(total, currencyCode)];
+  return total === 0
+    ? [pointsLabel(totalPoints)]
+    : [moneyLabel(total, currencyCode), `+ ${pointsLabel(totalPoints)}`];
+};
+
+export interface ItemPrice {
+  total: number;
+  totalCPPoints: number;
+}
+
+/** What an item costs in the way in which it is paid. */
+export const priceLabel = (
+  { total, totalCPPoints }: ItemPrice,
+  isCashPayment: boolean,
+  currencyCode: string,
+): string => (isCashPayment ? moneyLabel(total, currencyCode) : pointsLabel(totalCPPoints));
+
+export const nameOfExtra = ({
+  code,
+  commercialName,
+}: Pick<CartAncillary, 'code' | 'commercialName'>): Copy =>
+  code === CarryOnCode.CARRY_ON
+    ? 'TH_MANAGE_BAGGAGE_CARRY_ON_BASIC_FARE_REMOVAL_TITLE'
+    : (getCopyIdByCodeBag(code) ?? asIs(commercialName || code));
+
+/** "MEX - CUN" */
+export function routeOf(leg: LegUIModel): string {
+  const { destination, origin } = leg.getEnds();
+  return `${origin} - ${destination}`;
+}
+
+export const countItems = (cart?: TripCart): number =>
+  (cart?.passengers ?? []).reduce(
+    (count, { ancillaries, seats }) => count + ancillaries.length + seats.length,
+    0,
+  );
