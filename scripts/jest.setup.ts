@@ -20,6 +20,8 @@ jest.mock('expo-secure-store', () => require('./jest/secureStore'));
 jest.mock('@gorhom/bottom-sheet', () => require('./jest/bottomSheet'));
 jest.mock('expo-notifications', () => require('./jest/notifications'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+// Nothing scrolls here, so a cabin keeps all its rows as it does in the browser.
+jest.mock('@/seatmap/cabin/useMountedStretch', () => require('@/seatmap/cabin/useMountedStretch.web'));
 
 // On a busy machine a screen takes longer than the second that the library would wait for it.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 4000 });

@@ -3,6 +3,21 @@ import { useTranslate } from '@/core/copy/translate';
 import { sectionsData } from '@/design-system/components/lists/sectionsData';
 import { catalogueKeyOf } from '../model/sections';
 
+/** What an aircraft calls each section and the colour of its seats: the catalogue's, else the built-in ones. */
+export function useSectionsOf(aircraftType: string, isNewBF?: boolean) {
+  const translate = useTranslate();
+  const { aircraftTypes } = useAircraftTypes();
+  const aircraft = aircraftTypes.find((each) => each.aircraftType === aircraftType);
+  return (sectionCode: string) => {
+    const section = aircraft?.sections?.[catalogueKeyOf(sectionCode)];
+    const builtIn = sectionsData[sectionCode];
+    return {
+      title: section?.sectionTitle || (builtIn ? translate(builtIn.text) : ''),
+      color: (isNewBF ? section?.seatNewColorBf : section?.seatCurrentColorBf) ?? builtIn?.color ?? '',
+    };
+  };
+}
+
 interface SectionQuestion {
   aircraftType: string;
   sectionCode: string;
@@ -10,15 +25,5 @@ interface SectionQuestion {
   isNewBF?: boolean;
 }
 
-/** What an aircraft calls a section and the colour of its seats: the catalogue's, else the built-in ones. */
-export function useSectionData({ aircraftType, isNewBF, sectionCode }: SectionQuestion) {
-  const translate = useTranslate();
-  const { aircraftTypes } = useAircraftTypes();
-  const aircraft = aircraftTypes.find((each) => each.aircraftType === aircraftType);
-  const section = aircraft?.sections?.[catalogueKeyOf(sectionCode)];
-  const builtIn = sectionsData[sectionCode];
-  return {
-    title: section?.sectionTitle || (builtIn ? translate(builtIn.text) : ''),
-    color: (isNewBF ? section?.seatNewColorBf : section?.seatCurrentColorBf) ?? builtIn?.color ?? '',
-  };
-}
+export const useSectionData = ({ aircraftType, isNewBF, sectionCode }: SectionQuestion) =>
+  useSectionsOf(aircraftType, isNewBF)(sectionCode);

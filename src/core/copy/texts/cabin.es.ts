@@ -1,3 +1,26 @@
 import type { cabinEn } from './cabin.en';
 
-export const cabinEs: Record<keyof typeof cabinEn, string> = {};
+export const cabinEs: Record<keyof typeof cabinEn, string> = {
+  TH_SEATMAP_RESTROOM_SECTION: 'Baño',
+  TH_SEATMAP_GALLERY_SECTION: 'Cocina',
+  TH_SEATMAP_CLOSET_SECTION: 'Clóset',
+  TH_SEATMAP_EXIT: 'Salida',
+  TH_SEATMAP_PRICE_FROM: 'Desde {{price}}',
+  TH_SEATMAP_PRICE_OR: 'o {{points}}',
+  TH_SEATMAP_STATE_FREE: 'Disponible',
+  TH_SEATMAP_STATE_CHOSEN: 'Tuyo',
+  TH_SEATMAP_STATE_TAKEN: 'Ocupado',
+  TH_SEATMAP_STATE_BARRED: 'Restringido',
+  TH_SEATMAP_BARRED_FARE: 'No se ofrece con tu tarifa',
+  TH_SEATMAP_BARRED_PASSENGER: 'No permitido para este pasajero',
+  TH_SEATMAP_BARRED_INFANT: 'No permitido con un infante',
+  TH_SEATMAP_SPOKEN_SEAT: 'Asiento',
+  TH_SEATMAP_SPOKEN_WINDOW: 'ventanilla',
+  TH_SEATMAP_SPOKEN_AISLE: 'pasillo',
+  TH_SEATMAP_SPOKEN_MIDDLE: 'en medio',
+  TH_SEATMAP_SPOKEN_NO_CHARGE: 'sin costo',
+  TH_SEATMAP_SPOKEN_HELD: 'Asignado a {{name}}',
+  TH_SEATMAP_SPOKEN_CHOSEN: 'Elegido para {{name}}',
+  TH_SEATMAP_SPOKEN_KEYS: 'Asientos. Muévete con las flechas.',
+  TH_MANAGESEATS_GH_SEATS: 'Cuando abra el check-in, los asientos de {{flight}} se asignan en el aeropuerto.',
+};

@@ -1,0 +1,185 @@
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { useTranslate } from '@/core/copy/translate';
+import { SeatSectionCode } from '@/core/reservation/seatSections';
+import { useFrame } from '@/platform/frame';
+import type { SeatMapResponse } from '../model/seatMapResponse';
+import type { SeatState, SeatStates } from '../model/seatStates';
+import { drawnSectionCode } from '../model/sections';
+import type { SeatMark } from './CabinRow';
+import { CabinRow } from './CabinRow';
+import { Facilities } from './Facilities';
+import { Fuselage } from './Fuselage';
+import { Legend } from './Legend';
+import { lookOf, paintsOf } from './paints';
+import type { Block, CabinPlan, RowBlock } from './planCabin';
+import { planCabin } from './planCabin';
+import { LARGEST_TEXT_SCALE, SectionDivider } from './SectionDivider';
+import { SeatFloor } from './seatButtons';
+import { BAR_REASONS, seatSpeaker } from './seatWords';
+import { UNIT } from './shapes';
+import { useMountedStretch } from './useMountedStretch';
+import { useSectionsOf } from './useSectionData';
+
+export interface CabinProps {
+  /** As it came. The same record for as long as the map is the same: another one draws every row anew. */
+  answer?: SeatMapResponse | null;
+  /** What `seatMapStates` makes of that answer. */
+  seats: SeatStates;
+  /** Called only for a seat that has an `action`. */
+  onSeatPress: (seat: SeatState) => void;
+  isNewBF?: boolean;
+  /** Headings show the price in points too. */
+  showPointsAvailable?: boolean;
+}
+
+/** Points before the nose and behind the tail. */
+const MARGIN = 32;
+
+/** The aircraft of a seat map from nose to tail; it fills its parent and scrolls. Nothing for an unknown one. */
+export function Cabin({ answer, ...props }: CabinProps) {
+  const textScale = Math.min(Math.max(1, useFrame().fontScale), LARGEST_TEXT_SCALE);
+  const plan = useMemo(() => planCabin(answer, textScale), [answer, textScale]);
+  if (!plan) return null;
+  // Another flight opens at its own seats.
+  return (
+    <Aircraft
+      key={`${plan.aircraftType} ${answer?.seatMap[0]?.segment.segmentCode}`}
+      plan={plan}
+      {...props}
+    />
+  );
+}
+
+/** Where the cabin opens: at the passenger's seat, else at the party's, else at the first that is free. */
+function entryOf(seats: SeatStates): string | undefined {
+  const all = [...seats.values()];
+  const seat = all.find(({ isOwn }) => isOwn) ?? all.find(({ holder }) => holder);
+  return (seat ?? all.find(({ status }) => status === 'free'))?.code;
+}
+
+/** Why nothing of a section is for this passenger, where that is so. */
+function noteOf(seats: SeatStates, sectionCode: string): CopyId | undefined {
+  const open = [...seats.values()].filter(
+    (seat) => seat.sectionCode === sectionCode && seat.status !== 'taken',
+  );
+  const reason = open.every(({ status }) => status === 'barred') ? open[0]?.reason : undefined;
+  return reason && BAR_REASONS[reason];
+}
+
+/** One function for as long as the cabin stands, so that no row is drawn again for a new handler. */
+function useSeatPress(seats: SeatStates, onSeatPress: CabinProps['onSeatPress']) {
+  const latest = useRef({ seats, onSeatPress });
+  useLayoutEffect(() => {
+    latest.current = { seats, onSeatPress };
+  });
+  return useCallback((code: string) => {
+    const seat = latest.current.seats.get(code);
+    if (seat?.action) latest.current.onSeatPress(seat);
+  }, []);
+}
+
+function Aircraft({
+  isNewBF,
+  onSeatPress,
+  plan,
+  seats,
+  showPointsAvailable = true,
+}: Omit<CabinProps, 'answer'> & { plan: CabinPlan }) {
+  const { aircraftType, blocks, hull } = plan;
+  const { height, width } = useFrame();
+  const unit = width * UNIT;
+  const theme = useTheme();
+  const paints = useMemo(() => paintsOf(theme), [theme]);
+  const speak = seatSpeaker(useTranslate());
+  const sectionOf = useSectionsOf(aircraftType, isNewBF);
+  const pressSeat = useSeatPress(seats, onSeatPress);
+
+  const [start] = useState(() => {
+    const entry = entryOf(seats);
+    const row = blocks.find(
+      (block) => block.kind === 'row' && block.seats.some(({ code }) => code === entry),
+    );
+    return { entry, x: 0, y: Math.max(0, (row?.y ?? hull.top) * unit - height / 5) };
+  });
+  const scroll = useRef<ScrollView>(null);
+  useLayoutEffect(() => scroll.current?.scrollTo({ y: start.y, animated: false }), [start]);
+  const { from, onScroll, to } = useMountedStretch(start.y, height);
+
+  const describe = (sectionCode: string) => {
+    const { color, title } = sectionOf(drawnSectionCode(aircraftType, sectionCode));
+    return { title, color: color || paints.quiet };
+  };
+
+  const marksOf = (row: RowBlock): SeatMark[] =>
+    row.seats.map(({ code, position, seat, sectionCode }) => {
+      const state = seats.get(code) ?? {
+        code,
+        seat,
+        sectionCode,
+        status: 'taken',
+        isOwn: false,
+        textInSeat: '',
+      };
+      const { color, title } = describe(sectionCode);
+      const label = speak(state, position, title);
+      return { look: lookOf(state), color, initials: state.textInSeat, label, isDisabled: !state.action };
+    });
+
+  function draw(block: Block) {
+    const shared = { paints, unit };
+    if (block.kind === 'facilities')
+      return <Facilities key={block.y} block={block} hull={hull} {...shared} />;
+    if (block.kind === 'row')
+      return (
+        <CabinRow
+          key={`row ${block.number}`}
+          block={block}
+          marks={JSON.stringify(marksOf(block))}
+          onSeatPress={pressSeat}
+          {...shared}
+        />
+      );
+    return (
+      <SectionDivider
+        key={block.y}
+        block={block}
+        title={describe(block.sectionCode).title}
+        note={noteOf(seats, block.sectionCode)}
+        showsPoints={showPointsAvailable}
+        {...shared}
+      />
+    );
+  }
+
+  return (
+    <ScrollView
+      ref={scroll}
+      testID={`cabin_${aircraftType}`}
+      contentOffset={start}
+      onScroll={onScroll}
+      scrollEventThrottle={50}
+      showsVerticalScrollIndicator={false}
+      style={styles.scroll}
+      contentContainerStyle={styles.content}
+    >
+      <SeatFloor width={width} height={hull.length * unit} entry={start.entry}>
+        <Fuselage hull={hull} paints={paints} unit={unit} />
+        <Legend
+          bottom={hull.top}
+          freeColor={describe(SeatSectionCode.COACH).color}
+          paints={paints}
+          unit={unit}
+        />
+        {blocks.filter(({ y }) => y * unit >= from && y * unit <= to).map(draw)}
+      </SeatFloor>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  content: { alignItems: 'center', paddingVertical: MARGIN },
+});

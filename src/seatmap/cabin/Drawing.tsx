@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { textStyles } from '@/design-system/theme/typography';
+import type { Point, Shape } from './shapes';
+import { HALF_WINDOW } from './shapes';
+
+interface DrawingProps {
+  shapes: Shape[];
+  /** Points to a unit. */
+  unit: number;
+  /** The stretch that it shows, in the units of its shapes. */
+  from: number;
+  to: number;
+}
+
+/** A band of shapes across the whole window, at their place in the view that holds it. */
+export const Drawing = ({ from, shapes, to, unit }: DrawingProps) => (
+  <Svg
+    aria-hidden
+    width={2 * HALF_WINDOW * unit}
+    height={(to - from) * unit}
+    viewBox={`${-HALF_WINDOW} ${from} ${2 * HALF_WINDOW} ${to - from}`}
+    preserveAspectRatio="none"
+    strokeLinecap="round"
+    strokeLinejoin="round"
+    style={{ position: 'absolute', top: from * unit, pointerEvents: 'none' }}
+  >
+    {shapes.map(({ fill = 'none', path, ...paint }, index) =>
+      path ? <Path key={index} d={path} fill={fill} {...paint} /> : null,
+    )}
+  </Svg>
+);
+
+interface CaptionProps {
+  centre: Point;
+  unit: number;
+  color: string;
+  /** In units. */
+  width?: number;
+  lines?: number;
+  look?: 'plain' | 'initials' | 'smallInitials';
+  /** What only helps the eye; a seat tells its row and letter by itself. */
+  isSilent?: boolean;
+  children: ReactNode;
+}
+
+/** A text within the drawing. It keeps its size whatever the device's font, as the shape around it does. */
+export function Caption({
+  centre,
+  children,
+  color,
+  isSilent,
+  lines = 1,
+  look = 'plain',
+  unit,
+  width = 24,
+}: CaptionProps) {
+  const left = (HALF_WINDOW + centre[0] - width / 2) * unit;
+  const top = centre[1] * unit - (lines * LOOKS[look].lineHeight) / 2;
+  return (
+    <Text
+      aria-hidden={isSilent}
+      allowFontScaling={false}
+      style={[styles.caption, styles[look], { color, left, top, width: width * unit }]}
+    >
+      {children}
+    </Text>
+  );
+}
+
+const { caption1, headline } = textStyles.medium;
+
+const LOOKS = {
+  plain: caption1,
+  initials: { ...headline, fontSize: 13, lineHeight: 15 },
+  smallInitials: { ...headline, fontSize: 10, lineHeight: 11 },
+};
+
+const styles = StyleSheet.create({
+  ...LOOKS,
+  caption: { position: 'absolute', textAlign: 'center', pointerEvents: 'none' },
+});

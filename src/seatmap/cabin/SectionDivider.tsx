@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { asIs } from '@/core/copy/translate';
+import { moneyLabel, pointsLabel } from '@/core/money/money';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { Caption } from './Drawing';
+import type { Paints } from './paints';
+import type { HeadingBlock } from './planCabin';
+import { LETTERS_HEIGHT } from './planCabin';
+import { HALF_WINDOW } from './shapes';
+
+/** Title and price stand side by side, which leaves them this much room to grow. */
+export const LARGEST_TEXT_SCALE = 1.3;
+
+/** Headings keep one edge, however wide the rows below them are. */
+const HALF_WIDTH = 160;
+
+interface SectionDividerProps {
+  block: HeadingBlock;
+  title: string;
+  /** Why none of the section's seats is for this passenger. */
+  note?: CopyId;
+  showsPoints: boolean;
+  paints: Paints;
+  unit: number;
+}
+
+/** A section's name and lowest price, over the letters of its columns. */
+export function SectionDivider({ block, note, paints, showsPoints, title, unit }: SectionDividerProps) {
+  const { columns, height, price, y } = block;
+  const side = (HALF_WINDOW - HALF_WIDTH) * unit;
+  const text = { maxFontScaling: LARGEST_TEXT_SCALE, numberOfLines: 1 };
+  const quiet = { ...text, textType: 'caption1', fontColor: 'TextSeconday' } as const;
+  return (
+    <View
+      style={[
+        styles.band,
+        {
+          top: y * unit,
+          height: height * unit,
+          paddingHorizontal: side,
+          paddingBottom: LETTERS_HEIGHT * unit,
+        },
+      ]}
+    >
+      <View style={styles.line}>
+        <TextBase {...text} copyID={asIs(title)} textType="footnote" role="heading" style={styles.wide} />
+        {price && (
+          <TextBase
+            {...text}
+            copyID="TH_SEATMAP_PRICE_FROM"
+            copyIDOptions={{ price: moneyLabel(price.total, price.currencyCode) }}
+            textType="caption2"
+          />
+        )}
+      </View>
+      <View style={styles.line}>
+        <View style={styles.wide}>{note && <TextBase {...quiet} copyID={note} />}</View>
+        {showsPoints && price && price.totalCPPoints > 0 && (
+          <TextBase
+            {...quiet}
+            copyID="TH_SEATMAP_PRICE_OR"
+            copyIDOptions={{ points: pointsLabel(price.totalCPPoints) }}
+          />
+        )}
+      </View>
+      {columns.map(({ letter, x }) => (
+        <Caption
+          key={letter}
+          centre={[x, height - LETTERS_HEIGHT / 2 - 2]}
+          unit={unit}
+          color={paints.quiet}
+          isSilent
+        >
+          {letter}
+        </Caption>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', left: 0, right: 0, justifyContent: 'center', pointerEvents: 'none' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wide: { flex: 1 },
+});

@@ -1,0 +1,90 @@
+import type { CSSProperties, FocusEvent, KeyboardEvent, PropsWithChildren } from 'react';
+import { useEffect, useRef } from 'react';
+import { useTranslate } from '@/core/copy/translate';
+import type { SeatButtonProps, SeatFloorProps } from './seatButtons';
+
+const BARE: CSSProperties = {
+  position: 'absolute',
+  padding: 0,
+  border: 0,
+  background: 'none',
+  pointerEvents: 'auto',
+};
+
+/** The browser's own button: three hundred pressables take longer to make than the whole drawing. */
+export const SeatButton = ({ code, frame, isDisabled, label, onPress }: SeatButtonProps) => (
+  <button
+    type="button"
+    tabIndex={-1}
+    data-testid={`seat_${code}`}
+    aria-label={label}
+    aria-disabled={isDisabled}
+    onClick={isDisabled ? undefined : () => onPress(code)}
+    style={{ ...BARE, ...frame, cursor: isDisabled ? 'default' : 'pointer' }}
+  />
+);
+
+const seatsIn = (element: Element | null | undefined): HTMLElement[] => [
+  ...(element?.querySelectorAll('button') ?? []),
+];
+
+/** How many rows a key goes back or forth. */
+const ROW_STEPS: Partial<Record<string, number>> = { ArrowUp: -1, ArrowDown: 1, PageUp: -8, PageDown: 8 };
+
+/** Where a key leads from a seat: along its row, or to the nearest seat of another. */
+function seatAfter(key: string, seat: HTMLElement, all: HTMLElement[]): HTMLElement | undefined {
+  const step = ROW_STEPS[key];
+  if (step) {
+    const rows = [...new Set(all.map(({ parentElement }) => parentElement))];
+    const row = rows[Math.min(rows.length - 1, Math.max(0, rows.indexOf(seat.parentElement) + step))];
+    const distance = (other: HTMLElement) => Math.abs(other.offsetLeft - seat.offsetLeft);
+    return seatsIn(row).sort((a, b) => distance(a) - distance(b))[0];
+  }
+  const from = all.indexOf(seat);
+  const to = { ArrowLeft: from - 1, ArrowRight: from + 1, Home: 0, End: all.length - 1 }[key];
+  return to === undefined ? undefined : (all[to] ?? seat);
+}
+
+/** No role has keys for a floor plan, so the cabin brings its own. */
+function walk(event: KeyboardEvent<HTMLElement>): void {
+  const { altKey, ctrlKey, currentTarget, key, metaKey, target } = event;
+  if (!(target instanceof HTMLButtonElement) || altKey || ctrlKey || metaKey) return;
+  const next = seatAfter(key, target, seatsIn(currentTarget));
+  if (!next) return;
+  event.preventDefault();
+  next.focus({ preventScroll: true });
+  next.scrollIntoView({ block: 'nearest' });
+}
+
+/** The cabin is one stop for Tab, at the seat that was reached last. No row is drawn again for that. */
+function moveStop(floor: HTMLElement, seat: Element | null | undefined): void {
+  floor.querySelector('button[tabindex="0"]')?.setAttribute('tabindex', '-1');
+  seat?.setAttribute('tabindex', '0');
+}
+
+const followFocus = ({ currentTarget, target }: FocusEvent<HTMLElement>): void =>
+  moveStop(currentTarget, target);
+
+export function SeatFloor({ children, entry, height, width }: PropsWithChildren<SeatFloorProps>) {
+  const translate = useTranslate();
+  const floor = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const { current } = floor;
+    if (!current || current.querySelector('button[tabindex="0"]')) return;
+    const seats = seatsIn(current);
+    moveStop(current, seats.find(({ dataset }) => dataset.testid === `seat_${entry}`) ?? seats[0]);
+  });
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: seats are no fields of a form
+    <div
+      ref={floor}
+      role="group"
+      aria-label={translate('TH_SEATMAP_SPOKEN_KEYS')}
+      onKeyDown={walk}
+      onFocus={followFocus}
+      style={{ position: 'relative', flexShrink: 0, width, height }}
+    >
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,58 @@
+import type { CopyId } from '@/core/copy/dictionary';
+import type { translate as translateNow } from '@/core/copy/translate';
+import { moneyLabel } from '@/core/money/money';
+import type { BarReason, SeatState } from '../model/seatStates';
+import type { PlacedSeat } from './placeRow';
+
+type Translate = typeof translateNow;
+
+export const BAR_REASONS: Record<BarReason, CopyId> = {
+  fare: 'TH_SEATMAP_BARRED_FARE',
+  exit: 'TH_SEATMAP_BARRED_PASSENGER',
+  child: 'TH_SEATMAP_BARRED_PASSENGER',
+  infant: 'TH_SEATMAP_BARRED_INFANT',
+};
+
+const POSITIONS: Record<PlacedSeat['position'], CopyId> = {
+  window: 'TH_SEATMAP_SPOKEN_WINDOW',
+  aisle: 'TH_SEATMAP_SPOKEN_AISLE',
+  middle: 'TH_SEATMAP_SPOKEN_MIDDLE',
+};
+
+/** Makes what a screen reader says of a seat: "Seat 18A, window, Main cabin, $199 MXN, Available". */
+export function seatSpeaker(translate: Translate) {
+  // Hundreds of seats share a dozen words.
+  const known = new Map<CopyId, string>();
+  const word = (id: CopyId): string => {
+    const text = known.get(id) ?? translate(id);
+    known.set(id, text);
+    return text;
+  };
+
+  function stateOf({ holder, reason, status }: SeatState): string {
+    if (reason) return word(BAR_REASONS[reason]);
+    if (!holder) return word(status === 'free' ? 'TH_SEATMAP_STATE_FREE' : 'TH_SEATMAP_STATE_TAKEN');
+    return translate(status === 'held' ? 'TH_SEATMAP_SPOKEN_HELD' : 'TH_SEATMAP_SPOKEN_CHOSEN', {
+      name: holder.name,
+    });
+  }
+
+  function priceOf({ seat, status }: SeatState): string {
+    const price = seat.choice?.currency;
+    // What the party holds is theirs already.
+    if (!price || status === 'held') return '';
+    if (price.total > 0) return moneyLabel(price.total, price.currencyCode);
+    return status === 'free' ? word('TH_SEATMAP_SPOKEN_NO_CHARGE') : '';
+  }
+
+  return (state: SeatState, position: PlacedSeat['position'], section: string): string =>
+    [
+      `${word('TH_SEATMAP_SPOKEN_SEAT')} ${state.code}`,
+      word(POSITIONS[position]),
+      section,
+      priceOf(state),
+      stateOf(state),
+    ]
+      .filter(Boolean)
+      .join(', ');
+}
