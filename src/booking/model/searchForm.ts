@@ -44,6 +44,9 @@ export interface ProfileTraveler extends GuestTraveler {
   passengerIndex?: number;
 }
 
+/** A search to this airport starts with a notice, and its passengers name a licence. */
+export const HAVANA = 'HAV';
+
 /** Why a passenger may travel to Cuba. */
 export interface CubaForm {
   checked: boolean;

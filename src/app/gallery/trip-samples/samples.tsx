@@ -6,7 +6,8 @@ import type { ComponentType } from 'react';
 import FareRules from '@/booking/fare-rules/FareRules';
 import { CustomMdodalFlightDetails } from '@/booking/flight-details/CustomMdodalFlightDetails';
 import { routeFaresKey } from '@/booking/search/routeFares';
-import { searchFlightKey } from '@/booking/search/searchSession';
+import { useSearchFlight } from '@/booking/search/searchSession';
+import { setItineraryList } from '@/booking/store/bookingFormSlice';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -99,12 +100,14 @@ export const tripSamples = {
     ),
   },
   'Fare rules of a search': {
-    prepare: ({ cache, store }) => {
-      const { bookingForm, languageBundles } = store.getState();
-      const session = { cookies: 'sample', execution: 'sample' };
-      cache.setQueryData(searchFlightKey(bookingForm, languageBundles.languageCode), session);
+    prepare: ({ store }) => {
+      const departureDate = new Date(Date.now() + 30 * 86_400_000).toISOString().slice(0, 10);
+      const route = { departure: 'MEX', arrival: 'CUN', departureDate, returnDate: departureDate };
+      store.dispatch(setItineraryList([route]));
     },
-    Content: FareRules,
+    Content: function RulesOfASearch() {
+      return useSearchFlight({ automaticFetch: true }).isSuccess ? <FareRules /> : null;
+    },
   },
   'Legend of a seat map': {
     prepare: ({ store }) => store.dispatch(setReservationKey({ lastName, pnr: 'RTOK01' })),

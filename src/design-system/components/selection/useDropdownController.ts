@@ -23,6 +23,8 @@ export interface DropdownProps extends GridCell {
   placeholderCopyID?: Copy;
   /** What the session replay may record of the choice; masked unless told otherwise. */
   fsClass?: FSClass;
+  /** Told of a choice, after the field has taken it. */
+  onPick?: (value: string) => void;
   testID?: string;
 }
 
@@ -32,6 +34,7 @@ export function useDropdownController({
   copyID,
   copyIDOptions,
   placeholderCopyID,
+  onPick,
 }: DropdownProps) {
   const translateNow = useTranslate();
   const { field, fieldState } = useController({ name });
@@ -61,6 +64,7 @@ export function useDropdownController({
     open: (): void => list.current?.present(),
     pick: (value: string): void => {
       field.onChange(value);
+      onPick?.(value);
       list.current?.dismiss();
     },
     placeholder: placeholder === label ? '' : placeholder,

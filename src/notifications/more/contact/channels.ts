@@ -40,12 +40,14 @@ const chat = (functionName: string, url: string) => (): void =>
 export const handleOpenWhatsApp = chat('handleOpenWhatsApp', urlWhatsApp);
 export const handleOpenMessenger = chat('handleOpenMessenger', urlMessenger);
 
-/** Dials the call centre that speaks the app's language. */
+/** Of the call centre that speaks the app's language; empty in a build without its setting. */
+export const getCallCenterNumber = (): string =>
+  (currentLanguage() === 'es'
+    ? process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_ES
+    : process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_EN) ?? '';
+
 export async function handleOpenCallCenter(): Promise<void> {
-  const number =
-    currentLanguage() === 'es'
-      ? process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_ES
-      : process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_EN;
+  const number = getCallCenterNumber();
   if (!number || !(await openAddress(`tel:${number}`)))
     showDialog({ title: translate('GENERAL_MORE_MENU_CONTACT_ERROR_LINK') });
 }
