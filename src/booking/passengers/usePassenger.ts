@@ -1,0 +1,54 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { toFailureOfStep } from '@/core/cms/bookingFailure';
+import { retryDelay } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { aConfirmation } from '@/core/validation/expected';
+import { hasFailed } from '@/telemetry/requests/recordRequest';
+import { updatePassengers } from '../cart/updaters';
+import { useProducts } from '../cart/useProducts';
+import type { CartAnswer } from '../model/cartAnswer';
+import type { BookingSession } from '../search/bookingHeaders';
+import { bookingHeaders } from '../search/bookingHeaders';
+import { useBookingSession } from '../search/searchSession';
+import type { PassengersBody } from './passengerBodies';
+
+/** With these the passengers are saved, but a loyalty number is not linked to its passenger. */
+export const FFN_ERROR_MESSAGES: readonly unknown[] = ['FFN_NOT_ASSOCIATED'];
+
+export interface PassengersAnswer {
+  warning?: unknown;
+}
+
+/** Writes all passengers into the booking session at once. */
+export const savePassengers = service<BookingSession & { body: PassengersBody; subFunnel: string }, PassengersAnswer>({
+  name: 'passenger',
+  family: 'BOOKING',
+  method: 'PUT',
+  path: 'bc/passenger',
+  headers: bookingHeaders,
+  body: ({ body }) => body,
+  expects: aConfirmation,
+  failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
+  event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN', isError: hasFailed },
+});
+
+/** Saves the passengers of the current search. The cart shows them at once, and is then fetched again. */
+export function usePassenger({ retry = 0, subFunnel }: { retry?: number; subFunnel: string }) {
+  const client = useQueryClient();
+  const session = useBookingSession();
+  const { queryKey, refetch } = useProducts({ subFunnel });
+  const { data, isError, isPending, isSuccess, mutateAsync } = useMutation({
+    mutationFn: async (body: PassengersBody) => {
+      if (!(session.language && session.trackCookie && session.trackId))
+        throw new Error('Missing onSavePassengers required fields');
+      return savePassengers({ ...session, body, subFunnel });
+    },
+    onSuccess: (_answer, body) => {
+      client.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) => updatePassengers({ body, oldData }));
+      refetch();
+    },
+    retry,
+    retryDelay,
+  });
+  return { data, isError, isLoading: isPending, isSuccess, onSavePassengers: mutateAsync };
+}
