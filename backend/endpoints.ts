@@ -1,6 +1,7 @@
 import { airportEndpoints } from './airports/endpoints';
 import { cartEndpoints } from './booking/cart';
 import { fareTermEndpoints } from './booking/fareTerms';
+import { savePassengers } from './booking/passengers';
 import { routeEndpoints } from './booking/routes';
 import { salesPointEndpoints } from './booking/salesPoint';
 import { searchEndpoints } from './booking/search';
@@ -62,6 +63,7 @@ export const endpoints: readonly Endpoint[] = [
   ...airportEndpoints,
   ...placeEndpoints,
   ...salesPointEndpoints,
+  savePassengers,
   ...personalisationEndpoints,
   ...pushEndpoints,
   ...screeningEndpoints,

@@ -33,7 +33,10 @@ export const savePassengers: Endpoint = {
       return refuse(400, 'INVALID_PASSENGERS');
 
     for (const { held, passenger } of pairs) {
-      const unlinked = isStrangeNumber(passenger, call.world) && { ffNumber: undefined, ffProgram: undefined };
+      const unlinked = isStrangeNumber(passenger, call.world) && {
+        ffNumber: undefined,
+        ffProgram: undefined,
+      };
       held.passengerDetails = passenger.passengerDetails;
       held.passengerInfo = { ...passenger.passengerInfo, ...unlinked };
       held.documentInfo = passenger.documentInfo ?? {};

@@ -1,7 +1,7 @@
 import { convertIso2ToIso3, countryTransformIsoCode2 } from '@/core/places/countries';
 import { isMember } from '@/core/reservation/travelerForms';
-import type { ProfileData } from '@/member/profile/model/ProfileData';
 import { isMachingStrictName } from '@/member/profile/model/names';
+import type { ProfileData } from '@/member/profile/model/ProfileData';
 import type { ProfileUser } from '@/member/profile/model/Travelers';
 import { defaultPaxData, PassengerGender } from '@/telemetry/booking/passengers';
 import type { CartPassengerDetails, CartPassengerInfo, SavedPassenger } from '../model/cartAnswer';
@@ -103,7 +103,9 @@ export function getNewBCPassengerProfile({
   const type = TYPE_CODES[age];
   const isContact = isContactPassenger(passengerIndex);
   const { birthdate, email } = passenger;
-  const wheelchair = isMember(passenger.id) ? passenger.personalPreferences?.wheelchair : passenger.wheelchair;
+  const wheelchair = isMember(passenger.id)
+    ? passenger.personalPreferences?.wheelchair
+    : passenger.wheelchair;
   return {
     passengerIndex,
     passengerDetails: {

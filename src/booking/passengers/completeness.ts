@@ -19,7 +19,10 @@ import {
 type Data = Pick<CartPassenger, 'passengerDetails' | 'passengerInfo'>;
 
 /** Names, gender, country and birth date, none of them a placeholder. */
-export const containAllBasicInfo = (details: Data['passengerDetails'], info: Data['passengerInfo']): boolean =>
+export const containAllBasicInfo = (
+  details: Data['passengerDetails'],
+  info: Data['passengerInfo'],
+): boolean =>
   [enteredName(details.firstName), enteredName(details.lastName), info.countryResidence].every(isFilled) &&
   hasGender(info.gender) &&
   isFilled(enteredBirthDate(info));
@@ -30,9 +33,14 @@ const canBeReached = (info: Partial<CartPassengerInfo>): boolean =>
   isValidEmail(enteredEmail(info));
 
 /** Enough for a ticket. Passenger 1 also gives the booking its e-mail and phone. */
-export const checkIsPaxCompleteInfo = ({ passengerDetails, passengerIndex, passengerInfo }: CartPassenger): boolean =>
+export const checkIsPaxCompleteInfo = ({
+  passengerDetails,
+  passengerIndex,
+  passengerInfo,
+}: CartPassenger): boolean =>
   containAllBasicInfo(passengerDetails, passengerInfo) &&
-  (!isContactPassenger(passengerIndex) || (canBeReached(passengerInfo) && isValidBOD(passengerInfo.dateOfBirth)));
+  (!isContactPassenger(passengerIndex) ||
+    (canBeReached(passengerInfo) && isValidBOD(passengerInfo.dateOfBirth)));
 
 /** The same for a traveller of the profile at that place, whose birth date no form has checked. */
 export const checkIfPaxCompleteProfileInfo = (data: Data, passengerIndex: number): boolean =>
@@ -77,8 +85,12 @@ export function getIncompleteProfilePaxData(
     ['number', phone?.number, isFilled(enteredNumber(phone))],
     ['email', info.emails?.[0], isFilled(enteredEmail(info))],
   ];
-  const missing = fields.filter(([, , isThere]) => !isThere).map(([name, held]) => [name, held ?? 'undefined']);
-  return missing.length > 0 ? { ...Object.fromEntries(missing), passengerIndex: String(position + 1) } : undefined;
+  const missing = fields
+    .filter(([, , isThere]) => !isThere)
+    .map(([name, held]) => [name, held ?? 'undefined']);
+  return missing.length > 0
+    ? { ...Object.fromEntries(missing), passengerIndex: String(position + 1) }
+    : undefined;
 }
 
 /** Whether the cart has these passengers already, by first name, e-mail and phone. */

@@ -45,7 +45,8 @@ function toSavedPassenger(record: PassengerRecord, { departureDate, language }: 
     },
     passengerIndex,
     passengerInfo: {
-      countryResidence: countryTransformIsoCode2(info.countryResidence, language) ?? defaultPaxData.countryResidence,
+      countryResidence:
+        countryTransformIsoCode2(info.countryResidence, language) ?? defaultPaxData.countryResidence,
       dateOfBirth: info.dateOfBirth || passengerTypeDOB(info.type, departureDate),
       emails: email ? [email] : [],
       ffNumber: info.ffNumber,
@@ -73,7 +74,10 @@ export const getPassengersBody = ({
 }: Trip & { currentPassengers: readonly PassengerEntry[] }): PassengersBody =>
   toPassengersBody(currentPassengers.map(activeRecordOf), trip);
 
-const PROFILE_GENDERS: Record<string, string> = { [PassengerGender.FEMALE]: 'Female', [PassengerGender.MALE]: 'Male' };
+const PROFILE_GENDERS: Record<string, string> = {
+  [PassengerGender.FEMALE]: 'Female',
+  [PassengerGender.MALE]: 'Male',
+};
 
 /** A passenger as the profile saves one. */
 export function createTravelerPassportForm({
@@ -86,7 +90,9 @@ export function createTravelerPassportForm({
   return {
     accountNumber: '',
     countryOfResidence: countryTransformIsoCode2(info.countryResidence, language),
-    dateOfBirth: wallClock(info.dateOfBirth || passengerTypeDOB(info.type, departureDate)).format('DD/MM/YYYY'),
+    dateOfBirth: wallClock(info.dateOfBirth || passengerTypeDOB(info.type, departureDate)).format(
+      'DD/MM/YYYY',
+    ),
     email: enteredEmail(info),
     firstName: details.firstName,
     lastName: details.lastName,
@@ -115,9 +121,11 @@ export function createTravelerPassportForm({
   };
 }
 
-const isToBeSaved = (entry: PassengerEntry): boolean => entry.activeTab === PassengerTabs.NEW && entry.new.isSave === true;
+const isToBeSaved = (entry: PassengerEntry): boolean =>
+  entry.activeTab === PassengerTabs.NEW && entry.new.isSave === true;
 
-export const somePaxSelectedSaveInProfile = (entries: readonly PassengerEntry[]): boolean => entries.some(isToBeSaved);
+export const somePaxSelectedSaveInProfile = (entries: readonly PassengerEntry[]): boolean =>
+  entries.some(isToBeSaved);
 
 /** The new travellers whom the member wants to keep. */
 export const getTravelersPassportFormBody = (
@@ -125,4 +133,6 @@ export const getTravelersPassportFormBody = (
   language: string,
   departureDate: string,
 ): TravelerForm[] =>
-  entries.filter(isToBeSaved).map((entry) => createTravelerPassportForm({ departureDate, language, passengerData: entry.new }));
+  entries
+    .filter(isToBeSaved)
+    .map((entry) => createTravelerPassportForm({ departureDate, language, passengerData: entry.new }));

@@ -57,7 +57,10 @@ export function statusOf(isComplete: boolean): Pick<PassengerEntry, 'statusIconN
 }
 
 /** What somebody has entered, and nothing that stands in but the calling code. */
-export function passengerInfoNotDummyData(info: Partial<CartPassengerInfo>, departureDate?: string): CartPassengerInfo {
+export function passengerInfoNotDummyData(
+  info: Partial<CartPassengerInfo>,
+  departureDate?: string,
+): CartPassengerInfo {
   const phone = info.phones?.[0];
   const email = enteredEmail(info);
   return {
@@ -102,7 +105,8 @@ export const getPassengersInfoModal = (party: Party): PassengerEntry[] =>
       passengerDetails: { firstName: '', lastName: '', ...details },
       passengerInfo: {
         ...info,
-        countryResidence: linked || isComplete ? toFormCountry(info.countryResidence) : defaultPaxData.countryResidence,
+        countryResidence:
+          linked || isComplete ? toFormCountry(info.countryResidence) : defaultPaxData.countryResidence,
       },
       ...(linked && passportPart(passportOfTraveler(linked), departureDate)),
       // The passport that was typed for this booking must still be there at the next save.
@@ -144,7 +148,10 @@ function enteredOf(entry: PassengerEntry): string {
 }
 
 /** Whether nothing was changed from one list to the other. */
-export const isSamePassengersInfo = (first: readonly PassengerEntry[], second: readonly PassengerEntry[]): boolean =>
+export const isSamePassengersInfo = (
+  first: readonly PassengerEntry[],
+  second: readonly PassengerEntry[],
+): boolean =>
   second.length > 0 &&
   second.every((entry, position) => {
     const other = first[position];

@@ -3,7 +3,13 @@ import { wallClock } from '@/core/dates/wallClock';
 import { matches, regExps } from '@/core/validation/regExps';
 import { getTravelerType } from '@/member/profile/model/travelerType';
 import { defaultPaxData, PassengerGender, PassengerType } from '@/telemetry/booking/passengers';
-import type { CartDocument, CartPassengerDetails, CartPassengerInfo, CartPhone, SavedPassenger } from '../model/cartAnswer';
+import type {
+  CartDocument,
+  CartPassengerDetails,
+  CartPassengerInfo,
+  CartPhone,
+  SavedPassenger,
+} from '../model/cartAnswer';
 import type { PassengerAge } from '../model/searchForm';
 
 /** A traveller of a booking. What nobody has entered yet holds a placeholder, so that the service takes the record. */
@@ -37,7 +43,8 @@ export const isValidBOD = (day?: string): day is string =>
 
 export const isValidEmail = (email?: string): boolean => isFilled(email) && matches(regExps.EMAIL, email);
 
-export const hasValidFFN = (number?: string, program?: string): boolean => isFilled(number) && isFilled(program);
+export const hasValidFFN = (number?: string, program?: string): boolean =>
+  isFilled(number) && isFilled(program);
 
 export const isCompletePhoneData = (phone?: Partial<CartPhone>): boolean =>
   isFilled(phone?.countryCode) && isFilled(phone?.number);
@@ -94,7 +101,9 @@ export const enteredName = (name?: string | null): string =>
 
 /** 1 is "A", 27 is "AA". */
 export const generateLetters = (index: number): string =>
-  index > 0 ? generateLetters(Math.floor((index - 1) / 26)) + String.fromCharCode(65 + ((index - 1) % 26)) : '';
+  index > 0
+    ? generateLetters(Math.floor((index - 1) / 26)) + String.fromCharCode(65 + ((index - 1) % 26))
+    : '';
 
 /** No two passengers of a booking may have the same name. */
 export const placeholderName = (passengerIndex: number): string =>
@@ -104,7 +113,11 @@ export const passengerLabel = (number: number, t: Translate): string =>
   t('BKN_REVIEW_ITINERARY_PASSENGER_TRAVELING_LIST', { number });
 
 /** "ANA GARCIA RUIZ", whose middle name is a second surname; "Passenger 2" without a name. */
-export function displayNamePassenger(details: Partial<CartPassengerDetails>, number: number, t: Translate): string {
+export function displayNamePassenger(
+  details: Partial<CartPassengerDetails>,
+  number: number,
+  t: Translate,
+): string {
   const [firstName, lastName] = [enteredName(details.firstName), enteredName(details.lastName)];
   if (!firstName) return passengerLabel(number, t);
   return lastName ? [firstName, lastName, details.middleName].filter(Boolean).join(' ') : firstName;
@@ -123,7 +136,8 @@ export function phoneObject(
 ): { phones: CartPhone[] } {
   const code = (phone?.countryCode ?? '').replace(/\D/g, '');
   const number = (phone?.phoneNumber ?? '').replace(/\s/g, '');
-  if (isContact) return { phones: [toPhone(code || defaultPaxData.countryCode, number || defaultPaxData.number)] };
+  if (isContact)
+    return { phones: [toPhone(code || defaultPaxData.countryCode, number || defaultPaxData.number)] };
   return { phones: code && number ? [toPhone(code, number)] : [] };
 }
 
@@ -144,7 +158,8 @@ export const getPassportObject = (passport?: ProfilePassport): CartDocument => (
 
 /** Whole, and good beyond the day of departure. */
 export function hasValidPassport(passport: Partial<CartDocument> | undefined, departureDate = ''): boolean {
-  const { dateOfBirth, documentNumber, documentType, expirationDate, issuingCountry, nationality } = passport ?? {};
+  const { dateOfBirth, documentNumber, documentType, expirationDate, issuingCountry, nationality } =
+    passport ?? {};
   return (
     [dateOfBirth, documentNumber, documentType, issuingCountry, nationality].every(isFilled) &&
     isValidBOD(expirationDate) &&

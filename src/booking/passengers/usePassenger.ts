@@ -20,7 +20,10 @@ export interface PassengersAnswer {
 }
 
 /** Writes all passengers into the booking session at once. */
-export const savePassengers = service<BookingSession & { body: PassengersBody; subFunnel: string }, PassengersAnswer>({
+export const savePassengers = service<
+  BookingSession & { body: PassengersBody; subFunnel: string },
+  PassengersAnswer
+>({
   name: 'passenger',
   family: 'BOOKING',
   method: 'PUT',
