@@ -36,6 +36,7 @@ import { loyaltyEndpoints } from './members/loyalty';
 import { profileEndpoints } from './members/profile';
 import { savedTripEndpoints } from './members/savedTrips';
 import { pushEndpoints } from './notifications/pushes';
+import { extrasPaymentEndpoints } from './payments/extras';
 import { identifyCard } from './payments/installments';
 import { savedCardEndpoints } from './payments/savedCards';
 import { screeningEndpoints } from './payments/screening';
@@ -67,6 +68,7 @@ export const endpoints: readonly Endpoint[] = [
   ...personalisationEndpoints,
   ...pushEndpoints,
   ...screeningEndpoints,
+  ...extrasPaymentEndpoints,
   ...reservationEndpoints,
   ...loginEndpoints,
   ...savedTripEndpoints,

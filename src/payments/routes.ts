@@ -1,4 +1,5 @@
 import type { Nested } from '@/core/navigation/params';
+import type { Receipt } from '@/extras/pay/receipt';
 import type { FormFlow } from './cards/form/paymentCardSchema';
 import type { InstallmentFlow } from './plan/fetchInstallments';
 import type { PlanRow } from './plan/planRows';
@@ -17,9 +18,10 @@ export interface PaymentMethodsParams {
 
 /** The stack that pays for what was added to a trip. */
 export interface PaymentParams {
-  ReviewAndPayView: undefined;
+  /** The seat map names the flight that it comes from. */
+  ReviewAndPayView: { segmentCode?: string } | undefined;
   PaymentMethod: PaymentMethodsParams['SelectPaymentMethod'];
-  PaymentConfirmationDetails: undefined;
+  PaymentConfirmationDetails: Receipt;
 }
 
 declare module '@/core/navigation/params' {

@@ -6,6 +6,7 @@ import { provideModalContents } from '@/core/navigation/modalContents';
 import type { ModalContent } from '@/core/navigation/registry';
 import { setOnboarding } from '@/member/store/profileSlice';
 import { installStoreVersion } from '@/platform/storeVersion';
+import { A_RECEIPT } from '@/testing/payments';
 import { renderScreen } from '@/testing/render';
 import UpdateCheck from '../notices/UpdateCheck';
 import { store } from '../store/store';
@@ -40,10 +41,14 @@ test('no way leads from the confirmation of a payment back to the payment', asyn
   await start();
   await go('PAYMENT_STACK_APP');
   await arrivesAt('ReviewAndPayView');
-  await go('PaymentConfirmationDetails');
+  await go('PaymentConfirmationDetails', A_RECEIPT);
   await act(async () => ref.goBack());
-  await arrivesAt('Home');
-  expect(ref.getRootState()?.routes).toHaveLength(1);
+  await waitFor(() =>
+    expect(ref.getRootState()?.routes.map(({ name }) => name)).toEqual([
+      'BottomTabNavigationView',
+      'TRAVEL_HUB_STACK',
+    ]),
+  );
 });
 
 test('the cross of a booking’s confirmation leads to the search', async () => {

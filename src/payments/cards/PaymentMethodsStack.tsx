@@ -1,18 +1,14 @@
-import type { PropsWithChildren } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
 import { createStack } from '@/core/navigation/createStack';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { PAYMENT_METHOD_STACK_ID, PaymentMethodsScreens, RootStackScreens } from '@/core/navigation/routes';
-import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
-import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
-import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
+import { PaymentBoundary } from '../checkout/PaymentBoundary';
 import { handleAddPaymentMethod } from '../checkout/paymentHandler';
 import { fromSavedCard } from '../model/converters';
 import { planRowsOf } from '../plan/planRows';
@@ -64,9 +60,9 @@ const leaveChoice = (navigation: Navigation): void => navigation.getParent()?.go
 type SelectProps = ScreenProps<PaymentMethodsParams, 'SelectPaymentMethod'>;
 
 const SelectPaymentMethodWithBoundary = (props: SelectProps) => (
-  <Boundary boundaryType="PaymentMethod">
+  <PaymentBoundary boundaryType="PaymentMethod">
     <Cards {...props} />
-  </Boundary>
+  </PaymentBoundary>
 );
 
 function Cards({ navigation, route }: SelectProps) {
@@ -98,9 +94,9 @@ function Cards({ navigation, route }: SelectProps) {
 type PlanProps = ScreenProps<PaymentMethodsParams, 'PaymentPlan'>;
 
 const PaymentPlanWithBoundary = (props: PlanProps) => (
-  <Boundary boundaryType="PaymentPlan">
+  <PaymentBoundary boundaryType="PaymentPlan">
     <PaymentPlan {...props} />
-  </Boundary>
+  </PaymentBoundary>
 );
 
 function PaymentPlan({ navigation, route }: PlanProps) {
@@ -114,21 +110,4 @@ function PaymentPlan({ navigation, route }: PlanProps) {
     leaveChoice(navigation);
   };
   return <SelectPaymentPlan cardData={card} installmentsData={rows} onSelectOption={onSelectOption} />;
-}
-
-const Crashed = ({ resetError }: ErrorFallbackProps) => (
-  <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
-);
-
-function Boundary({ boundaryType, children }: PropsWithChildren<{ boundaryType: string }>) {
-  const { lastName, reservationCode, tripType } = useFlightDetail().currentFlight ?? {};
-  const errorData = { boundaryType, lastName, reservationCode, tripType };
-  return (
-    <ErrorBoundary
-      FallbackComponent={Crashed}
-      onError={(error, stackTrace) => logCrashErrorCustomEvent({ error, errorData, stackTrace })}
-    >
-      {children}
-    </ErrorBoundary>
-  );
 }

@@ -28,18 +28,20 @@ export interface Purchase<Answer> {
   charge: (attempt: { idempotencyKey: string; isAccepted: boolean }) => Promise<Answer>;
   /** Fetches the reservation and compares; rejects when it cannot look. */
   wasPaid?: () => Promise<boolean>;
+  /** After a yes of `wasPaid`: does what the answer would have led to, and makes one up of the reservation. */
+  recover?: () => Promise<Answer>;
   /** Further failures after which nobody knows whether the card was charged. */
   isUnknown?: (failure: unknown) => boolean;
   /** Further refusals after which Pay stays off. */
   staysOff?: (failure: unknown) => boolean;
   /** Ties the screening to the reservation once it is paid; nobody waits for it. */
   remark?: (requestId: string) => Promise<unknown>;
-  /** Drops the security code and a typed card; called at every outcome. */
+  /** Drops the security code and a typed card; called at every outcome but a stop, when no bank has seen them. */
   wipe?: () => void;
 }
 
 export type Outcome<Answer> =
-  /** Without an answer when the reservation told that it was paid. */
+  /** When the reservation told that it was paid, the answer is that of `recover`, if any. */
   | { kind: 'done'; answer?: Answer }
   /** No charge was sent. */
   | { kind: 'stopped'; reason: string; failure?: unknown }
@@ -71,12 +73,15 @@ const leavesItOpen = (failure: unknown): boolean =>
     failure.reason.endsWith('SERVER_ERROR'));
 
 /** "Not paid" takes a no at every look: a charge may still be on its way, and a look that fails says nothing. */
-async function lookUp(wasPaid: Lock['wasPaid'], failure?: unknown): Promise<Outcome<never>> {
+async function lookUp<Answer>(
+  { recover, wasPaid }: Pick<Purchase<Answer>, 'recover' | 'wasPaid'>,
+  failure?: unknown,
+): Promise<Outcome<Answer>> {
   let noes = 0;
   for (let look = 0; wasPaid && look < LOOKS; look += 1) {
     if (look > 0) await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS_MS));
     const isPaid = await attempt(wasPaid);
-    if (isPaid) return { kind: 'done' };
+    if (isPaid) return { kind: 'done', answer: recover && (await attempt(recover)) };
     if (isPaid === false) noes += 1;
   }
   return noes === LOOKS
@@ -116,7 +121,7 @@ async function run<Answer>(purchase: Purchase<Answer>, idempotencyKey: string): 
   } catch (failure) {
     outcome =
       leavesItOpen(failure) || purchase.isUnknown?.(failure)
-        ? await lookUp(purchase.wasPaid, failure)
+        ? await lookUp(purchase, failure)
         : { kind: 'refused', reason: failure instanceof ServiceFailure ? failure.reason : '', failure };
   }
   const requestId = screening?.requestId;
@@ -124,13 +129,10 @@ async function run<Answer>(purchase: Purchase<Answer>, idempotencyKey: string): 
   return outcome;
 }
 
-function lockAfter(
-  outcome: Outcome<unknown>,
-  { contents, idempotencyKey, wasPaid }: Lock,
-  staysOff = false,
-): Lock {
+function lockAfter(outcome: Outcome<unknown>, lock: Lock, staysOff = false): Lock {
+  const { contents, idempotencyKey } = lock;
   if (outcome.kind === 'done') return { state: 'done', contents };
-  if (outcome.kind === 'unknown') return { state: 'unknown', contents, idempotencyKey, wasPaid };
+  if (outcome.kind === 'unknown') return { ...lock, state: 'unknown' };
   if (staysOff || outcome.reason === PayReasons.ROLLBACK_FAILED) return { state: 'blocked', contents };
   // Only the service's own no frees the key: an earlier attempt under it may yet arrive.
   const isClear = outcome.kind === 'refused' && outcome.failure && outcome.reason !== PayReasons.NOT_PAID;
@@ -142,15 +144,15 @@ function lockAfter(
  * A screen calls it through `useCheckout`.
  */
 export async function pay<Answer>(purchase: Purchase<Answer>): Promise<Outcome<Answer> | undefined> {
-  const { contents, id, wasPaid } = purchase;
+  const { contents, id, recover, wasPaid } = purchase;
   const before = lockOf(id);
   if (before.state !== 'open') return undefined;
   const idempotencyKey = (before.contents === contents && before.idempotencyKey) || createUuid();
-  const lock: Lock = { state: 'paying', contents, idempotencyKey, wasPaid };
+  const lock: Lock = { state: 'paying', contents, idempotencyKey, recover, wasPaid };
   setLock(id, lock);
 
   const outcome = await run(purchase, idempotencyKey);
-  void attempt(() => purchase.wipe?.());
+  if (outcome.kind !== 'stopped') void attempt(() => purchase.wipe?.());
   setLock(id, lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure)));
   return outcome;
 }
@@ -159,14 +161,14 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<Outcome<A
  * A payment screen has opened. What was paid makes room for the next purchase, and of one whose outcome is unknown the
  * reservation is asked again. That gives an outcome only where it is about the same contents.
  */
-export async function reopenPayment(id: string, contents: string): Promise<Outcome<never> | undefined> {
+export async function reopenPayment(id: string, contents: string): Promise<Outcome<unknown> | undefined> {
   const lock = lockOf(id);
   const isSame = lock.contents === contents;
   if (lock.state === 'done' || (lock.state === 'blocked' && !isSame)) setLock(id, { state: 'open' });
   if (lock.state !== 'unknown' || !lock.wasPaid) return undefined;
 
   setLock(id, { ...lock, state: 'paying' });
-  const outcome = await lookUp(lock.wasPaid);
+  const outcome = await lookUp(lock);
   const isTold = isSame || outcome.kind === 'unknown';
   setLock(id, isTold ? lockAfter(outcome, lock) : { state: 'open' });
   return isTold ? outcome : undefined;

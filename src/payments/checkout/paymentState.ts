@@ -15,6 +15,7 @@ export interface Lock {
   idempotencyKey?: string;
   /** While the state is unknown. */
   wasPaid?: () => Promise<boolean>;
+  recover?: () => Promise<unknown>;
 }
 
 // Outside the store, and outside the driver's own file: it outlives screens and a logout, and anybody may read it.

@@ -6,7 +6,7 @@ import { usePaymentState } from './paymentState';
 
 interface Checkout<Answer> {
   id: string;
-  /** Of the purchase as the screen shows it. */
+  /** Of the purchase as the screen shows it, and of which kind it is. */
   contents: string;
   /** Called once for each outcome, when the screen may be left again. */
   onOutcome: (outcome: Outcome<Answer>) => void;
@@ -24,7 +24,10 @@ export function useCheckout<Answer>({ id, contents, onOutcome }: Checkout<Answer
   }, [outcome]);
 
   const keep = (next?: Outcome<Answer>): void => next && setOutcome(next);
-  const reopen = useEffectEvent((opened: string) => reopenPayment(opened, contents).then(keep));
+  const reopen = useEffectEvent((opened: string) =>
+    // The same contents are the same kind of purchase.
+    reopenPayment(opened, contents).then((found) => keep(found as Outcome<Answer> | undefined)),
+  );
   useEffect(() => {
     reopen(id);
   }, [id]);

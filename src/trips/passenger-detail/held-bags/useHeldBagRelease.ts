@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@/core/navigation/navigation';
+import { isLocked } from '@/payments/checkout/paymentState';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { useRollbackBags } from './useRollbackBags';
@@ -27,6 +28,8 @@ export function useHeldBagRelease(): { isLoadingRollbackBaggage: boolean } {
     const { data, isSuccess } = await refetchAddTrip();
     const reservation = new FlightDetail(data);
     if (!isSuccess || !hasLeftovers(reservation) || !navigation.isFocused()) return;
+    // What a payment may have bought is not given back.
+    if (isLocked(reservationCode)) return;
     // Also a release that got no answer may have happened.
     await getRollBackBags({ reservation }).catch(() => undefined);
     await refetchAddTrip();

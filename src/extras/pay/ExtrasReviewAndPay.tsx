@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { asIs } from '@/core/copy/translate';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CardList } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { PriceRow } from '@/design-system/components/flow/rows';
+import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
+import { priceLabels } from '@/payments/model/prices';
+import { CartSummarySheet } from '../cart/CartSummarySheet';
+import type { Item } from './items';
+import { getProductsSum, isSeat } from './items';
+import { useExtrasPayment } from './useExtrasPayment';
+
+/** What is in the trip's cart, and its payment. */
+export function ExtrasReviewAndPay() {
+  const { frame, items, toTrip } = useExtrasPayment();
+  const summary = useRef<SheetModalControls>(null);
+  const openSummary = (): void => summary.current?.present();
+  const seats = items.filter(isSeat);
+  const bags = items.filter((item) => !isSeat(item));
+  const row = (own: Item[]) => ({
+    amount: priceLabels({ ...getProductsSum(own), currencyCode: frame.price.currencyCode }),
+    isDisabled: frame.state !== 'open',
+  });
+
+  if (items.length === 0)
+    return (
+      <FlowScreen footer={<AppButton copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />}>
+        <Outcome kind="empty" title="PAY_EMPTY_TITLE" detail="PAY_EMPTY_TEXT" />
+      </FlowScreen>
+    );
+  return (
+    <ReviewAndPay {...frame}>
+      <CardList heading="PAY_YOUR_PURCHASE">
+        {seats.length > 0 && (
+          <PriceRow
+            {...row(seats)}
+            onPress={openSummary}
+            title="TH_SEATCHANGES_BUTTON"
+            detail={asIs(seats.map(({ seatCode }) => seatCode).join(', '))}
+          />
+        )}
+        {bags.length > 0 && (
+          <PriceRow
+            {...row(bags)}
+            onPress={openSummary}
+            title="TH_BAGS_RNP_CART_TITLE"
+            detail={bags.length === 1 ? 'PAY_BAG_ONE' : 'PAY_BAG_MANY'}
+            detailOptions={{ count: bags.length }}
+          />
+        )}
+      </CardList>
+      <CartSummarySheet ref={summary} />
+    </ReviewAndPay>
+  );
+}

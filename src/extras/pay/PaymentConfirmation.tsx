@@ -1,0 +1,168 @@
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { pointsLabel } from '@/core/money/money';
+import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { CarryOnCode } from '@/core/reservation/bagCodes';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CardList } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { PriceRow } from '@/design-system/components/flow/rows';
+import { PaymentBoundary } from '@/payments/checkout/PaymentBoundary';
+import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
+import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import { CardCodeIcon, PaymentNotice } from '@/payments/checkout/rows';
+import { cardLabel } from '@/payments/model/paymentLines';
+import { amountLabel, priceLabels } from '@/payments/model/prices';
+import type { PaymentParams } from '@/payments/routes';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
+import { useCart } from '../cart/useCart';
+import { getProductsSum, isSeat } from './items';
+import type { Receipt, Result } from './receipt';
+import { getBottomBannerText, resultsOf } from './receipt';
+
+/** What has been paid cannot be gone back on: every way off this screen leads to the trip. */
+export function PaymentConfirmation({
+  navigation,
+  route,
+}: ScreenProps<PaymentParams, 'PaymentConfirmationDetails'>) {
+  const { currentFlight } = useFlightDetail();
+  const { deleteReservationDataCart } = useCart();
+  const goToReravoZoz = useNoWayBack(() => {
+    deleteReservationDataCart();
+    // The reload after the charge may have failed.
+    reloadTrip(currentFlight).catch(() => undefined);
+    navigatePaymentConfirmationToReravoZoz(navigation);
+  });
+  return (
+    <Screen>
+      <PaymentConfirmationHeader onClose={goToReravoZoz} />
+      <PaymentBoundary boundaryType={RERAVOZOZ.PAYMENT_CONFIRMATION}>
+        <PaymentDetails receipt={route.params} flight={currentFlight} onClose={goToReravoZoz} />
+      </PaymentBoundary>
+    </Screen>
+  );
+}
+
+const CARRY_ONS: Record<string, Copy> = {
+  [CarryOnCode.ADD_ON_CARRY_ON]: 'TH_BAGS_CARRY_ON_5KG_CART_DESC',
+  [CarryOnCode.CARRY_ON]: 'TH_CONFIRMATION_BAGGAGE_LIST_ITEM_TITLE_CARRY_ON',
+};
+
+/** "MEX – CUN": of a seat's flight, or of an extra's leg. */
+function routeOf(flight: FlightDetail, result: Result): string {
+  const flights = isSeat(result)
+    ? [
+        flight.getHiddenSegmentInfoBySegmentCode(result.segmentCode) ??
+          flight.getSegmentBySegmentCode(result.segmentCode),
+      ]
+    : flight.getSegmentsByLegCode(result.legCode);
+  return [flights[0]?.departureAirport, flights.at(-1)?.arrivalAirport].filter(Boolean).join(' – ');
+}
+
+/** The results under their routes, in the order in which they are flown. */
+function groupsOf(flight: FlightDetail, results: Result[]) {
+  const legs = flight.getAllLegCodes();
+  const legOf = ({ legCode, segmentCode }: Result): number =>
+    legs.findIndex(
+      (code) =>
+        code === legCode ||
+        [
+          ...flight.getSegmentsIdSByLegCode(code),
+          ...flight.getHiddenStopSegmentCodesByLegCode(code),
+        ].includes(segmentCode ?? ''),
+    );
+  const groups = new Map<string, { route: string; rows: (Result & { key: number })[] }>();
+  for (const [key, result] of [...results].sort((a, b) => legOf(a) - legOf(b)).entries()) {
+    const route = routeOf(flight, result);
+    const id = `${legOf(result)} ${route}`;
+    groups.set(id, { route, rows: [...(groups.get(id)?.rows ?? []), { ...result, key }] });
+  }
+  return [...groups];
+}
+
+interface PaymentDetailsProps {
+  receipt: Receipt;
+  flight: FlightDetail;
+  onClose: () => void;
+}
+
+function PaymentDetails({ flight, onClose, receipt }: PaymentDetailsProps) {
+  const translate = useTranslate();
+  const { cardCode, currencyCode, lastDigits, reservationCode } = receipt.order;
+  const results = resultsOf(receipt);
+  const banner = getBottomBannerText(results, receipt.order);
+  const { total, totalPoints, totalTax } = getProductsSum(results.filter(({ isCharged }) => isCharged));
+  const isWhole = results.every(({ isAdded }) => isAdded);
+  const partTitle = results.some(({ isAdded }) => isAdded) ? 'PAY_PARTLY_TITLE' : 'PAY_NOTHING_TITLE';
+  const label = cardLabel(cardCode, lastDigits);
+
+  const row = (result: Result & { key: number }) => {
+    const { code, isAdded, key, passengerNameNumber, seatCode, weightKg } = result;
+    const name =
+      flight.passengers2.find((each) => each.passengerNameNumber === passengerNameNumber)?.getDisplayName() ??
+      '';
+    return (
+      <PriceRow
+        key={key}
+        testID={isAdded ? 'addedItem' : 'missingItem'}
+        title={seatCode ? 'TH_RNP_SEAT_INFO' : (CARRY_ONS[code] ?? 'PAY_CHECKED_BAG')}
+        titleOptions={{ seatCode, weightKg }}
+        detail={isAdded ? asIs(name) : 'PAY_NOT_ADDED'}
+        detailOptions={{ name }}
+        amount={priceLabels({ ...getProductsSum([result]), currencyCode })[0] ?? translate('PAY_FREE')}
+        isStruck={!isAdded}
+        isMasked
+      />
+    );
+  };
+
+  return (
+    <FlowScreen
+      testID="paymentConfirmation"
+      footer={<AppButton copyID="PAY_BACK_TO_TRIP" onPress={onClose} />}
+    >
+      <Outcome
+        kind={isWhole ? 'done' : 'warning'}
+        title={isWhole ? 'PAY_DONE_TITLE' : partTitle}
+        detail={isWhole ? 'PAY_DONE_TEXT' : 'PAY_PARTLY_TEXT'}
+        detailOptions={{ reservationCode }}
+      />
+      {banner && (
+        <PaymentNotice testID="partialBanner" text={banner.copyID} textOptions={banner.copyOptions} />
+      )}
+      {groupsOf(flight, results).map(([id, { route, rows }]) => (
+        <CardList key={id} heading={asIs(route)}>
+          {rows.map(row)}
+        </CardList>
+      ))}
+      <CardList heading="PAY_CHARGED">
+        {total > 0 && (
+          <PriceRow
+            testID="chargedMoney"
+            icon={<CardCodeIcon cardCode={cardCode} />}
+            title={label ? asIs(label) : 'PAY_CARD_ENDING'}
+            titleOptions={{ lastDigits }}
+            detail={totalTax > 0 ? 'PAY_TAX_INCLUDED' : undefined}
+            detailOptions={{ amount: amountLabel(totalTax, currencyCode) }}
+            amount={amountLabel(total, currencyCode)}
+            isMasked
+          />
+        )}
+        {totalPoints > 0 && (
+          <PriceRow testID="chargedPoints" title="PAY_WITH_POINTS" amount={pointsLabel(totalPoints)} />
+        )}
+      </CardList>
+    </FlowScreen>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

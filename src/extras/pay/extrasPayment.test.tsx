@@ -1,0 +1,274 @@
+import { bagPriceOf } from '@backend/extras/bags';
+import { memberOf } from '@backend/members/members';
+import { charges } from '@backend/payments/charge';
+import { reservationOf } from '@backend/reservations/reservations';
+import { tripSeatPrice } from '@backend/seats/assignSeat';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import PaymentStack from '@/app/navigation/PaymentStack';
+import { store } from '@/app/store/store';
+import { bagsCodeOrder } from '@/core/reservation/bagCodes';
+import { forgetPayments } from '@/payments/checkout/paymentState';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { backend } from '@/testing/backend';
+import { setConnected } from '@/testing/device';
+import { holdAnswers, underEachFault } from '@/testing/faults';
+import { ANA, logIn } from '@/testing/member';
+import {
+  chargedAmounts,
+  pressTwice,
+  typeCard,
+  underEachSecurityCode,
+  WithStorefront,
+  withoutPausesBetweenLooks,
+} from '@/testing/payments';
+import { renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import { toCartSeat } from '../cart/cartSeat';
+import { cartPassengersOf } from '../cart/useCart';
+import type { PurchaseType } from '../model/tripCart';
+import { addAncillaryToCart, addSeatToCart, createCart } from '../store/cartSlice';
+
+withoutPausesBetweenLooks();
+
+const DONE = 'It’s on your trip';
+const UNKNOWN = 'Your payment may have gone through';
+const code = bagsCodeOrder.extraBags[0] ?? '';
+
+const tripOf = (pnr: string) => new FlightDetail(readReservation({ pnr, lastName: 'GARCIA' }));
+
+async function startCart(reservationCode: string): Promise<FlightDetail> {
+  await addTrip(reservationCode);
+  openTrip(reservationCode);
+  const flight = tripOf(reservationCode);
+  act(() => void store.dispatch(createCart({ reservationCode, passengers: cartPassengersOf(flight) })));
+  return flight;
+}
+
+/** A bag for Ana on each leg that is given a way to pay. */
+async function addBags(...ways: PurchaseType[]): Promise<void> {
+  const legs = (await startCart('BAGS15')).getAllLegCodes();
+  const { base = 0, total = 0, totalCPPoints = 0, totalTax: tax = 0 } = bagPriceOf(code) ?? {};
+  for (const [index, purchaseType] of ways.entries()) {
+    const ancillary = {
+      code,
+      legCode: legs[index] ?? '',
+      groupCode: 'BG',
+      purchaseType,
+      isCashPayment: purchaseType === 'REVENUE',
+      currency: { base, tax, total, totalCPPoints },
+    };
+    act(
+      () =>
+        void store.dispatch(
+          addAncillaryToCart({ reservationCode: 'BAGS15', passengerNameNumber: '01.01', ancillary }),
+        ),
+    );
+  }
+}
+
+async function review() {
+  const view = renderScreen(
+    <WithStorefront>
+      <PaymentStack />
+    </WithStorefront>,
+  );
+  await screen.findByTestId('payButton');
+  return view;
+}
+
+async function reviewTwoBags() {
+  await addBags('REVENUE', 'REVENUE');
+  return review();
+}
+
+async function payTyped(securityCode = '123'): Promise<void> {
+  typeCard(securityCode);
+  await pressTwice('payButton');
+}
+
+underEachSecurityCode('two bags', {
+  open: async () => {
+    await reviewTwoBags();
+    screen.getByText('Pay $1,000 MXN');
+    return 1000;
+  },
+  partialAmount: 500,
+  told: {
+    paid: DONE,
+    screenedOut: /couldn’t approve this payment/,
+    declined: 'Your card was declined',
+    paidUnanswered: DONE,
+    partial: 'We charged only $500 MXN to your card ending in 2222.',
+    notAuthorised: 'Your bank didn’t approve the payment',
+    rollbackFailed: /may show a charge/,
+    unpaidUnanswered: /it shows no payment/,
+  },
+});
+
+underEachFault(
+  'the charge is told as it ended',
+  { service: 'postPayment', writes: true },
+  async ({ fault, isHandled, strike }) => {
+    await reviewTwoBags();
+    strike();
+    await payTyped();
+    await screen.findByText(
+      isHandled ? DONE : fault === '500' ? 'Something went wrong' : /it shows no payment/,
+    );
+    expect(chargedAmounts()).toEqual(isHandled ? [1000] : []);
+  },
+);
+
+test('a member pays with the default card and its code, and finds the bags on the trip', async () => {
+  await logIn();
+  const { navigation } = await reviewTwoBags();
+  await screen.findByText('Visa •••• 4444');
+  fireEvent.press(screen.getByTestId('payButton'));
+  fireEvent.changeText(await screen.findByLabelText('Security code'), '12');
+  fireEvent.press(screen.getByTestId('securityCodeSubmit'));
+  await screen.findByText('Enter all 3 digits');
+  expect(backend.calls('cybersource')).toEqual([]);
+
+  const release = holdAnswers('postPayment');
+  fireEvent.changeText(screen.getByLabelText('Security code'), '012');
+  await pressTwice('securityCodeSubmit');
+  await screen.findByText('Processing your payment…');
+  act(() => navigation.reset({ index: 0, routes: [{ name: 'BottomTabNavigationView' }] }));
+  expect(navigation.getCurrentRoute()?.name).toBe('ReviewAndPayView');
+  await release();
+
+  await screen.findByText(DONE);
+  expect(screen.getAllByTestId('addedItem')).toHaveLength(2);
+  expect(screen.queryByTestId('partialBanner')).toBeNull();
+  expect(backend.world.of(charges)).toMatchObject([{ amount: 1000, lastFour: '4444' }]);
+  await waitFor(() =>
+    expect(backend.calls('cybersourceRemark')[0]?.body).toMatchObject({ comments: 'Agregando PNR BAGS15' }),
+  );
+  await waitFor(() => expect(tripOf('BAGS15').passengers2[0]?.ancillaries).toHaveLength(2));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('TRAVEL_HUB_STACK'));
+  expect(store.getState().cartSlice.BAGS15?.total).toBe(0);
+});
+
+test('without a card Pay leads to the cards, and without a connection it says so; nothing is sent', async () => {
+  const { navigation } = await reviewTwoBags();
+  fireEvent.press(screen.getByTestId('payButton'));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('SelectPaymentMethod'));
+  act(() => navigation.goBack());
+  await setConnected(false);
+  await payTyped();
+  await screen.findByText('You’re offline');
+  expect([...backend.calls('cybersource'), ...backend.calls('postPayment')]).toEqual([]);
+});
+
+test('a typed card does not stay behind when the traveller leaves', async () => {
+  const { unmount } = await reviewTwoBags();
+  typeCard('123');
+  screen.getByText('Master Card •••• 2222');
+  unmount();
+  expect(store.getState().cartSlice.BAGS15?.paymentDetails).toBeUndefined();
+});
+
+test.each([
+  ['enough', undefined, DONE, 0],
+  ['too few', { body: { pointsBalance: 1000 } }, /enough points/i, 5000],
+  ['unknown', { status: 500 }, DONE, 0],
+])('points alone ask for no code and no screening: balance %s', async (_name, fault, told, left) => {
+  await logIn();
+  await addBags('REWARDS');
+  await review();
+  within(screen.getByTestId('payTotal')).getByText('5,000 pts.');
+  if (fault) backend.next('getBalance', fault);
+  await pressTwice('payButton');
+  await screen.findAllByText(told);
+  expect(memberOf(ANA, backend.world)?.points).toBe(left);
+  expect(backend.calls('cybersource')).toEqual([]);
+});
+
+test('points are not spent without a session', async () => {
+  await addBags('REWARDS');
+  await review();
+  await pressTwice('payButton');
+  await screen.findByText('Something went wrong');
+  expect(backend.calls('postPayment')).toEqual([]);
+});
+
+test('of card and points only the card went through', async () => {
+  await logIn();
+  await addBags('REVENUE', 'REWARDS');
+  await review();
+  await payTyped('555');
+  await screen.findByText('None of your points were used.');
+  expect(backend.world.of(charges)).toMatchObject([{ amount: 500, points: 0 }]);
+});
+
+test('while nobody can look Pay stays off, and opening the payment again finds it paid', async () => {
+  const { unmount } = await reviewTwoBags();
+  backend.next('reservation', { drop: true, times: 3 });
+  await payTyped('444');
+  await screen.findAllByText(UNKNOWN);
+  expect(screen.getByTestId('payButton')).toBeDisabled();
+  unmount();
+
+  renderScreen(<PaymentStack />);
+  await screen.findByText(DONE);
+  expect(screen.getAllByTestId('addedItem')).toHaveLength(2);
+  expect(chargedAmounts()).toEqual([1000]);
+});
+
+test('after a reload, which forgets lock and key, what is paid is not charged again', async () => {
+  const { unmount } = await reviewTwoBags();
+  await payTyped();
+  await screen.findByText(DONE);
+  unmount();
+  forgetPayments();
+  await reviewTwoBags();
+  await payTyped();
+  await screen.findByText('We couldn’t add this to your trip');
+  expect(chargedAmounts()).toEqual([1000]);
+});
+
+test('a price that has changed is not charged', async () => {
+  await addBags('REVENUE');
+  const [bag] = store.getState().cartSlice.BAGS15?.passengers[0]?.ancillaries ?? [];
+  if (!bag) throw new Error('There is no bag');
+  const ancillary = { ...bag, currency: { ...bag.currency, total: 499.99 } };
+  act(
+    () =>
+      void store.dispatch(
+        addAncillaryToCart({ reservationCode: 'BAGS15', passengerNameNumber: '02.01', ancillary }),
+      ),
+  );
+  await review();
+  await payTyped();
+  await screen.findByText('We couldn’t take this payment');
+  expect(chargedAmounts()).toEqual([]);
+});
+
+test.each([
+  ['is assigned after the charge', undefined, 0],
+  ['that fails leaves the other paid', { status: 500 }, 1],
+])('a free seat beside a priced one %s', async (_name, fault, missing) => {
+  const segmentCode = (await startCart('WIDE15')).legCollection[0]?.segments[0]?.segmentCode ?? '';
+  const record = reservationOf('WIDE15', backend.world);
+  const seats = { '01.01': '10A', '02.01': '24A' };
+  for (const [nameNumber, seatCode] of Object.entries(seats)) {
+    const currency = record && tripSeatPrice(record, segmentCode, seatCode);
+    const seat = toCartSeat({
+      currentSegmentCode: segmentCode,
+      passengerId: nameNumber,
+      seat: { code: seatCode, choice: { currency } },
+    });
+    act(() => void store.dispatch(addSeatToCart({ reservationCode: 'WIDE15', nameNumber, seat })));
+  }
+  const total = store.getState().cartSlice.WIDE15?.total;
+  await review();
+  if (fault) backend.next('updateProducts', fault);
+  await payTyped();
+  await screen.findByText('Free');
+  expect(screen.queryAllByTestId('missingItem')).toHaveLength(missing);
+  expect(chargedAmounts()).toEqual([total]);
+  const seated = reservationOf('WIDE15', backend.world)?.passengers.flatMap((each) => each.seats);
+  expect(seated?.filter(({ seatCode }) => /10A|24A/.test(seatCode))).toHaveLength(2 - missing);
+});

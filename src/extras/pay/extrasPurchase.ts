@@ -1,0 +1,280 @@
+import { PaymentScreens } from '@/core/navigation/routes';
+import { getStore } from '@/core/store/access';
+import { forgetSpentPoints, retrieveBalance } from '@/member/balance/useBalance';
+import { transformAccountNumber } from '@/member/session/accountNumber';
+import { getIpOrEmpty } from '@/member/session/device';
+import type { SessionToken } from '@/member/session/memberSession';
+import { readMemberSession } from '@/member/session/memberSession';
+import type { Purchase } from '@/payments/checkout/pay';
+import { PayReasons } from '@/payments/checkout/pay';
+import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import type { PaymentContext } from '@/payments/checkout/screening';
+import { screeningOf } from '@/payments/checkout/screening';
+import { isSavedCard, lastFourOf } from '@/payments/model/converters';
+import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
+import { updatePaidSeats } from '@/reservation/data/assignedSeats';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { ExtraRecord } from '@/reservation/model/record';
+import { checkQuarentineCKI } from '@/telemetry/experiments/surveyCooldown';
+import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
+import { startTelemetry } from '@/telemetry/start';
+import {
+  addPaymentInfoAnalyticData,
+  journeySuccessAnalyticData,
+  purchaseAnalyticData,
+} from '@/telemetry/trips/purchaseEvents';
+import { reravoZozEvents } from '@/telemetry/trips/reravoZozEvents';
+import type { BrandedFaresCMS } from '@/telemetry/trips/reservation';
+import type { TripCart } from '../model/tripCart';
+import { addUserPoints, removeAncillary, removePaymentDetails, removeSeat } from '../store/cartSlice';
+import type { Item } from './items';
+import { getProductsSum, inMoney, isFreeSeat, isSeat, itemsOf, sumOf } from './items';
+import type { Order, Receipt } from './receipt';
+import { resultsOf } from './receipt';
+import type { BuyingPassenger, ProductsAnswer } from './services';
+import { getPaymentDetails, paymentRequest, postPayment, updateProducts } from './services';
+
+export const ExtrasReasons = {
+  NO_SESSION: 'NO_SESSION',
+  NOT_ENOUGH_POINTS: 'NOT_ENOUGH_POINTS',
+  TICKET_INFO_ERROR: 'TICKET_INFO_ERROR',
+} as const;
+
+const FLOW = 'MYB';
+const NOTHING: ProductsAnswer = { passengers: [] };
+
+export const contentsOf = (cart?: TripCart): string => JSON.stringify(['extras', itemsOf(cart)]);
+
+const passengerOf = (flight: FlightDetail, nameNumber: string) =>
+  flight.passengers2.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber);
+
+function byPassenger(items: readonly Item[]) {
+  return [...new Set(items.map(({ passengerNameNumber }) => passengerNameNumber))].map((nameRefNumber) => ({
+    nameRefNumber,
+    own: items.filter(({ passengerNameNumber }) => passengerNameNumber === nameRefNumber),
+  }));
+}
+
+/** Tickets are read from the reservation, which may have got them since the cart was made. */
+const buyers = (flight: FlightDetail, items: readonly Item[]): BuyingPassenger[] =>
+  byPassenger(items).map(({ nameRefNumber, own }) => ({
+    nameRefNumber,
+    ticketInfo: { coupons: passengerOf(flight, nameRefNumber)?.ticketInfo.coupons ?? [] },
+    products: own.map(
+      ({ base, code, legCode, purchaseType, seatCode, segmentCode, tax, total, totalCPPoints }) => ({
+        code,
+        seatCode,
+        segmentCode,
+        legCode,
+        purchaseType,
+        currency: { base, tax, total, totalCPPoints },
+      }),
+    ),
+  }));
+
+const withoutZeros = (seatCode = ''): string => seatCode.replace(/^0+/, '');
+
+/** The paid records of a reservation that are this item. */
+function paidAs(flight: FlightDetail, item: Item): ExtraRecord[] {
+  const { ancillaries = [], seats = [] } = passengerOf(flight, item.passengerNameNumber) ?? {};
+  const flights = isSeat(item) ? [item.segmentCode] : flight.getSegmentsIdSByLegCode(item.legCode ?? '');
+  const alike: readonly ExtraRecord[] = isSeat(item)
+    ? seats.filter(({ seatCode }) => withoutZeros(seatCode) === withoutZeros(item.seatCode))
+    : ancillaries.filter(({ code }) => code === item.code);
+  return alike.filter(
+    ({ segmentCode, status }) =>
+      status === 'PAID' && segmentCode.split('.').some((code) => flights.includes(code)),
+  );
+}
+
+/** The answer that a charge would have given, read from what is newly paid. */
+function answerFrom(before: FlightDetail, after: FlightDetail, items: readonly Item[]): ProductsAnswer {
+  const passengers = byPassenger(items).map(({ nameRefNumber, own }) => ({
+    nameRefNumber,
+    products: own.flatMap((item) => {
+      const { code, legCode, seatCode, segmentCode } = item;
+      return paidAs(after, item)
+        .slice(paidAs(before, item).length)
+        .map(({ emd, id }) => ({
+          code,
+          legCode,
+          seatCode,
+          segmentCode,
+          associatedFlight: { issuedDocumentNumber: emd || id },
+        }));
+    }),
+  }));
+  return { passengers: passengers.filter(({ products }) => products.length > 0) };
+}
+
+/** Everything of a purchase but its card. */
+interface Trade {
+  order: Order;
+  flight: FlightDetail;
+  context: PaymentContext;
+  analysed: Parameters<typeof purchaseAnalyticData>[0];
+}
+
+/** The cart keeps only what did not go through, and the trip shows the rest at once. */
+function showPaid(receipt: Receipt): void {
+  const { reservationCode } = receipt.order;
+  const { dispatch } = getStore();
+  for (const { code, isAdded, legCode = '', passengerNameNumber, seatCode, segmentCode } of resultsOf(
+    receipt,
+  )) {
+    if (!isAdded) continue;
+    if (seatCode) {
+      const seat = { seatCode, segmentCode };
+      dispatch(removeSeat({ reservationCode, nameNumber: passengerNameNumber, seat }));
+      updatePaidSeats(reservationCode, {
+        passengers: [{ nameRefNumber: passengerNameNumber, products: [seat] }],
+      });
+    } else dispatch(removeAncillary({ reservationCode, passengerNameNumber, ancillary: { code, legCode } }));
+  }
+}
+
+/** What follows a charge. Nothing in here may turn it into a failure. */
+async function conclude({ analysed, context, flight, order }: Trade, paymentResponse: ProductsAnswer) {
+  const passengers = buyers(flight, order.items.filter(isFreeSeat));
+  const updateProductsResponse =
+    passengers.length > 0 ? await updateProducts({ ...context, passengers }).catch(() => NOTHING) : NOTHING;
+  const receipt: Receipt = { order, paymentResponse, updateProductsResponse };
+  void startTelemetry('paid extras', () => showPaid(receipt));
+  void reloadTrip(flight).catch(() => undefined);
+  if (getProductsSum(order.items).totalPoints > 0) forgetSpentPoints();
+  if (paymentResponse.passengers.length > 0) purchaseAnalyticData(analysed);
+  for (const { nameRefNumber } of paymentResponse.passengers)
+    journeySuccessAnalyticData({ currentFlight: flight, passengerNameNumber: nameRefNumber });
+  return receipt;
+}
+
+/** Apart from the card, as the driver keeps it for as long as the outcome is unknown. */
+function lookingUp(trade: Trade): Pick<Purchase<Receipt>, 'recover' | 'wasPaid'> {
+  const priced = trade.order.items.filter((item) => !isFreeSeat(item));
+  let found = NOTHING;
+  return {
+    wasPaid: async () => {
+      found = answerFrom(trade.flight, await reloadTrip(trade.flight), priced);
+      return found.passengers.length > 0;
+    },
+    recover: () => conclude(trade, found),
+  };
+}
+
+/** A valid token of whoever is logged in. */
+async function getSessionDataToken(): Promise<SessionToken | undefined> {
+  const session = await readMemberSession()
+    ?.getToken()
+    .catch(() => undefined);
+  return session && { ...session, accountNumber: transformAccountNumber(session.accountNumber) };
+}
+
+interface Press {
+  cart: TripCart;
+  flight: FlightDetail;
+  /** Typed for a saved card. */
+  securityCode: string;
+  isScreened: boolean;
+  /** The storefront's code. */
+  store: string;
+  isQualtrics: boolean;
+  brandedFaresCMS?: BrandedFaresCMS;
+}
+
+/** The seats and extras of a cart, as the driver pays them. */
+export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'contents'> {
+  const { brandedFaresCMS, cart, flight, isQualtrics, isScreened, securityCode, store } = press;
+  const { currencyCode, reservationCode, totalPoints } = cart;
+  const { lastName, transactionId } = flight;
+  const { dispatch } = getStore();
+  const items = itemsOf(cart);
+  const priced = items.filter((item) => !isFreeSeat(item));
+  const card = cart.total > 0 ? cart.paymentDetails?.[0] : undefined;
+  const lines = getPaymentDetails(createPaymentDetails(cart, securityCode), priced);
+  const cardLine = lines.find(isCardLine);
+  const cardCode = card?.cardCode ?? '';
+  const trade: Trade = {
+    order: { reservationCode, currencyCode, items, cardCode, lastDigits: lastFourOf(card) },
+    flight,
+    context: { flow: FLOW, lastName, reservationCode, store, transactionId },
+    analysed: {
+      brandedFaresCMS,
+      cart: { ...cart, paymentDetails: card && [{ cardCode }] },
+      currentFlight: flight,
+    },
+  };
+  let session: SessionToken | undefined;
+
+  const checkCoupons = (): string | undefined => {
+    if (buyers(flight, items).every(({ ticketInfo }) => ticketInfo.coupons.length > 0)) return undefined;
+    const customAttributes = { flow: 'payment' };
+    logReravoZozEvent({
+      name: 'ticketInfoError',
+      customAttributes,
+      lastName,
+      reservationCode,
+      transactionId,
+    });
+    return ExtrasReasons.TICKET_INFO_ERROR;
+  };
+
+  /** A balance that cannot be read stops nothing: the charge checks it too. */
+  const checkBalance = (member: SessionToken): Promise<string | undefined> =>
+    retrieveBalance(member).then(
+      ({ pointsBalance }) => {
+        dispatch(addUserPoints({ reservationCode, userPoints: pointsBalance }));
+        return pointsBalance < totalPoints ? ExtrasReasons.NOT_ENOUGH_POINTS : undefined;
+      },
+      (error) => void reravoZozEvents(flight).logErrorApi(PaymentScreens.REVIEW_AND_PAY, error),
+    );
+
+  const passengerPrices = byPassenger(priced).map(({ nameRefNumber, own }) => ({
+    nameRefNumber,
+    unitPrice: sumOf(own.filter(inMoney), 'total'),
+  }));
+
+  return {
+    check: async () => {
+      const sums = getProductsSum(items);
+      const isAsShown = sums.total === cart.total && sums.totalPoints === totalPoints;
+      if (!isAsShown || items.length === 0 || (cart.total > 0 && !cardLine?.cardSecurityCode))
+        return PayReasons.CHECK_FAILED;
+      session = totalPoints > 0 ? await getSessionDataToken() : undefined;
+      if (totalPoints > 0 && !session) return ExtrasReasons.NO_SESSION;
+      return securityCode ? checkCoupons() : undefined;
+    },
+    ...(isScreened &&
+      cardLine &&
+      screeningOf(flight, FLOW, () => ({ ...cardLine, currencyCode, passengerPrices }))),
+    beforeCharge: () => {
+      const reason = checkCoupons();
+      if (reason) return reason;
+      addPaymentInfoAnalyticData(trade.analysed);
+      return session && checkBalance(session);
+    },
+    charge: async ({ idempotencyKey }) => {
+      if (priced.length === 0) return conclude(trade, NOTHING);
+      const [hasQuarentine, ipAddress] = await Promise.all([
+        checkQuarentineCKI('TH-QUARENTINE'),
+        getIpOrEmpty(),
+      ]);
+      const passengers = buyers(flight, priced);
+      const request = {
+        reservationCode,
+        lastName,
+        currencyCode,
+        passengers,
+        paymentDetails: lines,
+        hasQuarentine,
+        isQualtrics,
+      };
+      const answer = await postPayment({ ...trade.context, idempotencyKey, ipAddress, request, session });
+      paymentRequest(answer, request);
+      return conclude(trade, answer);
+    },
+    ...lookingUp(trade),
+    wipe: () => {
+      if (card && !isSavedCard(card)) dispatch(removePaymentDetails({ reservationCode }));
+    },
+  };
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { getCmsError } from '@/core/cms/errors/getCmsError';
+import { useGetBrandedFares } from '@/core/cms/fares/brandedFares';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { asIs } from '@/core/copy/translate';
+import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
+import { useNavigation } from '@/core/navigation/navigation';
+import { PaymentScreens } from '@/core/navigation/routes';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import type { Outcome } from '@/payments/checkout/pay';
+import { PayReasons } from '@/payments/checkout/pay';
+import { displayPaymentError, displayUnknownPayment } from '@/payments/checkout/paymentErrors';
+import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import { useCheckout } from '@/payments/checkout/useCheckout';
+import { useScreeningNotice } from '@/payments/checkout/useScreeningNotice';
+import type { CardRecord } from '@/payments/model/cardRecord';
+import type { PaymentParams } from '@/payments/routes';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { surveyInterceptExperiment } from '@/telemetry/experiments/useAppState';
+import { payWithCardAlert } from '../cart/payWithCardAlert';
+import { useCart } from '../cart/useCart';
+import { contentsOf, ExtrasReasons, extrasPurchase } from './extrasPurchase';
+import { itemsOf } from './items';
+import type { Receipt } from './receipt';
+
+/** Review and pay of the current trip's cart. */
+export function useExtrasPayment() {
+  const navigation = useNavigation<PaymentParams>();
+  const { addToast } = useToast();
+  const notice = useScreeningNotice();
+  const { code, isEnableCybersourceMYB } = useStorefront();
+  const { data: brandedFaresCMS } = useGetBrandedFares();
+  const { currentFlight, reravoZozEvents } = useFlightDetail();
+  const { addPayment, cart, deleteReservationDataCart, removePaymentDetails } = useCart();
+  const toTrip = (): void => navigatePaymentConfirmationToReravoZoz(navigation);
+
+  const leaveAfterRollback = async (): Promise<void> => {
+    deleteReservationDataCart();
+    reloadTrip(currentFlight).catch(() => undefined);
+    toTrip();
+    const { subtitle, title } = (await getCmsError(PayReasons.ROLLBACK_FAILED)) ?? {};
+    addToast({
+      type: 'error',
+      iconType: 'alert',
+      autoHide: false,
+      showRemove: true,
+      text1: title ? asIs(title) : 'GENERAL_ALERT_ERROROCCURRED',
+      text2: subtitle ? asIs(subtitle) : 'PAY_BLOCKED_TEXT',
+    });
+  };
+
+  const onOutcome = (outcome: Outcome<Receipt>): void => {
+    if (outcome.kind === 'done') {
+      if (outcome.answer) navigation.replace(PaymentScreens.PAYMENT_CONFIRMATION, outcome.answer);
+      else toTrip();
+      return;
+    }
+    if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
+    if (outcome.kind === 'unknown') displayUnknownPayment(toTrip);
+    else if (outcome.reason === PayReasons.SCREENING) notice.show();
+    else if (outcome.reason === PayReasons.ROLLBACK_FAILED) leaveAfterRollback();
+    else if (outcome.reason === ExtrasReasons.NOT_ENOUGH_POINTS) payWithCardAlert();
+    else displayPaymentError(outcome.reason === ExtrasReasons.NO_SESSION ? '' : outcome.reason);
+  };
+  const { press, state } = useCheckout({
+    id: currentFlight.reservationCode,
+    contents: contentsOf(cart),
+    onOutcome,
+  });
+
+  // What is being paid stays on the screen, although it leaves the cart before the confirmation is there.
+  const [shown, setShown] = useState(cart);
+  if (shown !== cart && state !== 'paying' && state !== 'done') setShown(cart);
+  const card = shown?.paymentDetails?.[0];
+
+  return {
+    items: itemsOf(shown),
+    toTrip,
+    frame: {
+      card,
+      keepCard: (next?: CardRecord): void => (next ? addPayment(next) : removePaymentDetails()),
+      price: {
+        total: shown?.total ?? 0,
+        totalPoints: shown?.totalPoints ?? 0,
+        currencyCode: shown?.currencyCode ?? '',
+      },
+      state,
+      onChooseCard: (): void =>
+        navigation.navigate(PaymentScreens.PAYMENT_METHOD, { selectedCardId: card?.cardId }),
+      onPay: (securityCode: string): void => {
+        if (!shown) return;
+        notice.hide();
+        press(
+          extrasPurchase({
+            brandedFaresCMS,
+            cart: shown,
+            flight: currentFlight,
+            isQualtrics: surveyInterceptExperiment(),
+            isScreened: isEnableCybersourceMYB,
+            securityCode,
+            store: code,
+          }),
+        );
+      },
+    },
+  };
+}

@@ -1,0 +1,102 @@
+import { toFailure } from '@/core/requests/failure';
+import { withoutPausesBetweenLooks } from '@/testing/payments';
+import type { Purchase } from './pay';
+import { pay, reopenPayment } from './pay';
+import { isPaying, lockOf } from './paymentState';
+
+withoutPausesBetweenLooks();
+
+const failure = (status?: number, reason?: string) =>
+  toFailure({ url: '', ok: status === 200, status, body: { reason }, isUnreadable: false, elapsed: 0 });
+
+/** A purchase whose charges fail in turn with the given failures, and then succeed. */
+function purchase(failures: unknown[], changes: Partial<Purchase<string>> = {}) {
+  const keys: string[] = [];
+  const fields: Purchase<string> = {
+    id: 'ABC123',
+    contents: 'a bag',
+    check: () => undefined,
+    charge: async ({ idempotencyKey }) => {
+      keys.push(idempotencyKey);
+      if (failures.length > 0) throw failures.shift();
+      return 'paid';
+    },
+    ...changes,
+  };
+  return { fields, keys };
+}
+
+const looks = (...answers: (boolean | 'fails')[]) => ({
+  wasPaid: async () => {
+    const answer = answers.shift();
+    if (typeof answer !== 'boolean') throw new Error('No answer');
+    return answer;
+  },
+});
+
+test.each([
+  ['a refusal', failure(402, 'NO'), {}, 'refused', 'open'],
+  ['a failed rollback', failure(500, 'ROLLBACK_FAILED'), {}, 'refused', 'blocked'],
+  [
+    'a refusal after which the purchase stays off',
+    failure(402, 'NO'),
+    { staysOff: () => true },
+    'refused',
+    'blocked',
+  ],
+  ['no answer and nobody to ask', failure(), {}, 'unknown', 'unknown'],
+  ['an unreadable answer', failure(200), {}, 'unknown', 'unknown'],
+  ['a server error', failure(500, 'ERR.PC.PAYMENT.SERVICE.SERVER_ERROR'), {}, 'unknown', 'unknown'],
+  ['what the purchase calls unknown', failure(400), { isUnknown: () => true }, 'unknown', 'unknown'],
+  ['a charge that shows late', failure(503), looks(false, 'fails', true), 'done', 'done'],
+  ['a no at every look', failure(504), looks(false, false, false), 'refused', 'open'],
+  ['a last look that fails', failure(504), looks(false, false, 'fails'), 'unknown', 'unknown'],
+])('%s', async (_name, thrown, changes, kind, state) => {
+  const { fields, keys } = purchase([thrown], changes);
+  const presses = [pay(fields), pay(fields)];
+  expect(isPaying('ABC123')).toBe(true);
+  expect((await Promise.all(presses)).map((outcome) => outcome?.kind)).toEqual([kind, undefined]);
+  expect([keys.length, lockOf('ABC123').state]).toEqual([1, state]);
+});
+
+test.each([
+  ['stays after no clear answer', failure(504), 'a bag', true],
+  ['is new after a clear refusal', failure(402), 'a bag', false],
+  ['is new for other contents', failure(504), 'two bags', false],
+])('the key %s', async (_name, thrown, contents, isSame) => {
+  const { fields, keys } = purchase([thrown], looks(false, false, false));
+  await pay(fields);
+  await pay({ ...fields, contents });
+  expect([keys.length, keys[0] === keys[1]]).toEqual([2, isSame]);
+});
+
+test.each([
+  ['REVIEW', false, 'done', [true]],
+  ['REJECT', false, 'refused', []],
+  [undefined, false, 'refused', []],
+  ['REJECT', true, 'done', [false]],
+])('screened as %s, going on unaccepted: %s', async (decision, goesOnUnaccepted, kind, sent) => {
+  const accepted: boolean[] = [];
+  const { fields } = purchase([], {
+    goesOnUnaccepted,
+    screen: async () => ({ decision, requestId: '1' }),
+    charge: async ({ isAccepted }) => String(accepted.push(isAccepted)),
+    remark: () => Promise.reject(new Error('A failed remark changes nothing')),
+  });
+  expect([(await pay(fields))?.kind, accepted]).toEqual([kind, sent]);
+});
+
+test('what is paid stays closed until a payment opens again, and what is unknown until it is known', async () => {
+  const { fields, keys } = purchase(
+    [failure()],
+    looks('fails', 'fails', 'fails', 'fails', 'fails', 'fails', true),
+  );
+  await pay(fields);
+  expect((await reopenPayment('ABC123', 'a seat'))?.kind).toBe('unknown');
+  expect(await pay({ ...fields, contents: 'a seat' })).toBeUndefined();
+  // The bag was paid, which is no news of the seat.
+  expect(await reopenPayment('ABC123', 'a seat')).toBeUndefined();
+  await pay({ ...fields, contents: 'a seat' });
+  await pay({ ...fields, contents: 'a seat' });
+  expect(keys).toHaveLength(2);
+});

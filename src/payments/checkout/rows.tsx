@@ -1,0 +1,143 @@
+import type { PropsWithChildren } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Card, Texts } from '@/design-system/components/flow/cards';
+import { FlowRow } from '@/design-system/components/flow/rows';
+import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { CardIcon } from '../cards/list/cardLooks';
+import type { CardRecord } from '../model/cardRecord';
+import { convertCardCodeToType } from '../model/cardTypes';
+import type { Price } from '../model/prices';
+import { totalLabels } from '../model/prices';
+import type { PaymentState } from './paymentState';
+
+// What every review screen is made of.
+
+export const CardCodeIcon = ({ cardCode }: { cardCode?: string }) => (
+  <CardIcon cardType={convertCardCodeToType(cardCode)} />
+);
+
+interface PaymentRowProps {
+  card?: CardRecord;
+  /** Names the card, or asks for one. */
+  label: string;
+  isDisabled?: boolean;
+  onPress: () => void;
+}
+
+/** The card that will be charged; a press leads to the others. */
+export function PaymentInformationOption({ card, isDisabled, label, onPress }: PaymentRowProps) {
+  const { colors } = useTheme();
+  return (
+    <FlowRow
+      icon={
+        card ? (
+          <CardCodeIcon cardCode={card.cardCode} />
+        ) : (
+          <CustomIcon name="SystemAmenitiesCreditCard24" color={colors.Text.TextPrimary} />
+        )
+      }
+      title={asIs(label)}
+      detail={card ? asIs(card.cardHolderName) : 'PAY_CARD_HINT'}
+      isDisabled={isDisabled}
+      isMasked
+      onPress={onPress}
+      testID="paymentMethodRow"
+    />
+  );
+}
+
+interface FooterProps {
+  /** Leave it out while it is not known. */
+  price?: Price;
+  state: PaymentState;
+  isDisabled?: boolean;
+  onPay: () => void;
+}
+
+function buttonText(state: PaymentState, price?: Price): Copy {
+  if (state === 'paying') return 'PAY_BUTTON_BUSY';
+  if (!price) return 'PAY_BUTTON_PLAIN';
+  return price.total > 0 || price.totalPoints ? 'PAY_BUTTON' : 'PAY_BUTTON_FREE';
+}
+
+/** The one total and the one button, which follows the driver's lock. */
+export function FooterReviewAndPay({ isDisabled = false, onPay, price, state }: FooterProps) {
+  const amount = price && totalLabels(price);
+  const isPaying = state === 'paying';
+  return (
+    <TotalFooter label="TH_PAYCONFIRMATION_TOTAL" amount={amount} testID="payTotal">
+      <AppButton
+        copyID={buttonText(state, price)}
+        copyIDOptions={{ amount: amount?.join(' ') }}
+        isDisabled={!isPaying && (isDisabled || !price || state !== 'open')}
+        isLoading={isPaying}
+        onPress={onPay}
+        idTest="payButton"
+      />
+    </TotalFooter>
+  );
+}
+
+interface NoticeProps {
+  title?: Copy;
+  text: Copy;
+  textOptions?: CopyOptions;
+  testID?: string;
+}
+
+/** Something about the traveller's money that must stay in sight. */
+export function PaymentNotice({
+  children,
+  testID,
+  text,
+  textOptions,
+  title,
+}: PropsWithChildren<NoticeProps>) {
+  return (
+    <Notice role="alert" testID={testID}>
+      <CustomIcon name="SystemControlsWarningfilled32" width={24} height={24} />
+      <Texts>
+        {title && <TextBase copyID={title} textType="body2" />}
+        <TextBase
+          copyID={text}
+          copyIDOptions={textOptions}
+          fontColor={title ? 'TextSeconday' : 'TextPrimary'}
+        />
+        {children}
+      </Texts>
+    </Notice>
+  );
+}
+
+/** Why Pay is off, for a purchase on a booked trip. */
+export function LockNotice({ state }: { state: PaymentState }) {
+  if (state === 'unknown') return <PaymentNotice title="PAY_UNKNOWN_TITLE" text="PAY_UNKNOWN_TEXT" />;
+  return state === 'blocked' ? <PaymentNotice title="PAY_BLOCKED_TITLE" text="PAY_BLOCKED_TEXT" /> : null;
+}
+
+export function SecureNote() {
+  return (
+    <Note>
+      <CustomIcon name="SystemControlsLock24" width={16} height={16} />
+      <Texts>
+        <TextBase copyID="PAY_SECURE" fontColor="TextSeconday" />
+      </Texts>
+    </Note>
+  );
+}
+
+const Notice = styled(Card)`
+  flex-direction: row;
+  gap: 12px;
+`;
+
+const Note = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+`;

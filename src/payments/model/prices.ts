@@ -1,0 +1,45 @@
+import { formatNumberWithComma, formatPriceCurrency, moneyLabel, pointsLabel } from '@/core/money/money';
+
+export const PriceType = {
+  FULL_MONEY: 'isFullMoney',
+  FULL_POINTS: 'isFullPoints',
+  MIXED_PRICES: 'isMixedPrices',
+  FREE: 'isFree',
+} as const;
+
+export type PriceType = (typeof PriceType)[keyof typeof PriceType];
+
+export interface Price {
+  total: number;
+  totalPoints?: number;
+  currencyCode: string;
+}
+
+export function getPriceType(money: number, points: number): PriceType {
+  if (money > 0 && points > 0) return PriceType.MIXED_PRICES;
+  if (money > 0 && points === 0) return PriceType.FULL_MONEY;
+  return money === 0 && points > 0 ? PriceType.FULL_POINTS : PriceType.FREE;
+}
+
+/** "$1,500 MXN", "$45.00 USD" */
+export const amountLabel = (amount: number, currencyCode: string): string =>
+  (currencyCode === 'MXN' ? moneyLabel : formatPriceCurrency)(amount, currencyCode);
+
+/** The lines of a row's price: money, points, both or none. */
+export function priceLabels({ currencyCode, total, totalPoints = 0 }: Price): string[] {
+  const money = amountLabel(total, currencyCode);
+  const points = pointsLabel(totalPoints);
+  return {
+    isFullMoney: [money],
+    isFullPoints: [points],
+    isMixedPrices: [money, `+ ${points}`],
+    isFree: [],
+  }[getPriceType(total, totalPoints)];
+}
+
+/** The same for a total, which is never left blank. */
+export function totalLabels(price: Price): string[] {
+  const type = getPriceType(price.total, price.totalPoints ?? 0);
+  if (type === PriceType.FULL_POINTS) return [`${formatNumberWithComma(price.totalPoints)} pts.`];
+  return type === PriceType.FREE ? [amountLabel(0, price.currencyCode)] : priceLabels(price);
+}

@@ -1,0 +1,135 @@
+import { charges } from '@backend/payments/charge';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import type { Receipt } from '@/extras/pay/receipt';
+import { handleAddPaymentMethod } from '@/payments/checkout/paymentHandler';
+import { fromAddedCard } from '@/payments/model/converters';
+import { vendorLog } from '@/platform/vendorLog';
+import { backend } from './backend';
+import { settle } from './lifecycle';
+
+export const TYPED_NUMBER = '5200000000052222';
+
+/** Of a purchase of nothing. */
+export const A_RECEIPT: Receipt = {
+  order: { reservationCode: 'BAGS15', currencyCode: 'MXN', items: [], cardCode: '', lastDigits: '' },
+  paymentResponse: { passengers: [] },
+  updateProductsResponse: { passengers: [] },
+};
+
+/** Draws its children once the storefront's switches are there, as they are long before anybody pays. */
+export function WithStorefront({ children }: PropsWithChildren) {
+  return useStorefront(true).isSuccess ? children : null;
+}
+
+/** Hands the review screen a Mastercard, as the card form does. */
+export const typeCard = (cardSecurityCode: string): void =>
+  act(() =>
+    handleAddPaymentMethod(
+      fromAddedCard({
+        billingAddress: {
+          addressOne: 'Reforma 1',
+          city: 'CDMX',
+          country: 'MX',
+          zipCode: '06600',
+          maskedEmail: 'a@b.mx',
+        },
+        cardCode: 'MC',
+        cardHolderName: 'JOSÉ PEÑA',
+        cardNumber: TYPED_NUMBER,
+        cardSecurityCode,
+        expiryDate: '12-2039',
+        phone: { country: '52', number: '5512345678' },
+      }),
+    ),
+  );
+
+/** Two presses, the second before anything is drawn anew. */
+export async function pressTwice(testID: string): Promise<void> {
+  const button = await screen.findByTestId(testID);
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+}
+
+export const chargedAmounts = (): number[] => backend.world.of(charges).map(({ amount }) => amount);
+
+/** For the tests of a file: the driver's looks at the reservation follow each other at once. */
+export function withoutPausesBetweenLooks(): void {
+  const { setTimeout: usual } = globalThis;
+  beforeEach(() => {
+    globalThis.setTimeout = new Proxy(usual, {
+      apply: (target, self, [run, delay]) => Reflect.apply(target, self, [run, delay === 2000 ? 0 : delay]),
+    });
+  });
+  afterEach(() => {
+    globalThis.setTimeout = usual;
+  });
+}
+
+/** What each security code plays, and how often the card is charged. */
+const CASES = [
+  ['123', 'paid', 1],
+  ['222', 'screenedOut', 0],
+  ['333', 'declined', 0],
+  ['444', 'paidUnanswered', 1],
+  ['555', 'partial', 1],
+  ['666', 'notAuthorised', 0],
+  ['777', 'rollbackFailed', 1],
+  ['888', 'paidUnanswered', 1],
+  ['999', 'unpaidUnanswered', 0],
+] as const;
+
+interface PaymentRoad {
+  /** Opens the review screen, and gives the total that it shows. */
+  open: () => Promise<number>;
+  /** What the screen says at each ending. */
+  told: Record<(typeof CASES)[number][1], string | RegExp>;
+  /** Where a partial delivery costs less than the total. */
+  partialAmount?: number;
+  /** Gives the card and presses Pay twice; by default a typed card, in the frame of `payments/checkout`. */
+  payWith?: (code: string) => Promise<void>;
+}
+
+async function payTyped(code: string): Promise<void> {
+  typeCard(code);
+  await pressTwice('payButton');
+}
+
+/**
+ * One press, one charge, the amount shown: the one table that every kind of purchase runs. Where Pay is still there
+ * afterwards it is pressed again, which must charge exactly when the first press did not.
+ */
+export function underEachSecurityCode(
+  title: string,
+  { open, partialAmount, payWith = payTyped, told }: PaymentRoad,
+) {
+  test.each(CASES)(`${title}: code %s, %s`, async (code, ending, count) => {
+    const total = await open();
+    await payWith(code);
+    await screen.findAllByText(told[ending]);
+    const amount = (ending === 'partial' && partialAmount) || total;
+    expect(chargedAmounts()).toEqual(count ? [amount] : []);
+
+    await settle();
+    const caches = queryClient
+      .getQueryCache()
+      .getAll()
+      .map(({ queryKey, state }) => [queryKey, state.data]);
+    const left = JSON.stringify([store.getState(), caches, vendorLog.all(), backend.calls()]);
+    expect(left).not.toMatch(new RegExp(`${TYPED_NUMBER}|"(cardSecurityCode|cvc)\\\\*":\\\\*"${code}`));
+
+    const button = screen.queryByTestId('payButton');
+    if (!button) return;
+    const isOff = button.props.accessibilityState?.disabled === true;
+    if (count) expect(isOff).toBe(true);
+    if (isOff) return;
+    await payWith('123');
+    await screen.findAllByText(told.paid);
+    expect(chargedAmounts()).toEqual([total]);
+  });
+}
