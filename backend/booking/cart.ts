@@ -116,6 +116,15 @@ const products: Endpoint = {
   handle: inSession((_call, session) => answer(cartOf(session))),
 };
 
+/** Any call starts the idle minutes anew; this one does nothing else. */
+const refreshSession: Endpoint = {
+  service: 'refreshSession',
+  family: 'BOOKING',
+  method: 'GET',
+  path: 'bc/refresh/session',
+  handle: inSession(() => answer({ isRefreshed: true })),
+};
+
 const selectFlight: Endpoint = {
   service: 'selectBookingFlight',
   family: 'BOOKING',
@@ -132,4 +141,4 @@ const selectFlight: Endpoint = {
   }),
 };
 
-export const cartEndpoints = [products, selectFlight];
+export const cartEndpoints = [products, refreshSession, selectFlight];

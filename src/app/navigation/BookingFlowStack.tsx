@@ -3,7 +3,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { FunnelBoundary } from '@/booking/funnel/FunnelBoundary';
 import { StepHeader } from '@/booking/funnel/StepHeader';
+import { TimerBooking } from '@/booking/funnel/timer/TimerBooking';
+import { TimerProvider } from '@/booking/funnel/timer/TimerProvider';
 import { useHandleFunnelScreenTracking } from '@/booking/funnel/useHandleFunnelScreenTracking';
+import { TimerType } from '@/booking/model/searchForm';
 import type { BookingFlowParams } from '@/booking/routes';
 import type { StackOptions } from '@/core/navigation/createStack';
 import { createStack } from '@/core/navigation/createStack';
@@ -40,39 +43,42 @@ function screenNameOf({ name, params }: { name: string; params?: object }): stri
 /** From the results of a search to its payment. */
 export function BookingFlowStack() {
   const tracking = useHandleFunnelScreenTracking();
-  const { setScreen } = tracking;
+  const { screen, setScreen } = tracking;
   return (
     <FunnelBoundary tracking={tracking}>
-      <Stack.Navigator
-        id={BOOKING_STACK_ID}
-        initialRouteName={BookingFlowScreens.FLIGHT_OPTIONS}
-        screenOptions={{ animation: 'slide_from_right', headerShown: false }}
-        screenListeners={{
-          state: ({ data: { state } }) => {
-            const route = state.routes[state.index];
-            const name = route && screenNameOf(route);
-            if (name) setScreen(name);
-          },
-        }}
-      >
-        {names.map((name) => {
-          const { title, step, component, options } = bookingScreens[name];
-          const Body = (component ?? NotBuiltYet) as ComponentType<object>;
-          return (
-            <Stack.Screen key={name} name={name} options={{ title, ...options }}>
-              {(props) => (
-                <Screen>
-                  {step && <StepHeader title={title} step={step} />}
-                  <Body {...props} />
-                </Screen>
-              )}
-            </Stack.Screen>
-          );
-        })}
-        {BOOKING_MODALS.map((name) => (
-          <Stack.Screen key={name} name={name} component={CardModal} options={asCard} />
-        ))}
-      </Stack.Navigator>
+      <TimerProvider screen={screen}>
+        <Stack.Navigator
+          id={BOOKING_STACK_ID}
+          initialRouteName={BookingFlowScreens.FLIGHT_OPTIONS}
+          screenOptions={{ animation: 'slide_from_right', headerShown: false }}
+          screenListeners={{
+            state: ({ data: { state } }) => {
+              const route = state.routes[state.index];
+              const name = route && screenNameOf(route);
+              if (name) setScreen(name);
+            },
+          }}
+        >
+          {names.map((name) => {
+            const { title, step, component, options } = bookingScreens[name];
+            const Body = (component ?? NotBuiltYet) as ComponentType<object>;
+            return (
+              <Stack.Screen key={name} name={name} options={{ title, ...options }}>
+                {(props) => (
+                  <Screen>
+                    {step && <StepHeader title={title} step={step} />}
+                    <Body {...props} />
+                  </Screen>
+                )}
+              </Stack.Screen>
+            );
+          })}
+          {BOOKING_MODALS.map((name) => (
+            <Stack.Screen key={name} name={name} component={CardModal} options={asCard} />
+          ))}
+        </Stack.Navigator>
+        <TimerBooking kind={TimerType.REFRESH} />
+      </TimerProvider>
     </FunnelBoundary>
   );
 }

@@ -1,3 +1,5 @@
+import { MEMBERS } from '@backend/fixtures/members';
+import { savedProfileOf } from '@backend/members/profile';
 import { reservationOf } from '@backend/reservations/reservations';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backend } from '@/testing/backend';
@@ -52,12 +54,10 @@ test('a member can have the wheelchair remembered', async () => {
   await logIn();
   await open('WCHR17');
   press('Ana Sofia Garcia');
-  fireEvent.press(await screen.findByText('Remember for future trips'));
+  fireEvent(await screen.findByLabelText('Remember for future trips'), 'valueChange', true);
   press('Save');
   await screen.findByText('Your requests are saved');
-  expect(JSON.stringify(backend.calls().filter(({ method }) => method !== 'GET'))).toContain(
-    '"wheelchair":true',
-  );
+  expect(savedProfileOf(MEMBERS.ANA, backend.world).personalPreferences?.wheelchair).toBe(true);
 });
 
 underEachFault(

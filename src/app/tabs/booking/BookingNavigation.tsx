@@ -1,6 +1,8 @@
 import { FunnelBoundary } from '@/booking/funnel/FunnelBoundary';
 import { navigateConfirmationToBooker } from '@/booking/funnel/navigateConfirmationToBooker';
+import { TimerBooking } from '@/booking/funnel/timer/TimerBooking';
 import { useHandleFunnelScreenTracking } from '@/booking/funnel/useHandleFunnelScreenTracking';
+import { TimerType } from '@/booking/model/searchForm';
 import type { BookingTabParams } from '@/booking/routes';
 import { createStack } from '@/core/navigation/createStack';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -35,6 +37,7 @@ export function BookingNavigation() {
           options={{ gestureEnabled: false }}
         />
       </Stack.Navigator>
+      <TimerBooking kind={TimerType.TIMEOUT} />
     </FunnelBoundary>
   );
 }

@@ -1,0 +1,82 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
+import { selectBooking } from '@/booking/testing';
+import { setLock } from '@/payments/checkout/paymentState';
+import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
+import { settle } from '@/testing/lifecycle';
+import { renderScreen } from '@/testing/render';
+import { TimerBooking } from './TimerBooking';
+
+const PROMPT = 'Are you still there?';
+
+const Tabs = () => <TimerBooking kind="timeout" />;
+
+const realNow = Date.now;
+afterEach(() => {
+  Date.now = realNow;
+});
+
+/** The booking stack on its second step, over the tabs. `pass` lets minutes go by as in the background: at one stroke. */
+async function open() {
+  await selectBooking();
+  const ticking = jest.spyOn(globalThis, 'setInterval');
+  const { navigation } = renderScreen(<BookingFlowStack />, {
+    route: 'BOOKING_STACK',
+    screens: { BottomTabNavigationView: Tabs },
+    initialState: {
+      index: 1,
+      routes: [
+        { name: 'BottomTabNavigationView' },
+        { name: 'BOOKING_STACK', state: { routes: [{ name: 'CustomizeTrip' }] } },
+      ],
+    },
+  });
+  await screen.findByText('Customize your trip');
+  const ticks = ticking.mock.calls.filter(([, every]) => every === 1000).map(([tick]) => tick);
+  ticking.mockRestore();
+  let ahead = 0;
+  Date.now = () => realNow() + ahead;
+  const pass = async (minutes: number): Promise<void> => {
+    ahead += minutes * 60_000;
+    await act(async () => {
+      for (const tick of ticks) tick();
+    });
+  };
+  return { pass, place: () => navigation.getCurrentRoute()?.name };
+}
+
+test('the prompt comes after 25 minutes, and going on gives 30 more', async () => {
+  const { pass, place } = await open();
+  await pass(24);
+  expect(screen.queryByText(PROMPT)).toBeNull();
+  await pass(2);
+  fireEvent.press(await screen.findByText('Continue booking'));
+  await settle();
+  await pass(0);
+  expect(backend.calls('refreshSession')).toHaveLength(1);
+  await pass(24);
+  expect(screen.queryByText(PROMPT)).toBeNull();
+  expect(place()).toBe('CustomizeTrip');
+});
+
+test('the session ends on the search form, but not while a card is being charged', async () => {
+  const { pass, place } = await open();
+  act(() => setLock('session', { state: 'paying' }));
+  await pass(31);
+  expect(place()).toBe('CustomizeTrip');
+  act(() => setLock('session', { state: 'open' }));
+  await pass(0);
+  await screen.findByText('Your session has ended');
+  expect(place()).not.toBe('CustomizeTrip');
+  screen.getByText('OK');
+});
+
+underEachFault('a session that cannot be kept is left', { service: 'refreshSession' }, async ({ strike }) => {
+  const { pass, place } = await open();
+  await pass(26);
+  strike();
+  fireEvent.press(await screen.findByText('Continue booking'));
+  await screen.findByText(/We couldn’t keep your booking session open/);
+  expect(place()).not.toBe('CustomizeTrip');
+});
