@@ -84,7 +84,7 @@ const shifted = (day: string, days: number): string =>
 
 /**
  * The cheapest price of a cabin (by its key) from three days before each searched day to three after, as the flights'
- * cards show it: on a round trip the outbound days include the cheapest return.
+ * cards add up to: on a round trip each day includes the cheapest flight of the other direction.
  */
 export function calendarOf(world: World, wish: Wish, cabin: string = Cabin.MAIN) {
   const inCabin = ({ cabinClass }: Tariff): boolean =>
@@ -99,7 +99,8 @@ export function calendarOf(world: World, wish: Wish, cabin: string = Cabin.MAIN)
     });
   const [there, back] = wish.bounds;
   const wayBack = back ? cheapest(offersOn(world, back, wish)) : 0;
-  return { outbound: there ? week(there, wayBack) : [], inbound: back ? week(back, 0) : [] };
+  const wayThere = there ? cheapest(offersOn(world, there, wish)) : 0;
+  return { outbound: there ? week(there, wayBack) : [], inbound: back ? week(back, wayThere) : [] };
 }
 
 /** No id is given out twice in one world. */
@@ -161,6 +162,20 @@ function search(call: Call, directions: number): Response {
 }
 
 export const searchEndpoints: Endpoint[] = [
+  {
+    service: 'sevenDayCalendar',
+    family: 'BOOKING',
+    method: 'GET',
+    path: 'bc/calendar/search/sevendays',
+    handle: (call) => {
+      const wish = wishOf(call);
+      if (!wish) return refuse(400, 'ERR.BC.CALENDAR.BAD_REQUEST');
+      const cabin = header(call, 'cabin');
+      // The generation is not asked for, but the main cabin's key tells it.
+      const isNewBF = wish.isNewBF && cabin !== Cabin.ECONOMY;
+      return answer({ sevenDayCalendar: calendarOf(call.world, { ...wish, isNewBF }, cabin) });
+    },
+  },
   {
     service: 'searchFlightOW',
     family: 'BOOKING',

@@ -12,6 +12,7 @@ export interface BookingFlowParams {
   FlightOptions: undefined;
   /** What the select-fare modal was opened with; going back hands it to the modal again. */
   ReviewItinerary: object | undefined;
+  ChangeCabin: { isReturnFlight?: boolean } | undefined;
   CustomizeTrip: undefined;
   TripSummary: undefined;
   ReviewAndPayView: undefined;
@@ -24,6 +25,10 @@ export interface BookingFlowParams {
 declare module '@/core/navigation/params' {
   interface RootParams {
     BOOKING_STACK: Nested<BookingFlowParams>;
+  }
+  interface ModalParams {
+    /** The modal works on the flights and fares that the booking's screens share. */
+    SELECT_FARE: { currencyCode?: string; title?: string };
   }
   interface TabParams {
     Booking: Nested<BookingTabParams>;

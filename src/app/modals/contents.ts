@@ -2,6 +2,7 @@ import { fromAccountFlow } from '@/account/loadAccountFlow';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { ModalContent } from '@/core/navigation/registry';
 import type { scanFlow } from '@/pickers/scan/scanFlow';
+import { fromBookingFlow } from '../navigation/loadBookingFlow';
 import { fromCheckinFlow } from '../navigation/loadCheckinFlow';
 import { fromTripFlow } from '../navigation/loadTripFlow';
 
@@ -89,6 +90,11 @@ export const modalContents: ModalContent[] = [
     type: ModalCatalog.BOARDING_PASS_PERSIST,
     title: 'CKI_BOARDINGPASS_TITLE',
     load: fromCheckinFlow('PersistedPass'),
+  },
+  {
+    type: ModalCatalog.SELECT_FARE,
+    title: 'BKN_FARESELECTION_FARE_TITLE',
+    load: fromBookingFlow('SelectFare'),
   },
   {
     type: ModalCatalog.SEAT_MAP_INFO,

@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { ChangeCabin } from '@/booking/fares/ChangeCabin';
+import { FlightOptions } from '@/booking/results/FlightOptions';
 import type { BookingFlowParams } from '@/booking/routes';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { StackOptions } from '@/core/navigation/createStack';
@@ -25,6 +27,13 @@ interface BookingScreen<Name extends ScreenName> {
 export const bookingScreens: { [Name in ScreenName]: BookingScreen<Name> } = {
   FlightOptions: {
     title: 'BKN_FLIGHTRESULTS_PAGE_TITLE',
+    component: FlightOptions,
+    // Leaving asks first.
+    options: { gestureEnabled: false },
+  },
+  ChangeCabin: {
+    title: 'BKN_CHANGE_CABIN_TITLE',
+    component: ChangeCabin,
   },
   ReviewItinerary: {
     title: 'BKN_REVIEW_ITINERARY_TITLE',

@@ -131,9 +131,11 @@ export class LegCollection extends recordModel({
 
 const FLIGHT = { fares: [] as Fare[], legCollection: [] as LegCollection[], hasFareFamily: false };
 
+const totalOf = (fare: Fare): number => fare.currency.total ?? Number.POSITIVE_INFINITY;
+
 const cheapestOf = (fares: readonly Fare[]): Fare | undefined =>
   fares.reduce<Fare | undefined>(
-    (cheapest, fare) => (!cheapest || fare.getListedTotal() < cheapest.getListedTotal() ? fare : cheapest),
+    (cheapest, fare) => (!cheapest || totalOf(fare) < totalOf(cheapest) ? fare : cheapest),
     undefined,
   );
 

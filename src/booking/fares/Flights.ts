@@ -1,6 +1,7 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import { fill, recordsOf } from '@/core/validation/recordModel';
 import { bookingCustomEvent } from '../funnel/bookingCustomEvent';
+import { SortBy } from '../model/searchAnswer';
 import type { CabinListRecord, FareTable } from './cabins';
 import { getCabinByFare, getFaresByCabinList, mainCabinOf } from './cabins';
 import { fareExceptions } from './combinability';
@@ -22,7 +23,7 @@ const arrivalOf = (flight: Flight) => flight.getFirstLeg()?.getLastSegment()?.ar
 const durationOf = (flight: Flight) => flight.getFirstLeg()?.totalFlightDuration ?? 0;
 const compare = (one: string, other: string) => (one < other ? -1 : one > other ? 1 : 0);
 
-const ORDERS: Partial<Record<string, (one: Flight, other: Flight) => number>> = {
+const ORDERS: Partial<Record<SortBy, (one: Flight, other: Flight) => number>> = {
   duration: (one, other) => durationOf(one) - durationOf(other),
   departureEarly: (one, other) => compare(departureOf(one), departureOf(other)),
   departureLate: (one, other) => compare(departureOf(other), departureOf(one)),
@@ -46,9 +47,9 @@ const withoutTUA = ({ currency }: Fare, isRoundTrip: boolean) =>
 
 /**
  * Prices return flights by what each fare adds to the round-trip price of the chosen departure, which it raises to its
- * own level. A fare that cannot be sold with that departure goes. A repriced flight may be priced again.
+ * own level. A fare that cannot be sold with that departure goes.
  */
-export function returnPricing(
+function returnPricing(
   { cabin, flight: departure }: ChosenFlight,
   cabinList: CabinList,
   fareTable: FareTable,
@@ -93,8 +94,8 @@ export class Flights {
   }
 
   /** The recommended order goes by the prices of one cabin. */
-  sortBy(flights: readonly Flight[], order: string, cabin = '', cabinList: CabinList = []): Flight[] {
-    if (order === 'recommended') return recommended(flights, cabin, cabinList);
+  sortBy(flights: readonly Flight[], order: SortBy, cabin = '', cabinList: CabinList = []): Flight[] {
+    if (order === SortBy.recommended) return recommended(flights, cabin, cabinList);
     const byOrder = ORDERS[order];
     return byOrder ? [...flights].sort(byOrder) : [...flights];
   }

@@ -35,7 +35,6 @@ interface Choice extends FlightReferences {
   flightType: FlightDirection;
   /** The departures are folded into the card of the chosen one. */
   isCollapsed: boolean;
-  totalPerPassenger: number;
 }
 
 const NO_FARE: SelectedFare = { fareFamily: '', fareId: NO_FARE_ID };
@@ -48,7 +47,6 @@ const NOTHING_CHOSEN: Choice = {
   inboundRef: NO_SELECTION,
   outboundSelectedFareRef: NO_FARE,
   inboundSelectedFareRef: NO_FARE,
-  totalPerPassenger: 0,
 };
 
 const NO_CUBA_ACTIONS: { onContinue: () => void } = { onContinue: () => undefined };
@@ -61,12 +59,11 @@ function useChoice() {
   return {
     ...choice,
     setReferences: (references: Partial<FlightReferences>) => change(references),
-    selectDepartureFlights: () => change({ flightType: 'OUTBOUND' }),
-    selectReturnFlights: () => change({ flightType: 'INBOUND' }),
+    selectDepartureFlights: () => change({ flightType: 'OUTBOUND', isCollapsed: false }),
     toogleCollapsed: () => setChoice((now) => ({ ...now, isCollapsed: !now.isCollapsed })),
-    resetTotalPerPassenger: () => change({ totalPerPassenger: 0 }),
-    incrementTotalPerPassenger: (amount: number) =>
-      setChoice((now) => ({ ...now, totalPerPassenger: now.totalPerPassenger + amount })),
+    /** Folds the departures into this one and lists the returns; a second press changes nothing. */
+    chooseDeparture: (outboundRef: FlightSelection) =>
+      change({ outboundRef, inboundRef: NO_SELECTION, flightType: 'INBOUND', isCollapsed: true }),
     resetFlightOptions: () => setChoice(NOTHING_CHOSEN),
     isEditSearchOpen,
     setIsEditSearchOpen,

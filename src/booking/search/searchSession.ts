@@ -36,7 +36,7 @@ export const searchFlightKey = (form: SearchForm, language: string) => [
 const isSearch = ({ queryKey: [family] }: Query): boolean =>
   family === 'searchFlightOW' || family === 'searchFlightRT';
 
-/** Forgets every search, and with it its session. A screen that shows one asks again, for the form as it then is. */
+/** Forgets every search, and with it its session and the prices of its days. A screen that shows one asks again, for the form as it then is. */
 export function removeSearchFlight(): void {
   const cache = queryClient.getQueryCache();
   for (const query of cache.findAll({ predicate: isSearch })) {
@@ -44,6 +44,7 @@ export function removeSearchFlight(): void {
     query.reset();
     cache.remove(query);
   }
+  queryClient.removeQueries({ queryKey: ['sevenDayCalendar'] });
 }
 
 type Context = Pick<SearchRequest, 'isNewBF' | 'jipcc' | 'language' | 'legRegion' | 'mappedTo'>;

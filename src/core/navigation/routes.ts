@@ -65,6 +65,7 @@ export const BookingFlowScreens = {
   MODAL_FORM: 'ModalFormBooking',
   MODAL_EDIT_PAX: 'ModalEditPassengerBKN',
   FLIGHT_OPTIONS: 'FlightOptions',
+  CHANGE_CABIN: 'ChangeCabin',
   CUSTOMIZE_TRIP: 'CustomizeTrip',
   REVIEW_AND_PAY: 'ReviewAndPayView',
   REVIEW_ITINERARY: 'ReviewItinerary',

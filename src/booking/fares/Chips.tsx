@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { TextBase } from '@/design-system/components/text/TextBase';
+
+interface ChipProps {
+  label: Copy;
+  icon?: ReactNode;
+  isActive: boolean;
+  /** Of the active chip; a dark one, under white letters. */
+  color?: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** One tab of a row of `Chips`. */
+export function Chip({ color, icon, isActive, label, onPress, testID }: ChipProps) {
+  return (
+    <Pill
+      role="tab"
+      aria-selected={isActive}
+      testID={testID}
+      onPress={onPress}
+      $color={color}
+      $isActive={isActive}
+    >
+      {icon}
+      <Label
+        copyID={label}
+        textType="footnote"
+        align="center"
+        fontColor={isActive ? 'TextInverse' : 'TextPrimary'}
+        maxFontScaling={1.4}
+      />
+    </Pill>
+  );
+}
+
+export const Chips = styled.View`
+  flex-direction: row;
+  gap: 8px;
+`;
+
+const Pill = styled(Touchable)<{ $color?: string; $isActive: boolean }>`
+  flex-grow: 1;
+  flex-shrink: 1;
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  gap: 4px;
+  padding: 0 8px;
+  border-radius: 22px;
+  background-color: ${({ theme: { colors }, $color, $isActive }) =>
+    $isActive ? ($color ?? colors.CTAs.CTAFilled) : colors.Background.Background1};
+`;
+
+const Label = styled(TextBase)`
+  flex-shrink: 1;
+`;

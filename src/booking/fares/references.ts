@@ -1,0 +1,52 @@
+import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import type { FlightReferences, FlightSelection } from '../funnel/FlightOptionsProvider';
+import type { CabinList, Fare, Flight } from './Flight';
+import { NO_FARE_ID } from './Flight';
+import type { BookedFares, FareWish, Trip } from './fareChoice';
+
+export const tripOf = ({ inboundRef, outboundRef }: FlightReferences): Trip => ({
+  outbound: outboundRef.flight,
+  inbound: inboundRef.flight.legCollection.length > 0 ? inboundRef.flight : undefined,
+});
+
+/** Where a choice of fares starts: on what the flight cards showed, or on what was confirmed last. */
+export const wishOf = ({ inboundRef, outboundRef }: FlightReferences): FareWish => ({
+  cabins: { OUTBOUND: outboundRef.cabin, INBOUND: inboundRef.cabin },
+  families: { OUTBOUND: outboundRef.fareFamily, INBOUND: inboundRef.fareFamily },
+  isSameFare:
+    outboundRef.cabin === inboundRef.cabin &&
+    (!outboundRef.saved || outboundRef.fareFamily === inboundRef.fareFamily),
+});
+
+/** The fare of a flight that a family is a step up from: a flex fare's base, or the light fare under a basic one. */
+function flexFareIdOf(family: string, flight: Flight): number | undefined {
+  const idOf = (name: string) => flight.getFareByFareFamily(name)?.fareId;
+  const { base, isFlex } = fareFamilyFacts(family);
+  if (isFlex) return idOf(base) ?? NO_FARE_ID;
+  if (family !== 'MAIN_BASIC' && family !== 'BASIC') return undefined;
+  return idOf('MAIN_LIGHT') ?? idOf('BASIC') ?? idOf('MAIN_BASIC') ?? NO_FARE_ID;
+}
+
+/** What the later steps read once these fares are in the cart. */
+export function referencesOf(trip: Trip, booked: BookedFares, cabins: CabinList): Partial<FlightReferences> {
+  const families = [booked.inbound ?? booked.outbound, booked.outbound].map(({ fareFamily }) => fareFamily);
+  const selectionOf = (flight: Flight, { fareFamily, fareId }: Fare): FlightSelection => ({
+    cabin: cabins.find(({ cabinFareFamilies }) => cabinFareFamilies.includes(fareFamily))?.cabinKey ?? '',
+    fareFamily,
+    fareId,
+    flight,
+    saved: true,
+    isDiscountActive: flight.isDiscountActive(),
+    flexFareId: families.map((family) => flexFareIdOf(family, flight)).find((id) => id !== undefined),
+  });
+  const nameOf = ({ fareFamily, fareId }: Fare) => ({ fareFamily, fareId });
+  return {
+    outboundRef: selectionOf(trip.outbound, booked.outbound),
+    outboundSelectedFareRef: nameOf(booked.outbound),
+    ...(trip.inbound &&
+      booked.inbound && {
+        inboundRef: selectionOf(trip.inbound, booked.inbound),
+        inboundSelectedFareRef: nameOf(booked.inbound),
+      }),
+  };
+}

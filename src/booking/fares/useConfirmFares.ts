@@ -1,0 +1,143 @@
+import { useRef } from 'react';
+import { showErrorAlertWithSessionId, showGenericAlert } from '@/core/alerts/alerts';
+import { translate } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { BookingFlowScreens } from '@/core/navigation/routes';
+import { isRefusal } from '@/core/requests/failure';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showDialog } from '@/platform/dialog';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { useProducts } from '../cart/useProducts';
+import { useChosenFlights } from '../funnel/FlightOptionsProvider';
+import type { BookingFlowParams } from '../routes';
+import { removeSearchFlight, useSearchFlightData } from '../search/searchSession';
+import { setIsAppliedPromo } from '../store/bookingFormSlice';
+import type { Fare } from './Flight';
+import { Flight } from './Flight';
+import { Flights } from './Flights';
+import type { BookedFares, Trip } from './fareChoice';
+import { referencesOf, tripOf } from './references';
+import { useFareConfiguration } from './useFareConfiguration';
+import { useSelectFlight } from './useSelectFlight';
+
+/**
+ * Brings fares of the chosen flights into the cart. Only once they are there do the references change, and `onDone`
+ * runs; a failure is told in an alert with a way on.
+ */
+export function useConfirmFares(onDone?: () => void) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<BookingFlowParams>();
+  const options = useChosenFlights();
+  const { cabins, fareTable, groups, isNewBF } = useFareConfiguration();
+  const { data: search } = useSearchFlightData();
+  const { products } = useProducts({ subFunnel: SubFunnels.SELECT_FARE });
+  const { isError, isLoading, saveSelectedFlight } = useSelectFlight({ odMigrationCode: isNewBF });
+  const isAtWork = useRef(false);
+  const trip = tripOf(options);
+
+  const handOver = (flights: Trip, booked: BookedFares): void => {
+    options.setReferences(referencesOf(flights, booked, cabins));
+    dispatch(
+      setIsAppliedPromo(booked.outbound.isDiscountActive || booked.inbound?.isDiscountActive === true),
+    );
+    // The traveller may have left while the call was under way.
+    if (navigation.isFocused()) onDone?.();
+  };
+
+  const searchAgain = (): void => {
+    navigation.popTo(BookingFlowScreens.FLIGHT_OPTIONS);
+    options.resetFlightOptions();
+    removeSearchFlight();
+  };
+
+  const tellOfFailure = (error: unknown, retryFunction: () => void): void => {
+    if (error && !isRefusal(error)) {
+      const [title, message] = ['BKN_SELECT_FARE_ERROR_TITLE', 'BKN_SELECT_FARE_ERROR_DESC'] as const;
+      showErrorAlertWithSessionId({ title, message, retryFunction });
+      return;
+    }
+    const hasEnded = !isRefusal(error) || error.status === 401;
+    showGenericAlert({
+      title: hasEnded ? 'BKN_SELECT_FARE_EXPIRED_TITLE' : 'BKN_SELECT_FARE_GONE_TITLE',
+      description: 'BKN_SELECT_FARE_GONE_DESC',
+      confirmText: translate('BKN_SELECT_FARE_SEARCH_AGAIN'),
+      confirmAction: searchAgain,
+      cancelText: translate('GENERAL_CLOSE'),
+      cancelStyle: 'cancel',
+    });
+  };
+
+  const saveSelectedFare = (booked: BookedFares): void => {
+    const { inbound, outbound } = booked;
+    const selection = {
+      fareFamily: outbound.fareFamily,
+      fareId: outbound.fareId,
+      flight: trip.outbound,
+      fareFamilyRT: inbound?.fareFamily,
+      fareIdRT: inbound?.fareId,
+      flightRT: trip.inbound,
+    };
+    async function send(): Promise<void> {
+      if (isAtWork.current) return;
+      isAtWork.current = true;
+      const { error, isSaved } = await saveSelectedFlight(selection, true);
+      isAtWork.current = false;
+      if (isSaved) handOver(trip, booked);
+      else tellOfFailure(error, send);
+    }
+    send();
+  };
+
+  /** The later steps show the references, so these go back to what the cart holds. */
+  const keepCart = (): void => {
+    const [first, second] = products.legCollection;
+    const isOf = (legCode?: string) => (flight: Flight) => flight.getFirstLeg()?.legCode === legCode;
+    const flight = search.outbound?.map((record) => new Flight(record)).find(isOf(first?.legCode));
+    const outbound = flight?.getFareByFareFamily(first?.fare.fareFamily ?? '');
+    if (!flight || !outbound) {
+      onDone?.();
+      return;
+    }
+    const cabin = referencesOf({ outbound: flight }, { outbound }, cabins).outboundRef?.cabin ?? '';
+    const back = new Flights({ inbound: search.inbound })
+      .transformInboundData({ cabin, flight }, cabins, fareTable, groups)
+      .find(isOf(second?.legCode));
+    const inbound = back?.getFareByFareFamily(second?.fare.fareFamily ?? '');
+    handOver({ outbound: flight, inbound: back }, { outbound, inbound });
+  };
+
+  const isInCart = (index: number, flight?: Flight, fare?: Fare): boolean => {
+    const leg = products.legCollection[index];
+    return leg?.legCode === flight?.getFirstLeg()?.legCode && leg?.fare.fareFamily === fare?.fareFamily;
+  };
+
+  /** Other fares empty the cart of its seats and extras, so the traveller is asked first. */
+  const checkAncillaries = (booked: BookedFares): void => {
+    if (products.passengers.some(({ ancillaries, seat }) => ancillaries.length > 0 || seat.length > 0)) {
+      showDialog({
+        title: translate('BKN_GENERAL_ALERT_CHANGE_RESERVATION_TITLE'),
+        message: translate('BKN_GENERAL_ALERT_CHANGE_RESERVATION_DESC'),
+        buttons: [
+          {
+            text: translate('BKN_GENERAL_ALERT_CHANGE_RESERVATION_ACCEPT'),
+            onPress: () => saveSelectedFare(booked),
+          },
+          {
+            text: translate('BKN_GENERAL_ALERT_CHANGE_RESERVATION_KEEP'),
+            style: 'cancel',
+            onPress: keepCart,
+          },
+        ],
+        options: { cancelable: false },
+      });
+      return;
+    }
+    // After a failed call the cached cart proves nothing.
+    const isUnchanged =
+      !isError && isInCart(0, trip.outbound, booked.outbound) && isInCart(1, trip.inbound, booked.inbound);
+    if (isUnchanged) handOver(trip, booked);
+    else saveSelectedFare(booked);
+  };
+
+  return { checkAncillaries, isSaving: isLoading, saveSelectedFare };
+}

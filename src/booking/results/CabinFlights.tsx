@@ -1,0 +1,124 @@
+import { useContext, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { Alert } from '@/design-system/components/alerts/Alert';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Column } from '@/design-system/components/flow/cards';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useChosenFlights } from '../funnel/FlightOptionsProvider';
+import { FlightDetail } from './card/FlightDetail';
+import { SevenDayCalendar } from './days/SevenDayCalendar';
+import { FlightDateList, FlightListCollapsed, FlightListSelected } from './directions';
+import type { ListedFlight } from './filters/filters';
+import { NO_FILTERS } from './filters/filters';
+import type { Results } from './useFlightOptionsController';
+
+export const COUPON_NOTICES = {
+  PROMOTION_CODE_NOT_VALID: 'BKN_FLIGHTRESULTS_COUPON_NOT_VALID',
+  PROMOTION_CODE_VALID_BUT_NO_DISCOUNTS_APPLIED: 'BKN_FLIGHTRESULTS_COUPON_NO_DISCOUNT',
+} as const;
+
+const AT_A_TIME = 10;
+
+interface CabinFlightsProps {
+  cabinKey: string;
+  flights: ListedFlight[];
+  /** A page draws no cards before it has been looked at. */
+  isShown: boolean;
+  results: Results;
+  openFiltersModal: () => void;
+}
+
+/** The page of one cabin: the direction and its days, then its flights. */
+export function CabinFlights({ cabinKey, flights, isShown, openFiltersModal, results }: CabinFlightsProps) {
+  const { countFilter, couponError, currencyCode, filters, flightType, hasMalformed } = results;
+  const { isDepartureGone, isReturn, isRoundTrip, noFlights } = results;
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const [limit, setLimit] = useState(0);
+  if (isShown && limit === 0) setLimit(AT_A_TIME);
+  const listed = noFlights ? [] : flights;
+  const roundTripNote = isReturn ? 'BKN_FLIGHTRESULTS_PRICE_RETURN' : 'BKN_FLIGHTRESULTS_PRICE_PASSENGER_RT';
+
+  const header = (
+    <Header $gap={12}>
+      {isReturn && <FlightListSelected currencyCode={currencyCode} />}
+      <FlightDateList {...{ countFilter, isReturn, noFlights, openFiltersModal }} />
+      <SevenDayCalendar {...{ cabinKey, flightType, noFlights }} priceWithTUA={filters.priceWithTUA} />
+      {couponError && <Alert alertType="warning" copyID={COUPON_NOTICES[couponError]} textType="body3" />}
+      {hasMalformed && <Alert alertType="warning" copyID="BKN_FLIGHTRESULTS_SOME_MISSING" textType="body3" />}
+      {listed.length > 0 && (
+        <Alert
+          alertType="info"
+          fontColor="TextSeconday"
+          copyID={isRoundTrip ? roundTripNote : 'BKN_FLIGHTRESULTS_PRICE_PASSENGER'}
+        />
+      )}
+      {!filters.priceWithTUA && <Alert alertType="warning" copyID="BKN_FLIGHTRESULTS_WITHOUT_TUA" />}
+    </Header>
+  );
+
+  const footer = listed.length > 0 && (
+    <Footer $gap={16}>
+      {listed.length > limit ? (
+        <AppButton
+          appearance="text"
+          copyID="BKN_FLIGHTRESULTS_SHOW_MORE"
+          onPress={() => setLimit(limit + AT_A_TIME)}
+        />
+      ) : (
+        <TextBase copyID="BKN_FLIGHTRESULTS_NO_MORE_FLIGHTS" fontColor="TextSeconday" align="center" />
+      )}
+      {isRoundTrip && !isReturn && <FlightListCollapsed />}
+    </Footer>
+  );
+
+  return (
+    <FlatList
+      data={listed.slice(0, limit)}
+      keyExtractor={({ fare }) => String(fare.fareId)}
+      renderItem={({ item: { fare, flight } }) => (
+        <FlightDetail item={flight} {...{ cabinKey, currencyCode, fare, isDepartureGone, isRoundTrip }} />
+      )}
+      ListHeaderComponent={header}
+      ListEmptyComponent={listed.length === 0 ? <NoFlights {...results} /> : null}
+      ListFooterComponent={footer || null}
+      contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+    />
+  );
+}
+
+function NoFlights({ countFilter, noFlights, setFilters }: Results) {
+  const { setIsEditSearchOpen } = useChosenFlights();
+  if (noFlights)
+    return (
+      <Outcome kind="empty" title="BKN_FLIGHTRESULTS_NO_FLIGHTS" detail="BKN_FLIGHTRESULTS_NO_FLIGHTS_DESC">
+        <AppButton
+          appearance="outline"
+          copyID="BKN_FLIGHTRESULTS_EDIT_SEARCH"
+          onPress={() => setIsEditSearchOpen(true)}
+        />
+      </Outcome>
+    );
+  if (countFilter === 0)
+    return (
+      <Outcome kind="empty" title="BKN_FLIGHTRESULTS_NO_CABIN" detail="BKN_FLIGHTRESULTS_NO_CABIN_DESC" />
+    );
+  return (
+    <Outcome kind="empty" title="BKN_FLIGHTRESULTS_NO_FLIGHTS_WITH_FILTER">
+      <AppButton appearance="outline" copyID="BKN_FILTERS_CLEAR_ALL" onPress={() => setFilters(NO_FILTERS)} />
+    </Outcome>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingHorizontal: HORIZONTAL_PADDING } });
+
+const Header = styled(Column)`
+  padding: 8px 0 12px;
+`;
+
+const Footer = styled(Column)`
+  padding-top: 8px;
+`;

@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { asIs, translate, useTranslate } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { TripType } from '@/core/reservation/bookingTripType';
+import { useGetPassengers } from '@/core/reservation/useGetPassengers';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+import CustomIcon from '@/icons/CustomIcon';
+import { subscribeBackButton } from '@/platform/backButton';
+import { isWeb } from '@/platform/device';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { abandonedEvent } from '@/telemetry/booking/events';
+import { useChosenFlights } from '../funnel/FlightOptionsProvider';
+import { showWarningAlert } from '../funnel/showWarningAlert';
+import { routeOf } from '../model/searchForm';
+import { useBookingForm } from '../store/bookingForm';
+
+/** The search in words. */
+export function useSearchSummary() {
+  const translateNow = useTranslate();
+  const form = useBookingForm();
+  const { city } = useAirports();
+  const passengers = useGetPassengers();
+  const { arrival, departure } = routeOf(form);
+  const kind =
+    form.tripType === TripType.OW ? 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY' : 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP';
+  return {
+    origin: city(departure) || departure,
+    destination: city(arrival) || arrival,
+    /** "Round trip • 2 passengers" */
+    passengersOnReservation: `${translateNow(kind)} • ${passengers}`,
+  };
+}
+
+/** The bar above the results: what was searched, a way to change it, and the way out. */
+export function FlightDetailHeader() {
+  const translateNow = useTranslate();
+  const { destination, origin, passengersOnReservation } = useSearchSummary();
+  const { handleOnEdit, handleOnExit } = useFlightDetailHeaderController();
+  const route = translateNow('BKN_FLIGHTRESULTS_ROUTE', { destination, origin });
+  return (
+    <CustomHeader
+      setHeaderColorWithTheme
+      showBackButton={false}
+      showBorderBottom={false}
+      customLeft={{
+        accessibilityLabel: translateNow('GENERAL_CLOSE'),
+        component: <CustomIcon name="SystemControlsClose24" />,
+        onPress: handleOnExit,
+      }}
+      customHeaderTitle={{ component: <HeaderTitle title={asIs(route)} detail={passengersOnReservation} /> }}
+      customRight={{
+        accessibilityLabel: translateNow('BKN_FLIGHTRESULTS_EDIT_SEARCH'),
+        component: <CustomIcon name="SystemControlsEdit24" />,
+        onPress: handleOnEdit,
+      }}
+    />
+  );
+}
+
+function useFlightDetailHeaderController() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { setIsEditSearchOpen } = useChosenFlights();
+
+  const handleOnExit = (): void =>
+    showWarningAlert({
+      title: translate('BKN_FLIGHTRESULTS_EXIT_WARNING_TITLE'),
+      description: translate('BKN_FLIGHTRESULTS_EXIT_WARNING_DESC'),
+      confirmationButtonText: translate('BKN_FLIGHTRESULTS_EXIT_WARNING_YES'),
+      cancelButtonText: translate('BKN_FLIGHTRESULTS_EXIT_WARNING_NO'),
+      navigation,
+      onAccept: () => abandonedEvent(true, SubFunnels.FLIGHT_OPTIONS),
+      onCancel: () => abandonedEvent(false, SubFunnels.FLIGHT_OPTIONS),
+    });
+
+  // The phone's back key asks like the cross; the browser's Back just goes back.
+  const ask = useEffectEvent(handleOnExit);
+  useEffect(() => {
+    if (!isFocused || isWeb) return;
+    return subscribeBackButton(() => {
+      ask();
+      return true;
+    });
+  }, [isFocused]);
+
+  return { handleOnEdit: () => setIsEditSearchOpen(true), handleOnExit };
+}

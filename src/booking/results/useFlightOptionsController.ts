@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { TripType } from '@/core/reservation/bookingTripType';
+import { recordsOf } from '@/core/validation/recordModel';
+import { allCabins } from '../fares/cabins';
+import { useFareConfiguration } from '../fares/useFareConfiguration';
+import { useChosenFlights } from '../funnel/FlightOptionsProvider';
+import type { SearchFare } from '../model/searchAnswer';
+import { CouponErrorCodes, FlightType, SEARCH_FLIGHT_ERROR_CODES } from '../model/searchAnswer';
+import { routeOf } from '../model/searchForm';
+import { useRouteData } from '../search/routeFares';
+import { useSearchFlight } from '../search/searchSession';
+import { useBookingForm } from '../store/bookingForm';
+import type { Filters } from './filters/filters';
+import { countFilters, flightsOnOffer, listByCabin, NO_FILTERS, priceBounds } from './filters/filters';
+
+/** Filters hold for one direction of one route: another list starts without. */
+function useFilters(list: string): [Filters, (filters: Filters) => void] {
+  const [held, setHeld] = useState({ list, filters: NO_FILTERS });
+  return [held.list === list ? held.filters : NO_FILTERS, (filters) => setHeld({ list, filters })];
+}
+
+/** Runs the search in the form, and lists the flights of the direction that is being chosen. */
+export function useFlightOptionsController() {
+  const form = useBookingForm();
+  const { flightType, outboundRef } = useChosenFlights();
+  // The search has to name the route's generation of fares, or it gets the wrong one.
+  const routeData = useRouteData();
+  const search = useSearchFlight({
+    automaticFetch: routeData.isSuccess,
+    flightType,
+    odMigrationCode: routeData.isNewBF,
+  });
+  const rules = useFareConfiguration();
+  const { arrival, departure } = routeOf(form);
+  const [filters, setFilters] = useFilters([departure, arrival, form.tripType, flightType].join());
+  // By position, as the main cabin's key changes with the generation.
+  const [position, onSelectCabin] = useState<number>();
+
+  const { data, error, flightsModel: model, isError, isFetching, isReadyFetch, isSuccess } = search;
+  const isRoundTrip = form.tripType === TripType.RT;
+  const isReturn = isRoundTrip && flightType === FlightType.INBOUND;
+  const { flights, malformed } = flightsOnOffer(model, isReturn ? outboundRef : undefined, rules);
+  const pages = listByCabin(flights, { filters, isRoundTrip, model, rules });
+  const preselected = allCabins(rules.cabinListFromCMS).findIndex(
+    ({ value }) => value === rules.preselectedCabin,
+  );
+
+  const reason = error?.reason ?? '';
+  const hasFoundNothing = isError ? SEARCH_FLIGHT_ERROR_CODES.includes(reason) : flights.length === 0;
+  const isOffered = ({ fareId }: SearchFare) => fareId === outboundRef.fareId;
+
+  return {
+    boundsOf: (priceWithTUA: boolean) => priceBounds(model.filterByTUA(flights, priceWithTUA, isRoundTrip)),
+    countFilter: countFilters(filters),
+    /** Why the promo code gave nothing. */
+    couponError: Object.values(CouponErrorCodes).find((code) =>
+      isError ? code === reason : data.warnings?.includes(code),
+    ),
+    currencyCode: model.currencyCode || 'MXN',
+    currentPosition: position ?? Math.max(preselected, 0),
+    filters,
+    flightType,
+    hasFailed: isError && !hasFoundNothing,
+    hasMalformed: !isError && malformed > 0,
+    isDepartureGone:
+      isReturn && !data.outbound?.some(({ fares }) => recordsOf<SearchFare>(fares).some(isOffered)),
+    isReturn,
+    isRoundTrip,
+    isSearching: isFetching || (isReadyFetch && !isSuccess && !isError),
+    noFlights: hasFoundNothing,
+    onSelectCabin,
+    pages,
+    refetch: () => void search.refetch(),
+    rules,
+    setFilters,
+  };
+}
+
+export type Results = ReturnType<typeof useFlightOptionsController>;

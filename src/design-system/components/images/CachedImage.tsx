@@ -1,0 +1,42 @@
+import { useQuery } from '@tanstack/react-query';
+import type { ImageStyle, StyleProp } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { imageFiles } from './imageFiles';
+import { Picture } from './Picture';
+
+export interface PictureProps {
+  /** An address, or a picture of the app itself. */
+  source: number | { uri?: string };
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: 'contain' | 'cover';
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** A picture that is downloaded once per device. If it cannot be kept, it shows from its own address. */
+export function CachedImage(props: PictureProps) {
+  const { source, style, testID } = props;
+  const url = typeof source === 'object' && !source.uri?.startsWith('data:') ? (source.uri ?? '') : '';
+  const { cachedUri, isLoading } = useCachedImage(url);
+  if (!isLoading) return <Picture {...props} source={url ? { uri: cachedUri ?? url } : source} />;
+  return (
+    <View testID={testID} style={[style, styles.waiting]}>
+      <ActivityIndicator size="small" aria-hidden />
+    </View>
+  );
+}
+
+function useCachedImage(url: string) {
+  const { data, isLoading } = useQuery({
+    queryKey: ['cachedImage', url],
+    queryFn: () => imageFiles.fetchImage(url),
+    enabled: url !== '',
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: Number.POSITIVE_INFINITY,
+    retryOnMount: false,
+    refetchOnReconnect: false,
+  });
+  return { cachedUri: data, isLoading };
+}
+
+const styles = StyleSheet.create({ waiting: { alignItems: 'center', justifyContent: 'center' } });
