@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { FlightOptionsProvider } from '@/booking/funnel/FlightOptionsProvider';
 import { FunnelBoundary } from '@/booking/funnel/FunnelBoundary';
 import { StepHeader } from '@/booking/funnel/StepHeader';
 import { TimerBooking } from '@/booking/funnel/timer/TimerBooking';
@@ -46,39 +47,41 @@ export function BookingFlowStack() {
   const { screen, setScreen } = tracking;
   return (
     <FunnelBoundary tracking={tracking}>
-      <TimerProvider screen={screen}>
-        <Stack.Navigator
-          id={BOOKING_STACK_ID}
-          initialRouteName={BookingFlowScreens.FLIGHT_OPTIONS}
-          screenOptions={{ animation: 'slide_from_right', headerShown: false }}
-          screenListeners={{
-            state: ({ data: { state } }) => {
-              const route = state.routes[state.index];
-              const name = route && screenNameOf(route);
-              if (name) setScreen(name);
-            },
-          }}
-        >
-          {names.map((name) => {
-            const { title, step, component, options } = bookingScreens[name];
-            const Body = (component ?? NotBuiltYet) as ComponentType<object>;
-            return (
-              <Stack.Screen key={name} name={name} options={{ title, ...options }}>
-                {(props) => (
-                  <Screen>
-                    {step && <StepHeader title={title} step={step} />}
-                    <Body {...props} />
-                  </Screen>
-                )}
-              </Stack.Screen>
-            );
-          })}
-          {BOOKING_MODALS.map((name) => (
-            <Stack.Screen key={name} name={name} component={CardModal} options={asCard} />
-          ))}
-        </Stack.Navigator>
-        <TimerBooking kind={TimerType.REFRESH} />
-      </TimerProvider>
+      <FlightOptionsProvider>
+        <TimerProvider screen={screen}>
+          <Stack.Navigator
+            id={BOOKING_STACK_ID}
+            initialRouteName={BookingFlowScreens.FLIGHT_OPTIONS}
+            screenOptions={{ animation: 'slide_from_right', headerShown: false }}
+            screenListeners={{
+              state: ({ data: { state } }) => {
+                const route = state.routes[state.index];
+                const name = route && screenNameOf(route);
+                if (name) setScreen(name);
+              },
+            }}
+          >
+            {names.map((name) => {
+              const { title, step, component, options } = bookingScreens[name];
+              const Body = (component ?? NotBuiltYet) as ComponentType<object>;
+              return (
+                <Stack.Screen key={name} name={name} options={{ title, ...options }}>
+                  {(props) => (
+                    <Screen>
+                      {step && <StepHeader title={title} step={step} />}
+                      <Body {...props} />
+                    </Screen>
+                  )}
+                </Stack.Screen>
+              );
+            })}
+            {BOOKING_MODALS.map((name) => (
+              <Stack.Screen key={name} name={name} component={CardModal} options={asCard} />
+            ))}
+          </Stack.Navigator>
+          <TimerBooking kind={TimerType.REFRESH} />
+        </TimerProvider>
+      </FlightOptionsProvider>
     </FunnelBoundary>
   );
 }
