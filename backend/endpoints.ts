@@ -43,6 +43,7 @@ import { screeningEndpoints } from './payments/screening';
 import { placeEndpoints } from './places/places';
 import { reservationEndpoints } from './reservations/endpoints';
 import { onBoardEndpoints } from './reservations/onBoard';
+import { seatEndpoints } from './seats/endpoints';
 import type { Endpoint } from './service';
 import { boardingPassWalletEndpoints } from './wallet/boardingPass';
 import { memberCardEndpoints } from './wallet/memberCard';
@@ -82,6 +83,7 @@ export const endpoints: readonly Endpoint[] = [
   ...enrolmentEndpoints,
   ...flightEndpoints,
   ...onBoardEndpoints,
+  ...seatEndpoints,
   ...corporateEndpoints,
   ...benefitEndpoints,
   ...bagEndpoints,

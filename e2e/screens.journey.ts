@@ -153,7 +153,6 @@ for (const theme of THEMES) {
       for (const [sample, text] of [
         ['Flight of a search', 'ZQ 235'],
         ['Fare rules of a search', 'What your fare allows'],
-        ['Legend of a seat map', /^Seats$/],
         ['Fares of a changed flight', 'Your current fare'],
         ['Alternative to a cancelled flight', 'Select this flight'],
       ] as const) {

@@ -102,6 +102,11 @@ export const modalContents: ModalContent[] = [
     load: fromTripFlow('SeatMapInfo'),
   },
   {
+    type: ModalCatalog.MODAL_SEATMAP_DETAIL_PASSENGER,
+    title: 'TH_SEATMAP_SELECT_PASSENGER',
+    load: async () => ({ default: (await import('../navigation/seatFlow')).seatFlow.PassengerModal }),
+  },
+  {
     type: ModalCatalog.SELECT_SEAT_MODAL,
     title: 'TH_SELECT_SEAT_TITLE',
     load: async () => ({ default: (await import('@/seatmap/select-seat/SelectSeatModal')).SelectSeatModal }),

@@ -15,6 +15,7 @@ export type TripFlow = keyof typeof TripFlow;
 
 /** Those that have their screens. A feature adds its flow here with the screens; until then the way to it says so. */
 const built: ReadonlySet<TripFlow> = new Set([
+  TripFlow.MANAGE_SEATS,
   TripFlow.MANAGE_EXTRAS,
   TripFlow.SPECIAL_REQUEST,
   TripFlow.FLIGHT_TRACKER,

@@ -4,22 +4,22 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowFooter, FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
+import { getFSClass, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { SeatMapInfoHeaderPassenger } from './SeatMapInfoHeaderPassenger';
 import { useSeatMap } from './SeatMapProvider';
 import type { SeatMapProblem } from './seatFlow';
 
 /** What stands around either map; its children are the map, once there is one to show. */
 export function SeatMapFrame({ children }: PropsWithChildren) {
-  const { footer, header, map, notice, problem } = useSeatMap();
+  const { footer, header, map, problem } = useSeatMap();
   return (
-    <Screen>
+    <Screen {...replayProps({ fsClass: getFSClass(false) })}>
       {header}
       {problem ? (
         <Problem {...problem} />
       ) : (
         <>
           <SeatMapInfoHeaderPassenger />
-          {notice}
           <Screen>{map ? children : <CenteredIndicator />}</Screen>
         </>
       )}

@@ -1,11 +1,12 @@
 import type { PropsWithChildren } from 'react';
-import { createContext, useContext, useEffect, useId, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useId, useMemo, useSyncExternalStore } from 'react';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ModalRequest } from '@/core/navigation/params';
 import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
 import { isKnownAircraft } from '../model/aircraftsData';
 import { fareClassOf } from '../model/fareRules';
+import type { SeatMapResponse } from '../model/seatMapResponse';
 import { plainSeatCode } from '../model/seatMapResponse';
 import type { SeatState } from '../model/seatStates';
 import { seatMapStates } from '../model/seatStates';
@@ -24,18 +25,26 @@ const travellersOf = ({ allSeatsinCart, party, segment }: SeatFlow) =>
     return { ...member, seatCode: plainSeatCode(chosen?.sectionCode || member.seats.find(isHere)?.seatCode) };
   });
 
+const withoutPrices = (answer: SeatMapResponse): SeatMapResponse =>
+  JSON.parse(
+    JSON.stringify(answer, (field, value) =>
+      field === 'currency' || field === 'seatSummary' ? undefined : value,
+    ),
+  );
+
 function useSeatmapGeneralViewController(flow: SeatFlow, flowId: string) {
   const navigation = useNavigation<{ ModalBooking: ModalRequest }>();
   const { isBusy, run } = useOneAtATime();
-  const { allSeatsinCart, map, party, passengerNameNumber, segment } = flow;
+  const { allSeatsinCart, hidesPrices, map: answer, party, passengerNameNumber, segment } = flow;
+  const map = useMemo(() => (answer && hidesPrices ? withoutPrices(answer) : answer), [answer, hidesPrices]);
   const aircraftType = map?.seatMap[0]?.segment.aircraftType ?? '';
   const fareClass = fareClassOf(segment?.bookingClass);
   const segmentCode = segment?.segmentCode ?? '';
 
   return {
     ...flow,
+    map,
     aircraftType,
-    fareClass,
     states: seatMapStates({
       answer: map,
       segmentCode,
@@ -50,7 +59,7 @@ function useSeatmapGeneralViewController(flow: SeatFlow, flowId: string) {
     takeSeat: async (seat: TakenSeat): Promise<boolean> => (await run(() => flow.takeSeat(seat))) === true,
     /** A tap on a seat of either map. */
     onAddRemoveCartController: ({ action, seat, sectionCode }: SeatState): void => {
-      if (isBusy || !action) return;
+      if (isBusy || flow.isLocked || !action) return;
       if (action === 'remove') {
         run(async () => flow.removeSeat({ seat, sectionCode }));
         return;

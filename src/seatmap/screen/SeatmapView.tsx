@@ -3,8 +3,9 @@ import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
-import { SectionList } from '../section-list/SectionList';
+import { Cabin } from '../cabin/Cabin';
 import { SeatMapFrame } from './SeatMapFrame';
+import { useSeatMap } from './SeatMapProvider';
 import type { SeatFlowComponent } from './seatFlow';
 
 const Crashed = ({ resetError }: ErrorFallbackProps) => (
@@ -15,6 +16,19 @@ const reportAs = (boundaryType: string) => (error: Error, stackTrace: string) =>
   logCrashErrorCustomEvent({ error, stackTrace, errorData: { boundaryType }, isMytrips: false });
 };
 
+function AircraftConfig() {
+  const { isNewBF, map, onAddRemoveCartController, showPointsAvailable, states } = useSeatMap();
+  return (
+    <Cabin
+      answer={map}
+      seats={states}
+      onSeatPress={onAddRemoveCartController}
+      isNewBF={isNewBF}
+      showPointsAvailable={showPointsAvailable === true}
+    />
+  );
+}
+
 /** The drawn cabin, for whichever flow it is given. */
 export function SeatmapView({ Flow }: { Flow: SeatFlowComponent }) {
   return (
@@ -22,7 +36,7 @@ export function SeatmapView({ Flow }: { Flow: SeatFlowComponent }) {
       <Flow>
         <SeatMapFrame>
           <ErrorBoundary FallbackComponent={Crashed} onError={reportAs(RERAVOZOZ.LIST)}>
-            <SectionList />
+            <AircraftConfig />
           </ErrorBoundary>
         </SeatMapFrame>
       </Flow>

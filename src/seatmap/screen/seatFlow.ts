@@ -41,6 +41,8 @@ export interface SeatOffer {
   points?: { remaining?: number };
   /** Not known yet; the seat cannot be taken before it is. */
   isLoading?: boolean;
+  /** Nobody knows whether a benefit would pay for it; this asks again. */
+  retryBenefits?: () => void;
 }
 
 /** What the traveller has confirmed in the modal. */
@@ -48,6 +50,8 @@ export interface TakenSeat extends SectionSeat {
   isCashPayment: boolean;
   /** Turns the modal's choice to money. */
   payWithCard: () => void;
+  /** Presses the modal's button again. */
+  retry: () => void;
 }
 
 /** All that the two seat maps and their modal know of what they serve: a booked trip, a booking or an exchange. */
@@ -80,6 +84,8 @@ export interface SeatFlow {
   /** The seats chosen in this flow, on any flight. */
   allSeatsinCart: readonly CartSeatEntry[];
 
+  /** No tap counts, as while the chosen seats are being saved. */
+  isLocked?: boolean;
   offerOf?: (seat: SectionSeat) => SeatOffer;
   /** The modal's button, which closes on true. One runs at a time. The flow itself says what went wrong. */
   takeSeat: (seat: TakenSeat) => Promise<boolean>;
@@ -88,8 +94,6 @@ export interface SeatFlow {
 
   /** Above the travellers: which flight this is, and the way to the others. */
   header?: ReactNode;
-  /** Between the travellers and the map. */
-  notice?: ReactNode;
   /** What stands in the footer, also while there is no map. */
   footer?: ReactNode;
 }

@@ -18,3 +18,9 @@ export function useOneAtATime() {
     },
   };
 }
+
+/** A press whose work is handed the way to press again, for the "try again" of a dialog. */
+export function retrying(work: (retry: () => void) => unknown): () => void {
+  const press = (): void => void work(press);
+  return press;
+}

@@ -1,20 +1,12 @@
 import styled, { css, useTheme } from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
-import { moneyLabel } from '@/core/money/money';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { seatSpeaker } from '../cabin/seatWords';
 import type { SeatState } from '../model/seatStates';
-import { placeOf } from '../select-seat/useSelectSeatModalController';
+import { positionOf } from '../select-seat/useSelectSeatModalController';
 
 const CHOSEN = '#FA0073';
 const NOT_FREE = '#81859E';
-
-const STATES = {
-  free: 'TH_SEATMAP_LIST_FREE',
-  taken: 'TH_SEATMAP_LIST_TAKEN',
-  barred: 'TH_SEATMAP_LIST_BARRED',
-  held: 'TH_SEATMAP_LIST_HELD',
-  chosen: 'TH_SEATMAP_LIST_CHOSEN',
-} as const;
 
 const MARKS: Partial<Record<SeatState['status'], string>> = { taken: 'X', barred: '–' };
 
@@ -22,23 +14,13 @@ interface SeatProps {
   state: SeatState;
   color?: string;
   sectionName: string;
-  hidesPrice?: boolean;
   onPress: (state: SeatState) => void;
 }
 
-export function Seat({ color, hidesPrice, onPress, sectionName, state }: SeatProps) {
+export function Seat({ color, onPress, sectionName, state }: SeatProps) {
   const translateNow = useTranslate();
   const { colors } = useTheme();
-  const { action, code, holder, seat, status, textInSeat } = state;
-  const price = seat.choice?.currency;
-  const place = placeOf(state);
-  const spoken = [
-    code,
-    place && translateNow(place),
-    sectionName,
-    !hidesPrice && action && price?.total && moneyLabel(price.total, price.currencyCode),
-    translateNow(STATES[status], { name: holder?.name }),
-  ];
+  const { action, code, status, textInSeat } = state;
   const fills = {
     free: color ?? colors.Seats.Basic,
     taken: NOT_FREE,
@@ -50,7 +32,7 @@ export function Seat({ color, hidesPrice, onPress, sectionName, state }: SeatPro
     <SeatStyle
       role="button"
       testID={`seat_${code}`}
-      aria-label={spoken.filter(Boolean).join(', ')}
+      aria-label={seatSpeaker(translateNow)(state, positionOf(state), sectionName)}
       disabled={!action}
       onPress={() => onPress(state)}
       $fill={fills[status]}

@@ -27,8 +27,7 @@ function aislesOf(aircraftType: string, code: string): string {
 /** One section: its name and lowest price, then its rows of square seats. */
 export function SeatSection({ section }: { section: SeatmapSection }) {
   const translateNow = useTranslate();
-  const { aircraftType, hidesPrices, map, offerOf, onAddRemoveCartController, showPointsAvailable, states } =
-    useSeatMap();
+  const { aircraftType, map, offerOf, onAddRemoveCartController, showPointsAvailable, states } = useSeatMap();
   const code = plainSectionCode(section.code);
   const drawn = drawnSectionCode(aircraftType, code);
   const data = sectionsData[drawn];
@@ -56,9 +55,9 @@ export function SeatSection({ section }: { section: SeatmapSection }) {
         {code === EXIT_ROW && <ExitIcon side="left" />}
         <Titles>
           <TextBase copyID={asIs(name)} textType="body2" align="center" maxFontScaling={1.5} role="heading" />
-          {!hidesPrices && (isCovered || prices.length > 0) && (
+          {(isCovered || prices.length > 0) && (
             <TextBase
-              copyID={isCovered ? 'TH_SEATMAP_FREE' : 'TH_SEATMAP_LIST_FROM'}
+              copyID={isCovered ? 'TH_SEATMAP_FREE' : 'TH_SEATMAP_PRICE_FROM'}
               copyIDOptions={{ price: prices.join(' · ') }}
               textType="callout1"
               fontColor="TextSeconday"
@@ -93,7 +92,6 @@ export function SeatSection({ section }: { section: SeatmapSection }) {
                     state={state}
                     color={data?.color}
                     sectionName={name}
-                    hidesPrice={hidesPrices}
                     onPress={onAddRemoveCartController}
                   />
                 ) : (

@@ -13,20 +13,23 @@ export const Crashed = ({ resetError }: ErrorFallbackProps) => (
   <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
 );
 
+const reportCrash =
+  (names: { lastName: string; reservationCode: string }, isIrops?: boolean) =>
+  (error: Error, stackTrace: string): void => {
+    if (isIrops) recordIropsCrash(error, stackTrace, { boundaryType: IROPS.SEATMAP, ...names });
+    else
+      logCrashErrorCustomEvent({
+        error,
+        errorData: { boundaryType: RERAVOZOZ.SEATMAP, ...names },
+        stackTrace,
+      });
+  };
+
 /** The seats as a list of sections, for while the drawn cabin is switched off. */
 export function SeatmapView({ Flow, isIrops }: { Flow: SeatFlowComponent; isIrops?: boolean }) {
   const { lastName, reservationCode } = useFlightDetail().currentFlight;
-  const report = (error: Error, stackTrace: string): void => {
-    const errorData = {
-      boundaryType: isIrops ? IROPS.SEATMAP : RERAVOZOZ.SEATMAP,
-      lastName,
-      reservationCode,
-    };
-    if (isIrops) recordIropsCrash(error, stackTrace, errorData);
-    else logCrashErrorCustomEvent({ error, errorData, stackTrace });
-  };
   return (
-    <ErrorBoundary FallbackComponent={Crashed} onError={report}>
+    <ErrorBoundary FallbackComponent={Crashed} onError={reportCrash({ lastName, reservationCode }, isIrops)}>
       <Flow isSectionList>
         <SeatMapFrame>
           <SectionList />

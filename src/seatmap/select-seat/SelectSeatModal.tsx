@@ -93,6 +93,14 @@ function Offer({ navigation, seat, seatMap, sectionCode }: Props & { seatMap: Se
             detail="TH_SELECT_SEAT_BENEFIT"
           />
         )}
+        {offer.retryBenefits && money && (
+          <FlowRow
+            icon={<CustomIcon name="SystemControlsAlert24" />}
+            title="TH_SELECT_SEAT_BENEFITS_UNKNOWN"
+            detail="GENERAL_ERROR_BUTTON_TRY"
+            onPress={offer.retryBenefits}
+          />
+        )}
         {offer.isExitRow && (
           <FlowRow
             icon={<CustomIcon name="SystemControlsInfo24" />}

@@ -1,23 +1,27 @@
 import { useState } from 'react';
 import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
-import type { CopyId } from '@/core/copy/dictionary';
 import { moneyLabel, pointsLabel } from '@/core/money/money';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useSectionData } from '../cabin/useSectionData';
 import type { SectionSeat } from '../model/SeatMapDetail';
 import { isExitSeat } from '../model/SeatMapDetail';
+import { SeatCharacteristic } from '../model/seatMapResponse';
 import { catalogueKeyOf, drawnSectionCode } from '../model/sections';
 import type { SeatMapValue } from '../screen/SeatMapProvider';
+import { retrying } from '../screen/useOneAtATime';
 
-const PLACES: Partial<Record<string, CopyId>> = {
-  W: 'TH_SELECT_SEAT_WINDOW',
-  A: 'TH_SELECT_SEAT_AISLE',
-  M: 'TH_SELECT_SEAT_MIDDLE',
-};
+const PLACES = {
+  window: 'TH_SELECT_SEAT_WINDOW',
+  aisle: 'TH_SELECT_SEAT_AISLE',
+  middle: 'TH_SELECT_SEAT_MIDDLE',
+} as const;
 
-export const placeOf = ({ seat }: SectionSeat): CopyId | undefined =>
-  (seat.choice?.seatCharacteristics ?? []).map((mark) => PLACES[mark]).find(Boolean);
+export function positionOf({ seat }: SectionSeat): keyof typeof PLACES {
+  const marks = seat.choice?.seatCharacteristics ?? [];
+  if (marks.includes(SeatCharacteristic.W)) return 'window';
+  return marks.includes(SeatCharacteristic.A) ? 'aisle' : 'middle';
+}
 
 export function useSelectSeatModalController(
   seatMap: SeatMapValue,
@@ -33,16 +37,23 @@ export function useSelectSeatModalController(
   const aircraft = useAircraftTypes().aircraftTypes.find((each) => each.aircraftType === aircraftType);
 
   const offer = seatMap.offerOf?.(tapped) ?? {};
-  const price = hidesPrices ? undefined : tapped.seat.choice?.currency;
+  const price = tapped.seat.choice?.currency;
   const isCashPayment = !(paysWithPoints && offer.points);
   const money = price && price.total > 0 ? moneyLabel(price.total, price.currencyCode) : undefined;
+
+  const confirm = retrying(async (retry) => {
+    const payWithCard = (): void => setPaysWithPoints(false);
+    const isDone = await seatMap.takeSeat({ ...tapped, isCashPayment, payWithCard, retry });
+    // The traveller may have closed it meanwhile.
+    if (isDone && navigation.isFocused()) closeScreen(navigation);
+  });
 
   return {
     ...offer,
     traveller,
     section,
     seatPhoto: aircraft?.sections?.[catalogueKeyOf(sectionCode)]?.seatPhoto,
-    place: placeOf(tapped),
+    place: tapped.seat.choice?.seatCharacteristics?.length ? PLACES[positionOf(tapped)] : undefined,
     isExitRow: isExitSeat(tapped),
     hidesPrices,
     /** Nothing for a seat that costs nothing. */
@@ -51,14 +62,6 @@ export function useSelectSeatModalController(
     isCashPayment,
     setPaysWithPoints,
     isSaving,
-    confirm: async (): Promise<void> => {
-      const isDone = await seatMap.takeSeat({
-        ...tapped,
-        isCashPayment,
-        payWithCard: () => setPaysWithPoints(false),
-      });
-      // The traveller may have closed it meanwhile.
-      if (isDone && navigation.isFocused()) closeScreen(navigation);
-    },
+    confirm,
   };
 }

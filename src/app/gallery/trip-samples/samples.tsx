@@ -76,7 +76,7 @@ const fare = (brandId: string, fareFamily: string, changeFee: number, newFlightT
   charges: { changeFee, newFlightTotal, flightChangesTotal: changeFee + newFlightTotal },
 });
 
-/** Screens of a trip that only a search, a seat map or an exchange opens. */
+/** Screens of a trip that only a search or an exchange opens. */
 export const tripSamples = {
   'Flight of a search': {
     prepare: ({ cache, store }) => {
@@ -107,13 +107,6 @@ export const tripSamples = {
     },
     Content: function RulesOfASearch() {
       return useSearchFlight({ automaticFetch: true }).isSuccess ? <FareRules /> : null;
-    },
-  },
-  'Legend of a seat map': {
-    prepare: ({ store }) => store.dispatch(setReservationKey({ lastName, pnr: 'RTOK01' })),
-    Content: function Legend() {
-      const { SeatMapInfo } = useTripFlow();
-      return <SeatMapInfo aircraftType="789" bookingClass="Y" fareFamily="CLASSIC" operatingCarrier="ZQ" />;
     },
   },
   'Fares of a changed flight': {

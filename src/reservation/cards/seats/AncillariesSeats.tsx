@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
@@ -13,6 +14,10 @@ interface AncillariesSeatsProps {
   fareFamily: string;
   /** A seat, or "NA" for none, for each passenger. */
   seats: string[];
+  /** For a party: a line for each passenger, below the route. */
+  seatsData?: { name: string; seat: string }[];
+  /** Stands at the foot of the card. */
+  customComponent?: ReactNode;
   segmentIsAvailableToSeats: boolean;
   /** Sits on a lap, and needs no seat. */
   isInfant?: boolean;
@@ -28,6 +33,7 @@ interface AncillariesSeatsProps {
 /** The seats on one flight. */
 export function AncillariesSeats({
   arrivalAirport,
+  customComponent,
   departureAirport,
   disabled = false,
   fareFamily,
@@ -35,6 +41,7 @@ export function AncillariesSeats({
   isStandby = false,
   onPress,
   seats,
+  seatsData,
   segmentIsAvailableToSeats,
   testID,
 }: AncillariesSeatsProps) {
@@ -59,6 +66,19 @@ export function AncillariesSeats({
           ),
         )}
       </Flight>
+      {seatsData?.map(({ name, seat }, index) => (
+        <Flight key={index}>
+          <Route>
+            <TextBase copyID={asIs(name)} isMasked />
+          </Route>
+          {seat === NO_SEAT ? (
+            <TextBase copyID={withoutSeat} fontColor="TextSeconday" />
+          ) : (
+            <TextBase copyID={asIs(seat)} textType="title4" hasEqualFigures />
+          )}
+        </Flight>
+      ))}
+      {customComponent}
     </ChevronRightCard>
   );
 }

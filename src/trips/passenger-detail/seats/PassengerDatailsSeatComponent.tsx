@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { AncillariesSeats } from '@/reservation/cards/seats/AncillariesSeats';
+import { SeatSegmentHeader } from '@/reservation/cards/seats/SeatSegmentHeader';
 import { PassengerSection } from '../screen/PassengerSection';
 import { usePassengerDetailsSeatController } from './usePassengerDetailsSeatController';
 
@@ -34,20 +34,6 @@ export function PassengerDatailsSeatComponent({ nameNumber }: { nameNumber: stri
     </PassengerSection>
   );
 }
-
-const SeatSegmentHeader = ({
-  cityArrival,
-  cityDeparture,
-}: {
-  cityArrival: string;
-  cityDeparture: string;
-}) => (
-  <TextBase
-    copyID="TH_RERAVOZOZ_TRIP_TO"
-    copyIDOptions={{ origin: cityDeparture, destination: cityArrival }}
-    textType="headline"
-  />
-);
 
 const Leg = styled.View`
   gap: ${GAP_SIZE}px;

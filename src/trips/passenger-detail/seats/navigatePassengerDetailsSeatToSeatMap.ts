@@ -28,6 +28,7 @@ export const navigatePassengerDetailsSeatToSeatMap = ({
         arrivalAirport,
         currentPassenger,
         departureAirport,
+        segmentCode: segment.segmentCode,
         isErrorDate: isSegmentAvailableToChooseSeat(Date.now(), segment),
       },
     },

@@ -1,0 +1,156 @@
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
+import { useNavigation } from '@/core/navigation/navigation';
+import { ManageSeatsScreens } from '@/core/navigation/routes';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
+import { Column, Divider } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { CorporateBenefitBanner } from '@/extras/benefits/CorporateBenefitBanner';
+import { useTripCorporateBenefits } from '@/reservation/benefits/useTripCorporateBenefits';
+import { AncillariesSeats } from '@/reservation/cards/seats/AncillariesSeats';
+import type { SeatLeg, SeatSegment } from '@/reservation/cards/seats/getDataManageSeat';
+import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
+import { SeatSegmentHeader } from '@/reservation/cards/seats/SeatSegmentHeader';
+import { SeatTextFareFamily } from '@/reservation/cards/seats/SeatTextFareFamily';
+import { useIsAffected } from '@/reservation/cards/useIsAffected';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
+import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
+import { AlertGroundhandledComponent } from '../cabin/AlertGroundhandledComponent';
+import { checkSegmentIsGroundhandled } from '../model/groundhandled';
+import type { ManageSeatsParams } from '../routes';
+import { Crashed } from '../section-list/SeatmapView';
+
+/** Who sits where on each flight of the trip in progress. */
+export function ManageSeatWithBoundary() {
+  const { currentFlight } = useFlightDetail();
+  const { lastName, reservationCode } = currentFlight;
+  const report = (error: Error, stackTrace: string): void => {
+    logCrashErrorCustomEvent({
+      error,
+      stackTrace,
+      errorData: { boundaryType: RERAVOZOZ.MANAGE_SEATS, lastName, reservationCode },
+    });
+  };
+  return (
+    <ErrorBoundary FallbackComponent={Crashed} onError={report}>
+      <ManageSeatView reservation={currentFlight} />
+    </ErrorBoundary>
+  );
+}
+
+function useManageSeatViewController({ reservation }: { reservation: FlightDetail }) {
+  const navigation = useNavigation<ManageSeatsParams>();
+  const now = useMinute();
+  const { city } = useAirports();
+  const { remainingTimeToSeats } = useStorefront();
+  const isAffected = useIsAffected();
+  // The banner names the company once it is known.
+  useTripCorporateBenefits(true);
+  return {
+    ...getDataManageSeat({
+      now,
+      reservation,
+      remainingTimeToSeats,
+      city: (airport) => city(airport) || airport,
+    }),
+    isAffected,
+    /** Without a flight the map opens on the first one that still has a choice. */
+    redirectChooseSeats: (segmentCode?: string): void =>
+      navigation.navigate(ManageSeatsScreens.SEAT_MAP, { segmentCode }),
+  };
+}
+
+function ManageSeatView({ reservation }: { reservation: FlightDetail }) {
+  const { dataTransformedLegs, isAffected, redirectChooseSeats } = useManageSeatViewController({
+    reservation,
+  });
+  const footer = (
+    <AppButton
+      copyID="TH_MANAGE_SEATS_CHOOSE_SEATS"
+      isDisabled={isAffected}
+      onPress={() => redirectChooseSeats()}
+    />
+  );
+  return (
+    <FlowScreen heading="TH_MANAGE_SEATS_HEADING" footer={footer}>
+      {reservation.getCorporateType() && <CorporateBenefitBanner section="SEATS" />}
+      <SeatListPassengerDetail
+        legs={dataTransformedLegs}
+        reservation={reservation}
+        disabled={isAffected}
+        onPress={redirectChooseSeats}
+      />
+    </FlowScreen>
+  );
+}
+
+interface SeatListProps {
+  legs: SeatLeg[];
+  reservation: FlightDetail;
+  disabled: boolean;
+  onPress: (segmentCode: string) => void;
+}
+
+const SeatListPassengerDetail = ({ legs, ...shared }: SeatListProps) =>
+  legs.map(({ cityArrival, cityDeparture, data, legCode }) => (
+    <Column key={legCode} $gap={8}>
+      <SeatSegmentHeader cityArrival={cityArrival} cityDeparture={cityDeparture} />
+      {data.map((entry) => (
+        <Flight key={entry.segmentCode} entry={entry} {...shared} />
+      ))}
+    </Column>
+  ));
+
+function Flight({
+  disabled,
+  entry,
+  onPress,
+  reservation,
+}: Omit<SeatListProps, 'legs'> & { entry: SeatSegment }) {
+  const { arrivalAirport, departureAirport, fareFamily, seatsAssociated, segment, segmentCode } = entry;
+  const { isStandBy } = reservation;
+  const seatsData = seatsAssociated
+    .filter(({ passenger }) => !passenger.isInfant())
+    .map(({ passenger, seatNumber }) => ({
+      name: passenger.passengerInfant
+        ? passenger.getDisplayFirstNameWithInfant()
+        : passenger.getDisplayName(),
+      seat: seatNumber,
+    }));
+  const fare = (
+    <>
+      <Divider />
+      <SeatTextFareFamily
+        fareFamily={fareFamily}
+        isFlightOperatedByZQ={segment.isOperatedByZq()}
+        isStandby={isStandBy}
+      />
+    </>
+  );
+  return (
+    <>
+      <AncillariesSeats
+        arrivalAirport={arrivalAirport}
+        departureAirport={departureAirport}
+        fareFamily=""
+        seats={[]}
+        seatsData={seatsData}
+        customComponent={fare}
+        segmentIsAvailableToSeats={entry.segmentIsAvailableToSeats}
+        isStandby={isStandBy}
+        disabled={disabled}
+        onPress={() => onPress(segmentCode)}
+        testID={`seat_${segmentCode}`}
+      />
+      {segment.isOperatedByZq() &&
+        entry.segmentIsAvailableToSeats &&
+        checkSegmentIsGroundhandled(reservation, segmentCode) && (
+          <AlertGroundhandledComponent flight={`${departureAirport} – ${arrivalAirport}`} />
+        )}
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import type { PropsWithChildren } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { createStack } from '@/core/navigation/createStack';
+import { MANAGE_SEATS_STACK_ID, ManageSeatsScreens } from '@/core/navigation/routes';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { getBoundaryNameFromScreen } from '@/telemetry/screens/boundaries';
+import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
+import { succesRateViewCustomEvent as recordIropsView } from '@/telemetry/trips/seatEvents';
+import type { ManageSeatsParams, SeatMapParams } from '../routes';
+import { SeatMapNavbar } from '../screen/SeatMapNavbar';
+import { SeatMapProvider } from '../screen/SeatMapProvider';
+import { SeatmapView } from '../screen/SeatmapView';
+import type { SeatFlow, SeatFlowComponent } from '../screen/seatFlow';
+import { TypeFlowSeatmap, UNAVAILABLE } from '../screen/seatFlow';
+import { TripSeatFlow } from '../screen/trip/TripSeatFlow';
+import { SeatmapView as SectionListView } from '../section-list/SeatmapView';
+import { ManageSeatWithBoundary } from './ManageSeatView';
+
+const Stack = createStack<ManageSeatsParams>();
+
+const title = (
+  <TextBase copyID="TH_MANAGESEATS_MANAGE_SEATS_TITLE" textType="body2" align="center" role="heading" />
+);
+
+const header = () => <CustomHeader setHeaderColorWithTheme customHeaderTitle={{ component: title }} />;
+
+const closed: SeatFlow = {
+  flow: TypeFlowSeatmap.IROPS,
+  problem: UNAVAILABLE,
+  isNewBF: false,
+  party: [],
+  passengerNameNumber: '',
+  selectPassenger: () => undefined,
+  allSeatsinCart: [],
+  takeSeat: async () => false,
+  removeSeat: () => undefined,
+  header: <SeatMapNavbar />,
+};
+
+/** A disruption never reaches the trip's own flow, which would change the seats of the old flight. */
+const NoExchangeFlow = ({ children }: PropsWithChildren) => (
+  <SeatMapProvider flow={closed}>{children}</SeatMapProvider>
+);
+
+interface ManageSeatsStackProps {
+  /** Serves the seat map when it is opened with `isIrops`. */
+  ExchangeFlow?: SeatFlowComponent;
+}
+
+function SeatMapScreen({ ExchangeFlow, isIrops }: ManageSeatsStackProps & { isIrops?: boolean }) {
+  const { newSeatmapIropsOn, newSeatmapOn } = useStorefront();
+  const Flow = isIrops ? (ExchangeFlow ?? NoExchangeFlow) : TripSeatFlow;
+  const isDrawn = isIrops ? newSeatmapIropsOn : newSeatmapOn;
+  return isDrawn ? <SeatmapView Flow={Flow} /> : <SectionListView Flow={Flow} isIrops={isIrops} />;
+}
+
+/** The seats of a booked trip: the list of its flights, and the seat map. */
+export function ManageSeatsStack({ ExchangeFlow }: ManageSeatsStackProps) {
+  const { currentFlight } = useFlightDetail();
+  return (
+    <Stack.Navigator
+      id={MANAGE_SEATS_STACK_ID}
+      screenOptions={{
+        animation: 'slide_from_right',
+        gestureEnabled: false,
+        title: 'TH_MANAGESEATS_MANAGE_SEATS_TITLE',
+      }}
+      screenListeners={({ route }) => ({
+        state: ({ data: { state } }) => {
+          if (state.routes[state.index]?.key !== route.key) return;
+          const { isIrops } = (route.params ?? {}) as SeatMapParams;
+          const view = { boundaryType: getBoundaryNameFromScreen(route.name, isIrops), currentFlight };
+          if (isIrops) recordIropsView(view);
+          else succesRateViewCustomEvent(view);
+        },
+      })}
+    >
+      <Stack.Screen
+        name={ManageSeatsScreens.MANAGE_SEATS_SCREEN}
+        component={ManageSeatWithBoundary}
+        options={{ header }}
+      />
+      <Stack.Screen
+        name={ManageSeatsScreens.SEAT_MAP}
+        options={{ headerShown: false, title: 'TH_SEATMAP_INFO_TITLE' }}
+      >
+        {({ route }) => <SeatMapScreen ExchangeFlow={ExchangeFlow} isIrops={route.params?.isIrops} />}
+      </Stack.Screen>
+    </Stack.Navigator>
+  );
+}

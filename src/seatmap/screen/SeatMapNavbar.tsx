@@ -1,0 +1,91 @@
+import { useIsFocused, usePreventRemove } from '@react-navigation/native';
+import styled from 'styled-components/native';
+import { asIs, translate, useTranslate } from '@/core/copy/translate';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { useNavigation } from '@/core/navigation/navigation';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useCart } from '@/extras/cart/useCart';
+import CustomIcon from '@/icons/CustomIcon';
+import { showDialog } from '@/platform/dialog';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { navigateSeatMapToReravoZoz } from '../manage-seats/navigateSeats';
+import { segmentsOf } from './trip/tripProblem';
+
+/** The app's own ways on, as after a save; every other way out is the traveller's going back. */
+const WAYS_ON: readonly string[] = ['NAVIGATE', 'POP_TO'];
+
+export function useCloseSeatmap(isPrevUpgrade?: boolean): () => void {
+  const navigation = useNavigation();
+  return () => (isPrevUpgrade ? navigateSeatMapToReravoZoz(navigation, true) : goBack(navigation));
+}
+
+/** Asks before the seats in the cart, of any flight, are left behind. */
+function useAbandonedCartGuard(): void {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { cart, removeAllSeatsFromCart } = useCart();
+  const hasSeats = cart?.passengers.some(({ seats }) => seats.length > 0) ?? false;
+
+  usePreventRemove(isFocused && hasSeats, ({ data: { action } }) => {
+    if (WAYS_ON.includes(action.type)) {
+      navigation.dispatch(action);
+      return;
+    }
+    const leave = (): void => {
+      navigation.dispatch(action);
+      removeAllSeatsFromCart();
+    };
+    showDialog({
+      title: translate('TH_SEATMAP_ABANDONED_CART'),
+      message: translate('TH_SEATMAP_DESCRIPTION_UNSAVED_SEATS'),
+      buttons: [
+        { text: translate('TH_SEATMAP_LEAVE_WITHOUT_SAVING'), style: 'destructive', onPress: leave },
+        { text: translate('TH_SEATMAP_CLOSE'), style: 'default' },
+      ],
+    });
+  });
+}
+
+interface SeatMapNavbarProps {
+  segment?: { segmentCode: string; departureAirport: string; arrivalAirport: string };
+  isPrevUpgrade?: boolean;
+  /** Opens the choice among the trip's flights; without it the flight is only named. */
+  onPressFlight?: () => void;
+}
+
+/** The way back, and the flight whose seats are shown. */
+export function SeatMapNavbar({ isPrevUpgrade, onPressFlight, segment }: SeatMapNavbarProps) {
+  const translateNow = useTranslate();
+  const closeSeatmap = useCloseSeatmap(isPrevUpgrade);
+  const segments = segmentsOf(useFlightDetail().currentFlight);
+  useAbandonedCartGuard();
+
+  const route = segment
+    ? `${segment.departureAirport} – ${segment.arrivalAirport}`
+    : translateNow('TH_SEATMAP_INFO_TITLE');
+  const number = segments.findIndex(({ segmentCode }) => segmentCode === segment?.segmentCode) + 1;
+  const component =
+    onPressFlight && segments.length > 1 ? (
+      <FlightButton onPress={onPressFlight}>
+        <TextBase
+          copyID="TH_SEATMAP_FLIGHT_OF"
+          copyIDOptions={{ route, number, total: segments.length }}
+          textType="body2"
+          maxFontScaling={1.3}
+        />
+        <CustomIcon name="SystemControlsChevrondown16" />
+      </FlightButton>
+    ) : (
+      <TextBase copyID={asIs(route)} textType="body2" role="heading" />
+    );
+  return <CustomHeader customGoBack={closeSeatmap} customHeaderTitle={{ component }} />;
+}
+
+const FlightButton = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  gap: 6px;
+`;

@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState } from 'react';
+import styled from 'styled-components/native';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { CardList, Column } from '@/design-system/components/flow/cards';
+import { FlowRow } from '@/design-system/components/flow/rows';
+import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
+import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useCart } from '@/extras/cart/useCart';
+import CustomIcon from '@/icons/CustomIcon';
+import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
+import { SeatSegmentHeader } from '@/reservation/cards/seats/SeatSegmentHeader';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { PaymentPassengerCostListItem } from './PaymentPassengerCostListItem';
+
+export type Picker = 'segment' | 'passenger';
+
+interface NavbarModalProps {
+  /** None while it is closed. */
+  picker?: Picker;
+  onClose: () => void;
+  segmentCode?: string;
+  changeSegment: (segmentCode: string) => void;
+  passengerNameNumber: string;
+  selectPassenger: (passengerNameNumber: string) => void;
+}
+
+/** The sheet in which another flight or another passenger is chosen. */
+export function NavbarModal({
+  changeSegment,
+  onClose,
+  passengerNameNumber,
+  picker,
+  segmentCode,
+  selectPassenger,
+}: NavbarModalProps) {
+  const translateNow = useTranslate();
+  const now = useMinute();
+  const { city } = useAirports();
+  const { currentFlight } = useFlightDetail();
+  const { cart } = useCart();
+  const sheet = useRef<SheetModalControls>(null);
+  // It keeps its content while it slides out.
+  const [shown, setShown] = useState(picker);
+  if (picker && picker !== shown) setShown(picker);
+
+  useEffect(() => {
+    if (picker) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [picker]);
+
+  const legs = getDataManageSeat({
+    now,
+    reservation: currentFlight,
+    city: (airport) => city(airport) || airport,
+  }).dataTransformedLegs;
+  const flight = legs.flatMap(({ data }) => data).find((entry) => entry.segmentCode === segmentCode);
+  const title = shown === 'segment' ? 'TH_BAGS_SELECT_FLIGHTS' : 'TH_SEATMAP_SELECT_PASSENGER';
+  const choose = (change: (code: string) => void, code: string) => (): void => {
+    change(code);
+    onClose();
+  };
+
+  const flights = legs.map(({ cityArrival, cityDeparture, data, legCode }) => (
+    <Column key={legCode} $gap={GAP_SIZE}>
+      <SeatSegmentHeader cityArrival={cityArrival} cityDeparture={cityDeparture} />
+      <CardList>
+        {data.map(({ arrivalAirport, departureAirport, segmentCode: code }) => (
+          <Touchable
+            key={code}
+            role="radio"
+            aria-checked={code === segmentCode}
+            onPress={choose(changeSegment, code)}
+          >
+            <FlowRow title={asIs(`${departureAirport} - ${arrivalAirport}`)}>
+              {code === segmentCode && <CustomIcon name="SystemControlsCheck16" />}
+            </FlowRow>
+          </Touchable>
+        ))}
+      </CardList>
+    </Column>
+  ));
+
+  const passengers = flight?.seatsAssociated
+    .filter(({ passenger }) => !passenger.isInfant())
+    .map(({ passenger, seatNumber }) => (
+      <PaymentPassengerCostListItem
+        key={passenger.passengerNameNumber}
+        passenger={passenger}
+        seatNumber={seatNumber}
+        cartSeat={cart?.passengers
+          .find((each) => each.passengerNameNumber === passenger.passengerNameNumber)
+          ?.seats.find((seat) => seat.segmentCode === segmentCode)}
+        isSelected={passenger.passengerNameNumber === passengerNameNumber}
+        onPress={choose(selectPassenger, passenger.passengerNameNumber)}
+      />
+    ));
+
+  return (
+    <CustomBottomSheetModal ref={sheet} enableDynamicSizing onChange={(index) => index < 0 && onClose()}>
+      <Content>
+        <Heading>
+          <Title copyID={title} textType="title3" role="heading" />
+          <Cross aria-label={translateNow('GENERAL_CLOSE')} onPress={onClose}>
+            <CustomIcon name="SystemControlsClose24" />
+          </Cross>
+        </Heading>
+        <Column role="radiogroup" aria-label={translateNow(title)} $gap={2 * GAP_SIZE}>
+          {shown === 'segment' ? flights : <CardList>{passengers}</CardList>}
+        </Column>
+      </Content>
+    </CustomBottomSheetModal>
+  );
+}
+
+const Content = styled.View`
+  gap: ${GAP_SIZE}px;
+  padding: 0 ${HORIZONTAL_PADDING}px ${VERTICAL_PADDING}px;
+`;
+
+const Heading = styled.View`
+  flex-direction: row;
+  align-items: center;
+`;
+
+const Title = styled(TextBase)`
+  flex: 1;
+`;
+
+const Cross = styled(Touchable)`
+  align-items: flex-end;
+  justify-content: center;
+`;

@@ -1,0 +1,36 @@
+import { isSegmentAvailableToChooseSeat } from '@/core/dates/calendar';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
+import { getBlockedByGroundhandled } from '../../model/groundhandled';
+import type { SeatMapProblem } from '../seatFlow';
+import { operatedBy, UNAVAILABLE } from '../seatFlow';
+
+interface Circumstances {
+  hideSeatsPostCheckin?: boolean;
+  isSectionList?: boolean;
+  /** Whoever opened the map has found it too late. */
+  isErrorDate?: boolean;
+}
+
+/** Why the seats of a trip's flight cannot be chosen; nothing when they can. */
+export function tripProblemOf(
+  now: number,
+  flight: FlightDetail,
+  segment: SegmentUIModel | undefined,
+  { hideSeatsPostCheckin, isErrorDate, isSectionList }: Circumstances = {},
+): SeatMapProblem | undefined {
+  if (!segment || (segment.aircraftType === '7M7' && !isSectionList)) return UNAVAILABLE;
+  if (getBlockedByGroundhandled(now, flight, segment.segmentCode))
+    return { title: 'TH_SEATMAP_GH_ERROR', message: 'TH_SEATMAP_GH_ERROR_DESC' };
+  if (flight.isStandBy) return { title: 'TH_SEATMAP_STANDBY_TITLE', message: 'TH_SEATMAP_STANDBY_DESC' };
+
+  const isCheckedIn = hideSeatsPostCheckin && flight.somePaxHasCKINBySegment(segment.segmentCode);
+  if (isCheckedIn && isSectionList) return UNAVAILABLE;
+  if (!segment.isOperatedByZq()) return operatedBy(segment.operatingCarrier);
+  const isTooLate =
+    isErrorDate || isSegmentAvailableToChooseSeat(now, segment) || !segment.getSegmentAvailableForSeats(now);
+  return isCheckedIn || isTooLate ? UNAVAILABLE : undefined;
+}
+
+export const segmentsOf = (flight: FlightDetail): SegmentUIModel[] =>
+  flight.legCollection.flatMap(({ segments }) => segments);

@@ -1,0 +1,172 @@
+import { useMutation } from '@tanstack/react-query';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import type { CopyId } from '@/core/copy/dictionary';
+import { translate } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { useCart } from '@/extras/cart/useCart';
+import { showDialog } from '@/platform/dialog';
+import type { SeatSelection } from '@/reservation/data/assignedSeats';
+import { updateMyTripAssignedSeats } from '@/reservation/data/assignedSeats';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
+import { startTelemetry } from '@/telemetry/start';
+import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
+import { getReservation } from '@/telemetry/trips/getReservation';
+import { journeySuccessAnalyticData } from '@/telemetry/trips/purchaseEvents';
+import { reedemSeatAnalyticData } from '@/telemetry/trips/seatEvents';
+import { navigateSeatMapToReravoZoz } from '../../manage-seats/navigateSeats';
+import { convertSectionCodeToLabel } from '../../select-seat/seatBenefit';
+import { isSeatError, reasonsOf, updateSeats } from '../../services/seatSelection';
+import type { PlacedSeat, SeatSelectionBody } from '../../services/seatSelectionRequestModel';
+import { CORPORATE, lacksCoupons, seatSelectionRequestModel } from '../../services/seatSelectionRequestModel';
+import { retrying, useOneAtATime } from '../useOneAtATime';
+
+/** What follows the service's answer cannot undo it: each step fails alone. */
+function followUp(...steps: (() => unknown)[]): void {
+  for (const step of steps) startTelemetry('after a seat save', step);
+}
+
+const showErrorAlertRedeemSeat = (description: CopyId, retry: () => void): void =>
+  showDialog({
+    title: translate('GENERAL_ALERT_ERROROCCURRED'),
+    message: translate(description),
+    buttons: [
+      { text: translate('GENERAL_ERROR_BUTTON_TRY'), onPress: retry },
+      { text: translate('GENERAL_CLOSE'), style: 'cancel' },
+    ],
+    options: { cancelable: false },
+  });
+
+/** The saves that need no payment. Each redemption tells whether its modal has done its work. */
+export function useSaveSeats(refetchMap: () => void) {
+  const navigation = useNavigation();
+  const { addToast } = useToast();
+  const { isEnableNewSeatV } = useStorefront();
+  const { currentFlight, refetchAddTrip, reravoZozEvents } = useFlightDetail();
+  const { cart, removeAllSeatsFromCart, removeSeatFromCart } = useCart();
+  const { mutateAsync } = useMutation({ mutationFn: updateSeats });
+  const { isBusy, run } = useOneAtATime();
+  const { lastName, reservationCode, transactionId } = currentFlight;
+
+  const send = (
+    body: SeatSelectionBody,
+    redemptionType?: string,
+  ): Promise<{ answer?: SeatSelection[]; failure?: unknown }> =>
+    mutateAsync({ body, isEnableNewSeatV, lastName, redemptionType, transactionId }).then(
+      (answer) => ({ answer }),
+      (failure) => ({ failure }),
+    );
+
+  const tell = (text2: CopyId) =>
+    addToast({ iconType: 'info', isLeftIconCentered: true, text2, textType2: 'body3' });
+
+  const reportMissingTicket = (flow: string) =>
+    logReravoZozEvent({
+      name: 'ticketInfoError',
+      customAttributes: { flow },
+      lastName,
+      reservationCode,
+      transactionId,
+    });
+
+  /** The trip shows the new seats at once, and then what the airline says. */
+  async function onRefetchReservation(answer: SeatSelection[], source: string): Promise<void> {
+    updateMyTripAssignedSeats(reservationCode, answer);
+    const { data, isError } = await refetchAddTrip();
+    if (data && !isError) getReservation(data, source);
+  }
+
+  async function saveCart(retry: () => void): Promise<void> {
+    if (!cart) return;
+    const body = seatSelectionRequestModel.ofCart(currentFlight, cart);
+    if (lacksCoupons(body)) {
+      reportMissingTicket('selectSeat');
+      showErrorAlertRedeemSeat('TH_SEATMAP_ALERT_FAIL_DESC', retry);
+      return;
+    }
+    const { answer, failure } = await send(body);
+    const reasons = reasonsOf(answer ?? failure);
+    const isRefused = reasons.some(isSeatError);
+    if (!answer && !isRefused) {
+      showFormMedallia(FormsFlow.CRASH);
+      showErrorAlertRedeemSeat('TH_SEATMAP_ALERT_FAIL_DESC', retry);
+      return;
+    }
+    const outcome = reasons.length > 0 ? 'TH_SEATMAP_TOAST_PARTIAL_SUCCESS' : 'TH_SEATMAP_TOAST_SUCCESS';
+    followUp(
+      () => answer && onRefetchReservation(answer, 'afterSelectSeat'),
+      () => answer && removeAllSeatsFromCart(),
+      () => navigateSeatMapToReravoZoz(navigation),
+      () => tell(isRefused ? 'TH_SEATMAP_ALERT_FAIL_DESC' : outcome),
+      () => reasons.length === 0 && showFormMedallia(FormsFlow.RERAVOZOZ),
+    );
+  }
+
+  /** Saves a cart in which no seat has a price. */
+  const selectSeat = retrying((retry) => run(() => saveCart(retry)));
+
+  /** The failure of a redemption; nothing when the seat is the passenger's. */
+  async function redeem(
+    body: SeatSelectionBody,
+    { nameNumber, seat, segmentCode }: PlacedSeat,
+    redemptionType: string,
+  ): Promise<unknown> {
+    const { answer, failure } = await send(body, redemptionType);
+    if (!answer) return failure;
+    const [reason] = reasonsOf(answer);
+    // Also after a no: somebody else may have the seat by now.
+    followUp(refetchMap);
+    if (reason) return { reason };
+    const chosen = cart?.passengers
+      .find(({ passengerNameNumber }) => passengerNameNumber === nameNumber)
+      ?.seats.find((each) => each.segmentCode === segmentCode);
+    followUp(
+      () => onRefetchReservation(answer, 'afterRedeemSeat'),
+      () => chosen && removeSeatFromCart({ nameNumber, seat: chosen }),
+      () => addToast({ text1: 'TH_SEATS_TOAST_REDEEM_SUCCESS', copyIDOptions: { seat: seat.code } }),
+    );
+    return undefined;
+  }
+
+  return {
+    selectSeat,
+    isSavingCart: isBusy,
+
+    onRedeemSeat: async (placed: PlacedSeat, redemptionType: string, retry: () => void): Promise<boolean> => {
+      const body = seatSelectionRequestModel.ofRedemption(currentFlight, placed, redemptionType);
+      if (lacksCoupons(body)) {
+        reportMissingTicket('seatSelection');
+        showErrorAlertRedeemSeat('TH_SEATS_TOAST_REDEEM_FAIL', retry);
+        return false;
+      }
+      const failure = await redeem(body, placed, redemptionType);
+      if (failure) {
+        reravoZozEvents.logErrorApi('Modal', failure);
+        if (failure instanceof Error) showFormMedallia(FormsFlow.CRASH);
+        showErrorAlertRedeemSeat('TH_SEATS_TOAST_REDEEM_FAIL', retry);
+        return false;
+      }
+      const segment = currentFlight.getSegmentBySegmentCode(placed.segmentCode);
+      reedemSeatAnalyticData({
+        market: [segment?.departureAirport ?? '', segment?.arrivalAirport ?? ''],
+        seatSelected: `${convertSectionCodeToLabel(placed.sectionCode).toLowerCase()}-${placed.seat.code}`,
+        segmentRegion: segment?.segmentRegion ?? '',
+      });
+      journeySuccessAnalyticData({
+        currentFlight,
+        passengerNameNumber: placed.nameNumber,
+        screen: SubFunnels.SEATMAP,
+      });
+      showFormMedallia(FormsFlow.RERAVOZOZ);
+      return true;
+    },
+
+    onRedeeemSeatCorporate: async (placed: PlacedSeat): Promise<boolean> => {
+      const body = seatSelectionRequestModel.ofRedemption(currentFlight, placed, CORPORATE);
+      if (await redeem(body, placed, CORPORATE)) tell('TH_SEATMAP_ALERT_FAIL_DESC');
+      return true;
+    },
+  };
+}

@@ -1,0 +1,181 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
+import { addAmounts } from '@/core/money/addAmounts';
+import { inShell } from '@/core/requests/shells';
+import { useBenefitsUnified } from '@/extras/benefits/useBenefitsUnified';
+import { payWithCardAlert } from '@/extras/cart/payWithCardAlert';
+import { useCart } from '@/extras/cart/useCart';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { CorporateType } from '@/reservation/model/vocabulary';
+import { reravoZozQualtric } from '@/telemetry/surveys/tripSurvey';
+import { cartSeatEntry, partyOfTrip } from '../../model/party';
+import type { SectionSeat } from '../../model/SeatMapDetail';
+import type { SeatMapParams } from '../../routes';
+import { seatBenefitOf } from '../../select-seat/seatBenefit';
+import { getParamsToSeatmap, retrieveSeatMap } from '../../services/seatMap';
+import { replacedSeatOf } from '../../services/seatSelectionRequestModel';
+import type { SeatFlow, SeatOffer, TakenSeat } from '../seatFlow';
+import { notLoaded, TypeFlowSeatmap } from '../seatFlow';
+import { segmentsOf, tripProblemOf } from './tripProblem';
+import { useSaveSeats } from './useSaveSeats';
+import { useSeatMapBalanceViewController } from './useSeatMapBalanceViewController';
+
+function openingSegmentOf(
+  now: number,
+  flight: FlightDetail,
+  { arrivalAirport = '', departureAirport = '', segmentCode }: SeatMapParams,
+) {
+  const segments = segmentsOf(flight);
+  return (
+    flight.getSegmentBySegmentCode(segmentCode) ??
+    flight.getSegmentByAirports(departureAirport, arrivalAirport) ??
+    segments.find((segment) => !tripProblemOf(now, flight, segment)) ??
+    segments[0]
+  );
+}
+
+/** The seats of the trip in progress: who chooses on which flight, and what becomes of a seat that is taken. */
+export function useSeatmapViewController(params: SeatMapParams, isSectionList: boolean) {
+  const now = useMinute();
+  const { hideSeatsPostCheckin } = useStorefront();
+  const { currentFlight, isLoading, reravoZozEvents } = useFlightDetail();
+  const { addLoyalty, cart, changeOrAddSeat, removeSeatFromCart } = useCart();
+  const { isMember, userPoints } = useSeatMapBalanceViewController();
+
+  // Codes alone are kept; all else follows the reservation as it is now.
+  const [openedAt] = useState(now);
+  const [pickedSegment, changeSegment] = useState<string>();
+  const [pickedPassenger, selectPassenger] = useState<string>();
+  const opening = openingSegmentOf(openedAt, currentFlight, params);
+  const segment = currentFlight.getSegmentBySegmentCode(pickedSegment) ?? opening;
+  const segmentCode = segment?.segmentCode ?? '';
+  const party = partyOfTrip(currentFlight);
+  const asked =
+    pickedPassenger ?? currentFlight.passengers[params.currentPassenger ?? 0]?.passengerNameNumber;
+  const passengerNameNumber =
+    (party.find((member) => member.passengerNameNumber === asked) ?? party[0])?.passengerNameNumber ?? '';
+
+  const isErrorDate = params.isErrorDate && segmentCode === opening?.segmentCode;
+  const closed = tripProblemOf(now, currentFlight, segment, {
+    hideSeatsPostCheckin,
+    isErrorDate,
+    isSectionList,
+  });
+  const {
+    data: map,
+    error,
+    isFetching,
+    refetch,
+  } = useQuery({
+    queryKey: ['getSeatmap', currentFlight.reservationCode, segmentCode],
+    queryFn: () => retrieveSeatMap(getParamsToSeatmap(currentFlight, segmentCode, isSectionList)),
+    enabled: !closed,
+    // Seats go quickly: a map that is opened again is asked for again.
+    ...inShell('getSeatmap', 'whileInUse'),
+  });
+  const refetchMap = (): void => void refetch();
+  const logError = useEffectEvent((failure: unknown) => reravoZozEvents.logErrorApi('SEAT_MAP', failure));
+  useEffect(() => {
+    if (error) logError(error);
+  }, [error]);
+
+  const lacksRates = cart !== undefined && !cart.loyalty;
+  const setRates = useEffectEvent(addLoyalty);
+  useEffect(() => {
+    if (!map?.seatMap.length || !lacksRates) return;
+    const { localToUSDcurrencyRate = 0, rateUsdMxn = 0, rateUsdPP = 0 } = map;
+    setRates({ localToUSDcurrencyRate, rateUsdMxn, rateUsdPP });
+  }, [lacksRates, map]);
+
+  const benefits = useBenefitsUnified({
+    isBag: false,
+    isSeat: true,
+    passengerNameNumber,
+    segmentCode,
+    startFetching: !closed,
+  });
+  const { isSavingCart, onRedeeemSeatCorporate, onRedeemSeat, selectSeat } = useSaveSeats(refetchMap);
+
+  const cartSeats = (cart?.passengers ?? []).flatMap(({ passengerNameNumber: nameNumber, seats }) =>
+    seats.map((seat) => ({ nameNumber, seat })),
+  );
+  const own = cartSeats.find(
+    ({ nameNumber, seat }) => nameNumber === passengerNameNumber && seat.segmentCode === segmentCode,
+  );
+  const pointsAvailable = isMember && map?.seatMap[0]?.pointsAvailable === true;
+  // A new seat takes the place of the one in the cart, whose points come back.
+  const freed = own && !own.seat.isCashPayment ? own.seat.totalCPPoints : 0;
+  const remaining =
+    userPoints === undefined
+      ? undefined
+      : Math.max(0, addAmounts([userPoints, -(cart?.totalPoints ?? 0), freed]));
+
+  const isCorporate = ({ seat }: SectionSeat): boolean =>
+    !seat.choice?.currency?.total && currentFlight.getCorporateType() === CorporateType.CORPORATE;
+  const pointsOf = ({ seat }: SectionSeat): number =>
+    (pointsAvailable && seat.choice?.currency?.totalCPPoints) || 0;
+
+  function offerOf(tapped: SectionSeat): SeatOffer {
+    if (isCorporate(tapped)) return { benefit: 'TH_CORPORATE_TRIP' };
+    if (benefits.isLoading) return { isLoading: true };
+    const benefit = seatBenefitOf(benefits.benefitsCore, tapped.sectionCode);
+    if (benefit) return { benefit: benefit.name };
+    return {
+      points: pointsOf(tapped) > 0 ? { remaining } : undefined,
+      retryBenefits: benefits.isError ? benefits.refetch : undefined,
+    };
+  }
+
+  function selectSeatPaymentMethod(taken: TakenSeat): boolean {
+    const { isCashPayment, payWithCard, seat, sectionCode } = taken;
+    const points = pointsOf(taken);
+    // A balance that is not known is checked before the payment.
+    if (!isCashPayment && (points === 0 || (remaining !== undefined && remaining < points))) {
+      payWithCardAlert({ onPress: payWithCard });
+      return false;
+    }
+    const legCode = currentFlight.getLegCodeBySegment(segmentCode);
+    changeOrAddSeat({
+      ...replacedSeatOf(currentFlight, passengerNameNumber, segmentCode),
+      currentLegCode: legCode,
+      currentSegmentCode: segmentCode,
+      isCashPayment,
+      passengerId: passengerNameNumber,
+      seat,
+      sectionCode,
+      subcodeProductZqr: seat.subcodeProductZqr,
+    });
+    reravoZozQualtric({ currentFlight, legCode });
+    return true;
+  }
+
+  const failed = error && !map && !isFetching ? notLoaded(refetchMap) : undefined;
+  const flow: SeatFlow = {
+    flow: TypeFlowSeatmap.TRAVEL_HUB,
+    segment,
+    map,
+    problem: isLoading ? undefined : (closed ?? failed),
+    isNewBF: currentFlight.isNewBF,
+    showPointsAvailable: pointsAvailable,
+    party,
+    passengerNameNumber,
+    selectPassenger,
+    allSeatsinCart: cartSeats.map(({ nameNumber, seat }) =>
+      cartSeatEntry(nameNumber, seat.segmentCode, seat.seatCode),
+    ),
+    isLocked: isSavingCart,
+    offerOf,
+    takeSeat: async (taken) => {
+      const { retry, seat, sectionCode } = taken;
+      const placed = { nameNumber: passengerNameNumber, seat, sectionCode, segmentCode };
+      if (isCorporate(taken)) return onRedeeemSeatCorporate(placed);
+      const benefit = seatBenefitOf(benefits.benefitsCore, sectionCode);
+      return benefit ? onRedeemSeat(placed, benefit.redemptionType, retry) : selectSeatPaymentMethod(taken);
+    },
+    removeSeat: () => own && removeSeatFromCart(own),
+  };
+  return { flow, segment, changeSegment, selectSeat, isSavingCart };
+}
