@@ -1,4 +1,5 @@
 import type { ModalRequest, Nested } from '@/core/navigation/params';
+import type { BookingExtrasParams } from './extras/routes';
 
 /** The stack of the Booking tab. */
 export interface BookingTabParams {
@@ -8,7 +9,7 @@ export interface BookingTabParams {
 }
 
 /** The booking stack: everything between the search and the confirmation. */
-export interface BookingFlowParams {
+export interface BookingFlowParams extends BookingExtrasParams {
   FlightOptions: undefined;
   /** What the select-fare modal was opened with; going back hands it to the modal again. */
   ReviewItinerary: object | undefined;

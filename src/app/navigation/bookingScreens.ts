@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { ChangeCabin } from '@/booking/fares/ChangeCabin';
 import { FlightOptions } from '@/booking/results/FlightOptions';
+import { ManageBaggageBKNStack, ManageCarryOnBKNStack } from '@/booking/extras/extrasStacks';
+import { ManageSeatsBKNStack } from '@/booking/seats/ManageSeatsBKNStack';
 import type { BookingFlowParams } from '@/booking/routes';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { StackOptions } from '@/core/navigation/createStack';
@@ -51,4 +53,15 @@ export const bookingScreens: { [Name in ScreenName]: BookingScreen<Name> } = {
     title: 'TH_CART_REVIEW_AND_PAY',
     step: CurrentStep.REVIEW_AND_PAY_STEP,
   },
+  ManageBaggageBKNStack: {
+    title: 'BKN_MANAGE_BAGGAGE_TITLE',
+    component: ManageBaggageBKNStack,
+    options: { gestureEnabled: false },
+  },
+  ManageCarryOnBKNStack: {
+    title: 'BKN_MANAGE_CARRY_ON_TITLE',
+    component: ManageCarryOnBKNStack,
+    options: { gestureEnabled: false },
+  },
+  ManageSeatsBKNStack: { title: 'BKN_SEATS_MODAL_MANAGE_SEATS_TITLE', component: ManageSeatsBKNStack },
 };

@@ -23,15 +23,10 @@ export const ManageSeatsBKNScreens = {
   SEATS_DETAIL: 'SeatsDetail',
 } as const;
 
-/** A screen that saves says so, and its header's way back waits. */
-export interface SavingParams {
-  isLoadingAddBaggage?: boolean;
-}
-
 /** A `baggageList` travels as JSON text: each screen works on a copy of its own. */
 export interface BaggageParams {
-  ManageBaggageBooking: SavingParams | undefined;
-  SpecialBaggage: SavingParams & { baggageList: string; hasAllFlights: boolean; legIndex: number };
+  ManageBaggageBooking: undefined;
+  SpecialBaggage: { baggageList: string; hasAllFlights: boolean; legIndex: number };
   BaggageDetail: {
     baggageList: string;
     currencyCode: string;
@@ -42,7 +37,7 @@ export interface BaggageParams {
 }
 
 export interface CarryOnParams {
-  ManageCarryOnBooking: SavingParams | undefined;
+  ManageCarryOnBooking: undefined;
   CarryOnDetail: {
     carryOnList: CarryOnLeg[];
     title?: Copy;

@@ -36,9 +36,12 @@ export function formatNumberDecimals(value: Amount): string {
   return Number.isNaN(cut) ? text : cut.toFixed(2);
 }
 
+/** "$1,500.50", where the currency stands apart. */
+export const amountLabel = (amount: Amount): string => `$${formatNumberWithComma(formatNumberDecimals(amount))}`;
+
 /** The price label of extras, baggage, seats and summaries: "$1,500.50 MXN". */
 export const moneyLabel = (amount: Amount, currencyCode: string): string =>
-  `$${formatNumberWithComma(formatNumberDecimals(amount))} ${currencyCode}`;
+  `${amountLabel(amount)} ${currencyCode}`;
 
 /** "51,000 pts" */
 export const pointsLabel = (points: Amount): string =>

@@ -22,7 +22,10 @@ export interface BagInfo {
   limit: number;
   /** The included ones among them. */
   quantity: number;
+  /** Of a paid one. */
   weightKg: number;
+  /** Of an included one. */
+  includedWeightKg: number;
   currency: BagAmount;
   /** Of one more; nothing where no more is sold. */
   nextCurrency?: BagAmount;
@@ -73,7 +76,7 @@ export interface BaggageLeg {
 
 /** What a row reports when its counter moves. */
 export interface BagChange {
-  baggageType: BaggageType;
+  baggageType: CheckedBagType;
   counter: number;
   legIndex: number;
   passengerIndex: number;

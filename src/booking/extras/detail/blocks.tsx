@@ -11,6 +11,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import type { AskedName } from '@/icons/iconNames';
+import { BookingHeader } from '../../funnel/BookingHeader';
 
 // What the price details of bags, carry-on and seats are made of.
 
@@ -36,13 +37,15 @@ export function CartFooterModalComponent({ currency, title, total }: FooterProps
 export function CartDetailScreen({
   children,
   heading,
+  headerTitle,
   testID,
   ...footer
-}: PropsWithChildren<FooterProps & { heading: Copy; testID: string }>) {
-  return (
+}: PropsWithChildren<FooterProps & { headerTitle?: Copy; heading: Copy; testID: string }>) {
+  return (<>
+<BookingHeader title={headerTitle ?? footer.title} hasItineraryHeader={false} />
     <FlowScreen heading={heading} testID={testID} footer={<CartFooterModalComponent {...footer} />}>
       <Sections>{children}</Sections>
-    </FlowScreen>
+    </FlowScreen></>
   );
 }
 

@@ -4,8 +4,7 @@ import { calculateDataCurrency, changePassenger } from '../../cart/baggageList';
 import type { BaggageLeg, PassengerBags, SpecialBagItem } from '../bags/baggageLeg';
 import type { BagAmount, OffersByType } from '../offers/baggageOffers';
 
-export const PREFIX_SPECIAL_BAG_NAME = 'specialBag_';
-export const FIRST_SPECIAL_BAG_NAME = `${PREFIX_SPECIAL_BAG_NAME}1`;
+const PREFIX_SPECIAL_BAG_NAME = 'specialBag_';
 
 /** Every item costs a type of passenger what its first offer costs. */
 export const createNexSpecialBagCurrency = (offers: OffersByType): Record<string, BagAmount | undefined> =>

@@ -21,8 +21,8 @@ export const bookingExtrasEn = {
   BKN_MANAGE_BAGGAGE_TITLE: 'Baggage',
   BKN_MANAGE_BAGGAGE_HEADING: 'How many bags will you check?',
   BKN_MANAGE_BAGGAGE_BAG: '{{weightKg}} kg bag',
-  BKN_MANAGE_BAGGAGE_INCLUDED: '{{count}} included in your fare',
-  BKN_MANAGE_BAGGAGE_INCLUDED_plural: '{{count}} included in your fare',
+  BKN_MANAGE_BAGGAGE_INCLUDED: 'Your fare includes {{count}} bag of {{weightKg}} kg',
+  BKN_MANAGE_BAGGAGE_INCLUDED_plural: 'Your fare includes {{count}} bags of {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_NEXT_PRICE: 'Add one for {{price}}',
   BKN_MANAGE_BAGGAGE_BOTH_WAYS: 'Prices cover both ways.',
   BKN_MANAGE_BAGGAGE_OTHER_AIRLINE:
@@ -77,4 +77,9 @@ export const bookingExtrasEn = {
   CKI_PASSENGERINFO_SAVE_DONE: 'Save',
   TH_FLIGHT_DETAIL_BAGGAGE_TITLE: 'Baggage',
   TH_FLIGHT_DETAIL_SEATS_TITLE: 'Seats',
+  "BKN_MANAGE_BAGGAGE_NONE_INCLUDED": "Your fare includes no checked bag",
+  "BKN_MANAGE_BAGGAGE_CHECKED_BAGS": "Checked bags",
+  "BKN_MANAGE_BAGGAGE_NEXT_PRICE_WEIGHT": "Add one of {{weightKg}} kg for {{price}}",
+  "BKN_MANAGE_BAGGAGE_SPECIAL_ADDED": "Added for {{price}}",
+  "BKN_MANAGE_BAGGAGE_SPECIAL_PRICE": "{{price}} each",
 } as const;

@@ -24,8 +24,8 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_MANAGE_BAGGAGE_TITLE: 'Equipaje',
   BKN_MANAGE_BAGGAGE_HEADING: '¿Cuántas maletas vas a documentar?',
   BKN_MANAGE_BAGGAGE_BAG: 'Maleta de {{weightKg}} kg',
-  BKN_MANAGE_BAGGAGE_INCLUDED: '{{count}} incluida en tu tarifa',
-  BKN_MANAGE_BAGGAGE_INCLUDED_plural: '{{count}} incluidas en tu tarifa',
+  BKN_MANAGE_BAGGAGE_INCLUDED: 'Tu tarifa incluye {{count}} maleta de {{weightKg}} kg',
+  BKN_MANAGE_BAGGAGE_INCLUDED_plural: 'Tu tarifa incluye {{count}} maletas de {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_NEXT_PRICE: 'Agrega una por {{price}}',
   BKN_MANAGE_BAGGAGE_BOTH_WAYS: 'Los precios cubren ida y regreso.',
   BKN_MANAGE_BAGGAGE_OTHER_AIRLINE:
@@ -82,4 +82,9 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   CKI_PASSENGERINFO_SAVE_DONE: 'Guardar',
   TH_FLIGHT_DETAIL_BAGGAGE_TITLE: 'Equipaje',
   TH_FLIGHT_DETAIL_SEATS_TITLE: 'Asientos',
+  "BKN_MANAGE_BAGGAGE_NONE_INCLUDED": "Tu tarifa no incluye maleta documentada",
+  "BKN_MANAGE_BAGGAGE_CHECKED_BAGS": "Maletas documentadas",
+  "BKN_MANAGE_BAGGAGE_NEXT_PRICE_WEIGHT": "Agrega una de {{weightKg}} kg por {{price}}",
+  "BKN_MANAGE_BAGGAGE_SPECIAL_ADDED": "Agregado por {{price}}",
+  "BKN_MANAGE_BAGGAGE_SPECIAL_PRICE": "{{price}} cada uno",
 };

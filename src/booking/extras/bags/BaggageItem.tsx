@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { useTranslate } from '@/core/copy/translate';
+import { addAmounts } from '@/core/money/addAmounts';
+import type { BaggageType } from '@/core/reservation/bagCodes';
+import { Counter } from '@/design-system/components/flow/Counter';
+import { FlowRow } from '@/design-system/components/flow/rows';
+import { AlertInlineComponent } from '../detail/blocks';
+import { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
+import type { BaggageLeg, BagInfo, PassengerBags } from './baggageLeg';
+
+interface BaggageItemProps {
+  bagInfo: Pick<BagInfo, 'included' | 'limit' | 'quantity' | 'weightKg'>;
+  icon: ReactNode;
+  /** Is given the weight. */
+  title: Copy;
+  subtitle?: Copy;
+  subtitleOptions?: CopyOptions;
+  isDisabledPlusButton?: boolean;
+  /** A save is under way. */
+  isLocked: boolean;
+  onChange: (counter: number) => void;
+  testID: string;
+}
+
+/** A kind of bag with its counter, which runs from what the fare includes to what is on offer. */
+export function BaggageItem(props: BaggageItemProps) {
+  const { bagInfo, icon, isDisabledPlusButton, isLocked, onChange, subtitle, subtitleOptions, testID, title } = props;
+  const { included, limit, quantity, weightKg } = bagInfo;
+  const translate = useTranslate();
+  return (
+    <FlowRow icon={icon} title={title} titleOptions={{ weightKg }} detail={subtitle} detailOptions={subtitleOptions}>
+      <Counter
+        testID={testID}
+        name={translate(title, { weightKg })}
+        value={quantity}
+        canAdd={!isLocked && !isDisabledPlusButton && quantity < limit}
+        canRemove={!isLocked && quantity > included}
+        onAdd={() => onChange(quantity + 1)}
+        onRemove={() => onChange(quantity - 1)}
+      />
+    </FlowRow>
+  );
+}
+
+export const isMaxBaggageReached = ({ quantityBags }: PassengerBags): boolean =>
+  quantityBags >= AncillaryBaggageOffersUIModel.BAGGAGE_LIMIT;
+
+/** What one more bag costs on all the legs that a counter stands for; nothing where one of them sells none. */
+export function nextPriceOf(legs: readonly BaggageLeg[], { passengerIndex }: PassengerBags, type: BaggageType) {
+  const totals = legs.map(({ data }) => {
+    const passenger = data.find((each) => each.passengerIndex === passengerIndex);
+    return passenger && !isMaxBaggageReached(passenger) ? passenger.bags[type].nextCurrency?.total : undefined;
+  });
+  return totals.includes(undefined) ? undefined : addAmounts(totals);
+}
+
+export function MaxBaggageWarning() {
+  return (
+    <Inset role="status">
+      <AlertInlineComponent
+        icon="SystemControlsWarningfilled24"
+        label="BKN_MANAGE_BAGGAGE_MAX_BAGS_PERMITTED"
+        testID="bknManageBaggage_lbl_maxBagsPermitted"
+      />
+    </Inset>
+  );
+}
+
+/** Holds what is no row inside a card of rows. */
+export const Inset = styled.View`
+  gap: 12px;
+  padding: 16px 0;
+`;

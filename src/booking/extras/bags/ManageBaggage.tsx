@@ -1,0 +1,149 @@
+import { moneyLabel } from '@/core/money/money';
+import { PassengerType } from '@/core/reservation/passengerType';
+import { CardList, Column } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { FlowRow, PassengerRow } from '@/design-system/components/flow/rows';
+import CustomIcon from '@/icons/CustomIcon';
+import { BookingHeader } from '../../funnel/BookingHeader';
+import { AllFlightsSwitch, CartAncillary, LoadingCards, OffersError, RTLegLabel } from '../controls';
+import { AlertInlineComponent } from '../detail/blocks';
+import { calculateSpecialBagsCurrencyForAllLegs, hasSpecialOffers } from '../special-bags/specialBags';
+import { BaggageItem, isMaxBaggageReached, MaxBaggageWarning, nextPriceOf } from './BaggageItem';
+import type { BaggageLeg, CheckedBagType, PassengerBags } from './baggageLeg';
+import { useManageBaggageController } from './useManageBaggageController';
+
+type Controller = ReturnType<typeof useManageBaggageController>;
+
+/** The step at which checked bags are added, by leg and passenger. */
+export function ManageBaggage() {
+  const controller = useManageBaggageController();
+  const { baggageList, hasAllFlights, isLoadingScreen, isLoadingService } = controller;
+  const footer = (
+    <CartAncillary
+      testID="bknManageBaggage_btn_footerSingleButton"
+      title="TH_FLIGHT_DETAIL_BAGGAGE_TITLE"
+      amount={controller.totalOfAncillaries}
+      currencyCode={controller.currencyCode}
+      copyID="CKI_PASSENGERINFO_SAVE_DONE"
+      isLoading={isLoadingService}
+      onPressDetail={controller.handleOnPressDetail}
+      onPressSave={controller.addAncillaryBaggage}
+    />
+  );
+  return (
+    <>
+      <BookingHeader title="BKN_MANAGE_BAGGAGE_TITLE" isDisabledBackButton={isLoadingService} />
+      {controller.hasFullScreenError ? (
+        <OffersError onRefresh={controller.ancillaryBaggageCall} />
+      ) : (
+        <FlowScreen
+          testID="bknManageBaggage_pnl_container"
+          heading="BKN_MANAGE_BAGGAGE_HEADING"
+          footer={!isLoadingScreen && footer}
+        >
+          {isLoadingScreen && <LoadingCards />}
+          {controller.offersAllFlights && (
+            <AllFlightsSwitch value={hasAllFlights} onChange={controller.handleAllFlights} isDisabled={isLoadingService} />
+          )}
+          {(hasAllFlights ? baggageList.slice(0, 1) : baggageList).map((leg) => (
+            <Leg key={leg.legIndex} leg={leg} controller={controller} />
+          ))}
+        </FlowScreen>
+      )}
+    </>
+  );
+}
+
+const isInfant = ({ passengerType }: PassengerBags): boolean => passengerType === PassengerType.INFANT;
+
+function Leg({ controller, leg }: { controller: Controller; leg: BaggageLeg }) {
+  const { baggageList, hasAllFlights, isLoadingService } = controller;
+  const legs = hasAllFlights ? baggageList : [leg];
+  const infant = leg.data.find(isInfant);
+  const special = calculateSpecialBagsCurrencyForAllLegs(legs).total;
+  return (
+    <Column $gap={12}>
+      {baggageList.length > legs.length && <RTLegLabel {...leg} />}
+      {!leg.isLegOperatedByZQ && (
+        <AlertInlineComponent icon="SystemControlsInfo24" label="BKN_MANAGE_BAGGAGE_OTHER_AIRLINE" />
+      )}
+      {leg.data
+        .filter((passenger) => !isInfant(passenger))
+        .map((passenger) => (
+          <ExtraBaggageCard key={passenger.passengerIndex} {...{ controller, leg, legs, passenger }} />
+        ))}
+      {hasSpecialOffers(leg) && (
+        <CardList>
+          <FlowRow
+            testID={`bknManageBaggage_btn_specialBaggage${leg.legIndex}`}
+            icon={<CustomIcon name="SystemBaggageSportsequipment24" />}
+            title="BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE"
+            detail={special > 0 ? 'BKN_MANAGE_BAGGAGE_SPECIAL_ADDED' : 'BKN_MANAGE_BAGGAGE_SPECIAL_DESC'}
+            detailOptions={{ price: moneyLabel(special, leg.currencyCode) }}
+            isDisabled={isLoadingService}
+            onPress={() => controller.handleSpecialBaggage(leg.legIndex)}
+          />
+        </CardList>
+      )}
+      {infant && (
+        <AlertInlineComponent
+          icon="SystemControlsInfo24"
+          label={
+            infant.bags.extraBags.included > 0
+              ? 'BKN_MANAGE_BAGGAGE_INFANT_INCLUDED'
+              : 'BKN_MANAGE_BAGGAGE_INFANT_NOT_INCLUDED'
+          }
+        />
+      )}
+    </Column>
+  );
+}
+
+interface CardProps {
+  controller: Controller;
+  leg: BaggageLeg;
+  /** Those that its counters stand for. */
+  legs: BaggageLeg[];
+  passenger: PassengerBags;
+}
+
+const KINDS: CheckedBagType[] = ['extraBags', 'extraBagsLight'];
+
+function ExtraBaggageCard({ controller, leg: { currencyCode, legIndex }, legs, passenger }: CardProps) {
+  const { bags, name, passengerIndex } = passenger;
+  const { included, includedWeightKg } = bags.extraBags;
+
+  const row = (baggageType: CheckedBagType) => {
+    const bagInfo = bags[baggageType];
+    const price = nextPriceOf(legs, passenger, baggageType);
+    // The bags of a Summit fare are heavier than those that are sold.
+    const isMixed = bagInfo.included > 0 && includedWeightKg !== bagInfo.weightKg;
+    const offer = isMixed ? 'BKN_MANAGE_BAGGAGE_NEXT_PRICE_WEIGHT' : 'BKN_MANAGE_BAGGAGE_NEXT_PRICE';
+    return (
+      <BaggageItem
+        key={baggageType}
+        testID={`bknManageBaggage_counter_${baggageType}${legIndex}${passengerIndex}`}
+        bagInfo={bagInfo}
+        icon={<CustomIcon name="SystemBaggageLargebag24" />}
+        title={isMixed ? 'BKN_MANAGE_BAGGAGE_CHECKED_BAGS' : 'BKN_MANAGE_BAGGAGE_BAG'}
+        subtitle={price === undefined ? 'BKN_MANAGE_BAGGAGE_NO_MORE_BAGS' : offer}
+        subtitleOptions={{ price: moneyLabel(price, currencyCode), weightKg: bagInfo.weightKg }}
+        isDisabledPlusButton={price === undefined}
+        isLocked={controller.isLoadingService}
+        onChange={(counter) => controller.updateBaggageList({ baggageType, counter, legIndex, passengerIndex })}
+      />
+    );
+  };
+
+  return (
+    <CardList>
+      <PassengerRow
+        name={name}
+        detail={included > 0 ? 'BKN_MANAGE_BAGGAGE_INCLUDED' : 'BKN_MANAGE_BAGGAGE_NONE_INCLUDED'}
+        detailOptions={{ count: included, weightKg: includedWeightKg }}
+      />
+      {KINDS.filter((kind) => bags[kind].limit > 0).map(row)}
+      {isMaxBaggageReached(passenger) && <MaxBaggageWarning />}
+    </CardList>
+  );
+}

@@ -1,0 +1,136 @@
+import { Fragment } from 'react';
+import type { CopyId } from '@/core/copy/dictionary';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { moneyLabel } from '@/core/money/money';
+import type { BaggageType } from '@/core/reservation/bagCodes';
+import { PassengerType } from '@/core/reservation/passengerType';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { calculateDataCurrency, calculateLegsCurrency } from '../../cart/baggageList';
+import type { BaggageLeg, PassengerBags } from '../bags/baggageLeg';
+import { useCities } from '../controls';
+import { DetailLine, RouteBlock } from './blocks';
+import { CollapsibleComponent } from './CollapsibleComponent';
+
+interface BagaggesDetailProps {
+  baggageList?: BaggageLeg[];
+  collapsibleInitialValue?: boolean;
+  currencyCode: string;
+  /** The bags without their taxes, written already; empty where none is paid for. */
+  description?: string;
+  /** False leaves out the carry-on. */
+  hasCarryOn?: boolean;
+  /** Names the cities, and offers each passenger's share. */
+  isReviewYourBaggage?: boolean;
+  isSelectedFareLight?: boolean;
+  showDivider?: boolean;
+}
+
+/** What the light fare still lacks, going by the first passenger of each leg. */
+export function getBaggageDetailCopy(legs: readonly BaggageLeg[]): CopyId | '' {
+  const hasBags = legs.every(({ data: [first] }) => (first?.quantityBags ?? 0) > 0);
+  const hasCarryOn = legs.every(({ data: [first] }) => (first?.bags.carryOn.currency.total ?? 0) > 0);
+  if (hasBags) return hasCarryOn ? '' : 'BKN_SHOPPING_CART_CARRY_ON_EXTRA_CHARGE_DESC';
+  return hasCarryOn ? 'BKN_SHOPPING_CART_CARRY_ON_CHECKED_BAGS_NI' : 'BKN_SHOPPING_CART_CARRY_ON_AND_CHECKED_BAGS_NI';
+}
+
+/** The bags of a price detail: for each leg what the fare includes and what was added. */
+export function BagaggesDetailComponent(props: BagaggesDetailProps) {
+  const { baggageList = [], collapsibleInitialValue, description, isSelectedFareLight, showDivider } = props;
+  const lacking = isSelectedFareLight ? getBaggageDetailCopy(baggageList) : '';
+  const hasNoBags = isSelectedFareLight && calculateLegsCurrency(baggageList).total <= 0;
+  const unpaid = isSelectedFareLight
+    ? 'BKN_CUSTOMIZE_YOUR_TRIP_BOTTOM_SHEET_BAGS_NOT_INCLUDED'
+    : 'BKN_REVIEW_AND_PAY_INCLUDED';
+  return (
+    <CollapsibleComponent
+      title="TH_FLIGHT_DETAIL_BAGGAGE_TITLE"
+      description={description ? asIs(description) : unpaid}
+      collapsibleInitialValue={collapsibleInitialValue}
+      showDivider={showDivider}
+    >
+      {lacking !== '' && <TextBase copyID={lacking} textType="callout1" fontColor="TextSeconday" />}
+      {!hasNoBags && baggageList.map((leg) => <LegLines key={leg.legIndex} {...props} leg={leg} />)}
+    </CollapsibleComponent>
+  );
+}
+
+/** The bags of one kind that are paid for. */
+export function getBaggageDetail(baggage: readonly PassengerBags[], baggageType: BaggageType) {
+  const paxDetails = baggage.flatMap(({ bags, name, passengerIndex }) => {
+    const { currency, included, quantity, weightKg } = bags[baggageType];
+    if (quantity <= included && currency.total === 0) return [];
+    return { currency, passenger: name, passengerIndex, quantity: quantity > included ? quantity - included : quantity, weightKg };
+  });
+  return {
+    baggageType,
+    currency: calculateDataCurrency(paxDetails),
+    paxDetails,
+    quantity: paxDetails.reduce((sum, { quantity }) => sum + quantity, 0),
+    weight: paxDetails[0]?.weightKg ?? 0,
+  };
+}
+
+function labelOf(type: BaggageType, quantity: number): CopyId {
+  if (type === 'carryOn') return 'BKN_REVIEW_AND_PAY_CARRY_ON_QUANTITY';
+  if (type === 'specialBags') return `BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE_QUANTITY_${quantity > 1 ? 'PLURAL' : 'SINGULAR'}`;
+  return `BKN_REVIEW_AND_PAY_PRICE_DETAIL_CHECKED_BAG${quantity > 1 ? '_PLURAL' : ''}`;
+}
+
+const KINDS: BaggageType[] = ['carryOn', 'extraBags', 'extraBagsLight', 'specialBags'];
+
+function LegLines({ currencyCode, hasCarryOn, isReviewYourBaggage, leg }: BagaggesDetailProps & { leg: BaggageLeg }) {
+  const cities = useCities();
+  const translate = useTranslate();
+  const kinds = KINDS.filter((kind) => hasCarryOn !== false || kind !== 'carryOn');
+  const seated = leg.data.filter(({ passengerType }) => passengerType !== PassengerType.INFANT);
+  const included = kinds.flatMap((kind) => {
+    const bag = seated[0]?.bags[kind];
+    return bag?.included ? { kind, quantity: bag.included * seated.length, weight: bag.includedWeightKg } : [];
+  });
+  const paid = kinds.map((kind) => getBaggageDetail(leg.data, kind)).filter(({ quantity }) => quantity > 0);
+  const noteOf = (weight: number) => (weight ? translate('BKN_REVIEW_AND_PAY_CHECKED_BAGS_WEIGHT', { weight }) : undefined);
+
+  return (
+    <RouteBlock
+      route={isReviewYourBaggage ? cities(leg) : `${leg.departureIATA} - ${leg.arrivalIATA}`}
+      hasDetails={Boolean(isReviewYourBaggage) && paid.length > 0}
+    >
+      {(showsDetails) => (
+        <>
+          {included.map(({ kind, quantity, weight }) => (
+            <DetailLine
+              key={kind}
+              label={labelOf(kind, quantity)}
+              labelOptions={{ quantity }}
+              note={noteOf(weight)}
+              amount="BKN_REVIEW_AND_PAY_INCLUDED"
+            />
+          ))}
+          {paid.map(({ baggageType, currency, paxDetails, quantity, weight }) => (
+            <Fragment key={baggageType}>
+              <DetailLine
+                label={labelOf(baggageType, quantity)}
+                labelOptions={{ quantity }}
+                note={noteOf(weight)}
+                amount={asIs(moneyLabel(currency.base, currencyCode))}
+              />
+              {showsDetails &&
+                paxDetails.map((share) => (
+                  <DetailLine
+                    key={share.passengerIndex}
+                    isShare
+                    label="BKN_MANAGE_BAGGAGE_CART_INFO_PAX"
+                    labelOptions={{ paxName: share.passenger, quantity: share.quantity }}
+                    amount={asIs(moneyLabel(share.currency.base, currencyCode))}
+                  />
+                ))}
+            </Fragment>
+          ))}
+          {included.length + paid.length === 0 && (
+            <TextBase copyID="BKN_SHOPPING_CART_NO_BAGS" textType="callout1" fontColor="TextSeconday" />
+          )}
+        </>
+      )}
+    </RouteBlock>
+  );
+}

@@ -1,0 +1,39 @@
+import { moneyLabel } from '@/core/money/money';
+import { useRoute } from '@/core/navigation/navigation';
+import { calculateLegsCurrency } from '../../cart/baggageList';
+import type { BaggageLeg } from '../bags/baggageLeg';
+import type { BaggageParams } from '../routes';
+import { BagaggesDetailComponent } from './BagaggesDetailComponent';
+import { CartDetailScreen } from './blocks';
+import { Section, TaxesAndFeesComponent } from './TaxesAndFeesComponent';
+
+/** What the subtotal of the bags is made of, saved or not. */
+export function BaggageDetailComponent() {
+  const { params } = useRoute<BaggageParams, 'BaggageDetail'>();
+  const { currencyCode, hasCarryOn, totalOfAncillaries, totalOfAncillariesWithoutTaxes } = params;
+  const baggageList: BaggageLeg[] = JSON.parse(params.baggageList);
+  return (
+    <CartDetailScreen
+      testID="bknManageBaggage_pnl_modalBody"
+      heading="BKN_MANAGE_BAGGAGE_CART_SUBTITLE"
+      title="TH_FLIGHT_DETAIL_BAGGAGE_TITLE"
+      total={totalOfAncillaries}
+      currency={currencyCode}
+    >
+      <BagaggesDetailComponent
+        baggageList={baggageList}
+        collapsibleInitialValue={false}
+        currencyCode={currencyCode}
+        description={`${totalOfAncillariesWithoutTaxes} ${currencyCode}`}
+        hasCarryOn={hasCarryOn}
+        isReviewYourBaggage
+        showDivider
+      />
+      <TaxesAndFeesComponent
+        collapsibleInitialValue={false}
+        section={Section.BAGGAGES}
+        taxesInfo={moneyLabel(calculateLegsCurrency(baggageList).totalTax, currencyCode)}
+      />
+    </CartDetailScreen>
+  );
+}

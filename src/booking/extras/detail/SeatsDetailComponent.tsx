@@ -1,0 +1,99 @@
+import { asIs } from '@/core/copy/translate';
+import { addAmounts } from '@/core/money/addAmounts';
+import { moneyLabel } from '@/core/money/money';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useProducts } from '../../cart/useProducts';
+import { useFareConfiguration } from '../../fares/useFareConfiguration';
+import { travelerOf } from '../bags/initialBaggageList';
+import { useCities } from '../controls';
+import { AlertInlineComponent, DetailLine, RouteBlock } from './blocks';
+import { CollapsibleComponent } from './CollapsibleComponent';
+
+interface SeatsDetailProps {
+  collapsibleInitialValue?: boolean;
+  /** Names the cities, and offers each passenger's seat. */
+  isReviewYourSeats?: boolean;
+  showDivider?: boolean;
+}
+
+/** The seats of a price detail, flight by flight and without their taxes. */
+export function SeatsDetailComponent({ collapsibleInitialValue, isReviewYourSeats = false, showDivider }: SeatsDetailProps) {
+  const { description, priceOf, segmentsWithPassengers, showNoSeatSelectionMsg } =
+    useSeatsDetailController(isReviewYourSeats);
+  return (
+    <CollapsibleComponent
+      title="TH_FLIGHT_DETAIL_SEATS_TITLE"
+      description={description}
+      collapsibleInitialValue={collapsibleInitialValue}
+      showDivider={showDivider}
+    >
+      {showNoSeatSelectionMsg ? (
+        <AlertInlineComponent icon="SystemNoSeatSelection" label="BKN_REVIEW_AND_PAY_SEATS_NOT_INCLUDED" />
+      ) : (
+        segmentsWithPassengers.map(({ fare, passengerList, route, segmentCode }) => (
+          <RouteBlock key={segmentCode} route={route} hasDetails={isReviewYourSeats && passengerList.length > 0}>
+            {(showsDetails) =>
+              passengerList.length === 0 ? (
+                <TextBase copyID="BKN_REVIEW_AND_PAY_SEATS_NOT_INCLUDED" textType="callout1" fontColor="TextSeconday" />
+              ) : (
+                <>
+                  <DetailLine
+                    label="BKN_REVIEW_AND_PAY_PRICE_DETAIL_SEAT"
+                    labelOptions={{ count: passengerList.length }}
+                    note={fare && `(${fare})`}
+                    amount={priceOf(passengerList)}
+                  />
+                  {showsDetails &&
+                    passengerList.map((seat) => (
+                      <DetailLine
+                        key={seat.seatLabel}
+                        isShare
+                        label={asIs(`${seat.name} · ${seat.seatLabel}`)}
+                        amount={priceOf([seat])}
+                      />
+                    ))}
+                </>
+              )
+            }
+          </RouteBlock>
+        ))
+      )}
+    </CollapsibleComponent>
+  );
+}
+
+function useSeatsDetailController(isReviewYourSeats: boolean) {
+  const { products } = useProducts();
+  const { fareTitle } = useFareConfiguration();
+  const cities = useCities();
+
+  const priceOf = (seats: readonly { base: number }[]) => {
+    const base = addAmounts(seats.map((seat) => seat.base));
+    return base > 0 ? asIs(moneyLabel(base, products.currencyTotal.currencyCode ?? 'MXN')) : 'BKN_REVIEW_AND_PAY_INCLUDED';
+  };
+
+  const segmentsWithPassengers = products.legCollection.flatMap(({ fare, segments }) =>
+    segments.map(({ arrivalAirport: arrivalIATA, departureAirport: departureIATA, segmentCode }) => ({
+      fare: fareTitle(fare.fareFamily ?? ''),
+      passengerList: products.passengers.flatMap((passenger) =>
+        passenger.seat
+          .filter((seat) => seat.segmentCode === segmentCode && seat.seatLabel)
+          .map(({ currency, seatLabel }) => ({
+            base: addAmounts([currency.total, -(Number(currency.totalTaxes) || 0)]),
+            name: travelerOf(passenger).name,
+            seatLabel,
+          })),
+      ),
+      route: isReviewYourSeats ? cities({ arrivalIATA, departureIATA }) : `${departureIATA} - ${arrivalIATA}`,
+      segmentCode,
+    })),
+  );
+  const seats = segmentsWithPassengers.flatMap(({ passengerList }) => passengerList);
+
+  return {
+    description: seats.length > 0 ? priceOf(seats) : 'BKN_REVIEW_AND_PAY_SEATS_NONE',
+    priceOf,
+    segmentsWithPassengers,
+    showNoSeatSelectionMsg: seats.length === 0,
+  } as const;
+}

@@ -1,0 +1,47 @@
+import { useQuery } from '@tanstack/react-query';
+import { retryDelay } from '@/core/requests/conventions';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { ancillaryBaggageBody } from '../../cart/baggageBodies';
+import { useProducts } from '../../cart/useProducts';
+import { useRegion } from '../../search/region';
+import { useSearchFlightData } from '../../search/searchSession';
+import { TypeStoreFront, useGetPccInfo } from '../../start-up/salesPoint';
+import { ancillaryBaggageOffers } from './ancillaryOffers';
+import { AncillaryBaggageOffersUIModel } from './baggageOffers';
+
+export interface OffersSettings {
+  automaticFetch?: boolean;
+  retry?: boolean | number;
+  subFunnel?: string;
+}
+
+/** What every call about bags and fees says of the booking that it belongs to. */
+export function useAncillarySession() {
+  const { data: salesPoint } = useGetPccInfo();
+  const { cookies, execution } = useSearchFlightData();
+  return { jipcc: salesPoint.jipcc, store: TypeStoreFront.MX, trackCookie: cookies, trackId: execution };
+}
+
+/** The bag offers of the booking session; without `automaticFetch`, what the cache holds of them. */
+export function useAncillaryBaggage({ automaticFetch = false, retry = false, subFunnel }: OffersSettings = {}) {
+  const session = useAncillarySession();
+  const { products } = useProducts();
+  const { data: region } = useRegion();
+  const body = ancillaryBaggageBody(products.legCollection, region.subRegionFinal ?? '');
+  const { data, isError, isFetching, isSuccess, refetch } = useQuery({
+    queryKey: ['ancillaryBaggage', session.trackCookie],
+    queryFn: () => ancillaryBaggageOffers({ ...session, body, subFunnel: subFunnel ?? SubFunnels.MANAGE_BAGGAGE }),
+    enabled: automaticFetch && body !== undefined && session.trackCookie !== '' && session.trackId !== '',
+    retry,
+    retryDelay,
+  });
+  return {
+    ancillaryBaggageCall: refetch,
+    data: new AncillaryBaggageOffersUIModel(data),
+    /** An answer is held, even if asking again has failed. */
+    hasOffers: data !== undefined,
+    isError,
+    isLoading: isFetching,
+    isSuccess,
+  };
+}
