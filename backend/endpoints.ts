@@ -1,5 +1,7 @@
 import { airportEndpoints } from './airports/endpoints';
 import { cartEndpoints } from './booking/cart';
+import { bookingExtraEndpoints } from './booking/extras';
+import { bookingSeatEndpoints } from './booking/seats';
 import { fareTermEndpoints } from './booking/fareTerms';
 import { savePassengers } from './booking/passengers';
 import { routeEndpoints } from './booking/routes';
@@ -93,6 +95,8 @@ export const endpoints: readonly Endpoint[] = [
   ...routeEndpoints,
   ...searchEndpoints,
   ...cartEndpoints,
+  ...bookingExtraEndpoints,
+  ...bookingSeatEndpoints,
   ...iropsEndpoints,
   ...questionEndpoints,
   ...listEndpoints,

@@ -1,4 +1,4 @@
-import { useBenefits } from '../../fares/benefits';
+import { useBenefits } from '../../fares/useBenefits';
 import type { Products } from '../../cart/Products';
 import { useProducts } from '../../cart/useProducts';
 import { useFareConfiguration } from '../../fares/useFareConfiguration';

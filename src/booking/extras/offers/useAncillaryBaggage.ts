@@ -4,8 +4,7 @@ import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { ancillaryBaggageBody } from '../../cart/baggageBodies';
 import { useProducts } from '../../cart/useProducts';
 import { useRegion } from '../../search/region';
-import { useSearchFlightData } from '../../search/searchSession';
-import { TypeStoreFront, useGetPccInfo } from '../../start-up/salesPoint';
+import { useBookingSession } from '../../search/searchSession';
 import { ancillaryBaggageOffers } from './ancillaryOffers';
 import { AncillaryBaggageOffersUIModel } from './baggageOffers';
 
@@ -15,16 +14,9 @@ export interface OffersSettings {
   subFunnel?: string;
 }
 
-/** What every call about bags and fees says of the booking that it belongs to. */
-export function useAncillarySession() {
-  const { data: salesPoint } = useGetPccInfo();
-  const { cookies, execution } = useSearchFlightData();
-  return { jipcc: salesPoint.jipcc, store: TypeStoreFront.MX, trackCookie: cookies, trackId: execution };
-}
-
 /** The bag offers of the booking session; without `automaticFetch`, what the cache holds of them. */
 export function useAncillaryBaggage({ automaticFetch = false, retry = false, subFunnel }: OffersSettings = {}) {
-  const session = useAncillarySession();
+  const session = useBookingSession();
   const { products } = useProducts();
   const { data: region } = useRegion();
   const body = ancillaryBaggageBody(products.legCollection, region.subRegionFinal ?? '');

@@ -8,7 +8,7 @@ import { ADD_BAG, groupAncillariesToPerLeg, hasChanges, travelerIdOf } from '../
 import { Products } from '../../cart/Products';
 import { useProducts } from '../../cart/useProducts';
 import { addAncillaryOfferBaggage } from './ancillaryOffers';
-import { useAncillarySession } from './useAncillaryBaggage';
+import { useBookingSession } from '../../search/searchSession';
 
 const changesOf = ({ travelerInfo }: AncillaryUpdateBody, passengerIndex: number): AncillaryChange[] =>
   travelerInfo.filter(({ id }) => id === travelerIdOf(passengerIndex)).flatMap(({ ancillaries }) => ancillaries);
@@ -51,7 +51,7 @@ const FAILURES = {
 
 /** Saves changes of bags, one save at a time. It has succeeded when the cart shows them; anything else is told. */
 export function useSaveAncillaries() {
-  const session = useAncillarySession();
+  const session = useBookingSession();
   const queryClient = useQueryClient();
   const { queryKey, refetch } = useProducts();
   const { mutateAsync } = useMutation({ mutationFn: addAncillaryOfferBaggage });

@@ -1,0 +1,141 @@
+import type { PropsWithChildren } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { useTranslate } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Texts } from '@/design-system/components/flow/cards';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { SeatMapProvider, useSeatMap } from '@/seatmap/screen/SeatMapProvider';
+import { SeatmapView } from '@/seatmap/screen/SeatmapView';
+import { CartAncillary, useCities } from '../extras/controls';
+import type { SeatsParams } from '../extras/routes';
+import { ManageSeatsBKNScreens } from '../extras/routes';
+import { BookingHeader } from '../funnel/BookingHeader';
+import { useSeatmapController } from './useSeatmapController';
+
+type Controller = ReturnType<typeof useSeatmapController>;
+
+export function BookingSeatmap() {
+  return (
+    <Screen testID="bknSeatmap_pnl_wrapper">
+      <BookingHeader title="BKN_SEATS_MODAL_MANAGE_SEATS_TITLE" />
+      <SeatmapView Flow={BookingSeatFlow} />
+    </Screen>
+  );
+}
+
+function BookingSeatFlow({ children }: PropsWithChildren) {
+  const controller = useSeatmapController();
+  const header = <SeatMapInfoSegment {...controller} />;
+  const footer = <SeatMapInfoPassengerFooter {...controller} />;
+  return <SeatMapProvider flow={{ ...controller.flow, header, footer }}>{children}</SeatMapProvider>;
+}
+
+/** Which flight this is, and the way to the others. */
+function SeatMapInfoSegment({ segment, segmentIndex, showSegment, totalFlights }: Controller) {
+  const cities = useCities();
+  const translate = useTranslate();
+  const { Text } = useTheme().colors;
+  if (!segment) return null;
+
+  const arrow = (step: -1 | 1, label: CopyId) => {
+    const isDisabled = segmentIndex + step < 0 || segmentIndex + step >= totalFlights;
+    return (
+      <Arrow aria-label={translate(label)} disabled={isDisabled} onPress={() => showSegment(segmentIndex + step)}>
+        <Turned $isLeft={step < 0}>
+          <CustomIcon name="SystemControlsArrowRight32" color={isDisabled ? Text.CTADisable : Text.TextLinks} />
+        </Turned>
+      </Arrow>
+    );
+  };
+
+  return (
+    <Bar testID="bknSeatmap_pnl_InfoSegment">
+      <Texts aria-live="polite">
+        <TextBase
+          copyID="BKN_SEATMAP_FLIGHT_NUMBER_OF"
+          copyIDOptions={{ number: segmentIndex + 1, totalflights: totalFlights }}
+          fontColor="TextSeconday"
+          maxFontScaling={1.5}
+          idTest="bknSeatmap_lbl_InfoNumberFlight"
+        />
+        <TextBase textType="body2" numberOfLines={2} maxFontScaling={1.5} idTest="bknSeatmap_lbl_InfoOriginDestination">
+          {cities(
+            { arrivalIATA: segment.arrivalAirport, departureIATA: segment.departureAirport },
+            translate('BKN_SEARCHFLIGHTS_DESTINATION_TO_MINS'),
+          )}
+        </TextBase>
+      </Texts>
+      {arrow(-1, 'TH_SEATMAP_PREVIOUS_FLIGHT')}
+      {arrow(1, 'TH_SEATMAP_NEXT_FLIGHT_ERROR_SCREEN')}
+    </Bar>
+  );
+}
+
+/** Leads through the passengers of a flight, then through the flights, then out. */
+function SeatMapInfoPassengerFooter(controller: Controller) {
+  const { isSeatDemanded, nextPassenger, products, segmentIndex, showSegment, totalFlights } = controller;
+  const navigation = useNavigation<SeatsParams>();
+  const { isSaving, problem, selectPassenger } = useSeatMap();
+
+  function nextStep(): [CopyId, () => void] {
+    if (nextPassenger && !problem) return ['BKN_SEATMAP_NEXT_PASSENGER', () => selectPassenger(nextPassenger)];
+    if (segmentIndex + 1 < totalFlights) return ['TH_SEATMAP_NEXT_FLIGHT_ERROR_SCREEN', () => showSegment(segmentIndex + 1)];
+    return ['GENERAL_DONE_ALERT', () => navigation.goBack()];
+  }
+  const [label, onPress] = nextStep();
+
+  if (problem) {
+    return (
+      <>
+        {segmentIndex > 0 && (
+          <AppButton
+            testID="bknSeatmap_btn_FooterPreviousFlight"
+            appearance="outline"
+            copyID="TH_SEATMAP_PREVIOUS_FLIGHT"
+            onPress={() => showSegment(segmentIndex - 1)}
+          />
+        )}
+        <AppButton testID="bknSeatmap_btn_FooterNextFlight" copyID={label} onPress={onPress} />
+      </>
+    );
+  }
+  return (
+    <CartAncillary
+      testID="bknSeatmap_btn_Footer"
+      title="TH_FLIGHT_DETAIL_SEATS_TITLE"
+      amount={products.getTotalSeatsPrice()}
+      currencyCode={products.currencyTotal.currencyCode ?? 'MXN'}
+      copyID={isSeatDemanded ? 'BKN_SEATMAP_CHOOSE_TO_CONTINUE' : label}
+      isDisabled={isSeatDemanded}
+      isLoading={isSaving}
+      onPressDetail={() => navigation.navigate(ManageSeatsBKNScreens.SEATS_DETAIL)}
+      onPressSave={onPress}
+    />
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Bar = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
+  padding: 12px 16px 0 ${HORIZONTAL_PADDING}px;
+`;
+
+const Arrow = styled(Touchable)`
+  align-items: center;
+  justify-content: center;
+`;
+
+const Turned = styled.View<{ $isLeft: boolean }>`
+  transform: rotate(${({ $isLeft }) => ($isLeft ? 180 : 0)}deg);
+`;

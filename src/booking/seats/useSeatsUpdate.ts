@@ -1,0 +1,71 @@
+import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { isRefusal } from '@/core/requests/failure';
+import { getSeat } from '@/seatmap/model/bookingSeats';
+import type { SeatmapSeat } from '@/seatmap/model/seatMapResponse';
+import { plainSeatCode } from '@/seatmap/model/seatMapResponse';
+import { Products } from '../cart/Products';
+import type { PassengerProduct, SegmentProduct } from '../cart/productItems';
+import { updateSeats } from '../cart/updaters';
+import { useProducts } from '../cart/useProducts';
+import type { CartAnswer } from '../model/cartAnswer';
+import { useBookingSession } from '../search/searchSession';
+import { getBodySeatUpdate, seatsUpdate } from './seatServices';
+
+const SEATS_UPDATE_RETRY_COUNT = 'seatUpdateRetryCount';
+/** Stays set until another flight is selected. */
+const SEAT_ERROR = ['hasSeatError'];
+const FAILURES_TO_GO_ON = 3;
+
+export interface SeatChange {
+  passenger: PassengerProduct;
+  segment: SegmentProduct;
+  /** Without one the passenger's seat is given back. */
+  seat?: SeatmapSeat;
+}
+
+/** Saves a seat of the booking, and keeps count of the saves that fail. */
+export function useSeatsUpdate() {
+  const session = useBookingSession();
+  const queryClient = useQueryClient();
+  const { queryKey, refetch } = useProducts();
+  const { isPending, mutateAsync } = useMutation({ mutationFn: seatsUpdate });
+  const countKey = [SEATS_UPDATE_RETRY_COUNT, queryKey];
+  const kept = { queryFn: skipToken, gcTime: Number.POSITIVE_INFINITY } as const;
+  const { data: failures = 0 } = useQuery<number>({ queryKey: countKey, ...kept });
+  const { data: hasSeatError = false } = useQuery<boolean>({ queryKey: SEAT_ERROR, ...kept });
+
+  async function save({ passenger, seat, segment }: SeatChange): Promise<boolean> {
+    if (!session.trackCookie || !session.trackId) return false;
+    const seatCode = seat?.code ?? '';
+    const body = getBodySeatUpdate(segment, passenger.passengerIndex, seatCode);
+    const answer = await mutateAsync({ ...session, body }).then(
+      ({ seatOperationResults: [result] }) => (plainSeatCode(result?.seatOperation.seatCode) === seatCode ? 'yes' : 'unclear'),
+      (error: unknown) => (isRefusal(error) ? 'no' : 'unclear'),
+    );
+    if (answer === 'no') return false;
+    if (answer === 'unclear') {
+      const cart = await refetch();
+      const held = new Products(cart.data).getPaxByNameNumber2(passenger.passengerNameNumber)?.seat;
+      return cart.isSuccess && getSeat(held, segment) === seatCode;
+    }
+    const { total, totalTax } = seat?.choice?.currency ?? {};
+    const saved = { body, currentSegmentCode: segment.segmentCode, seat: { currency: { total, totalTaxes: totalTax } } };
+    refetch();
+    queryClient.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) => updateSeats({ body: saved, oldData }));
+    return true;
+  }
+
+  return {
+    /** After so many failures in a row nobody is held to choosing a seat. */
+    continueWithSeatUpdateError: failures >= FAILURES_TO_GO_ON,
+    hasSeatError,
+    isLoading: isPending,
+    /** Whether the cart has the change; never rejects. */
+    setSeats: async (change: SeatChange): Promise<boolean> => {
+      const isSaved = await save(change);
+      queryClient.setQueryData<number>(countKey, (count) => (isSaved ? 0 : (count ?? 0) + 1));
+      if (!isSaved) queryClient.setQueryData(SEAT_ERROR, true);
+      return isSaved;
+    },
+  };
+}
