@@ -1,12 +1,12 @@
 import { airportEndpoints } from './airports/endpoints';
 import { cartEndpoints } from './booking/cart';
 import { bookingExtraEndpoints } from './booking/extras';
-import { bookingSeatEndpoints } from './booking/seats';
 import { fareTermEndpoints } from './booking/fareTerms';
 import { savePassengers } from './booking/passengers';
 import { routeEndpoints } from './booking/routes';
 import { salesPointEndpoints } from './booking/salesPoint';
 import { searchEndpoints } from './booking/search';
+import { bookingSeatEndpoints } from './booking/seats';
 import { submissionEndpoints } from './checkin/checkin';
 import { corporateEndpoints } from './checkin/corporate';
 import { updateDocuments } from './checkin/documents';

@@ -3,7 +3,12 @@ import { ADD_BAG, getBaggageLegCode } from '@/booking/cart/baggageBodies';
 import { extraSpecialBagsCodes } from '@/booking/cart/baggageList';
 import { MSI_CODES } from '@/booking/cart/installmentFee';
 import type { BaggageOffer, BaggageOffersAnswer } from '@/booking/extras/offers/baggageOffers';
-import type { CartAncillaryRecord, CartLeg, CartPassengerRecord, CartPrice } from '@/booking/model/cartAnswer';
+import type {
+  CartAncillaryRecord,
+  CartLeg,
+  CartPassengerRecord,
+  CartPrice,
+} from '@/booking/model/cartAnswer';
 import { bagsCodeOrder, CarryOnCode, MAX_BAGS, specialBagsCodes } from '@/core/reservation/bagCodes';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { bagPriceOf } from '../extras/bags';
@@ -23,12 +28,22 @@ const endsOf = ({ segments }: CartLeg) => ({
 
 /** Nothing is sold to an infant, nor where another airline flies. */
 function offersOn(leg: CartLeg, passengerType: string): BaggageOffer[] {
-  if (passengerType === INFANT || leg.segments.some(({ operatingCarrier }) => operatingCarrier !== CARRIER)) return [];
+  if (passengerType === INFANT || leg.segments.some(({ operatingCarrier }) => operatingCarrier !== CARRIER))
+    return [];
   const hasCarryOn = benefitsOf(leg.fare.fareFamily, true).carryOn.quantity > 0;
-  const codes = [CarryOnCode.CARRY_ON, ...(hasCarryOn ? [CarryOnCode.ADD_ON_CARRY_ON] : []), ...extraSpecialBagsCodes];
+  const codes = [
+    CarryOnCode.CARRY_ON,
+    ...(hasCarryOn ? [CarryOnCode.ADD_ON_CARRY_ON] : []),
+    ...extraSpecialBagsCodes,
+  ];
   return codes.map((ancillaryCode) => {
     const isIncluded = hasCarryOn && ancillaryCode === CarryOnCode.CARRY_ON;
-    const { base = 0, taxDetails = [], total = 0, totalTax = 0 } = (isIncluded ? undefined : bagPriceOf(ancillaryCode)) ?? {};
+    const {
+      base = 0,
+      taxDetails = [],
+      total = 0,
+      totalTax = 0,
+    } = (isIncluded ? undefined : bagPriceOf(ancillaryCode)) ?? {};
     return {
       ancillaryCode,
       ancillaryDetails: { groupCode: 'BG', subCode: ancillaryCode },
@@ -42,7 +57,7 @@ function offersOn(leg: CartLeg, passengerType: string): BaggageOffer[] {
         farelogixDesignator: '',
         isFarelogixPrice: false,
         isIncluded,
-        legCode: getBaggageLegCode(leg),
+        legCode: leg.legCode,
         taxDetails,
         total,
         totalTax,
@@ -62,16 +77,37 @@ const offers: Endpoint = {
     return answer({
       legs: legs.map((leg) => ({
         legCode: getBaggageLegCode(leg),
-        offers: [ADULT, CHILD, INFANT].map((passengerType) => ({ passengerType, ancillaries: offersOn(leg, passengerType) })),
+        offers: [ADULT, CHILD, INFANT].map((passengerType) => ({
+          passengerType,
+          ancillaries: offersOn(leg, passengerType),
+        })),
       })),
     } satisfies BaggageOffersAnswer);
   }),
 };
 
 function priceOf(price: Partial<BaggageOffer['currency']>): CartPrice {
-  const { base = 0, currencyCode = 'MXN', departure = '', destination = '', origin = '', total = 0, totalTax = 0 } = price;
+  const {
+    base = 0,
+    currencyCode = 'MXN',
+    departure = '',
+    destination = '',
+    origin = '',
+    total = 0,
+    totalTax = 0,
+  } = price;
   const taxes = { taxes: { MX: totalTax }, totalTaxes: totalTax };
-  return { assignedQuantity: 1, base, currencyCode, departure, destination, origin, surcharges: 0, total, ...taxes };
+  return {
+    assignedQuantity: 1,
+    base,
+    currencyCode,
+    departure,
+    destination,
+    origin,
+    surcharges: 0,
+    total,
+    ...taxes,
+  };
 }
 
 /** The passenger's ancillaries after a change; nothing where it asks for what is not sold. */
@@ -85,11 +121,20 @@ function changed(
   if (MSI_CODES.includes(ancillaryCode)) {
     if (quantity !== ADD_BAG) return others;
     if (!(Number(ancillaryCurrency?.total) > 0)) return undefined;
-    return [...others, { ancillaryCode, currencyPerItinerary: [priceOf(ancillaryCurrency)], currencyPerLeg: [], quantity, type }];
+    return [
+      ...others,
+      {
+        ancillaryCode,
+        currencyPerItinerary: [priceOf(ancillaryCurrency)],
+        currencyPerLeg: [],
+        quantity,
+        type,
+      },
+    ];
   }
 
   const legCode = ancillaryCurrency?.legCode ?? '';
-  const leg = legs.find((each) => getBaggageLegCode(each) === legCode);
+  const leg = legs.find((each) => each.legCode === legCode);
   const offer = leg && offersOn(leg, passengerInfo.type).find((each) => each.ancillaryCode === ancillaryCode);
   if (!offer || offer.currency.isIncluded) return undefined;
   const held = ancillaries.find((each) => each.ancillaryCode === ancillaryCode)?.currencyPerLeg ?? [];
@@ -98,20 +143,31 @@ function changed(
     ...(quantity === ADD_BAG ? [{ ...priceOf(offer.currency), legCode, points: 0 }] : []),
   ];
   if (currencyPerLeg.length === 0) return others;
-  return [...others, { ancillaryCode, currencyPerItinerary: [], currencyPerLeg, quantity: currencyPerLeg.length, type: offer.type }];
+  return [
+    ...others,
+    {
+      ancillaryCode,
+      currencyPerItinerary: [],
+      currencyPerLeg,
+      quantity: currencyPerLeg.length,
+      type: offer.type,
+    },
+  ];
 }
 
 /** The paid bags follow the included ones without a gap, and stay within the limit. */
 function isSound({ ancillaries }: CartPassengerRecord, leg: CartLeg): boolean {
   const included = benefitsOf(leg.fare.fareFamily, true).checkedBags.quantity;
   const codes = ancillaries
-    .filter(({ currencyPerLeg }) => currencyPerLeg.some(({ legCode }) => legCode === getBaggageLegCode(leg)))
+    .filter(({ currencyPerLeg }) => currencyPerLeg.some(({ legCode }) => legCode === leg.legCode))
     .map(({ ancillaryCode }) => ancillaryCode)
     .filter((code) => extraSpecialBagsCodes.includes(code));
   const positions = Object.values(bagsCodeOrder)
     .flatMap((list) => list.flatMap((code, index) => (codes.includes(code) ? index : [])))
     .sort();
-  return included + codes.length <= MAX_BAGS && positions.every((position, index) => position === included + index);
+  return (
+    included + codes.length <= MAX_BAGS && positions.every((position, index) => position === included + index)
+  );
 }
 
 /** Sets a state, and does all of a request or nothing. */

@@ -16,7 +16,13 @@ const ownSegments = ({ legs }: Session): CartSegment[] =>
 function flightOf(segment: CartSegment): SeatFlight {
   const { arrivalAirport, departureAirport, departureDateTime } = segment;
   const operatingFlightCode = String(segment.operatingFlightCode).padStart(4, '0');
-  const segmentCode = [departureAirport, arrivalAirport, CARRIER, departureDateTime, operatingFlightCode].join('_');
+  const segmentCode = [
+    departureAirport,
+    arrivalAirport,
+    CARRIER,
+    departureDateTime,
+    operatingFlightCode,
+  ].join('_');
   return { ...segment, operatingFlightCode, segmentCode };
 }
 
@@ -27,7 +33,9 @@ const seatmap: Endpoint = {
   path: 'ac/seatmap/dc/get',
   handle: inSession((call, session) => {
     const asked = (fieldsOf<SeatMapBody>(call).legs ?? []).flatMap(({ segments }) => segments);
-    const segments = ownSegments(session).filter((own) => asked.some(({ segmentCode }) => segmentCode === own.segmentCode));
+    const segments = ownSegments(session).filter((own) =>
+      asked.some(({ segmentCode }) => segmentCode === own.segmentCode),
+    );
     if (segments.length === 0) return refuse(400, 'ERR.AC.SEATMAP.BAD_REQUEST');
     return answer(seatMapAnswer(segments.map(flightOf), call.world));
   }),
@@ -42,8 +50,12 @@ const seatsUpdate: Endpoint = {
   handle: inSession((call, session) => {
     const [seatOperation] = fieldsOf<SeatsUpdateBody>(call).seatOperations ?? [];
     const { departure, origin } = seatOperation?.selectedSegment ?? {};
-    const segment = ownSegments(session).find((each) => each.departureAirport === origin && each.departureDateTime === departure);
-    const passenger = session.passengers.find((each) => each.passengerIndex === seatOperation?.passengerIndex);
+    const segment = ownSegments(session).find(
+      (each) => each.departureAirport === origin && each.departureDateTime === departure,
+    );
+    const passenger = session.passengers.find(
+      (each) => each.passengerIndex === seatOperation?.passengerIndex,
+    );
     if (!seatOperation || !segment || !passenger) return refuse(400, 'ERR.AC.SEATS.BAD_REQUEST');
 
     const { segmentCode } = segment;
@@ -56,7 +68,9 @@ const seatsUpdate: Endpoint = {
       if (!seat || !price || !maySit(flight, seat, who)) return refuse(409, SeatReason.REJECTED);
       const isCompanions = session.passengers
         .filter((other) => other !== passenger)
-        .some((other) => other.seat.some((held) => held.segmentCode === segmentCode && held.seatLabel === seat.code));
+        .some((other) =>
+          other.seat.some((held) => held.segmentCode === segmentCode && held.seatLabel === seat.code),
+        );
       if (isCompanions || takenSeats(flight, call.world).has(seat.code)) return refuse(409, SeatReason.TAKEN);
       chosen.push({
         currency: { total: price.total, totalTaxes: price.totalTax },

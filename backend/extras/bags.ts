@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { addAmounts } from '@/core/money/addAmounts';
-import { bagsCodeOrder, CarryOnCode } from '@/core/reservation/bagCodes';
+import { bagsCodeOrder, CarryOnCode, specialBagsCodes } from '@/core/reservation/bagCodes';
 import type { ExtraRecord, ReservationRecord } from '@/reservation/model/record';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { World } from '../world';
@@ -30,6 +30,10 @@ export const BAGS: ReadonlyMap<string, Bag> = new Map([
   ...checked(bagsCodeOrder.extraBagsLight, 20, 44, 400),
   [CarryOnCode.ADD_ON_CARRY_ON, { name: 'CARRY ON EXTRA 5KG 11LB', kg: 5, lb: 11, total: 300 }],
   [CarryOnCode.CARRY_ON, { name: 'CARRY ON 10KG 22LB', kg: 10, lb: 22, total: 450 }],
+  ...specialBagsCodes.map((code): [string, Bag] => [
+    code,
+    { name: 'SPECIAL BAGGAGE', kg: 25, lb: 55, total: 900 },
+  ]),
 ]);
 
 /** What a bag costs on one leg; nothing for a code that is not sold. The offer and the charge both read it. */

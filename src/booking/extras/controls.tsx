@@ -25,7 +25,14 @@ interface CartAncillaryProps extends AppButtonProps {
 }
 
 /** The footer of a step: its subtotal, which opens the detail, and its button. */
-export function CartAncillary({ amount, currencyCode, onPressDetail, onPressSave, title, ...button }: CartAncillaryProps) {
+export function CartAncillary({
+  amount,
+  currencyCode,
+  onPressDetail,
+  onPressSave,
+  title,
+  ...button
+}: CartAncillaryProps) {
   const translate = useTranslate();
   return (
     <TotalFooter
@@ -52,10 +59,16 @@ export function useCities() {
 }
 
 /** Heads one direction of a trip. */
-export function LegHeading({ children, isReturn, testID }: PropsWithChildren<{ isReturn: boolean; testID?: string }>) {
+export function LegHeading({
+  children,
+  isReturn,
+  testID,
+}: PropsWithChildren<{ isReturn: boolean; testID?: string }>) {
   return (
     <Heading testID={testID}>
-      <CustomIcon name={isReturn ? 'SystemPlaneTripOverviewArrival24' : 'SystemPlaneTripOverviewDeparture24'} />
+      <CustomIcon
+        name={isReturn ? 'SystemPlaneTripOverviewArrival24' : 'SystemPlaneTripOverviewDeparture24'}
+      />
       <Words
         copyID={isReturn ? 'BKN_REVIEW_ITINERARY_RETURN' : 'BKN_REVIEW_ITINERARY_DEPARTURE'}
         textType="headline"

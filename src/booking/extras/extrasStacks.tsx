@@ -20,7 +20,10 @@ const options = { animation: 'slide_from_right', gestureEnabled: false, headerSh
 
 export function ManageBaggageBKNStack() {
   return (
-    <Bags.Navigator id={BKN_MANAGE_BAGGAGE_STACK_ID} screenOptions={{ ...options, title: 'BKN_MANAGE_BAGGAGE_TITLE' }}>
+    <Bags.Navigator
+      id={BKN_MANAGE_BAGGAGE_STACK_ID}
+      screenOptions={{ ...options, title: 'BKN_MANAGE_BAGGAGE_TITLE' }}
+    >
       <Bags.Screen name={ManageBaggageBKNScreens.MANAGE_BAGGAGE} component={ManageBaggage} />
       <Bags.Screen
         name={ManageBaggageBKNScreens.SPECIAL_BAGGAGE}
@@ -34,7 +37,10 @@ export function ManageBaggageBKNStack() {
 
 export function ManageCarryOnBKNStack() {
   return (
-    <CarryOn.Navigator id={BKN_MANAGE_CARRY_ON_STACK_ID} screenOptions={{ ...options, title: 'BKN_MANAGE_CARRY_ON_TITLE' }}>
+    <CarryOn.Navigator
+      id={BKN_MANAGE_CARRY_ON_STACK_ID}
+      screenOptions={{ ...options, title: 'BKN_MANAGE_CARRY_ON_TITLE' }}
+    >
       <CarryOn.Screen name={ManageCarryOnBKNScreens.MANAGE_CARRY_ON} component={ManageCarryOn} />
       <CarryOn.Screen name={ManageCarryOnBKNScreens.CARRY_ON_DETAIL} component={CarryOnDetailComponent} />
     </CarryOn.Navigator>

@@ -45,9 +45,16 @@ function SeatMapInfoSegment({ segment, segmentIndex, showSegment, totalFlights }
   const arrow = (step: -1 | 1, label: CopyId) => {
     const isDisabled = segmentIndex + step < 0 || segmentIndex + step >= totalFlights;
     return (
-      <Arrow aria-label={translate(label)} disabled={isDisabled} onPress={() => showSegment(segmentIndex + step)}>
+      <Arrow
+        aria-label={translate(label)}
+        disabled={isDisabled}
+        onPress={() => showSegment(segmentIndex + step)}
+      >
         <Turned $isLeft={step < 0}>
-          <CustomIcon name="SystemControlsArrowRight32" color={isDisabled ? Text.CTADisable : Text.TextLinks} />
+          <CustomIcon
+            name="SystemControlsArrowRight32"
+            color={isDisabled ? Text.CTADisable : Text.TextLinks}
+          />
         </Turned>
       </Arrow>
     );
@@ -63,7 +70,12 @@ function SeatMapInfoSegment({ segment, segmentIndex, showSegment, totalFlights }
           maxFontScaling={1.5}
           idTest="bknSeatmap_lbl_InfoNumberFlight"
         />
-        <TextBase textType="body2" numberOfLines={2} maxFontScaling={1.5} idTest="bknSeatmap_lbl_InfoOriginDestination">
+        <TextBase
+          textType="body2"
+          numberOfLines={2}
+          maxFontScaling={1.5}
+          idTest="bknSeatmap_lbl_InfoOriginDestination"
+        >
           {cities(
             { arrivalIATA: segment.arrivalAirport, departureIATA: segment.departureAirport },
             translate('BKN_SEARCHFLIGHTS_DESTINATION_TO_MINS'),
@@ -83,8 +95,10 @@ function SeatMapInfoPassengerFooter(controller: Controller) {
   const { isSaving, problem, selectPassenger } = useSeatMap();
 
   function nextStep(): [CopyId, () => void] {
-    if (nextPassenger && !problem) return ['BKN_SEATMAP_NEXT_PASSENGER', () => selectPassenger(nextPassenger)];
-    if (segmentIndex + 1 < totalFlights) return ['TH_SEATMAP_NEXT_FLIGHT_ERROR_SCREEN', () => showSegment(segmentIndex + 1)];
+    if (nextPassenger && !problem)
+      return ['BKN_SEATMAP_NEXT_PASSENGER', () => selectPassenger(nextPassenger)];
+    if (segmentIndex + 1 < totalFlights)
+      return ['TH_SEATMAP_NEXT_FLIGHT_ERROR_SCREEN', () => showSegment(segmentIndex + 1)];
     return ['GENERAL_DONE_ALERT', () => navigation.goBack()];
   }
   const [label, onPress] = nextStep();

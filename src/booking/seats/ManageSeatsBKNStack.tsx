@@ -11,10 +11,14 @@ export function ManageSeatsBKNStack() {
   return (
     <Stack.Navigator
       id={BKN_MANAGE_SEATS_STACK_ID}
-      screenOptions={{ animation: 'slide_from_right', headerShown: false, title: 'BKN_SEATS_MODAL_MANAGE_SEATS_TITLE' }}
+      screenOptions={{
+        animation: 'slide_from_right',
+        headerShown: false,
+        title: 'BKN_SEATS_MODAL_MANAGE_SEATS_TITLE',
+      }}
     >
       <Stack.Screen name={ManageSeatsBKNScreens.MANAGE_SEATS} component={ManageSeatsComponent} />
-<Stack.Screen name={ManageSeatsBKNScreens.SEATMAP} component={BookingSeatmap} />
+      <Stack.Screen name={ManageSeatsBKNScreens.SEATMAP} component={BookingSeatmap} />
       <Stack.Screen name={ManageSeatsBKNScreens.SEATS_DETAIL} component={SeatDetailComponent} />
     </Stack.Navigator>
   );

@@ -22,7 +22,8 @@ export function ManageSeatsComponent() {
   const airlineName = useAirlineName();
   const names = products.getPaxWithoutInfants().map((passenger) => travelerOf(passenger).name);
   const firstOwn = products.getAllSegments().find((segment) => segment.getIsOperatedByZQ());
-  const openSeatMap = (segmentCode?: string) => navigation.navigate(ManageSeatsBKNScreens.SEATMAP, { segmentCode });
+  const openSeatMap = (segmentCode?: string) =>
+    navigation.navigate(ManageSeatsBKNScreens.SEATMAP, { segmentCode });
 
   const footer = (
     <CartAncillary
@@ -59,7 +60,9 @@ export function ManageSeatsComponent() {
                     isOwn ? { name: names[index] ?? '', seat } : [],
                   )}
                   segmentIsAvailableToSeats={isOwn}
-                  customComponent={!isOwn && <OperatingCarrierComponent airline={airlineName(segment.operatingCarrier)} />}
+                  customComponent={
+                    !isOwn && <OperatingCarrierComponent airline={airlineName(segment.operatingCarrier)} />
+                  }
                   onPress={() => openSeatMap(segment.segmentCode)}
                 />
               );
@@ -74,7 +77,12 @@ export function ManageSeatsComponent() {
 function OperatingCarrierComponent({ airline }: { airline: string }) {
   return (
     <Column $gap={4} testID="bknManageSeats_pnl_operatingCarrierWrapper">
-      <Alert alertType="info" copyID="TH_SEATMAP_OA_TITLE" copyIDOptions={{ operatingCarrier: airline }} textType="callout1" />
+      <Alert
+        alertType="info"
+        copyID="TH_SEATMAP_OA_TITLE"
+        copyIDOptions={{ operatingCarrier: airline }}
+        textType="callout1"
+      />
       <TextBase copyID="TH_SEATMAP_OA_DESC" fontColor="TextSeconday" />
     </Column>
   );

@@ -1,5 +1,5 @@
-import { useProducts } from '../cart/useProducts';
 import { amountLabel } from '@/core/money/money';
+import { useProducts } from '../cart/useProducts';
 import { CartDetailScreen } from '../extras/detail/blocks';
 import { SeatsDetailComponent } from '../extras/detail/SeatsDetailComponent';
 import { Section, TaxesAndFeesComponent } from '../extras/detail/TaxesAndFeesComponent';

@@ -18,25 +18,37 @@ export const getSeatMapBody = (products: Products, isNewBF: boolean) => ({
       legCode,
       segments: segments
         .filter((segment) => segment.getIsOperatedByZQ())
-        .map(({ aircraftType, arrivalAirport, arrivalDateTime, bookingClass, departureAirport, departureDateTime, ...segment }) =>
-          toSeatSegment({
+        .map(
+          ({
             aircraftType,
             arrivalAirport,
             arrivalDateTime,
             bookingClass,
             departureAirport,
             departureDateTime,
-            farebasis: segment.fareBasis,
-            fareFamily: segment.fareFamily,
-            marketingCarrier: segment.marketingCarrier,
-            operatingCarrier: segment.operatingCarrier,
-            operatingFlightCode: String(segment.operatingFlightCode).padStart(4, '0'),
-            segmentCode: segment.segmentCode,
-          }),
+            ...segment
+          }) =>
+            toSeatSegment({
+              aircraftType,
+              arrivalAirport,
+              arrivalDateTime,
+              bookingClass,
+              departureAirport,
+              departureDateTime,
+              farebasis: segment.fareBasis,
+              fareFamily: segment.fareFamily,
+              marketingCarrier: segment.marketingCarrier,
+              operatingCarrier: segment.operatingCarrier,
+              operatingFlightCode: String(segment.operatingFlightCode).padStart(4, '0'),
+              segmentCode: segment.segmentCode,
+            }),
         ),
     }))
     .filter(({ segments }) => segments.length > 0),
-  passengers: products.passengers.map(({ passengerIndex, passengerInfo }) => ({ passengerIndex, type: passengerInfo.type })),
+  passengers: products.passengers.map(({ passengerIndex, passengerInfo }) => ({
+    passengerIndex,
+    type: passengerInfo.type,
+  })),
 });
 
 export type SeatMapBody = ReturnType<typeof getSeatMapBody>;

@@ -7,9 +7,13 @@ import { useBookingSession } from '../search/searchSession';
 import { getSeatMapBody, seatmap } from './seatServices';
 
 /** The map of one of the cart's flights. */
-export const seatMapOfSegment = (answer: SeatMapResponse | undefined, segmentCode: string): SeatMap | undefined =>
+export const seatMapOfSegment = (
+  answer: SeatMapResponse | undefined,
+  segmentCode: string,
+): SeatMap | undefined =>
   answer?.seatMap.find(
-    ({ segment }) => formatLegCodeToProducts(segment.segmentCode ?? '', segment.operatingFlightCode ?? '') === segmentCode,
+    ({ segment }) =>
+      formatLegCodeToProducts(segment.segmentCode ?? '', segment.operatingFlightCode ?? '') === segmentCode,
   );
 
 /** The seat maps of the flights in the cart that the airline operates. */

@@ -1,10 +1,19 @@
 import { SeatSectionCode } from '@/core/reservation/seatSections';
 import { getInboundAndOutboundBySegmentCode } from '@/seatmap/model/bookingSeats';
 import type { SectionSeat } from '@/seatmap/model/SeatMapDetail';
-import { DefaultValues, Events, FopTypeItem, ItemCategory2, ItemType, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { normalizeFareFamily } from '@/seatmap/model/sections';
+import {
+  DefaultValues,
+  Events,
+  FopTypeItem,
+  ItemCategory2,
+  ItemType,
+  SubFunnels,
+} from '@/telemetry/analytics/vocabulary';
 import { getFFNNumber, getFFNProgram } from '@/telemetry/booking/cartValues';
 import { bookingEvent } from '@/telemetry/booking/events';
 import { getItems } from '@/telemetry/booking/items';
+import { getStopsNumberItinerary } from '@/telemetry/booking/legValues';
 import { startTelemetry } from '@/telemetry/start';
 import type { PassengerProduct, SegmentProduct } from '../cart/productItems';
 import { useProducts } from '../cart/useProducts';
@@ -22,7 +31,8 @@ export function useSeatEvent() {
   return ({ seat, sectionCode }: SectionSeat, segment: SegmentProduct, passenger: PassengerProduct): void =>
     startTelemetry(Events.ADD_TO_CART, () => {
       const price = seat.choice?.currency?.total ?? 0;
-      const section = sectionCode === SeatSectionCode.FIRST_CLASS ? normalizeFareFamily(segment.fareFamily) : sectionCode;
+      const section =
+        sectionCode === SeatSectionCode.FIRST_CLASS ? normalizeFareFamily(segment.fareFamily) : sectionCode;
       const item = {
         isSection: true,
         itemCategory: ItemType.Ancillaries,
@@ -47,7 +57,7 @@ export function useSeatEvent() {
         items: getItems(products, region, item, fareTable, isNewBF).filter(
           (_item, index) => types[index] === passenger.passengerInfo.type,
         ),
-        stops_number: getStopsNumber(products.legCollection),
+        stops_number: getStopsNumberItinerary(products.legCollection),
         value: price,
         value_points: 0,
       });

@@ -31,10 +31,16 @@ export function useSeatmapController() {
   const [shown, setShown] = useState({ segmentCode: params?.segmentCode, nameNumber: '' });
 
   const segments = products.getAllSegments();
-  const segmentIndex = Math.max(0, segments.findIndex(({ segmentCode }) => segmentCode === shown.segmentCode));
+  const segmentIndex = Math.max(
+    0,
+    segments.findIndex(({ segmentCode }) => segmentCode === shown.segmentCode),
+  );
   const segment = segments[segmentIndex];
   const passengers = products.getPaxWithoutInfants();
-  const passengerIndex = Math.max(0, passengers.findIndex((each) => each.passengerNameNumber === shown.nameNumber));
+  const passengerIndex = Math.max(
+    0,
+    passengers.findIndex((each) => each.passengerNameNumber === shown.nameNumber),
+  );
   const passenger = passengers[passengerIndex];
   const map = segment && seatMapOfSegment(maps.data, segment.segmentCode);
 
@@ -89,7 +95,8 @@ export function useSeatmapController() {
     segment,
     segmentIndex,
     /** Another flight starts with the first passenger. */
-    showSegment: (index: number): void => setShown({ segmentCode: segments[index]?.segmentCode, nameNumber: '' }),
+    showSegment: (index: number): void =>
+      setShown({ segmentCode: segments[index]?.segmentCode, nameNumber: '' }),
     totalFlights: segments.length,
   };
 }

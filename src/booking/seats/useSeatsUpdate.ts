@@ -39,7 +39,8 @@ export function useSeatsUpdate() {
     const seatCode = seat?.code ?? '';
     const body = getBodySeatUpdate(segment, passenger.passengerIndex, seatCode);
     const answer = await mutateAsync({ ...session, body }).then(
-      ({ seatOperationResults: [result] }) => (plainSeatCode(result?.seatOperation.seatCode) === seatCode ? 'yes' : 'unclear'),
+      ({ seatOperationResults: [result] }) =>
+        plainSeatCode(result?.seatOperation.seatCode) === seatCode ? 'yes' : 'unclear',
       (error: unknown) => (isRefusal(error) ? 'no' : 'unclear'),
     );
     if (answer === 'no') return false;
@@ -49,9 +50,15 @@ export function useSeatsUpdate() {
       return cart.isSuccess && getSeat(held, segment) === seatCode;
     }
     const { total, totalTax } = seat?.choice?.currency ?? {};
-    const saved = { body, currentSegmentCode: segment.segmentCode, seat: { currency: { total, totalTaxes: totalTax } } };
+    const saved = {
+      body,
+      currentSegmentCode: segment.segmentCode,
+      seat: { currency: { total, totalTaxes: totalTax } },
+    };
     refetch();
-    queryClient.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) => updateSeats({ body: saved, oldData }));
+    queryClient.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) =>
+      updateSeats({ body: saved, oldData }),
+    );
     return true;
   }
 

@@ -37,7 +37,8 @@ export function formatNumberDecimals(value: Amount): string {
 }
 
 /** "$1,500.50", where the currency stands apart. */
-export const amountLabel = (amount: Amount): string => `$${formatNumberWithComma(formatNumberDecimals(amount))}`;
+export const amountLabel = (amount: Amount): string =>
+  `$${formatNumberWithComma(formatNumberDecimals(amount))}`;
 
 /** The price label of extras, baggage, seats and summaries: "$1,500.50 MXN". */
 export const moneyLabel = (amount: Amount, currencyCode: string): string =>

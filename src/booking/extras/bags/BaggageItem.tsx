@@ -26,11 +26,27 @@ interface BaggageItemProps {
 
 /** A kind of bag with its counter, which runs from what the fare includes to what is on offer. */
 export function BaggageItem(props: BaggageItemProps) {
-  const { bagInfo, icon, isDisabledPlusButton, isLocked, onChange, subtitle, subtitleOptions, testID, title } = props;
+  const {
+    bagInfo,
+    icon,
+    isDisabledPlusButton,
+    isLocked,
+    onChange,
+    subtitle,
+    subtitleOptions,
+    testID,
+    title,
+  } = props;
   const { included, limit, quantity, weightKg } = bagInfo;
   const translate = useTranslate();
   return (
-    <FlowRow icon={icon} title={title} titleOptions={{ weightKg }} detail={subtitle} detailOptions={subtitleOptions}>
+    <FlowRow
+      icon={icon}
+      title={title}
+      titleOptions={{ weightKg }}
+      detail={subtitle}
+      detailOptions={subtitleOptions}
+    >
       <Counter
         testID={testID}
         name={translate(title, { weightKg })}
@@ -48,10 +64,16 @@ export const isMaxBaggageReached = ({ quantityBags }: PassengerBags): boolean =>
   quantityBags >= AncillaryBaggageOffersUIModel.BAGGAGE_LIMIT;
 
 /** What one more bag costs on all the legs that a counter stands for; nothing where one of them sells none. */
-export function nextPriceOf(legs: readonly BaggageLeg[], { passengerIndex }: PassengerBags, type: BaggageType) {
+export function nextPriceOf(
+  legs: readonly BaggageLeg[],
+  { passengerIndex }: PassengerBags,
+  type: BaggageType,
+) {
   const totals = legs.map(({ data }) => {
     const passenger = data.find((each) => each.passengerIndex === passengerIndex);
-    return passenger && !isMaxBaggageReached(passenger) ? passenger.bags[type].nextCurrency?.total : undefined;
+    return passenger && !isMaxBaggageReached(passenger)
+      ? passenger.bags[type].nextCurrency?.total
+      : undefined;
   });
   return totals.includes(undefined) ? undefined : addAmounts(totals);
 }

@@ -43,7 +43,11 @@ export function ManageBaggage() {
         >
           {isLoadingScreen && <LoadingCards />}
           {controller.offersAllFlights && (
-            <AllFlightsSwitch value={hasAllFlights} onChange={controller.handleAllFlights} isDisabled={isLoadingService} />
+            <AllFlightsSwitch
+              value={hasAllFlights}
+              onChange={controller.handleAllFlights}
+              isDisabled={isLoadingService}
+            />
           )}
           {(hasAllFlights ? baggageList.slice(0, 1) : baggageList).map((leg) => (
             <Leg key={leg.legIndex} leg={leg} controller={controller} />
@@ -130,7 +134,9 @@ function ExtraBaggageCard({ controller, leg: { currencyCode, legIndex }, legs, p
         subtitleOptions={{ price: moneyLabel(price, currencyCode), weightKg: bagInfo.weightKg }}
         isDisabledPlusButton={price === undefined}
         isLocked={controller.isLoadingService}
-        onChange={(counter) => controller.updateBaggageList({ baggageType, counter, legIndex, passengerIndex })}
+        onChange={(counter) =>
+          controller.updateBaggageList({ baggageType, counter, legIndex, passengerIndex })
+        }
       />
     );
   };

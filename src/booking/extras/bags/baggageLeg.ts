@@ -61,6 +61,8 @@ export interface PassengerBags {
 export interface BaggageLeg {
   legIndex: number;
   isReturn: boolean;
+  /** Prices name the leg as the cart does; the offers are filed under a code of their own. */
+  legCode: string;
   baggageLegCode: string;
   departureIATA: string;
   arrivalIATA: string;

@@ -1,3 +1,4 @@
+import { translate } from '@/core/copy/translate';
 import type { BaggageType } from '@/core/reservation/bagCodes';
 import { codeBags20Kg, codeBags25Kg, codeExtraBag, specialBagsCodes } from '@/core/reservation/bagCodes';
 import { PassengerType } from '@/core/reservation/passengerType';
@@ -12,7 +13,7 @@ import {
 } from '../../cart/baggageList';
 import type { Products } from '../../cart/Products';
 import type { PassengerProduct } from '../../cart/productItems';
-import { displayNamePassenger } from '../../passengers/passengerNames';
+import { displayNamePassenger } from '../../passengers/passengerRecord';
 import { getCarryOnWeightKgByFare } from '../carry-on/carryOnLeg';
 import type { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
 import { createNexSpecialBagCurrency, withSpecialItems } from '../special-bags/specialBags';
@@ -32,7 +33,7 @@ export const NO_AMOUNT = calculateDataCurrency([]);
 export const travelerOf = ({ passengerDetails, passengerIndex, passengerInfo }: PassengerProduct) => ({
   firstName: passengerDetails.firstName ?? '',
   lastName: passengerDetails.lastName ?? '',
-  name: displayNamePassenger(passengerDetails, passengerIndex),
+  name: displayNamePassenger(passengerDetails, passengerIndex, translate),
   passengerIndex,
   passengerType: passengerInfo.type ?? '',
 });
@@ -41,11 +42,12 @@ function entryOf(passenger: PassengerProduct, leg: BaggageLeg, { carryOn, checke
   const traveler = travelerOf(passenger);
   const { passengerType } = traveler;
   const isInfant = passengerType === PassengerType.INFANT;
-  const priceOf = (codes: readonly string[]) => getProductsCurrencyBags(passenger.ancillaries, codes, leg.baggageLegCode);
+  const priceOf = (codes: readonly string[]) =>
+    getProductsCurrencyBags(passenger.ancillaries, codes, leg.legCode);
   const held = (codes: readonly string[]) =>
     orderAncillaries(passenger)
       .filter(({ ancillaryCode, quantity }) => quantity > 0 && codes.includes(ancillaryCode))
-      .filter(({ currencyPerLeg }) => currencyPerLeg.some(({ legCode }) => legCode === leg.baggageLegCode))
+      .filter(({ currencyPerLeg }) => currencyPerLeg.some(({ legCode }) => legCode === leg.legCode))
       .map(({ ancillaryCode }) => ancillaryCode);
 
   const kind = (type: BaggageType, info: Partial<BagInfo> = {}): BagInfo => ({
@@ -84,7 +86,10 @@ function entryOf(passenger: PassengerProduct, leg: BaggageLeg, { carryOn, checke
         limit: leg.extraBags[passengerType]?.length ?? 0,
         weightKg: 25,
       }),
-      extraBagsLight: kind('extraBagsLight', { limit: leg.extraBagsLight[passengerType]?.length ?? 0, weightKg: 20 }),
+      extraBagsLight: kind('extraBagsLight', {
+        limit: leg.extraBagsLight[passengerType]?.length ?? 0,
+        weightKg: 20,
+      }),
       extraWeights: kind('extraWeights'),
       specialBags: kind('specialBags', {
         limit: leg.specialBags[passengerType]?.length ?? 0,
@@ -127,6 +132,7 @@ export const buildBaggageList = ({ currencyCode, included, offers, products }: S
       fareFamily: cartLeg.fare.fareFamily ?? '',
       isLegOperatedByZQ: cartLeg.isOperatedOnlyByZQ(),
       isReturn: legIndex === 1,
+      legCode: cartLeg.legCode,
       legIndex,
       specialBags: offers.getSpecialBagsByLegCode(baggageLegCode),
     };

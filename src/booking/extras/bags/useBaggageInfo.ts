@@ -1,6 +1,6 @@
-import { useBenefits } from '../../fares/useBenefits';
 import type { Products } from '../../cart/Products';
 import { useProducts } from '../../cart/useProducts';
+import { useBenefits } from '../../fares/useBenefits';
 import { useFareConfiguration } from '../../fares/useFareConfiguration';
 import type { OffersSettings } from '../offers/useAncillaryBaggage';
 import { useAncillaryBaggage } from '../offers/useAncillaryBaggage';
@@ -27,7 +27,12 @@ export function useBaggageInfo(settings: OffersSettings = {}) {
       specialBagsLeg: offers.data.getSpecialBagsByLegCode(legCode),
     }),
     getInitialBaggageList: ({ currencyCode, products }: { currencyCode: string; products: Products }) =>
-      buildBaggageList({ currencyCode, included: [outbound.data, inbound.data], offers: offers.data, products }),
+      buildBaggageList({
+        currencyCode,
+        included: [outbound.data, inbound.data],
+        offers: offers.data,
+        products,
+      }),
     /** Without knowing what a fare includes, a bag that is free would be sold. */
     canSell: offers.hasOffers && unknown.length === 0,
     isAsking: offers.isLoading || unknown.some(({ isLoading }) => isLoading),

@@ -30,7 +30,13 @@ const withBagsOf = (leg: BaggageLeg, other?: BaggageLeg): BaggageLeg =>
 /** One set of rows can stand for both legs only where it would hide no difference between them. */
 function canShareRows(legs: readonly BaggageLeg[]): boolean {
   const [outbound, inbound] = legs.map(({ data }) =>
-    data.map(({ bags: { extraBags, specialBags } }) => [extraBags.included, extraBags.includedWeightKg, specialBags.quantity]).join(),
+    data
+      .map(({ bags: { extraBags, specialBags } }) => [
+        extraBags.included,
+        extraBags.includedWeightKg,
+        specialBags.quantity,
+      ])
+      .join(),
   );
   return checkSameSpecialBags(legs) && outbound === inbound && legs.every((leg) => leg.isLegOperatedByZQ);
 }
@@ -57,7 +63,9 @@ export function useManageBaggageController() {
   const [edit, setEdit] = useState<{ legs: BaggageLeg[]; hasAllFlights: boolean }>();
 
   const currencyCode = products.currencyTotal.currencyCode ?? 'MXN';
-  const inCart = info.canSell ? info.getInitialBaggageList({ currencyCode, products }).map(withoutCarryOn) : [];
+  const inCart = info.canSell
+    ? info.getInitialBaggageList({ currencyCode, products }).map(withoutCarryOn)
+    : [];
   const offersAllFlights = canShareRows(inCart);
   const hasAllFlights = offersAllFlights && (edit?.hasAllFlights ?? checkSameCheckedBags(inCart));
   const baggageList = inCart.map((leg) => withBagsOf(leg, edit?.legs[hasAllFlights ? 0 : leg.legIndex]));

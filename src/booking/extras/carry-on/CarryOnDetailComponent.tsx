@@ -1,9 +1,8 @@
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { moneyLabel } from '@/core/money/money';
+import { amountLabel, moneyLabel } from '@/core/money/money';
 import { useRoute } from '@/core/navigation/navigation';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { amountLabel } from '@/core/money/money';
 import { useCities } from '../controls';
 import { AlertInlineComponent, CartDetailScreen, DetailLine, RouteBlock } from '../detail/blocks';
 import { CollapsibleComponent } from '../detail/CollapsibleComponent';
@@ -15,7 +14,10 @@ import { getCarryOnWeightKgByFare, getDefaultCarryOnWeightKgByFare, isMainLight 
 
 /** What the subtotal of the carry-on is made of, saved or not. */
 export function CarryOnDetailComponent() {
-  const { carryOnList, title, total, totalTaxes, totalWithoutTaxes } = useRoute<CarryOnParams, 'CarryOnDetail'>().params;
+  const { carryOnList, title, total, totalTaxes, totalWithoutTaxes } = useRoute<
+    CarryOnParams,
+    'CarryOnDetail'
+  >().params;
   const currencyCode = carryOnList[0]?.currencyCode ?? '';
   const hasEmptyCarryOnForMainLight =
     isMainLight(carryOnList[0]?.fareFamily) && carryOnList.some(({ currency }) => currency.total === 0);
@@ -66,7 +68,9 @@ function DetailItemComponent({ carryOnLeg }: { carryOnLeg: CarryOnLeg }) {
     <RouteBlock route={cities(carryOnLeg)} hasDetails={!isEmpty}>
       {(showDetails) => (
         <>
-          {isEmpty && <AlertInlineComponent icon="SystemNoCarryOn16" label="BKN_SHOPPING_CART_CARRY_ON_NOT_INCLUDED" />}
+          {isEmpty && (
+            <AlertInlineComponent icon="SystemNoCarryOn16" label="BKN_SHOPPING_CART_CARRY_ON_NOT_INCLUDED" />
+          )}
           {!isLight && (
             <DetailComponent
               items={data}

@@ -53,13 +53,19 @@ export function ManageCarryOn() {
         >
           {isLoading && <LoadingCards />}
           {controller.offersAllFlights && (
-            <AllFlightsSwitch value={hasAllFlights} onChange={controller.handleSelectAllFlights} isDisabled={isSaving} />
+            <AllFlightsSwitch
+              value={hasAllFlights}
+              onChange={controller.handleSelectAllFlights}
+              isDisabled={isSaving}
+            />
           )}
           {shown.map((leg) => (
             <Column key={leg.legIndex} $gap={12}>
               {shown.length > 1 && <RTLegLabel {...leg} testID="bknManageCarryOn_pnl_rtLegLabel" />}
               {leg.isLegOperatedByZQ ? (
-                leg.data.map((item) => <PassengerCard key={item.passengerIndex} {...{ controller, item, leg }} />)
+                leg.data.map((item) => (
+                  <PassengerCard key={item.passengerIndex} {...{ controller, item, leg }} />
+                ))
               ) : (
                 <OtherAirlineCard leg={leg} />
               )}
@@ -81,12 +87,24 @@ function FareRow({ fareFamily }: { fareFamily: string }) {
       icon={icon}
       title="BKN_MANAGE_BAGGAGE_CARRY_ON_DESC"
       titleOptions={{ weightKg: getDefaultCarryOnWeightKgByFare(fareFamily) }}
-      detail={isMainLight(fareFamily) ? 'BKN_CUSTOMIZE_YOUR_TRIP_BOTTOM_SHEET_BAGS_NOT_INCLUDED' : 'BKN_REVIEW_AND_PAY_INCLUDED'}
+      detail={
+        isMainLight(fareFamily)
+          ? 'BKN_CUSTOMIZE_YOUR_TRIP_BOTTOM_SHEET_BAGS_NOT_INCLUDED'
+          : 'BKN_REVIEW_AND_PAY_INCLUDED'
+      }
     />
   );
 }
 
-function PassengerCard({ controller, item, leg }: { controller: Controller; item: CarryOnItem; leg: CarryOnLeg }) {
+function PassengerCard({
+  controller,
+  item,
+  leg,
+}: {
+  controller: Controller;
+  item: CarryOnItem;
+  leg: CarryOnLeg;
+}) {
   const { carryOnList, hasAllFlights, isSaving, onChangeBaggage } = controller;
   const { bag, passengerIndex } = item;
   const translate = useTranslate();
@@ -138,7 +156,11 @@ function OtherAirlineCard({ leg }: { leg: CarryOnLeg }) {
       <FlowRow title="BKN_MANAGE_BAGGAGE_ALL_PASSENGERS" titleOptions={{ quantity: leg.data.length }} />
       <FareRow fareFamily={leg.fareFamily} />
       <Inset>
-        <TextBase copyID="BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_ADD_ON_OA" copyIDOptions={{ airline }} fontColor="TextSeconday" />
+        <TextBase
+          copyID="BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_ADD_ON_OA"
+          copyIDOptions={{ airline }}
+          fontColor="TextSeconday"
+        />
       </Inset>
     </CardList>
   );

@@ -18,6 +18,7 @@ export interface CarryOnItem {
 /** A leg as the carry-on step shows it. */
 export interface CarryOnLeg {
   legIndex: number;
+  /** As the offers are filed. */
   legCode: string;
   fareFamily: string;
   operatingCarrier: string;

@@ -25,12 +25,14 @@ export const buildCarryOnList = (products: Products, offers: AncillaryBaggageOff
     const sold = isMainLight(fareFamily) ? CarryOnCode.CARRY_ON : CarryOnCode.ADD_ON_CARRY_ON;
     const data = products.getPaxWithoutInfants().map((passenger): CarryOnItem => {
       const traveler = travelerOf(passenger);
-      const held = codeExtraBag.find((code) => passenger.getCarryOnCurrencyByLegCode(legCode, code));
+      const held = codeExtraBag.find((code) => passenger.getCarryOnCurrencyByLegCode(leg.legCode, code));
       const offer = offers
         .getCarryOnByLegCode(legCode)
-        [traveler.passengerType]?.find(({ ancillaryCode, currency }) => ancillaryCode === sold && !currency.isIncluded);
+        [traveler.passengerType]?.find(
+          ({ ancillaryCode, currency }) => ancillaryCode === sold && !currency.isIncluded,
+        );
       const ancillaryCode = held ?? offer?.ancillaryCode ?? '';
-      const paid = getProductsCurrencyBags(passenger.ancillaries, held ? [held] : [], legCode);
+      const paid = getProductsCurrencyBags(passenger.ancillaries, held ? [held] : [], leg.legCode);
       return {
         ...traveler,
         ancillaryCode,
@@ -67,7 +69,10 @@ export const selectedItemsForAllFlights = ([outbound, inbound]: readonly CarryOn
   (outbound?.data ?? []).every((item) => item.bag.quantity === piecesOn(inbound, item));
 
 /** Those whose choice differs from the cart, once for each leg on which it does. */
-export const changedTravelers = (chosen: readonly CarryOnLeg[], inCart: readonly CarryOnLeg[]): CarryOnTraveler[] =>
+export const changedTravelers = (
+  chosen: readonly CarryOnLeg[],
+  inCart: readonly CarryOnLeg[],
+): CarryOnTraveler[] =>
   chosen.flatMap(({ data, legCode, legIndex }) =>
     data
       .filter((item) => item.bag.quantity !== piecesOn(inCart[legIndex], item))

@@ -10,7 +10,13 @@ import { ManageCarryOnBKNScreens } from '../routes';
 import { useSaveAndLeave } from '../useSaveAndLeave';
 import type { CarryOnLeg } from './carryOnLeg';
 import { isMainLight } from './carryOnLeg';
-import { buildCarryOnList, changedTravelers, piecesOn, selectedItemsForAllFlights, withPieces } from './carryOnList';
+import {
+  buildCarryOnList,
+  changedTravelers,
+  piecesOn,
+  selectedItemsForAllFlights,
+  withPieces,
+} from './carryOnList';
 
 /** Both directions sell the same thing: the carry-on itself, or more weight for it. */
 const canShareRows = ([outbound, inbound]: readonly CarryOnLeg[]): boolean =>
@@ -29,7 +35,9 @@ export function useManageCarryOnController() {
   const offersAllFlights = canShareRows(inCart);
   const hasAllFlights = offersAllFlights && (edit?.hasAllFlights ?? selectedItemsForAllFlights(inCart));
   const carryOnList = edit
-    ? inCart.map((leg) => withPieces(leg, (item) => piecesOn(edit.legs[hasAllFlights ? 0 : leg.legIndex], item)))
+    ? inCart.map((leg) =>
+        withPieces(leg, (item) => piecesOn(edit.legs[hasAllFlights ? 0 : leg.legIndex], item)),
+      )
     : inCart;
   const body = ancillariesBodyCarryOn(changedTravelers(carryOnList, inCart), offers.data);
   const { isSaving, saveAndLeave } = useSaveAndLeave(hasChanges(body));
@@ -48,8 +56,13 @@ export function useManageCarryOnController() {
     onChangeBaggage: (change: { counter: number; legIndex: number; passengerIndex: number }): void => {
       if (isSaving) return;
       const changed = (leg: CarryOnLeg) =>
-        withPieces(leg, (item) => (item.passengerIndex === change.passengerIndex ? change.counter : item.bag.quantity));
-      setEdit({ legs: carryOnList.map((leg) => (leg.legIndex === change.legIndex ? changed(leg) : leg)), hasAllFlights });
+        withPieces(leg, (item) =>
+          item.passengerIndex === change.passengerIndex ? change.counter : item.bag.quantity,
+        );
+      setEdit({
+        legs: carryOnList.map((leg) => (leg.legIndex === change.legIndex ? changed(leg) : leg)),
+        hasAllFlights,
+      });
     },
     openDetail: (): void => {
       if (isSaving) return;

@@ -30,7 +30,9 @@ export function getBaggageDetailCopy(legs: readonly BaggageLeg[]): CopyId | '' {
   const hasBags = legs.every(({ data: [first] }) => (first?.quantityBags ?? 0) > 0);
   const hasCarryOn = legs.every(({ data: [first] }) => (first?.bags.carryOn.currency.total ?? 0) > 0);
   if (hasBags) return hasCarryOn ? '' : 'BKN_SHOPPING_CART_CARRY_ON_EXTRA_CHARGE_DESC';
-  return hasCarryOn ? 'BKN_SHOPPING_CART_CARRY_ON_CHECKED_BAGS_NI' : 'BKN_SHOPPING_CART_CARRY_ON_AND_CHECKED_BAGS_NI';
+  return hasCarryOn
+    ? 'BKN_SHOPPING_CART_CARRY_ON_CHECKED_BAGS_NI'
+    : 'BKN_SHOPPING_CART_CARRY_ON_AND_CHECKED_BAGS_NI';
 }
 
 /** The bags of a price detail: for each leg what the fare includes and what was added. */
@@ -59,7 +61,13 @@ export function getBaggageDetail(baggage: readonly PassengerBags[], baggageType:
   const paxDetails = baggage.flatMap(({ bags, name, passengerIndex }) => {
     const { currency, included, quantity, weightKg } = bags[baggageType];
     if (quantity <= included && currency.total === 0) return [];
-    return { currency, passenger: name, passengerIndex, quantity: quantity > included ? quantity - included : quantity, weightKg };
+    return {
+      currency,
+      passenger: name,
+      passengerIndex,
+      quantity: quantity > included ? quantity - included : quantity,
+      weightKg,
+    };
   });
   return {
     baggageType,
@@ -72,23 +80,32 @@ export function getBaggageDetail(baggage: readonly PassengerBags[], baggageType:
 
 function labelOf(type: BaggageType, quantity: number): CopyId {
   if (type === 'carryOn') return 'BKN_REVIEW_AND_PAY_CARRY_ON_QUANTITY';
-  if (type === 'specialBags') return `BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE_QUANTITY_${quantity > 1 ? 'PLURAL' : 'SINGULAR'}`;
+  if (type === 'specialBags')
+    return `BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE_QUANTITY_${quantity > 1 ? 'PLURAL' : 'SINGULAR'}`;
   return `BKN_REVIEW_AND_PAY_PRICE_DETAIL_CHECKED_BAG${quantity > 1 ? '_PLURAL' : ''}`;
 }
 
 const KINDS: BaggageType[] = ['carryOn', 'extraBags', 'extraBagsLight', 'specialBags'];
 
-function LegLines({ currencyCode, hasCarryOn, isReviewYourBaggage, leg }: BagaggesDetailProps & { leg: BaggageLeg }) {
+function LegLines({
+  currencyCode,
+  hasCarryOn,
+  isReviewYourBaggage,
+  leg,
+}: BagaggesDetailProps & { leg: BaggageLeg }) {
   const cities = useCities();
   const translate = useTranslate();
   const kinds = KINDS.filter((kind) => hasCarryOn !== false || kind !== 'carryOn');
   const seated = leg.data.filter(({ passengerType }) => passengerType !== PassengerType.INFANT);
   const included = kinds.flatMap((kind) => {
     const bag = seated[0]?.bags[kind];
-    return bag?.included ? { kind, quantity: bag.included * seated.length, weight: bag.includedWeightKg } : [];
+    return bag?.included
+      ? { kind, quantity: bag.included * seated.length, weight: bag.includedWeightKg }
+      : [];
   });
   const paid = kinds.map((kind) => getBaggageDetail(leg.data, kind)).filter(({ quantity }) => quantity > 0);
-  const noteOf = (weight: number) => (weight ? translate('BKN_REVIEW_AND_PAY_CHECKED_BAGS_WEIGHT', { weight }) : undefined);
+  const noteOf = (weight: number) =>
+    weight ? translate('BKN_REVIEW_AND_PAY_CHECKED_BAGS_WEIGHT', { weight }) : undefined;
 
   return (
     <RouteBlock

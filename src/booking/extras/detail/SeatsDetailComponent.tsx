@@ -17,7 +17,11 @@ interface SeatsDetailProps {
 }
 
 /** The seats of a price detail, flight by flight and without their taxes. */
-export function SeatsDetailComponent({ collapsibleInitialValue, isReviewYourSeats = false, showDivider }: SeatsDetailProps) {
+export function SeatsDetailComponent({
+  collapsibleInitialValue,
+  isReviewYourSeats = false,
+  showDivider,
+}: SeatsDetailProps) {
   const { description, priceOf, segmentsWithPassengers, showNoSeatSelectionMsg } =
     useSeatsDetailController(isReviewYourSeats);
   return (
@@ -31,10 +35,18 @@ export function SeatsDetailComponent({ collapsibleInitialValue, isReviewYourSeat
         <AlertInlineComponent icon="SystemNoSeatSelection" label="BKN_REVIEW_AND_PAY_SEATS_NOT_INCLUDED" />
       ) : (
         segmentsWithPassengers.map(({ fare, passengerList, route, segmentCode }) => (
-          <RouteBlock key={segmentCode} route={route} hasDetails={isReviewYourSeats && passengerList.length > 0}>
+          <RouteBlock
+            key={segmentCode}
+            route={route}
+            hasDetails={isReviewYourSeats && passengerList.length > 0}
+          >
             {(showsDetails) =>
               passengerList.length === 0 ? (
-                <TextBase copyID="BKN_REVIEW_AND_PAY_SEATS_NOT_INCLUDED" textType="callout1" fontColor="TextSeconday" />
+                <TextBase
+                  copyID="BKN_REVIEW_AND_PAY_SEATS_NOT_INCLUDED"
+                  textType="callout1"
+                  fontColor="TextSeconday"
+                />
               ) : (
                 <>
                   <DetailLine
@@ -69,7 +81,9 @@ function useSeatsDetailController(isReviewYourSeats: boolean) {
 
   const priceOf = (seats: readonly { base: number }[]) => {
     const base = addAmounts(seats.map((seat) => seat.base));
-    return base > 0 ? asIs(moneyLabel(base, products.currencyTotal.currencyCode ?? 'MXN')) : 'BKN_REVIEW_AND_PAY_INCLUDED';
+    return base > 0
+      ? asIs(moneyLabel(base, products.currencyTotal.currencyCode ?? 'MXN'))
+      : 'BKN_REVIEW_AND_PAY_INCLUDED';
   };
 
   const segmentsWithPassengers = products.legCollection.flatMap(({ fare, segments }) =>

@@ -44,8 +44,11 @@ export const getTua = ({ currencyAirFlight }: Products): number =>
 
 function taxesOf({ passengers }: Products, section: Section): number {
   if (section === Section.SEATS)
-    return addAmounts(passengers.flatMap(({ seat }) => seat.map((each) => Number(each.currency.totalTaxes) || 0)));
-  const codes = section === Section.BAGGAGES ? extraSpecialBagsCodes : AncillaryBaggageOffersUIModel.carryOnCodes;
+    return addAmounts(
+      passengers.flatMap(({ seat }) => seat.map((each) => Number(each.currency.totalTaxes) || 0)),
+    );
+  const codes =
+    section === Section.BAGGAGES ? extraSpecialBagsCodes : AncillaryBaggageOffersUIModel.carryOnCodes;
   return addAmounts(
     passengers
       .flatMap(({ ancillaries }) => ancillaries.filter(({ ancillaryCode }) => codes.includes(ancillaryCode)))

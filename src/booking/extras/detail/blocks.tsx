@@ -41,11 +41,13 @@ export function CartDetailScreen({
   testID,
   ...footer
 }: PropsWithChildren<FooterProps & { headerTitle?: Copy; heading: Copy; testID: string }>) {
-  return (<>
-<BookingHeader title={headerTitle ?? footer.title} hasItineraryHeader={false} />
-    <FlowScreen heading={heading} testID={testID} footer={<CartFooterModalComponent {...footer} />}>
-      <Sections>{children}</Sections>
-    </FlowScreen></>
+  return (
+    <>
+      <BookingHeader title={headerTitle ?? footer.title} hasItineraryHeader={false} />
+      <FlowScreen heading={heading} testID={testID} footer={<CartFooterModalComponent {...footer} />}>
+        <Sections>{children}</Sections>
+      </FlowScreen>
+    </>
   );
 }
 

@@ -15,14 +15,19 @@ export interface OffersSettings {
 }
 
 /** The bag offers of the booking session; without `automaticFetch`, what the cache holds of them. */
-export function useAncillaryBaggage({ automaticFetch = false, retry = false, subFunnel }: OffersSettings = {}) {
+export function useAncillaryBaggage({
+  automaticFetch = false,
+  retry = false,
+  subFunnel,
+}: OffersSettings = {}) {
   const session = useBookingSession();
   const { products } = useProducts();
   const { data: region } = useRegion();
   const body = ancillaryBaggageBody(products.legCollection, region.subRegionFinal ?? '');
   const { data, isError, isFetching, isSuccess, refetch } = useQuery({
     queryKey: ['ancillaryBaggage', session.trackCookie],
-    queryFn: () => ancillaryBaggageOffers({ ...session, body, subFunnel: subFunnel ?? SubFunnels.MANAGE_BAGGAGE }),
+    queryFn: () =>
+      ancillaryBaggageOffers({ ...session, body, subFunnel: subFunnel ?? SubFunnels.MANAGE_BAGGAGE }),
     enabled: automaticFetch && body !== undefined && session.trackCookie !== '' && session.trackId !== '',
     retry,
     retryDelay,

@@ -7,11 +7,13 @@ import type { AncillaryChange, AncillaryUpdateBody } from '../../cart/baggageBod
 import { ADD_BAG, groupAncillariesToPerLeg, hasChanges, travelerIdOf } from '../../cart/baggageBodies';
 import { Products } from '../../cart/Products';
 import { useProducts } from '../../cart/useProducts';
-import { addAncillaryOfferBaggage } from './ancillaryOffers';
 import { useBookingSession } from '../../search/searchSession';
+import { addAncillaryOfferBaggage } from './ancillaryOffers';
 
 const changesOf = ({ travelerInfo }: AncillaryUpdateBody, passengerIndex: number): AncillaryChange[] =>
-  travelerInfo.filter(({ id }) => id === travelerIdOf(passengerIndex)).flatMap(({ ancillaries }) => ancillaries);
+  travelerInfo
+    .filter(({ id }) => id === travelerIdOf(passengerIndex))
+    .flatMap(({ ancillaries }) => ancillaries);
 
 /** Whether the cart is as the request wanted it. */
 const holds = ({ passengers }: Products, body: AncillaryUpdateBody): boolean =>
@@ -78,7 +80,8 @@ export function useSaveAncillaries() {
     const outcome = await send(body);
     isAtWork.current = false;
     setIsSaving(false);
-    if (outcome !== 'saved') showGenericAlert({ ...FAILURES[outcome], confirmText: translate('GENERAL_CLOSE') });
+    if (outcome !== 'saved')
+      showGenericAlert({ ...FAILURES[outcome], confirmText: translate('GENERAL_CLOSE') });
     return outcome === 'saved';
   }
 

@@ -66,7 +66,12 @@ export function SpecialBaggage() {
           {baggageLeg.data
             .filter(({ bags }) => bags.specialBags.limit > 0)
             .map((item) => (
-              <SpecialBaggageCard key={item.passengerIndex} controller={controller} item={item} leg={baggageLeg} />
+              <SpecialBaggageCard
+                key={item.passengerIndex}
+                controller={controller}
+                item={item}
+                leg={baggageLeg}
+              />
             ))}
         </Column>
       </FlowScreen>
@@ -89,7 +94,9 @@ function useSpecialBaggageController() {
     const changed = updateSpecialBagsLegData({ ...change, leg: baggageLeg });
     const passenger = changed.data.find(({ passengerIndex }) => passengerIndex === change.passengerIndex);
     const follow = (leg: BaggageLeg) =>
-      hasAllFlights && passenger ? withSpecialBags(leg, passenger.passengerIndex, specialCodesOf(passenger)) : leg;
+      hasAllFlights && passenger
+        ? withSpecialBags(leg, passenger.passengerIndex, specialCodesOf(passenger))
+        : leg;
     setBaggageList(baggageList.map((leg) => (leg === baggageLeg ? changed : follow(leg))));
   }
 
@@ -109,7 +116,15 @@ function useSpecialBaggageController() {
   };
 }
 
-function SpecialBaggageCard({ controller, item, leg }: { controller: Controller; item: PassengerBags; leg: BaggageLeg }) {
+function SpecialBaggageCard({
+  controller,
+  item,
+  leg,
+}: {
+  controller: Controller;
+  item: PassengerBags;
+  leg: BaggageLeg;
+}) {
   const { isLoadingService, legs, updateBaggageLeg } = controller;
   const { bags, name, passengerIndex, passengerType } = item;
   const translate = useTranslate();
@@ -122,7 +137,9 @@ function SpecialBaggageCard({ controller, item, leg }: { controller: Controller;
   const itemsFor = (slot: SpecialBagItem): DropdownItem[] =>
     (leg.specialBags[passengerType] ?? []).flatMap(({ ancillaryCode: value }) => {
       const label = getCopyIdByCodeBag(value);
-      return label && (value === slot.ancillaryCode || !chosen.includes(value)) ? { label: translate(label), value } : [];
+      return label && (value === slot.ancillaryCode || !chosen.includes(value))
+        ? { label: translate(label), value }
+        : [];
     });
 
   return (
@@ -133,7 +150,9 @@ function SpecialBaggageCard({ controller, item, leg }: { controller: Controller;
         bagInfo={bags.specialBags}
         icon={<CustomIcon name="SystemBaggageSportsequipment24" />}
         title="BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE"
-        subtitle={price === undefined ? 'BKN_MANAGE_BAGGAGE_NO_MORE_BAGS' : 'BKN_MANAGE_BAGGAGE_SPECIAL_PRICE'}
+        subtitle={
+          price === undefined ? 'BKN_MANAGE_BAGGAGE_NO_MORE_BAGS' : 'BKN_MANAGE_BAGGAGE_SPECIAL_PRICE'
+        }
         subtitleOptions={{ price: moneyLabel(price, leg.currencyCode) }}
         isDisabledPlusButton={price === undefined}
         isLocked={isLoadingService}
@@ -148,7 +167,12 @@ function SpecialBaggageCard({ controller, item, leg }: { controller: Controller;
               position={index + 1}
               items={itemsFor(slot)}
               onChoose={(ancillaryCode) =>
-                updateBaggageLeg({ ancillaryCode, counter: slots.length, passengerIndex, specialBagItemName: slot.name })
+                updateBaggageLeg({
+                  ancillaryCode,
+                  counter: slots.length,
+                  passengerIndex,
+                  specialBagItemName: slot.name,
+                })
               }
             />
           ))}
@@ -174,7 +198,10 @@ function Slot({ items, onChoose, position, slot: { ancillaryCode, name } }: Slot
     const value = values[name];
     if (value && value !== ancillaryCode) onChoose(value);
   });
-  useEffect(() => subscribe({ formState: { values: true }, callback: ({ values }) => onValues(values) }), [subscribe]);
+  useEffect(
+    () => subscribe({ formState: { values: true }, callback: ({ values }) => onValues(values) }),
+    [subscribe],
+  );
   return (
     <FormProvider {...form}>
       <Dropdown

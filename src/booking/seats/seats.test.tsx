@@ -1,0 +1,137 @@
+import { cartOf } from '@backend/booking/cart';
+import type { Session } from '@backend/booking/session';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useNavigation } from '@/core/navigation/navigation';
+import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
+import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
+import { renderScreen } from '@/testing/render';
+import { navigateBookingFlowToManageSeats, navigateManageSeatToSeatmap } from '../extras/navigateToExtras';
+import { selectBooking } from '../testing';
+import { ManageSeatsBKNStack } from './ManageSeatsBKNStack';
+
+function Customize() {
+  const navigation = useNavigation();
+  return (
+    <>
+      <Text onPress={() => navigateBookingFlowToManageSeats(navigation)}>to list</Text>
+      <Text onPress={() => navigateManageSeatToSeatmap(navigation, { hasZQPlusForceSelectSeats: true })}>
+        to map
+      </Text>
+    </>
+  );
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+async function book(to: 'list' | 'map', choice?: Parameters<typeof selectBooking>[0]) {
+  const { session } = await selectBooking(choice);
+  const { navigation } = renderScreen(<Customize />, {
+    screens: { ManageSeatsBKNStack, ModalBooking: ModalWrapper },
+  });
+  press(`to ${to}`);
+  const isAt = (name: string) => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(name));
+  return { isAt, session };
+}
+
+const tap = async (code: string) => fireEvent.press(await screen.findByTestId(`seat_${code}`));
+
+async function choose(code: string): Promise<void> {
+  await tap(code);
+  fireEvent.press(await screen.findByText(`Choose ${code}`));
+}
+
+const seatsOf = ({ passengers }: Session): string[] =>
+  passengers.flatMap(({ passengerIndex, seat }) =>
+    seat.map(({ seatLabel, segmentCode }) => `${passengerIndex} ${segmentCode.slice(0, 3)} ${seatLabel}`),
+  );
+
+const subtotal = () => within(screen.getByTestId('bknManageBaggage_btn_subtotal')).getByText(/MXN/);
+
+test('a party is seated flight by flight, and the cart charges what the map said', async () => {
+  const { isAt, session } = await book('list', { adults: 2, returnDay: 37 });
+  const before = cartOf(session).currencyTotal.total;
+  press('Choose seats');
+  await screen.findByText('Flight 1 of 2');
+  await choose('10A');
+  await isAt('SeatmapBooking');
+  expect(subtotal()).toHaveTextContent('$349 MXN');
+
+  press('Next passenger');
+  await tap('10A');
+  expect(screen.queryByText('Choose 10A')).toBeNull();
+  await choose('10B');
+  await isAt('SeatmapBooking');
+  await tap('10B');
+  await waitFor(() => expect(subtotal()).toHaveTextContent('$349 MXN'));
+
+  press('Next flight');
+  screen.getByText('Flight 2 of 2');
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/Passenger 1 · No seat/);
+  press('Next passenger');
+  press('Done');
+  await isAt('ManageSeatsBooking');
+  screen.getByText('10A');
+  expect(screen.getAllByText('No seat yet')).toHaveLength(3);
+  expect(seatsOf(session)).toEqual(['1 MEX 10A']);
+  expect(cartOf(session).currencyTotal.total).toBe(before + 349);
+
+  fireEvent.press(screen.getByTestId('bknManageBaggage_btn_subtotal'));
+  await screen.findByRole('button', { name: 'Seats, $300.86 MXN' });
+  screen.getByRole('button', { name: 'Taxes and fees, $48.14 MXN' });
+});
+
+test('another airline’s flight is named, and has no map', async () => {
+  const { isAt } = await book('list', {
+    to: 'LAX',
+    flight: ({ legCollection }) => legCollection[0]?.segments.at(-1)?.operatingCarrier !== 'ZQ',
+  });
+  fireEvent.press(screen.getByText(/^Operated by/));
+  await isAt('ManageSeatsBooking');
+  press('Choose seats');
+  await screen.findByTestId('seat_10A');
+  press('Next flight');
+  screen.getByText(/^Operated by/);
+  press('Previous flight');
+  screen.getByTestId('seat_10A');
+});
+
+test('who has to choose a seat may go on without one after three saves have failed', async () => {
+  await book('map', { fareFamily: 'ZQPLUS_CLASSIC' });
+  await tap('10A');
+  const confirm = await screen.findByText('Choose 10A');
+  for (const failures of [1, 2, 3]) {
+    screen.getByText('Choose a seat to continue', { includeHiddenElements: true });
+    backend.next('seatsUpdate', { status: 409 });
+    fireEvent.press(confirm);
+    await waitFor(() => expect(backend.calls('seatmap')).toHaveLength(failures + 1));
+  }
+  await screen.findByText('Done', { includeHiddenElements: true });
+});
+
+underEachFault(
+  'a seat counts when the cart has it; else that is said',
+  { service: 'seatsUpdate', writes: true },
+  async ({ isHandled, strike }) => {
+    const { isAt, session } = await book('map');
+    strike();
+    await choose('10A');
+    if (!isHandled) await screen.findByText(/We couldn’t save your seat/);
+    await isAt(isHandled ? 'SeatmapBooking' : 'ModalBooking');
+    expect(seatsOf(session)).toEqual(isHandled ? ['1 MEX 10A'] : []);
+  },
+);
+
+underEachFault(
+  'a map that did not load can be asked for again',
+  { service: 'seatmap' },
+  async ({ mend, strike }) => {
+    strike();
+    await book('map');
+    await screen.findByText('We couldn’t load the seats for this flight.');
+    mend();
+    press('Try again');
+    await screen.findByTestId('seat_10A');
+  },
+);
