@@ -1,4 +1,3 @@
-import type { PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import type { Copy } from '@/core/copy/translate';
@@ -60,10 +59,14 @@ export function useCities() {
 
 /** Heads one direction of a trip. */
 export function LegHeading({
-  children,
+  detail,
   isReturn,
   testID,
-}: PropsWithChildren<{ isReturn: boolean; testID?: string }>) {
+}: {
+  detail: string;
+  isReturn: boolean;
+  testID?: string;
+}) {
   return (
     <Heading testID={testID}>
       <CustomIcon
@@ -75,7 +78,7 @@ export function LegHeading({
         role="heading"
       >
         <TextBase textType="body1" fontColor="TextSeconday">
-          {children}
+          {`· ${detail}`}
         </TextBase>
       </Words>
     </Heading>
@@ -86,9 +89,11 @@ export function RTLegLabel({ isReturn, testID, ...ends }: Ends & { isReturn: boo
   const cities = useCities();
   const translate = useTranslate();
   return (
-    <LegHeading isReturn={isReturn} testID={testID}>
-      {`· ${cities(ends, translate('BKN_SEARCHFLIGHTS_DESTINATION_TO_MINS'))}`}
-    </LegHeading>
+    <LegHeading
+      isReturn={isReturn}
+      testID={testID}
+      detail={cities(ends, translate('BKN_SEARCHFLIGHTS_DESTINATION_TO_MINS'))}
+    />
   );
 }
 

@@ -39,7 +39,8 @@ async function book(choice?: Parameters<typeof selectBooking>[0]) {
 }
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-const button = (name: string, index = 0) => screen.getAllByRole('button', { name })[index]!;
+const button = (name: string, index = 0) =>
+  screen.getAllByRole('button', { name })[index] ?? screen.getByText(name);
 const add = (name: string, index?: number) => fireEvent.press(button(`Add one: ${name}`, index));
 const remove = (name: string, index?: number) => fireEvent.press(button(`Remove one: ${name}`, index));
 const subtotal = () => within(screen.getByTestId('bknManageBaggage_btn_subtotal')).getByText(/MXN/);

@@ -44,9 +44,11 @@ export function ManageSeatsComponent() {
       <FlowScreen testID="bknManageSeats_pnl_manageSeatsWrapper" heading="BKN_SEATS_HEADING" footer={footer}>
         {products.legCollection.map(({ fare, legCode, segments }, legIndex) => (
           <Column key={legCode} $gap={12} testID="bknManageSeats_pnl_manageSeatsContent">
-            <LegHeading isReturn={legIndex > 0} testID="bknManageSeats_pnl_titleWrapper">
-              {`· ${formatRegular(segments[0]?.departureDateTime)}`}
-            </LegHeading>
+            <LegHeading
+              isReturn={legIndex > 0}
+              testID="bknManageSeats_pnl_titleWrapper"
+              detail={formatRegular(segments[0]?.departureDateTime)}
+            />
             {segments.map((segment) => {
               const isOwn = segment.getIsOperatedByZQ();
               return (

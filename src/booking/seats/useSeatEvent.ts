@@ -29,7 +29,7 @@ export function useSeatEvent() {
   const { fareTable, isNewBF } = useFareConfiguration();
 
   return ({ seat, sectionCode }: SectionSeat, segment: SegmentProduct, passenger: PassengerProduct): void =>
-    startTelemetry(Events.ADD_TO_CART, () => {
+    void startTelemetry(Events.ADD_TO_CART, () => {
       const price = seat.choice?.currency?.total ?? 0;
       const section =
         sectionCode === SeatSectionCode.FIRST_CLASS ? normalizeFareFamily(segment.fareFamily) : sectionCode;
