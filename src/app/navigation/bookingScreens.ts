@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
+import { ManageBaggageBKNStack, ManageCarryOnBKNStack } from '@/booking/extras/extrasStacks';
 import { ChangeCabin } from '@/booking/fares/ChangeCabin';
 import { FlightOptions } from '@/booking/results/FlightOptions';
-import { ManageBaggageBKNStack, ManageCarryOnBKNStack } from '@/booking/extras/extrasStacks';
 import type { BookingFlowParams } from '@/booking/routes';
 import { ManageSeatsBKNStack } from '@/booking/seats/ManageSeatsBKNStack';
 import type { CopyId } from '@/core/copy/dictionary';

@@ -78,7 +78,7 @@ export function LegHeading({
         role="heading"
       >
         <TextBase textType="body1" fontColor="TextSeconday">
-          {`· ${detail}`}
+          {asIs(`· ${detail}`)}
         </TextBase>
       </Words>
     </Heading>

@@ -76,6 +76,9 @@ export function useSelectFlight({ automaticFetch = false, odMigrationCode }: Set
       queryClient.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) =>
         updateLegCollection({ fareId, fareIdRT, flight, flightRT, oldData }),
       );
+      // These offers were made for the flights before, and their keys know only the session.
+      for (const offers of ['ancillaryBaggage', 'othersAncillaries'])
+        queryClient.removeQueries({ queryKey: [offers] });
       if (isFirstCall) queryClient.setQueryData(['selectFlight'], answer);
       if (queryClient.getQueryData(SEAT_ERROR)) queryClient.setQueryData(SEAT_ERROR, false);
     },

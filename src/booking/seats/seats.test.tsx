@@ -83,12 +83,12 @@ test('a party is seated flight by flight, and the cart charges what the map said
 });
 
 test('another airline’s flight is named, and has no map', async () => {
-  const { isAt } = await book('list', {
+  await book('list', {
     to: 'LAX',
     flight: ({ legCollection }) => legCollection[0]?.segments.at(-1)?.operatingCarrier !== 'ZQ',
   });
-  fireEvent.press(screen.getByText(/^Operated by/));
-  await isAt('ManageSeatsBooking');
+  screen.getByText(/^Operated by/);
+  expect(screen.queryByRole('button', { name: /Operated by/ })).toBeNull();
   press('Choose seats');
   await screen.findByTestId('seat_10A');
   press('Next flight');
