@@ -54,7 +54,7 @@ function projectOf(name) {
 function build(name, platform) {
   const target = join(output, platform, name);
   exportApp(platform, target, name === 'app' ? root : projectOf(name));
-  // The two small ones need have no shared chunk.
+  // The small ones need have no shared chunk.
   if (platform === 'web') (name === 'app' ? finishWeb : compileAhead)(target);
   return target;
 }
@@ -154,16 +154,18 @@ const timeToPass = (kept) => async (page, url) => {
   return time.jsonValue();
 };
 
-/** Milliseconds from the press to the first card of 50 trips; each visit opens either the trip list or its bare rows. */
-const timeToCards = (content) => async (page, url) => {
+/** Milliseconds from the press until a stage shows that content; each visit opens one. */
+const timeToOpen = (content) => async (page, url) => {
   await page.goto(url);
   await page.waitForFunction(() => window.bench);
   return page.evaluate((shown) => window.bench.open(shown), content);
 };
 
-/** The longest wait for a frame while a finger runs through 50 trips, in milliseconds. */
-async function busiestScroll(page, url) {
-  await timeToCards('trips')(page, url);
+/** The longest wait for a frame while a finger runs through the content from its top, in milliseconds. */
+const busiestScroll = (content) => async (page, url) => {
+  await timeToOpen(content)(page, url);
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, -10_000);
   await page.waitForTimeout(500);
   await page.evaluate(() => {
     window.scrolling = { longest: 0, distance: 0 };
@@ -181,14 +183,18 @@ async function busiestScroll(page, url) {
       true,
     );
   });
-  await page.mouse.move(195, 500);
   for (let step = 0; step < 60; step += 1) {
     await page.mouse.wheel(0, 120);
     await page.waitForTimeout(16);
   }
   const { distance, longest } = await page.evaluate(() => window.scrolling);
-  if (!(distance > 3000)) throw new Error(`The list of trips moved by ${distance} points only.`);
+  if (!(distance > 3000)) throw new Error(`The ${content} moved by ${distance} points only.`);
   return longest;
+};
+
+async function rowsOfTap(page, url) {
+  await timeToOpen('cabin')(page, url);
+  return page.evaluate(() => window.bench.rowsOfTap());
 }
 
 async function timeToBuildModels(page, url) {
@@ -205,8 +211,8 @@ function report(what, value, most, unit) {
   console.log(`${isWithin ? '✓' : '✗'} ${what}: ${value.toFixed(1)}${unit} (at most ${most}${unit})`);
 }
 
-console.log('Building the app, an empty one and one that has trips only …');
-const [app, empty, trips] = ['app', 'empty', 'trips'].map((name) => build(name, 'web'));
+console.log('Building the app, an empty one, one that has trips only and one that has a cabin only …');
+const [app, empty, trips, seats] = ['app', 'empty', 'trips', 'cabin'].map((name) => build(name, 'web'));
 const phone = ['app', 'empty'].map((name) => sizeOf(join(build(name, 'android'), '_expo')));
 
 const [home, word, pass] = await measure(
@@ -228,7 +234,7 @@ console.log(`  The Android bundle is ${(phone[0] / phone[1]).toFixed(1)} × that
 
 const [models, list, rows, scroll] = await measure(
   1,
-  ...[timeToBuildModels, timeToCards('trips'), timeToCards('rows'), busiestScroll].map((look) => ({
+  ...[timeToBuildModels, timeToOpen('trips'), timeToOpen('rows'), busiestScroll('trips')].map((look) => ({
     staticRoot: trips,
     look,
   })),
@@ -239,6 +245,20 @@ console.log(
 );
 report('Opening 50 trips, beyond the bare rows', list - rows, 16.7, ' ms');
 report('Longest wait for a frame while scrolling them', scroll, 50, ' ms');
+
+const [cabin, plain, redrawn, cabinScroll] = await measure(
+  4,
+  ...[timeToOpen('cabin'), timeToOpen('plain'), rowsOfTap, busiestScroll('cabin')].map((look) => ({
+    staticRoot: seats,
+    look,
+  })),
+);
+console.log(
+  `  The 302 seats of a 789 are painted after ${cabin.toFixed(0)} ms, their bare shapes after ${plain.toFixed(0)} ms`,
+);
+report('Drawing that cabin, slowed four times, to its seats in one plain SVG', cabin / plain, 3, ' ×');
+report('Rows drawn again by a tap', redrawn, 2, '');
+report('Longest wait for a frame while scrolling it, slowed four times', cabinScroll, 50, ' ms');
 
 await browser.close();
 process.exitCode = isGood ? 0 : 1;

@@ -62,10 +62,9 @@ function entryOf(seats: SeatStates): string | undefined {
 
 /** Why nothing of a section is for this passenger, where that is so. */
 function noteOf(seats: SeatStates, sectionCode: string): CopyId | undefined {
-  const open = [...seats.values()].filter(
-    (seat) => seat.sectionCode === sectionCode && seat.status !== 'taken',
-  );
-  const reason = open.every(({ status }) => status === 'barred') ? open[0]?.reason : undefined;
+  const section = [...seats.values()].filter((seat) => seat.sectionCode === sectionCode);
+  if (section.some(({ status }) => status === 'free')) return undefined;
+  const reason = section.find(({ status }) => status === 'barred')?.reason;
   return reason && BAR_REASONS[reason];
 }
 

@@ -14,7 +14,7 @@ const RIM = 12;
 export function Fuselage({ hull, paints, unit }: { hull: Hull; paints: Paints; unit: number }) {
   const { body, bulkheads, trim, windows, wings } = hullPaths(hull);
   const shapes: Shape[] = [
-    { path: wings, fill: paints.wall },
+    { path: wings, fill: paints.floor, stroke: paints.wall, strokeWidth: 2 },
     { path: body, fill: paints.floor, stroke: paints.wall, strokeWidth: 5 },
     { path: windows, stroke: paints.floor, strokeWidth: 2 },
     { path: bulkheads, stroke: paints.wall, strokeWidth: 2 },

@@ -12,7 +12,7 @@ import { HALF_WINDOW } from './shapes';
 /** Title and price stand side by side, which leaves them this much room to grow. */
 export const LARGEST_TEXT_SCALE = 1.3;
 
-/** Headings keep one edge, however wide the rows below them are. */
+/** Headings keep one edge, however narrow the rows below them are. */
 const HALF_WIDTH = 160;
 
 interface SectionDividerProps {
@@ -28,7 +28,7 @@ interface SectionDividerProps {
 /** A section's name and lowest price, over the letters of its columns. */
 export function SectionDivider({ block, note, paints, showsPoints, title, unit }: SectionDividerProps) {
   const { columns, height, price, y } = block;
-  const side = (HALF_WINDOW - HALF_WIDTH) * unit;
+  const side = (HALF_WINDOW - Math.max(HALF_WIDTH, block.halfWidth - 2)) * unit;
   const text = { maxFontScaling: LARGEST_TEXT_SCALE, numberOfLines: 1 };
   const quiet = { ...text, textType: 'caption1', fontColor: 'TextSeconday' } as const;
   return (

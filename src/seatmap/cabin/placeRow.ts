@@ -121,7 +121,10 @@ export function placeRow(
       if (footer.includes(letter)) row.letterings.push({ text: letter, centre: [x, top + seatHeight + 12] });
     }
     if (place < groups.length - 1 && number > 0)
-      row.letterings.push({ text: String(number), centre: [right + gap + aisle / 2, seatHeight / 2] });
+      row.letterings.push({
+        text: String(number),
+        centre: [right + gap + aisle / 2, (seatHeight + middleOffset) / 2],
+      });
     left = right + aisle + 2 * gap;
   }
   return row;

@@ -103,7 +103,9 @@ export function planCabin(answer: SeatMapResponse | null | undefined, textScale 
     }));
     const [first] = placedRows;
     if (first && !(isAgain && hideDivider)) {
-      const { columns, halfWidth } = first;
+      const { halfWidth } = first;
+      const letters = placedRows.flatMap((row) => row.seats.map(({ code }) => code.slice(-1)));
+      const columns = first.columns.filter(({ letter }) => letters.includes(letter));
       if (hasStripes && !isAgain) addFacilities([{ stripes: 50 }]);
       const height = TITLE_HEIGHT * textScale + LETTERS_HEIGHT;
       const price = lowestPriceOf(detail.getSeatsBySectionCode(sectionCode));

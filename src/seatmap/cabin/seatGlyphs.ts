@@ -40,18 +40,19 @@ const PIECES: Record<SeatDrawing, (x: number, y: number) => [Piece, ...Piece[]]>
     box(-x, -y * 0.56, 5.4 - x, y * 0.56, 3),
     box(x - 5.4, -y * 0.56, x, y * 0.56, 3),
   ],
+  // A footrest before the seat, and a screen at its side that widens towards the shoulder.
   suite: (x, y) => [
-    box(9 - x, -y * 0.62, x, y * 0.68, 8),
-    box(-x, y * 0.68 + 2.4, x, y, 5),
-    box(14 - x, -y, x - 5, -y * 0.62 - 4, 4),
+    box(6 - x, -y * 0.68, x, y * 0.68, 9),
+    box(6 - x, y * 0.68 + 2.4, x, y * 0.94, 4),
+    box(14 - x, -y * 0.94, x - 8, -y * 0.68 - 3.4, 3),
     {
       corners: [
-        [5 - x, -y],
-        [6.6 - x, -y],
-        [6.6 - x, y * 0.68],
-        [-x, y * 0.68],
+        [1.6 - x, -y * 0.5],
+        [3.2 - x, -y * 0.5],
+        [3.2 - x, y * 0.94],
+        [-1 - x, y * 0.94],
       ],
-      radius: 2,
+      radius: 3,
     },
   ],
 };
