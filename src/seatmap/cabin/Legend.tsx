@@ -14,7 +14,7 @@ const ENTRIES: [SeatLook, CopyId][] = [
 ];
 
 const HEIGHT = 100;
-const COLUMN = 66;
+const COLUMN = 70;
 
 interface LegendProps {
   /** Where the cabin begins. */

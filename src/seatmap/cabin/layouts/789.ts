@@ -10,7 +10,7 @@ export const layout789: CabinLayout = {
     seatHeight: 66.6,
     aisle: 52,
     gap: 6,
-    rowMargin: 8,
+    rowMargin: 12,
     tilts: { A: -10, D: 10, G: -10, J: 10 },
     middleOffset: 20,
   },

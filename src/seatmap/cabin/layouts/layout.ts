@@ -96,5 +96,5 @@ export const THREE_AND_THREE: Seating = {
   seatHeight: 55.12,
   aisle: 38,
   gap: 4,
-  rowMargin: 20,
+  rowMargin: 16,
 };
