@@ -1,7 +1,17 @@
-import type { Nested } from '@/core/navigation/params';
+import type { BackParams, Nested } from '@/core/navigation/params';
+import type { TypeBaggage } from '@/core/reservation/bagCodes';
+import type { PassengerHeaderTitle } from '@/reservation/passenger-header/typesDocuments';
 
 export interface ManageBaggageParams {
-  MANAGE_BAGGAGE_SCREEN: undefined;
+  MANAGE_BAGGAGE_SCREEN: BackParams | undefined;
+  ADD_EDIT_BAGGAGE: {
+    passengerNameNumber: string;
+    baggageType: TypeBaggage;
+    doc?: PassengerHeaderTitle;
+    /** The row that was pressed: a bag of the cart, or the carry-on on offer. */
+    editMode?: { code: string; legCode: string };
+  };
+  REDEEM_BAGGAGE: { passengerNameNumber: string };
 }
 
 export interface ManageExtrasParams {

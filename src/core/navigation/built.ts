@@ -19,6 +19,7 @@ const built: ReadonlySet<TripFlow> = new Set([
   TripFlow.MANAGE_EXTRAS,
   TripFlow.SPECIAL_REQUEST,
   TripFlow.FLIGHT_TRACKER,
+  TripFlow.MANAGE_BAGGAGE,
   TripFlow.TRAVEL_DOCUMENTS,
 ]);
 

@@ -131,6 +131,14 @@ export const ManageSeatsScreens = {
   SEAT_MAP: 'SEAT_MAP',
 } as const;
 
+export const MANAGE_BAGGAGE_STACK_ID = 'MANAGE_BAGGAGE_STACK_ID';
+
+export const ManageBaggageScreens = {
+  MANAGE_BAGGAGE_SCREEN: 'MANAGE_BAGGAGE_SCREEN',
+  ADD_EDIT_BAGGAGE: 'ADD_EDIT_BAGGAGE',
+  REDEEM_BAGGAGE: 'REDEEM_BAGGAGE',
+} as const;
+
 export const PaymentScreens = {
   REVIEW_AND_PAY: 'ReviewAndPayView',
   PAYMENT_METHOD: 'PaymentMethod',

@@ -6,6 +6,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CardList } from '@/design-system/components/flow/cards';
 import { PriceRow } from '@/design-system/components/flow/rows';
+import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
@@ -13,7 +14,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { priceLabel } from './cartLabels';
 import { EditPaymentMethodModal } from './EditPaymentMethodModal';
-import { SheetContent } from './SheetContent';
 import type { SummaryItem } from './useCartSummaryController';
 import { useCartSummaryController } from './useCartSummaryController';
 
@@ -43,7 +43,7 @@ function CartSummary({ onClose }: { onClose: () => void }) {
     );
   }
   return (
-    <SheetContent>
+    <SheetBody>
       <TextBase copyID="TH_CART_TITLE" textType="title3" role="heading" />
       {legs.length === 0 && <TextBase copyID="TH_CART_EMPTY" textType="body1" fontColor="TextSeconday" />}
       {legs.map(({ items, legCode, route }) => (
@@ -61,7 +61,7 @@ function CartSummary({ onClose }: { onClose: () => void }) {
       <TotalFooter label="TH_PAYMENTS_RP_SUBTOTAL" amount={subtotal}>
         <AppButton appearance="outline" copyID="GENERAL_CLOSE" onPress={onClose} />
       </TotalFooter>
-    </SheetContent>
+    </SheetBody>
   );
 }
 

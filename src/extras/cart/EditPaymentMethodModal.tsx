@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column } from '@/design-system/components/flow/cards';
+import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { PaymentTypeChoice } from './PaymentTypeChoice';
 import { payWithCardAlert } from './payWithCardAlert';
-import { SheetContent } from './SheetContent';
 import type { SummaryItem } from './useCartSummaryController';
 
 interface EditPaymentMethodModalProps {
@@ -39,7 +39,7 @@ export function EditPaymentMethodModal({
   };
 
   return (
-    <SheetContent>
+    <SheetBody>
       <Column $gap={4}>
         <TextBase textType="title3" role="heading">
           {item.title}
@@ -60,6 +60,6 @@ export function EditPaymentMethodModal({
         {item.remove && <AppButton appearance="outline" copyID="TH_BAGS_REMOVE_OPT" onPress={remove} />}
         <AppButton appearance="text" copyID="GENERAL_CANCEL" onPress={onDone} />
       </Column>
-    </SheetContent>
+    </SheetBody>
   );
 }

@@ -1,12 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
-import styled from 'styled-components/native';
+import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
-import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
-import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
-import { TextBase } from '@/design-system/components/text/TextBase';
-import { openAddress } from '@/platform/links';
+import { ModalInfoWithURL } from '@/reservation/offers/ModalInfoWithURL';
 import { openModalOnholdFarelock, setUrlModalOnHold } from '@/reservation/store/myTripsSlice';
 
 /** The list slides in first. */
@@ -44,38 +38,15 @@ export function useOpenFareLock(): (address: string) => void {
 /** Tells that a held fare is paid on the website, when a card or a flow has asked for it. */
 export function FareLockModal() {
   const { getUrlModalOnhold, setOpenModalOnHold, showModalOnHold } = useMyTripsListFLightStatusController();
-  const sheet = useRef<SheetModalControls>(null);
-
-  useEffect(() => {
-    if (showModalOnHold) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [showModalOnHold]);
-
   return (
-    <CustomBottomSheetModal
-      ref={sheet}
-      enableDynamicSizing
-      onChange={(index) => {
-        if (index < 0) setOpenModalOnHold(false);
-      }}
-    >
-      <Content>
-        <TextBase copyID="TH_MY_TRIPS_FARE_LOCK_TITLE" textType="title3" role="heading" />
-        <TextBase copyID="TH_MY_TRIPS_FARE_LOCK_DESC" textType="body1" fontColor="TextSeconday" />
-        {getUrlModalOnhold !== '' && (
-          <AppButton
-            appearance="outline"
-            copyID="TH_MY_TRIPS_FARE_LOCK_BUTTON"
-            onPress={() => openAddress(getUrlModalOnhold)}
-          />
-        )}
-        <AppButton appearance="text" copyID="GENERAL_CLOSE" onPress={() => setOpenModalOnHold(false)} />
-      </Content>
-    </CustomBottomSheetModal>
+    <ModalInfoWithURL
+      visible={showModalOnHold}
+      alertTitle="TH_MY_TRIPS_FARE_LOCK_TITLE"
+      alertDescription="TH_MY_TRIPS_FARE_LOCK_DESC"
+      alertButton="TH_MY_TRIPS_FARE_LOCK_BUTTON"
+      urlModal={getUrlModalOnhold}
+      screenForMetrics="MY_TRIPS"
+      onCloseModal={() => setOpenModalOnHold(false)}
+    />
   );
 }
-
-const Content = styled.View`
-  gap: ${2 * GAP_SIZE}px;
-  padding: ${GAP_SIZE}px ${HORIZONTAL_PADDING}px ${VERTICAL_PADDING}px;
-`;

@@ -1,5 +1,5 @@
 export const memberEn = {
-  TH_BAGS_BAG_WEIGHT_INCLUDED: 'Included bag',
+  TH_BAGS_BAG_WEIGHT_INCLUDED: 'Up to {{weightKg}} kg',
   TH_BAGS_INFANT: 'Infant’s bag',
   TH_BAGS_ADDON_FIVE_KG_DESC: '5 kg more carry-on',
   TH_BAGS_20_KG: '20 kg bag',

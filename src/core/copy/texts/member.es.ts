@@ -1,7 +1,7 @@
 import type { memberEn } from './member.en';
 
 export const memberEs: Record<keyof typeof memberEn, string> = {
-  TH_BAGS_BAG_WEIGHT_INCLUDED: 'Maleta incluida',
+  TH_BAGS_BAG_WEIGHT_INCLUDED: 'Hasta {{weightKg}} kg',
   TH_BAGS_INFANT: 'Maleta de infante',
   TH_BAGS_ADDON_FIVE_KG_DESC: '5 kg más de equipaje de mano',
   TH_BAGS_20_KG: 'Maleta de 20 kg',

@@ -1,0 +1,148 @@
+import { useRef, useState } from 'react';
+import { showGenericAlert } from '@/core/alerts/alerts';
+import type { CopyId } from '@/core/copy/dictionary';
+import { translate } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { Status } from '@/core/reservation/bagCodes';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { ExtraRecord } from '@/reservation/model/record';
+import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
+import type { UpdateRequest } from '../../services/ancillariesUpdate';
+import { putAncillariesUpdate, toApiModel } from '../../services/ancillariesUpdate';
+import type { TripBaggage } from '../TripBaggage';
+import type { RedemptionEntry } from './redemptions';
+import { redemptionListOf, reedemBagAnalyticData } from './redemptions';
+
+const isRedeemed = (bag: ExtraRecord) =>
+  bag.isRedemptionCobrand || bag.isRedemptionFF || bag.isRedemptionTier;
+
+/** The airline has said yes and can't be asked for the trip: until it can, the app writes the bags down itself. */
+function noteRedeemed({ lastName, reservationCode, travelerInfo }: UpdateRequest): void {
+  const record = readReservation({ lastName, pnr: reservationCode });
+  const [traveller] = travelerInfo;
+  if (!record || !traveller) return;
+  const passengers = record.passengers.map((passenger) => {
+    if (passenger.passengerNameNumber !== traveller.nameNumber) return passenger;
+    const bags = traveller.ancillaries.map(
+      ({ ancillary: { rficSubcode, ...ancillary }, segmentCode }): ExtraRecord => ({
+        ...ancillary,
+        id: '',
+        code: rficSubcode,
+        status: Status.PAID,
+        nameDescription: '',
+        currency: {},
+        emd: '',
+        passengerId: passenger.id,
+        segmentCode,
+      }),
+    );
+    return { ...passenger, ancillaries: [...(passenger.ancillaries ?? []), ...bags] };
+  });
+  storeReservation({ ...record, passengers });
+}
+
+/** Which benefits can pay for a passenger's free bags, and the redeeming of the chosen one. */
+export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNumber: string) {
+  const navigation = useNavigation();
+  const { addToast } = useToast();
+  const { refetchAddTrip } = useFlightDetail();
+  const { flight } = baggage.sources;
+  const passenger = flight.getPaxByNameNumber2(passengerNameNumber);
+  const free = baggage.freeBags(passengerNameNumber);
+  const listOn = (legCode = '') =>
+    redemptionListOf(baggage.coreOf(passengerNameNumber, legCode), passenger?.getBeneficiaryTier());
+  const redemptionList = listOn(free[0]?.legCode);
+
+  // Using up one of several benefits is the traveller's choice to make.
+  const [chosenType, setChosenType] = useState(
+    redemptionList.length === 1 ? redemptionList[0]?.redemptionType : undefined,
+  );
+  const chosen = redemptionList.find(({ redemptionType }) => redemptionType === chosenType);
+  const bags = free.filter(
+    ({ legCode }) =>
+      !chosenType || listOn(legCode).some(({ redemptionType }) => redemptionType === chosenType),
+  );
+  const [isBusy, setIsBusy] = useState(false);
+  const isAtWork = useRef(false);
+
+  const leave = (): void => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const showError = (description: CopyId, retry: () => void): void =>
+    showGenericAlert({
+      title: 'GENERAL_ALERT_ERROROCCURRED',
+      description,
+      confirmText: translate('GENERAL_ERROR_BUTTON_TRY'),
+      confirmAction: retry,
+      cancelText: translate('GENERAL_CLOSE'),
+      hasSessionId: false,
+    });
+
+  /** Tells whether the screen is done with. */
+  const send = async ({ redemption, redemptionType }: RedemptionEntry): Promise<boolean> => {
+    const request = toApiModel(flight, { bags, passengerNameNumber, redemptionType });
+    const isConfirmed = await putAncillariesUpdate(request).then(
+      () => true,
+      () => false,
+    );
+    // Also after a failure: a call without an answer may have done its work.
+    const { data, isSuccess } = await refetchAddTrip();
+    const after = new FlightDetail(isSuccess ? data : undefined);
+    const held = after.getPaxByNameNumber2(passengerNameNumber);
+    const delivered = bags.filter(({ legCode }) =>
+      held?.getAllPaidBaggageByLegCode(after.getSegmentsIdSByLegCode(legCode)).some(isRedeemed),
+    );
+
+    if (isConfirmed || delivered.length === bags.length) {
+      if (!isSuccess) noteRedeemed(request);
+      const card = baggage.coreOf(passengerNameNumber, bags[0]?.legCode ?? '')?.cobrandCode;
+      reedemBagAnalyticData(flight, redemption, card, passengerNameNumber);
+      addToast({ text2: 'TH_BAGS_REDEEM_DONE' });
+      return true;
+    }
+    if (!after.hasRedeemBags(passengerNameNumber)) return false;
+    showGenericAlert({
+      title: 'GENERAL_ALERT_ERROROCCURRED',
+      description: 'TH_BAGS_REDEEM_PARTLY',
+      confirmText: translate('GENERAL_CLOSE'),
+      hasSessionId: false,
+    });
+    return true;
+  };
+
+  async function onAncillariesUpdate(): Promise<void> {
+    if (isAtWork.current || !chosen) return;
+    if (!passenger?.ticketInfo.eticket) {
+      const { lastName, reservationCode, transactionId } = flight;
+      const customAttributes = { flow: 'reedemBaggage' };
+      logReravoZozEvent({
+        name: 'ticketInfoError',
+        customAttributes,
+        lastName,
+        reservationCode,
+        transactionId,
+      });
+      showError('TH_BAGS_REDEEM_NO_TICKET', onAncillariesUpdate);
+      return;
+    }
+    isAtWork.current = true;
+    setIsBusy(true);
+    if (await send(chosen)) return leave();
+    isAtWork.current = false;
+    setIsBusy(false);
+    showError('TH_BAGS_REDEEM_FAILED', onAncillariesUpdate);
+  }
+
+  return {
+    redemptionList,
+    chosen,
+    choose: ({ redemptionType }: RedemptionEntry): void => setChosenType(redemptionType),
+    legs: bags.flatMap(({ legCode }) => flight.getLegByCode(legCode) ?? []),
+    isBusy,
+    onAncillariesUpdate,
+  };
+}
