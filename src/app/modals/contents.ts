@@ -29,6 +29,16 @@ export const modalContents: ModalContent[] = [
     load: () => loadLocationSelector().then(({ AreaCodeModal }) => ({ default: AreaCodeModal })),
   },
   {
+    type: ModalCatalog.BKN_WHO_IS_TRAVELING,
+    title: 'BKN_WHO_IS_TRAVELING_TITLE',
+    load: fromBookingFlow('WhoIsTraveling'),
+  },
+  {
+    type: ModalCatalog.BKN_EDIT_PASSENGER,
+    title: 'BKN_WHO_IS_TRAVELING_TITLE',
+    load: fromBookingFlow('EditPassengerForm'),
+  },
+  {
     type: ModalCatalog.COUNTRY,
     title: 'ZQR_WALLET_COUNTRY',
     load: () => loadLocationSelector().then(({ CountryModal }) => ({ default: CountryModal })),

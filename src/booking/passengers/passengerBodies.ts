@@ -113,7 +113,8 @@ export function createTravelerPassportForm({
         type: ProfileFormTypes.PASSPORT,
       },
     }),
-    frequentFlyerNumber: info.ffNumber ?? '',
+    // The profile keeps no programme with a number, and takes it for one of ours.
+    frequentFlyerNumber: (info.ffProgram === 'ZQ' && info.ffNumber) || '',
     ktn: info.knownTravelerNumber ?? '',
     redressNumber: info.redressNumber ?? '',
     wheelchair: info.isWheelChair ?? false,

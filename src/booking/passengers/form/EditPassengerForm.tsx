@@ -1,0 +1,158 @@
+import { useRef, useState } from 'react';
+import styled from 'styled-components/native';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { ModalParams } from '@/core/navigation/params';
+import { isMember } from '@/core/reservation/travelerForms';
+import { useAppDispatch } from '@/core/store/hooks';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
+import CustomIcon from '@/icons/CustomIcon';
+import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
+import { useBookingForm } from '../../store/bookingForm';
+import { createTravelerPassportForm } from '../passengerBodies';
+import { updateStorePassengersInEditModal } from '../passengerPicks';
+import type { PassengerRecord } from '../passengerRecord';
+import { displayNamePassenger } from '../passengerRecord';
+import { datesOf } from '../tripDates';
+import { NewPassengerForm } from './NewPassengerForm';
+import { formValuesOf, isValidPassengerForm, updateNewPassenger } from './passengerForm';
+
+type Props = ModalParams['BKN_EDIT_PASSENGER'];
+
+/** Completes or corrects a traveller of the profile, for this booking and in the profile. */
+export function EditPassengerForm(props: Props) {
+  const translate = useTranslate();
+  const { handleCloseModal, handleEditPassenger, isLoading, isValidForm, passengerName, ...form } =
+    useEditPassengerFormController(props);
+  const [showsErrors, setShowsErrors] = useState(false);
+  const title = (
+    <TextBase
+      copyID={asIs(passengerName)}
+      textType="body2"
+      numberOfLines={1}
+      role="heading"
+      isMasked
+      testID="bknEditPassengerForm_lbl_passengerName"
+    />
+  );
+  return (
+    <Container testID="bknEditPassengerForm_modal_modalContainer">
+      <CustomHeader
+        isModal
+        testID="bknEditPassengerForm_pnl_customHeader"
+        customGoBack={handleCloseModal}
+        customHeaderTitle={{ component: title }}
+        customRight={{
+          accessibilityLabel: translate('GENERAL_CLOSE'),
+          component: <CustomIcon name="SystemControlsClose32" testID="bknEditPassengerForm_btn_close" />,
+          onPress: handleCloseModal,
+        }}
+      />
+      <FlowScreen
+        avoidsKeyboard
+        testID="bknEditPassengerForm_scrl_scrollContainer"
+        heading="BKN_PASSENGER_INFO_EDIT_HEADING"
+        detail="BKN_PASSENGER_INFO_HINT"
+        footer={
+          <>
+            {!isValidForm && !showsErrors && (
+              <AppButton
+                appearance="text"
+                copyID="BKN_PASSENGER_INFO_SHOW_MISSING"
+                onPress={() => setShowsErrors(true)}
+              />
+            )}
+            <AppButton
+              copyID="BKN_PASSENGER_INFO_SAVE_PASSENGER_INFO"
+              testID="bknEditPassengerForm_btn_footerSingleButton"
+              isDisabled={!isValidForm}
+              isLoading={isLoading}
+              onPress={handleEditPassenger}
+            />
+          </>
+        }
+      >
+        <NewPassengerForm
+          {...form}
+          isEditMode
+          showsErrors={showsErrors}
+          testID="bknEditPassengerForm_pnl_newPassengerForm"
+        />
+      </FlowScreen>
+    </Container>
+  );
+}
+
+/** What the member is known by in the programme. */
+const IDENTITY = ['name', 'lastName', 'dateOfBirth'] as const;
+
+function useEditPassengerFormController({ getPassenger, onEdited, savedPaxRadio: id }: Props) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const language = useLanguageCode();
+  const bookingForm = useBookingForm();
+  const { showToastErrorTry } = useToastNotification();
+  const { isLoadingUpdateProfileData, updateProfileData } = useUpdateProfileData();
+  const [currentPax] = useState(getPassenger);
+  const start = formValuesOf(currentPax);
+  const [values, setValues] = useState(start);
+  const isAtWork = useRef(false);
+  const dates = datesOf(bookingForm);
+  const { passengerDetails, passengerIndex } = currentPax;
+  const lockedFields = isMember(id) ? IDENTITY.filter((field) => start[field] !== '') : [];
+
+  const handleCloseModal = (): void => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const saveInProfile = async (passengerData: PassengerRecord): Promise<void> => {
+    // A member whom the profile does not know in full would be saved as a companion of their own.
+    if (isMember(id) && lockedFields.length < IDENTITY.length) return;
+    const form = createTravelerPassportForm({ ...dates, isEditMode: true, language, passengerData });
+    // The booking does not show these as the profile has them, so an empty one clears nothing.
+    const record = {
+      ...form,
+      accountNumber: undefined,
+      email: form.email || undefined,
+      frequentFlyerNumber: form.frequentFlyerNumber || undefined,
+      phone: form.phone || undefined,
+    };
+    await updateProfileData([record], [id], true).catch(() =>
+      showToastErrorTry('BKN_WHO_IS_TRAVELING_PROFILE_ERROR'),
+    );
+  };
+
+  const handleEditPassenger = async (): Promise<void> => {
+    if (isAtWork.current) return;
+    isAtWork.current = true;
+    const data = updateNewPassenger({ ...dates, currentPax, isEditMode: true, values });
+    onEdited(data);
+    const { passengersWithProfile } = bookingForm;
+    updateStorePassengersInEditModal({ currentSavedPax: { data, id }, dispatch, passengersWithProfile });
+    await saveInProfile(data);
+    handleCloseModal();
+  };
+
+  return {
+    handleCloseModal,
+    handleEditPassenger,
+    isLoading: isLoadingUpdateProfileData,
+    isValidForm: isValidPassengerForm(values, passengerIndex),
+    lockedFields,
+    onChange: setValues,
+    passengerIndex,
+    passengerName: displayNamePassenger(passengerDetails, passengerIndex, translate),
+    values,
+  };
+}
+
+const Container = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

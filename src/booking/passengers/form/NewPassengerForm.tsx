@@ -1,0 +1,307 @@
+import type { PropsWithChildren } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FormProvider, useForm, useFormContext, useFormState, useWatch } from 'react-hook-form';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { useTranslate } from '@/core/copy/translate';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { useMinute } from '@/core/dates/useMinute';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { useNavigation } from '@/core/navigation/navigation';
+import { BookingFlowScreens } from '@/core/navigation/routes';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Card, Column, Divider, Row, Texts } from '@/design-system/components/flow/cards';
+import { Input } from '@/design-system/components/forms/Input';
+import { AppToggle } from '@/design-system/components/selection/AppToggle';
+import { Dropdown } from '@/design-system/components/selection/Dropdown';
+import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { carrierName } from '@/pickers/carriers/operatingCarriersList';
+import { useOperatingCarrierViewModel } from '@/pickers/carriers/useOperatingCarrierViewModel';
+import { CountryField } from '@/pickers/countries/CountryField';
+import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
+import { DateInput } from '@/pickers/dates/DateInput';
+import type { BookingFlowParams } from '../../routes';
+import { DAY, genderItems, isContactPassenger, isFilled } from '../passengerRecord';
+import type { PassengerValues } from './passengerForm';
+import {
+  passengerInformationValidationSchema,
+  REWARDS_PROGRAM_KEYBOARD_TYPES,
+  TYPED_DAY,
+} from './passengerForm';
+
+type Field = keyof PassengerValues;
+
+interface NewPassengerFormProps {
+  passengerIndex: number;
+  /** What it starts from. Give it a new `key` for another passenger, so that nothing carries over. */
+  values: PassengerValues;
+  onChange: (values: PassengerValues) => void;
+  /** A traveller of the profile: what is missing is marked at once. */
+  isEditMode?: boolean;
+  /** What only the airline can change. */
+  lockedFields?: readonly Field[];
+  offersToSave?: boolean;
+  /** Every field tells its error, touched or not. */
+  showsErrors?: boolean;
+  testID?: string;
+}
+
+const BASIC: readonly Field[] = ['name', 'lastName', 'gender', 'dateOfBirth', 'countryResidence'];
+const CONTACT: readonly Field[] = ['email', 'phone'];
+const TRAVEL: readonly Field[] = [
+  'passportNumber',
+  'passportExpiration',
+  'countryOfIssue',
+  'nationality',
+  'ktn',
+  'redress',
+];
+
+const fsClass = fsClassValues.fsExclude;
+
+/** One passenger's data, as the ticket and the borders need them. */
+export function NewPassengerForm(props: NewPassengerFormProps) {
+  const { lockedFields = [], offersToSave, testID } = props;
+  const isContact = isContactPassenger(props.passengerIndex);
+  const formMethods = useNewPassengerForm(props);
+  const translate = useTranslate();
+  const formatValue = useDayPattern();
+  const now = useMinute();
+  const isLocked = (field: Field): boolean => lockedFields.includes(field);
+
+  const nameField = (name: Field, copyID: Copy, autoComplete: 'given-name' | 'family-name') => (
+    <Input
+      name={name}
+      copyID={copyID}
+      autoComplete={isContact ? autoComplete : 'off'}
+      editable={!isLocked(name)}
+      isInactive={isLocked(name)}
+      isRemoveAccentsAndCapitalize
+      fsClass={fsClass}
+    />
+  );
+
+  return (
+    <FormProvider {...formMethods}>
+      <Column $gap={24} testID={testID} {...replayProps({ fsClass })}>
+        <Column $gap={16}>
+          {nameField('name', 'BKN_PASSENGER_INFO_PLACEHOLDER_NAME', 'given-name')}
+          {nameField('lastName', 'BKN_PASSENGER_INFO_PLACEHOLDER_LAST_NAME', 'family-name')}
+          <DateInput
+            name="dateOfBirth"
+            copyID="ZQR_PROFILE_DATE_OF_BIRTH"
+            format={TYPED_DAY}
+            formatValue={formatValue}
+            maximumDate={now}
+            inputProps={{ disabled: isLocked('dateOfBirth') }}
+          />
+          <Dropdown
+            name="gender"
+            copyID="ZQR_PROFILE_GENDER"
+            items={genderItems.map(({ label, value }) => ({ label: translate(label), value }))}
+          />
+          <CountryField name="countryResidence" copyID="ZQR_PROFILE_COUNTRY_OF_RESIDENCE" />
+        </Column>
+        {isContact && (
+          <Column $gap={16}>
+            <Column $gap={2}>
+              <TextBase copyID="BKN_PASSENGER_INFO_CONTACT_INFO_SUBTITLE" textType="title4" role="heading" />
+              <TextBase copyID="BKN_PASSENGER_INFO_CONTACT_HINT" fontColor="TextSeconday" />
+            </Column>
+            <NewPassengerFormContactInfo />
+          </Column>
+        )}
+        <Column>
+          {!isContact && (
+            <Section title="BKN_PASSENGER_INFO_CONTACT_INFO_SUBTITLE" fields={CONTACT}>
+              <NewPassengerFormContactInfo />
+            </Section>
+          )}
+          <Section title="BKN_PASSENGER_INFO_LOYALTY_SUBTITLE" fields={['ffNumber']}>
+            <NewPassengerFormLoyaltyInfo />
+          </Section>
+          <Section title="BKN_PASSENGER_INFO_TRAVELER_SUBTITLE" fields={TRAVEL}>
+            <TravelerInfo />
+          </Section>
+          <Divider />
+        </Column>
+        <Switches>
+          <Switch name="wheelchair" title="BKN_PASSENGER_INFO_WHEELCHAIR" />
+          {offersToSave && <Switch name="isSave" title="BKN_PASSENGER_INFO_SAVE_IN_PROFILE" />}
+        </Switches>
+      </Column>
+    </FormProvider>
+  );
+}
+
+const useDayPattern = (): string => (useLanguageCode() === 'es' ? 'D MMM YYYY' : 'MMM D, YYYY');
+
+function useNewPassengerForm({
+  isEditMode,
+  onChange,
+  passengerIndex,
+  showsErrors,
+  values,
+}: NewPassengerFormProps) {
+  const isContact = isContactPassenger(passengerIndex);
+  const formMethods = useForm<PassengerValues>({
+    defaultValues: values,
+    mode: 'onTouched',
+    resolver: passengerInformationValidationSchema(isContact),
+  });
+  const { getValues, handleSubmit, setError, setValue, subscribe } = formMethods;
+
+  const report = useEffectEvent(() => onChange({ ...getValues() }));
+  useEffect(() => subscribe({ formState: { values: true }, callback: () => report() }), [subscribe]);
+
+  useEffect(() => {
+    if (!isEditMode) return;
+    for (const field of isContact ? [...BASIC, ...CONTACT] : BASIC) {
+      if (getValues(field)) continue;
+      // Touched, so that the mark goes as soon as the field is filled.
+      setValue(field, '', { shouldTouch: true });
+      setError(field, { type: 'custom', message: 'ZQR_ACCOUNT_MISSING_INFO_ALERT' });
+    }
+  }, [getValues, isContact, isEditMode, setError, setValue]);
+
+  useEffect(() => {
+    // Submitting marks every field that is wrong, and brings the first into view.
+    if (showsErrors) handleSubmit(() => undefined)();
+  }, [handleSubmit, showsErrors]);
+
+  return formMethods;
+}
+
+export const NewPassengerFormContactInfo = () => (
+  <>
+    <Input name="email" copyID="ZQR_PROFILE_EMAIL" type="email" hideCircledAlertIcon fsClass={fsClass} />
+    <DocumentPhoneComponent
+      countryCodeName="phoneCode"
+      numberName="phone"
+      nameScreenModal={BookingFlowScreens.MODAL_FORM}
+    />
+  </>
+);
+
+export function NewPassengerFormLoyaltyInfo() {
+  const navigation = useNavigation<BookingFlowParams>();
+  const { operatingCarriersList } = useOperatingCarrierViewModel();
+  const { getValues, setValue, trigger } = useFormContext<PassengerValues>();
+  const ffProgram = useWatch<PassengerValues, 'ffProgram'>({ name: 'ffProgram' });
+
+  const openOperatingCarrierModal = (): void =>
+    navigation.navigate(BookingFlowScreens.MODAL_FORM, {
+      type: ModalCatalog.OPERATING_CARRIER_OPTIONS,
+      isBooking: true,
+      isFrequentFlyerProgram: true,
+      onCarrierPress: (code) => {
+        setValue('ffProgram', code, { shouldDirty: true });
+        if (getValues('ffNumber')) trigger('ffNumber');
+      },
+    });
+
+  return (
+    <>
+      <Input
+        name="ffProgram"
+        copyID="BKN_PASSENGER_INFO_PLACEHOLDER_LOYALTY_PROGRAM"
+        icon="dropdown"
+        editable={false}
+        handleOnBlur={false}
+        showRemoveButton={false}
+        transformData={(code) => carrierName(operatingCarriersList, code)}
+        onPressIn={openOperatingCarrierModal}
+      />
+      {ffProgram !== '' && (
+        <Input
+          name="ffNumber"
+          copyID="BKN_PASSENGER_INFO_PLACEHOLDER_LOYALTY_NUMBER"
+          keyboardType={
+            REWARDS_PROGRAM_KEYBOARD_TYPES[ffProgram] ?? (ffProgram === 'ZQ' ? 'number-pad' : 'default')
+          }
+          autoComplete="off"
+          isRemoveSpaces
+          fsClass={fsClass}
+        />
+      )}
+    </>
+  );
+}
+
+function TravelerInfo() {
+  const passportNumber = useWatch<PassengerValues, 'passportNumber'>({ name: 'passportNumber' });
+  const formatValue = useDayPattern();
+  const now = useMinute();
+  return (
+    <>
+      <Input
+        name="passportNumber"
+        copyID="ZQR_DOCUMENTS_PASSPORT_NUMBER"
+        autoComplete="off"
+        isRemoveAccentsAndCapitalize
+        fsClass={fsClass}
+      />
+      {isFilled(passportNumber) && (
+        <>
+          <DateInput
+            name="passportExpiration"
+            copyID="ZQR_DOCUMENTS_EXPIRY"
+            format={DAY}
+            formatValue={formatValue}
+            minimumDate={now}
+          />
+          <CountryField name="countryOfIssue" copyID="ZQR_DOCUMENTS_ISSUING_COUNTRY" />
+          <CountryField name="nationality" copyID="ZQR_DOCUMENTS_NATIONALITY" />
+        </>
+      )}
+      <Input name="ktn" copyID="ZQR_SECURE_INFO_KTN" type="number" autoComplete="off" fsClass={fsClass} />
+      <Input
+        name="redress"
+        copyID="ZQR_SECURE_INFO_REDRESS"
+        type="number"
+        autoComplete="off"
+        fsClass={fsClass}
+      />
+    </>
+  );
+}
+
+/** Fields that may stay empty. It starts closed, and opens by itself over an error. */
+function Section({ children, fields, title }: PropsWithChildren<{ title: Copy; fields: readonly Field[] }>) {
+  const { errors } = useFormState<PassengerValues>();
+  const [isOpen, setIsOpen] = useState(false);
+  if (!isOpen && fields.some((field) => errors[field])) setIsOpen(true);
+  return (
+    <>
+      <Divider />
+      <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
+        <Row>
+          <Texts>
+            <TextBase copyID={title} textType="body2" />
+          </Texts>
+          <TextBase copyID="BKN_PASSENGER_INFO_OPTIONAL" fontColor="TextSeconday" />
+          <CustomIcon name={isOpen ? 'SystemControlsChevronup24' : 'SystemControlsChevrondown24'} />
+        </Row>
+      </Touchable>
+      {isOpen && <SectionBody $gap={16}>{children}</SectionBody>}
+    </>
+  );
+}
+
+function Switch({ name, title }: { name: 'isSave' | 'wheelchair'; title: Copy }) {
+  const { setValue } = useFormContext<PassengerValues>();
+  const value = useWatch<PassengerValues, typeof name>({ name });
+  return (
+    <AppToggle title={title} textType="body2" value={value} handleChange={(isOn) => setValue(name, isOn)} />
+  );
+}
+
+const SectionBody = styled(Column)`
+  padding-bottom: 24px;
+`;
+
+const Switches = styled(Card)`
+  gap: 16px;
+`;

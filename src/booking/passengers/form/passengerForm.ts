@@ -1,0 +1,170 @@
+import type { Resolver } from 'react-hook-form';
+import { dateLabel } from '@/core/dates/wallClock';
+import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
+import { dateOfBirthValidationsYear, visaExpirationDateValidation } from '@/core/validation/dateRules';
+import type { FieldRule, FormRules } from '@/core/validation/fieldRule';
+import { formResolver, isValidRecord, when } from '@/core/validation/fieldRule';
+import { rewardsValidation, rewardsValidations } from '@/core/validation/rewardsRules';
+import * as rules from '@/core/validation/travelerRules';
+import { defaultPaxData } from '@/telemetry/booking/passengers';
+import { toFormCountry } from '../buildPassenger';
+import type { PassengerRecord } from '../passengerRecord';
+import {
+  DAY,
+  enteredEmail,
+  enteredName,
+  enteredNumber,
+  getPassportObject,
+  getPaxType,
+  hasGender,
+  isContactPassenger,
+  isFilled,
+  numbersPart,
+  passportPart,
+  toPhone,
+} from '../passengerRecord';
+
+export const TYPED_DAY = 'DD/MM/YYYY';
+
+/** The fields for a record whose placeholders have been taken out; the birth date is "DD/MM/YYYY". */
+export function formValuesOf({
+  documentInfo: passport,
+  isSave,
+  passengerDetails,
+  passengerInfo: info,
+}: PassengerRecord) {
+  const phone = info.phones?.[0];
+  const { countryResidence = '', gender = '' } = info;
+  const countryOf = (code?: string): string => (code ? toFormCountry(code) : '');
+  return {
+    name: enteredName(passengerDetails.firstName),
+    lastName: enteredName(passengerDetails.lastName),
+    gender: hasGender(gender) ? gender : '',
+    dateOfBirth: dateLabel(info.dateOfBirth, TYPED_DAY),
+    countryResidence: countryResidence === defaultPaxData.countryResidence ? '' : countryResidence,
+    email: enteredEmail(info),
+    phoneCode: phone?.countryCode || defaultPaxData.countryCode,
+    phone: enteredNumber(phone),
+    ffProgram: info.ffProgram ?? '',
+    ffNumber: info.ffNumber ?? '',
+    ktn: info.knownTravelerNumber ?? '',
+    redress: info.redressNumber ?? '',
+    wheelchair: info.isWheelChair ?? false,
+    passportNumber: passport?.documentNumber ?? '',
+    passportExpiration: passport?.expirationDate ?? '',
+    countryOfIssue: countryOf(passport?.issuingCountry),
+    nationality: countryOf(passport?.nationality),
+    isSave: isSave ?? false,
+  };
+}
+
+export type PassengerValues = ReturnType<typeof formValuesOf>;
+
+/** A field tidies its text when it is left, but on a phone the footer's button does not make it leave. */
+const tidy = (values: PassengerValues): PassengerValues => ({
+  ...values,
+  name: removeAccentsAndCapitalize(values.name).trim(),
+  lastName: removeAccentsAndCapitalize(values.lastName).trim(),
+  email: values.email.trim(),
+  ffProgram: values.ffProgram.trim(),
+  ffNumber: values.ffNumber.trim(),
+  passportNumber: values.passportNumber.trim(),
+});
+
+const withPassport = (rule: FieldRule): FieldRule => when((form) => isFilled(form.passportNumber), rule);
+
+const rulesOf = (isContact: boolean): FormRules<PassengerValues> => ({
+  name: rules.fullNameValidations,
+  lastName: rules.lastNameValidations,
+  gender: rules.genderValidationsBooking,
+  dateOfBirth: dateOfBirthValidationsYear,
+  countryResidence: rules.countryOfResidenceValidations,
+  email: isContact ? rules.emailBookingValidations : rules.emailBookingValidationsOptional,
+  phone: isContact ? rules.phoneNumberBookingValidations : rules.phoneNumberBookingValidationsOptional,
+  // Without a programme the number's field is not shown, and what it holds is not sent.
+  ffNumber: when(
+    (form) => isFilled(form.ffProgram),
+    (number, form) => (rewardsValidation[form.ffProgram] ?? rewardsValidations())(number, form),
+  ),
+  ktn: rules.validateOnlyNumbers,
+  redress: rules.validateOnlyNumbers,
+  passportNumber: rules.passportNumberOptional,
+  passportExpiration: withPassport(visaExpirationDateValidation),
+  countryOfIssue: withPassport(rules.countryOfResidenceValidations),
+  nationality: withPassport(rules.nationalityValidations),
+});
+
+export const passengerInformationValidationSchema = (isContact: boolean): Resolver<PassengerValues> => {
+  const resolve = formResolver(rulesOf(isContact));
+  return (values, context, options) => resolve(tidy(values), context, options);
+};
+
+export const isValidPassengerForm = (values: PassengerValues, passengerIndex: number): boolean =>
+  isValidRecord(rulesOf(isContactPassenger(passengerIndex)), tidy(values));
+
+/** The programmes whose numbers have letters. */
+export const REWARDS_PROGRAM_KEYBOARD_TYPES: Partial<Record<string, 'default'>> = {
+  CI: 'default',
+  KQ: 'default',
+  SK: 'default',
+};
+
+interface Filled {
+  currentPax: PassengerRecord;
+  values: PassengerValues;
+  departureDate: string;
+  returnDate?: string;
+  /** A traveller of the profile is being edited. */
+  isEditMode?: boolean;
+}
+
+/** The record of a passenger as the form now has it. */
+export function updateNewPassenger({
+  currentPax,
+  departureDate,
+  isEditMode = false,
+  returnDate,
+  ...form
+}: Filled): PassengerRecord {
+  const values = tidy(form.values);
+  const { passengerDetails: was, passengerIndex, passengerInfo } = currentPax;
+  const dateOfBirth = dateLabel(values.dateOfBirth, DAY);
+  const isRetyped = isEditMode && dateOfBirth !== passengerInfo.dateOfBirth;
+  const passport = getPassportObject({
+    dateOfBirth,
+    expirationDate: values.passportExpiration,
+    issuingCountry: values.countryOfIssue,
+    nationality: values.nationality,
+    number: values.passportNumber,
+  });
+  // The second surname, which the form does not show, belongs to the last name.
+  const hasSameLastName = values.lastName === removeAccentsAndCapitalize(was.lastName).trim();
+  return {
+    ...passportPart(passport, departureDate),
+    ...(!isEditMode && { isSave: values.isSave }),
+    passengerDetails: {
+      firstName: values.name,
+      lastName: values.lastName,
+      middleName: (hasSameLastName && was.middleName) || '',
+    },
+    passengerIndex,
+    passengerInfo: {
+      countryResidence: values.countryResidence,
+      dateOfBirth,
+      emails: values.email ? [values.email] : [],
+      ...(values.ffProgram !== '' && { ffProgram: values.ffProgram }),
+      ...numbersPart({
+        ffNumber: values.ffNumber,
+        ffProgram: values.ffProgram,
+        knownTravelerNumber: values.ktn,
+        redressNumber: values.redress,
+      }),
+      gender: values.gender,
+      isWheelChair: values.wheelchair,
+      phones: [toPhone(values.phoneCode, values.phone)],
+      type: isRetyped
+        ? getPaxType({ birthdate: dateOfBirth, baseDate: departureDate, returnDate })
+        : passengerInfo.type,
+    },
+  };
+}

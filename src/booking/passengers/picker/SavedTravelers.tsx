@@ -1,0 +1,151 @@
+import styled from 'styled-components/native';
+import { ProfileDashboard } from '@/account/dashboard/ProfileDashboard';
+import { navigateToLoginModal } from '@/account/login/navigateToLoginModal';
+import { useTranslate } from '@/core/copy/translate';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { FlightFormat } from '@/core/dates/bookingLabels';
+import { dateLabel } from '@/core/dates/wallClock';
+import { useNavigation } from '@/core/navigation/navigation';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Card, CardList, Row, Texts } from '@/design-system/components/flow/cards';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { RadioButton } from '@/design-system/components/selection/RadioButton';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { useProfileData } from '@/member/profile/useProfileData';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import type { BookingFlowParams } from '../../routes';
+import { statusOf } from '../passengerEntries';
+import { displayNamePassenger } from '../passengerRecord';
+import { Status } from './PassengerStatusList';
+import type { Place, SavedTraveler } from './useParty';
+
+interface SavedTravelersProps {
+  place: Place;
+  isLoading: boolean;
+  onChange: (id: string) => void;
+  onEdit: (traveler: SavedTraveler) => void;
+}
+
+/** The travellers of the profile who can take a place; the chosen one can be edited. */
+export function SavedTravelers({ isLoading, onChange, onEdit, place }: SavedTravelersProps) {
+  const translate = useTranslate();
+  const pattern = FlightFormat[useLanguageCode() === 'es' ? 'es' : 'en'];
+  if (place.travelers.length === 0) return <NoTravelers />;
+  return (
+    <CardList>
+      {place.travelers.map((traveler) => {
+        const { id, isComplete, record } = traveler;
+        const isChosen = id === place.savedPassengerID;
+        const born = dateLabel(record.passengerInfo.dateOfBirth, pattern);
+        return (
+          <Line key={id}>
+            <Choice role="radio" aria-checked={isChosen} onPress={() => onChange(id)}>
+              <Row>
+                <RadioButton isSelected={isChosen} />
+                <Texts>
+                  <TextBase textType="body2" numberOfLines={1} isMasked>
+                    {displayNamePassenger(record.passengerDetails, place.passengerIndex, translate)}
+                  </TextBase>
+                  <TextBase fontColor="TextSeconday" isMasked>
+                    {[translate(place.typeLabel), born].filter(Boolean).join(' · ')}
+                  </TextBase>
+                  {!isComplete && <Status {...statusOf(false)} />}
+                </Texts>
+              </Row>
+            </Choice>
+            {isChosen && (
+              <Edit
+                testID="bknPassengerInformation_lbl_editPassenger"
+                disabled={isLoading}
+                hitSlop={10}
+                onPress={() => onEdit(traveler)}
+              >
+                <TextBase copyID="CKI_CHECKINHUB_EDIT" textType="footnote" fontColor="CTATextLinks" />
+                <CustomIcon name="SystemControlsChevronright16" />
+              </Edit>
+            )}
+          </Line>
+        );
+      })}
+    </CardList>
+  );
+}
+
+function NoTravelers() {
+  const { isCacheData, isErrorGetProfileData, refetch } = useProfileData();
+  if (isCacheData)
+    return (
+      <Outcome kind="empty" title="BKN_WHO_IS_TRAVELING_NOBODY" detail="BKN_WHO_IS_TRAVELING_NOBODY_HINT" />
+    );
+  if (!isErrorGetProfileData) return <Skeleton width="100%" height={76} />;
+  return (
+    <Outcome kind="failed" title="BKN_WHO_IS_TRAVELING_LOAD_ERROR">
+      <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={() => refetch()} />
+    </Outcome>
+  );
+}
+
+/** Offers a guest to log in without leaving the booking. */
+export function LoginButtonComponent() {
+  const navigation = useNavigation<BookingFlowParams>();
+  const closeModal = (): void => {
+    if (!navigation.isFocused()) navigation.pop();
+  };
+  const handleOnPress = (): void =>
+    navigateToLoginModal(
+      <ProfileDashboard
+        isModal
+        homeTabIndex={0}
+        origin={SubFunnels.SEARCH_FLIGHTS}
+        navigation={navigation}
+        closeModal={closeModal}
+      />,
+      closeModal,
+      navigation,
+    );
+  return (
+    <Invitation>
+      <Texts>
+        <TextBase copyID="BKN_WHO_IS_TRAVELING_LOGIN_TITLE" textType="body2" testID="bknHome_btn_idTitle" />
+        <TextBase
+          copyID="BKN_WHO_IS_TRAVELING_LOGIN_DESC"
+          fontColor="TextSeconday"
+          testID="bknHome_btn_idDesc"
+        />
+      </Texts>
+      <AppButton
+        appearance="outline"
+        isSmall
+        autoWidth
+        copyID="BKN_WHO_IS_TRAVELING_LOGIN"
+        onPress={handleOnPress}
+      />
+    </Invitation>
+  );
+}
+
+const Line = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+`;
+
+const Choice = styled(Touchable)`
+  flex: 1;
+`;
+
+const Edit = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 2px;
+  opacity: ${({ disabled }) => (disabled ? 0.5 : 1)};
+`;
+
+const Invitation = styled(Card)`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+`;

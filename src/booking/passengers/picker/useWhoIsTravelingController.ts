@@ -1,0 +1,164 @@
+import { useRef, useState } from 'react';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { useNavigation } from '@/core/navigation/navigation';
+import { BookingFlowScreens } from '@/core/navigation/routes';
+import { PassengerTabs } from '@/core/reservation/travelerForms';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
+import { ProfileData } from '@/member/profile/model/ProfileData';
+import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
+import { useProfileData } from '@/member/profile/useProfileData';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { useChosenFlights } from '../../funnel/FlightOptionsProvider';
+import { navigateToBooker } from '../../funnel/navigateBooking';
+import type { CubaForm } from '../../model/searchForm';
+import type { BookingFlowParams } from '../../routes';
+import { showRestrictionAlert, validatePassengerAgesWithProfile } from '../../search/party/ageRules';
+import { useBookingForm } from '../../store/bookingForm';
+import {
+  removePassengerWithoutProfile,
+  removeProfileTravelerByFirstAndLastName,
+  setPassengerCubaForm,
+  setPassengers,
+} from '../../store/bookingFormSlice';
+import type { RetypedPassenger } from '../birthDates';
+import { changePaxType, isValidPassengersBirthDate } from '../birthDates';
+import { getPassengersBody, getTravelersPassportFormBody } from '../passengerBodies';
+import { savePassengerInState } from '../passengerPicks';
+import { PASSENGER_TYPES } from '../passengerRecord';
+import { datesOf } from '../tripDates';
+import { FFN_ERROR_MESSAGES, usePassenger } from '../usePassenger';
+import type { SavedTraveler } from './useParty';
+import { useParty } from './useParty';
+
+export function useWhoIsTravelingController(openedAt = 1) {
+  const navigation = useNavigation<BookingFlowParams>();
+  const dispatch = useAppDispatch();
+  const language = useLanguageCode();
+  const form = useBookingForm();
+  const { resetFlightOptions } = useChosenFlights();
+  const { isLoggedIn } = useSessionToken();
+  const { profileDataUiModel } = useProfileData();
+  const { updateProfileData } = useUpdateProfileData();
+  const { onSavePassengers } = usePassenger({ subFunnel: SubFunnels.WHO_IS_TRAVELING });
+  const { addToast } = useToast();
+  const { showToastErrorTry } = useToastNotification();
+  const party = useParty();
+  const [selected, setSelected] = useState({ index: openedAt, showsErrors: false });
+  const [paxCubaForm, setPaxCubaForm] = useState(form.passengerCubaForm);
+  const [isLoading, setIsLoading] = useState(false);
+  const isAtWork = useRef(false);
+
+  const { initialPaxInfoModal, paxInfoModal } = party;
+  const dates = datesOf(form);
+  const { departureDate } = dates;
+  const current =
+    paxInfoModal.find(({ passengerIndex }) => passengerIndex === selected.index) ?? paxInfoModal[0];
+  const others = paxInfoModal.filter((place) => place !== current && !place.isComplete);
+
+  /** The fares were for other ages: the party is searched again, without those who were only typed. */
+  const changeType = (invalidPax: RetypedPassenger[]): void => {
+    const remove = isLoggedIn ? removeProfileTravelerByFirstAndLastName : removePassengerWithoutProfile;
+    for (const type of PASSENGER_TYPES) {
+      const typed = isLoggedIn
+        ? form.passengersWithProfile[type]?.filter(({ id }) => !id)
+        : form.passengersWithoutProfile[type];
+      for (const { firstName, lastName } of typed ?? [])
+        dispatch(remove({ firstName, lastName: lastName ?? '', type }));
+    }
+    dispatch(setPassengers(changePaxType({ invalidPax, passengers: form.passengers })));
+    resetFlightOptions();
+    navigation.popTo(BookingFlowScreens.FLIGHT_OPTIONS);
+  };
+
+  /** The profile as it is afterwards. Its failure is told, and leaves the booking alone. */
+  const saveInProfile = async (): Promise<ProfileData> => {
+    const travelers = isLoggedIn ? getTravelersPassportFormBody(paxInfoModal, language, departureDate) : [];
+    if (travelers.length === 0) return profileDataUiModel;
+    return updateProfileData(travelers, [], true).then(
+      ({ data }) => new ProfileData(data),
+      () => {
+        showToastErrorTry('BKN_WHO_IS_TRAVELING_PROFILE_ERROR');
+        return profileDataUiModel;
+      },
+    );
+  };
+
+  const save = async (): Promise<void> => {
+    const halfTyped = paxInfoModal.find(({ isHalfTyped }) => isHalfTyped);
+    if (halfTyped) {
+      party.showTab(halfTyped, PassengerTabs.NEW);
+      return setSelected({ index: halfTyped.passengerIndex, showsErrors: true });
+    }
+    if (
+      !isValidPassengersBirthDate({ ...dates, paxInfoModal }, changeType, () => navigateToBooker(navigation))
+    )
+      return;
+    const body = getPassengersBody({ currentPassengers: paxInfoModal, departureDate, language });
+    const birthDates = body.passengers.flatMap(({ passengerInfo }) => passengerInfo.dateOfBirth ?? []);
+    const restriction = validatePassengerAgesWithProfile(Date.now(), birthDates, departureDate);
+    if (restriction) return showRestrictionAlert(restriction);
+
+    setIsLoading(true);
+    const answer = await onSavePassengers(body).catch(() => undefined);
+    if (!answer) return void showToastErrorTry('BKN_WHO_IS_TRAVELING_SAVE_ERROR');
+
+    const profile = await saveInProfile();
+    savePassengerInState({
+      dispatch,
+      initialPaxInfoModal,
+      isLoggedIn,
+      paxInfoModal,
+      profileDataUiModel: profile,
+    });
+    dispatch(setPassengerCubaForm(paxCubaForm));
+    if (FFN_ERROR_MESSAGES.includes(answer.warning))
+      addToast({
+        iconType: 'info',
+        isLeftIconCentered: true,
+        text2:
+          body.passengers.length > 1
+            ? 'BKN_WHO_IS_TRAVELING_FFN_ASSOCIATION_ERROR_PLUR'
+            : 'BKN_WHO_IS_TRAVELING_FFN_ASSOCIATION_ERROR_SING',
+        textType2: 'body3',
+      });
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return {
+    ...party,
+    close: (): void => navigation.goBack(),
+    current,
+    handleEditPassenger: ({ id, record }: SavedTraveler): void =>
+      navigation.navigate(BookingFlowScreens.MODAL_EDIT_PAX, {
+        type: ModalCatalog.BKN_EDIT_PASSENGER,
+        savedPaxRadio: id,
+        getPassenger: () => record,
+        onEdited: (edited) => party.editTraveler(id, edited),
+      }),
+    handleSaveNewPassenger: (): void => {
+      if (isAtWork.current) return;
+      isAtWork.current = true;
+      save().finally(() => {
+        isAtWork.current = false;
+        setIsLoading(false);
+      });
+    },
+    handleUpdateCurrentCubaForm: (record: CubaForm): void =>
+      setPaxCubaForm((held) => [
+        ...held.filter(({ paxId, paxIndex }) => paxId !== record.paxId || paxIndex !== record.paxIndex),
+        record,
+      ]),
+    isLoading,
+    isLoggedIn,
+    /** Another passenger who is not complete, the next in order first. */
+    next: others.find(({ passengerIndex }) => passengerIndex > selected.index) ?? others[0],
+    onSelected: (index: number): void => setSelected({ index, showsErrors: false }),
+    paxCubaForm,
+    showErrors: (): void => setSelected({ ...selected, showsErrors: true }),
+    showsErrors: selected.showsErrors,
+  };
+}
