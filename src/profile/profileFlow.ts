@@ -13,6 +13,9 @@ import { PassengerInformation } from './information/PassengerInformation';
 import { PersonalPreferences } from './information/PersonalPreferences';
 import { SecureFlightInformation } from './information/SecureFlightInformation';
 import { DigitalCard } from './wallet/DigitalCard';
+import { ManagePaymentMethods } from './wallet/ManagePaymentMethods';
+import { PaymentMethod } from './wallet/PaymentMethod';
+import { PaymentMethodsList } from './wallet/PaymentMethodsList';
 
 /** The screens of the profile by their routes. */
 export const profileFlow = {
@@ -24,12 +27,15 @@ export const profileFlow = {
   EmergencyContact,
   ManageDestinationAddress,
   ManagePassports,
+  ManagePaymentMethods,
   ManageResidences,
   ManageTravelCompanions,
   ManageVisas,
   MyInformation,
   Passport,
   PassengerInformation,
+  PaymentMethod,
+  PaymentMethodsList,
   PersonalPreferences,
   Residence,
   SecureFlightInformation,

@@ -1,4 +1,5 @@
 import type { Copy } from '@/core/copy/translate';
+import type { ShownCard } from './wallet/shownCard';
 
 /** Whose data a screen shows: a companion's id, or nothing for the member. */
 export interface TravelerParams {
@@ -35,6 +36,10 @@ export interface ProfileDataParams {
   Visa: (DocumentParams & { visaId?: string }) | undefined;
   ManageResidences: TravelerParams | undefined;
   Residence: (DocumentParams & { residenceId?: string }) | undefined;
+  /** With `banner` it shows `msg` once, on arrival. */
+  ManagePaymentMethods: { banner?: boolean; msg?: Copy } | undefined;
+  PaymentMethodsList: { card: ShownCard };
+  PaymentMethod: { cardId?: string } | undefined;
   ManageTravelCompanions: undefined;
   TravelCompanions: { travelerId?: string; showReview?: boolean } | undefined;
 }

@@ -18,12 +18,10 @@ type Picks = TravelerPicks['passengersWithProfile'];
 export function picksWithPlaces(picks: Picks, counts: PassengerCounts): ProfileTraveler[] {
   const before = { adults: 0, childs: counts.adults, infants: counts.adults + counts.childs };
   return PASSENGER_TYPES.flatMap((age) =>
-    (picks[age] ?? [])
-      .slice(0, counts[age])
-      .map((pick, position) => ({
-        ...pick,
-        passengerIndex: pick.passengerIndex ?? before[age] + position + 1,
-      })),
+    (picks[age] ?? []).slice(0, counts[age]).map((pick, position) => ({
+      ...pick,
+      passengerIndex: pick.passengerIndex ?? before[age] + position + 1,
+    })),
   );
 }
 

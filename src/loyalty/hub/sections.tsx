@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
 import CustomIcon from '@/icons/CustomIcon';
 import { TravelInformation } from '@/profile/TravelInformation';
+import { ZQWalletTab } from '@/profile/wallet/ZQWalletTab';
 
 export interface HubSection {
   /** Fixed: 0 points, 1 travel, 2 wallet, 3 co-brand cards. */
@@ -18,6 +19,12 @@ export const HUB_SECTIONS: readonly [HubSection, ...HubSection[]] = [
     label: 'ZQR_HUB_SECTION_TRAVEL',
     Icon: ({ color }) => <CustomIcon name="SystemControlsPassport" color={color} />,
     Content: TravelInformation,
+  },
+  {
+    index: 2,
+    label: 'ZQR_HUB_SECTION_MY_WALLET',
+    Icon: ({ color }) => <CustomIcon name="SystemAmenitiesCreditCard24" color={color} />,
+    Content: () => <ZQWalletTab />,
   },
 ];
 

@@ -34,6 +34,9 @@ export const profileDataRoutes: LazyRoute<ProfileParams>[] = [
   route('Visa', 'ZQR_ACCOUNT_TRAVEL_VISA_TITLE'),
   route('ManageResidences', 'ZQR_DOCUMENTS_RESIDENCES'),
   route('Residence', 'ZQR_TRAVEL_DOC_RESIDENCE'),
+  route('ManagePaymentMethods', 'ZQR_HUB_SECTION_MY_WALLET'),
+  route('PaymentMethodsList', 'ZQR_PAYMENTS_PAYMENT_METHOD_DETAILS'),
+  route('PaymentMethod', 'TH_PAYMENT_METHOD_SELECT_PM'),
   route('ManageTravelCompanions', 'ZQR_ADD_SAVED_COMPANION_TRAVELCOMPANIONS'),
   route('TravelCompanions', 'ZQR_TRAVEL_COMPANION_TRAVEL'),
 ];

@@ -92,6 +92,7 @@ function NoTravelers() {
 export function LoginButtonComponent() {
   const navigation = useNavigation<BookingFlowParams>();
   const closeModal = (): void => {
+    // A second call must not take the picker with it.
     if (!navigation.isFocused()) navigation.pop();
   };
   const handleOnPress = (): void =>

@@ -1,0 +1,39 @@
+import type { ReactElement } from 'react';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { ProfileParams } from '@/core/navigation/params';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
+import type { ProfileDataParams } from '../routes';
+
+interface WalletScreenProps {
+  screen: keyof ProfileDataParams;
+  title: Copy;
+  children: ReactElement;
+}
+
+/** The frame of the screens of the saved cards, which do not wait for the rest of the profile. */
+export function WalletScreen({ children, screen, title }: WalletScreenProps) {
+  const navigation = useNavigation<ProfileParams>();
+  const idOf = (part: string): string => `pay_elm_${part}_${screen.toLowerCase()}_testid`;
+  return (
+    <Screen testID={idOf('safearealayout')}>
+      <CustomHeader
+        customGoBack={() =>
+          navigation.canGoBack() ? navigation.goBack() : navigation.navigate('ProfileTabs')
+        }
+        customHeaderTitle={{ component: <HeaderTitle title={title} /> }}
+      />
+      <ProfileErrorBoundary screen={screen} testID={idOf('profileerrorboundary')}>
+        {children}
+      </ProfileErrorBoundary>
+    </Screen>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

@@ -1,0 +1,30 @@
+import type { CreditCard } from '@/payments/model/savedCards';
+import { deleting } from '../rows/confirm';
+
+/** What the wallet shows of a card, and all that a route may carry of it. */
+export type ShownCard = Pick<
+  CreditCard,
+  'cardHolderName' | 'cardId' | 'cardType' | 'defaultPayment' | 'expiryDate' | 'maskedCreditCard'
+>;
+
+export const shownCardOf = (card: CreditCard): ShownCard => ({
+  cardHolderName: card.cardHolderName,
+  cardId: card.cardId,
+  cardType: card.cardType,
+  defaultPayment: card.defaultPayment,
+  expiryDate: card.expiryDate,
+  maskedCreditCard: card.maskedCreditCard,
+});
+
+/** "****4444" */
+export const maskedLabel = ({ maskedCreditCard }: ShownCard): string => `****${maskedCreditCard.slice(-4)}`;
+
+/** "07/27"; nothing for a card without an expiry that can be read. */
+export const expiryLabel = ({ expiryDate }: ShownCard): string =>
+  /^\d\d-\d{4}$/.test(expiryDate) ? `${expiryDate.slice(0, 2)}/${expiryDate.slice(5)}` : '';
+
+export const DELETING_CARD = deleting(
+  'ZQR_WALLET_DELETE_TITLE',
+  'ZQR_WALLET_DELETE_MESSAGE',
+  'ZQR_WALLET_DELETE',
+);
