@@ -9,11 +9,11 @@ import { localTimeAt } from '@/reservation/model/airportTime';
 import { backend } from '@/testing/backend';
 import { Products } from './cart/Products';
 import { products, productsKey } from './cart/useProducts';
-import type { Region, RouteFares, SearchFlight, SearchResult } from './model/searchAnswer';
+import type { SearchFlight, SearchResult } from './model/searchAnswer';
 import type { PassengerCounts, SearchForm } from './model/searchForm';
 import { PaymentType, routeOf } from './model/searchForm';
 import { regionQuery } from './search/region';
-import { loadRouteData, routeFaresKey } from './search/routeFares';
+import { routeFaresQuery } from './search/routeFares';
 import { searchQuery } from './search/searchSession';
 import { setItinerary } from './store/bookingFormSlice';
 
@@ -56,10 +56,9 @@ export async function searchFlights(wish: Wish = {}) {
   const form = fillInSearch(wish);
   const language = languageNow();
   queryClient.setQueryData(['brandedfaresConfig', language], await getBrandedFares(language));
-  await loadRouteData(form);
-  const isNewBF = queryClient.getQueryData<RouteFares>(routeFaresKey(form))?.isNewBF ?? false;
-  const legRegion =
-    queryClient.getQueryData<Region>(regionQuery(routeOf(form)).queryKey)?.subRegionFinal ?? '';
+  const region = await queryClient.fetchQuery(regionQuery(routeOf(form)));
+  const { isNewBF } = await queryClient.fetchQuery(routeFaresQuery(form, region));
+  const legRegion = region.subRegionFinal;
   const result: SearchResult = await queryClient.fetchQuery(
     searchQuery(form, { isNewBF, language, legRegion }),
   );

@@ -1,4 +1,5 @@
 import { fromAccountFlow } from '@/account/loadAccountFlow';
+import type { pickers } from '@/booking/search/pickers';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { ModalContent } from '@/core/navigation/registry';
 import type { scanFlow } from '@/pickers/scan/scanFlow';
@@ -10,6 +11,10 @@ const loadLocationSelector = () => import('@/pickers/countries/LocationSelector'
 const fromScanFlow =
   <Name extends keyof typeof scanFlow>(name: Name) =>
   async () => ({ default: (await import('@/pickers/scan/scanFlow')).scanFlow[name] });
+
+const fromSearchPickers =
+  <Name extends keyof typeof pickers>(name: Name) =>
+  async () => ({ default: (await import('@/booking/search/pickers')).pickers[name] });
 
 /** What the modal routes show, by type. A feature adds its line here. */
 export const modalContents: ModalContent[] = [
@@ -73,6 +78,21 @@ export const modalContents: ModalContent[] = [
     type: ModalCatalog.SEARCH_AIRPORT,
     title: 'CKI_FLIGHTSTATUS_AIRPORT',
     load: () => import('@/pickers/airports/SearchAirport'),
+  },
+  {
+    type: ModalCatalog.BOOKING_AIRPORTS,
+    title: 'CKI_FLIGHTSTATUS_AIRPORT',
+    load: fromSearchPickers('BookingAirports'),
+  },
+  {
+    type: ModalCatalog.BOOKING_CALENDAR,
+    title: 'BKN_SEARCHFLIGHTS_DATES_DATES',
+    load: fromSearchPickers('CalendarModal'),
+  },
+  {
+    type: ModalCatalog.SELECT_PASSENGERS,
+    title: 'BKN_SEARCHFLIGHTS_PAX_TITLE',
+    load: fromSearchPickers('SelectPassengers'),
   },
   {
     type: ModalCatalog.OPERATING_CARRIER_OPTIONS,

@@ -9,8 +9,11 @@ import { TimerProvider } from '@/booking/funnel/timer/TimerProvider';
 import { useHandleFunnelScreenTracking } from '@/booking/funnel/useHandleFunnelScreenTracking';
 import { TimerType } from '@/booking/model/searchForm';
 import type { BookingFlowParams } from '@/booking/routes';
+import { BottomInfoCuba } from '@/booking/search/cuba/BottomInfoCuba';
+import { EditSearch } from '@/booking/search/EditSearch';
 import type { StackOptions } from '@/core/navigation/createStack';
 import { createStack } from '@/core/navigation/createStack';
+import { ModalCatalog } from '@/core/navigation/modals';
 import { BOOKING_STACK_ID, BookingFlowScreens } from '@/core/navigation/routes';
 import type { ModalRouteProps } from '@/design-system/components/screens/ModalWrapper';
 import { ModalWrapper, modalOptions } from '@/design-system/components/screens/ModalWrapper';
@@ -79,6 +82,8 @@ export function BookingFlowStack() {
               <Stack.Screen key={name} name={name} component={CardModal} options={asCard} />
             ))}
           </Stack.Navigator>
+          <EditSearch isModalOpen={screen in ModalCatalog} />
+          <BottomInfoCuba />
           <TimerBooking kind={TimerType.REFRESH} />
         </TimerProvider>
       </FlightOptionsProvider>

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { queryClient } from '@/core/cache/queryClient';
 import { toBookingFailure } from '@/core/cms/bookingFailure';
 import { getUserAgent, getXTransactionId } from '@/core/requests/conventions';
 import { ServiceFailure } from '@/core/requests/failure';
@@ -13,7 +12,7 @@ import type { SearchForm } from '../model/searchForm';
 import { isFilledIn, routeOf } from '../model/searchForm';
 import { useBookingForm } from '../store/bookingForm';
 import { builtInRouteFares } from './builtInRouteFares';
-import { regionQuery, useRegion } from './region';
+import { useRegion } from './region';
 
 export interface RouteFaresBody {
   legCollection: {
@@ -100,7 +99,7 @@ export function routeFaresKey(form: SearchForm) {
   return ['ODBrandedFare', arrival, departure, form.tripType, departureDate, returnDate];
 }
 
-const routeFaresQuery = (form: SearchForm, region?: Partial<Region>) => ({
+export const routeFaresQuery = (form: SearchForm, region?: Partial<Region>) => ({
   queryKey: routeFaresKey(form),
   queryFn: () => ODBrandedFare(bodyOf(form, region)),
   staleTime: Number.POSITIVE_INFINITY,
@@ -142,13 +141,4 @@ export function useRouteData() {
   const automaticFetch = region.isSuccess || region.isError;
   const { data, isSuccess } = useODBrandedFare({ automaticFetch, region: region.data });
   return { fares: data, isNewBF: data.isNewBF === true, isSuccess, region: region.data };
-}
-
-/** The same chain for a form that may not be the stored one yet. Never rejects. */
-export async function loadRouteData(form: SearchForm): Promise<void> {
-  const query = regionQuery(routeOf(form));
-  // A region that has just failed twice is not waited for again.
-  const hasFailedBefore = queryClient.getQueryState(query.queryKey)?.status === 'error';
-  const region = hasFailedBefore ? undefined : await queryClient.fetchQuery(query).catch(() => undefined);
-  await queryClient.prefetchQuery(routeFaresQuery(form, region));
 }

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
 import type { AirportRecord } from '@/core/cms/airports/record';
@@ -16,12 +17,14 @@ export interface AirportSection {
 interface AirportListProps {
   sections: readonly AirportSection[];
   onPress: (code: string) => void;
+  /** In place of the usual line that nothing was found. */
+  empty?: ReactElement;
 }
 
 const contentStyle = { paddingHorizontal: HORIZONTAL_PADDING, paddingBottom: VERTICAL_PADDING };
 
 /** Airports under their headings; a section without any is not shown. */
-export function AirportList({ sections, onPress }: AirportListProps) {
+export function AirportList({ sections, onPress, empty }: AirportListProps) {
   const rows = sections.flatMap(({ title, data }) =>
     data.map((airport, index) => ({ airport, title, isFirst: index === 0 })),
   );
@@ -34,7 +37,14 @@ export function AirportList({ sections, onPress }: AirportListProps) {
       initialNumToRender={14}
       contentContainerStyle={contentStyle}
       ListEmptyComponent={
-        <Heading copyID="CKI_FLIGHT_STATUS_NO_ATOS" textType="body1" fontColor="TextSeconday" role="alert" />
+        empty ?? (
+          <Heading
+            copyID="CKI_FLIGHT_STATUS_NO_ATOS"
+            textType="body1"
+            fontColor="TextSeconday"
+            role="alert"
+          />
+        )
       }
       renderItem={({ item: { airport, title, isFirst } }) => (
         <>

@@ -1,5 +1,15 @@
+import { useEffect, useEffectEvent } from 'react';
+import styled from 'styled-components/native';
+import type { BookingTabParams } from '@/booking/routes';
+import { BottomInfoCuba } from '@/booking/search/cuba/BottomInfoCuba';
+import { useEditedSearch } from '@/booking/search/editCopy';
+import { Greeting } from '@/booking/search/form/Greeting';
+import { ReservationSearch } from '@/booking/search/form/ReservationSearch';
+import { useOriginAirports } from '@/booking/start-up/originAirports';
+import { useGetLocation } from '@/core/cms/location/useGetLocation';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { Backdrop } from '../Backdrop';
-import { TabToCome } from '../TabToCome';
 
 const TEST_IDS = {
   screen: 'booker_pnl_bookerWrapper',
@@ -7,9 +17,40 @@ const TEST_IDS = {
   gradient: 'booker_pnl_backgroundGradient',
 };
 
-/** Where a booking starts; the search form takes the place of the notice. */
-export const Booker = () => (
-  <Backdrop picture={require('../pictures/booker.jpg')} testIDs={TEST_IDS}>
-    <TabToCome title="GLOBAL_BOTTOM_NAV_BOOKING" />
-  </Backdrop>
-);
+/** Where a booking starts. */
+export function Booker({ navigation, route }: ScreenProps<BookingTabParams, 'Booker'>) {
+  useGetLocation();
+  useOriginAirports({ automaticFetch: true });
+  const { changeRoute } = useEditedSearch({});
+
+  // Taken once: the traveller may choose another destination afterwards.
+  const iata = route.params?.iata;
+  const takeDestination = useEffectEvent((arrival: string) => {
+    if (/^[A-Z]{3}$/.test(arrival)) changeRoute({ arrival });
+    navigation.setParams({ iata: undefined });
+  });
+  useEffect(() => {
+    if (iata) takeDestination(iata.toUpperCase());
+  }, [iata]);
+
+  return (
+    <Backdrop picture={require('../pictures/booker.jpg')} testIDs={TEST_IDS}>
+      <ScrollContainer testID="booker_scrl_scrollContainer">
+        <Body>
+          <Greeting />
+          <ReservationSearch />
+        </Body>
+      </ScrollContainer>
+      <BottomInfoCuba />
+    </Backdrop>
+  );
+}
+
+const ScrollContainer = styled.ScrollView`
+  flex: 1;
+`;
+
+const Body = styled.View`
+  gap: 16px;
+  padding: ${VERTICAL_PADDING}px ${HORIZONTAL_PADDING}px;
+`;

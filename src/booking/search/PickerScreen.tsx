@@ -1,0 +1,23 @@
+import type { PropsWithChildren } from 'react';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { TextBase } from '@/design-system/components/text/TextBase';
+
+/** The frame of a modal in which one field of the search is filled in. Its cross changes nothing. */
+export const PickerScreen = ({ children, title }: PropsWithChildren<{ title: Copy }>) => (
+  <Screen>
+    <CustomHeader
+      isModal
+      showBackButton={false}
+      showCross
+      customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" role="heading" /> }}
+    />
+    {children}
+  </Screen>
+);
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

@@ -1,0 +1,139 @@
+import { useDeferredValue } from 'react';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import styled from 'styled-components/native';
+import { queryClient } from '@/core/cache/queryClient';
+import { filteredAirports, useAirports } from '@/core/cms/airports/useAirports';
+import { useNearAirports } from '@/core/cms/airports/useNearAirports';
+import { closeScreen } from '@/core/navigation/leaveScreen';
+import type { ModalProps } from '@/core/navigation/registry';
+import { formResolver } from '@/core/validation/fieldRule';
+import { searchValidation } from '@/core/validation/tripRules';
+import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
+import { Input } from '@/design-system/components/forms/Input';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { AirportSection } from '@/pickers/airports/AirportList';
+import { AirportList } from '@/pickers/airports/AirportList';
+import { searchAirports } from '@/pickers/airports/searchAirports';
+import { useArrivalAirports } from '../../start-up/arrivalAirports';
+import { useOriginAirports } from '../../start-up/originAirports';
+import { useEditedSearch } from '../editCopy';
+import { PickerScreen } from '../PickerScreen';
+
+type Props = ModalProps<'BOOKING_AIRPORTS'>;
+
+const MOST_NEARBY = 3;
+
+const searchAirportsSchema = formResolver<{ searchCode: string }>({ searchCode: searchValidation });
+
+/** Where the trip starts, or where the airline flies to from there. */
+export function BookingAirports(props: Props) {
+  const { askAgain, choose, chooseBest, methods, sections, state } = useBookingAirportsController(props);
+  return (
+    <PickerScreen
+      title={
+        props.end === 'departure'
+          ? 'BKN_AIRPORTSELECTION_TITLE_ORIGIN'
+          : 'BKN_AIRPORTSELECTION_TITLE_DESTINATION'
+      }
+    >
+      <Search>
+        <FormProvider {...methods}>
+          <Input
+            name="searchCode"
+            copyID="BKN_AIRPORTSELECTION_SEARCH"
+            icon="search"
+            autoFocus
+            autoCorrect={false}
+            enterKeyHint="search"
+            maxLength={50}
+            onSubmitEditing={chooseBest}
+          />
+        </FormProvider>
+      </Search>
+      {state === 'listed' && <AirportList sections={sections} onPress={choose} empty={NO_MATCH} />}
+      {state === 'loading' && <CenteredIndicator />}
+      {state === 'failed' && (
+        <Search>
+          <ErrorHandlerRetry onRefresh={askAgain} />
+        </Search>
+      )}
+    </PickerScreen>
+  );
+}
+
+/** Without an origin any airport of the network can be the destination. */
+function useOfferedAirports(origin: string) {
+  const table = useAirports({ automaticFetch: true });
+  const origins = useOriginAirports({ automaticFetch: origin === '' });
+  const arrivals = useArrivalAirports({ automaticFetch: true, origin });
+  const codes = origin ? arrivals : origins;
+  return {
+    airports: filteredAirports(table.data, codes.data).sort((one, other) =>
+      one.city.localeCompare(other.city),
+    ),
+    askAgain: (): void => {
+      if (!table.isSuccess) queryClient.refetchQueries({ queryKey: ['airports'] });
+      codes.refetch();
+    },
+    isLoading: table.isLoading || codes.isLoading,
+  };
+}
+
+function useBookingAirportsController({ end, navigation, ...copy }: Props) {
+  const { changeRoute, route } = useEditedSearch(copy);
+  const { airports, askAgain, isLoading } = useOfferedAirports(end === 'arrival' ? route.departure : '');
+  const { nearestAirports } = useNearAirports();
+  const methods = useForm({
+    defaultValues: { searchCode: '' },
+    mode: 'onChange',
+    resolver: searchAirportsSchema,
+  });
+  // The letter shows at once; the list follows.
+  const text = useDeferredValue(useWatch({ control: methods.control, name: 'searchCode' }));
+
+  const nearby = end === 'departure' ? nearestAirports.filter((near) => airports.includes(near)) : [];
+  const sections: AirportSection[] = [
+    { title: 'CKI_FLIGHT_STATUS_NEARBY_ATO', data: text.trim() ? [] : nearby.slice(0, MOST_NEARBY) },
+    {
+      title: end === 'departure' ? 'BKN_AIRPORTSELECTION_ORIGINS' : 'BKN_AIRPORTSELECTION_DESTINATIONS',
+      data: searchAirports(airports, text),
+    },
+  ];
+
+  const choose = (code?: string): void => {
+    // The second of two quick presses would close the screen below too.
+    if (!code || !navigation.isFocused()) return;
+    changeRoute({ [end]: code });
+    closeScreen(navigation);
+  };
+  const withoutList = isLoading ? 'loading' : 'failed';
+  return {
+    askAgain,
+    choose,
+    chooseBest: (): void => {
+      const typed = methods.getValues('searchCode');
+      if (typed.trim()) choose(searchAirports(airports, typed)[0]?.code);
+    },
+    methods,
+    sections,
+    state: airports.length > 0 ? 'listed' : withoutList,
+  };
+}
+
+const Search = styled.View`
+  padding: 16px ${HORIZONTAL_PADDING}px 0px;
+`;
+
+const NoMatch = styled.View`
+  gap: 6px;
+  padding: 24px 0px;
+`;
+
+const NO_MATCH = (
+  <NoMatch role="alert">
+    <TextBase copyID="BKN_AIRPORTSELECTION_NO_RESULTS" textType="headline" />
+    <TextBase copyID="BKN_AIRPORTSELECTION_NO_RESULTS_CHANGESEARCH" fontColor="TextSeconday" />
+  </NoMatch>
+);

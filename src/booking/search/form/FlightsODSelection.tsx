@@ -1,0 +1,164 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import styled from 'styled-components/native';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { useNearAirports } from '@/core/cms/airports/useNearAirports';
+import type { Copy } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Card, Column } from '@/design-system/components/flow/cards';
+import { FormError } from '@/design-system/components/forms/FormError';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { DISABLED_OPACITY } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { PinIcon } from '@/icons/standalone/IconComponents';
+import { useArrivalAirports } from '../../start-up/arrivalAirports';
+import { useOriginAirports } from '../../start-up/originAirports';
+import type { EditCopy } from '../editCopy';
+import { useEditedSearch } from '../editCopy';
+
+interface FlightsODSelectionProps {
+  copy: EditCopy;
+  problem?: Copy;
+  onPress: (end: 'departure' | 'arrival') => void;
+}
+
+/** Origin and destination, and the control that swaps them. */
+export function FlightsODSelection({ copy, onPress, problem }: FlightsODSelectionProps) {
+  const translateNow = useTranslate();
+  const { city, isDisableSwap, isGeolocationOrigin, onChangeFlights, route, unserved } =
+    useFlightsODSelectionController(copy);
+  const notServed = translateNow('BKN_SEARCHFLIGHTS_ERROR_NOT_SERVED', {
+    from: city(route.departure) || route.departure,
+    to: city(unserved) || unserved,
+  });
+  const message = problem ?? (unserved && asIs(notServed));
+  return (
+    <Column>
+      <Pair>
+        <Airport
+          label="BKN_SEARCHFLIGHTS_DESTINATION_ORIGIN"
+          code={route.departure}
+          city={city(route.departure)}
+          isNearest={isGeolocationOrigin}
+          onPress={() => onPress('departure')}
+        />
+        <Swap
+          aria-label={translateNow('BKN_SEARCHFLIGHTS_DESTINATION_SWAP')}
+          disabled={isDisableSwap}
+          onPress={onChangeFlights}
+          $isOff={isDisableSwap}
+        >
+          <CustomIcon name="SystemLeftRightArrow16" width={20} height={20} />
+        </Swap>
+        <Airport
+          label="BKN_SEARCHFLIGHTS_DESTINATION_DESTINATION"
+          code={route.arrival}
+          city={city(route.arrival)}
+          isArrival
+          onPress={() => onPress('arrival')}
+        />
+      </Pair>
+      {!!message && <FormError errorMessage={message} />}
+    </Column>
+  );
+}
+
+interface AirportProps {
+  label: Copy;
+  code: string;
+  city: string;
+  isArrival?: boolean;
+  isNearest?: boolean;
+  onPress: () => void;
+}
+
+function Airport({ city, code, isArrival = false, isNearest, label, onPress }: AirportProps) {
+  const align = isArrival ? 'right' : 'left';
+  return (
+    <End
+      testID={isArrival ? 'bknHome_btn_destination' : 'bknHome_btn_origin'}
+      onPress={onPress}
+      $isArrival={isArrival}
+    >
+      <Label>
+        <TextBase copyID={label} textType="caption1" fontColor="TextSeconday" />
+        {isNearest && <PinIcon width={14} height={14} testID="bknHome_icn_nearest" />}
+      </Label>
+      <TextBase
+        textType="largeTitle2"
+        fontColor={code ? 'TextPrimary' : 'TextSeconday'}
+        maxFontScaling={1.2}
+        aria-hidden={!code}
+      >
+        {code || '– – –'}
+      </TextBase>
+      <TextBase
+        copyID={code ? asIs(city) : 'BKN_SEARCHFLIGHTS_DESTINATION_CHOOSE'}
+        fontColor="TextSeconday"
+        align={align}
+        numberOfLines={2}
+      />
+    </End>
+  );
+}
+
+function useFlightsODSelectionController(copy: EditCopy) {
+  const { changeRoute, route } = useEditedSearch(copy);
+  const { arrival, departure } = route;
+  const { city } = useAirports({ automaticFetch: true });
+  const { data: origins } = useOriginAirports();
+  const { data: destinations } = useArrivalAirports({ automaticFetch: true, origin: departure });
+  const nearest = useNearAirports({ automaticFetch: true }).getNearestAirport(origins)?.code ?? '';
+  /** The destination that was taken out because this origin has no flight to it. */
+  const [dropped, setDropped] = useState({ arrival: '', departure: '' });
+
+  const offerOrigin = useEffectEvent(() => changeRoute({ departure: nearest }));
+  useEffect(() => {
+    if (nearest && !departure) offerOrigin();
+  }, [departure, nearest]);
+
+  const isUnserved = arrival !== '' && destinations.length > 0 && !destinations.includes(arrival);
+  const dropDestination = useEffectEvent(() => {
+    setDropped({ arrival, departure });
+    changeRoute({ arrival: '' });
+  });
+  useEffect(() => {
+    if (isUnserved) dropDestination();
+  }, [isUnserved]);
+
+  return {
+    city,
+    isDisableSwap: !departure || !origins.includes(arrival),
+    isGeolocationOrigin: nearest !== '' && nearest === departure,
+    onChangeFlights: (): void => changeRoute({ arrival: departure, departure: arrival }),
+    route,
+    unserved:
+      !arrival && dropped.departure === departure && dropped.arrival !== departure ? dropped.arrival : '',
+  };
+}
+
+const Pair = styled(Card)`
+  flex-direction: row;
+  padding: 0px;
+`;
+
+const End = styled(Touchable)<{ $isArrival: boolean }>`
+  flex: 1;
+  align-items: ${({ $isArrival }) => ($isArrival ? 'flex-end' : 'flex-start')};
+  padding: ${({ $isArrival }) => ($isArrival ? '16px 16px 16px 4px' : '16px 4px 16px 16px')};
+`;
+
+const Label = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
+`;
+
+const Swap = styled(Touchable)<{ $isOff: boolean }>`
+  align-items: center;
+  align-self: center;
+  justify-content: center;
+  border-radius: 22px;
+  opacity: ${({ $isOff }) => ($isOff ? DISABLED_OPACITY : 1)};
+  background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+`;

@@ -1,0 +1,125 @@
+import { useRef } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { bookingFormatDate } from '@/core/dates/bookingLabels';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { TripType } from '@/core/reservation/bookingTripType';
+import { passengersInWords } from '@/core/reservation/useGetPassengers';
+import { isNotEmptyString } from '@/core/text/text';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Column } from '@/design-system/components/flow/cards';
+import { FormError } from '@/design-system/components/forms/FormError';
+import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
+import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { Tabs } from '@/design-system/components/tabs/Tabs';
+import CustomIcon from '@/icons/CustomIcon';
+import { FlightsODSelection } from './FlightsODSelection';
+import { Field, MoneySelector } from './fields';
+import { PromoCode } from './PromoCode';
+import { useReservationSearchController } from './useReservationSearchController';
+import { useSearchFlightButtonController } from './useSearchFlightButtonController';
+
+const TRIP_TYPES = [
+  { type: TripType.RT, tabName: 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP' },
+  { type: TripType.OW, tabName: 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY' },
+] as const;
+
+/** The search form. In edit mode it stands over a booking, and changes nothing until it is sent. */
+export function ReservationSearch({ isEditMode = false }: { isEditMode?: boolean }) {
+  const controller = useReservationSearchController(isEditMode);
+  const { change, copy, openPicker, problems, route, search } = controller;
+  const { searchFlight } = useSearchFlightButtonController(copy);
+  const translateNow = useTranslate();
+  const language = useLanguageCode();
+  const color = useTheme().colors.Text.TextSeconday;
+  const promoSheet = useRef<SheetModalControls>(null);
+
+  const hasPromoCodeApplied = isNotEmptyString(search.promoCode);
+  const noDates =
+    search.tripType === TripType.OW ? 'BKN_SEARCHFLIGHTS_DATES_ONEWAY' : 'BKN_SEARCHFLIGHTS_DATES_ROUNDTRIP';
+
+  return (
+    <Column $gap={16}>
+      <Tabs
+        tabsItems={TRIP_TYPES.map(({ tabName, type }) => ({ tabName, isActive: type === search.tripType }))}
+        onPressTab={(index) => controller.chooseTripType(TRIP_TYPES[index]?.type ?? TripType.RT)}
+        withTopPadding={false}
+        testID="bknHome_btn_tripType"
+      />
+      <Column $gap={8}>
+        <FlightsODSelection
+          copy={copy}
+          problem={problems.airports}
+          onPress={(end) => openPicker({ ...copy, end, type: ModalCatalog.BOOKING_AIRPORTS })}
+        />
+        <Column>
+          <Field
+            label="BKN_SEARCHFLIGHTS_DATES_DATES"
+            value={route.departureDate ? asIs(bookingFormatDate(route, search.tripType, language)) : noDates}
+            isEmpty={!route.departureDate}
+            icon={<CustomIcon name="SystemControlsCalendar24" color={color} />}
+            onPress={() => openPicker({ ...copy, type: ModalCatalog.BOOKING_CALENDAR })}
+            testID="bknHome_btn_Dates"
+          />
+          {problems.dates && <FormError errorMessage={problems.dates} />}
+        </Column>
+        <Column>
+          <Pair $isStacked={controller.displayInNewRow}>
+            <Half $isStacked={controller.displayInNewRow}>
+              <Field
+                label="BKN_SEARCHFLIGHTS_PAX_TITLE"
+                value={asIs(passengersInWords(search.passengers, translateNow))}
+                icon={<CustomIcon name="SystemProfileRewardMyDocuments" color={color} />}
+                onPress={() => openPicker({ ...copy, type: ModalCatalog.SELECT_PASSENGERS })}
+                testID="bknHome_btn_editPassengers"
+              />
+            </Half>
+            {controller.isPromoActive && (
+              <Half $isStacked={controller.displayInNewRow}>
+                <Field
+                  label="BKN_BOOKER_COUPON_TEXT"
+                  value={
+                    hasPromoCodeApplied
+                      ? 'TH_FLIGHT_DETAILS_EXTRAS_ADDED'
+                      : 'BKN_CUSTOMIZE_YOUR_TRIP_BAGS_ADD_MORE'
+                  }
+                  isEmpty={!hasPromoCodeApplied}
+                  icon={<CustomIcon name="SystemControlsCoupon24" color={color} />}
+                  onPress={() => promoSheet.current?.present()}
+                  testID="BknHome_Btn_PreviewCoupon"
+                />
+              </Half>
+            )}
+          </Pair>
+          {problems.passengers && <FormError errorMessage={problems.passengers} />}
+        </Column>
+      </Column>
+      {controller.showMoneySelector && (
+        <MoneySelector paymentType={search.paymentType} onChange={(paymentType) => change({ paymentType })} />
+      )}
+      <AppButton
+        copyID="BKN_SEARCHFLIGHTS_CTA_SEARCH"
+        isDisabled={!controller.isReady}
+        onPress={searchFlight}
+        testID="bknHome_btn_searchflight"
+      />
+      <CustomBottomSheetModal ref={promoSheet} enableDynamicSizing>
+        <PromoCode
+          promoCode={search.promoCode}
+          onApply={(promoCode) => change({ promoCode })}
+          onClose={() => promoSheet.current?.dismiss()}
+        />
+      </CustomBottomSheetModal>
+    </Column>
+  );
+}
+
+const Pair = styled.View<{ $isStacked: boolean }>`
+  flex-direction: ${({ $isStacked }) => ($isStacked ? 'column' : 'row')};
+  gap: 8px;
+`;
+
+const Half = styled.View<{ $isStacked: boolean }>`
+  ${({ $isStacked }) => ($isStacked ? '' : 'flex: 1;')}
+`;

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Texts } from '@/design-system/components/flow/cards';
+import { toggleState } from '@/design-system/components/selection/toggleState';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { PaymentType } from '../../model/searchForm';
+
+interface FieldProps {
+  label: Copy;
+  value: Copy;
+  /** The value only says what belongs here. */
+  isEmpty?: boolean;
+  icon: ReactNode;
+  onPress: () => void;
+  testID: string;
+}
+
+/** A field of the search form that a picker fills in. */
+export const Field = ({ icon, isEmpty, label, onPress, testID, value }: FieldProps) => (
+  <Box testID={testID} onPress={onPress}>
+    <Texts>
+      <TextBase copyID={label} textType="caption1" fontColor="TextSeconday" numberOfLines={1} />
+      <TextBase
+        copyID={value}
+        textType={isEmpty ? 'body1' : 'headline'}
+        fontColor={isEmpty ? 'TextSeconday' : 'TextPrimary'}
+        maxFontScaling={1.2}
+      />
+    </Texts>
+    {icon}
+  </Box>
+);
+
+const PAYMENT_TYPES = [
+  [PaymentType.MONEY, 'BKN_SEARCHFLIGHTS_PAYMENT_METHODMONEY', 'bknHome_btn_switchMoney'],
+  [PaymentType.POINTS, 'BKN_SEARCHFLIGHTS_PAYMENT_METHODPOINTS', 'bknHome_btn_switchPoints'],
+] as const;
+
+interface MoneySelectorProps {
+  paymentType: PaymentType;
+  onChange: (paymentType: PaymentType) => void;
+}
+
+export const MoneySelector = ({ onChange, paymentType }: MoneySelectorProps) => (
+  <Pills role="group" testID="booker_pnl_moneyContainer">
+    {PAYMENT_TYPES.map(([type, label, testID]) => (
+      <Pill
+        key={type}
+        {...toggleState(type === paymentType)}
+        testID={testID}
+        onPress={() => onChange(type)}
+        $isActive={type === paymentType}
+      >
+        <PillText copyID={label} textType="footnote" $isActive={type === paymentType} />
+      </Pill>
+    ))}
+  </Pills>
+);
+
+const Box = styled(Touchable)`
+  flex-grow: 1;
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  padding: 12px 16px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Pills = styled.View`
+  flex-direction: row;
+  gap: 8px;
+`;
+
+// Not in the buttons' blue: on this screen that belongs to the search.
+const Pill = styled(Touchable)<{ $isActive: boolean }>`
+  justify-content: center;
+  padding: 0px 20px;
+  border-radius: 22px;
+  background-color: ${({ theme: { colors }, $isActive }) =>
+    $isActive ? colors.Text.TextPrimary : colors.Background.Background1};
+`;
+
+const PillText = styled(TextBase)<{ $isActive: boolean }>`
+  color: ${({ theme: { colors }, $isActive }) =>
+    $isActive ? colors.Background.Background0 : colors.Text.TextPrimary};
+`;

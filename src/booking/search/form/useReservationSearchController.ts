@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { ModalRequest } from '@/core/navigation/params';
+import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
+import { TripType } from '@/core/reservation/bookingTripType';
+import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { isIOS } from '@/platform/device';
+import type { SearchForm } from '../../model/searchForm';
+import { isFilledIn } from '../../model/searchForm';
+import { useBookingForm } from '../../store/bookingForm';
+import { todayAt } from '../calendar/days';
+import type { EditCopy } from '../editCopy';
+import { useEditedSearch } from '../editCopy';
+import { problemsOf } from './problems';
+
+/** The copy starts from the search on show, and goes with the form. */
+export function useReservationSearchController(isEditMode: boolean) {
+  const navigation = useNavigation();
+  const { isPromoActive, showPointsRedirect } = useStorefront();
+  const breakpoint = useBreakpoint();
+  const [editSearchState, setEditSearchState] = useState<SearchForm>(useBookingForm());
+  const copy: EditCopy = isEditMode ? { editSearchState, isEditMode, setEditSearchState } : {};
+  const { change, changeRoute, route, search } = useEditedSearch(copy);
+  const problems = problemsOf(todayAt(useMinute()), search);
+
+  return {
+    change,
+    chooseTripType: (tripType: TripType): void => {
+      change({ tripType });
+      // The departure may have been moved past it while the trip was one way.
+      if (tripType === TripType.RT && route.returnDate < route.departureDate) changeRoute({ returnDate: '' });
+    },
+    copy,
+    displayInNewRow: isIOS ? breakpoint === Breakpoint.high : breakpoint !== Breakpoint.default,
+    isPromoActive,
+    isReady: isFilledIn(search) && Object.keys(problems).length === 0,
+    openPicker: (params: ModalRequest): void => {
+      if (!isEditMode) navigation.navigate(RootStackScreens.MODAL, params);
+      else navigation.navigate(RootStackScreens.BOOKING_STACK, { screen: BookingFlowScreens.MODAL, params });
+    },
+    problems,
+    route,
+    search,
+    showMoneySelector: showPointsRedirect,
+  };
+}
