@@ -64,11 +64,11 @@ function parse(text: string): { body?: unknown; isUnreadable: boolean } {
   }
 }
 
-async function read(response: Response, { isFileAnswer, isTextAnswer }: HttpRequest) {
-  if (response.ok && isFileAnswer && !response.headers.get('Content-Type')?.includes('json'))
+async function read(response: Response, ok: boolean, { isFileAnswer, isTextAnswer }: HttpRequest) {
+  if (ok && isFileAnswer && !response.headers.get('Content-Type')?.includes('json'))
     return { body: new Uint8Array(await response.arrayBuffer()), isUnreadable: false };
   const text = await response.text();
-  return response.ok && isTextAnswer ? { body: text, isUnreadable: false } : parse(text);
+  return ok && isTextAnswer ? { body: text, isUnreadable: false } : parse(text);
 }
 
 /** Sends one request and reads its answer; never rejects. */
@@ -85,11 +85,13 @@ export async function exchange(request: HttpRequest): Promise<Reply> {
       signal: abort.signal,
       ...(body === undefined ? {} : { body }),
     });
-    const answer = await read(response, request);
+    // A file on the device has no status.
+    const ok = response.ok || (response.status === 0 && url.startsWith('file://'));
+    const answer = await read(response, ok, request);
     return {
       url,
       status: response.status,
-      ok: response.ok,
+      ok,
       headers: response.headers,
       elapsed: Date.now() - startedAt,
       ...answer,

@@ -1,4 +1,5 @@
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { isHeld } from '@/reservation/model/reservationPassenger';
 import { plainSeatCode, rowOfSeat } from './seatMapResponse';
 
 /** A traveller with a seat of their own, of a trip or of a booking: all that rules and drawing ask of one. */
@@ -49,8 +50,10 @@ export const partyOfTrip = (flight: FlightDetail): Party =>
       isChild: passenger.isPassengerChild,
       hasInfant: passenger.passengerInfant !== '',
       hasWheelChair: passenger.hasWheelChair(),
-      // One seat may be written for several segments at once.
-      seats: passenger.seats.flatMap(({ seatCode, segmentCode }) =>
-        segmentCode.split('.').map((code) => ({ segmentCode: code, seatCode: plainSeatCode(seatCode) })),
-      ),
+      // One that is put aside and not paid is not theirs. One may be written for several segments at once.
+      seats: passenger.seats
+        .filter((seat) => !isHeld(seat))
+        .flatMap(({ seatCode, segmentCode }) =>
+          segmentCode.split('.').map((code) => ({ segmentCode: code, seatCode: plainSeatCode(seatCode) })),
+        ),
     }));

@@ -1,9 +1,6 @@
 import styled, { css, useTheme } from 'styled-components/native';
-import { useTranslate } from '@/core/copy/translate';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { seatSpeaker } from '../cabin/seatWords';
 import type { SeatState } from '../model/seatStates';
-import { positionOf } from '../select-seat/useSelectSeatModalController';
 
 const CHOSEN = '#FA0073';
 const NOT_FREE = '#81859E';
@@ -13,12 +10,12 @@ const MARKS: Partial<Record<SeatState['status'], string>> = { taken: 'X', barred
 interface SeatProps {
   state: SeatState;
   color?: string;
-  sectionName: string;
+  /** What a screen reader says of it. */
+  label: string;
   onPress: (state: SeatState) => void;
 }
 
-export function Seat({ color, onPress, sectionName, state }: SeatProps) {
-  const translateNow = useTranslate();
+export function Seat({ color, label, onPress, state }: SeatProps) {
   const { colors } = useTheme();
   const { action, code, status, textInSeat } = state;
   const fills = {
@@ -32,7 +29,7 @@ export function Seat({ color, onPress, sectionName, state }: SeatProps) {
     <SeatStyle
       role="button"
       testID={`seat_${code}`}
-      aria-label={seatSpeaker(translateNow)(state, positionOf(state), sectionName)}
+      aria-label={label}
       disabled={!action}
       onPress={() => onPress(state)}
       $fill={fills[status]}

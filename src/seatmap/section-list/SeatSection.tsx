@@ -8,11 +8,13 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { sectionsData } from '@/design-system/components/lists/sectionsData';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ExitRowEn, ExitRowEs } from '@/icons/standalone/IconComponents';
+import { seatSpeaker } from '../cabin/seatWords';
 import { lowestPriceOf } from '../model/SeatMapDetail';
 import type { SeatmapSection } from '../model/seatMapResponse';
 import { plainSeatCode, seatsOf } from '../model/seatMapResponse';
 import { drawnSectionCode } from '../model/sections';
 import { useSeatMap } from '../screen/SeatMapProvider';
+import { positionOf } from '../select-seat/useSelectSeatModalController';
 import { Place, Seat } from './Seat';
 
 const { EXIT_ROW, FIRST_CLASS, SUMMIT_LIGHT } = SeatSectionCode;
@@ -32,6 +34,7 @@ export function SeatSection({ section }: { section: SeatmapSection }) {
   const drawn = drawnSectionCode(aircraftType, code);
   const data = sectionsData[drawn];
   const name = data ? translateNow(data.text) : code;
+  const speak = seatSpeaker(translateNow);
   const seats = seatsOf(section);
   // Summit Light keeps the places of the middle seats that it leaves empty.
   const columns =
@@ -91,7 +94,7 @@ export function SeatSection({ section }: { section: SeatmapSection }) {
                   <Seat
                     state={state}
                     color={data?.color}
-                    sectionName={name}
+                    label={speak(state, positionOf(state), name)}
                     onPress={onAddRemoveCartController}
                   />
                 ) : (

@@ -23,11 +23,14 @@ import { useSelectSeatModalController } from './useSelectSeatModalController';
 
 type Props = ModalProps<'SELECT_SEAT_MODAL'>;
 
-const title = <TextBase copyID="TH_SELECT_SEAT_TITLE" textType="body2" role="heading" />;
-
 /** The seat that was tapped, what it costs, and the button that takes it. */
 export function SelectSeatModal(props: Props) {
   const seatMap = useOpenSeatMap(props.flowId);
+  // Every kind of segment code begins with its two airports.
+  const route = seatMap?.segment?.segmentCode.split('_', 2).join(' – ');
+  const title = (
+    <TextBase copyID={route ? asIs(route) : 'TH_SELECT_SEAT_TITLE'} textType="body2" role="heading" />
+  );
   return (
     <Screen>
       <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />

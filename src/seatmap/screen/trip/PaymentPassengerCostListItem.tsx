@@ -1,3 +1,4 @@
+import { useTheme } from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { moneyLabel, pointsLabel } from '@/core/money/money';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -28,13 +29,14 @@ export function PaymentPassengerCostListItem({
   passenger,
   seatNumber,
 }: PaymentPassengerCostListItemProps) {
+  const { colors } = useTheme();
   const name = passenger.passengerInfant
     ? passenger.getDisplayFirstNameWithInfant()
     : passenger.getDisplayName();
   const seat = (
     <SeatNumberItem
       seatNumber={cartSeat?.seatCode ?? seatNumber}
-      sectionCode={cartSeat?.sectionCode}
+      background={cartSeat && colors.Seats.SelectedSeat}
       textType="caption2"
     />
   );

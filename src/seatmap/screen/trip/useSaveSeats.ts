@@ -9,11 +9,12 @@ import { showDialog } from '@/platform/dialog';
 import type { SeatSelection } from '@/reservation/data/assignedSeats';
 import { updateMyTripAssignedSeats } from '@/reservation/data/assignedSeats';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { ReservationRecord } from '@/reservation/model/record';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import { startTelemetry } from '@/telemetry/start';
 import { FormsFlow, showFormMedallia } from '@/telemetry/surveys/feedback';
-import { getReservation } from '@/telemetry/trips/getReservation';
+import { getReservation, getReservationTwoMin } from '@/telemetry/trips/getReservation';
 import { journeySuccessAnalyticData } from '@/telemetry/trips/purchaseEvents';
 import { reedemSeatAnalyticData } from '@/telemetry/trips/seatEvents';
 import { navigateSeatMapToReravoZoz } from '../../manage-seats/navigateSeats';
@@ -72,10 +73,13 @@ export function useSaveSeats(refetchMap: () => void) {
     });
 
   /** The trip shows the new seats at once, and then what the airline says. */
-  async function onRefetchReservation(answer: SeatSelection[], source: string): Promise<void> {
+  async function onRefetchReservation(
+    answer: SeatSelection[],
+    record: (data: ReservationRecord) => unknown,
+  ): Promise<void> {
     updateMyTripAssignedSeats(reservationCode, answer);
     const { data, isError } = await refetchAddTrip();
-    if (data && !isError) getReservation(data, source);
+    if (data && !isError) record(data);
   }
 
   async function saveCart(retry: () => void): Promise<void> {
@@ -96,7 +100,8 @@ export function useSaveSeats(refetchMap: () => void) {
     }
     const outcome = reasons.length > 0 ? 'TH_SEATMAP_TOAST_PARTIAL_SUCCESS' : 'TH_SEATMAP_TOAST_SUCCESS';
     followUp(
-      () => answer && onRefetchReservation(answer, 'afterSelectSeat'),
+      () =>
+        answer && onRefetchReservation(answer, (data) => getReservationTwoMin({ data }, 'afterSelectSeat')),
       () => answer && removeAllSeatsFromCart(),
       () => navigateSeatMapToReravoZoz(navigation),
       () => tell(isRefused ? 'TH_SEATMAP_ALERT_FAIL_DESC' : outcome),
@@ -123,7 +128,7 @@ export function useSaveSeats(refetchMap: () => void) {
       .find(({ passengerNameNumber }) => passengerNameNumber === nameNumber)
       ?.seats.find((each) => each.segmentCode === segmentCode);
     followUp(
-      () => onRefetchReservation(answer, 'afterRedeemSeat'),
+      () => onRefetchReservation(answer, (data) => getReservation(data, 'afterRedeemSeat')),
       () => chosen && removeSeatFromCart({ nameNumber, seat: chosen }),
       () => addToast({ text1: 'TH_SEATS_TOAST_REDEEM_SUCCESS', copyIDOptions: { seat: seat.code } }),
     );

@@ -1,0 +1,199 @@
+import { changeStorefront } from '@backend/control';
+import { reservationOf } from '@backend/reservations/reservations';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readState } from '@/core/store/access';
+import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
+import { readReservations } from '@/reservation/data/reservationCache';
+import type { ReservationRecord } from '@/reservation/model/record';
+import { ManageSeatsStack } from '@/seatmap/manage-seats/ManageSeatsStack';
+import type { SeatMapParams } from '@/seatmap/routes';
+import { backend } from '@/testing/backend';
+import { holdAnswers, underEachFault } from '@/testing/faults';
+import { LUIS, logIn } from '@/testing/member';
+import { renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import { recordedAs } from '@/testing/vendors';
+
+// Most roads walk the section list, which has all its rows at once; the flow behind both maps is the same.
+async function openMap(code: string, params: SeatMapParams = {}, isDrawn = false) {
+  changeStorefront({ newSeatmapOn: isDrawn }, backend.world);
+  await addTrip(code);
+  openTrip(code);
+  const { navigation } = renderScreen(<ManageSeatsStack />, { screens: { Modal: ModalWrapper } });
+  await act(async () => navigation.navigate('SEAT_MAP', params));
+  return navigation;
+}
+
+const seat = (code: string) => screen.findByLabelText(new RegExp(`^Seat ${code},`));
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+
+async function take(code: string): Promise<void> {
+  fireEvent.press(await seat(code));
+  await press(`Choose ${code}`);
+}
+
+const seatsOf = (record?: ReservationRecord) =>
+  record?.passengers.flatMap(({ seats }) => seats.map(({ seatCode }) => seatCode));
+const booked = (code: string) => seatsOf(reservationOf(code, backend.world));
+const inCart = (code: string) =>
+  readState().cartSlice[code]?.passengers.flatMap(({ seats }) => seats.map(({ seatCode }) => seatCode));
+
+test('a seat on each flight goes into the cart, and each is taken out alone', async () => {
+  const navigation = await openMap('SEAT24', { currentPassenger: 1 });
+  await take('18A');
+  await screen.findByText('Luis · 18A');
+  await press(/Flight 1 of 3/);
+  await press('CUN - MTY');
+  await take('20C');
+  await screen.findByText('$398 MXN');
+
+  // The other passenger can neither buy it nor give it back.
+  await press('Ana · No seat');
+  fireEvent.press(await seat('20C'));
+  expect(navigation.getCurrentRoute()?.name).toBe('SEAT_MAP');
+  await press('Luis · 20C');
+  fireEvent.press(await seat('20C'));
+  await screen.findByText('1 new seat');
+  expect(inCart('SEAT24')).toEqual(['18A']);
+  expect(screen.queryByText('Save seat')).toBeNull();
+
+  fireEvent.press(screen.getByLabelText('Back'));
+  await press('Keep choosing');
+  expect(inCart('SEAT24')).toEqual(['18A']);
+  fireEvent.press(screen.getByLabelText('Back'));
+  await press('Leave without saving');
+  expect([navigation.getCurrentRoute()?.name, inCart('SEAT24')]).toEqual(['MANAGE_SEATS_SCREEN', []]);
+  expect(backend.calls('seatSelection')).toEqual([]);
+});
+
+test('points pay for a seat while they last', async () => {
+  await logIn(LUIS);
+  await openMap('SEAT24', { currentPassenger: 1 });
+  fireEvent.press(await seat('10A'));
+  await screen.findByText('You have 12,345 pts');
+  await press('Points');
+  await press('Choose 10A');
+  await screen.findByText('1 new seat');
+  expect(readState().cartSlice.SEAT24).toMatchObject({
+    total: 0,
+    totalPoints: 3700,
+    remainingUserPoints: 8645,
+  });
+});
+
+test('too few points leave the cart alone, and lead to the card', async () => {
+  await logIn();
+  await openMap('WIDE15');
+  fireEvent.press(await seat('10A'));
+  await screen.findByText('You have 5,000 pts');
+  await press('Points');
+  await press('Choose 10A');
+  expect(inCart('WIDE15')).toEqual([]);
+  await press(/^Pay (by|with) card$/);
+  await press('Choose 10A');
+  await screen.findByText('Review and pay');
+  expect(readState().cartSlice.WIDE15).toMatchObject({ total: 649, totalPoints: 0 });
+});
+
+test('a level pays for a seat once, however often it is pressed; it replaces the one in the cart', async () => {
+  await openMap('SEAT24');
+  const [paid] = await screen.findAllByLabelText(/ZQ Plus, \$649 MXN, Available/);
+  fireEvent.press(paid as NonNullable<typeof paid>);
+  await screen.findAllByText('$649 MXN');
+  await press(/^Choose \d/);
+  await screen.findByText('1 new seat');
+
+  const release = holdAnswers('seatSelection');
+  fireEvent.press(await seat('20A'));
+  const button = await screen.findByText('Use my benefit for 20A');
+  backend.next('reservation', { status: 500, times: 9 });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await release();
+  await screen.findByText('Seat 20A is yours');
+  await screen.findByText('Ana · 20A');
+  expect(backend.calls('seatSelection')).toHaveLength(1);
+  expect([booked('SEAT24'), seatsOf(readReservations()[0]), inCart('SEAT24')]).toEqual([
+    ['20A', '24B'],
+    ['20A', '24B'],
+    [],
+  ]);
+  await waitFor(() => expect(recordedAs('seatSelection')).toMatchObject([{ flow: 'tier' }]));
+});
+
+test('a company’s seat is assigned at once', async () => {
+  await openMap('CORP12');
+  fireEvent.press(await seat('20A'));
+  await press('Choose 20A');
+  await screen.findByText('Seat 20A is yours');
+  expect(booked('CORP12')).toEqual(['20A']);
+  expect(backend.calls('seatSelection')[0]?.body).toMatchObject({
+    passengers: [{ corporateAccount: '40718', seats: [{ isRedemptionCorporate: true, seatCodeOld: '24A' }] }],
+  });
+});
+
+test.each([
+  ['18B', 'Your seats are saved', ['18A', '18B']],
+  ['20B', /^We couldn’t save every seat/, ['18A', '24B']],
+  ['21B', /^We couldn’t save your seat/, ['18A', '24B']],
+])('seats without a price are saved from the cart: 18A and %s', async (second, toast, seats) => {
+  const navigation = await openMap('WIDE15');
+  await take('18A');
+  await press('Luis · 24B');
+  await take(second);
+  await press('Save seats');
+  await screen.findByText(toast);
+  expect(navigation.getCurrentRoute()?.name).toBe('TRAVEL_HUB_STACK');
+  expect([booked('WIDE15'), seatsOf(readReservations()[0]), inCart('WIDE15')]).toEqual([seats, seats, []]);
+});
+
+underEachFault(
+  'a seat is the passenger’s if the reservation has it; else it can be tried again',
+  { service: 'seatSelection', writes: true },
+  async ({ isHandled, mend, strike }) => {
+    await openMap('SEAT24', { departureAirport: 'MTY', arrivalAirport: 'MEX' });
+    fireEvent.press(await seat('20B'));
+    strike();
+    await press('Use my benefit for 20B');
+    if (!isHandled) {
+      await screen.findByText(/^We couldn’t assign this seat/);
+      expect(seatsOf(readReservations()[0])).toEqual(['24A', '24B']);
+      mend();
+      await press('Try again');
+    }
+    await screen.findByText('Seat 20B is yours');
+    expect(booked('SEAT24')).toEqual(['24A', '20B', '24B']);
+  },
+);
+
+underEachFault(
+  'a map that does not load says so, and is asked for again',
+  { service: 'tripSeatMap' },
+  async ({ mend, strike }) => {
+    strike();
+    await openMap('SEAT24', { departureAirport: 'MTY', arrivalAirport: 'MEX' });
+    await screen.findByText('We couldn’t load the seats for this flight.');
+    mend();
+    await press('Try again');
+    await seat('20B');
+  },
+);
+
+test('benefits that could not be asked for are not taken for none', async () => {
+  backend.next('benefitsCore', { status: 500 });
+  await openMap('SEAT24');
+  fireEvent.press(await seat('20A'));
+  await press(/^We couldn’t check whether a benefit/);
+  await screen.findByText('Use my benefit for 20A');
+});
+
+test.each([
+  ['OTHR16', { departureAirport: 'LAX', arrivalAirport: 'SFO' }, 'Operated by XX'],
+  ['STBY11', {}, 'You’re on standby'],
+  ['SOON18', { departureAirport: 'MEX', arrivalAirport: 'CUN' }, 'Seat map not available'],
+  ['SEAT24', { isIrops: true }, 'Seat map not available'],
+])('%s with %j has no map: %s', async (code, params, title) => {
+  await openMap(code, params, true);
+  await screen.findByText(title);
+  expect(backend.calls('tripSeatMap')).toEqual([]);
+});
