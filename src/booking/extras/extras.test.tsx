@@ -250,14 +250,14 @@ describe('carry-on', () => {
   });
 
   test('the light fare buys the carry-on itself, which the price detail then lists', async () => {
-    const { isAt, session } = await book({ adults: 2, fareFamily: 'MAIN_LIGHT', returnDay: 37 });
+    const { isAt, session } = await book({ adults: 2, fareFamily: 'MAIN_LIGHT', returnDay: 37, to: 'MTY' });
     await open('carry-on');
     add('10 kg carry-on');
     expect(button('Add one: 10 kg carry-on')).toBeDisabled();
     expect(subtotal()).toHaveTextContent('$900 MXN');
     press('Save');
     await isAt('Tested');
-    expect(held(session)).toEqual(['1 0CZ CUN 450', '1 0CZ MEX 450']);
+    expect(held(session)).toEqual(['1 0CZ MEX 450', '1 0CZ MTY 450']);
     fireEvent.press(screen.getByRole('button', { name: /^Baggage/ }));
     expect(screen.getAllByText('$387.93 MXN')).toHaveLength(2);
   });

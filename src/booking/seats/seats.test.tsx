@@ -99,8 +99,8 @@ test('another airline’s flight is named, and has no map', async () => {
 
 test('who has to choose a seat may go on without one after three saves have failed', async () => {
   await book('map', { fareFamily: 'ZQPLUS_CLASSIC' });
-  await tap('10A');
-  const confirm = await screen.findByText('Choose 10A');
+  await tap('2A');
+  const confirm = await screen.findByText('Choose 2A');
   for (const failures of [1, 2, 3]) {
     screen.getByText('Choose a seat to continue', { includeHiddenElements: true });
     backend.next('seatsUpdate', { status: 409 });
