@@ -67,7 +67,7 @@ describe('checked bags', () => {
     const before = cartOf(session).currencyTotal.total;
     await open('bags');
     expect(button('Remove one: 25 kg bag')).toBeDisabled();
-    screen.getByText('Add one for $1,000 MXN');
+    screen.getByText('+$1,000 MXN');
     add('25 kg bag');
     expect(subtotal()).toHaveTextContent('$1,000 MXN');
     const answer = holdAnswers('addAncillaryOfferBaggage');
@@ -78,7 +78,7 @@ describe('checked bags', () => {
     expect(cartOf(session).currencyTotal.total).toBe(before + 1000);
 
     await open('bags');
-    screen.getByText('Add one for $1,500 MXN');
+    screen.getByText('+$1,500 MXN');
     press('Save');
     await isAt('Tested');
     expect([held(session), saves()]).toEqual([['1 0G8 MEX 1000'], 1]);
@@ -115,7 +115,7 @@ describe('checked bags', () => {
   test('one counter stands for both directions until the switch is turned off', async () => {
     const { isAt, session } = await book({ adults: 2, fareFamily: 'MAIN_BASIC', returnDay: 37 });
     await open('bags');
-    expect(screen.getAllByText('Add one for $1,000 MXN')).toHaveLength(2);
+    expect(screen.getAllByText('+$1,000 MXN')).toHaveLength(2);
     add('25 kg bag', 1);
     expect(subtotal()).toHaveTextContent('$1,000 MXN');
     fireEvent(screen.getByRole('switch'), 'valueChange', false);
@@ -177,11 +177,26 @@ describe('checked bags', () => {
       await screen.findByText('We couldn’t load this page');
       mend();
       press('Try again');
-      await screen.findByText('Add one for $1,000 MXN');
+      await screen.findByText('+$1,000 MXN');
     },
   );
 
-  test('nor while it is not known what the fare includes', async () => {
+  test('a saved bag shows as saved although the cart cannot be fetched again', async () => {
+    const { isAt } = await book();
+    await open('bags');
+    add('25 kg bag');
+    backend.next('products', { status: 500, times: 4 });
+    jest.useFakeTimers();
+    press('Save');
+    await act(() => jest.advanceTimersByTimeAsync(6000));
+    jest.useRealTimers();
+    await isAt('Tested');
+    await open('bags');
+    expect(subtotal()).toHaveTextContent('$1,000 MXN');
+    expect(backend.calls('products')).toHaveLength(5);
+  });
+
+  test('nothing is sold while it is not known what the fare includes', async () => {
     await book();
     backend.next('fareBenefits', { status: 500 });
     press('to bags');
