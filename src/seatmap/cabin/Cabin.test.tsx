@@ -79,14 +79,18 @@ test('no price is shown where nothing is charged', async () => {
 
 test('a phone opens at the passenger’s seat and keeps only the rows near what is seen', async () => {
   readAloud(false);
-  renderScreen(<Choosing answer={mapOf('7M9')} question={{ party: [ana('33A')] }} />);
+  renderScreen(<Choosing answer={mapOf('7M9')} question={{ party: [ana('34D')] }} />);
   await act(async () => undefined);
-  expect(seat('33A')).toBeOnTheScreen();
+  expect(seat('34D')).toBeOnTheScreen();
   expect(screen.queryByTestId('seat_1A')).toBeNull();
+  // The heading is far ahead, and stays above its rows all the same.
+  const price = () => screen.queryByText('From $199 MXN', { includeHiddenElements: true });
+  expect(price()).not.toBeNull();
 
   fireEvent.scroll(screen.getByTestId('cabin_7M9'), { nativeEvent: { contentOffset: { y: 0 } } });
   expect(seat('1A')).toBeOnTheScreen();
-  expect(screen.queryByTestId('seat_33A')).toBeNull();
+  expect(screen.queryByTestId('seat_34D')).toBeNull();
+  expect(price()).toBeNull();
 });
 
 test('an aircraft without a layout draws nothing', () => {

@@ -1,5 +1,4 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
@@ -10,6 +9,7 @@ import type { SeatState, SeatStates } from '../model/seatStates';
 import { drawnSectionCode } from '../model/sections';
 import type { SeatMark } from './CabinRow';
 import { CabinRow } from './CabinRow';
+import { CabinScroll } from './CabinScroll';
 import { Facilities } from './Facilities';
 import { Fuselage } from './Fuselage';
 import { Legend } from './Legend';
@@ -34,9 +34,6 @@ export interface CabinProps {
   /** Headings show the price in points too. */
   showPointsAvailable?: boolean;
 }
-
-/** Points before the nose and behind the tail. */
-const MARGIN = 32;
 
 /** The aircraft of a seat map from nose to tail; it fills its parent and scrolls. Nothing for an unknown one. */
 export function Cabin({ answer, ...props }: CabinProps) {
@@ -101,10 +98,8 @@ function Aircraft({
     const row = blocks.find(
       (block) => block.kind === 'row' && block.seats.some(({ code }) => code === entry),
     );
-    return { entry, x: 0, y: Math.max(0, (row?.y ?? hull.top) * unit - height / 5) };
+    return { entry, y: Math.max(0, (row?.y ?? hull.top) * unit - height / 4) };
   });
-  const scroll = useRef<ScrollView>(null);
-  useLayoutEffect(() => scroll.current?.scrollTo({ y: start.y, animated: false }), [start]);
   const { from, onScroll, to } = useMountedStretch(start.y, height);
 
   const describe = (sectionCode: string) => {
@@ -154,15 +149,14 @@ function Aircraft({
   }
 
   return (
-    <ScrollView
-      ref={scroll}
+    <CabinScroll
       testID={`cabin_${aircraftType}`}
-      contentOffset={start}
+      startOffset={start.y}
       onScroll={onScroll}
-      scrollEventThrottle={50}
-      showsVerticalScrollIndicator={false}
-      style={styles.scroll}
-      contentContainerStyle={styles.content}
+      headings={blocks.filter((block) => block.kind === 'heading')}
+      drawHeading={draw}
+      paints={paints}
+      unit={unit}
     >
       <SeatFloor width={width} height={hull.length * unit} entry={start.entry}>
         <Fuselage hull={hull} paints={paints} unit={unit} />
@@ -174,11 +168,6 @@ function Aircraft({
         />
         {blocks.filter(({ y }) => y * unit >= from && y * unit <= to).map(draw)}
       </SeatFloor>
-    </ScrollView>
+    </CabinScroll>
   );
 }
-
-const styles = StyleSheet.create({
-  scroll: { flex: 1 },
-  content: { alignItems: 'center', paddingVertical: MARGIN },
-});

@@ -13,7 +13,7 @@ import { placeRow } from './placeRow';
 const SPACE = 12;
 const EXIT_HEIGHT = 44;
 const STRIPE_HEIGHT = 4;
-const TITLE_HEIGHT = 40;
+const TITLE_HEIGHT = 44;
 export const LETTERS_HEIGHT = 24;
 
 interface Band {
@@ -32,6 +32,8 @@ export interface HeadingBlock extends Band, Pick<RowGeometry, 'columns' | 'halfW
   kind: 'heading';
   sectionCode: string;
   price?: SeatPrice;
+  /** Where its last row ends, from the nose. */
+  end: number;
 }
 
 export interface FacilityBlock extends Band, FacilityRow {
@@ -102,6 +104,7 @@ export function planCabin(answer: SeatMapResponse | null | undefined, textScale 
       ...placeRow(layout, sectionCode, number, seats),
     }));
     const [first] = placedRows;
+    let heading: HeadingBlock | undefined;
     if (first && !(isAgain && hideDivider)) {
       const { halfWidth } = first;
       const letters = placedRows.flatMap((row) => row.seats.map(({ code }) => code.slice(-1)));
@@ -109,7 +112,8 @@ export function planCabin(answer: SeatMapResponse | null | undefined, textScale 
       if (hasStripes && !isAgain) addFacilities([{ stripes: 50 }]);
       const height = TITLE_HEIGHT * textScale + LETTERS_HEIGHT;
       const price = lowestPriceOf(detail.getSeatsBySectionCode(sectionCode));
-      blocks.push({ kind: 'heading', y, height, sectionCode, price, columns, halfWidth });
+      heading = { kind: 'heading', y, height, sectionCode, price, columns, halfWidth, end: y };
+      blocks.push(heading);
       y += height;
     }
     let end = y;
@@ -119,6 +123,7 @@ export function planCabin(answer: SeatMapResponse | null | undefined, textScale 
       end = Math.max(y + row.depth, ...row.letterings.map(({ centre }) => y + centre[1]));
       y += row.seating.seatHeight + row.seating.rowMargin;
     }
+    if (heading) heading.end = end;
     y = end + 2 * SPACE;
     if (!isAgain) addFacilities(facilities);
   }

@@ -9,6 +9,8 @@ const BARE: CSSProperties = {
   border: 0,
   background: 'none',
   pointerEvents: 'auto',
+  // A section's heading stays above its rows.
+  scrollMarginTop: 104,
 };
 
 /** The browser's own button: three hundred pressables take longer to make than the whole drawing. */

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
-import type { ScrollViewProps } from 'react-native';
 import { AccessibilityInfo } from 'react-native';
 
 export interface MountedStretch {
   /** Points from the top of what scrolls. */
   from: number;
   to: number;
-  onScroll?: ScrollViewProps['onScroll'];
+  onScroll?: (offset: number) => void;
 }
 
 /** Rows come and go in steps of this many points, not with every frame. */
@@ -24,6 +23,6 @@ export function useMountedStretch(startOffset: number, screenHeight: number): Mo
   return {
     from: isRead ? 0 : offset - screenHeight,
     to: isRead ? Number.POSITIVE_INFINITY : offset + 2 * screenHeight,
-    onScroll: ({ nativeEvent }) => setOffset(Math.round(nativeEvent.contentOffset.y / STEP) * STEP),
+    onScroll: (next) => setOffset(Math.round(next / STEP) * STEP),
   };
 }
