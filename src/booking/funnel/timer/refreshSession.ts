@@ -1,6 +1,6 @@
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { service } from '@/core/requests/service';
-import { aFlag, aRecord } from '@/core/validation/expected';
+import { aConfirmation } from '@/core/validation/expected';
 import type { BookingSession } from '../../search/bookingHeaders';
 import { bookingHeaders } from '../../search/bookingHeaders';
 
@@ -11,7 +11,7 @@ export const refreshSession = service<BookingSession & { subFunnel: string }>({
   method: 'GET',
   path: 'bc/refresh/session',
   headers: bookingHeaders,
-  expects: aRecord({ isRefreshed: aFlag }),
+  expects: aConfirmation,
   failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN' },
 });

@@ -1,0 +1,152 @@
+import type { PropsWithChildren } from 'react';
+import styled from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { formatSevenDayCalendar } from '@/core/dates/bookingLabels';
+import { formatedDateByLanguage } from '@/core/text/text';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Card, Column, Divider } from '@/design-system/components/flow/cards';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import CustomIcon from '@/icons/CustomIcon';
+import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
+import { useProducts } from '../cart/useProducts';
+import { getCabinConfig } from '../fares/cabins';
+import { Flight } from '../fares/Flight';
+import { useFareConfiguration } from '../fares/useFareConfiguration';
+import { getImageBFCMS } from '../flight-details/brandedFareLooks';
+import { useFlightDetails } from '../results/useFlightDetails';
+
+/** A leg as a search, a cart or a trip has it, with the fare that it is booked in. */
+export interface BookedLeg {
+  leg: object;
+  fareFamily: string;
+}
+
+/** What the cards say of the given legs, or else of those in the booking's cart; outbound first. */
+export function useFligthInfo(legs?: readonly BookedLeg[]) {
+  const language = useLanguageCode();
+  const { isDarkTheme } = useTheme();
+  const { products } = useProducts();
+  const { getItinerary } = useFlightDetails();
+  const { brandedFares, cabins, fareTitle } = useFareConfiguration();
+  const booked =
+    legs ?? products.legCollection.map((leg) => ({ leg, fareFamily: leg.fare.fareFamily ?? '' }));
+
+  const flightInfoArray = booked.map(({ fareFamily, leg }, index) => {
+    const flight = new Flight({ legCollection: [leg] });
+    const cabin = cabins.find(({ cabinFareFamilies }) => cabinFareFamilies.includes(fareFamily));
+    const looks = getCabinConfig(cabin ?? {}, isDarkTheme);
+    const day = formatSevenDayCalendar(flight.getFlightDetails().departureDate);
+    return {
+      ...getItinerary(flight),
+      cabinKey: looks.value,
+      departureLabel: formatedDateByLanguage(day, language),
+      fare: fareTitle(fareFamily),
+      fareFamily,
+      fareIcon: getImageBFCMS(fareFamily, brandedFares),
+      fareIconColor: looks.color,
+      flight,
+      isReturnFlight: index === 1,
+      legCode: flight.getFirstLeg()?.legCode ?? '',
+    };
+  });
+  return { flightInfoArray };
+}
+
+export type FlightInfoEntry = ReturnType<typeof useFligthInfo>['flightInfoArray'][number];
+
+/** One flight of a booking: day, times, stops and fare. Its children stand beside the fare. */
+export function FlightInfo({
+  children,
+  cities,
+  departureLabel,
+  differenceInDays,
+  fare,
+  fareIcon,
+  fareIconColor,
+  hours,
+  iatas,
+  isReturnFlight,
+  onPress,
+  stopsData,
+}: PropsWithChildren<FlightInfoEntry & { onPress?: () => void }>) {
+  const translate = useTranslate();
+  const direction = translate(
+    isReturnFlight ? 'BKN_REVIEW_ITINERARY_RETURN' : 'BKN_REVIEW_ITINERARY_DEPARTURE',
+  );
+  const dayShift = differenceInDays === 0 ? '' : `${differenceInDays > 0 ? '+' : ''}${differenceInDays}`;
+  const way = (
+    <Column $gap={12}>
+      <Line>
+        <TextBase textType="footnote">{[direction, departureLabel].join(' · ')}</TextBase>
+        {onPress && <CustomIcon name="SystemControlsChevronright16" />}
+      </Line>
+      <Ends>
+        <End>
+          <TextBase textType="largeTitle4" hasEqualFigures>
+            {hours.departure}
+          </TextBase>
+          <TextBase fontColor="TextSeconday">{[iatas.departure, cities.departure].join(' · ')}</TextBase>
+        </End>
+        <End>
+          <TextBase textType="largeTitle4" align="right" hasEqualFigures>
+            {hours.arrival}
+            <TextBase textType="caption2">{dayShift}</TextBase>
+          </TextBase>
+          <TextBase fontColor="TextSeconday" align="right">
+            {[iatas.arrival, cities.arrival].join(' · ')}
+          </TextBase>
+        </End>
+      </Ends>
+      <TextBase textType="caption1" fontColor="TextSeconday">
+        {[stopsData.stopsTimeLabel, stopsData.iataStopsLabel].filter(Boolean).join(' • ')}
+      </TextBase>
+    </Column>
+  );
+  return (
+    <Frame>
+      {onPress ? <Touchable onPress={onPress}>{way}</Touchable> : way}
+      {(fare !== '' || Boolean(children)) && (
+        <Column>
+          <Divider />
+          <FareLine>
+            <Fare>
+              {!!fareIcon && <SvgIconCached image={fareIcon} color={fareIconColor} width={20} height={20} />}
+              <TextBase textType="body2">{fare}</TextBase>
+            </Fare>
+            {children}
+          </FareLine>
+        </Column>
+      )}
+    </Frame>
+  );
+}
+
+const Frame = styled(Card)`
+  gap: 16px;
+  padding-bottom: 4px;
+`;
+
+const Line = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  gap: 8px;
+`;
+
+const Ends = styled(Line)`
+  align-items: flex-start;
+`;
+
+const End = styled.View`
+  flex: 1;
+`;
+
+const FareLine = styled(Line)`
+  min-height: 48px;
+`;
+
+const Fare = styled(Line)`
+  flex-shrink: 1;
+`;
