@@ -2,6 +2,9 @@ import type { ComponentType } from 'react';
 import { ManageBaggageBKNStack, ManageCarryOnBKNStack } from '@/booking/extras/extrasStacks';
 import { ChangeCabin } from '@/booking/fares/ChangeCabin';
 import { FlightOptions } from '@/booking/results/FlightOptions';
+import { CustomizeTrip } from '@/booking/review/customize/CustomizeTrip';
+import { TripSummary } from '@/booking/review/customize/TripSummary';
+import { ReviewItineraryView } from '@/booking/review/ReviewItineraryView';
 import type { BookingFlowParams } from '@/booking/routes';
 import { ManageSeatsBKNStack } from '@/booking/seats/ManageSeatsBKNStack';
 import type { CopyId } from '@/core/copy/dictionary';
@@ -40,14 +43,17 @@ export const bookingScreens: { [Name in ScreenName]: BookingScreen<Name> } = {
   ReviewItinerary: {
     title: 'BKN_REVIEW_ITINERARY_TITLE',
     step: CurrentStep.REVIEW_ITINERARY_STEP,
+    component: ReviewItineraryView,
   },
   CustomizeTrip: {
     title: 'BKN_CUSTOMIZE_YOUR_TRIP_TITLE',
     step: CurrentStep.CUSTOMIZE_TRIP_STEP,
+    component: CustomizeTrip,
   },
   TripSummary: {
     title: 'BKN_TRIP_SUMMARY_TITLE',
     step: CurrentStep.TRIP_SUMMARY,
+    component: TripSummary,
   },
   ReviewAndPayView: {
     title: 'TH_CART_REVIEW_AND_PAY',

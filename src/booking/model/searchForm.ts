@@ -35,13 +35,14 @@ export interface GuestTraveler {
   middleName?: string;
   email?: string;
   phone?: Phone;
+  /** The place in the booking, from 1. */
+  passengerIndex?: number;
 }
 
 /** A traveller picked by a member. */
 export interface ProfileTraveler extends GuestTraveler {
   /** "0" is the member; empty for one who is not saved in the profile. */
   id?: string;
-  passengerIndex?: number;
 }
 
 /** A search to this airport starts with a notice, and its passengers name a licence. */

@@ -33,7 +33,7 @@ interface Place {
   type: PassengerAge;
 }
 
-interface NewTraveler extends Place, Partial<GuestTraveler> {
+interface NewTraveler extends Place, Partial<Omit<GuestTraveler, 'passengerIndex'>> {
   passengersProducts?: readonly CartPassenger[];
   profileDataUiModel?: ProfileData;
 }

@@ -26,7 +26,7 @@ export interface BookedLeg {
 /** What the cards say of the given legs, or else of those in the booking's cart; outbound first. */
 export function useFligthInfo(legs?: readonly BookedLeg[]) {
   const language = useLanguageCode();
-  const { isDarkTheme } = useTheme();
+  const isDarkTheme = useTheme().currentThemeString === 'dark';
   const { products } = useProducts();
   const { getItinerary } = useFlightDetails();
   const { brandedFares, cabins, fareTitle } = useFareConfiguration();

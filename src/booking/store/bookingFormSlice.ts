@@ -158,6 +158,7 @@ export const {
   setItinerarySelected,
   resetToInitialState,
   setPassengersWithProfile,
+  setPassengersWithoutProfile,
   addProfileTraveler,
   replacePassengerWithProfile,
   removeLastTraveler,

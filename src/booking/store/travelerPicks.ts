@@ -35,6 +35,14 @@ function hasPreviousName(traveler: GuestTraveler, previous: PreviousName): boole
   );
 }
 
+/** By the place in the booking where both know it: a place that is still nameless has no name to go by. */
+const isAt =
+  (next: GuestTraveler & PreviousName) =>
+  (traveler: GuestTraveler): boolean =>
+    typeof traveler.passengerIndex === 'number' && typeof next.passengerIndex === 'number'
+      ? traveler.passengerIndex === next.passengerIndex
+      : hasPreviousName(traveler, next);
+
 function replaceFirst<Traveler>(
   list: Traveler[] | undefined,
   isReplaced: (traveler: Traveler) => boolean,
@@ -76,6 +84,12 @@ export const travelerReducers = {
   ): void => {
     if (passengersWithProfile[type]) passengersWithProfile[type] = info;
   },
+  setPassengersWithoutProfile: (
+    { passengersWithoutProfile }: TravelerPicks,
+    { payload: { info, type } }: PayloadAction<OfAge & { info: GuestTraveler[] }>,
+  ): void => {
+    passengersWithoutProfile[type] = info;
+  },
   addProfileTraveler: (state: TravelerPicks, { payload }: PayloadAction<OfAge & ProfileTraveler>): void => {
     state.passengersWithProfile[payload.type]?.push(profilePick(payload));
   },
@@ -83,11 +97,7 @@ export const travelerReducers = {
     state: TravelerPicks,
     { payload }: PayloadAction<OfAge & PreviousName & ProfileTraveler>,
   ): void => {
-    const isReplaced = (traveler: ProfileTraveler) =>
-      typeof traveler.passengerIndex === 'number' && typeof payload.passengerIndex === 'number'
-        ? traveler.passengerIndex === payload.passengerIndex
-        : hasPreviousName(traveler, payload);
-    replaceFirst(state.passengersWithProfile[payload.type], isReplaced, profilePick(payload));
+    replaceFirst(state.passengersWithProfile[payload.type], isAt(payload), profilePick(payload));
   },
   removeLastTraveler: (state: TravelerPicks, { payload }: PayloadAction<OfAge>): void => {
     state.passengersWithProfile[payload.type]?.pop();
@@ -112,8 +122,10 @@ export const travelerReducers = {
     state: TravelerPicks,
     { payload }: PayloadAction<OfAge & PreviousName & GuestTraveler>,
   ): void => {
-    const isReplaced = (traveler: GuestTraveler) => hasPreviousName(traveler, payload);
-    replaceFirst(state.passengersWithoutProfile[payload.type], isReplaced, guestPick(payload));
+    replaceFirst(state.passengersWithoutProfile[payload.type], isAt(payload), {
+      ...guestPick(payload),
+      passengerIndex: payload.passengerIndex,
+    });
   },
   /** Without a last name, everyone with the first name goes. */
   removePassengerWithoutProfile: (

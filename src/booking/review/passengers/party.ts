@@ -1,0 +1,86 @@
+import type { ProfileData } from '@/member/profile/model/ProfileData';
+import { MEMBER_ID } from '@/member/profile/model/records';
+import type { ProfileUser } from '@/member/profile/model/Travelers';
+import type { PassengerAge, ProfileTraveler } from '../../model/searchForm';
+import { routeOf } from '../../model/searchForm';
+import type { CartPassenger } from '../../passengers/buildPassenger';
+import { getNewBCPassenger, getNewBCPassengerProfile } from '../../passengers/buildPassenger';
+import type { PassengerRecord } from '../../passengers/passengerRecord';
+import { PASSENGER_TYPES } from '../../passengers/passengerRecord';
+import { isPaxCanTravelAlone } from '../../search/party/ageRules';
+import type { BookingFormState } from '../../store/bookingFormSlice';
+
+/** One place of the searched party. */
+export interface Place {
+  /** From 1: adults, then children, then infants. */
+  passengerIndex: number;
+  type: PassengerAge;
+  pick: ProfileTraveler;
+  /** Who holds the place, if somebody of the profile does. */
+  traveler?: ProfileUser;
+  /** Who of the profile could: of that age on the trip, and at no other place. The member comes first. */
+  options: ProfileUser[];
+}
+
+const NOBODY: ProfileTraveler = { firstName: '' };
+
+const byName = (one: ProfileUser, other: ProfileUser): number =>
+  Number(other.id === MEMBER_ID) - Number(one.id === MEMBER_ID) || one.lastName.localeCompare(other.lastName);
+
+/**
+ * The places of the search with whoever has been picked for them; `profile` is that of the member who is logged in. A
+ * pick beyond the searched number is left out, and one whom the profile no longer offers leaves an empty place.
+ */
+export function partyOf(now: number, form: BookingFormState, profile?: ProfileData): Place[] {
+  const { departureDate, returnDate } = routeOf(form);
+  const lists = profile ? form.passengersWithProfile : form.passengersWithoutProfile;
+  const places = PASSENGER_TYPES.flatMap((type) => {
+    const picks: ProfileTraveler[] = (lists[type] ?? []).slice(0, form.passengers[type]);
+    const ids = profile?.getTravelersIdsByType(now, type, departureDate, returnDate || departureDate) ?? [];
+    const ofAge = ids.flatMap((id) => profile?.getTravelerById(id) ?? []).sort(byName);
+    const member = ofAge.find(({ id }) => id === MEMBER_ID);
+    if (
+      type === 'adults' &&
+      picks.length === 0 &&
+      member &&
+      isPaxCanTravelAlone(now, member.birthdate, departureDate)
+    )
+      picks.push({ firstName: member.name, id: MEMBER_ID, lastName: member.lastName });
+
+    return Array.from({ length: form.passengers[type] }, (_, at) => {
+      const pick = picks[at] ?? NOBODY;
+      const traveler = pick.id ? ofAge.find(({ id }) => id === pick.id) : undefined;
+      const options = ofAge.filter(({ id }) => id === pick.id || !picks.some((other) => other.id === id));
+      return { type, pick: pick.id && !traveler ? NOBODY : pick, traveler, options };
+    });
+  });
+  return places.map((place, at) => ({ ...place, passengerIndex: at + 1 }));
+}
+
+interface Trip {
+  departureDate: string;
+  inCart: readonly CartPassenger[];
+  language: string;
+  profile?: ProfileData;
+}
+
+/** What the booking session is told of a place; whatever nobody has entered yet is a placeholder. */
+export function recordOf({ passengerIndex, pick, traveler, type }: Place, trip: Trip): PassengerRecord {
+  const { departureDate, inCart, language, profile } = trip;
+  const held = inCart[passengerIndex - 1];
+  const holder =
+    held &&
+    profile?.getPaxByBasicData({ ...held.passengerDetails, birthdate: held.passengerInfo.dateOfBirth });
+  const place = { departureDate, passengerIndex, type };
+  if (traveler) {
+    // What was added for this traveller further on, such as a phone, stays.
+    const isHeld = holder?.id === traveler.id && held?.passengerInfo.type !== undefined;
+    return isHeld
+      ? (held as PassengerRecord)
+      : getNewBCPassengerProfile({ ...place, language, passenger: traveler });
+  }
+  // Nobody inherits the birth date of somebody of the profile whose place he takes.
+  const isAnothers = holder && holder.name.toUpperCase() !== pick.firstName.toUpperCase();
+  const hasName = pick.firstName !== '';
+  return getNewBCPassenger({ ...pick, ...place, passengersProducts: hasName && !isAnothers ? inCart : [] });
+}
