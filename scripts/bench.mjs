@@ -203,6 +203,12 @@ async function timeToBuildModels(page, url) {
   return page.evaluate(() => window.bench.modelsToText());
 }
 
+async function timeToListFlights(page, url) {
+  await page.goto(url);
+  await page.waitForFunction(() => window.bench);
+  return page.evaluate(() => window.bench.flightsToText());
+}
+
 let isGood = true;
 
 function report(what, value, most, unit) {
@@ -259,6 +265,8 @@ console.log(
 report('Drawing that cabin, slowed four times, to its seats in one plain SVG', cabin / plain, 3, ' ×');
 report('Rows drawn again by a tap', redrawn, 2, '');
 report('Longest wait for a frame while scrolling it, slowed four times', cabinScroll, 50, ' ms');
+const [flights] = await measure(4, { staticRoot: trips, look: timeToListFlights });
+report('Building, repricing, filtering and sorting 200 flights, to parsing their text', flights, 10, ' ×');
 
 await browser.close();
 process.exitCode = isGood ? 0 : 1;

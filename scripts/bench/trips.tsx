@@ -18,6 +18,7 @@ import { reservationKey } from '@/reservation/data/reservationCache';
 import type { ReservationRecord } from '@/reservation/model/record';
 import App from '@/trips/list/App';
 import { MyTripCardInitial } from '@/trips/list/card/MyTripCardInitial';
+import { flightsToText } from './flights';
 
 const codeOf = (index: number): string => `BN${String(index).padStart(4, '0')}`;
 
@@ -93,7 +94,7 @@ function Stage() {
       observer.observe(document.body, { childList: true, subtree: true });
       setContent(next);
     });
-  Object.assign(window, { bench: { modelsToText, open } });
+  Object.assign(window, { bench: { flightsToText, modelsToText, open } });
   if (content === 'nothing') return null;
   return content === 'trips' ? <App /> : <PlainTab />;
 }

@@ -8,23 +8,14 @@ interface ChipProps {
   label: Copy;
   icon?: ReactNode;
   isActive: boolean;
-  /** Of the active chip; a dark one, under white letters. */
-  color?: string;
   onPress: () => void;
   testID?: string;
 }
 
 /** One tab of a row of `Chips`. */
-export function Chip({ color, icon, isActive, label, onPress, testID }: ChipProps) {
+export function Chip({ icon, isActive, label, onPress, testID }: ChipProps) {
   return (
-    <Pill
-      role="tab"
-      aria-selected={isActive}
-      testID={testID}
-      onPress={onPress}
-      $color={color}
-      $isActive={isActive}
-    >
+    <Pill role="tab" aria-selected={isActive} testID={testID} onPress={onPress} $isActive={isActive}>
       {icon}
       <Label
         copyID={label}
@@ -42,7 +33,7 @@ export const Chips = styled.View`
   gap: 8px;
 `;
 
-const Pill = styled(Touchable)<{ $color?: string; $isActive: boolean }>`
+const Pill = styled(Touchable)<{ $isActive: boolean }>`
   flex-grow: 1;
   flex-shrink: 1;
   flex-direction: row;
@@ -51,8 +42,8 @@ const Pill = styled(Touchable)<{ $color?: string; $isActive: boolean }>`
   gap: 4px;
   padding: 0 8px;
   border-radius: 22px;
-  background-color: ${({ theme: { colors }, $color, $isActive }) =>
-    $isActive ? ($color ?? colors.CTAs.CTAFilled) : colors.Background.Background1};
+  background-color: ${({ theme: { colors }, $isActive }) =>
+    $isActive ? colors.CTAs.CTAFilled : colors.Background.Background1};
 `;
 
 const Label = styled(TextBase)`

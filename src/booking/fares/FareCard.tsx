@@ -27,7 +27,7 @@ interface FareCardProps {
 
 /** One fare family: what it adds to the price, and what it includes. */
 export function FareCard({ isSelected, item, onPress }: FareCardProps) {
-  const { benefits, description, isLoading, restriction, title } = useFareCardController(item);
+  const { restriction, title } = useFareCardController(item);
   return (
     <ChoiceCard
       testID={`${TEST}_card_${item.fareFamily}`}
@@ -38,31 +38,37 @@ export function FareCard({ isSelected, item, onPress }: FareCardProps) {
       onPress={onPress}
       foot={restriction && <RestrictiveWarning {...restriction} />}
     >
-      {benefits.length > 0 ? (
-        <BenefitList benefits={benefits} />
-      ) : isLoading ? (
-        <Skeleton width="100%" height={132} />
-      ) : (
-        <TextBase copyID={asIs(description)} fontColor="TextSeconday" />
-      )}
+      <FareBenefits fareFamily={item.fareFamily} />
     </ChoiceCard>
   );
 }
 
 function useFareCardController({ fareFamily, isEnabled }: Card) {
-  const t = useTranslate();
-  const { brandedFares, fareTitle, isNewBF } = useFareConfiguration();
-  const { data: benefit, isLoading, isSuccess } = useBenefits({ fareFamily, odMigrationCode: isNewBF });
+  const { fareTitle, isNewBF } = useFareConfiguration();
+  const { data: benefit, isSuccess } = useBenefits({ fareFamily, odMigrationCode: isNewBF });
   const isStrict = isBasicFare(fareFamily, isNewBF) && isSuccess && !benefit.refunds && !benefit.exchanges;
   const kind = fareFamily === 'MAIN_LIGHT' ? 'light' : isStrict && 'basic';
   return {
-    benefits: getBenefitList({ benefit, t }),
-    /** Stands in for benefits that could not be had. */
-    description: brandedFares[fareFamily]?.description ?? '',
-    isLoading,
     restriction: isEnabled && kind ? RESTRICTIONS[kind] : undefined,
     title: fareTitle(fareFamily) || fareFamily,
   };
+}
+
+/** What a family includes; where that cannot be had, the CMS's words on it. */
+export function FareBenefits({
+  automaticFetch,
+  fareFamily,
+}: {
+  automaticFetch?: boolean;
+  fareFamily: string;
+}) {
+  const t = useTranslate();
+  const { brandedFares, isNewBF } = useFareConfiguration();
+  const { data: benefit, isLoading } = useBenefits({ automaticFetch, fareFamily, odMigrationCode: isNewBF });
+  const benefits = getBenefitList({ benefit, t });
+  if (benefits.length > 0) return <BenefitList benefits={benefits} />;
+  if (isLoading) return <Skeleton width="100%" height={132} />;
+  return <TextBase copyID={asIs(brandedFares[fareFamily]?.description ?? '')} fontColor="TextSeconday" />;
 }
 
 function getIcon({ isIncluded, isRuledOut }: BenefitRow) {

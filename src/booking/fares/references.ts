@@ -1,8 +1,12 @@
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import type { Products } from '../cart/Products';
 import type { FlightReferences, FlightSelection } from '../funnel/FlightOptionsProvider';
+import type { SearchAnswer } from '../model/searchAnswer';
 import type { CabinList, Fare, Flight } from './Flight';
 import { NO_FARE_ID } from './Flight';
+import { Flights } from './Flights';
 import type { BookedFares, FareWish, Trip } from './fareChoice';
+import type { Fares } from './useFareConfiguration';
 
 export const tripOf = ({ inboundRef, outboundRef }: FlightReferences): Trip => ({
   outbound: outboundRef.flight,
@@ -27,11 +31,31 @@ function flexFareIdOf(family: string, flight: Flight): number | undefined {
   return idOf('MAIN_LIGHT') ?? idOf('BASIC') ?? idOf('MAIN_BASIC') ?? NO_FARE_ID;
 }
 
+const cabinOf = (fareFamily: string, cabins: CabinList): string =>
+  cabins.find(({ cabinFareFamilies }) => cabinFareFamilies.includes(fareFamily))?.cabinKey ?? '';
+
+/** The flights and fares of the search that the cart holds; nothing for an empty cart. */
+export function choiceInCart(
+  { legCollection: [first, second] }: Products,
+  search: SearchAnswer,
+  { cabins, fareTable, groups }: Fares,
+): { trip: Trip; booked: BookedFares } | undefined {
+  const isOf = (legCode?: string) => (flight: Flight) => flight.getFirstLeg()?.legCode === legCode;
+  const flight = new Flights({ inbound: search.outbound }).flights.find(isOf(first?.legCode));
+  const outbound = flight?.getFareByFareFamily(first?.fare.fareFamily ?? '');
+  if (!flight || !outbound) return undefined;
+  const back = new Flights(search)
+    .transformInboundData({ cabin: cabinOf(outbound.fareFamily, cabins), flight }, cabins, fareTable, groups)
+    .find(isOf(second?.legCode));
+  const inbound = back?.getFareByFareFamily(second?.fare.fareFamily ?? '');
+  return { trip: { outbound: flight, inbound: back }, booked: { outbound, inbound } };
+}
+
 /** What the later steps read once these fares are in the cart. */
 export function referencesOf(trip: Trip, booked: BookedFares, cabins: CabinList): Partial<FlightReferences> {
   const families = [booked.inbound ?? booked.outbound, booked.outbound].map(({ fareFamily }) => fareFamily);
   const selectionOf = (flight: Flight, { fareFamily, fareId }: Fare): FlightSelection => ({
-    cabin: cabins.find(({ cabinFareFamilies }) => cabinFareFamilies.includes(fareFamily))?.cabinKey ?? '',
+    cabin: cabinOf(fareFamily, cabins),
     fareFamily,
     fareId,
     flight,

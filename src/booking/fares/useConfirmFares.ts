@@ -7,18 +7,20 @@ import { isRefusal } from '@/core/requests/failure';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showDialog } from '@/platform/dialog';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import type { Products } from '../cart/Products';
 import { useProducts } from '../cart/useProducts';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import type { BookingFlowParams } from '../routes';
 import { removeSearchFlight, useSearchFlightData } from '../search/searchSession';
 import { setIsAppliedPromo } from '../store/bookingFormSlice';
-import type { Fare } from './Flight';
-import { Flight } from './Flight';
-import { Flights } from './Flights';
+import type { Fare, Flight } from './Flight';
 import type { BookedFares, Trip } from './fareChoice';
-import { referencesOf, tripOf } from './references';
+import { choiceInCart, referencesOf, tripOf } from './references';
 import { useFareConfiguration } from './useFareConfiguration';
 import { useSelectFlight } from './useSelectFlight';
+
+const isLegOf = (leg: Products['legCollection'][number] | undefined, flight?: Flight, fare?: Fare): boolean =>
+  leg?.legCode === flight?.getFirstLeg()?.legCode && leg?.fare.fareFamily === fare?.fareFamily;
 
 /**
  * Brings fares of the chosen flights into the cart. Only once they are there do the references change, and `onDone`
@@ -28,15 +30,15 @@ export function useConfirmFares(onDone?: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<BookingFlowParams>();
   const options = useChosenFlights();
-  const { cabins, fareTable, groups, isNewBF } = useFareConfiguration();
+  const rules = useFareConfiguration();
   const { data: search } = useSearchFlightData();
   const { products } = useProducts({ subFunnel: SubFunnels.SELECT_FARE });
-  const { isError, isLoading, saveSelectedFlight } = useSelectFlight({ odMigrationCode: isNewBF });
+  const { isError, isLoading, saveSelectedFlight } = useSelectFlight();
   const isAtWork = useRef(false);
   const trip = tripOf(options);
 
   const handOver = (flights: Trip, booked: BookedFares): void => {
-    options.setReferences(referencesOf(flights, booked, cabins));
+    options.setReferences(referencesOf(flights, booked, rules.cabins));
     dispatch(
       setIsAppliedPromo(booked.outbound.isDiscountActive || booked.inbound?.isDiscountActive === true),
     );
@@ -90,25 +92,9 @@ export function useConfirmFares(onDone?: () => void) {
 
   /** The later steps show the references, so these go back to what the cart holds. */
   const keepCart = (): void => {
-    const [first, second] = products.legCollection;
-    const isOf = (legCode?: string) => (flight: Flight) => flight.getFirstLeg()?.legCode === legCode;
-    const flight = search.outbound?.map((record) => new Flight(record)).find(isOf(first?.legCode));
-    const outbound = flight?.getFareByFareFamily(first?.fare.fareFamily ?? '');
-    if (!flight || !outbound) {
-      onDone?.();
-      return;
-    }
-    const cabin = referencesOf({ outbound: flight }, { outbound }, cabins).outboundRef?.cabin ?? '';
-    const back = new Flights({ inbound: search.inbound })
-      .transformInboundData({ cabin, flight }, cabins, fareTable, groups)
-      .find(isOf(second?.legCode));
-    const inbound = back?.getFareByFareFamily(second?.fare.fareFamily ?? '');
-    handOver({ outbound: flight, inbound: back }, { outbound, inbound });
-  };
-
-  const isInCart = (index: number, flight?: Flight, fare?: Fare): boolean => {
-    const leg = products.legCollection[index];
-    return leg?.legCode === flight?.getFirstLeg()?.legCode && leg?.fare.fareFamily === fare?.fareFamily;
+    const held = choiceInCart(products, search, rules);
+    if (held) handOver(held.trip, held.booked);
+    else onDone?.();
   };
 
   /** Other fares empty the cart of its seats and extras, so the traveller is asked first. */
@@ -134,7 +120,9 @@ export function useConfirmFares(onDone?: () => void) {
     }
     // After a failed call the cached cart proves nothing.
     const isUnchanged =
-      !isError && isInCart(0, trip.outbound, booked.outbound) && isInCart(1, trip.inbound, booked.inbound);
+      !isError &&
+      isLegOf(products.getFirstLeg(), trip.outbound, booked.outbound) &&
+      isLegOf(products.getSecondLeg(), trip.inbound, booked.inbound);
     if (isUnchanged) handOver(trip, booked);
     else saveSelectedFare(booked);
   };

@@ -46,7 +46,10 @@ export function CabinFlights({ cabinKey, flights, isShown, openFiltersModal, res
     <Header $gap={12}>
       {isReturn && <FlightListSelected currencyCode={currencyCode} />}
       <FlightDateList {...{ countFilter, isReturn, noFlights, openFiltersModal }} />
-      <SevenDayCalendar {...{ cabinKey, flightType, noFlights }} priceWithTUA={filters.priceWithTUA} />
+      <SevenDayCalendar
+        {...{ cabinKey, flightType, noFlights }}
+        showPrices={filters.priceWithTUA && !results.hasDiscount}
+      />
       {couponError && <Alert alertType="warning" copyID={COUPON_NOTICES[couponError]} textType="body3" />}
       {hasMalformed && <Alert alertType="warning" copyID="BKN_FLIGHTRESULTS_SOME_MISSING" textType="body3" />}
       {listed.length > 0 && (

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, translate, useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -50,7 +51,13 @@ export function FlightDetailHeader() {
         component: <CustomIcon name="SystemControlsClose24" />,
         onPress: handleOnExit,
       }}
-      customHeaderTitle={{ component: <HeaderTitle title={asIs(route)} detail={passengersOnReservation} /> }}
+      customHeaderTitle={{
+        component: (
+          <Wide>
+            <HeaderTitle title={asIs(route)} detail={passengersOnReservation} />
+          </Wide>
+        ),
+      }}
       customRight={{
         accessibilityLabel: translateNow('BKN_FLIGHTRESULTS_EDIT_SEARCH'),
         component: <CustomIcon name="SystemControlsEdit24" />,
@@ -88,3 +95,9 @@ function useFlightDetailHeaderController() {
 
   return { handleOnEdit: () => setIsEditSearchOpen(true), handleOnExit };
 }
+
+/* Two cities need more than a title's room, and the icons beside them less than theirs. */
+const Wide = styled.View`
+  align-self: stretch;
+  margin: 0 -18px;
+`;

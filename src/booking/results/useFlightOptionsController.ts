@@ -60,6 +60,7 @@ export function useFlightOptionsController() {
     currentPosition: position ?? Math.max(preselected, 0),
     filters,
     flightType,
+    hasDiscount: flights.some((flight) => flight.isDiscountActive()),
     hasFailed: isError && !hasFoundNothing,
     hasMalformed: !isError && malformed > 0,
     isDepartureGone:

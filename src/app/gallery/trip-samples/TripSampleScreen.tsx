@@ -12,7 +12,7 @@ import { tripSamples } from './samples';
 
 /** One screen of another flow, under a line that says that it is a sample. */
 export function TripSampleScreen() {
-  const { name = 'Flight of a search' } = useRoute<RootParams, 'TripSample'>().params ?? {};
+  const { name = 'Fares of a changed flight' } = useRoute<RootParams, 'TripSample'>().params ?? {};
   const { Content, prepare } = tripSamples[name];
   return (
     <Screen edges={['top']}>

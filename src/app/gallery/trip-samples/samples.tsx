@@ -4,13 +4,9 @@ import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import type { ComponentType } from 'react';
 import FareRules from '@/booking/fare-rules/FareRules';
-import { CustomMdodalFlightDetails } from '@/booking/flight-details/CustomMdodalFlightDetails';
-import { routeFaresKey } from '@/booking/search/routeFares';
 import { useSearchFlight } from '@/booking/search/searchSession';
 import { setItineraryList } from '@/booking/store/bookingFormSlice';
-import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import type { PnrData } from '@/irops/exchange/usePnrDataViewModel';
 import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
 import type { AlternativeFlights } from '@/irops/exchange/useSearchFlightIrops';
@@ -53,21 +49,6 @@ function startExchange({ store }: World, reservationCode: FixtureCode, chosen: P
   );
 }
 
-/** As a search answers it: without a class, and the second flight is another airline's. */
-function flightOnOffer(): string {
-  const [own, other] = legOf([
-    { from: 'GDL', to: 'MEX', number: '0235', day: 14, time: '10:30', minutes: 85, aircraft: '7M9' },
-    { from: 'MEX', to: 'ORD', number: '0686', day: 14, time: '14:20', minutes: 245 },
-  ]).segments;
-  const segments = [
-    { ...own, bookingClass: '' },
-    { ...other, bookingClass: '', operatingCarrier: 'XQ', subjectToGovernmentApproval: true },
-  ];
-  return JSON.stringify({ legCollection: [{ segments }] });
-}
-
-const offerTitle = <TextBase copyID="TH_RERAVOZOZ_FLIGHT_DETAILS" textType="body2" role="heading" />;
-
 const fare = (brandId: string, fareFamily: string, changeFee: number, newFlightTotal: number): FareOffer => ({
   brandId,
   fareFamily,
@@ -78,27 +59,6 @@ const fare = (brandId: string, fareFamily: string, changeFee: number, newFlightT
 
 /** Screens of a trip that only a search or an exchange opens. */
 export const tripSamples = {
-  'Flight of a search': {
-    prepare: ({ cache, store }) => {
-      const brandedFares = [{ fareFamily: 'MAIN_CLASSIC', isRevenueFare: true }];
-      cache.setQueryData(routeFaresKey(store.getState().bookingForm), {
-        isNewBF: true,
-        cabins: [{ cabinName: 'MAIN', brandedFares }],
-      });
-    },
-    Content: () => (
-      <>
-        <CustomHeader isModal customHeaderTitle={{ component: offerTitle }} />
-        <CustomMdodalFlightDetails
-          flight={flightOnOffer()}
-          stopsData={{ stopsTimeLabel: '1 • 7h 55m' }}
-          cabinType="MAIN"
-          fareFamily="MAIN_CLASSIC"
-          route="GDL – ORD"
-        />
-      </>
-    ),
-  },
   'Fare rules of a search': {
     prepare: ({ store }) => {
       const departureDate = new Date(Date.now() + 30 * 86_400_000).toISOString().slice(0, 10);

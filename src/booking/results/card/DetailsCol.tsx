@@ -9,7 +9,7 @@ import type { SelectedItinerary } from '../../model/searchForm';
 
 /** A flight's times and airports, and what lies between them. */
 export function DetailsCol(way: SelectedItinerary) {
-  const { cities, differenceInDays, hours, iatas, isHighBreakpoint, legType, stopsData } = way;
+  const { cities, differenceInDays, hours, iatas, legType, stopsData } = way;
   const [stops, duration] = stopsData.stopsTimeLabel.split(' • ');
   const end = (side: 'departure' | 'arrival') => {
     const align = side === 'departure' ? 'left' : 'right';
@@ -29,12 +29,7 @@ export function DetailsCol(way: SelectedItinerary) {
             align={align}
           />
         )}
-        <TextBase
-          textType="caption1"
-          fontColor="TextSeconday"
-          align={align}
-          numberOfLines={isHighBreakpoint ? 2 : 1}
-        >
+        <TextBase textType="caption1" fontColor="TextSeconday" align={align} numberOfLines={2}>
           {cities[side]}
         </TextBase>
       </End>
@@ -97,7 +92,7 @@ const End = styled.View`
 `;
 
 const Way = styled.View`
-  flex: 1;
+  width: 27%;
   gap: 4px;
   padding-top: 6px;
 `;

@@ -17,7 +17,7 @@ export function FlightDetail(props: FlightDetailProps) {
       <Touchable testID="bknFlightOptions_btn_selectFares" onPress={openSelectFares}>
         <SeatsRemaining {...ribbon} />
         <Way>
-          <DetailsCol {...itinerary} isHighBreakpoint={isHighBreakpoint} />
+          <DetailsCol {...itinerary} />
         </Way>
         <Price>
           <TextBase copyID="BKN_FLIGHTRESULTS_FROM" fontColor="TextSeconday" maxFontScaling={1.7} />

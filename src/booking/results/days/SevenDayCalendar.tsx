@@ -21,8 +21,8 @@ interface SevenDayCalendarProps {
   flightType: FlightType;
   /** The search has found nothing on the chosen day. */
   noFlights: boolean;
-  /** The days' prices include the airport tax, so they go while the flights' do not. */
-  priceWithTUA: boolean;
+  /** The days' prices include the airport tax and know no promo code: they show only while the flights' are alike. */
+  showPrices: boolean;
 }
 
 /** The day before, the chosen day and the day after, each with its lowest price. A press searches that day. */
@@ -59,7 +59,7 @@ export function SevenDayCalendar(props: SevenDayCalendarProps) {
   );
 }
 
-function useDaysController({ cabinKey, flightType, noFlights, priceWithTUA }: SevenDayCalendarProps) {
+function useDaysController({ cabinKey, flightType, noFlights, showPrices }: SevenDayCalendarProps) {
   const form = useBookingForm();
   const language = useLanguageCode();
   const now = useMinute();
@@ -68,7 +68,7 @@ function useDaysController({ cabinKey, flightType, noFlights, priceWithTUA }: Se
   const { calendar, isLoading, selectedDay } = useSevenDayCalendar(cabinKey, flightType);
   const route = routeOf(form);
   const isReturn = flightType === FlightType.INBOUND;
-  const hasPrices = priceWithTUA && !noPricesSevenDayCalendar;
+  const hasPrices = showPrices && !noPricesSevenDayCalendar;
 
   return calendar.map(({ date, known }) => {
     const isSelected = date === selectedDay;
@@ -83,7 +83,8 @@ function useDaysController({ cabinKey, flightType, noFlights, priceWithTUA }: Se
       isSelected,
       isUnavailable: isRuledOut || (isSelected && noFlights) || known?.status === StatusEnum.UNAVAILABLE,
       label: formatedDateByLanguage(formatSevenDayCalendar(date), language),
-      onPress: () => updateItineraryList([{ ...route, [isReturn ? 'returnDate' : 'departureDate']: date }]),
+      onPress: () =>
+        updateItineraryList([isReturn ? { ...route, returnDate: date } : { ...route, departureDate: date }]),
       price: hasPrices && known ? `$${formatNumberWithComma(Math.ceil(known.total))} MXN` : undefined,
     };
   });

@@ -99,7 +99,6 @@ const Labels = styled.View`
 const Slider = styled.View`
   justify-content: center;
   height: ${TOUCH_SIZE}px;
-  margin-top: -8px;
 `;
 
 const Track = styled.View`

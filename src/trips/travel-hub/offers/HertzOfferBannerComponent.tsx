@@ -3,11 +3,11 @@ import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { asIs } from '@/core/copy/translate';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CachedImage } from '@/design-system/components/images/CachedImage';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import { CMSPicture } from '@/reservation/flight-details/CMSPicture';
 import type { HertzOffer } from './fetchHertzInfo';
 import { useHertzOfferBannerController } from './useHertzOfferBannerController';
 
@@ -46,7 +46,11 @@ const HertzBanner = ({ offer, onPress, showPrice }: BannerProps) => (
           maxFontScaling={1}
         />
       </Words>
-      <CMSPicture uri={getLinkToCMSImage(offer.image ?? '')} {...PICTURE} />
+      <CachedImage
+        source={{ uri: getLinkToCMSImage(offer.image ?? '') }}
+        style={PICTURE}
+        resizeMode="contain"
+      />
     </Row>
     <DividerGeneral />
     <Row>

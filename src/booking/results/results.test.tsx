@@ -1,0 +1,239 @@
+import { cartOf } from '@backend/booking/cart';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { queryClient } from '@/core/cache/queryClient';
+import { createStack } from '@/core/navigation/createStack';
+import { useNavigation } from '@/core/navigation/navigation';
+import { readState } from '@/core/store/access';
+import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
+import { settle } from '@/testing/lifecycle';
+import { renderScreen } from '@/testing/render';
+import { productsKey } from '../cart/useProducts';
+import { ChangeCabin } from '../fares/ChangeCabin';
+import { SelectFare } from '../fares/SelectFare';
+import { FlightOptionsProvider, useChosenFlights } from '../funnel/FlightOptionsProvider';
+import type { BookingFlowParams } from '../routes';
+import type { Wish } from '../testing';
+import { dayIn, fillInSearch, searchFlights } from '../testing';
+import { FlightOptions } from './FlightOptions';
+
+const Stack = createStack<BookingFlowParams>();
+
+/** Says what the steps after the results are handed. */
+function Review() {
+  const navigation = useNavigation<BookingFlowParams>();
+  const { inboundRef, outboundRef } = useChosenFlights();
+  return (
+    <Text onPress={() => navigation.navigate('ChangeCabin')}>
+      {`Review ${outboundRef.fareFamily} ${inboundRef.fareFamily}`}
+    </Text>
+  );
+}
+
+const draw = () =>
+  renderScreen(
+    <FlightOptionsProvider>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="FlightOptions" component={FlightOptions} />
+        <Stack.Screen name="ModalBooking" component={SelectFare} />
+        <Stack.Screen name="ReviewItinerary" component={Review} />
+        <Stack.Screen name="ChangeCabin" component={ChangeCabin} />
+      </Stack.Navigator>
+    </FlightOptionsProvider>,
+  );
+
+async function open(wish?: Wish) {
+  const search = await searchFlights(wish);
+  const { navigation } = draw();
+  await settle();
+  return { ...search, navigation };
+}
+
+async function press(text: string | RegExp) {
+  fireEvent.press(await screen.findByText(text));
+  await settle();
+}
+
+const cards = () => screen.queryAllByTestId('bknFlightOptions_btn_selectFares');
+const days = () => screen.getAllByTestId('bknFlightOptions_btn_selectItinerary');
+const fare = (family: string) => screen.getByTestId(`bknSelectFare_card_${family}`);
+const calls = (service: string) => backend.calls(service).length;
+
+async function pressOne(element: ReturnType<typeof fare> | undefined) {
+  if (!element) throw new Error('There is nothing to press');
+  fireEvent.press(element);
+  await settle();
+}
+
+const CONFIRM = 'Continue with this fare';
+
+test('one way: the price on the card is the price in the cart, and the same choice is not sent twice', async () => {
+  const { navigation, session } = await open();
+  expect(cards()[0]).toHaveTextContent(/3 left.*10:00.*Nonstop.*13:30.*\$1,500MXN/);
+  await pressOne(cards()[0]);
+  expect(fare('MAIN_BASIC')).toHaveTextContent(/\+\$0.*No changes or refunds.*you’ll need a new ticket/);
+  expect(fare('MAIN_CLASSIC')).toHaveTextContent(/\+\$400.*Checked bags: 1 × 25 kg/);
+  await pressOne(fare('MAIN_CLASSIC'));
+  expect(screen.getByText('$1,900 MXN')).toBeVisible();
+  fireEvent.press(screen.getByText(CONFIRM));
+  await press(CONFIRM);
+  await screen.findByText('Review MAIN_CLASSIC');
+  expect(cartOf(session).currencyTotal.total).toBe(1900);
+
+  act(() => navigation.goBack());
+  await pressOne(cards()[0]);
+  await pressOne(fare('MAIN_CLASSIC'));
+  await press(CONFIRM);
+  await screen.findByText('Review MAIN_CLASSIC');
+  expect(calls('selectBookingFlight')).toBe(1);
+});
+
+test('round trip: returns and fares show what they add, and so does another cabin', async () => {
+  const { session } = await open({ returnDay: 37 });
+  expect(cards()[0]).toHaveTextContent(/\$2,700MXN/);
+  await pressOne(cards()[0]);
+  expect(screen.getByText('Round trip from $2,700 MXN')).toBeVisible();
+  expect(screen.queryByText(/for the round trip/)).toBeNull();
+  expect(cards()[0]).toHaveTextContent(/\+\$0MXN/);
+  await pressOne(cards()[0]);
+  expect(fare('MAIN_BASIC')).toHaveTextContent(/\+\$0/);
+  expect(fare('MAIN_CLASSIC')).toHaveTextContent(/\+\$900/);
+
+  fireEvent(screen.getByRole('switch'), 'valueChange', false);
+  await press('Return fare');
+  expect(fare('MAIN_CLASSIC')).toHaveTextContent(/\+\$900/);
+  await pressOne(fare('MAIN_CLASSIC'));
+  expect(screen.getByText(/Your departure moves up/)).toBeVisible();
+  expect(screen.getByText('$3,600 MXN')).toBeVisible();
+  await press(CONFIRM);
+  expect(cartOf(session).currencyTotal.total).toBe(3600);
+
+  await press('Review MAIN_CLASSIC MAIN_CLASSIC');
+  expect(screen.getByTestId('bknChangeCabin_card_ZQ_PLUS')).toHaveTextContent(/\+\$1,800/);
+  await pressOne(screen.getByTestId('bknChangeCabin_card_ZQ_PLUS'));
+  backend.next('selectBookingFlight', { status: 500 });
+  await press('Save changes');
+  expect(screen.getByText('Review MAIN_CLASSIC MAIN_CLASSIC', { includeHiddenElements: true })).toBeTruthy();
+  await press('Try again');
+  await screen.findByText('Review ZQPLUS_CLASSIC ZQPLUS_CLASSIC');
+  expect(cartOf(session).currencyTotal.total).toBe(5400);
+});
+
+test('with a seat in the cart the traveller is asked, and keeping it keeps its fare', async () => {
+  const { navigation, session } = await open({ promoCode: 'ABCDE' });
+  await pressOne(cards()[0]);
+  await press(CONFIRM);
+  expect(readState().bookingForm.isAppliedPromo).toBe(true);
+  act(() => {
+    navigation.goBack();
+    queryClient.setQueryData(productsKey(session), { ...cartOf(session), passengers: [{ seat: [{}] }] });
+  });
+  await pressOne(cards()[1]);
+  await pressOne(fare('MAIN_FLEX'));
+  await press(CONFIRM);
+  await press('Keep what I had');
+  await screen.findByText('Review MAIN_BASIC');
+  expect(calls('selectBookingFlight')).toBe(1);
+});
+
+underEachFault(
+  'a selection that fails stays open and can be tried again',
+  { service: 'selectBookingFlight', writes: true },
+  async ({ fault, mend, strike }) => {
+    const { session } = await open();
+    await pressOne(cards()[0]);
+    strike();
+    await press(CONFIRM);
+    mend();
+    // An empty record has no field that could be of the wrong kind.
+    if (fault !== 'fields of the wrong kind') await press('Try again');
+    await screen.findByText('Review MAIN_BASIC');
+    expect(cartOf(session).currencyTotal.total).toBe(1500);
+  },
+);
+
+test.each([
+  [409, 'This fare is no longer available'],
+  [401, 'Your search has expired'],
+])('a selection refused with %d leads to a new search', async (status, title) => {
+  await open();
+  await pressOne(cards()[0]);
+  backend.next('selectBookingFlight', { status });
+  await press(CONFIRM);
+  expect(screen.getByText(title)).toBeVisible();
+  await press('Search again');
+  await waitFor(() => expect(cards().length).toBeGreaterThan(0));
+  expect(calls('searchFlightOW')).toBe(2);
+});
+
+test('the days ask for prices only at the edge of the week that is held', async () => {
+  await open();
+  expect(days()[2]).toHaveTextContent(/\$1,500 MXN/);
+  for (const asked of [3, 3, 6]) {
+    await pressOne(days()[2]);
+    await waitFor(() => expect(days()[2]).toHaveTextContent(/\$/));
+    expect(calls('sevenDayCalendar')).toBe(asked);
+  }
+  expect(readState().bookingForm.itineraryList[0]?.departureDate).toBe(dayIn(33));
+  expect(calls('searchFlightOW')).toBe(4);
+});
+
+test('no return before the departure; after another return day the departure is chosen again', async () => {
+  await open({ returnDay: 30 });
+  expect(days()[2]).toBeDisabled();
+  await pressOne(cards()[0]);
+  expect(days()[0]).toHaveTextContent(/Unavailable/);
+  await pressOne(days()[2]);
+  await waitFor(() => expect(cards().length).toBeGreaterThan(0));
+  await pressOne(cards()[0]);
+  expect(screen.getByText('Choose your departure again')).toBeVisible();
+  await press('Accept');
+  expect(screen.getByText(/for the round trip/)).toBeVisible();
+});
+
+underEachFault(
+  'without the days’ prices the flights stay',
+  { service: 'sevenDayCalendar' },
+  async ({ strike }) => {
+    strike();
+    await open();
+    expect(days()[1]).not.toHaveTextContent(/\$/);
+    expect(cards().length).toBeGreaterThan(0);
+  },
+);
+
+test('filters count once applied, and can empty a cabin', async () => {
+  await open();
+  const all = cards().length;
+  await press('Filter');
+  await press('Early morning');
+  expect(cards()).toHaveLength(all);
+  await press('Apply');
+  expect(within(screen.getByTestId('bknFlightOptions_btn_openFilterModal')).getByText('1')).toBeVisible();
+  expect(screen.getByText('No flights match your filters')).toBeVisible();
+  await press('Clear filters');
+  expect(cards()).toHaveLength(all);
+});
+
+test('a search that fails can be repeated; a malformed flight and a bad code cost no other', async () => {
+  const { inbound: _, session: __, ...answer } = await searchFlights({ promoCode: 'WRONG' });
+  queryClient.removeQueries({ queryKey: ['searchFlightOW'] });
+  backend.next('searchFlightOW', { status: 500 });
+  draw();
+  await screen.findByText('We couldn’t load the flights');
+  const outbound = [{ fares: 3, legCollection: [null] }, answer.outbound[0]];
+  backend.next('searchFlightOW', { status: 200, body: { ...answer, outbound } });
+  await press('Try again');
+  await screen.findByText('We couldn’t show some of the flights.');
+  expect(screen.getByText(/Your promo code isn’t valid/)).toBeVisible();
+  expect(cards()).toHaveLength(1);
+});
+
+test('a route without flights says so, with its days and a way to edit', async () => {
+  fillInSearch({ from: 'CUN', to: 'XXX' });
+  draw();
+  await screen.findByText('We found no flights');
+  expect(days()[1]).toHaveTextContent(/Unavailable/);
+  expect(screen.getByText('Edit search')).toBeVisible();
+});
