@@ -43,7 +43,7 @@ export function SeatsDetailComponent({
             {(showsDetails) =>
               passengerList.length === 0 ? (
                 <TextBase
-                  copyID="BKN_REVIEW_AND_PAY_SEATS_NOT_INCLUDED"
+                  copyID="BKN_REVIEW_AND_PAY_SEATS_NONE"
                   textType="callout1"
                   fontColor="TextSeconday"
                 />
