@@ -1,0 +1,182 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { modalContents } from '@/app/modals/contents';
+import { provideModalContents } from '@/core/navigation/modalContents';
+import { readState } from '@/core/store/access';
+import type { ModalRouteProps } from '@/design-system/components/screens/ModalWrapper';
+import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
+import { answer, choose, press, saved, type } from '@/profile/testing';
+import { backend } from '@/testing/backend';
+import { pickDate } from '@/testing/dates';
+import { underEachFault } from '@/testing/faults';
+import { logIn } from '@/testing/member';
+import { renderAppHook, renderScreen } from '@/testing/render';
+import { FlightOptionsProvider } from '../../funnel/FlightOptionsProvider';
+import type { Wish } from '../../testing';
+import { selectBooking } from '../../testing';
+import { getNewBCPassenger } from '../buildPassenger';
+import { firstIncompletePassenger } from '../completeness';
+import { toPassengersBody } from '../passengerBodies';
+import { usePassenger } from '../usePassenger';
+
+const Modal = (props: ModalRouteProps) => (
+  <FlightOptionsProvider>
+    <ModalWrapper {...props} />
+  </FlightOptionsProvider>
+);
+
+async function openPicker(wish?: Wish) {
+  provideModalContents(modalContents);
+  const { session } = await selectBooking(wish);
+  const { navigation } = renderScreen(<View />, {
+    route: 'FlightOptions',
+    screens: { ModalBooking: Modal, ModalEditPassengerBKN: Modal, ModalFormBooking: Modal },
+  });
+  await act(async () => navigation.navigate('ModalBooking', { type: 'BKN_WHO_IS_TRAVELING' }));
+  await screen.findByText('Passengers');
+  const isClosed = () => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('FlightOptions'));
+  return { isClosed, session };
+}
+
+const yearsAgo = (years: number): string => `${new Date().getFullYear() - years}-01-15`;
+
+async function fillIn(name: string, born: string): Promise<void> {
+  type('First name', name);
+  type('Last name', 'Soto');
+  await pickDate('Date of birth', born);
+  await choose('Gender', 'Female');
+  await choose('Country of residence', 'Peru');
+  if (!screen.queryByLabelText('Email')) return;
+  type('Email', 'eva@example.com');
+  type('Phone number', '5512345678');
+}
+
+const pick = async (role: 'radio' | 'tab', name: RegExp) =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+
+test('a failed save keeps what was typed; the next one puts the first of two into the cart', async () => {
+  const { isClosed, session } = await openPicker({ adults: 2 });
+  expect(screen.getByRole('button', { name: 'Save details' })).toBeDisabled();
+  await fillIn('EVA', yearsAgo(30));
+  await screen.findByText('EVA SOTO');
+  expect(screen.getByText('Complete')).toBeTruthy();
+
+  backend.next('savePassengers', { status: 500 });
+  await press('Save details');
+  await screen.findByText(/We couldn’t save the passengers/);
+  const button = screen.getByRole('button', { name: 'Save details' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await isClosed();
+  expect(backend.calls('savePassengers')).toHaveLength(2);
+  expect(session.passengers[0]?.passengerInfo).toMatchObject({
+    countryResidence: 'PE',
+    dateOfBirth: yearsAgo(30),
+  });
+  expect(firstIncompletePassenger(session.passengers, session.travelers)).toBe(2);
+  expect(readState().bookingForm.passengersWithoutProfile.adults).toMatchObject([{ firstName: 'EVA' }]);
+});
+
+test('a passenger who was left half typed is shown again instead of being sent', async () => {
+  await openPicker({ adults: 2 });
+  await fillIn('EVA', yearsAgo(30));
+  await press('Next passenger');
+  type('First name', 'MIA');
+  await pick('tab', /EVA SOTO/);
+  await press('Save details');
+  await screen.findByText('Who’s passenger 2?');
+  await screen.findByText('Choose an option');
+  expect(screen.getByLabelText('First name')).toHaveDisplayValue('MIA');
+  expect(backend.calls('savePassengers')).toEqual([]);
+});
+
+test('somebody too young to fly alone is neither sent nor saved in the profile', async () => {
+  await logIn();
+  await openPicker();
+  fireEvent.press(await screen.findByText('Someone new'));
+  await fillIn('EVA', yearsAgo(13));
+  fireEvent(screen.getByRole('switch', { name: 'Save in my profile' }), 'valueChange', true);
+  await press('Save details');
+  await answer('Close');
+  expect([...backend.calls('savePassengers'), ...backend.calls('postProfile')]).toEqual([]);
+});
+
+test('a child who is an adult by the birth date leads to a new search', async () => {
+  const { isClosed } = await openPicker({ childs: 1 });
+  await pick('tab', /Passenger 2/);
+  await fillIn('MIA', yearsAgo(20));
+  await press('Save details');
+  await screen.findByText(/MIA is booked as a child/);
+  await answer('Search again');
+  await isClosed();
+  expect(readState().bookingForm.passengers).toEqual({ adults: 2, childs: 0, infants: 0 });
+});
+
+test.each([
+  ['saved', [{ id: '0' }, { firstName: 'MIA', id: expect.stringMatching(/^n/) }]],
+  ['not saved', [{ id: '0' }, { firstName: 'MIA', id: '' }]],
+])('a member takes herself from the profile, and a new companion is %s there', async (outcome, picks) => {
+  await logIn();
+  const { isClosed, session } = await openPicker({ adults: 2 });
+  await pick('radio', /ANA SOFIA GARCIA/);
+  await press('Next passenger');
+  expect(screen.queryByRole('radio', { name: /ANA/ })).toBeNull();
+  fireEvent.press(screen.getByText('Someone new'));
+  await fillIn('MIA', yearsAgo(30));
+  fireEvent(screen.getByRole('switch', { name: 'Save in my profile' }), 'valueChange', true);
+  if (outcome === 'not saved') backend.next('postProfile', { status: 500 });
+  await press('Save details');
+  await isClosed();
+  expect(screen.queryAllByText(/We couldn’t update your profile/)).toHaveLength(outcome === 'saved' ? 0 : 1);
+  expect(firstIncompletePassenger(session.passengers, session.travelers)).toBeUndefined();
+  expect(session.passengers[0]?.passengerInfo).toMatchObject({ ffNumber: '00123456782', ffProgram: 'ZQ' });
+  expect(readState().bookingForm.passengersWithProfile.adults).toMatchObject(picks);
+});
+
+test('a companion who lacks contact data is completed, and keeps his second surname everywhere', async () => {
+  Object.assign(saved().travelers?.[0] ?? {}, { dateOfBirth: '1980-03-01' });
+  await logIn();
+  const { isClosed, session } = await openPicker();
+  await pick('radio', /LUIS PEREZ RUIZ/);
+  expect(screen.getByRole('button', { name: 'Save details' })).toBeDisabled();
+  await press('Edit');
+  await screen.findByText('Check the details');
+  type('Email', 'luis@example.com');
+  type('Phone number', '5512345678');
+  await press('Save details');
+  await screen.findByRole('tab', { name: /Complete/ });
+  await press('Save details');
+  await isClosed();
+  expect(session.passengers[0]).toMatchObject({
+    passengerDetails: { middleName: 'RUIZ' },
+    passengerInfo: { isWheelChair: true },
+  });
+  expect(saved().travelers).toMatchObject([{ emails: 'luis@example.com', ktn: '12345', middleName: 'RUIZ' }]);
+});
+
+test('a member number that nobody has is told, and the passenger is saved all the same', async () => {
+  const { isClosed } = await openPicker();
+  await fillIn('EVA', yearsAgo(30));
+  await press('Frequent flyer');
+  await choose('Loyalty program', 'Zenqora');
+  fireEvent.changeText(await screen.findByLabelText('Member number'), '99999999');
+  await press('Save details');
+  await isClosed();
+  expect(screen.getByText(/couldn’t link the member number/)).toBeTruthy();
+});
+
+underEachFault(
+  'only a true answer is a saved party',
+  { service: 'savePassengers', writes: true },
+  async ({ fault, strike }) => {
+    await selectBooking();
+    const { result } = renderAppHook(() => usePassenger({ subFunnel: '' }));
+    const trip = { departureDate: '2030-01-01', language: 'en' };
+    const body = toPassengersBody([getNewBCPassenger({ ...trip, passengerIndex: 1, type: 'adults' })], trip);
+    strike();
+    const answered = await act(() => result.current.onSavePassengers(body).catch(() => undefined));
+    // A true answer has no field that one could count on.
+    expect(answered !== undefined).toBe(fault === 'fields of the wrong kind');
+    expect(backend.calls('savePassengers')).toHaveLength(1);
+  },
+);
