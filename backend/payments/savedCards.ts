@@ -30,7 +30,7 @@ const tokenised = (number: string) => ({
   maskedCreditCard: number.slice(-4).padStart(number.length, 'X'),
 });
 
-const maskedEmail = (email: string): string => email.replace(/(?<=.)[^@](?=.*@)/g, 'X');
+const maskedEmail = (email: string): string => email.replace(/(?<=.)[^@](?=.*@)/g, '*');
 
 const notFound = () => refuse(404, 'ERR.UC.PAYMENTDATA.CARD_NOT_FOUND');
 

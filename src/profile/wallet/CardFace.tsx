@@ -19,7 +19,7 @@ export const CardFace = ({ card }: { card: ShownCard }) => (
         end={{ x: 1, y: 1 }}
       />
       <Line>
-        <CardIcon cardType={card.cardType} width={48} height={30} />
+        <CardIcon cardType={card.cardType} />
         {card.defaultPayment && <QuietBadge copyID="ZQR_WALLET_DEFAULT" />}
       </Line>
       <TextBase textType="title1Semibold" hasEqualFigures isMasked>

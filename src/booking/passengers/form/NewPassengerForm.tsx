@@ -303,5 +303,6 @@ const SectionBody = styled(Column)`
 `;
 
 const Switches = styled(Card)`
-  gap: 16px;
+  gap: 8px;
+  padding: 8px 16px;
 `;

@@ -176,5 +176,6 @@ const Half = styled.View`
 `;
 
 const Switches = styled(Card)`
-  gap: 16px;
+  gap: 8px;
+  padding: 8px 16px;
 `;

@@ -15,14 +15,8 @@ export const cardProps: Readonly<Record<string, string>> = {
 export const hasCardIcon = (cardType = ''): boolean => Object.hasOwn(cardProps, cardType);
 
 /** The mark of a card's brand; nothing for a brand without one. */
-export const CardIcon = ({
-  cardType = '',
-  ...size
-}: {
-  cardType?: string;
-  width?: number;
-  height?: number;
-}) => (hasCardIcon(cardType) ? <CustomIcon name={cardProps[cardType] ?? ''} {...size} /> : null);
+export const CardIcon = ({ cardType = '' }: { cardType?: string }) =>
+  hasCardIcon(cardType) ? <CustomIcon name={cardProps[cardType] ?? ''} /> : null;
 
 const BRANDS: Readonly<Record<string, string>> = { MASTER: 'Mastercard', VISA: 'Visa' };
 
