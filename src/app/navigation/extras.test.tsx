@@ -6,7 +6,7 @@ import AncillariesStack from './AncillariesStack';
 
 test('extras open with the seats; each screen of a payment is recorded as a view', async () => {
   const { navigation: ref } = renderScreen(<AncillariesStack />);
-  expect(ref.getCurrentRoute()?.name).toBe('MANAGE_SEATS_STACK');
+  await screen.findByText('Choose seats');
 
   await act(async () => ref.navigate('PAYMENT_STACK'));
   expect(await screen.findByText('Review and pay')).toBeTruthy();
@@ -17,6 +17,12 @@ test('extras open with the seats; each screen of a payment is recorded as a view
       .of('monitoring', 'recordCustomEvent')
       .flatMap(({ args: [type, name] }) => (type === 'appViews' ? name : []));
   await waitFor(() =>
-    expect(views()).toEqual(['ReviewAndPay', 'SelectPaymentMethod', 'PaymentMethod', 'PaymentConfirmation']),
+    expect(views()).toEqual([
+      'ManageSeats',
+      'ReviewAndPay',
+      'SelectPaymentMethod',
+      'PaymentMethod',
+      'PaymentConfirmation',
+    ]),
   );
 });

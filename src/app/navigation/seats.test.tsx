@@ -3,7 +3,9 @@ import { reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readState } from '@/core/store/access';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
+import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
 import { readReservations } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationRecord } from '@/reservation/model/record';
 import { ManageSeatsStack } from '@/seatmap/manage-seats/ManageSeatsStack';
 import type { SeatMapParams } from '@/seatmap/routes';
@@ -13,6 +15,7 @@ import { LUIS, logIn } from '@/testing/member';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { recordedAs } from '@/testing/vendors';
+import AncillariesStack from './AncillariesStack';
 
 // Most roads walk the section list, which has all its rows at once; the flow behind both maps is the same.
 async function openMap(code: string, params: SeatMapParams = {}, isDrawn = false) {
@@ -196,4 +199,20 @@ test.each([
   await openMap(code, params, true);
   await screen.findByText(title);
   expect(backend.calls('tripSeatMap')).toEqual([]);
+});
+
+test('the modal that asks whose seat is to change opens the map for that passenger', async () => {
+  const reservation = new FlightDetail(await addTrip('SEAT24').then(() => readReservations()[0]));
+  openTrip('SEAT24');
+  const entry = getDataManageSeat({ now: Date.now(), reservation, city: String }).dataTransformedLegs[1]
+    ?.data[1];
+  const { navigation } = renderScreen(<ManageSeatsStack />, {
+    screens: { Modal: ModalWrapper, ANCILLARIES_STACK: AncillariesStack },
+  });
+  const params = { ...entry, type: 'MODAL_SEATMAP_DETAIL_PASSENGER', seatAssociated: entry?.seatsAssociated };
+  await act(async () => navigation.navigate('Modal', params));
+  await screen.findByText('Choose a passenger');
+  await press('Luis Garcia');
+  await screen.findByText('MTY – MEX · Flight 3 of 3');
+  screen.getByRole('radio', { name: 'Luis · No seat', checked: true });
 });

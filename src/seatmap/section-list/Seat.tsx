@@ -19,7 +19,7 @@ export function Seat({ color, label, onPress, state }: SeatProps) {
   const { colors } = useTheme();
   const { action, code, status, textInSeat } = state;
   const fills = {
-    free: color ?? colors.Seats.Basic,
+    free: color || colors.Seats.Basic,
     taken: NOT_FREE,
     barred: NOT_FREE,
     held: colors.Text.TextReversed,

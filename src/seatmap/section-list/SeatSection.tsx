@@ -9,6 +9,7 @@ import { sectionsData } from '@/design-system/components/lists/sectionsData';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ExitRowEn, ExitRowEs } from '@/icons/standalone/IconComponents';
 import { seatSpeaker } from '../cabin/seatWords';
+import { useSectionData } from '../cabin/useSectionData';
 import { lowestPriceOf } from '../model/SeatMapDetail';
 import type { SeatmapSection } from '../model/seatMapResponse';
 import { plainSeatCode, seatsOf } from '../model/seatMapResponse';
@@ -29,16 +30,21 @@ function aislesOf(aircraftType: string, code: string): string {
 /** One section: its name and lowest price, then its rows of square seats. */
 export function SeatSection({ section }: { section: SeatmapSection }) {
   const translateNow = useTranslate();
-  const { aircraftType, map, offerOf, onAddRemoveCartController, showPointsAvailable, states } = useSeatMap();
+  const { aircraftType, isNewBF, map, offerOf, onAddRemoveCartController, showPointsAvailable, states } =
+    useSeatMap();
   const code = plainSectionCode(section.code);
   const drawn = drawnSectionCode(aircraftType, code);
   const data = sectionsData[drawn];
   const name = data ? translateNow(data.text) : code;
+  const { color } = useSectionData({ aircraftType, isNewBF, sectionCode: drawn });
   const speak = seatSpeaker(translateNow);
   const seats = seatsOf(section);
-  // Summit Light keeps the places of the middle seats that it leaves empty.
+  // A row keeps the places that it leaves empty: the middle seats of Summit Light, the galley in an exit row.
+  const alike = [...states.values()].filter(
+    ({ sectionCode }) => (sectionCode === FIRST_CLASS) === (code === FIRST_CLASS),
+  );
   const columns =
-    drawn === SUMMIT_LIGHT ? [...'ABCDEF'] : [...new Set(seats.map(({ column }) => column))].sort();
+    drawn === SUMMIT_LIGHT ? [...'ABCDEF'] : [...new Set(alike.map(({ seat }) => seat.column))].sort();
   const aisles = aislesOf(aircraftType, code);
 
   const summary = map?.seatMap[0]?.seatSummary;
@@ -93,7 +99,7 @@ export function SeatSection({ section }: { section: SeatmapSection }) {
                 {state ? (
                   <Seat
                     state={state}
-                    color={data?.color}
+                    color={color}
                     label={speak(state, positionOf(state), name)}
                     onPress={onAddRemoveCartController}
                   />

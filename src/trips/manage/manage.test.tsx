@@ -38,12 +38,14 @@ test.each([
   await waitFor(() => expect(enabled()).toEqual(tiles));
 });
 
-test('a tile whose flow is still to come says so, and reports the press', async () => {
+test('a tile opens its flow, and reports the press', async () => {
   openTrip('DELX13');
-  renderScreen(<Tiles />);
+  const { navigation } = renderScreen(<Tiles />);
   await waitFor(() => expect(enabled()).toContain('manage_seats'));
   fireEvent.press(screen.getByText('Extras'));
-  await screen.findByText(NOT_YET);
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: 'MANAGE_EXTRAS_STACK' }),
+  );
   await waitFor(() =>
     expect(vendorLog.of('monitoring', 'recordCustomEvent').map(({ args }) => args)).toContainEqual([
       'pressButton',
@@ -114,7 +116,7 @@ function Linked() {
 
 test('a link opens its flow on its own trip, once, and so does the next link', async () => {
   openTrip('CKIN02');
-  renderScreen(<Linked />);
+  const { navigation } = renderScreen(<Linked />);
   await waitFor(() => expect(enabled()).toContain('manage_seats'));
 
   await act(async () => follow({ pnr: 'RTOK01', lastName: 'Garcia', isSeatDeepLink: true }));
@@ -122,7 +124,7 @@ test('a link opens its flow on its own trip, once, and so does the next link', a
 
   await act(async () => follow({ pnr: ' ckin02', lastName: 'garrido', isBaggageDeepLink: true }));
   expect(link).toMatchObject({ deepLinkHandled: true, isSeatDeepLink: false, isBaggageDeepLink: true });
-  expect(screen.getAllByText(NOT_YET)).toHaveLength(1);
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: 'MANAGE_SEATS_STACK' });
 
   await act(async () => follow({ pnr: 'CKIN02', lastName: 'GARCIA' }));
   expect(link).toMatchObject({ deepLinkHandled: true, isBaggageDeepLink: false });
