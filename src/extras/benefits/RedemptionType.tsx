@@ -33,32 +33,31 @@ export const redemptionOptions: Readonly<Record<string, RedemptionOption | undef
   'ELITE PLUS': ELITE_PLUS,
 };
 
-/** A card or a tier by its code: its mark, and below it its name with the tier's badge. For a seat, mark and badge alone. */
-export function RedemptionType({
-  code,
-  isSeatRedemption = false,
-}: {
-  code: string;
-  isSeatRedemption?: boolean;
-}) {
+/** A card or a tier by its code: its mark, and below it its name with the tier's badge. */
+export function RedemptionType({ code }: { code: string }) {
   const { badgeColor, badgeCopy, icon, titleCopy } = redemptionOptions[code] ?? REWARDS;
-  const badge = badgeCopy && (
-    <Badge copyID={badgeCopy} backgroundColor={badgeColor} fontColor="TextReversed" />
-  );
   return (
-    <Line>
+    <Block>
       <CustomIcon name={icon} />
-      {!isSeatRedemption && <Title copyID={titleCopy} textType="body2" />}
-      {badge}
-    </Line>
+      <Line>
+        <Title copyID={titleCopy} textType="body2" />
+        {badgeCopy && <Badge copyID={badgeCopy} backgroundColor={badgeColor} fontColor="TextReversed" />}
+      </Line>
+    </Block>
   );
 }
 
-const Line = styled.View`
+const Block = styled.View`
   flex: 1;
+  align-items: flex-start;
+  gap: 8px;
+`;
+
+const Line = styled.View`
+  align-self: stretch;
   flex-direction: row;
   align-items: center;
-  gap: 12px;
+  gap: 8px;
 `;
 
 const Title = styled(TextBase)`

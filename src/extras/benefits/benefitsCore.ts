@@ -2,7 +2,9 @@ import { isPreProduction, isProduction } from '@/core/config/environment';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { inShell } from '@/core/requests/shells';
-import { aFlag, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { Schema } from '@/core/validation/recordSchema';
+import { schema } from '@/core/validation/recordSchema';
 import { transformAccountNumber } from '@/member/session/accountNumber';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { hasAnswered } from '../services/hasAnswered';
@@ -79,13 +81,13 @@ export function toApiModel(now: number, flight: FlightDetail, question: BenefitQ
 
 export type BenefitsCoreRequest = NonNullable<ReturnType<typeof toApiModel>>;
 
-const section = maybe(aFlag);
-const grant = maybe(
-  aRecord({
-    baggage: maybe(aFlag),
-    seats: maybe(aRecord({ exitRow: section, preferent: section, tourist: section, zqPlus: section })),
-  }),
-);
+// A grant may be missing or null. One that can't be read fails the answer: taken for none, a free bag would be sold.
+const flag = schema.boolean().nullable();
+const seats = schema
+  .object()
+  .shape({ exitRow: flag, preferent: flag, tourist: flag, zqPlus: flag })
+  .nullable();
+const grant = schema.object().shape({ baggage: flag, seats }).nullable() as Schema<Grant | undefined>;
 
 /** The benefits of a passenger; null for one who has none. It takes no session: the number is the reservation's. */
 export const getBenefitsCore = service<BenefitsCoreRequest, BenefitsCoreAnswer[], BenefitsCore | null>({

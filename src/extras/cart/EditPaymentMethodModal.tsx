@@ -24,6 +24,7 @@ export function EditPaymentMethodModal({
   pointsLeft,
 }: EditPaymentMethodModalProps) {
   const [isCash, setIsCash] = useState(item.isCash);
+  const held = item.isCash ? 0 : item.price.totalCPPoints;
 
   const save = (): void => {
     if (item.isCash && !isCash && lacksPoints(item.price.totalCPPoints)) {
@@ -53,7 +54,7 @@ export function EditPaymentMethodModal({
         currencyCode={currencyCode}
         isCash={isCash}
         onChange={setIsCash}
-        pointsLeft={pointsLeft}
+        pointsLeft={pointsLeft === undefined ? undefined : pointsLeft + held}
       />
       <Column $gap={8}>
         <AppButton copyID="TH_BAGS_SAVE" onPress={save} />

@@ -36,7 +36,7 @@ export const seatsEn = {
   TH_MANAGESEATS_MANAGE_SEATS_TITLE: 'Seats',
   TH_MANAGE_SEATS_HEADING: 'Where will you sit?',
   TH_MANAGE_SEATS_CHOOSE_SEATS: 'Choose seats',
-  TH_BAGS_SELECT_FLIGHTS: 'Choose a flight',
+  TH_BAGS_SELECT_FLIGHTS: 'Your flights',
   TH_SEATMAP_FLIGHT_OF: '{{route}} · Flight {{number}} of {{total}}',
   TH_SEATMAP_NEXT_FLIGHT: 'Next flight',
   TH_SEATMAP_ONE_NEW_SEAT: '1 new seat',

@@ -39,7 +39,7 @@ export const seatsEs: Record<keyof typeof seatsEn, string> = {
   TH_MANAGESEATS_MANAGE_SEATS_TITLE: 'Asientos',
   TH_MANAGE_SEATS_HEADING: '¿Dónde quieres sentarte?',
   TH_MANAGE_SEATS_CHOOSE_SEATS: 'Elegir asientos',
-  TH_BAGS_SELECT_FLIGHTS: 'Elige un vuelo',
+  TH_BAGS_SELECT_FLIGHTS: 'Tus vuelos',
   TH_SEATMAP_FLIGHT_OF: '{{route}} · Vuelo {{number}} de {{total}}',
   TH_SEATMAP_NEXT_FLIGHT: 'Siguiente vuelo',
   TH_SEATMAP_ONE_NEW_SEAT: '1 asiento nuevo',

@@ -169,6 +169,8 @@ interface PaymentTypeBaggageProps {
   isCash: boolean;
   setIsCash: (isCash: boolean) => void;
   canUsePoints: boolean;
+  /** The points that the edited bag holds, which are at hand for it. */
+  freed?: number;
 }
 
 /** Only a member has a choice. */

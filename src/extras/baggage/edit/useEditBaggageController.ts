@@ -25,6 +25,7 @@ export function useEditBaggageController(passengerNameNumber: string, current: C
   const [canRemove] = useState(isRemovable(current, cartBagsOf(cart, passengerNameNumber, legCode)));
   const isDone = useRef(false);
   const next = getNewBaggageEditMode(ancillariesOffer, current, kind, isCash);
+  const freed = current.isCashPayment ? 0 : current.currency.totalCPPoints;
   const leg = currentFlight.getLegByCode(legCode);
 
   const finish = (change: () => void): void => {
@@ -46,9 +47,9 @@ export function useEditBaggageController(passengerNameNumber: string, current: C
     hasNoPrice: !next && !isLoading,
     canSave: next !== undefined && (isCash || (takesPoints(next) && !isLoadingBalance)),
     canRemove,
+    freed,
     save: (): void => {
       if (!next || isDone.current) return;
-      const freed = current.isCashPayment ? 0 : current.currency.totalCPPoints;
       if (!isCash && lacksPoints(next.currency.totalCPPoints - freed)) {
         payWithCardAlert({ onPress: () => setIsCash(true) });
         return;

@@ -86,7 +86,7 @@ function Redemptions({
       }
     >
       <Message>
-        <CustomIcon name={redemptionList.some(isShared) ? 'LoyaltyGift34' : 'BrandedManageBaggage32'} />
+        <CustomIcon name={redemptionList.some(isShared) ? 'LoyaltyGift24' : 'SystemManageBaggage24'} />
         <Texts>
           <TextBase
             copyID={redeemMessageOf(redemptionList)}
