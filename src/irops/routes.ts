@@ -5,7 +5,7 @@ import type { TypeOfTrip } from '@/core/reservation/typeOfTrip';
 export interface IropsParams {
   BestMatch: undefined;
   FlightSummary: undefined;
-  TicketsToRefund: { exchangeType: 'involuntary' };
+  TicketsToRefund: { exchangeType: 'involuntary' | 'voluntary' };
 }
 
 /** The stack of a change that the traveller wants. */

@@ -1,3 +1,4 @@
+import { isSegmentAvailableToChooseSeat } from '../dates/calendar';
 import { closeScreen } from './leaveScreen';
 import {
   navigateReravoZozToManageBaggage,
@@ -5,6 +6,7 @@ import {
   navigateReravoZozToSpecialRequest,
 } from './navigateReravoZoz';
 import type { Navigation } from './navigation';
+import { AncillariesScreens, ManageSeatsScreens, RootStackScreens } from './routes';
 
 // The flows that start from the details of a leg. Their way back is to lead to the trip, so the modal goes first.
 
@@ -27,4 +29,26 @@ export function navigateFlightDetailsBaggageToSpecialRequest(
 ): void {
   if (isNavigatingFromModal) closeScreen(navigation);
   navigateReravoZozToSpecialRequest(navigation);
+}
+
+interface SeatToChoose {
+  arrivalAirport: string;
+  departureAirport: string;
+  navigation: Navigation;
+  segment: { departureAirportTimeZoneId: string; departureDateTime: string; segmentCode: string };
+  /** Leaves the calling screen below the seat map. */
+  skipNavigationPop?: boolean;
+}
+
+export function navigateFlightDetailsSeatToSeatMap(seat: SeatToChoose): void {
+  const { arrivalAirport, departureAirport, navigation, segment, skipNavigationPop } = seat;
+  const isErrorDate = isSegmentAvailableToChooseSeat(Date.now(), segment);
+  if (!skipNavigationPop) closeScreen(navigation);
+  navigation.navigate(RootStackScreens.ANCILLARIES_STACK, {
+    screen: AncillariesScreens.MANAGE_SEATS_STACK,
+    params: {
+      screen: ManageSeatsScreens.SEAT_MAP,
+      params: { arrivalAirport, departureAirport, isErrorDate, segmentCode: segment.segmentCode },
+    },
+  });
 }

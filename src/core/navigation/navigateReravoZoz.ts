@@ -1,10 +1,20 @@
 import type { NumberQuery } from '@/flight-tracker/routes';
 import type { Navigation } from './navigation';
 import type { RootParams } from './params';
-import { AncillariesScreens, BottomTabsScreens, DeepLinkParam, RootStackScreens } from './routes';
+import {
+  AncillariesScreens,
+  BottomTabsScreens,
+  DeepLinkParam,
+  ReravoZozScreens,
+  RootStackScreens,
+} from './routes';
 
 const openExtras = (navigation: Navigation, place: RootParams['ANCILLARIES_STACK']): void =>
   navigation.navigate(RootStackScreens.ANCILLARIES_STACK, place);
+
+/** Opens the trip that the reservation flow names; who switches trips sets its key first. */
+export const navigateMyTripsToReravoZoz = (navigation: Navigation): void =>
+  navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB });
 
 // The flows that start from a trip's own screen; they work on the trip that the reservation flow names.
 
@@ -37,10 +47,10 @@ export const navigateReravoZozToModifyTrip = (navigation: Navigation): void =>
   openExtras(navigation, { screen: AncillariesScreens.MODIFY_TRIP_STACK });
 
 /** Only after the check that the trip may be refunded. */
-export const navigateReravoZozToRefundTrip = (navigation: Navigation): void =>
+export const navigateReravoZozToRefundTrip = (navigation: Navigation, isDisrupted = false): void =>
   navigation.navigate(RootStackScreens.IROPS_VIEW, {
     screen: 'TicketsToRefund',
-    params: { exchangeType: 'involuntary' },
+    params: { exchangeType: isDisrupted ? 'involuntary' : 'voluntary' },
   });
 
 /** Has the tracker look a flight up by its number, whatever it was showing. */

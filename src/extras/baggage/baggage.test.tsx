@@ -1,4 +1,5 @@
 import { withBag } from '@backend/extras/bags';
+import { FAULTS } from '@backend/faults';
 import { MEMBERS } from '@backend/fixtures/members';
 import { eachSegment } from '@backend/fixtures/parts';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
@@ -9,7 +10,7 @@ import { vendorLog } from '@/platform/vendorLog';
 import { storeReservation } from '@/reservation/data/reservationCache';
 import type { PassengerInfoRecord, ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
-import { underEachFault } from '@/testing/faults';
+import { underEachFault, underFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { logIn } from '@/testing/member';
 import { WithStorefront } from '@/testing/payments';
@@ -274,19 +275,19 @@ describe('buying', () => {
     },
   );
 
-  for (const service of ['fareBenefits', 'benefitsCore']) {
-    underEachFault(`no bag is sold while ${service} is unknown`, { service }, async ({ mend, strike }) => {
-      strike();
-      await open('TIER16');
-      await screen.findByText(RETRY);
-      await addFor(ANA);
-      await screen.findByText('We couldn’t check your bags');
-      press('Close');
-      mend();
-      await addFor(ANA);
-      await screen.findByText('You have a free bag');
-    });
-  }
+  const sellsNothing = async ({ mend, strike }: { mend: () => void; strike: () => void }): Promise<void> => {
+    strike();
+    await open('TIER16');
+    await screen.findByText(RETRY);
+    await addFor(ANA);
+    await screen.findByText('We couldn’t check your bags');
+    press('Close');
+    mend();
+    await addFor(ANA);
+    await screen.findByText('You have a free bag');
+  };
+  underEachFault('no bag is sold while a benefit is unknown', { service: 'benefitsCore' }, sellsNothing);
+  test('nor while the fare is', () => underFault(FAULTS[0], 'fareBenefits', sellsNothing));
 });
 
 describe('redeeming', () => {

@@ -11,8 +11,9 @@ import {
 import type { Navigation } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useToast } from '@/design-system/components/toasts/useToast';
+import { useDetectIrops } from '@/reservation/data/useDetectIrops';
 
-type Open = (navigation: Navigation) => void;
+type Open = (navigation: Navigation, isDisrupted: boolean) => void;
 
 const WAYS = {
   MANAGE_SEATS: navigateReravoZozToManageSeats,
@@ -29,8 +30,9 @@ export type ManageFlow = keyof typeof WAYS;
 export function useTripFlows(): (flow: ManageFlow) => void {
   const navigation = useNavigation();
   const { addToast } = useToast();
+  const { isAffected } = useDetectIrops();
   return (flow) => {
-    if (isBuilt(flow)) WAYS[flow](navigation);
+    if (isBuilt(flow)) (WAYS[flow] as Open)(navigation, isAffected);
     else addToast({ text2: 'GLOBAL_SCREEN_NOT_AVAILABLE' });
   };
 }

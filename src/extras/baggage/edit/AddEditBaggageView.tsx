@@ -177,6 +177,7 @@ interface PaymentTypeBaggageProps {
 function PaymentTypeBaggage({
   canUsePoints,
   currencyCode,
+  freed = 0,
   isCash,
   price,
   setIsCash,
@@ -191,7 +192,7 @@ function PaymentTypeBaggage({
       currencyCode={currencyCode}
       isCash={isCash}
       onChange={setIsCash}
-      pointsLeft={pointsLeft}
+      pointsLeft={pointsLeft === undefined ? undefined : pointsLeft + freed}
       noPoints={canUsePoints ? undefined : 'TH_BAGS_POINTS_NOT_HERE'}
     />
   );

@@ -2,8 +2,8 @@ import { useAirports } from '@/core/cms/airports/useAirports';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
+import { navigateMyTripsToReravoZoz } from '@/core/navigation/navigateReravoZoz';
 import { useNavigation } from '@/core/navigation/navigation';
-import { ReravoZozScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -31,7 +31,7 @@ export function useMyTripCardInitialViewController(listed: FlightDetail) {
     reservation,
     navigationDetail: (): void => {
       setReservationKey({ lastName, pnr: reservationCode });
-      navigation.navigate(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB });
+      navigateMyTripsToReravoZoz(navigation);
     },
   };
 }
