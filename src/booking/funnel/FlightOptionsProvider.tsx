@@ -31,10 +31,8 @@ export interface FlightReferences {
 }
 
 interface Choice extends FlightReferences {
-  /** The direction whose flights the results list. */
+  /** The direction whose flights the results list; over the returns, the departures are folded into the chosen one. */
   flightType: FlightDirection;
-  /** The departures are folded into the card of the chosen one. */
-  isCollapsed: boolean;
 }
 
 const NO_FARE: SelectedFare = { fareFamily: '', fareId: NO_FARE_ID };
@@ -42,7 +40,6 @@ const NO_SELECTION: FlightSelection = { ...NO_FARE, cabin: '', flight: new Fligh
 
 const NOTHING_CHOSEN: Choice = {
   flightType: 'OUTBOUND',
-  isCollapsed: false,
   outboundRef: NO_SELECTION,
   inboundRef: NO_SELECTION,
   outboundSelectedFareRef: NO_FARE,
@@ -59,11 +56,10 @@ function useChoice() {
   return {
     ...choice,
     setReferences: (references: Partial<FlightReferences>) => change(references),
-    selectDepartureFlights: () => change({ flightType: 'OUTBOUND', isCollapsed: false }),
-    toogleCollapsed: () => setChoice((now) => ({ ...now, isCollapsed: !now.isCollapsed })),
+    selectDepartureFlights: () => change({ flightType: 'OUTBOUND' }),
     /** Folds the departures into this one and lists the returns; a second press changes nothing. */
     chooseDeparture: (outboundRef: FlightSelection) =>
-      change({ outboundRef, inboundRef: NO_SELECTION, flightType: 'INBOUND', isCollapsed: true }),
+      change({ outboundRef, inboundRef: NO_SELECTION, flightType: 'INBOUND' }),
     resetFlightOptions: () => setChoice(NOTHING_CHOSEN),
     isEditSearchOpen,
     setIsEditSearchOpen,

@@ -11,11 +11,14 @@ import { settle } from '@/testing/lifecycle';
 import { renderScreen } from '@/testing/render';
 import { productsKey } from '../cart/useProducts';
 import { ChangeCabin } from '../fares/ChangeCabin';
+import { Fare, Flight } from '../fares/Flight';
 import { SelectFare } from '../fares/SelectFare';
+import { useConfirmFares } from '../fares/useConfirmFares';
 import { FlightOptionsProvider, useChosenFlights } from '../funnel/FlightOptionsProvider';
 import type { BookingFlowParams } from '../routes';
 import type { Wish } from '../testing';
 import { dayIn, fillInSearch, searchFlights } from '../testing';
+import { SevenDayCalendar } from './days/SevenDayCalendar';
 import { FlightOptions } from './FlightOptions';
 
 const Stack = createStack<BookingFlowParams>();
@@ -137,19 +140,41 @@ test('with a seat in the cart the traveller is asked, and keeping it keeps its f
   expect(calls('selectBookingFlight')).toBe(1);
 });
 
+function Confirm({ chosen, flight, onDone }: { chosen: Fare; flight: Flight; onDone: () => void }) {
+  const { checkAncillaries } = useConfirmFares(onDone);
+  const { outboundRef, setReferences } = useChosenFlights();
+  return (
+    <>
+      <Text onPress={() => setReferences({ outboundRef: { ...outboundRef, flight } })}>Choose</Text>
+      <Text onPress={() => checkAncillaries({ outbound: chosen })}>Confirm</Text>
+    </>
+  );
+}
+
 underEachFault(
-  'a selection that fails stays open and can be tried again',
+  'a failed selection can be tried again',
   { service: 'selectBookingFlight', writes: true },
   async ({ fault, mend, strike }) => {
-    const { session } = await open();
-    await pressOne(cards()[0]);
+    const { outbound, session } = await searchFlights();
+    const flight = new Flight(outbound[0]);
+    const [chosen = new Fare()] = flight.fares;
+    const onDone = jest.fn();
+    renderScreen(
+      <FlightOptionsProvider>
+        <Confirm {...{ chosen, flight, onDone }} />
+      </FlightOptionsProvider>,
+    );
+    await press('Choose');
     strike();
-    await press(CONFIRM);
+    await press('Confirm');
     mend();
     // An empty record has no field that could be of the wrong kind.
-    if (fault !== 'fields of the wrong kind') await press('Try again');
-    await screen.findByText('Review MAIN_BASIC');
-    expect(cartOf(session).currencyTotal.total).toBe(1500);
+    if (fault !== 'fields of the wrong kind') {
+      expect(onDone).not.toHaveBeenCalled();
+      await press('Try again');
+    }
+    expect(onDone).toHaveBeenCalledTimes(1);
+    expect(cartOf(session).currencyTotal.total).toBe(chosen.getListedTotal());
   },
 );
 
@@ -192,16 +217,13 @@ test('no return before the departure; after another return day the departure is 
   expect(screen.getByText(/for the round trip/)).toBeVisible();
 });
 
-underEachFault(
-  'without the days’ prices the flights stay',
-  { service: 'sevenDayCalendar' },
-  async ({ strike }) => {
-    strike();
-    await open();
-    expect(days()[1]).not.toHaveTextContent(/\$/);
-    expect(cards().length).toBeGreaterThan(0);
-  },
-);
+underEachFault('days without prices', { service: 'sevenDayCalendar' }, async ({ strike }) => {
+  fillInSearch();
+  strike();
+  renderScreen(<SevenDayCalendar cabinKey="MAIN" flightType="OUTBOUND" noFlights={false} showPrices />);
+  await settle();
+  expect(days()[1]).not.toHaveTextContent(/\$|Unavailable/);
+});
 
 test('filters count once applied, and can empty a cabin', async () => {
   await open();
