@@ -70,6 +70,8 @@ const parseBody = (text: string): unknown => {
   }
 };
 
+const textOf = (body: unknown): string => (typeof body === 'string' ? body : JSON.stringify(body ?? {}));
+
 const pause = (delay: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, delay));
 
 /** One back end with a world of its own. */
@@ -120,7 +122,7 @@ export function createBackend(world: World = createWorld()): Backend {
     if (fault?.drop) throw new Dropped('The connection was dropped');
     const hasAnswer = fault && (fault.status !== undefined || fault.body !== undefined);
     const response = hasAnswer
-      ? new Response(typeof fault.body === 'string' ? fault.body : JSON.stringify(fault.body ?? {}), {
+      ? new Response(fault.status === 204 ? null : textOf(fault.body), {
           status: fault.status ?? 200,
           headers: { 'Content-Type': 'application/json' },
         })

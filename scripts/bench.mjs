@@ -197,6 +197,33 @@ async function rowsOfTap(page, url) {
   return page.evaluate(() => window.bench.rowsOfTap());
 }
 
+/** The longest wait for a frame while airports are typed and deleted again, in milliseconds. */
+async function busiestTyping(page, url) {
+  await page.goto(`${url}booking`);
+  await page.getByTestId('bknHome_btn_origin').click();
+  await page.getByText('Acapulco').waitFor();
+  await page.waitForTimeout(2500);
+  await page.evaluate(() => {
+    window.longest = 0;
+    let last = performance.now();
+    const onFrame = () => {
+      const now = performance.now();
+      window.longest = Math.max(window.longest, now - last);
+      last = now;
+      requestAnimationFrame(onFrame);
+    };
+    requestAnimationFrame(onFrame);
+  });
+  for (const word of ['san jose', 'leon']) {
+    await page.keyboard.type(word, { delay: 180 });
+    for (const _letter of word) await page.keyboard.press('Backspace', { delay: 180 });
+  }
+  const longest = await page.evaluate(() => window.longest);
+  await page.keyboard.type('leon');
+  await page.getByText('Acapulco').waitFor({ state: 'detached' });
+  return longest;
+}
+
 async function timeToBuildModels(page, url) {
   await page.goto(url);
   await page.waitForFunction(() => window.bench);
@@ -267,6 +294,19 @@ report('Rows drawn again by a tap', redrawn, 2, '');
 report('Longest wait for a frame while scrolling it, slowed four times', cabinScroll, 50, ' ms');
 const [flights] = await measure(4, { staticRoot: trips, look: timeToListFlights });
 report('Building, repricing, filtering and sorting 200 flights, to parsing their text', flights, 10, ' ×');
+
+const dates = build('calendar', 'web');
+const [calendar, month, typing] = await measure(
+  4,
+  { staticRoot: dates, look: timeToOpen('calendar') },
+  { staticRoot: dates, look: timeToOpen('plain') },
+  { staticRoot: app, look: busiestTyping },
+);
+console.log(
+  `  The calendar is painted after ${calendar.toFixed(0)} ms, one plain month after ${month.toFixed(0)} ms`,
+);
+report('Opening the calendar, slowed four times, to one month of plain cells', calendar / month, 3, ' ×');
+report('Longest wait for a frame while typing an airport, slowed four times', typing, 50, ' ms');
 
 await browser.close();
 process.exitCode = isGood ? 0 : 1;

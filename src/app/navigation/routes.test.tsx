@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { provideModalContents } from '@/core/navigation/modalContents';
 import type { ModalContent } from '@/core/navigation/registry';
+import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { setOnboarding } from '@/member/store/profileSlice';
 import { installStoreVersion } from '@/platform/storeVersion';
 import { A_RECEIPT } from '@/testing/payments';
@@ -24,7 +25,9 @@ async function start() {
   queryClient.setQueryData(['storefront', 'en'], { isBookingFlowEnabled: true, modalUpdate: true });
   const view = renderScreen(
     <NavigationContainer ref={ref}>
-      <RootStackScreen />
+      <SheetModalHost>
+        <RootStackScreen />
+      </SheetModalHost>
       <UpdateCheck />
     </NavigationContainer>,
     { hasNavigation: false },

@@ -21,7 +21,8 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const lookUp = translation.t;
   const text = jest.spyOn(translation, 't').mockImplementation(((id: string, options: TOptions) => {
-    if (id === 'GLOBAL_SCREEN_NOT_AVAILABLE' || id === 'ZQR_LOG_IN_HEADING') throw new Error('Broken');
+    if (['GLOBAL_SCREEN_NOT_AVAILABLE', 'BKN_SEARCHFLIGHTS_CTA_SEARCH', 'ZQR_LOG_IN_HEADING'].includes(id))
+      throw new Error('Broken');
     return lookUp(id, options);
   }) as typeof translation.t);
   await renderApp();

@@ -16,6 +16,7 @@ import { abandonedEvent } from '@/telemetry/booking/events';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import { showWarningAlert } from '../funnel/showWarningAlert';
 import { routeOf } from '../model/searchForm';
+import { BackgroundCityComponent } from '../search/header/BackgroundCityComponent';
 import { useBookingForm } from '../store/bookingForm';
 
 /** The search in words. */
@@ -35,35 +36,40 @@ export function useSearchSummary() {
   };
 }
 
+/** The header's words have to stay readable on any sky. */
+const FAINT = { opacity: 0.22 };
+
 /** The bar above the results: what was searched, a way to change it, and the way out. */
 export function FlightDetailHeader() {
   const translateNow = useTranslate();
   const { destination, origin, passengersOnReservation } = useSearchSummary();
   const { handleOnEdit, handleOnExit } = useFlightDetailHeaderController();
+  const { arrival } = routeOf(useBookingForm());
   const route = translateNow('BKN_FLIGHTRESULTS_ROUTE', { destination, origin });
   return (
-    <CustomHeader
-      setHeaderColorWithTheme
-      showBackButton={false}
-      showBorderBottom={false}
-      customLeft={{
-        accessibilityLabel: translateNow('GENERAL_CLOSE'),
-        component: <CustomIcon name="SystemControlsClose24" />,
-        onPress: handleOnExit,
-      }}
-      customHeaderTitle={{
-        component: (
-          <Wide>
-            <HeaderTitle title={asIs(route)} detail={passengersOnReservation} />
-          </Wide>
-        ),
-      }}
-      customRight={{
-        accessibilityLabel: translateNow('BKN_FLIGHTRESULTS_EDIT_SEARCH'),
-        component: <CustomIcon name="SystemControlsEdit24" />,
-        onPress: handleOnEdit,
-      }}
-    />
+    <BackgroundCityComponent IATA={arrival} animations={FAINT}>
+      <CustomHeader
+        showBackButton={false}
+        showBorderBottom={false}
+        customLeft={{
+          accessibilityLabel: translateNow('GENERAL_CLOSE'),
+          component: <CustomIcon name="SystemControlsClose24" />,
+          onPress: handleOnExit,
+        }}
+        customHeaderTitle={{
+          component: (
+            <Wide>
+              <HeaderTitle title={asIs(route)} detail={passengersOnReservation} />
+            </Wide>
+          ),
+        }}
+        customRight={{
+          accessibilityLabel: translateNow('BKN_FLIGHTRESULTS_EDIT_SEARCH'),
+          component: <CustomIcon name="SystemControlsEdit24" />,
+          onPress: handleOnEdit,
+        }}
+      />
+    </BackgroundCityComponent>
   );
 }
 

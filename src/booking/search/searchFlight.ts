@@ -4,7 +4,7 @@ import type { Reply } from '@/core/requests/http';
 import { service } from '@/core/requests/service';
 import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import { recordsOf } from '@/core/validation/recordModel';
-import { isRecord } from '@/core/validation/recordSchema';
+import { isRecord, schema } from '@/core/validation/recordSchema';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { SearchAnswer, SearchFare, SearchFlight, SearchResult } from '../model/searchAnswer';
 
@@ -52,7 +52,12 @@ function attributesOf(bounds: Bound[], { body, ok }: Pick<Reply, 'body' | 'ok'>)
 
 // What is inside a flight is left to the models: one that is malformed must not cost the others.
 const flights = aList(maybe(aRecord({})));
-const offer = aRecord({ outbound: flights, inbound: maybe(flights), warnings: maybe(aList(aText)) });
+const offer = aRecord({
+  currencyCode: schema.string(),
+  outbound: flights,
+  inbound: maybe(flights),
+  warnings: maybe(aList(aText)),
+});
 
 const NO_CONTENT = 204;
 

@@ -44,6 +44,8 @@ export function removeSearchFlight(): void {
     query.reset();
     cache.remove(query);
   }
+  // The prices of the days around them are as old.
+  queryClient.removeQueries({ queryKey: ['sevenDayCalendar'] });
   queryClient.removeQueries({ queryKey: ['sevenDayCalendar'] });
 }
 

@@ -26,6 +26,8 @@ const LICENSES = ([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const).map(
   (number) => `BKN_CUBA_MODAL_LICENSES${number}` as const,
 );
 
+const BELOW_HEADER = { paddingTop: 16 };
+
 type Controller = ReturnType<typeof useBottomInfoCubaController>;
 
 /** What a traveller has to know, and perhaps to declare, before flights to Havana are shown. */
@@ -76,7 +78,7 @@ function Header({ onCloseModal, onGoBack }: Controller) {
 
 const Picture = () => (
   <Frame>
-    <Landscape airport={HAVANA} width={useFrame().width - 2 * HORIZONTAL_PADDING} height={96} />
+    <Landscape airport={HAVANA} width={useFrame().width - 2 * HORIZONTAL_PADDING} height={136} />
   </Frame>
 );
 
@@ -122,8 +124,8 @@ function NoticeCuba({
 }: Controller) {
   const translateNow = useTranslate();
   return (
-    <SheetBody testID="bknNoticeCuba_pnl_noticeCubaContainer">
-      <Picture />
+    <SheetBody testID="bknNoticeCuba_pnl_noticeCubaContainer" style={BELOW_HEADER}>
+      {!isToggleDropdown && <Picture />}
       <TextBase copyID="BKN_CUBA_MODAL_LICENSES_DESC" textType="body1" />
       <Fold>
         <Opener

@@ -10,7 +10,6 @@ import { FormError } from '@/design-system/components/forms/FormError';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { DISABLED_OPACITY } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
-import { PinIcon } from '@/icons/standalone/IconComponents';
 import { useArrivalAirports } from '../../start-up/arrivalAirports';
 import { useOriginAirports } from '../../start-up/originAirports';
 import type { EditCopy } from '../editCopy';
@@ -82,7 +81,7 @@ function Airport({ city, code, isArrival = false, isNearest, label, onPress }: A
     >
       <Label>
         <TextBase copyID={label} textType="caption1" fontColor="TextSeconday" />
-        {isNearest && <PinIcon width={14} height={14} testID="bknHome_icn_nearest" />}
+        {isNearest && <CustomIcon name="SystemLocation" width={14} height={14} />}
       </Label>
       <TextBase
         textType="largeTitle2"

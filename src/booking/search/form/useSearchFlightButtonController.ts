@@ -28,6 +28,20 @@ const asText = (search: SearchForm): string =>
     search.paymentType,
   ].join();
 
+/** Results that are on show are not given up for a search that cannot go out. */
+function whenOnline(search: () => void): void {
+  if (onlineManager.isOnline()) search();
+  else
+    showDialog({
+      title: translate('BKN_SEARCHFLIGHTS_OFFLINE_TITLE'),
+      message: translate('BKN_SEARCHFLIGHTS_OFFLINE_DESC'),
+      buttons: [
+        { text: translate('GENERAL_CLOSE'), style: 'cancel' },
+        { text: translate('BKN_SEARCHFLIGHTS_OFFLINE_RETRY'), onPress: () => whenOnline(search) },
+      ],
+    });
+}
+
 /**
  * Leads a press through the gates of a search to the results. It waits for no service: the results ask for whatever
  * the route's data still lack, behind their own loader.
@@ -85,25 +99,12 @@ export function useSearchFlightButtonController(copy: EditCopy) {
     return undefined;
   };
 
-  /** Results that are on show would be given up for a search that cannot go out. */
-  const handleAlert = (retry: () => void): void =>
-    showDialog({
-      title: translate('BKN_SEARCHFLIGHTS_OFFLINE_TITLE'),
-      message: translate('BKN_SEARCHFLIGHTS_OFFLINE_DESC'),
-      buttons: [
-        { text: translate('GENERAL_CLOSE'), style: 'cancel' },
-        { text: translate('BKN_SEARCHFLIGHTS_OFFLINE_RETRY'), onPress: retry },
-      ],
-    });
-
-  function run(wanted: SearchForm): void {
-    if (isEditMode && asText(wanted) === asText(readState().bookingForm)) closeSheet();
-    else if (!onlineManager.isOnline()) handleAlert(() => run(wanted));
-    else if (routeOf(wanted).arrival === HAVANA) {
+  const passHavanaGate = (wanted: SearchForm): void => {
+    if (routeOf(wanted).arrival === HAVANA) {
       options?.setCubaActions({ onContinue: () => openResults(wanted) });
       updateIsHAVOpen(true);
     } else openResults(wanted);
-  }
+  };
 
   const searchFlight = async (): Promise<void> => {
     if (isPressed.current || !navigation.isFocused()) return;
@@ -111,7 +112,9 @@ export function useSearchFlightButtonController(copy: EditCopy) {
     isPressed.current = true;
     const wanted = search.paymentType === PaymentType.POINTS ? await passPointsGate() : search;
     isPressed.current = false;
-    if (wanted) run(wanted);
+    if (!wanted) return;
+    if (isEditMode && asText(wanted) === asText(readState().bookingForm)) closeSheet();
+    else whenOnline(() => passHavanaGate(wanted));
   };
 
   return { searchFlight };

@@ -93,7 +93,7 @@ export function SelectPassengers(props: ModalProps<'SELECT_PASSENGERS'>) {
         {!props.isEditMode && (
           <LoginButton
             buttonType="CTA"
-            copyId="ZQR_LOG_IN_PROGRAM"
+            copyId="ZQR_LOG_IN_LOG_IN"
             copyIdTitle="BKN_SEARCHFLIGHTS_PAX_LOGIN_TITLE"
             copyIdDesc="BKN_SEARCHFLIGHTS_PAX_LOGIN_DESC"
             origin={SubFunnels.SEARCH_FLIGHTS}
