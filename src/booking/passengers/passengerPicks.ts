@@ -1,14 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { translate } from '@/core/copy/translate';
-import { PassengerTabs } from '@/core/reservation/travelerForms';
 import type { ProfileData } from '@/member/profile/model/ProfileData';
 import type { PassengerCounts, ProfileTraveler } from '../model/searchForm';
-import { replacePassengerWithoutProfile, replacePassengerWithProfile } from '../store/bookingFormSlice';
+import { setPassengersWithoutProfile, setPassengersWithProfile } from '../store/bookingFormSlice';
 import type { TravelerPicks } from '../store/travelerPicks';
 import type { PassengerEntry } from './passengerEntries';
 import { activeRecordOf } from './passengerEntries';
 import type { PassengerRecord } from './passengerRecord';
-import { ageOf, enteredName, PASSENGER_TYPES, passengerLabel } from './passengerRecord';
+import { ageOf, enteredName, PASSENGER_TYPES } from './passengerRecord';
 
 // The booking form keeps its own short list of the travellers, from which the review is drawn.
 
@@ -28,49 +26,48 @@ export function picksWithPlaces(picks: Picks, counts: PassengerCounts): ProfileT
 const pickOf = ({
   passengerDetails,
   passengerIndex,
-  passengerInfo: { emails, phones, type },
+  passengerInfo: { emails, phones },
 }: PassengerRecord) => ({
   email: emails?.[0] ?? '',
-  firstName: enteredName(passengerDetails.firstName) || passengerLabel(passengerIndex, translate),
+  firstName: enteredName(passengerDetails.firstName),
   lastName: enteredName(passengerDetails.lastName),
   passengerIndex,
   phone: { phoneCode: phones?.[0]?.countryCode ?? '', phoneNumber: phones?.[0]?.number ?? '' },
-  type: ageOf(type),
 });
 
 interface Saved {
   paxInfoModal: readonly PassengerEntry[];
-  initialPaxInfoModal: readonly PassengerEntry[];
   dispatch: Dispatch;
   profileDataUiModel: ProfileData;
   isLoggedIn: boolean;
 }
 
-/** Writes back the passengers whose name, contact or traveller of the profile is another after a save. */
-export function savePassengerInState(saved: Saved): void {
-  const { dispatch, initialPaxInfoModal, isLoggedIn, profileDataUiModel } = saved;
-  for (const [position, entry] of saved.paxInfoModal.entries()) {
-    const initial = initialPaxInfoModal[position];
-    if (!initial) continue;
-    const record = activeRecordOf(entry);
-    const [pick, previous] = [pickOf(record), pickOf(activeRecordOf(initial))];
-    const found = profileDataUiModel.getPaxByBasicData({
-      ...record.passengerDetails,
-      birthdate: record.passengerInfo.dateOfBirth,
-    });
-    const id =
-      (isLoggedIn && (entry.activeTab === PassengerTabs.SAVED ? entry.savedPassengerID : found?.id)) || '';
-    if (id === initial.savedPassengerID && JSON.stringify(pick) === JSON.stringify(previous)) continue;
-    const replace = isLoggedIn ? replacePassengerWithProfile : replacePassengerWithoutProfile;
-    dispatch(
-      replace({
-        ...pick,
-        id,
-        lastName: id ? undefined : pick.lastName,
-        prevFirstName: previous.firstName,
-        prevLastName: previous.lastName,
-      }),
+/**
+ * Writes the saved party back, whole and in its order: the review saves its own list again whenever it is passed, and
+ * one that was left behind would undo a new name, e-mail or phone.
+ */
+export function savePassengerInState({
+  dispatch,
+  isLoggedIn,
+  paxInfoModal,
+  profileDataUiModel,
+}: Saved): void {
+  const idOf = (entry: PassengerEntry): string => {
+    const {
+      passengerDetails: { firstName, lastName },
+      passengerInfo,
+    } = entry.new;
+    return (
+      entry.savedPassengerID ||
+      profileDataUiModel.getUserByStrictData(firstName, lastName, passengerInfo.dateOfBirth)?.id ||
+      ''
     );
+  };
+  for (const type of PASSENGER_TYPES) {
+    const info = paxInfoModal
+      .filter(({ passenger }) => ageOf(passenger.passengerInfo.type) === type)
+      .map((entry) => ({ ...pickOf(activeRecordOf(entry)), ...(isLoggedIn && { id: idOf(entry) }) }));
+    dispatch((isLoggedIn ? setPassengersWithProfile : setPassengersWithoutProfile)({ info, type }));
   }
 }
 
@@ -84,15 +81,12 @@ export function updateStorePassengersInEditModal({
   dispatch: Dispatch;
   passengersWithProfile: Picks;
 }): void {
-  const pick = pickOf(data);
-  const held = passengersWithProfile[pick.type]?.find((each) => each.id === id);
-  if (!held) return;
-  dispatch(
-    replacePassengerWithProfile({
-      ...pick,
-      id,
-      prevFirstName: held.firstName,
-      prevLastName: held.lastName ?? '',
-    }),
-  );
+  for (const type of PASSENGER_TYPES) {
+    const picks = passengersWithProfile[type] ?? [];
+    if (!picks.some((pick) => pick.id === id)) continue;
+    const info = picks.map((pick) =>
+      pick.id === id ? { ...pickOf(data), id, passengerIndex: pick.passengerIndex } : pick,
+    );
+    dispatch(setPassengersWithProfile({ info, type }));
+  }
 }

@@ -29,7 +29,7 @@ export function EditPassengerForm(props: Props) {
   const translate = useTranslate();
   const { handleCloseModal, handleEditPassenger, isLoading, isValidForm, passengerName, ...form } =
     useEditPassengerFormController(props);
-  const [showsErrors, setShowsErrors] = useState(false);
+  const [checks, setChecks] = useState(0);
   const title = (
     <TextBase
       copyID={asIs(passengerName)}
@@ -60,11 +60,11 @@ export function EditPassengerForm(props: Props) {
         detail="BKN_PASSENGER_INFO_HINT"
         footer={
           <>
-            {!isValidForm && !showsErrors && (
+            {!isValidForm && (
               <AppButton
                 appearance="text"
                 copyID="BKN_PASSENGER_INFO_SHOW_MISSING"
-                onPress={() => setShowsErrors(true)}
+                onPress={() => setChecks(checks + 1)}
               />
             )}
             <AppButton
@@ -80,7 +80,7 @@ export function EditPassengerForm(props: Props) {
         <NewPassengerForm
           {...form}
           isEditMode
-          showsErrors={showsErrors}
+          checks={checks}
           testID="bknEditPassengerForm_pnl_newPassengerForm"
         />
       </FlowScreen>

@@ -43,8 +43,8 @@ interface NewPassengerFormProps {
   /** What only the airline can change. */
   lockedFields?: readonly Field[];
   offersToSave?: boolean;
-  /** Every field tells its error, touched or not. */
-  showsErrors?: boolean;
+  /** Each time it rises, every field tells its error, touched or not. */
+  checks?: number;
   testID?: string;
 }
 
@@ -142,7 +142,7 @@ function useNewPassengerForm({
   isEditMode,
   onChange,
   passengerIndex,
-  showsErrors,
+  checks,
   values,
 }: NewPassengerFormProps) {
   const isContact = isContactPassenger(passengerIndex);
@@ -168,8 +168,8 @@ function useNewPassengerForm({
 
   useEffect(() => {
     // Submitting marks every field that is wrong, and brings the first into view.
-    if (showsErrors) handleSubmit(() => undefined)();
-  }, [handleSubmit, showsErrors]);
+    if (checks) handleSubmit(() => undefined)();
+  }, [handleSubmit, checks]);
 
   return formMethods;
 }

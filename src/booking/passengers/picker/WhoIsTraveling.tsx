@@ -50,14 +50,14 @@ export function WhoIsTraveling({ passengerIndex }: ModalParams['BKN_WHO_IS_TRAVE
 
 function Passenger({ picker, place }: { picker: Picker; place: Place }) {
   const translate = useTranslate();
-  const { isLoading, isLoggedIn, next, showsErrors } = picker;
+  const { isLoading, isLoggedIn, next, checks } = picker;
   const { passengerIndex, savedPassengerID } = place;
   const isForm = !isLoggedIn || place.shownTab === PassengerTabs.NEW;
   const isValid = place.isComplete && (isForm || savedPassengerID !== '');
 
   const footer = (
     <>
-      {!isValid && isForm && !showsErrors && (
+      {!isValid && isForm && (
         <AppButton appearance="text" copyID="BKN_PASSENGER_INFO_SHOW_MISSING" onPress={picker.showErrors} />
       )}
       {isValid && next && (
@@ -104,7 +104,7 @@ function Passenger({ picker, place }: { picker: Picker; place: Place }) {
           values={place.values}
           onChange={(values) => picker.setValues(passengerIndex, values)}
           offersToSave={isLoggedIn}
-          showsErrors={showsErrors}
+          checks={checks}
         />
       ) : (
         <SavedTravelers

@@ -74,7 +74,10 @@ test('a failed save keeps what was typed; the next one puts the first of two int
     dateOfBirth: yearsAgo(30),
   });
   expect(firstIncompletePassenger(session.passengers, session.travelers)).toBe(2);
-  expect(readState().bookingForm.passengersWithoutProfile.adults).toMatchObject([{ firstName: 'EVA' }]);
+  expect(readState().bookingForm.passengersWithoutProfile.adults).toMatchObject([
+    { firstName: 'EVA', email: 'eva@example.com' },
+    { firstName: '' },
+  ]);
 });
 
 test('a passenger who was left half typed is shown again instead of being sent', async () => {

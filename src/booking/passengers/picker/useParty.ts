@@ -128,7 +128,6 @@ export function useParty() {
     setDrafts((held) => ({ ...held, [index]: { ...held[index], ...make(held[index] ?? {}) } }));
 
   return {
-    initialPaxInfoModal,
     paxInfoModal: initialPaxInfoModal.map(placeOf),
     chooseTraveler: (index: number, travelerId: string): void =>
       change(index, () => ({ tab: PassengerTabs.SAVED, travelerId })),

@@ -47,12 +47,12 @@ export function useWhoIsTravelingController(openedAt = 1) {
   const { addToast } = useToast();
   const { showToastErrorTry } = useToastNotification();
   const party = useParty();
-  const [selected, setSelected] = useState({ index: openedAt, showsErrors: false });
+  const [selected, setSelected] = useState({ index: openedAt, checks: 0 });
   const [paxCubaForm, setPaxCubaForm] = useState(form.passengerCubaForm);
   const [isLoading, setIsLoading] = useState(false);
   const isAtWork = useRef(false);
 
-  const { initialPaxInfoModal, paxInfoModal } = party;
+  const { paxInfoModal } = party;
   const dates = datesOf(form);
   const { departureDate } = dates;
   const current =
@@ -91,7 +91,7 @@ export function useWhoIsTravelingController(openedAt = 1) {
     const halfTyped = paxInfoModal.find(({ isHalfTyped }) => isHalfTyped);
     if (halfTyped) {
       party.showTab(halfTyped, PassengerTabs.NEW);
-      return setSelected({ index: halfTyped.passengerIndex, showsErrors: true });
+      return setSelected({ index: halfTyped.passengerIndex, checks: selected.checks + 1 });
     }
     if (
       !isValidPassengersBirthDate({ ...dates, paxInfoModal }, changeType, () => navigateToBooker(navigation))
@@ -107,13 +107,7 @@ export function useWhoIsTravelingController(openedAt = 1) {
     if (!answer) return void showToastErrorTry('BKN_WHO_IS_TRAVELING_SAVE_ERROR');
 
     const profile = await saveInProfile();
-    savePassengerInState({
-      dispatch,
-      initialPaxInfoModal,
-      isLoggedIn,
-      paxInfoModal,
-      profileDataUiModel: profile,
-    });
+    savePassengerInState({ dispatch, isLoggedIn, paxInfoModal, profileDataUiModel: profile });
     dispatch(setPassengerCubaForm(paxCubaForm));
     if (FFN_ERROR_MESSAGES.includes(answer.warning))
       addToast({
@@ -156,9 +150,9 @@ export function useWhoIsTravelingController(openedAt = 1) {
     isLoggedIn,
     /** Another passenger who is not complete, the next in order first. */
     next: others.find(({ passengerIndex }) => passengerIndex > selected.index) ?? others[0],
-    onSelected: (index: number): void => setSelected({ index, showsErrors: false }),
+    onSelected: (index: number): void => setSelected({ index, checks: 0 }),
     paxCubaForm,
-    showErrors: (): void => setSelected({ ...selected, showsErrors: true }),
-    showsErrors: selected.showsErrors,
+    showErrors: (): void => setSelected({ ...selected, checks: selected.checks + 1 }),
+    checks: selected.checks,
   };
 }

@@ -39,7 +39,6 @@ export function PaymentMethod(props: PaymentMethodProps) {
       {!isProfile && (
         <AppToggle
           title="ZQR_WALLET_SAVE_CARD"
-          subtitle="ZQR_WALLET_SAVE_CARD_HINT"
           textType="body2"
           value={form.saveInProfile}
           handleChange={form.setSaveInProfile}
@@ -52,6 +51,9 @@ export function PaymentMethod(props: PaymentMethodProps) {
           value={form.makeDefaultPayment}
           handleChange={form.setMakeDefault}
         />
+      )}
+      {form.saveInProfile && !isProfile && (
+        <TextBase copyID="ZQR_WALLET_SAVE_CARD_HINT" fontColor="TextSeconday" />
       )}
     </Switches>
   );
