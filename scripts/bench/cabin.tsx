@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
+import { TextBase } from '@/design-system/components/text/TextBase';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { DarkTheme } from '@/design-system/theme/themes';
 import { Cabin } from '@/seatmap/cabin/Cabin';
@@ -84,7 +85,13 @@ function Stage() {
       setContent(next);
     });
   if (!isLoading) Object.assign(window, { bench: { open, rowsOfTap } });
-  return content;
+  // As in the app, a text stands on the screen before the seats come.
+  return (
+    <>
+      <TextBase copyID="TH_SEATMAP_INFO_TITLE" />
+      {content}
+    </>
+  );
 }
 
 registerRootComponent(() => (

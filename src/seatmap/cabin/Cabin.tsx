@@ -16,7 +16,7 @@ import { Legend } from './Legend';
 import { lookOf, paintsOf } from './paints';
 import type { Block, CabinPlan, RowBlock } from './planCabin';
 import { planCabin } from './planCabin';
-import { LARGEST_TEXT_SCALE, SectionDivider } from './SectionDivider';
+import { largestTextScale, SectionDivider } from './SectionDivider';
 import { SeatFloor } from './seatButtons';
 import { BAR_REASONS, seatSpeaker } from './seatWords';
 import { UNIT } from './shapes';
@@ -37,7 +37,8 @@ export interface CabinProps {
 
 /** The aircraft of a seat map from nose to tail; it fills its parent and scrolls. Nothing for an unknown one. */
 export function Cabin({ answer, ...props }: CabinProps) {
-  const textScale = Math.min(Math.max(1, useFrame().fontScale), LARGEST_TEXT_SCALE);
+  const { fontScale, width } = useFrame();
+  const textScale = Math.min(Math.max(1, fontScale), largestTextScale(width * UNIT));
   const plan = useMemo(() => planCabin(answer, textScale), [answer, textScale]);
   if (!plan) return null;
   // Another flight opens at its own seats.

@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { textStyles } from '@/design-system/theme/typography';
+import { Letters } from './Letters';
 import type { Point, Shape } from './shapes';
 import { HALF_WINDOW } from './shapes';
 
@@ -42,10 +41,10 @@ interface CaptionProps {
   look?: 'plain' | 'initials' | 'smallInitials';
   /** What only helps the eye; a seat tells its row and letter by itself. */
   isSilent?: boolean;
-  children: ReactNode;
+  children: string;
 }
 
-/** A text within the drawing. It keeps its size whatever the device's font, as the shape around it does. */
+/** A text within the drawing. Like the shape around it, it shrinks with a narrow window and ignores the device's font. */
 export function Caption({
   centre,
   children,
@@ -56,16 +55,17 @@ export function Caption({
   unit,
   width = 24,
 }: CaptionProps) {
+  const { fontFamily, ...size } = LOOKS[look];
+  const shrink = Math.min(1, unit);
+  const [fontSize, lineHeight] = [size.fontSize * shrink, size.lineHeight * shrink];
   const left = (HALF_WINDOW + centre[0] - width / 2) * unit;
-  const top = centre[1] * unit - (lines * LOOKS[look].lineHeight) / 2;
+  const top = centre[1] * unit - (lines * lineHeight) / 2;
   return (
-    <Text
-      aria-hidden={isSilent}
-      allowFontScaling={false}
-      style={[styles.caption, styles[look], { color, left, top, width: width * unit }]}
-    >
-      {children}
-    </Text>
+    <Letters
+      text={children}
+      isSilent={isSilent}
+      look={{ color, fontFamily, fontSize, lineHeight, left, top, width: width * unit }}
+    />
   );
 }
 
@@ -76,8 +76,3 @@ const LOOKS = {
   initials: { ...headline, fontSize: 13, lineHeight: 15 },
   smallInitials: { ...headline, fontSize: 10, lineHeight: 11 },
 };
-
-const styles = StyleSheet.create({
-  ...LOOKS,
-  caption: { position: 'absolute', textAlign: 'center', pointerEvents: 'none' },
-});

@@ -10,7 +10,7 @@ import { LETTERS_HEIGHT } from './planCabin';
 import { HALF_WINDOW } from './shapes';
 
 /** Title and price stand side by side, which leaves them this much room to grow. */
-export const LARGEST_TEXT_SCALE = 1.3;
+export const largestTextScale = (unit: number): number => Math.max(1, 1.25 * unit);
 
 /** Headings keep one edge, however narrow the rows below them are. */
 const HALF_WIDTH = 160;
@@ -29,7 +29,7 @@ interface SectionDividerProps {
 export function SectionDivider({ block, note, paints, showsPoints, title, unit }: SectionDividerProps) {
   const { columns, height, price, y } = block;
   const side = (HALF_WINDOW - Math.max(HALF_WIDTH, block.halfWidth - 2)) * unit;
-  const text = { maxFontScaling: LARGEST_TEXT_SCALE, numberOfLines: 1 };
+  const text = { maxFontScaling: largestTextScale(unit), numberOfLines: 1 };
   const quiet = { ...text, textType: 'caption1', fontColor: 'TextSeconday' } as const;
   return (
     <View
