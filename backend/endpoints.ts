@@ -38,6 +38,7 @@ import { loyaltyEndpoints } from './members/loyalty';
 import { profileEndpoints } from './members/profile';
 import { savedTripEndpoints } from './members/savedTrips';
 import { pushEndpoints } from './notifications/pushes';
+import { bookingPaymentEndpoints } from './payments/booking';
 import { extrasPaymentEndpoints } from './payments/extras';
 import { identifyCard } from './payments/installments';
 import { savedCardEndpoints } from './payments/savedCards';
@@ -71,6 +72,7 @@ export const endpoints: readonly Endpoint[] = [
   ...personalisationEndpoints,
   ...pushEndpoints,
   ...screeningEndpoints,
+  ...bookingPaymentEndpoints,
   ...extrasPaymentEndpoints,
   ...reservationEndpoints,
   ...loginEndpoints,

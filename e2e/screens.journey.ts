@@ -151,7 +151,6 @@ for (const theme of THEMES) {
     test('the screens whose flows are to come, by their samples', async ({ page }) => {
       await page.goto('/gallery');
       for (const [sample, text] of [
-        ['Fare rules of a search', 'What your fare allows'],
         ['Fares of a changed flight', 'Your current fare'],
         ['Alternative to a cancelled flight', 'Select this flight'],
       ] as const) {

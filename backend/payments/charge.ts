@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto';
 import { addAmounts } from '@/core/money/addAmounts';
 import { signedInMember } from '../members/sessions';
 import type { Call } from '../service';
@@ -75,6 +76,9 @@ export function securityCodeOf(lines?: Line[]): string {
   const card = cardOf(lines);
   return String(card?.cardSecurityCode || card?.cvc || '').slice(0, 3);
 }
+
+/** The number of a ticket, or of the document for an extra. */
+export const newDocumentNumber = (): string => `139${randomInt(1e9, 1e10)}`;
 
 const differ = (a = 0, b = 0): boolean => addAmounts([a, -b]) !== 0;
 

@@ -1,4 +1,3 @@
-import { randomInt } from 'node:crypto';
 import { addAmounts } from '@/core/money/addAmounts';
 import type {
   BuyingPassenger,
@@ -15,7 +14,7 @@ import { assignSeat, seatRefusal, tripSeatPrice } from '../seats/assignSeat';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, refuse } from '../service';
 import type { World } from '../world';
-import { charge } from './charge';
+import { charge, newDocumentNumber } from './charge';
 import { BAD_REQUEST, enciphered } from './cipher';
 
 type Wanted = ProductToBuy & { nameNumber: string };
@@ -87,9 +86,6 @@ const answerOf = (wanted: Wanted[], outcomeOf: (item: Wanted) => PaidProduct): P
       }),
   })),
 });
-
-/** The number of a ticket, or of the document for an extra. */
-export const newDocumentNumber = (): string => `139${randomInt(1e9, 1e10)}`;
 
 /** Charges only what it could deliver: a seat may have been taken since it was chosen. */
 const payExtras = enciphered<PaymentRequest>(

@@ -1,11 +1,12 @@
 import type { ModalRequest, Nested } from '@/core/navigation/params';
 import type { BookingExtrasParams } from './extras/routes';
+import type { Booked } from './pay/bookingPurchase';
 
 /** The stack of the Booking tab. */
 export interface BookingTabParams {
   /** `iata` is the destination to offer. */
   Booker: { iata?: string } | undefined;
-  Confirmation: undefined;
+  Confirmation: Booked;
 }
 
 /** The booking stack: everything between the search and the confirmation. */
@@ -17,6 +18,8 @@ export interface BookingFlowParams extends BookingExtrasParams {
   CustomizeTrip: undefined;
   TripSummary: undefined;
   ReviewAndPayView: undefined;
+  SelectPaymentMethod: undefined;
+  PaymentPlan: undefined;
   ModalBooking: ModalRequest;
   ModalBookingLogin: ModalRequest;
   ModalFormBooking: ModalRequest;
@@ -28,6 +31,8 @@ declare module '@/core/navigation/params' {
     BOOKING_STACK: Nested<BookingFlowParams>;
   }
   interface ModalParams {
+    BKN_FARE_RULES: object;
+    BKN_RECEIPT: { booked: Booked };
     /** The modal works on the flights and fares that the booking's screens share. */
     SELECT_FARE: { currencyCode?: string; title?: string };
   }

@@ -2,6 +2,7 @@ import { charges } from '@backend/payments/charge';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { store } from '@/app/store/store';
+import type { Booked } from '@/booking/pay/bookingPurchase';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { Receipt } from '@/extras/pay/receipt';
@@ -18,6 +19,17 @@ export const A_RECEIPT: Receipt = {
   order: { reservationCode: 'BAGS15', currencyCode: 'MXN', items: [], cardCode: '', lastDigits: '' },
   paymentResponse: { passengers: [] },
   updateProductsResponse: { passengers: [] },
+};
+
+/** As if one of the fixed trips had just been bought. */
+export const A_BOOKING: Booked = {
+  answer: { reservationCode: 'RTOK01' } as Booked['answer'],
+  paymentRequired: true,
+  amount: 5000,
+  lastDigits: '4444',
+  lastName: 'GARCIA',
+  email: 'ana@example.com',
+  arrivalIATA: 'CUN',
 };
 
 /** Draws its children once the storefront's switches are there, as they are long before anybody pays. */

@@ -29,6 +29,12 @@ export const modalContents: ModalContent[] = [
     load: () => import('@/payments/cards/form/AddPaymentMethodModal'),
   },
   {
+    type: ModalCatalog.BKN_FARE_RULES,
+    title: 'BKN_GENERAL_CART_FARE_RULES',
+    load: fromBookingFlow('FareRules'),
+  },
+  { type: ModalCatalog.BKN_RECEIPT, title: 'BKN_RECEIPT_TITLE', load: fromBookingFlow('Receipt') },
+  {
     type: ModalCatalog.AREA_CODE,
     title: 'CKI_CHECK_IN_MODAL_AREA_CODE',
     load: () => loadLocationSelector().then(({ AreaCodeModal }) => ({ default: AreaCodeModal })),

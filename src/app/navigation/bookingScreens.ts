@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { ManageBaggageBKNStack, ManageCarryOnBKNStack } from '@/booking/extras/extrasStacks';
 import { ChangeCabin } from '@/booking/fares/ChangeCabin';
+import { BookingReviewAndPay } from '@/booking/pay/BookingReviewAndPay';
+import { PaymentPlan, SelectPaymentMethod } from '@/booking/pay/choiceScreens';
 import { FlightOptions } from '@/booking/results/FlightOptions';
 import { CustomizeTrip } from '@/booking/review/customize/CustomizeTrip';
 import { TripSummary } from '@/booking/review/customize/TripSummary';
@@ -58,7 +60,10 @@ export const bookingScreens: { [Name in ScreenName]: BookingScreen<Name> } = {
   ReviewAndPayView: {
     title: 'TH_CART_REVIEW_AND_PAY',
     step: CurrentStep.REVIEW_AND_PAY_STEP,
+    component: BookingReviewAndPay,
   },
+  SelectPaymentMethod: { title: 'TH_PAYMENT_METHOD_SELECT_PM', component: SelectPaymentMethod },
+  PaymentPlan: { title: 'BKN_INSTALLMENTS_PAYMENT_PLAN_TITLE', component: PaymentPlan },
   ManageBaggageBKNStack: {
     title: 'BKN_MANAGE_BAGGAGE_TITLE',
     component: ManageBaggageBKNStack,

@@ -7,7 +7,7 @@ import type { ModalContent } from '@/core/navigation/registry';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { setOnboarding } from '@/member/store/profileSlice';
 import { installStoreVersion } from '@/platform/storeVersion';
-import { A_RECEIPT } from '@/testing/payments';
+import { A_BOOKING, A_RECEIPT } from '@/testing/payments';
 import { renderScreen } from '@/testing/render';
 import UpdateCheck from '../notices/UpdateCheck';
 import { store } from '../store/store';
@@ -56,7 +56,7 @@ test('no way leads from the confirmation of a payment back to the payment', asyn
 
 test('the cross of a booking’s confirmation leads to the search', async () => {
   await start();
-  await go('Booking', { screen: 'Confirmation' });
+  await go('Booking', { screen: 'Confirmation', params: A_BOOKING });
   fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
   await arrivesAt('Booker');
 });

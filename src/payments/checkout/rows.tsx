@@ -56,6 +56,8 @@ interface FooterProps {
   price?: Price;
   state: PaymentState;
   isDisabled?: boolean;
+  /** Where the button does something else than pay. */
+  label?: Copy;
   onPay: () => void;
 }
 
@@ -66,13 +68,13 @@ function buttonText(state: PaymentState, price?: Price): Copy {
 }
 
 /** The one total and the one button, which follows the driver's lock. */
-export function FooterReviewAndPay({ isDisabled = false, onPay, price, state }: FooterProps) {
+export function FooterReviewAndPay({ isDisabled = false, label, onPay, price, state }: FooterProps) {
   const amount = price && totalLabels(price);
   const isPaying = state === 'paying';
   return (
     <TotalFooter label="TH_PAYCONFIRMATION_TOTAL" amount={amount} testID="payTotal">
       <AppButton
-        copyID={buttonText(state, price)}
+        copyID={(!isPaying && label) || buttonText(state, price)}
         copyIDOptions={{ amount: amount?.join(' ') }}
         isDisabled={!isPaying && (isDisabled || !price || state !== 'open')}
         isLoading={isPaying}

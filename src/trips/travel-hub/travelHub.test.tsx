@@ -1,8 +1,10 @@
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
+import { changeReservation } from '@backend/reservations/reservations';
 import type { InitialState } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { provideModalContents } from '@/core/navigation/modalContents';
 import { RootStackScreens } from '@/core/navigation/routes';
@@ -10,7 +12,7 @@ import { readState } from '@/core/store/access';
 import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
 import { backend } from '@/testing/backend';
 import { renderScreen } from '@/testing/render';
-import { openTrip } from '@/testing/trips';
+import { addTrip, openTrip } from '@/testing/trips';
 import type { TripParams } from '../routes';
 import { HertzOfferBannerComponent } from './offers/HertzOfferBannerComponent';
 import { useHertzInfo } from './offers/useHertzOfferBannerController';
@@ -79,15 +81,30 @@ test('a link to a trip that nobody finds leads to the list of trips, and says wh
   expect(await screen.findByText('The tabs')).toBeVisible();
 });
 
-test('what a confirmation asks for opens over the new trip, and is gone after the way back', async () => {
+test.each([
+  ['lacks an e-mail address', [], MODAL],
+  ['is complete', ['ana@example.com'], 'TripDetail'],
+])('the contact form that a confirmation asks for, when the contact %s', async (_name, emails, route) => {
   const form = { type: 'CONTACT_INFORMATION_FORM', reservationCode: 'CKIN02' } as const;
   provideModalContents([
     { type: form.type, title: 'TH_CONTACT_TITLE', load: async () => ({ default: () => null }) },
   ]);
-  await hold('CKIN02');
+  queryClient.setQueryData(['storefront', 'en'], { showMissingContactInfoModal: true });
+  changeReservation('CKIN02', backend.world, (record) => ({
+    ...record,
+    passengers: record.passengers.map((each) => ({
+      ...each,
+      passengerInfo: { ...each.passengerInfo, emails },
+    })),
+  }));
+  await addTrip('CKIN02');
   openTrip('CKIN02');
   const ref = open(form);
-  await waitFor(() => expect(ref.getCurrentRoute()).toMatchObject({ name: MODAL, params: form }));
+  await waitFor(() =>
+    expect(ref.getCurrentRoute()?.params).toMatchObject(route === MODAL ? form : { type: undefined }),
+  );
+  expect(ref.getCurrentRoute()?.name).toBe(route);
+  if (route !== MODAL) return;
   await act(async () => ref.goBack());
   expect(ref.getCurrentRoute()).toMatchObject({ name: 'TripDetail' });
 });

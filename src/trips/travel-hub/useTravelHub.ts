@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { modalContentOf } from '@/core/navigation/modalContents';
+import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
@@ -66,9 +68,15 @@ export function useTravelHub() {
 function useRequestedModal(): void {
   const { reservationCode = '', type } = useRoute<TripParams, 'TripDetail'>().params ?? {};
   const navigation = useNavigation<TripParams, 'TripDetail'>();
+  const { showMissingContactInfoModal } = useStorefront();
+  const contact = useFlightDetail().currentFlight.passengers2[0]?.passengerInfo;
+  const isKnown = contact !== undefined;
+  const lacksContact = !contact?.emails[0] || !contact.phones[0]?.number;
+  const isWanted =
+    type !== ModalCatalog.CONTACT_INFORMATION_FORM || (showMissingContactInfoModal && lacksContact);
   useEffect(() => {
-    if (!type || !modalContentOf(type)) return;
+    if (!type || !modalContentOf(type) || !isKnown) return;
     navigation.setParams({ type: undefined });
-    navigation.navigate(RootStackScreens.MODAL, { reservationCode, type });
-  }, [navigation, reservationCode, type]);
+    if (isWanted) navigation.navigate(RootStackScreens.MODAL, { reservationCode, type });
+  }, [isKnown, isWanted, navigation, reservationCode, type]);
 }

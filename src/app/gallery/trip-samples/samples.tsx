@@ -3,9 +3,6 @@ import { buildLeg } from '@backend/fixtures/parts';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import type { ComponentType } from 'react';
-import FareRules from '@/booking/fare-rules/FareRules';
-import { useSearchFlight } from '@/booking/search/searchSession';
-import { setItineraryList } from '@/booking/store/bookingFormSlice';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import type { PnrData } from '@/irops/exchange/usePnrDataViewModel';
 import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
@@ -59,16 +56,6 @@ const fare = (brandId: string, fareFamily: string, changeFee: number, newFlightT
 
 /** Screens of a trip that only a search or an exchange opens. */
 export const tripSamples = {
-  'Fare rules of a search': {
-    prepare: ({ store }) => {
-      const departureDate = new Date(Date.now() + 30 * 86_400_000).toISOString().slice(0, 10);
-      const route = { departure: 'MEX', arrival: 'CUN', departureDate, returnDate: departureDate };
-      store.dispatch(setItineraryList([route]));
-    },
-    Content: function RulesOfASearch() {
-      return useSearchFlight({ automaticFetch: true }).isSuccess ? <FareRules /> : null;
-    },
-  },
   'Fares of a changed flight': {
     prepare: (world) => {
       world.store.dispatch(setReservationKey({ lastName, pnr: 'CKIN02' }));

@@ -1,5 +1,4 @@
 import { FunnelBoundary } from '@/booking/funnel/FunnelBoundary';
-import { navigateConfirmationToBooker } from '@/booking/funnel/navigateConfirmationToBooker';
 import { TimerBooking } from '@/booking/funnel/timer/TimerBooking';
 import { useHandleFunnelScreenTracking } from '@/booking/funnel/useHandleFunnelScreenTracking';
 import { TimerType } from '@/booking/model/searchForm';
@@ -7,9 +6,8 @@ import type { BookingTabParams } from '@/booking/routes';
 import { createStack } from '@/core/navigation/createStack';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { BOOKING_TAB_STACK_ID, BookingScreens } from '@/core/navigation/routes';
-import { useNoWayBack } from '@/core/navigation/useNoWayBack';
-import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
+import { fromBookingFlow } from '../../navigation/loadBookingFlow';
 import { Booker } from './Booker';
 
 const Stack = createStack<BookingTabParams>();
@@ -34,7 +32,7 @@ export function BookingNavigation() {
         <Stack.Screen
           name={BookingScreens.CONFIRMATION}
           component={ConfirmationScreen}
-          options={{ gestureEnabled: false }}
+          options={{ gestureEnabled: false, title: 'TH_CONFIRMATION_TITLE' }}
         />
       </Stack.Navigator>
       <TimerBooking kind={TimerType.TIMEOUT} />
@@ -42,13 +40,8 @@ export function BookingNavigation() {
   );
 }
 
-/** Every way out of it leads to the search, none back to the payment. */
-function ConfirmationScreen({ navigation }: ScreenProps<BookingTabParams, 'Confirmation'>) {
-  const leave = useNoWayBack(() => navigateConfirmationToBooker(navigation));
-  return (
-    <>
-      <CustomHeader setHeaderColorWithTheme showBackButton={false} showCross customGoBack={leave} />
-      <NotBuiltYet />
-    </>
-  );
-}
+const loadConfirmation = fromBookingFlow('Confirmation');
+
+const ConfirmationScreen = (props: ScreenProps<BookingTabParams, 'Confirmation'>) => (
+  <LazyScreen load={loadConfirmation} props={props} />
+);

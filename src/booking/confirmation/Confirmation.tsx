@@ -1,0 +1,172 @@
+import { Image } from 'react-native';
+import styled from 'styled-components/native';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { images } from '@/core/cms/images/images';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { asIs } from '@/core/copy/translate';
+import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CardList } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
+import { CardCodeIcon, PaymentNotice } from '@/payments/checkout/rows';
+import { cardLabel } from '@/payments/model/paymentLines';
+import { amountLabel } from '@/payments/model/prices';
+import { useExternalUrl } from '@/reservation/offers/useExternalUrl';
+import type { Booked } from '../pay/bookingPurchase';
+import type { BookingTabParams } from '../routes';
+import { Clipboard } from './Clipboard';
+import { useConfirmationController } from './useConfirmationController';
+
+const HEADS = {
+  bought: { kind: 'done', title: 'BKN_CONFIRMATION_TITLE', detail: 'BKN_CONFIRMATION_TEXT' },
+  held: { kind: 'warning', title: 'BKN_CONFIRMATION_HELD_TITLE', detail: 'BKN_CONFIRMATION_HELD_TEXT' },
+  pending: {
+    kind: 'warning',
+    title: 'BKN_CONFIRMATION_PENDING_TITLE',
+    detail: 'BKN_CONFIRMATION_PENDING_TEXT',
+  },
+} as const;
+
+const momentLabel = (moment: Date): string =>
+  `${formatDateReravoZoz(moment)}, ${timeFormatReravoZoz(moment)}`;
+
+/** The end of a booking. No way leads from it back to the payment. */
+export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams, 'Confirmation'>) {
+  const booked = route.params;
+  const { close, deadline, findTrip, hasTrip, isTripMissing, open, openReceipt, payNow, status } =
+    useConfirmationController(booked, navigation);
+  const { city } = useAirports();
+  const destination = city(booked.arrivalIATA) || booked.arrivalIATA;
+  const amount = amountLabel(booked.amount, booked.answer.currencyCode ?? 'MXN');
+  const isBought = status.kind === 'bought';
+  const withoutTicket = isBought ? status.withoutTicket : [];
+  const isWhole = isBought && withoutTicket.length === 0;
+  const pay = status.kind === 'held' ? payNow : undefined;
+
+  return (
+    <Screen>
+      <PaymentConfirmationHeader onClose={close} />
+      <FlowScreen
+        testID="bknConfirmation"
+        footer={
+          <>
+            {pay && <AppButton copyID="BKN_CONFIRMATION_PAY_NOW" onPress={pay} />}
+            <AppButton
+              appearance={pay ? 'outline' : 'filled'}
+              copyID="PAY_SEE_TRIP"
+              onPress={() => open('TRAVEL_HUB')}
+            />
+          </>
+        }
+      >
+        <Outcome
+          {...HEADS[status.kind]}
+          titleOptions={{ destination }}
+          detailOptions={{ email: booked.email }}
+        />
+        {withoutTicket.length > 0 && (
+          <PaymentNotice
+            title="BKN_CONFIRMATION_NO_TICKET_TITLE"
+            text="BKN_CONFIRMATION_NO_TICKET_TEXT"
+            textOptions={{ names: withoutTicket.join(', ') }}
+          />
+        )}
+        <Clipboard reservationCode={booked.answer.reservationCode} />
+        {status.kind === 'held' && (
+          <CardList>
+            <PriceRow
+              title="BKN_CONFIRMATION_UNPAID"
+              detail={deadline > 0 ? 'BKN_CONFIRMATION_PAY_BY' : undefined}
+              detailOptions={{ deadline: momentLabel(new Date(deadline)) }}
+              amount={amount}
+            />
+          </CardList>
+        )}
+        {isTripMissing && (
+          <CardList>
+            <FlowRow
+              title="BKN_CONFIRMATION_NOT_LISTED"
+              detail="BKN_CONFIRMATION_NOT_LISTED_TEXT"
+              onPress={findTrip}
+            />
+          </CardList>
+        )}
+        {isBought && <Payment booked={booked} amount={amount} onReceipt={openReceipt} />}
+        {isWhole && hasTrip && (
+          <CardList heading="BKN_CONFIRMATION_NEXT">
+            <FlowRow title="BKN_CONFIRMATION_SEATS" onPress={() => open('MANAGE_SEAT')} />
+            <FlowRow title="BKN_CONFIRMATION_BAGS" onPress={() => open('MANAGE_BAGGAGE')} />
+          </CardList>
+        )}
+        {isWhole && <CartDetailHertzComponent destination={destination} />}
+      </FlowScreen>
+    </Screen>
+  );
+}
+
+function Payment({ amount, booked, onReceipt }: { amount: string; booked: Booked; onReceipt: () => void }) {
+  const { answer, lastDigits } = booked;
+  const { cardCode, installment } = answer.paymentDetails?.[0] ?? {};
+  const label = cardLabel(cardCode, lastDigits, 'AMEX');
+  return (
+    <CardList heading="PAY_CHARGED">
+      <PriceRow
+        testID="bknConfirmation_pnl_paymentInfo"
+        icon={<CardCodeIcon cardCode={cardCode} />}
+        title={label ? asIs(label) : 'PAY_CARD_ENDING'}
+        titleOptions={{ lastDigits }}
+        detail={installment ? 'BKN_INSTALLMENTS_PLAN_OPTION' : undefined}
+        detailOptions={{
+          amount: amountLabel(installment?.amount ?? 0, answer.currencyCode ?? 'MXN'),
+          quantityPayments: installment?.quantityPayments,
+        }}
+        amount={amount}
+        isMasked
+      />
+      <FlowRow
+        testID="bknConfirmation_btn_paymentInfo"
+        title="BKN_CONFIRMATION_SEE_RECEIPT"
+        onPress={onReceipt}
+      />
+    </CardList>
+  );
+}
+
+/** The partner's cars, on the partner's site. */
+function CartDetailHertzComponent({ destination }: { destination: string }) {
+  const { hertzRedirect, showBannerRedirectHertz } = useStorefront();
+  const { showAlertRedirect } = useExternalUrl({
+    url: hertzRedirect,
+    copyIdTitle: 'TH_REDIRECT_NOTIFICATION_TITLE',
+    copyIdMessage: 'TH_REDIRECT_NOTIFICATION_DESCRIPTION',
+  });
+  if (!showBannerRedirectHertz || !hertzRedirect) return null;
+  return (
+    <CardList>
+      <FlowRow
+        testID="bknConfirmation_lbl_hertzLink"
+        icon={<Picture source={images.HERTZ} aria-hidden />}
+        title="BKN_CONFIRMATION_CAR_TITLE"
+        detail="BKN_CONFIRMATION_CAR_TEXT"
+        detailOptions={{ destination }}
+        onPress={showAlertRedirect}
+      />
+    </CardList>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Picture = styled(Image)`
+  width: 80px;
+  height: 56px;
+  border-radius: ${CORNER_RADIUS}px;
+`;

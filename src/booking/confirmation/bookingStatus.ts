@@ -1,0 +1,37 @@
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { Booked } from '../pay/bookingPurchase';
+
+export type BookingStatus =
+  /** `withoutTicket` names those who have none yet. */
+  | { kind: 'bought'; withoutTicket: string[] }
+  | { kind: 'held' }
+  /** The card was sent, and nothing tells yet what came of it: no payment may be offered. */
+  | { kind: 'pending' };
+
+interface Ticketed {
+  eticketNumber?: string;
+  passengerDetails?: { firstName?: string; lastName?: string };
+}
+
+/** What a payment's answer means; `flight` is the new reservation once it has been fetched. */
+export function bookingStatusOf(
+  { answer, paymentRequired }: Pick<Booked, 'answer' | 'paymentRequired'>,
+  flight?: FlightDetail,
+): BookingStatus {
+  const hasTickets = answer.passengers?.some(({ eticketNumber }) => eticketNumber);
+  if (!paymentRequired) return { kind: 'held' };
+  if (!hasTickets && !flight) return { kind: 'pending' };
+  if (!hasTickets && flight?.isOnHold()) return { kind: 'held' };
+  const passengers: readonly Ticketed[] | undefined = hasTickets
+    ? answer.passengers
+    : flight?.passengers2.map(({ passengerDetails, ticketInfo }) => ({
+        passengerDetails,
+        eticketNumber: ticketInfo.eticket,
+      }));
+  const withoutTicket = (passengers ?? [])
+    .filter(({ eticketNumber }) => !eticketNumber)
+    .map(({ passengerDetails }) =>
+      [passengerDetails?.firstName, passengerDetails?.lastName].join(' ').trim(),
+    );
+  return { kind: 'bought', withoutTicket };
+}

@@ -1,0 +1,145 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { isBuilt, TripFlow } from '@/core/navigation/built';
+import { ModalCatalog } from '@/core/navigation/modals';
+import type { NavigationIn } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { retryDelay } from '@/core/requests/conventions';
+import { useAppDispatch } from '@/core/store/hooks';
+import { subscribeBackButton } from '@/platform/backButton';
+import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAddReservationsFlightCentral';
+import { fetchGetReservation } from '@/reservation/data/adding/useMutationFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
+import { useFareConfiguration } from '../fares/useFareConfiguration';
+import {
+  navigateConfirmationToManageBaggage,
+  navigateConfirmationToManageSeats,
+  navigateConfirmationToReravoZoz,
+} from '../funnel/navigateBooking';
+import { navigateConfirmationToBooker } from '../funnel/navigateConfirmationToBooker';
+import type { Booked } from '../pay/bookingPurchase';
+import { useCoreAttributesToNewRelic } from '../pay/coreAttributes';
+import { paymentTimeLimit } from '../pay/services';
+import type { BookingTabParams } from '../routes';
+import { removeSearchFlight } from '../search/searchSession';
+import { resetToInitialState } from '../store/bookingFormSlice';
+import { bookingStatusOf } from './bookingStatus';
+import { useConfirmationEvents } from './useConfirmationEvents';
+
+const TRIES = 3;
+
+/** A new reservation may take a moment to be found. The tries go on when the traveller has left. */
+async function addNewTrip(booked: Booked, failures = 0): Promise<FlightDetail> {
+  try {
+    return await fetchGetReservation({
+      lastName: booked.lastName,
+      reservationCode: booked.answer.reservationCode,
+    });
+  } catch (error) {
+    if (failures + 1 >= TRIES) throw error;
+    await new Promise((resolve) => setTimeout(resolve, retryDelay(failures)));
+    return addNewTrip(booked, failures + 1);
+  }
+}
+
+const ASKED_ONCE = { gcTime: 0, staleTime: Number.POSITIVE_INFINITY };
+
+/** Until when a held booking can be paid, in ms since the epoch; 0 while nobody has told. */
+function useTimeLimit({ answer }: Booked, isHeld: boolean): number {
+  const { creationDateTime = '', departureDateTime = '', reservationCode } = answer;
+  const attributes = useCoreAttributesToNewRelic();
+  const { fareListFromCMS, isNewBF } = useFareConfiguration();
+  const fareFamily = isNewBF ? fareListFromCMS.SUMMIT_BASIC : fareListFromCMS.SUMMIT;
+  const { data } = useQuery({
+    queryKey: ['timeLimit', reservationCode],
+    queryFn: () =>
+      paymentTimeLimit({ attributes, creationDateTime, departureDateTime, fareFamily, reservationCode }),
+    enabled: isHeld && creationDateTime !== '' && departureDateTime !== '',
+    ...ASKED_ONCE,
+  });
+  return Date.parse(data?.paymentTimeLimit ?? '') || 0;
+}
+
+const WAYS = {
+  MANAGE_BAGGAGE: navigateConfirmationToManageBaggage,
+  MANAGE_SEAT: navigateConfirmationToManageSeats,
+  TRAVEL_HUB: navigateConfirmationToReravoZoz,
+};
+
+export type NavigationManager = keyof typeof WAYS;
+
+const swallowBack = () => subscribeBackButton(() => true);
+
+export function useConfirmationController(booked: Booked, navigation: NavigationIn<BookingTabParams>) {
+  const { reservationCode } = booked.answer;
+  const dispatch = useAppDispatch();
+  const { showNativeOnHold } = useStorefront();
+  const { saveFlight } = useAddReservationsFlightCentral();
+  const {
+    data: flight,
+    isError,
+    isFetching,
+    refetch,
+  } = useQuery({
+    queryKey: ['newTrip', reservationCode],
+    queryFn: async () => {
+      const added = await addNewTrip(booked);
+      saveFlight(added);
+      return added;
+    },
+    ...ASKED_ONCE,
+  });
+  const status = bookingStatusOf(booked, flight);
+  const timeLimit = useTimeLimit(booked, status.kind === 'held');
+  useConfirmationEvents(booked, status.kind);
+  useFocusEffect(swallowBack);
+
+  const onward = useRef<() => void>(undefined);
+  // Its session is used up: the next search, even the same one, opens a new one.
+  const leave = useNoWayBack(() => {
+    navigateConfirmationToBooker(navigation);
+    removeSearchFlight();
+    onward.current?.();
+  });
+  const leaveFor = (next?: () => void): void => {
+    onward.current = () => {
+      dispatch(resetToInitialState());
+      next?.();
+    };
+    leave();
+  };
+  /** The trip's screens work on the current reservation, fetch it if need be, and make its cart. */
+  const setCurrentFlight = (): void => {
+    dispatch(setReservationKey({ lastName: flight?.lastName ?? booked.lastName, pnr: reservationCode }));
+  };
+
+  const open = (kind: NavigationManager): void =>
+    leaveFor(() => {
+      setCurrentFlight();
+      WAYS[kind](navigation, reservationCode);
+    });
+  const payNow = (): void =>
+    leaveFor(() => {
+      setCurrentFlight();
+      WAYS.TRAVEL_HUB(navigation, reservationCode);
+      navigation.navigate(RootStackScreens.PAY_RESERVATION_ONHOLD_STACK);
+    });
+
+  return {
+    status,
+    deadline: timeLimit || flight?.ticketTimeLimit || 0,
+    hasTrip: flight !== undefined,
+    isTripMissing: isError && !isFetching,
+    findTrip: (): void => void refetch(),
+    close: (): void => leaveFor(),
+    open,
+    /** Elsewhere the trip's own screen tells how to pay. */
+    payNow: showNativeOnHold && isBuilt(TripFlow.PAY_ON_HOLD) ? payNow : undefined,
+    openReceipt: (): void =>
+      navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.BKN_RECEIPT, booked }),
+  };
+}

@@ -1,0 +1,115 @@
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { addAmounts } from '@/core/money/addAmounts';
+import { formatPriceCurrency, moneyLabel } from '@/core/money/money';
+import { FareFamily } from '@/core/reservation/fareFamilies';
+import { Card, Column, Divider } from '@/design-system/components/flow/cards';
+import { PriceRow } from '@/design-system/components/flow/rows';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { amountLabel } from '@/payments/model/prices';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { useProducts } from '../cart/useProducts';
+import { useBaggageInfo } from '../extras/bags/useBaggageInfo';
+import { BagaggesDetailComponent } from '../extras/detail/BagaggesDetailComponent';
+import { DetailLine } from '../extras/detail/blocks';
+import { CollapsibleComponent } from '../extras/detail/CollapsibleComponent';
+import { SeatsDetailComponent } from '../extras/detail/SeatsDetailComponent';
+import { TaxesAndFeesComponent } from '../extras/detail/TaxesAndFeesComponent';
+import { useTripType } from '../store/bookingForm';
+import { feeInCart } from './otherAncillaries';
+
+interface PriceDetailProps {
+  title: Copy;
+  /** Ends with the total. */
+  isPurchaseSummary?: boolean;
+}
+
+/** What the booking's total is made of. Every section is without its taxes, which stand last. */
+export function PriceDetailComponent({ isPurchaseSummary = false, title }: PriceDetailProps) {
+  const { products } = useProducts();
+  const { getInitialBaggageList } = useBaggageInfo({
+    automaticFetch: true,
+    subFunnel: SubFunnels.REVIEW_PAY,
+  });
+  const { currencyCode = 'MXN', total = 0 } = products.currencyTotal;
+  const baggageList = getInitialBaggageList({ currencyCode, products });
+  const bags = addAmounts(baggageList.map(({ currency }) => currency.base));
+  const fee = feeInCart(products, 'base');
+  return (
+    <Column $gap={8}>
+      <TextBase copyID={title} textType="title4" role="heading" />
+      <Sections>
+        <FlightDetailComponent />
+        <SeatsDetailComponent isReviewYourSeats showDivider />
+        <BagaggesDetailComponent
+          baggageList={baggageList}
+          currencyCode={currencyCode}
+          description={bags > 0 ? moneyLabel(bags, currencyCode) : ''}
+          isReviewYourBaggage
+          isSelectedFareLight={products.getFirstLeg()?.fare.fareFamily === FareFamily.MAIN_LIGHT}
+          showDivider
+        />
+        {fee > 0 && (
+          <CollapsibleComponent
+            title="BKN_INSTALLMENTS_FINANCING_FEE"
+            description={asIs(amountLabel(fee, currencyCode))}
+            showDivider
+          >
+            <TextBase copyID="BKN_PAY_FEE_HINT" textType="callout1" fontColor="TextSeconday" />
+          </CollapsibleComponent>
+        )}
+        <TaxesAndFeesComponent />
+        {isPurchaseSummary && (
+          <>
+            <Divider />
+            <PriceRow title="TH_PAYCONFIRMATION_TOTAL" amount={amountLabel(total, currencyCode)} isTotal />
+          </>
+        )}
+      </Sections>
+    </Column>
+  );
+}
+
+const PASSENGER_LABELS: Record<string, Copy> = {
+  ADT: 'CKI_PASSENGER_TYPE_ADT',
+  CHD: 'CKI_PASSENGER_TYPE_CNN',
+  INF: 'CKI_PASSENGER_TYPE_INF',
+};
+
+const TRIP_LABELS: Record<string, Copy> = {
+  OW: 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY',
+  RT: 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP',
+};
+
+function FlightDetailComponent() {
+  const translate = useTranslate();
+  const trip = TRIP_LABELS[useTripType()];
+  const { currencyAirFlight, currencyTotal, passengerFareBreakdowns, passengers } = useProducts().products;
+  const price = (amount: number) => asIs(formatPriceCurrency(amount, currencyTotal.currencyCode ?? 'MXN'));
+  return (
+    <CollapsibleComponent
+      title="BKN_PAY_FLIGHTS"
+      description={price(addAmounts([currencyAirFlight.base, currencyAirFlight.surcharges]))}
+      showDivider
+    >
+      <Column $gap={10}>
+        {trip && <TextBase copyID={trip} textType="footnote" />}
+        {passengerFareBreakdowns.map(({ base, totalSurcharges, type }) => {
+          const count = passengers.filter(({ passengerInfo }) => passengerInfo.type === type).length;
+          return (
+            <DetailLine
+              key={type}
+              label={asIs(`${translate(PASSENGER_LABELS[type] ?? asIs(type))} × ${count}`)}
+              amount={price(addAmounts([base, totalSurcharges]) * count)}
+            />
+          );
+        })}
+      </Column>
+    </CollapsibleComponent>
+  );
+}
+
+const Sections = styled(Card)`
+  padding: 0 16px;
+`;

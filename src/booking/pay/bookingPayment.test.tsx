@@ -1,0 +1,274 @@
+import { cartOf } from '@backend/booking/cart';
+import { reservations } from '@backend/reservations/records';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
+import { formatPriceCurrency } from '@/core/money/money';
+import { createStack } from '@/core/navigation/createStack';
+import { vendorLog } from '@/platform/vendorLog';
+import { readReservations } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { PassengerGender } from '@/telemetry/booking/passengers';
+import { backend } from '@/testing/backend';
+import { holdAnswers, underEachFault } from '@/testing/faults';
+import { logIn } from '@/testing/member';
+import {
+  chargedAmounts,
+  pressTwice,
+  typeCard,
+  underEachSecurityCode,
+  WithStorefront,
+  withoutPausesBetweenLooks,
+} from '@/testing/payments';
+import { renderScreen } from '@/testing/render';
+import { bookingStatusOf } from '../confirmation/bookingStatus';
+import { Confirmation } from '../confirmation/Confirmation';
+import type { BookingTabParams } from '../routes';
+import { selectBooking } from '../testing';
+import type { Booked } from './bookingPurchase';
+import { getMSICode } from './otherAncillaries';
+
+withoutPausesBetweenLooks();
+
+const BOUGHT = /You’re going to/;
+const HELD = 'Your booking is on hold';
+const UNKNOWN = /check your email and My trips/;
+
+const Tabs = createStack<{ Booking: undefined }>();
+const Tab = createStack<BookingTabParams>();
+const Nothing = () => null;
+const BookingTab = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="Booker" component={Nothing} />
+    <Tab.Screen name="Confirmation" component={Confirmation} />
+  </Tab.Navigator>
+);
+const BottomTabNavigationView = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="Booking" component={BookingTab} />
+  </Tabs.Navigator>
+);
+
+const isReady = () => waitFor(() => expect(screen.getByTestId('payButton')).toBeEnabled());
+
+/** Two adults on the last step, of whom so many have said who they are. */
+async function review({ day = 30, named = 2 } = {}) {
+  const { session } = await selectBooking({ adults: 2, day });
+  for (const [index, passenger] of session.passengers.slice(0, named).entries()) {
+    passenger.passengerDetails = { firstName: ['Eva', 'Iván'][index] ?? '', lastName: 'Ríos' };
+    Object.assign(passenger.passengerInfo, {
+      gender: PassengerGender.FEMALE,
+      countryResidence: 'MX',
+      dateOfBirth: '1988-04-02',
+      emails: ['eva@example.com'],
+      phones: [{ countryCode: '52', number: '5587654321', type: 'MOBILE' }],
+    });
+  }
+  const { navigation } = renderScreen(
+    <WithStorefront>
+      <BookingFlowStack />
+    </WithStorefront>,
+    {
+      route: 'BOOKING_STACK',
+      screens: { BottomTabNavigationView },
+      initialState: {
+        index: 1,
+        routes: [
+          { name: 'BottomTabNavigationView' },
+          { name: 'BOOKING_STACK', state: { routes: [{ name: 'ReviewAndPayView' }] } },
+        ],
+      },
+    },
+  );
+  await isReady();
+  const total = () => cartOf(session).currencyTotal.total;
+  return { navigation, session, total };
+}
+
+async function payTyped(code = '123'): Promise<void> {
+  typeCard(code);
+  await isReady();
+  await pressTwice('payButton');
+}
+
+const shows = (total: number) => screen.findByText(`Pay ${formatPriceCurrency(total, 'MXN')}`);
+
+const events = () => vendorLog.of('analytics', 'logEvent').map(({ args: [name] }) => name);
+
+underEachSecurityCode('a booking', {
+  open: async () => {
+    const total = (await review()).total();
+    await shows(total);
+    return total;
+  },
+  payWith: payTyped,
+  told: {
+    paid: BOUGHT,
+    screenedOut: HELD,
+    declined: /aren’t enough funds on this card/,
+    paidUnanswered: UNKNOWN,
+    partial: /couldn’t issue one for IVÁN RÍOS/,
+    notAuthorised: 'Your bank didn’t approve the payment',
+    rollbackFailed: UNKNOWN,
+    unpaidUnanswered: UNKNOWN,
+  },
+});
+
+underEachFault(
+  'without a clear answer Pay stays off',
+  { service: 'payment', writes: true },
+  async ({ fault, strike }) => {
+    await review();
+    strike();
+    await payTyped();
+    await screen.findAllByText(fault === '500' ? 'Something went wrong' : UNKNOWN);
+    expect(screen.getByTestId('payButton').props.accessibilityState.disabled).toBe(fault !== '500');
+    expect(backend.calls('payment')).toHaveLength(1);
+  },
+);
+
+test('the bought trip stands in the list, open for check-in, and nothing leads back to the payment', async () => {
+  const { navigation } = await review({ day: 1 });
+  const release = holdAnswers('payment');
+  await payTyped();
+  await screen.findByText(/We’re completing your booking/);
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('ReviewAndPayView');
+  await release();
+
+  await screen.findByText('Add bags');
+  const [trip] = readReservations();
+  screen.getByText(trip?.reservationCode ?? '');
+  expect(trip?.bookedLegCollection[0]?.windowLegStatus).toBe('CKI');
+  expect(backend.calls('payment')[0]?.body).toMatchObject({
+    route: 'MEX-CUN',
+    tripType: 'One-Way',
+    paymentRequired: true,
+  });
+  await waitFor(() =>
+    expect(events().filter((name) => /purchase|journey_success/.test(String(name)))).toHaveLength(2),
+  );
+  act(() => navigation.goBack());
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Booker'));
+  expect(navigation.getRootState()?.routes).toHaveLength(1);
+});
+
+test('a passenger who is incomplete is asked for, and a total that has changed is shown; neither is paid', async () => {
+  const { navigation, session, total } = await review({ named: 1 });
+  await payTyped();
+  await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ passengerIndex: 2 }));
+  act(() => navigation.goBack());
+
+  for (const { currency } of session.fares) currency.total += 100;
+  await isReady();
+  await pressTwice('payButton');
+  await screen.findByText('Your total has changed');
+  await shows(total());
+  expect([...backend.calls('cybersource'), ...backend.calls('payment')]).toEqual([]);
+});
+
+test('after two refusals the booking is held, once the traveller has agreed', async () => {
+  await review();
+  for (const _try of [1, 2]) {
+    await payTyped('333');
+    fireEvent.press(await screen.findByText('Close'));
+  }
+  await isReady();
+  fireEvent.press(screen.getByTestId('payButton'));
+  await screen.findByText('Hold this booking?');
+  expect(backend.calls('payment')).toHaveLength(2);
+  fireEvent.press(screen.getAllByText('Hold and pay later').at(-1) as never);
+  await screen.findByText(/^Pay by /);
+  expect(backend.calls('payment')[2]?.body).toMatchObject({ billingData: {}, paymentRequired: false });
+  expect(chargedAmounts()).toEqual([]);
+  expect(events()).not.toContain('purchase');
+});
+
+describe('a member’s plan with a fee', () => {
+  async function choosePlan(row: number): Promise<void> {
+    await isReady();
+    fireEvent.press(await screen.findByTestId('paymentPlanRow'));
+    fireEvent.press(await screen.findByTestId(`paymentPlanOption${row}`));
+    fireEvent.press(screen.getAllByRole('button').at(-1) as never);
+    await waitFor(() => expect(screen.queryByTestId('paymentPlanOption0')).toBeNull());
+  }
+
+  async function withSixPayments() {
+    await logIn();
+    const booking = await review();
+    const plain = booking.total();
+    await screen.findByText('Interest-free installments available');
+    await choosePlan(2);
+    await screen.findByText(/^6 payments of/);
+    expect(booking.total()).toBeGreaterThan(plain);
+    await shows(booking.total());
+    return { ...booking, plain };
+  }
+
+  async function payWithCode(code: string): Promise<void> {
+    await isReady();
+    fireEvent.changeText(screen.getByLabelText('Security code'), code);
+    await pressTwice('payButton');
+  }
+
+  test('is charged with the fee of the plan chosen last', async () => {
+    const { session, total } = await withSixPayments();
+    await choosePlan(3);
+    await shows(total());
+    expect(session.passengers[0]?.ancillaries).toMatchObject([{ ancillaryCode: 'M05' }]);
+    await payWithCode('111');
+    await screen.findByText(BOUGHT);
+    screen.getByText(/^12 payments of/);
+    expect(chargedAmounts()).toEqual([total()]);
+  });
+
+  test.each([
+    ['one payment', () => choosePlan(0)],
+    ['another card', async () => typeCard('123')],
+  ])('goes with %s', async (_name, change) => {
+    const { plain, total } = await withSixPayments();
+    await change();
+    await shows(plain);
+    expect(total()).toBe(plain);
+  });
+
+  test('that cannot be taken out keeps its card', async () => {
+    await withSixPayments();
+    backend.next('addAncillaryOfferBaggage', { status: 500 });
+    typeCard('123');
+    await screen.findByText(/your card and plan stay as they were/);
+    screen.getByText('Visa •••• 4444');
+  });
+
+  test('is not part of a booking that the screening holds', async () => {
+    const { plain } = await withSixPayments();
+    await payWithCode('222');
+    await screen.findByText(HELD);
+    screen.getByText(formatPriceCurrency(plain, 'MXN'));
+    expect([...backend.world.of(reservations).records.values()].at(-1)).toMatchObject({
+      typeReservation: 'ONHOLD',
+      currency: { total: plain },
+    });
+  });
+});
+
+test.each([
+  [6, 'PLA', 'M02'],
+  [18, 'USA', 'M14'],
+  [3, 'EUR', 'M15'],
+  [4, 'PLA', ''],
+  [6, 'OCE', ''],
+])('the fee of %i payments in %s', (paymentPlan, region, code) =>
+  expect(getMSICode({ paymentPlan, region })).toBe(code),
+);
+
+test.each([
+  ['sent without a card', false, ['1'], undefined, 'held'],
+  ['no list', true, undefined, undefined, 'pending'],
+  ['empty tickets', true, [''], undefined, 'pending'],
+  ['no list, and a paid reservation', true, [], 'PAID', 'bought'],
+  ['no list, and a held reservation', true, [], 'ONHOLD', 'held'],
+])('an answer with %s', (_name, paymentRequired, tickets, typeReservation, kind) => {
+  const answer = { passengers: tickets?.map((eticketNumber) => ({ eticketNumber })) } as Booked['answer'];
+  const flight = typeReservation ? new FlightDetail({ typeReservation, ticketTimeLimit: 1 }) : undefined;
+  expect(bookingStatusOf({ answer, paymentRequired }, flight).kind).toBe(kind);
+});

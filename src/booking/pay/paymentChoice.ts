@@ -1,0 +1,111 @@
+import { showGenericAlert } from '@/core/alerts/alerts';
+import { translate } from '@/core/copy/translate';
+import { shared } from '@/core/store/shared';
+import type { CardRecord } from '@/payments/model/cardRecord';
+import { numberToCharge } from '@/payments/model/converters';
+import type { PlanRow } from '@/payments/plan/planRows';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import type { AncillaryUpdateBody } from '../cart/baggageBodies';
+import type { OtherAncillary } from '../cart/installmentFee';
+import { Products } from '../cart/Products';
+import { useProducts } from '../cart/useProducts';
+import { addAncillaryOfferBaggage } from '../extras/offers/ancillaryOffers';
+import { useBookingSession } from '../search/searchSession';
+import { feeInCart, getOtherAncOfferBagsBody, getOtherAncToRemoveOfferBagsBody } from './otherAncillaries';
+
+/** More than one payment. */
+export type Plan = PlanRow & { bankName?: string };
+
+interface Choice {
+  card?: CardRecord;
+  plan?: Plan;
+  /** The cart's fee is being changed: its total does not count yet. */
+  isChanging?: boolean;
+}
+
+/** Shared by the review step and the two screens above it, so that no route carries a card. The step empties it as it goes. */
+export const paymentChoice = shared<Choice>({});
+
+const usePaymentChoiceValue = paymentChoice.useValue;
+
+const change = (fields: Choice): void => paymentChoice.replace({ ...paymentChoice.read(), ...fields });
+
+const tell = (description: 'BKN_PAY_FEE_STAYS' | 'BKN_PAY_PLAN_FAILED'): void =>
+  showGenericAlert({
+    title: 'GENERAL_ALERT_ERROROCCURRED',
+    description,
+    confirmText: translate('GENERAL_CLOSE'),
+  });
+
+/** The card and the plan of the booking, and the fee in its cart, which follows them. */
+export function usePaymentChoice() {
+  const choice = usePaymentChoiceValue();
+  const session = useBookingSession();
+  const { products, refetch } = useProducts({ subFunnel: SubFunnels.REVIEW_PAY });
+
+  const fetchCart = async (): Promise<Products> => new Products((await refetch({ throwOnError: true })).data);
+
+  /** One request; whatever it answers, the cart tells what came of it. */
+  const send = async (body: AncillaryUpdateBody): Promise<Products> => {
+    await addAncillaryOfferBaggage({ ...session, body }).catch(() => undefined);
+    return fetchCart();
+  };
+
+  /** Gives the cart after it; rejects when that cannot be fetched. */
+  const removeFee = async (cart: Products): Promise<Products> => {
+    const body = getOtherAncToRemoveOfferBagsBody(cart);
+    return body ? send(body) : cart;
+  };
+
+  /** Whether the work has left this fee in the cart. One change at a time. */
+  async function leadsTo(fee: number, work: () => Promise<Products>): Promise<boolean> {
+    change({ isChanging: true });
+    const cart = await work().catch(() => undefined);
+    change({ isChanging: false });
+    return cart !== undefined && feeInCart(cart) === fee;
+  }
+
+  /** Back to one payment. */
+  async function dropPlan(cart = products): Promise<boolean> {
+    const isDone = feeInCart(cart) === 0 || (await leadsTo(0, () => removeFee(cart)));
+    if (isDone) change({ plan: undefined });
+    return isDone;
+  }
+
+  /** A plan belongs to its card. While its fee cannot be taken out, the old card stays. */
+  async function chooseCard(card: CardRecord): Promise<boolean> {
+    const { card: old, isChanging, plan } = paymentChoice.read();
+    if (old && isChanging) return false;
+    if (old && plan && numberToCharge(old) !== numberToCharge(card) && !(await dropPlan())) {
+      tell('BKN_PAY_FEE_STAYS');
+      return false;
+    }
+    // The step may have gone meanwhile.
+    if (!old || paymentChoice.read().card) change({ card });
+    return true;
+  }
+
+  /** The plan counts once the cart holds its fee, which `offered` carries. */
+  async function choosePlan(plan?: Plan, offered?: OtherAncillary): Promise<void> {
+    const fee = plan?.installmentFee.total ?? 0;
+    if (plan && offered && fee > 0) {
+      const isSet = await leadsTo(fee, () => send(getOtherAncOfferBagsBody(products, offered, plan)));
+      change({ plan: isSet && paymentChoice.read().card ? plan : undefined });
+      if (isSet) return;
+      await leadsTo(0, async () => removeFee(await fetchCart()));
+      tell('BKN_PAY_PLAN_FAILED');
+    } else if (await dropPlan()) change({ plan });
+    else tell('BKN_PAY_FEE_STAYS');
+  }
+
+  return {
+    ...choice,
+    chooseCard,
+    choosePlan,
+    /** With its plan; a fee stays in the cart. */
+    dropCard: (): void => change({ card: undefined, plan: undefined }),
+    dropPlan,
+    fetchCart,
+    removeFee,
+  };
+}

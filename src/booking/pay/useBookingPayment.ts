@@ -1,0 +1,199 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { showGenericAlert } from '@/core/alerts/alerts';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import type { Copy } from '@/core/copy/translate';
+import { useTranslate } from '@/core/copy/translate';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { useNavigation } from '@/core/navigation/navigation';
+import {
+  BookingFlowScreens,
+  BookingScreens,
+  BottomTabsScreens,
+  RootStackScreens,
+} from '@/core/navigation/routes';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import type { Outcome } from '@/payments/checkout/pay';
+import { displayPaymentError } from '@/payments/checkout/paymentErrors';
+import { lockOf } from '@/payments/checkout/paymentState';
+import { useSecurityCodeFormController } from '@/payments/checkout/SecurityCode';
+import { useCheckout } from '@/payments/checkout/useCheckout';
+import { useChosenCard } from '@/payments/checkout/useReviewAndPayController';
+import type { CardRecord } from '@/payments/model/cardRecord';
+import { isSavedCard, lastFourOf } from '@/payments/model/converters';
+import { cardLabel } from '@/payments/model/paymentLines';
+import { forgetPagesAhead, HISTORY_SETTLES_MS } from '@/platform/pageHistory';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { useProducts } from '../cart/useProducts';
+import { firstIncompletePassenger } from '../passengers/completeness';
+import { openWhoIsTraveling } from '../passengers/openWhoIsTraveling';
+import type { BookingFlowParams } from '../routes';
+import { useBookingSession } from '../search/searchSession';
+import { usePassengers } from '../store/bookingForm';
+import type { Booked } from './bookingPurchase';
+import { BookingReasons, bookingPurchase } from './bookingPurchase';
+import { useCoreAttributesToNewRelic } from './coreAttributes';
+import { useBinCardInstallments } from './installments';
+import { paymentChoice, usePaymentChoice } from './paymentChoice';
+import { PaymentErrorReasons } from './services';
+
+const PaymentErrorMessages: Record<string, Copy> = {
+  [PaymentErrorReasons.INSUFFICIENT_FUNDS]: 'BKN_REVIEW_AND_PAY_INSUFFICIENT_FUNDS',
+  [PaymentErrorReasons.MAXIMUM_AMOUNT_EXCEEDED]: 'BKN_REVIEW_AND_PAY_MAXIMUM_AMOUNT_EXCEEDED',
+};
+
+/** After so many refused charges the booking can only be held. */
+const MOST_REFUSALS = 2;
+
+/** The last step of a booking. */
+export function useBookingPayment() {
+  const translate = useTranslate();
+  const navigation = useNavigation<BookingFlowParams>();
+  const session = useBookingSession();
+  const counts = usePassengers();
+  const attributes = useCoreAttributesToNewRelic();
+  const { isLoggedIn } = useSessionToken();
+  const { showSavedPaymentMethodsInBooking } = useStorefront();
+  const { isError, isSuccess, products } = useProducts({ subFunnel: SubFunnels.REVIEW_PAY });
+  const { card, chooseCard, dropCard, dropPlan, fetchCart, isChanging, plan, removeFee } = usePaymentChoice();
+  const { rows } = useBinCardInstallments(card);
+  const [refusals, setRefusals] = useState(0);
+  const [isFresh, setIsFresh] = useState(false);
+  const offersSaved = isLoggedIn && showSavedPaymentMethodsInBooking;
+  const { currencyCode = '', total } = products.currencyTotal;
+
+  useChosenCard({ card, keepCard: (next) => void (next ? chooseCard(next) : dropCard()) }, offersSaved);
+
+  // The steps before leave a patched cart with old totals, and an earlier visit may have left a fee.
+  const loadCart = async (): Promise<void> => {
+    await fetchCart().then(dropPlan, () => undefined);
+    setIsFresh(true);
+  };
+  const arrive = useEffectEvent(loadCart);
+  const leave = useEffectEvent(() => {
+    if (lockOf(session.trackId).state === 'open') removeFee(products).catch(() => undefined);
+  });
+  useEffect(() => {
+    arrive();
+    return () => leave();
+  }, []);
+
+  const alert = (title: Copy, description: Copy): void =>
+    showGenericAlert({ title, description, confirmText: translate('GENERAL_CLOSE') });
+
+  const toConfirmation = (params: Booked): void => {
+    navigation.popTo(RootStackScreens.BOTTOM_TABS, {
+      screen: BottomTabsScreens.BOOKING,
+      params: { screen: BookingScreens.CONFIRMATION, params },
+    });
+    setTimeout(forgetPagesAhead, 2 * HISTORY_SETTLES_MS);
+  };
+
+  const onStop = (reason: string): void => {
+    if (reason === BookingReasons.INCOMPLETE_PASSENGER)
+      openWhoIsTraveling(navigation, firstIncompletePassenger(products.passengers, counts));
+    else if (reason === BookingReasons.TOTAL_CHANGED) {
+      alert('BKN_PAY_TOTAL_CHANGED_TITLE', 'BKN_PAY_TOTAL_CHANGED_TEXT');
+      dropPlan();
+    } else if (reason === BookingReasons.WRONG_FEE) {
+      alert('GENERAL_ALERT_ERROROCCURRED', 'BKN_PAY_WRONG_FEE');
+      dropPlan();
+    } else displayPaymentError(reason);
+  };
+
+  const onRefusal = (reason: string): void => {
+    setRefusals(refusals + 1);
+    const message = PaymentErrorMessages[reason];
+    if (message) alert('BKN_PAY_DECLINED_TITLE', message);
+    else displayPaymentError(reason);
+    // A typed card has gone, and its plan with it.
+    if (!paymentChoice.read().plan) dropPlan();
+  };
+
+  const onOutcome = (outcome: Outcome<Booked>): void => {
+    if (outcome.kind === 'stopped') onStop(outcome.reason);
+    else if (outcome.kind === 'refused') onRefusal(outcome.reason);
+    else if (outcome.kind === 'unknown') alert('PAY_UNKNOWN_TITLE', 'BKN_PAY_UNKNOWN_TEXT');
+    else if (outcome.answer) toConfirmation(outcome.answer);
+  };
+
+  const contents = JSON.stringify([
+    'booking',
+    total,
+    products.legCollection.map(({ legCode }) => legCode),
+    plan,
+  ]);
+  const { press, state } = useCheckout({ id: session.trackId, contents, onOutcome });
+  const isReady = isFresh && isSuccess && !isChanging && products.legCollection.length > 0;
+
+  const send = (paidWith: CardRecord | undefined, securityCode = ''): void => {
+    if (!isReady || paymentChoice.read().isChanging) return;
+    press({
+      ...bookingPurchase({
+        attributes,
+        card: paidWith,
+        counts,
+        fetchCart,
+        plan,
+        removeFee,
+        securityCode,
+        session,
+        shown: products,
+      }),
+      wipe: () => card && !isSavedCard(card) && dropCard(),
+    });
+  };
+
+  const canOnlyHold = refusals >= MOST_REFUSALS;
+  const code = useSecurityCodeFormController({
+    typeCard: card?.cardCode,
+    handlePay: (typed) => send(card, typed),
+  });
+  const { reset } = code.formMethods;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a code belongs to the card that it was typed for
+  useEffect(() => reset(), [card?.cardId, reset]);
+
+  const openCards = (): void =>
+    offersSaved
+      ? navigation.navigate(BookingFlowScreens.SELECT_PAYMENT_METHOD)
+      : navigation.navigate(BookingFlowScreens.MODAL_FORM, { type: ModalCatalog.ADD_PAYMENT_METHOD });
+
+  const offerHold = (): void =>
+    showGenericAlert({
+      title: 'BKN_PAY_HOLD_TITLE',
+      description: 'BKN_PAY_HOLD_TEXT',
+      cancelText: translate('GENERAL_CANCEL'),
+      cancelStyle: 'cancel',
+      confirmText: translate('BKN_PAY_HOLD_BUTTON'),
+      confirmAction: () => send(undefined),
+      hasSessionId: false,
+    });
+
+  const noCard = offersSaved
+    ? translate('TH_PAYMENT_METHOD_SELECT_PM')
+    : `${translate('ZQR_PAYMENTS_ADD_PAYMENT_METHOD')}  +`;
+  return {
+    asksCode: card !== undefined && isSavedCard(card),
+    canOnlyHold,
+    card,
+    code,
+    hasFailed: isError && state === 'open',
+    isReady,
+    label: cardLabel(card?.cardCode, lastFourOf(card), 'AMEX') ?? noCard,
+    plan,
+    price: (isReady || state !== 'open') && total !== undefined ? { currencyCode, total } : undefined,
+    rows,
+    state,
+    loadCart,
+    openCards,
+    openFareRules: (): void =>
+      navigation.navigate(BookingFlowScreens.MODAL, { type: ModalCatalog.BKN_FARE_RULES }),
+    openPlans: (): void => navigation.navigate(BookingFlowScreens.PAYMENT_PLAN),
+    onPay: (): void => {
+      if (state !== 'open') return;
+      if (canOnlyHold) offerHold();
+      else if (!card) openCards();
+      else if (isSavedCard(card)) code.handleSubmit();
+      else send(card);
+    },
+  };
+}
