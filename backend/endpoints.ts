@@ -40,6 +40,7 @@ import { savedTripEndpoints } from './members/savedTrips';
 import { pushEndpoints } from './notifications/pushes';
 import { bookingPaymentEndpoints } from './payments/booking';
 import { extrasPaymentEndpoints } from './payments/extras';
+import { payHeld } from './payments/held';
 import { identifyCard } from './payments/installments';
 import { savedCardEndpoints } from './payments/savedCards';
 import { screeningEndpoints } from './payments/screening';
@@ -74,6 +75,7 @@ export const endpoints: readonly Endpoint[] = [
   ...screeningEndpoints,
   ...bookingPaymentEndpoints,
   ...extrasPaymentEndpoints,
+  payHeld,
   ...reservationEndpoints,
   ...loginEndpoints,
   ...savedTripEndpoints,

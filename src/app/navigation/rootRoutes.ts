@@ -26,6 +26,11 @@ export const rootRoutes: LazyRoute<RootParams>[] = [
     load: () => import('./PaymentStack'),
   },
   {
+    name: RootStackScreens.PAY_RESERVATION_ONHOLD_STACK,
+    title: 'TH_CART_REVIEW_AND_PAY',
+    load: () => import('@/booking/held/PayReservationOnHoldStack'),
+  },
+  {
     name: RootStackScreens.CHECKIN_STACK,
     title: 'CKI_CHECKINHUB_CHECK_IN',
     load: fromCheckinFlow('Stack'),

@@ -11,6 +11,7 @@ import type { SheetModalControls } from '@/design-system/components/sheets/sheet
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useProducts } from '../cart/useProducts';
+import { PriceDetailComponent } from '../pay/PriceDetailComponent';
 import { useBookingForm } from '../store/bookingForm';
 
 const CouponPromotion = ({ coupon }: { coupon: string }) => (
@@ -24,6 +25,7 @@ function CartDetail({ close }: { close: () => void }) {
   const { isAppliedPromo, promoCode } = useBookingForm();
   return (
     <SheetBody>
+      <PriceDetailComponent title="TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TITLE" isPurchaseSummary />
       {isAppliedPromo && promoCode !== '' && <CouponPromotion coupon={promoCode} />}
       <AppButton appearance="outline" copyID="GENERAL_CLOSE" onPress={close} />
     </SheetBody>

@@ -18,6 +18,7 @@ const built: ReadonlySet<TripFlow> = new Set([
   TripFlow.MANAGE_SEATS,
   TripFlow.MANAGE_EXTRAS,
   TripFlow.SPECIAL_REQUEST,
+  TripFlow.PAY_ON_HOLD,
   TripFlow.FLIGHT_TRACKER,
   TripFlow.MANAGE_BAGGAGE,
   TripFlow.TRAVEL_DOCUMENTS,

@@ -28,7 +28,7 @@ const titled = (title: CopyId) => ({
 });
 
 /** Choosing the card, and its plan, for a payment on a booked trip. */
-export function PaymentMethodsStack({ route }: ScreenProps<PaymentParams, 'PaymentMethod'>) {
+export function PaymentMethodsStack({ route }: { route: { params?: PaymentParams['PaymentMethod'] } }) {
   const { currentFlight } = useFlightDetail();
   const recordView = onShownScreen((boundaryType) =>
     succesRateViewCustomEvent({ boundaryType, currentFlight }),

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { totalLabels } from '../model/prices';
@@ -11,8 +11,9 @@ import { useReviewAndPayController } from './useReviewAndPayController';
 export function ReviewAndPay({
   children,
   isDisabled,
+  terms,
   ...props
-}: PropsWithChildren<ReviewAndPayProps & { isDisabled?: boolean }>) {
+}: PropsWithChildren<ReviewAndPayProps & { isDisabled?: boolean; terms?: ReactNode }>) {
   const { card, onChooseCard, price, state } = props;
   const { closeSecurityCodeModal, handlePay, handlePayment, isCodeAsked, label } =
     useReviewAndPayController(props);
@@ -38,6 +39,7 @@ export function ReviewAndPay({
           <SecureNote />
         </Column>
       )}
+      {terms}
       <SecurityCode
         visible={isCodeAsked && card !== undefined}
         typeCard={card?.cardCode}

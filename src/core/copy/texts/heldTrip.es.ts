@@ -1,3 +1,30 @@
 import type { heldTripEn } from './heldTrip.en';
 
-export const heldTripEs: Record<keyof typeof heldTripEn, string> = {};
+export const heldTripEs: Record<keyof typeof heldTripEn, string> = {
+  TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION:
+    '{{cityName1}} - {{cityName2}} · {{dateFirstOrigin}} a {{dateFinalDestination}}',
+  TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION_OW:
+    '{{cityName1}} - {{cityName2}} · {{dateFirstOrigin}}',
+  TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION_MC:
+    '{{cityName1}} - {{cityName2}} y {{numberAdditionalDestinations}} más · {{dateFirstOrigin}} a {{dateFinalDestination}}',
+  TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TITLE: 'Detalle del precio',
+  TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_FLIGHT_TITLE: 'Vuelos',
+  TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_SEATS_TITLE: 'Asientos',
+  TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_BAGGAGE_TITLE: 'Equipaje',
+  TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_EXTRAS_TITLE: 'Extras',
+  TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TAXES_TITLE: 'Impuestos y cargos',
+  TH_HELD_NOTICE: 'Apartamos este viaje por {{time}} más. Recibirás tus boletos cuando lo pagues.',
+  TH_HELD_ACCEPT: 'Acepto los términos y condiciones',
+  TH_HELD_TERMS: '<linkTag>Leer los términos y condiciones</linkTag>',
+  TH_HELD_TOTAL_CHANGED: 'El total cambió',
+  TH_HELD_TOTAL_CHANGED_DESC: 'No se cobró nada. Revisa el nuevo total antes de pagar.',
+  TH_HELD_LOG_IN: 'Una parte de este viaje se paga con puntos. Inicia sesión para pagarlo.',
+  TH_HELD_NOTHING_TO_PAY: 'No hay nada que pagar',
+  TH_HELD_NOTHING_TO_PAY_DESC: 'Este viaje ya no tiene un pago pendiente.',
+  TH_HELD_PAID: 'Tu viaje está pagado',
+  TH_HELD_PAID_DESC: 'Cobramos {{amount}}.',
+  TH_HELD_WITHOUT_TICKET:
+    'No pudimos emitir el boleto de {{names}}. Por favor, contáctanos y no vuelvas a pagar.',
+  TH_HELD_NOT_RELOADED:
+    'Tu viaje puede aparecer como pendiente hasta que se actualice. No tienes que volver a pagar.',
+};

@@ -1,0 +1,148 @@
+import { BASEURL, ConfigManager } from '@/core/config/urls';
+import type { CopyId } from '@/core/copy/dictionary';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { getDateOnHoldHeader } from '@/core/dates/tripLabels';
+import { TripType } from '@/core/reservation/tripType';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CardList, Column } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { PriceRow } from '@/design-system/components/flow/rows';
+import { AppCheckBox } from '@/design-system/components/selection/AppCheckBox';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
+import { PaymentNotice } from '@/payments/checkout/rows';
+import { totalLabels } from '@/payments/model/prices';
+import { openAddress } from '@/platform/links';
+import { lookOf } from '@/reservation/cards/extras/extrasCodes';
+import { timeToPay } from '@/reservation/leg-card/stepWords';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { Clipboard } from '../confirmation/Clipboard';
+import { FlightInfo, useFligthInfo } from '../review/FlightInfo';
+import type { CurrencyProducts } from './heldPrices';
+import { useReviewAndPay } from './useReviewAndPay';
+
+const DESCRIPTIONS: Record<string, CopyId | undefined> = {
+  [TripType.MULTI_CITY]: 'TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION_MC',
+  [TripType.ONE_WAY]: 'TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION_OW',
+};
+
+function Description({ flight }: { flight: FlightDetail }) {
+  const first = flight.getFirstLeg();
+  return (
+    <TextBase
+      copyID={DESCRIPTIONS[flight.tripType] ?? 'TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION'}
+      copyIDOptions={{
+        cityName1: first?.segments[0]?.departureAirport,
+        cityName2: first?.getLastSegment()?.arrivalAirport,
+        dateFirstOrigin: getDateOnHoldHeader(first?.segments[0]?.departureDateTime),
+        dateFinalDestination: getDateOnHoldHeader(flight.getLastLeg()?.getLastSegment()?.arrivalDateTime),
+        numberAdditionalDestinations: flight.legCollection.length - 1,
+      }}
+      fontColor="TextSeconday"
+    />
+  );
+}
+
+/** Every block is without its taxes, which stand last. */
+function SectionPriceDetails({ currencyProducts }: { currencyProducts: CurrencyProducts }) {
+  const translate = useTranslate();
+  const { bags, currencyCode, extras, flight, seats, totalTaxes } = currencyProducts;
+  const block = (
+    name: 'FLIGHT' | 'SEATS' | 'BAGGAGE' | 'EXTRAS' | 'TAXES',
+    { base = 0, points = 0 },
+    items: string[] = [],
+  ) => (
+    <PriceRow
+      title={`TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_${name}_TITLE`}
+      detail={items.length > 0 ? asIs(items.join(', ')) : undefined}
+      amount={totalLabels({ currencyCode, total: base, totalPoints: points })}
+    />
+  );
+  const costs = ({ points, total }: { points: number; total: number }) => total !== 0 || points !== 0;
+  const count = bags.items.length;
+  return (
+    <CardList heading="TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TITLE">
+      {block('FLIGHT', flight)}
+      {costs(seats) &&
+        block(
+          'SEATS',
+          seats,
+          seats.items.map(({ seatCode }) => seatCode.replace(/^0+/, '')),
+        )}
+      {costs(bags) &&
+        block('BAGGAGE', bags, [translate(count === 1 ? 'PAY_BAG_ONE' : 'PAY_BAG_MANY', { count })])}
+      {costs(extras) &&
+        block(
+          'EXTRAS',
+          extras,
+          extras.items.map(({ code, nameDescription: name }) =>
+            translate(lookOf({ code, name }).labelCopyID),
+          ),
+        )}
+      {block('TAXES', { base: totalTaxes })}
+    </CardList>
+  );
+}
+
+/** A held trip: its flights, what they cost, and the payment. */
+export function HeldReviewAndPay() {
+  const translate = useTranslate();
+  const { currencyProducts, flight, frame, hasAccepted, isHeld, minutesLeft, toggleAccepted, toTrip } =
+    useReviewAndPay();
+  const { flightInfoArray } = useFligthInfo(
+    flight.legCollection.map((leg) => ({ leg, fareFamily: leg.segments[0]?.fareFamily ?? '' })),
+  );
+
+  if (!isHeld) {
+    return (
+      <FlowScreen footer={<AppButton copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />}>
+        <Outcome kind="empty" title="TH_HELD_NOTHING_TO_PAY" detail="TH_HELD_NOTHING_TO_PAY_DESC" />
+      </FlowScreen>
+    );
+  }
+  const terms = (
+    <Column>
+      <AppCheckBox
+        isRightLabel
+        initialChecked={hasAccepted}
+        label={translate('TH_HELD_ACCEPT')}
+        onCheckedChange={toggleAccepted}
+      />
+      <TextBase
+        copyID="TH_HELD_TERMS"
+        textType="caption1"
+        onPressLinkTag={() =>
+          openAddress(
+            translate('TH_CONDITIONS_TERMS_CONDITIONS_URL', { web: ConfigManager.getURL(BASEURL.WEB) }),
+          )
+        }
+      />
+    </Column>
+  );
+  return (
+    <ReviewAndPay {...frame} terms={terms}>
+      <Column $gap={8}>
+        <TextBase copyID="TH_NEXT_UNPAID" textType="largeTitle3" role="heading" />
+        <Description flight={flight} />
+      </Column>
+      <Column $gap={8}>
+        {flight.ticketTimeLimit > 0 && (
+          <PaymentNotice
+            text={minutesLeft > 0 ? 'TH_HELD_NOTICE' : 'TH_NEXT_UNPAID_EXPIRED'}
+            textOptions={{ time: timeToPay(minutesLeft) }}
+          />
+        )}
+        <Clipboard reservationCode={flight.reservationCode} />
+        {flightInfoArray.map((entry, index) => (
+          <FlightInfo
+            key={entry.legCode}
+            {...entry}
+            isReturnFlight={index > 0 && index === flightInfoArray.length - 1}
+          />
+        ))}
+      </Column>
+      <SectionPriceDetails currencyProducts={currencyProducts} />
+    </ReviewAndPay>
+  );
+}

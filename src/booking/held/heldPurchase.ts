@@ -1,0 +1,193 @@
+import { BASEURL } from '@/core/config/urls';
+import { addAmounts } from '@/core/money/addAmounts';
+import { service } from '@/core/requests/service';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { forgetSpentPoints } from '@/member/balance/useBalance';
+import { transformAccountNumber } from '@/member/session/accountNumber';
+import type { SessionToken } from '@/member/session/memberSession';
+import { readMemberSession } from '@/member/session/memberSession';
+import type { Purchase } from '@/payments/checkout/pay';
+import { PayReasons } from '@/payments/checkout/pay';
+import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import type { PaymentContext } from '@/payments/checkout/screening';
+import { paymentHeaders, screeningOf } from '@/payments/checkout/screening';
+import type { CardRecord } from '@/payments/model/cardRecord';
+import { encryptData, paymentKey } from '@/payments/model/cipher';
+import { isSavedCard } from '@/payments/model/converters';
+import type { CardLine, PaymentLine } from '@/payments/model/paymentLines';
+import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { currencyProductsOf } from './heldPrices';
+
+export const HeldReasons = {
+  NOT_HELD: 'NOT_HELD',
+  TOTAL_CHANGED: 'TOTAL_CHANGED',
+  NO_SESSION: 'NO_SESSION',
+} as const;
+
+const FLOW = 'MYB';
+
+/** The flight in equal shares, and to each their own seats and extras. The first passenger takes the odd cents. */
+function passengerPricesOf({ currency, passengers2: passengers }: FlightDetail) {
+  const share = Math.floor(((currency.total ?? 0) * 100) / passengers.length) / 100;
+  const rest = addAmounts([currency.total, -share * passengers.length]);
+  return passengers.map((passenger, index) => ({
+    nameRefNumber: passenger.passengerNameNumber,
+    unitPrice: currencyProductsOf({
+      currency: { total: index === 0 ? addAmounts([share, rest]) : share },
+      passengers: [passenger],
+    }).total,
+  }));
+}
+
+/** Here a saved card goes by its masked number, with its id and token beside it. */
+const toHeldDetail = (line: CardLine, card: CardRecord, currencyCode: string) => ({
+  ...line,
+  billingAddress: { ...line.billingAddress, phoneNumber: card.phone.number },
+  cardNumber: card.cardNumber,
+  currencyCode,
+  isSavedCard: String(isSavedCard(card)),
+  ...(isSavedCard(card) && { cardId: card.cardId, ccNumber: line.cardNumber }),
+});
+
+function toApiModel(flight: FlightDetail, lines: PaymentLine[], card?: CardRecord) {
+  const { currencyCode } = currencyProductsOf(flight);
+  const alone = lines.length === 1 && { passengerPrices: passengerPricesOf(flight) };
+  return {
+    currencyCode,
+    flightDetails: flight.bookedLegCollection.map(({ legCode, segments }) => ({
+      legCode,
+      segments: segments.map((segment) => ({
+        arrivalAirport: segment.arrivalAirport,
+        arrivalDateTime: segment.arrivalDateTime,
+        bookingClass: segment.bookingClass,
+        departureAirport: segment.departureAirport,
+        departureDateTime: segment.departureDateTime,
+        marketingFlightCode: segment.marketingFlightCode,
+        operatingCarrier: segment.operatingCarrier,
+      })),
+    })),
+    passengers: flight.passengers2.map(({ passengerDetails, passengerInfo, passengerNameNumber }) => ({
+      firstName: passengerDetails.firstName,
+      lastName: passengerDetails.lastName,
+      nameRefNumber: passengerNameNumber,
+      type: passengerInfo.type,
+    })),
+    paymentDetails: lines.map((line) =>
+      isCardLine(line) && card ? { ...toHeldDetail(line, card, currencyCode), ...alone } : line,
+    ),
+    reservationCode: flight.reservationCode,
+    total: lines[0]?.amount ?? 0,
+    typeReservation: flight.typeReservation,
+  };
+}
+
+export type HeldRequest = ReturnType<typeof toApiModel>;
+
+/** In the order of the request's passengers. */
+export interface HeldAnswer {
+  passengers: { eticketNumber?: string }[];
+}
+
+const tickets = aRecord({ passengers: aList(aRecord({ eticketNumber: maybe(aText) })) });
+
+export const fetchPaymentsOnHold = service<
+  PaymentContext & { bodyRQ: HeldRequest; idempotencyKey: string; session?: SessionToken },
+  HeldAnswer
+>({
+  name: 'paymentsOnHold',
+  family: BASEURL.PAYMENTS,
+  method: 'POST',
+  path: 'rest/v1/pc/payment-revenue-dc/onhold',
+  headers: (input) => ({
+    ...paymentHeaders(input),
+    accountNumber: input.session && transformAccountNumber(input.session.accountNumber),
+    token: input.session?.token,
+    'idempotency-key': input.idempotencyKey,
+  }),
+  textBody: ({ bodyRQ }) => encryptData(bodyRQ, paymentKey()),
+  expects: {
+    validateSync: (body) => {
+      const answer = tickets.validateSync(body);
+      if (!answer.passengers.some(({ eticketNumber }) => eticketNumber))
+        throw new Error('Nobody has a ticket');
+      return answer;
+    },
+  },
+  event: {
+    recorder: 'tripHub',
+    names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
+    transactionId: ({ transactionId }) => transactionId,
+    bodyRQ: ({ bodyRQ: { paymentDetails: _cards, ...rest } }) => rest,
+  },
+});
+
+const ticketsOf = (flight: FlightDetail): HeldAnswer => ({
+  passengers: flight.passengers2.map(({ ticketInfo }) => ({ eticketNumber: ticketInfo.eticket })),
+});
+
+const ticketCount = (flight: FlightDetail): number =>
+  ticketsOf(flight).passengers.filter(({ eticketNumber }) => eticketNumber).length;
+
+/** Apart from the card, as the driver keeps it for as long as the outcome is unknown. */
+function lookingUp(before: FlightDetail): Pick<Purchase<HeldAnswer>, 'recover' | 'wasPaid'> {
+  let found = before;
+  return {
+    wasPaid: async () => {
+      found = await reloadTrip(before);
+      return ticketCount(found) > ticketCount(before);
+    },
+    recover: async () => ticketsOf(found),
+  };
+}
+
+interface Press {
+  /** As the screen shows it. */
+  flight: FlightDetail;
+  card?: CardRecord;
+  /** Typed for a saved card. */
+  securityCode: string;
+  isScreened: boolean;
+  store: string;
+}
+
+/** A held trip with all that is held with it, as the driver pays it. */
+export function heldPurchase(press: Press): Omit<Purchase<HeldAnswer>, 'id' | 'contents'> {
+  const { card, flight, isScreened, securityCode, store } = press;
+  const { lastName, reservationCode, transactionId } = flight;
+  const { currencyCode, total, totalPoints } = currencyProductsOf(flight);
+  const paymentDetails = card && [card];
+  const lines = createPaymentDetails(
+    { paymentDetails, total, totalCashPoints: 0, totalPoints },
+    securityCode,
+  );
+  const cardLine = lines.find(isCardLine);
+  let session: SessionToken | undefined;
+
+  return {
+    check: async () => {
+      if (lines.length === 0 || (total > 0 && !cardLine?.cardSecurityCode)) return PayReasons.CHECK_FAILED;
+      const reloaded = await reloadTrip(flight);
+      if (!reloaded.isOnHold()) return HeldReasons.NOT_HELD;
+      const due = currencyProductsOf(reloaded);
+      if (due.total !== total || due.totalPoints !== totalPoints) return HeldReasons.TOTAL_CHANGED;
+      session = totalPoints > 0 ? await readMemberSession()?.getToken() : undefined;
+      return totalPoints > 0 && !session ? HeldReasons.NO_SESSION : undefined;
+    },
+    ...(isScreened &&
+      cardLine &&
+      screeningOf(flight, FLOW, () => ({
+        ...cardLine,
+        currencyCode,
+        passengerPrices: passengerPricesOf(flight),
+      }))),
+    charge: ({ idempotencyKey }) => {
+      const context = { flow: FLOW, lastName, reservationCode, store, transactionId };
+      const bodyRQ = toApiModel(flight, lines, card);
+      return fetchPaymentsOnHold({ ...context, bodyRQ, idempotencyKey, session }).finally(() => {
+        if (totalPoints > 0) forgetSpentPoints();
+      });
+    },
+    ...lookingUp(flight),
+  };
+}

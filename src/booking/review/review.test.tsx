@@ -1,0 +1,109 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
+import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
+import { logIn } from '@/testing/member';
+import { renderScreen } from '@/testing/render';
+import { selectBooking } from '../testing';
+
+async function open(step: string, choice: Parameters<typeof selectBooking>[0] = {}) {
+  const { session } = await selectBooking(choice);
+  const { navigation } = renderScreen(<BookingFlowStack />, {
+    route: 'BOOKING_STACK',
+    initialState: { routes: [{ name: 'BOOKING_STACK', state: { routes: [{ name: step }] } }] },
+  });
+  return { navigation, session };
+}
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+
+const type = (label: string, text: string, position = 0) =>
+  fireEvent.changeText(screen.getAllByLabelText(label)[position] ?? screen.root, text);
+
+async function typePrincipal(): Promise<void> {
+  await screen.findByLabelText('First name');
+  type('First name', 'José');
+  type('Last name', 'Peña');
+  type('Email', 'jose@example.com');
+  type('Phone number', '5512345678');
+  await screen.findByText('Continue');
+}
+
+test('a guest names passenger 1; half a name stops the step, and no name stops the payment', async () => {
+  const { navigation, session } = await open('ReviewItinerary', { adults: 3 });
+  await press('Add passenger details');
+  await screen.findByText('Enter the first name');
+  await typePrincipal();
+
+  await press('Passenger 2');
+  type('First name', 'Eva', 1);
+  await press('Passenger 3');
+  type('First name', 'Leo', 2);
+  type('Last name', 'Paz', 2);
+  await press('Add passenger details');
+  await screen.findByText('Enter your last name');
+  expect(backend.calls('savePassengers')).toEqual([]);
+
+  type('First name', '', 1);
+  await press('Continue');
+  await screen.findByText('Anything to add?');
+  expect(session.passengers.map(({ passengerDetails }) => passengerDetails.firstName)).toEqual([
+    'JOSE',
+    'ZQ Default B',
+    'LEO',
+  ]);
+
+  await press('Continue');
+  await press('Complete passenger details');
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({ type: 'BKN_WHO_IS_TRAVELING' }),
+  );
+});
+
+test('the member is passenger 1, and whoever takes her place gets none of her data', async () => {
+  await logIn();
+  const { navigation, session } = await open('ReviewItinerary');
+  await screen.findByText(/^Ana/);
+  await press('Continue');
+  await screen.findByText('Anything to add?');
+  expect(session.passengers[0]?.passengerInfo.dateOfBirth).toBe('1990-05-14');
+
+  navigation.goBack();
+  await press(/^Ana/);
+  await press('Someone else');
+  await typePrincipal();
+  await press('Continue');
+  await screen.findByText('Anything to add?');
+  expect(session.passengers[0]).toMatchObject({
+    passengerDetails: { firstName: 'JOSE' },
+    passengerInfo: { gender: 'UNKNOWN' },
+  });
+  expect(JSON.stringify(session.passengers)).not.toMatch(/1990-05-14|123456782/);
+});
+
+test('a ZQ Plus fare asks for its seats, and lets nobody past while they can be chosen', async () => {
+  await logIn();
+  await open('ReviewItinerary', { fareFamily: 'ZQPLUS_CLASSIC' });
+  await screen.findByText(/^Ana/);
+  await press('Continue');
+  await screen.findByText('Anything to add?');
+  await press('Continue');
+  await press('Continue to payment');
+  await screen.findByText('Choose your ZQ Plus seats');
+  expect(screen.queryByText('Continue without seats')).toBeNull();
+});
+
+underEachFault(
+  'passengers that are not saved stay as typed',
+  { service: 'savePassengers' },
+  async ({ fault, strike }) => {
+    await open('ReviewItinerary');
+    await typePrincipal();
+    strike();
+    await press('Continue');
+    // The answer has no field that is read.
+    if (fault === 'fields of the wrong kind') return void (await screen.findByText('Anything to add?'));
+    await screen.findByText(/We couldn’t save the passengers/);
+    screen.getByDisplayValue('jose@example.com');
+  },
+);
