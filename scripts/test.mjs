@@ -106,10 +106,9 @@ if (!chromium) {
   );
 }
 await Promise.all(checks);
-await run('tests', [bin('jest/bin/jest.js'), '--json', '--outputFile', join(results, 'jest.json')], {
-  count: jestCount,
-});
-if (withBundles) {
+
+/** Much of it keeps only one core busy, so it runs beside the tests. */
+async function bundles() {
   const projects = run('projects of the phones', [join(root, 'scripts', 'nativeProjects.mjs')]);
   await exportStep('android');
   await exportStep('ios');
@@ -117,6 +116,13 @@ if (withBundles) {
   await run('release', [join(root, 'scripts', 'release.mjs')]);
   await projects;
 }
+
+await Promise.all([
+  run('tests', [bin('jest/bin/jest.js'), '--json', '--outputFile', join(results, 'jest.json')], {
+    count: jestCount,
+  }),
+  withBundles && bundles(),
+]);
 
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed === 0 ? 0 : 1;

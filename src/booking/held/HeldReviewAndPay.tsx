@@ -1,4 +1,3 @@
-import { BASEURL, ConfigManager } from '@/core/config/urls';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { getDateOnHoldHeader } from '@/core/dates/tripLabels';
@@ -13,7 +12,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
 import { PaymentNotice } from '@/payments/checkout/rows';
 import { totalLabels } from '@/payments/model/prices';
-import { openAddress } from '@/platform/links';
 import { lookOf } from '@/reservation/cards/extras/extrasCodes';
 import { timeToPay } from '@/reservation/leg-card/stepWords';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -109,15 +107,7 @@ export function HeldReviewAndPay() {
         label={translate('TH_HELD_ACCEPT')}
         onCheckedChange={toggleAccepted}
       />
-      <TextBase
-        copyID="TH_HELD_TERMS"
-        textType="caption1"
-        onPressLinkTag={() =>
-          openAddress(
-            translate('TH_CONDITIONS_TERMS_CONDITIONS_URL', { web: ConfigManager.getURL(BASEURL.WEB) }),
-          )
-        }
-      />
+      <TextBase copyID="TH_RP_TERMS_CONDITIONS_LINK" textType="caption1" />
     </Column>
   );
   return (

@@ -13,7 +13,7 @@ export const heldTripEn = {
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TAXES_TITLE: 'Taxes and fees',
   TH_HELD_NOTICE: 'We’re holding this trip for {{time}} more. You get your tickets once it’s paid.',
   TH_HELD_ACCEPT: 'I accept the terms and conditions',
-  TH_HELD_TERMS: '<linkTag>Read the terms and conditions</linkTag>',
+  TH_RP_TERMS_CONDITIONS_LINK: '<linkTag>Read the terms and conditions</linkTag>',
   TH_HELD_TOTAL_CHANGED: 'The total has changed',
   TH_HELD_TOTAL_CHANGED_DESC: 'Nothing was charged. Check the new total before you pay.',
   TH_HELD_LOG_IN: 'Part of this trip is paid in points. Log in to pay it.',

@@ -15,7 +15,7 @@ export const heldTripEs: Record<keyof typeof heldTripEn, string> = {
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TAXES_TITLE: 'Impuestos y cargos',
   TH_HELD_NOTICE: 'Apartamos este viaje por {{time}} más. Recibirás tus boletos cuando lo pagues.',
   TH_HELD_ACCEPT: 'Acepto los términos y condiciones',
-  TH_HELD_TERMS: '<linkTag>Leer los términos y condiciones</linkTag>',
+  TH_RP_TERMS_CONDITIONS_LINK: '<linkTag>Leer los términos y condiciones</linkTag>',
   TH_HELD_TOTAL_CHANGED: 'El total cambió',
   TH_HELD_TOTAL_CHANGED_DESC: 'No se cobró nada. Revisa el nuevo total antes de pagar.',
   TH_HELD_LOG_IN: 'Una parte de este viaje se paga con puntos. Inicia sesión para pagarlo.',
