@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { showErrorAlertWithSessionId } from '@/core/alerts/alerts';
+import { showGenericAlert } from '@/core/alerts/alerts';
+import { translate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -149,10 +150,10 @@ export function usePassengerDetailController() {
     await onSavePassengers(toPassengersBody(records, trip)).then(
       () => navigation.isFocused() && navigation.navigate(BookingFlowScreens.CUSTOMIZE_TRIP),
       () =>
-        showErrorAlertWithSessionId({
+        showGenericAlert({
           title: 'GENERAL_ALERT_ERROROCCURRED',
-          message: 'BKN_REVIEW_ITINERARY_PASSENGERS_NOT_SAVED',
-          retryFunction: submit,
+          description: 'BKN_REVIEW_ITINERARY_PASSENGERS_NOT_SAVED',
+          confirmText: translate('GENERAL_CLOSE'),
         }),
     );
   }

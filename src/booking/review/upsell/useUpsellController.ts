@@ -39,7 +39,9 @@ const priceOf = (fares: readonly Fare[]): number => addAmounts(fares.map((fare) 
 const faresOf = (flights: readonly Flight[], familyAt: (index: number) => string | undefined): Fare[] =>
   flights.flatMap((flight, index) => flight.getFareByFareFamily(familyAt(index) ?? '') ?? []);
 
-/** The cheapest family that every flight sells, on none of them a step down in price or level. */
+const cabinOf = ({ cabinClass }: Fare): number => ['ZQ_PLUS', 'SUMMIT'].indexOf(cabinClass);
+
+/** The cheapest family that every flight sells, on none of them a step down in price, level or cabin. */
 export function nextFares(
   flights: readonly Flight[],
   current: readonly Fare[],
@@ -48,7 +50,12 @@ export function nextFares(
   const level = ({ fareFamily }: Fare) => groups.findIndex((group) => group.includes(fareFamily));
   const isNoLess = (fare: Fare, index: number): boolean => {
     const held = current[index];
-    return held !== undefined && fare.getListedTotal() >= held.getListedTotal() && level(fare) >= level(held);
+    return (
+      held !== undefined &&
+      fare.getListedTotal() >= held.getListedTotal() &&
+      level(fare) >= level(held) &&
+      cabinOf(fare) >= cabinOf(held)
+    );
   };
   return (flights[0]?.fares ?? [])
     .map(({ fareFamily }) => faresOf(flights, () => fareFamily))
