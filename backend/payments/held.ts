@@ -3,9 +3,8 @@ import type { HeldAnswer, HeldRequest } from '@/booking/held/heldPurchase';
 import type { ExtraRecord, ReservationRecord } from '@/reservation/model/record';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import { refuse } from '../service';
-import { charge } from './charge';
+import { charge, newDocumentNumber } from './charge';
 import { enciphered } from './cipher';
-import { newDocumentNumber } from './extras';
 
 const paid = <Extra extends ExtraRecord>(extra: Extra): Extra =>
   extra.status === 'PAID'

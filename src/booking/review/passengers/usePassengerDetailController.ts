@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
 import { showGenericAlert } from '@/core/alerts/alerts';
 import { translate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -8,7 +8,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { FieldRule } from '@/core/validation/fieldRule';
-import { formResolver, when } from '@/core/validation/fieldRule';
+import { formResolver, isValidRecord, when } from '@/core/validation/fieldRule';
 import {
   emailBookingValidations,
   fullNameValidations,
@@ -62,8 +62,8 @@ function rulesOf(place: Place): Record<string, FieldRule> {
   };
 }
 
-const PassengersSchema = (party: Place[]) =>
-  formResolver<Values>(Object.assign({}, ...typed(party).map(rulesOf)));
+const PassengersSchema = (party: Place[]): Record<string, FieldRule> =>
+  Object.assign({}, ...typed(party).map(rulesOf));
 
 function valuesOf(place: Place): Values {
   const { pick, passengerIndex, traveler } = place;
@@ -116,10 +116,12 @@ export function usePassengerDetailController() {
   const party = partyOf(now, form, profile);
   const formMethods = useForm<Values>({
     mode: 'onTouched',
-    resolver: PassengersSchema(party),
+    resolver: formResolver<Values>(PassengersSchema(party)),
     values: Object.assign({}, ...party.map(valuesOf)),
   });
-  const { errors, isDirty, isSubmitting, isValid } = formMethods.formState;
+  const { errors, isDirty, isSubmitting } = formMethods.formState;
+  // The form's own flag stays as it is when only the rules change, as they do when a saved traveller takes a place.
+  const isValid = isValidRecord(PassengersSchema(party), useWatch({ control: formMethods.control }));
 
   const store = (places: Place[]): void => {
     for (const type of PASSENGER_TYPES) {
