@@ -10,10 +10,14 @@ export interface Tariff {
   cabinClass: string;
   bookingClass: string;
   seatsRemaining: number;
+  /** From 0, the light fare's. The two fares of a round trip stand on one level. */
+  level: number;
   total: number;
 }
 
-type Level = 'light' | 'basic' | 'classic' | 'flex';
+const LEVELS = ['light', 'basic', 'classic', 'flex'] as const;
+
+type Level = (typeof LEVELS)[number];
 type Families = Partial<Record<Level, string>>;
 
 const NEWER = {
@@ -66,6 +70,7 @@ export function tariffsOf({ legCode, segments, stops }: SearchLeg, isNewBF: bool
         fareFamily,
         cabinClass,
         bookingClass,
+        level: LEVELS.indexOf(level),
         seatsRemaining: level === 'basic' && number % 4 === 3 && number !== FIXED.CUN_MEX?.number ? 3 : 9,
         total: basic + extra[level] + above,
       }));

@@ -73,10 +73,14 @@ function offersOn(world: World, { day, destination, origin }: Bound, wish: Wish)
 
 type Offers = ReturnType<typeof offersOn>;
 
-/** 0 where nothing is sold. */
-function cheapest(offers: Offers, isWanted: (tariff: Tariff) => boolean = () => true): number {
-  const totals = offers.flatMap(({ tariffs }) => tariffs.filter(isWanted).map(({ total }) => total));
-  return totals.length > 0 ? Math.min(...totals) : 0;
+const lowest = (amounts: number[]): number => (amounts.length > 0 ? Math.min(...amounts) : 0);
+
+/** The cheapest of the other direction that a cabin's fares can be sold with; 0 on a one-way trip. */
+function cheapestWith(ofCabin: Tariff[], other: Offers = []): number {
+  const least = lowest(ofCabin.map(({ level }) => level));
+  return lowest(
+    other.flatMap(({ tariffs }) => tariffs.flatMap(({ level, total }) => (level >= least ? total : []))),
+  );
 }
 
 const shifted = (day: string, days: number): string =>
@@ -84,47 +88,55 @@ const shifted = (day: string, days: number): string =>
 
 /**
  * The cheapest price of a cabin (by its key) from three days before each searched day to three after, as the flights'
- * cards add up to: on a round trip each day includes the cheapest flight of the other direction.
+ * cards add up to: on a round trip each day includes the cheapest that goes with it in the other direction.
  */
 export function calendarOf(world: World, wish: Wish, cabin: string = Cabin.MAIN) {
   const inCabin = ({ cabinClass }: Tariff): boolean =>
     isMainCabin(cabin) ? isMainCabin(cabinClass) : Cabin[cabinClass as keyof typeof Cabin] === cabin;
-  const week = (bound: Bound, added: number): CalendarDay[] =>
-    [-3, -2, -1, 0, 1, 2, 3].map((days) => {
+  const week = (bound: Bound, otherBound?: Bound): CalendarDay[] => {
+    const other = otherBound && offersOn(world, otherBound, wish);
+    return [-3, -2, -1, 0, 1, 2, 3].map((days) => {
       const date = shifted(bound.day, days);
-      const total = cheapest(offersOn(world, { ...bound, day: date }, wish), inCabin);
-      return total > 0
-        ? { date, total: total + added, status: StatusEnum.AVAILABLE }
-        : { date, total: 0, status: StatusEnum.UNAVAILABLE };
+      const total = lowest(
+        offersOn(world, { ...bound, day: date }, wish).flatMap(({ tariffs }) => {
+          const ofCabin = tariffs.filter(inCabin);
+          const added = cheapestWith(ofCabin, other);
+          return ofCabin.map((tariff) => tariff.total + added);
+        }),
+      );
+      return { date, total, status: total > 0 ? StatusEnum.AVAILABLE : StatusEnum.UNAVAILABLE };
     });
+  };
   const [there, back] = wish.bounds;
-  const wayBack = back ? cheapest(offersOn(world, back, wish)) : 0;
-  const wayThere = there ? cheapest(offersOn(world, there, wish)) : 0;
-  return { outbound: there ? week(there, wayBack) : [], inbound: back ? week(back, wayThere) : [] };
+  return { outbound: there ? week(there, back) : [], inbound: back ? week(back, there) : [] };
 }
 
 /** No id is given out twice in one world. */
 const fareIds = () => ({ last: 0 });
 
-/** `wayBack`: the cheapest return, which an outbound fare of a round trip is shown with. */
-function flightsOf(world: World, offers: Offers, wayBack: number): SearchFlight[] {
+/** An outbound fare of a round trip is shown with the cheapest of `returns` that its cabin can be sold with. */
+function flightsOf(world: World, offers: Offers, returns?: Offers): SearchFlight[] {
   const ids = world.of(fareIds);
   return offers.map(({ leg, tariffs }) => ({
     hasFareFamily: true,
     legCollection: [leg],
-    fares: tariffs.map(({ total, ...tariff }) => ({
-      ...tariff,
-      fareId: ++ids.last,
-      farebasis: tariff.bookingClass + tariff.fareFamily.split('_').at(-1),
-      isPromoActive: false,
-      currency: {
-        total,
-        totalRT: total + wayBack,
-        totalPreview: total + wayBack,
-        totalWithoutTUA: total - AIRPORT_TAX,
-        totalRTWithoutTUA: total + wayBack - AIRPORT_TAX * (wayBack > 0 ? 2 : 1),
-      },
-    })),
+    fares: tariffs.map(({ level: _level, total, ...tariff }) => {
+      const ofCabin = tariffs.filter(({ cabinClass }) => cabinClass === tariff.cabinClass);
+      const wayBack = cheapestWith(ofCabin, returns);
+      return {
+        ...tariff,
+        fareId: ++ids.last,
+        farebasis: tariff.bookingClass + tariff.fareFamily.split('_').at(-1),
+        isPromoActive: false,
+        currency: {
+          total,
+          totalRT: total + wayBack,
+          totalPreview: total + wayBack,
+          totalWithoutTUA: total - AIRPORT_TAX,
+          totalRTWithoutTUA: total + wayBack - AIRPORT_TAX * (wayBack > 0 ? 2 : 1),
+        },
+      };
+    }),
   }));
 }
 
@@ -146,8 +158,8 @@ function search(call: Call, directions: number): Response {
   if (!isFlown || offers.some((ofBound) => ofBound.length === 0)) return refuse(404, 'NO_AVAILABILITY_FOUND');
 
   const [there = [], back] = offers;
-  const outbound = flightsOf(world, there, back ? cheapest(back) : 0);
-  const inbound = back && flightsOf(world, back, 0);
+  const outbound = flightsOf(world, there, back);
+  const inbound = back && flightsOf(world, back);
   const session = openSession(world, { inbound, outbound, travelers: wish.travelers });
   const response = answer({
     currencyCode: 'MXN',

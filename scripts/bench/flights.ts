@@ -3,7 +3,7 @@ import { tariffsOf } from '@backend/booking/prices';
 import { createWorld } from '@backend/world';
 import { getCabinListFromCMS } from '@/booking/fares/cabins';
 import { Flights } from '@/booking/fares/Flights';
-import { flightsOnOffer, listByCabin, NO_FILTERS } from '@/booking/results/filters/filters';
+import { flightsOnOffer, listByCabin, NO_FILTERS, PERIODS } from '@/booking/results/filters/filters';
 import { builtInFares } from '@/core/cms/fares/builtInFares';
 
 const ROUNDS = 15;
@@ -34,7 +34,7 @@ const median = (values: number[]): number => values.sort((a, b) => a - b)[values
 /** How many times as long as parsing them it takes to list 200 return flights under every kind of filter. */
 export function flightsToText(): number {
   const text = answerOf(200);
-  const periods = ['MORNING', 'AFTERNOON', 'EVENING'] as const;
+  const periods = [PERIODS.MORNING, PERIODS.AFTERNOON, PERIODS.EVENING];
   const filters = { ...NO_FILTERS, periods, priceRange: [0, 9000], stops: 'upTo1' } as const;
   const rounds = Array.from({ length: ROUNDS }, () => {
     const startedAt = performance.now();

@@ -17,13 +17,7 @@ export function Chip({ icon, isActive, label, onPress, testID }: ChipProps) {
   return (
     <Pill role="tab" aria-selected={isActive} testID={testID} onPress={onPress} $isActive={isActive}>
       {icon}
-      <Label
-        copyID={label}
-        textType="footnote"
-        align="center"
-        fontColor={isActive ? 'TextInverse' : 'TextPrimary'}
-        maxFontScaling={1.4}
-      />
+      <Label copyID={label} textType="footnote" align="center" maxFontScaling={1.4} $isActive={isActive} />
     </Pill>
   );
 }
@@ -33,6 +27,7 @@ export const Chips = styled.View`
   gap: 8px;
 `;
 
+// Not in the buttons' blue, which belongs to the next step.
 const Pill = styled(Touchable)<{ $isActive: boolean }>`
   flex-grow: 1;
   flex-shrink: 1;
@@ -43,9 +38,11 @@ const Pill = styled(Touchable)<{ $isActive: boolean }>`
   padding: 0 8px;
   border-radius: 22px;
   background-color: ${({ theme: { colors }, $isActive }) =>
-    $isActive ? colors.CTAs.CTAFilled : colors.Background.Background1};
+    $isActive ? colors.Text.TextPrimary : colors.Background.Background1};
 `;
 
-const Label = styled(TextBase)`
+const Label = styled(TextBase)<{ $isActive: boolean }>`
   flex-shrink: 1;
+  color: ${({ theme: { colors }, $isActive }) =>
+    $isActive ? colors.Background.Background0 : colors.Text.TextPrimary};
 `;

@@ -38,7 +38,7 @@ export function FareCard({ isSelected, item, onPress }: FareCardProps) {
       onPress={onPress}
       foot={restriction && <RestrictiveWarning {...restriction} />}
     >
-      <FareBenefits fareFamily={item.fareFamily} />
+      {item.isEnabled && <FareBenefits fareFamily={item.fareFamily} />}
     </ChoiceCard>
   );
 }

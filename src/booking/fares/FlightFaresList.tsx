@@ -62,6 +62,9 @@ export function FlightFaresList({ choice, isReturnFlight = false }: FlightFaresL
           handleChange={choice.setUseSameFareFlag}
         />
       )}
+      {wish.isSameFare && wish.cabins.OUTBOUND !== wish.cabins.INBOUND && (
+        <Alert alertType="warning" copyID="BKN_SELECT_FARE_RETURN_MOVED" textType="body3" />
+      )}
       {!booked && <Alert alertType="warning" copyID="BKN_SELECT_FARE_NO_COMBINATION" textType="body3" />}
       {!trip.inbound || wish.isSameFare ? (
         listOf(OUTBOUND)

@@ -78,6 +78,13 @@ function returnPricing(
   return (flight) => flight.withFares(flight.fares.flatMap((fare) => reprice(fare, flight)));
 }
 
+/** Both times are those of the destination's airport. */
+export const leavesAfter = (departure: Flight, back: Flight): boolean =>
+  departureOf(back) > arrivalOf(departure);
+
+export const isDiscountActiveForFlights = (flights: readonly Flight[]): boolean =>
+  flights.length > 0 && flights.every(({ fares }) => fares.every((fare) => fare.isDiscountActive));
+
 const ANSWER = { currencyCode: '', inbound: [] as unknown[], sevenDayCalendar: null as unknown };
 
 /** The flights of one direction, which are given as `inbound`. No operation changes the list that it is handed. */

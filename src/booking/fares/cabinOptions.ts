@@ -43,7 +43,9 @@ function wishInCabin(cabin: (direction: FlightType) => string, change: Change): 
 /** What moving these flights to a cabin comes to, against leaving them where they started. */
 export function getCabinOption(cabin: string, change: Change) {
   const { directions, rules, start, trip } = change;
-  const wish = wishInCabin(() => cabin, change);
+  // The cabin that the flights are in keeps the fare that has been picked there since.
+  const isChosen = directions.every((direction) => change.wish.cabins[direction] === cabin);
+  const wish = isChosen ? change.wish : wishInCabin(() => cabin, change);
   const unchanged = wishInCabin((direction) => start.cabins[direction], change);
   const after = chooseFares(trip, wish, rules).booked;
   const before = chooseFares(trip, unchanged, rules).booked ?? chooseFares(trip, start, rules).booked;

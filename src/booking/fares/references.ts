@@ -14,13 +14,15 @@ export const tripOf = ({ inboundRef, outboundRef }: FlightReferences): Trip => (
 });
 
 /** Where a choice of fares starts: on what the flight cards showed, or on what was confirmed last. */
-export const wishOf = ({ inboundRef, outboundRef }: FlightReferences): FareWish => ({
-  cabins: { OUTBOUND: outboundRef.cabin, INBOUND: inboundRef.cabin },
-  families: { OUTBOUND: outboundRef.fareFamily, INBOUND: inboundRef.fareFamily },
-  isSameFare:
-    outboundRef.cabin === inboundRef.cabin &&
-    (!outboundRef.saved || outboundRef.fareFamily === inboundRef.fareFamily),
-});
+export function wishOf({ inboundRef, outboundRef }: FlightReferences): FareWish {
+  // The card of a return is priced with the departure on the return's level.
+  const there = (!inboundRef.saved && inboundRef.fareFamily) || outboundRef.fareFamily;
+  return {
+    cabins: { OUTBOUND: outboundRef.cabin, INBOUND: inboundRef.cabin },
+    families: { OUTBOUND: there, INBOUND: inboundRef.fareFamily },
+    isSameFare: outboundRef.cabin === inboundRef.cabin && there === inboundRef.fareFamily,
+  };
+}
 
 /** The fare of a flight that a family is a step up from: a flex fare's base, or the light fare under a basic one. */
 function flexFareIdOf(family: string, flight: Flight): number | undefined {

@@ -17,7 +17,7 @@ import type { Fare, Flight } from './Flight';
 import type { BookedFares, Trip } from './fareChoice';
 import { choiceInCart, referencesOf, tripOf } from './references';
 import { useFareConfiguration } from './useFareConfiguration';
-import { useSelectFlight } from './useSelectFlight';
+import { useIsSelecting, useSelectFlight } from './useSelectFlight';
 
 const isLegOf = (leg: Products['legCollection'][number] | undefined, flight?: Flight, fare?: Fare): boolean =>
   leg?.legCode === flight?.getFirstLeg()?.legCode && leg?.fare.fareFamily === fare?.fareFamily;
@@ -32,13 +32,14 @@ export function useConfirmFares(onDone?: () => void) {
   const options = useChosenFlights();
   const rules = useFareConfiguration();
   const { data: search } = useSearchFlightData();
-  const { products } = useProducts({ subFunnel: SubFunnels.SELECT_FARE });
-  const { isError, isLoading, saveSelectedFlight } = useSelectFlight();
+  const { isError: hasCartFailed, products } = useProducts({ subFunnel: SubFunnels.SELECT_FARE });
+  const { isError, saveSelectedFlight } = useSelectFlight();
+  const isSaving = useIsSelecting();
   const isAtWork = useRef(false);
   const trip = tripOf(options);
 
   const handOver = (flights: Trip, booked: BookedFares): void => {
-    options.setReferences(referencesOf(flights, booked, rules.cabins));
+    options.confirmFares(trip.outbound, trip.inbound, referencesOf(flights, booked, rules.cabins));
     dispatch(
       setIsAppliedPromo(booked.outbound.isDiscountActive || booked.inbound?.isDiscountActive === true),
     );
@@ -121,11 +122,12 @@ export function useConfirmFares(onDone?: () => void) {
     // After a failed call the cached cart proves nothing.
     const isUnchanged =
       !isError &&
+      !hasCartFailed &&
       isLegOf(products.getFirstLeg(), trip.outbound, booked.outbound) &&
       isLegOf(products.getSecondLeg(), trip.inbound, booked.inbound);
     if (isUnchanged) handOver(trip, booked);
     else saveSelectedFare(booked);
   };
 
-  return { checkAncillaries, isSaving: isLoading, saveSelectedFare };
+  return { checkAncillaries, isSaving, saveSelectedFare };
 }

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { isRefusal } from '@/core/requests/failure';
@@ -62,12 +62,17 @@ interface Settings {
 }
 
 const SEAT_ERROR = ['hasSeatError'];
+const mutationKey = ['selectFlight'];
+
+/** Also of a screen that has been left: until the answer, nobody knows what the cart holds. */
+export const useIsSelecting = (): boolean => useIsMutating({ mutationKey }) > 0;
 
 /** Sends selections one after the other, and shows each in the cached cart as soon as it has succeeded. */
 export function useSelectFlight({ automaticFetch = false, odMigrationCode }: Settings = {}) {
   const session = useBookingSession();
   const { queryKey, refetch } = useProducts({ odMigrationCode, subFunnel: SubFunnels.SELECT_FARE });
   const { data, isError, isPending, isSuccess, mutateAsync } = useMutation({
+    mutationKey,
     scope: { id: 'selectFlight' },
     mutationFn: ({ fareFamily, fareFamilyRT, fareId, fareIdRT }: FareSelection & { isFirstCall: boolean }) =>
       selectFlight({ ...session, fareFamily, fareFamilyRT, fareId, fareIdRT }),

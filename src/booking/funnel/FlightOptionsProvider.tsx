@@ -56,6 +56,13 @@ function useChoice() {
   return {
     ...choice,
     setReferences: (references: Partial<FlightReferences>) => change(references),
+    /** An answer about flights that the traveller has given up for others meanwhile changes nothing. */
+    confirmFares: (outbound: Flight, inbound: Flight | undefined, references: Partial<FlightReferences>) =>
+      setChoice((now) =>
+        now.outboundRef.flight === outbound && (!inbound || now.inboundRef.flight === inbound)
+          ? { ...now, ...references }
+          : now,
+      ),
     selectDepartureFlights: () => change({ flightType: 'OUTBOUND' }),
     /** Folds the departures into this one and lists the returns; a second press changes nothing. */
     chooseDeparture: (outboundRef: FlightSelection) =>

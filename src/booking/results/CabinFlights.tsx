@@ -1,5 +1,5 @@
-import { useContext, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { Animated, FlatList, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { Alert } from '@/design-system/components/alerts/Alert';
@@ -7,13 +7,16 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { isDiscountActiveForFlights } from '../fares/Flights';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import { FlightDetail } from './card/FlightDetail';
 import { SevenDayCalendar } from './days/SevenDayCalendar';
-import { FlightDateList, FlightListCollapsed, FlightListSelected } from './directions';
+import { DepartureBar, FlightDateList, FlightListCollapsed, FlightListSelected } from './directions';
 import type { ListedFlight } from './filters/filters';
 import { NO_FILTERS } from './filters/filters';
+import type { FlightOptionsAnimations } from './useFlightOptionsAnimations';
 import type { Results } from './useFlightOptionsController';
 
 export const COUPON_NOTICES = {
@@ -23,7 +26,10 @@ export const COUPON_NOTICES = {
 
 const AT_A_TIME = 10;
 
+const FlightList = Animated.createAnimatedComponent(FlatList<ListedFlight>);
+
 interface CabinFlightsProps {
+  animations: FlightOptionsAnimations;
   cabinKey: string;
   flights: ListedFlight[];
   /** A page draws no cards before it has been looked at. */
@@ -33,13 +39,16 @@ interface CabinFlightsProps {
 }
 
 /** The page of one cabin: the direction and its days, then its flights. */
-export function CabinFlights({ cabinKey, flights, isShown, openFiltersModal, results }: CabinFlightsProps) {
+export function CabinFlights(props: CabinFlightsProps) {
+  const { animations, cabinKey, flights, isShown, openFiltersModal, results } = props;
+  const { onScroll, scrollViewRef } = useCabinFlights(props);
   const { countFilter, couponError, currencyCode, filters, flightType, hasMalformed } = results;
   const { isDepartureGone, isReturn, isRoundTrip, noFlights } = results;
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const [limit, setLimit] = useState(0);
   if (isShown && limit === 0) setLimit(AT_A_TIME);
   const listed = noFlights ? [] : flights;
+  const isDiscounted = isDiscountActiveForFlights(listed.map(({ fare, flight }) => flight.withFares([fare])));
   const roundTripNote = isReturn ? 'BKN_FLIGHTRESULTS_PRICE_RETURN' : 'BKN_FLIGHTRESULTS_PRICE_PASSENGER_RT';
 
   const header = (
@@ -51,6 +60,7 @@ export function CabinFlights({ cabinKey, flights, isShown, openFiltersModal, res
         showPrices={filters.priceWithTUA && !results.hasDiscount}
       />
       {couponError && <Alert alertType="warning" copyID={COUPON_NOTICES[couponError]} textType="body3" />}
+      {isDiscounted && <Alert alertType="completed" copyID="BKN_FLIGHTRESULTS_COUPON_INCLUDED" />}
       {hasMalformed && <Alert alertType="warning" copyID="BKN_FLIGHTRESULTS_SOME_MISSING" textType="body3" />}
       {listed.length > 0 && (
         <Alert
@@ -79,18 +89,46 @@ export function CabinFlights({ cabinKey, flights, isShown, openFiltersModal, res
   );
 
   return (
-    <FlatList
-      data={listed.slice(0, limit)}
-      keyExtractor={({ fare }) => String(fare.fareId)}
-      renderItem={({ item: { fare, flight } }) => (
-        <FlightDetail item={flight} {...{ cabinKey, currencyCode, fare, isDepartureGone, isRoundTrip }} />
-      )}
-      ListHeaderComponent={header}
-      ListEmptyComponent={listed.length === 0 ? <NoFlights {...results} /> : null}
-      ListFooterComponent={footer || null}
-      contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
-    />
+    <Page>
+      <FlightList
+        ref={scrollViewRef}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        data={listed.slice(0, limit)}
+        keyExtractor={({ fare }) => String(fare.fareId)}
+        renderItem={({ item: { fare, flight } }) => (
+          <FlightDetail item={flight} {...{ cabinKey, currencyCode, fare, isDepartureGone, isRoundTrip }} />
+        )}
+        ListHeaderComponent={header}
+        ListEmptyComponent={listed.length === 0 ? <NoFlights {...results} /> : null}
+        ListFooterComponent={footer || null}
+        contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+      />
+      <DepartureBar {...{ animations, currencyCode, isReturn }} />
+    </Page>
   );
+}
+
+function useCabinFlights({
+  animations,
+  flights,
+  isShown,
+  results: { isReturn, isRoundTrip },
+}: CabinFlightsProps) {
+  const scrollViewRef = useRef<FlatList<ListedFlight>>(null);
+  const isLarge = useBreakpoint() === Breakpoint.high;
+  // A list that hardly scrolls would leave the bar halfway in.
+  const flightNumberToScroll = (isRoundTrip ? 2 : 3) - (isLarge ? 1 : 0);
+  const isFollowed = isShown && (isReturn || flights.length > flightNumberToScroll);
+
+  // The pages share one offset, so each starts at its top.
+  useEffect(() => {
+    if (!isFollowed) return;
+    scrollViewRef.current?.scrollToOffset({ offset: 0, animated: false });
+    return animations.reset;
+  }, [animations, isFollowed]);
+
+  return { onScroll: isFollowed ? animations.handleScroll : undefined, scrollViewRef };
 }
 
 function NoFlights({ countFilter, noFlights, setFilters }: Results) {
@@ -117,6 +155,11 @@ function NoFlights({ countFilter, noFlights, setFilters }: Results) {
 }
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, paddingHorizontal: HORIZONTAL_PADDING } });
+
+const Page = styled.View`
+  flex: 1;
+  overflow: hidden;
+`;
 
 const Header = styled(Column)`
   padding: 8px 0 12px;

@@ -18,6 +18,7 @@ import { showWarningAlert } from '../funnel/showWarningAlert';
 import { routeOf } from '../model/searchForm';
 import { BackgroundCityComponent } from '../search/header/BackgroundCityComponent';
 import { useBookingForm } from '../store/bookingForm';
+import type { FlightOptionsAnimations } from './useFlightOptionsAnimations';
 
 /** The search in words. */
 export function useSearchSummary() {
@@ -36,18 +37,15 @@ export function useSearchSummary() {
   };
 }
 
-/** The header's words have to stay readable on any sky. */
-const FAINT = { opacity: 0.22 };
-
 /** The bar above the results: what was searched, a way to change it, and the way out. */
-export function FlightDetailHeader() {
+export function FlightDetailHeader({ animations }: { animations: FlightOptionsAnimations }) {
   const translateNow = useTranslate();
   const { destination, origin, passengersOnReservation } = useSearchSummary();
   const { handleOnEdit, handleOnExit } = useFlightDetailHeaderController();
   const { arrival } = routeOf(useBookingForm());
   const route = translateNow('BKN_FLIGHTRESULTS_ROUTE', { destination, origin });
   return (
-    <BackgroundCityComponent IATA={arrival} animations={FAINT}>
+    <BackgroundCityComponent IATA={arrival} animations={animations.picture}>
       <CustomHeader
         showBackButton={false}
         showBorderBottom={false}

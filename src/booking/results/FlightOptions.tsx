@@ -14,21 +14,24 @@ import { CabinFlights, COUPON_NOTICES } from './CabinFlights';
 import { FlightDetailHeader } from './FlightDetailHeader';
 import { FiltersModal } from './filters/FiltersModal';
 import { LoaderScreen } from './LoaderScreen';
+import type { FlightOptionsAnimations } from './useFlightOptionsAnimations';
+import { useFlightOptionsAnimations } from './useFlightOptionsAnimations';
 import type { Results } from './useFlightOptionsController';
 import { useFlightOptionsController } from './useFlightOptionsController';
 
 /** The results of the search: a page of flights for each cabin. */
 export function FlightOptions() {
   const results = useFlightOptionsController();
+  const animations = useFlightOptionsAnimations();
   return (
     <>
-      <FlightDetailHeader />
+      <FlightDetailHeader animations={animations} />
       {results.isSearching ? (
         <LoaderScreen />
       ) : results.hasFailed ? (
         <SearchFailure {...results} />
       ) : (
-        <CabinsList {...results} />
+        <CabinsList {...{ animations, results }} />
       )}
     </>
   );
@@ -54,14 +57,14 @@ function SearchFailure({ couponError, refetch }: Results) {
   );
 }
 
-function CabinsList(results: Results) {
+function CabinsList({ animations, results }: { animations: FlightOptionsAnimations; results: Results }) {
   const { boundsOf, currentPosition, filters, isReturn, pages, setFilters } = results;
   const sheet = useRef<SheetModalControls>(null);
   return (
     <>
       <CabinFilter {...results} />
       {pages.map((page, position) => (
-        // Each page stays, with its place in the list and its days' prices.
+        // Each page stays, with its days' prices.
         <Page
           key={page.cabinKey}
           $isShown={position === currentPosition}
@@ -71,7 +74,7 @@ function CabinsList(results: Results) {
             key={results.flightType}
             {...page}
             isShown={position === currentPosition}
-            results={results}
+            {...{ animations, results }}
             openFiltersModal={() => sheet.current?.present()}
           />
         </Page>
@@ -95,7 +98,7 @@ function CabinFilter({ currentPosition, onSelectCabin, rules }: Results) {
       {allCabins(rules.cabinListFromCMS).map(({ testID, value }, position) => {
         const { cabinText, color, icon } = getCabinConfig(value, isDarkTheme, rules.cabins);
         const isActive = position === currentPosition;
-        const iconColor = isActive ? currentTheme.colors.IconsNew.IconInverse : color;
+        const iconColor = isActive ? currentTheme.colors.Background.Background0 : color;
         return (
           <Chip
             key={value}
@@ -112,7 +115,7 @@ function CabinFilter({ currentPosition, onSelectCabin, rules }: Results) {
 }
 
 const Cabins = styled(Chips)`
-  padding: 0 ${HORIZONTAL_PADDING}px 8px;
+  padding: 8px ${HORIZONTAL_PADDING}px;
 `;
 
 const Page = styled.View<{ $isShown: boolean }>`

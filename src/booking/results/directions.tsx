@@ -1,4 +1,5 @@
 import { useContext } from 'react';
+import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -7,6 +8,7 @@ import { moneyLabel } from '@/core/money/money';
 import { formatedDateByLanguage } from '@/core/text/text';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Texts } from '@/design-system/components/flow/cards';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
@@ -18,6 +20,8 @@ import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import { routeOf } from '../model/searchForm';
 import { useBookingForm } from '../store/bookingForm';
 import { useSearchSummary } from './FlightDetailHeader';
+import type { FlightOptionsAnimations } from './useFlightOptionsAnimations';
+import { BAR_HEIGHT } from './useFlightOptionsAnimations';
 
 // What a page of results says of the direction that is being chosen, and of the other one.
 
@@ -94,7 +98,6 @@ export function FlightListSelected({ currencyCode }: { currencyCode: string }) {
   const { outboundRef, selectDepartureFlights } = useChosenFlights();
   const { cabins } = useFareConfiguration();
   const { cabin, flight } = outboundRef;
-  const totalPerPassenger = flight.getCheapFareByCabin(cabin, cabins)?.currency.totalRT;
   return (
     <Touchable testID="bknFlightOptions_btn_selectedFlight" onPress={selectDepartureFlights}>
       <Card>
@@ -111,15 +114,58 @@ export function FlightListSelected({ currencyCode }: { currencyCode: string }) {
           <TextBase copyID="BKN_FLIGHTRESULTS_CHANGE" textType="footnote" fontColor="TextLinks" />
         </Line>
         <FlightLine flight={flight} />
-        <TextBase
-          copyID="BKN_FLIGHTRESULTS_ROUND_TRIP_FROM"
-          copyIDOptions={{ total: moneyLabel(totalPerPassenger, currencyCode) }}
-          fontColor="TextSeconday"
-        />
+        <TotalPerPassenger currencyCode={currencyCode} />
       </Card>
     </Touchable>
   );
 }
+
+function TotalPerPassenger({ currencyCode }: { currencyCode: string }) {
+  const { cabin, flight } = useChosenFlights().outboundRef;
+  const total = flight.getCheapFareByCabin(cabin, useFareConfiguration().cabins)?.currency.totalRT;
+  return (
+    <TextBase
+      copyID="BKN_FLIGHTRESULTS_ROUND_TRIP_FROM"
+      copyIDOptions={{ total: moneyLabel(total, currencyCode) }}
+      fontColor="TextSeconday"
+      maxFontScaling={1.3}
+    />
+  );
+}
+
+interface DepartureBarProps {
+  animations: FlightOptionsAnimations;
+  currencyCode: string;
+  isReturn: boolean;
+}
+
+/** Says again, over a list whose top has been scrolled away, which flights these are and what a return adds to. */
+export function DepartureBar({ animations, currencyCode, isReturn }: DepartureBarProps) {
+  const { selectedDay, ...title } = useDirection(isReturn);
+  return (
+    <Bar aria-hidden style={animations.bar}>
+      <TextBase {...title} textType="footnote" numberOfLines={1} maxFontScaling={1.3} />
+      {isReturn ? (
+        <TotalPerPassenger currencyCode={currencyCode} />
+      ) : (
+        <TextBase fontColor="TextSeconday" numberOfLines={1} maxFontScaling={1.3}>
+          {selectedDay}
+        </TextBase>
+      )}
+    </Bar>
+  );
+}
+
+const Bar = styled(Animated.View)`
+  position: absolute;
+  top: 0;
+  right: 0;
+  left: 0;
+  justify-content: center;
+  height: ${BAR_HEIGHT}px;
+  padding: 0 ${HORIZONTAL_PADDING}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background5};
+`;
 
 const Line = styled.View`
   flex-direction: row;

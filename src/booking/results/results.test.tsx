@@ -113,6 +113,10 @@ test('round trip: returns and fares show what they add, and so does another cabi
   expect(cartOf(session).currencyTotal.total).toBe(3600);
 
   await press('Review MAIN_CLASSIC MAIN_CLASSIC');
+  await press('Fare');
+  await pressOne(fare('MAIN_FLEX'));
+  await press('Cabin');
+  expect(screen.getByTestId('bknChangeCabin_card_MAIN')).toHaveTextContent(/\+\$1,800.*Flex fare/);
   expect(screen.getByTestId('bknChangeCabin_card_ZQ_PLUS')).toHaveTextContent(/\+\$1,800/);
   await pressOne(screen.getByTestId('bknChangeCabin_card_ZQ_PLUS'));
   backend.next('selectBookingFlight', { status: 500 });
@@ -121,6 +125,33 @@ test('round trip: returns and fares show what they add, and so does another cabi
   await press('Try again');
   await screen.findByText('Review ZQPLUS_CLASSIC ZQPLUS_CLASSIC');
   expect(cartOf(session).currencyTotal.total).toBe(5400);
+});
+
+const amountOf = (element?: ReturnType<typeof fare>) =>
+  element ? Number(within(element).getByText(/\$/).props.children.toString().replace(/\D/g, '')) : Number.NaN;
+
+test.each(['GDL', 'MTY'])('to %s, a better cabin’s round trip can be had at its card’s price', async (to) => {
+  const { session } = await open({ returnDay: 37, to });
+  await press('ZQ Plus');
+  const price = amountOf(cards()[0]);
+  expect(amountOf(days()[1])).toBe(price);
+  await pressOne(cards()[0]);
+  await press('Main cabin');
+  expect(amountOf(cards()[0])).toBe(0);
+  await pressOne(cards()[0]);
+  await press(CONFIRM);
+  expect(cartOf(session).currencyTotal.total).toBe(price);
+});
+
+test('another return after a dearer fare starts on its card’s price again', async () => {
+  const { navigation } = await open({ returnDay: 37 });
+  await pressOne(cards()[0]);
+  await pressOne(cards()[0]);
+  await pressOne(fare('MAIN_FLEX'));
+  await press(CONFIRM);
+  act(() => navigation.goBack());
+  await pressOne(cards()[0]);
+  expect(screen.getByTestId('bknSelectFare_lbl_total')).toHaveTextContent(/\$2,700 MXN/);
 });
 
 test('with a seat in the cart the traveller is asked, and keeping it keeps its fare', async () => {
@@ -209,6 +240,8 @@ test('no return before the departure; after another return day the departure is 
   expect(days()[2]).toBeDisabled();
   await pressOne(cards()[0]);
   expect(days()[0]).toHaveTextContent(/Unavailable/);
+  // The departure lands at 13:30.
+  for (const card of cards()) expect(card).toHaveTextContent(/CUN(1[4-9]|2\d):/);
   await pressOne(days()[2]);
   await waitFor(() => expect(cards().length).toBeGreaterThan(0));
   await pressOne(cards()[0]);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { TripType } from '@/core/reservation/bookingTripType';
 import { recordsOf } from '@/core/validation/recordModel';
 import { allCabins } from '../fares/cabins';
+import { leavesAfter } from '../fares/Flights';
 import { useFareConfiguration } from '../fares/useFareConfiguration';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import type { SearchFare } from '../model/searchAnswer';
@@ -39,7 +40,8 @@ export function useFlightOptionsController() {
   const { data, error, flightsModel: model, isError, isFetching, isReadyFetch, isSuccess } = search;
   const isRoundTrip = form.tripType === TripType.RT;
   const isReturn = isRoundTrip && flightType === FlightType.INBOUND;
-  const { flights, malformed } = flightsOnOffer(model, isReturn ? outboundRef : undefined, rules);
+  const { flights: offered, malformed } = flightsOnOffer(model, isReturn ? outboundRef : undefined, rules);
+  const flights = isReturn ? offered.filter((flight) => leavesAfter(outboundRef.flight, flight)) : offered;
   const pages = listByCabin(flights, { filters, isRoundTrip, model, rules });
   const preselected = allCabins(rules.cabinListFromCMS).findIndex(
     ({ value }) => value === rules.preselectedCabin,

@@ -46,7 +46,6 @@ export function removeSearchFlight(): void {
   }
   // The prices of the days around them are as old.
   queryClient.removeQueries({ queryKey: ['sevenDayCalendar'] });
-  queryClient.removeQueries({ queryKey: ['sevenDayCalendar'] });
 }
 
 type Context = Pick<SearchRequest, 'isNewBF' | 'jipcc' | 'language' | 'legRegion' | 'mappedTo'>;

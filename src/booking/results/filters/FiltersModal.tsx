@@ -16,9 +16,9 @@ import type { SheetModalControls } from '@/design-system/components/sheets/sheet
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
-import type { SortBy, Stops } from '../../model/searchAnswer';
+import type { DepartureTime, SortBy, Stops } from '../../model/searchAnswer';
 import type { Filters, Period, PriceRange } from './filters';
-import { countFilters, NO_FILTERS, PERIODS } from './filters';
+import { countFilters, getRangeType, NO_FILTERS, PERIODS } from './filters';
 import { RangeSlider } from './RangeSlider';
 
 const ORDERS: Record<SortBy, CopyId> = {
@@ -80,7 +80,10 @@ function Body({ boundsOf, filters, isReturn, onApply }: FiltersProps) {
             selected={draft.stops}
             handleChangeSelected={(stops) => change({ stops })}
           />
-          <AppCardGrid selected={draft.periods} onChange={(periods) => change({ periods })} />
+          <AppCardGrid
+            selected={getRangeType(draft.periods)}
+            onChange={(periods) => change({ periods: periods.map((period) => PERIODS[period]) })}
+          />
           <Column $gap={8}>
             <TextBase copyID="BKN_FILTERS_PRICE" textType="headline" role="heading" />
             {track[1] > track[0] && (
@@ -164,13 +167,13 @@ function AppCardGrid({
   onChange,
   selected,
 }: {
-  selected: readonly Period[];
+  selected: readonly DepartureTime[];
   onChange: (periods: Period[]) => void;
 }) {
   const translateNow = useTranslate();
   const isAnyTime = selected.length === 0;
   const toggle = (period: Period) =>
-    onChange(selected.includes(period) ? selected.filter((each) => each !== period) : [...selected, period]);
+    onChange(TIMES.map(({ value }) => value).filter((each) => selected.includes(each) !== (each === period)));
   return (
     <Column $gap={4}>
       <GridHead>

@@ -3,8 +3,7 @@ import { allCabins } from '../../fares/cabins';
 import type { Fare, Flight } from '../../fares/Flight';
 import type { ChosenFlight, Flights, TimeRange } from '../../fares/Flights';
 import type { Fares } from '../../fares/useFareConfiguration';
-import type { DepartureTime } from '../../model/searchAnswer';
-import { SortBy, Stops } from '../../model/searchAnswer';
+import { DepartureTime, SortBy, Stops } from '../../model/searchAnswer';
 
 export type Period = Exclude<DepartureTime, 'ALL'>;
 
@@ -14,7 +13,7 @@ export interface Filters {
   sortBy: SortBy;
   stops: Stops;
   /** None means any time. */
-  periods: readonly Period[];
+  periods: readonly TimeRange[];
   /** Absent for any price. */
   priceRange?: PriceRange;
   priceWithTUA: boolean;
@@ -33,6 +32,13 @@ export const PERIODS: Record<Period, TimeRange> = {
   AFTERNOON: ['12:01', '18:00'],
   EVENING: ['18:01', '00:00'],
 };
+
+/** The period of the day that each range starts. */
+export const getRangeType = (ranges?: readonly TimeRange[]): DepartureTime[] =>
+  ranges?.map(
+    ([start]) =>
+      (Object.keys(PERIODS) as Period[]).find((period) => PERIODS[period][0] === start) ?? DepartureTime.ALL,
+  ) ?? [DepartureTime.ALL];
 
 const MOST_STOPS: Record<Stops, number> = { any: Number.POSITIVE_INFINITY, nonstop: 0, upTo1: 1, upTo2: 2 };
 
@@ -92,11 +98,7 @@ export function listByCabin(flights: Flight[], { filters, isRoundTrip, model, ru
   let left = model
     .filterByTUA(flights, priceWithTUA, isRoundTrip)
     .filter((flight) => (flight.getFirstLeg()?.getStopsNumber() ?? 0) <= MOST_STOPS[stops]);
-  if (periods.length > 0)
-    left = model.filterByDepartureTime(
-      left,
-      periods.map((period) => PERIODS[period]),
-    );
+  if (periods.length > 0) left = model.filterByDepartureTime(left, periods);
   if (priceRange) left = model.filterByPriceRange(left, priceRange, priceWithTUA, isRoundTrip);
   const byCabin = model.getAllFlightsByCabin(left, rules.fareTable, rules.cabinListFromCMS);
 

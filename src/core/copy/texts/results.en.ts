@@ -111,4 +111,6 @@ export const resultsEn = {
   BKN_CHANGE_CABIN_SAME_CABIN: 'Same cabin on both flights',
   BKN_CHANGE_CABIN_ALL_FLIGHTS: 'All flights:',
   BKN_CHANGE_CABIN_WITH_FARE: '{{fare}} fare',
+  BKN_FLIGHTRESULTS_COUPON_INCLUDED: 'Your discount is in these prices.',
+  BKN_SELECT_FARE_RETURN_MOVED: 'With the same fare, your return moves to the cabin of your departure.',
 } as const;

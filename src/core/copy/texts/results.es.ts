@@ -113,4 +113,6 @@ export const resultsEs: Record<keyof typeof resultsEn, string> = {
   BKN_CHANGE_CABIN_SAME_CABIN: 'Misma cabina en los dos vuelos',
   BKN_CHANGE_CABIN_ALL_FLIGHTS: 'Todos los vuelos:',
   BKN_CHANGE_CABIN_WITH_FARE: 'Tarifa {{fare}}',
+  BKN_FLIGHTRESULTS_COUPON_INCLUDED: 'Tu descuento ya está en estos precios.',
+  BKN_SELECT_FARE_RETURN_MOVED: 'Con la misma tarifa, tu regreso cambia a la cabina de tu ida.',
 };
