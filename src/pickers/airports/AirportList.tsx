@@ -34,7 +34,11 @@ export function AirportList({ sections, onPress, empty }: AirportListProps) {
       keyExtractor={({ title, airport }) => `${title} ${airport.code}`}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      initialNumToRender={14}
+      // Few rows at a time, so that none of them holds up the next letter.
+      initialNumToRender={10}
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={16}
+      windowSize={3}
       contentContainerStyle={contentStyle}
       ListEmptyComponent={
         empty ?? (

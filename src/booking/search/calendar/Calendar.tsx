@@ -61,7 +61,8 @@ export function Calendar({
           offset: heights.slice(0, index).reduce((sum, height) => sum + height, 0),
         })}
         initialScrollIndex={first}
-        initialNumToRender={2}
+        // The second month follows a frame later, while the modal is still sliding in.
+        initialNumToRender={1}
         maxToRenderPerBatch={1}
         windowSize={5}
         contentContainerStyle={styles.list}
@@ -154,7 +155,7 @@ interface DayProps extends Pick<CalendarProps, 'onDateSelected'> {
   isStop: boolean;
 }
 
-/** Of plain parts: some sixty of them stand between the press and the calendar. */
+/** Of plain parts: a month of them stands between the press and the calendar. */
 function Day(props: DayProps) {
   const { blanks, color, day, fontSize, ground, isChosen, isEnabled, isStop, label, onDateSelected } = props;
   return (
