@@ -39,8 +39,13 @@ async function open(wish?: Wish, params?: object) {
 
 const press = async (text: string | RegExp) => void fireEvent.press(await screen.findByText(text));
 const pressId = async (id: string) => fireEvent.press(await screen.findByTestId(id));
-const tapDay = async (days: number) =>
+async function tapDay(days: number) {
+  // A list draws what follows its first month once it knows how much room it has.
+  const list = await screen.findByTestId('bknHome_pnl_calendarWrapper');
+  fireEvent(list, 'layout', { nativeEvent: { layout: { width: 390, height: 300 } } });
+  fireEvent(list, 'contentSizeChange', 390, 3600);
   fireEvent.press(await screen.findByLabelText(dateLabel(dayIn(days), 'MMMM D, YYYY')));
+}
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const answer = async (text: string) =>

@@ -31,7 +31,8 @@ export function AirportList({ sections, onPress, empty }: AirportListProps) {
   return (
     <FlatList
       data={rows}
-      keyExtractor={({ title, airport }) => `${title} ${airport.code}`}
+      // By place: a letter then changes the words of the rows instead of making new ones.
+      keyExtractor={(_row, index) => String(index)}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       // Few rows at a time, so that none of them holds up the next letter.
