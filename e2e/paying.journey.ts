@@ -59,8 +59,8 @@ test('from a search to its confirmation, with a typed card', async ({ backend, p
     await byId(page, `bknHome_btn_${end}`).click();
     await page.getByRole('textbox').fill(airport);
     await page
-      .getByRole('dialog')
       .getByRole('button', { name: new RegExp(airport) })
+      .filter({ visible: true })
       .first()
       .click();
   }

@@ -188,7 +188,7 @@ describe('a member’s plan with a fee', () => {
     await isReady();
     fireEvent.press(await screen.findByTestId('paymentPlanRow'));
     fireEvent.press(await screen.findByTestId(`paymentPlanOption${row}`));
-    fireEvent.press(screen.getAllByRole('button').at(-1) as never);
+    fireEvent.press(screen.getByText(/^Use /));
     await waitFor(() => expect(screen.queryByTestId('paymentPlanOption0')).toBeNull());
   }
 
