@@ -90,6 +90,9 @@ test('from a search to its confirmation, with a typed card', async ({ backend, p
     await page.getByRole('option', { name, exact: true }).click();
   await shown(page, /^Gender/).click();
   await page.getByText('Female').click();
+  await field(page, 'Country of residence').click();
+  await page.getByRole('dialog').getByRole('textbox').fill('Mexico');
+  await page.getByRole('dialog').getByText('Mexico', { exact: true }).first().click();
   await shown(page, 'Save details').click();
   await shown(page, 'Continue to payment').click();
 
@@ -102,6 +105,11 @@ test('from a search to its confirmation, with a typed card', async ({ backend, p
     'Phone number': '5587654321',
   });
   await page.getByLabel('Security code', { exact: true }).fill('111');
+  await page
+    .getByText('Search for the address')
+    .or(page.getByPlaceholder('Search for the address'))
+    .first()
+    .click();
   await page.getByText('Enter the address myself').click();
   await fillIn(page, { 'Street and number': 'Reforma 1', 'Postal code': '06600', City: 'Mexico' });
   await shown(page, /^State/).click();
@@ -118,6 +126,6 @@ test('from a search to its confirmation, with a typed card', async ({ backend, p
   expect(page.url() + (await kept(page))).not.toContain('5200000000052222');
   await shown(page, 'See my trip').click();
   await expect(shown(page, /^Check in/)).toBeVisible();
-  await page.evaluate(() => history.back());
+  await shown(page, 'Back').click();
   await expect(shown(page, 'Add a trip')).toBeVisible();
 });

@@ -115,7 +115,8 @@ function Payment({ amount, booked, onReceipt }: { amount: string; booked: Booked
   const label = cardLabel(cardCode, lastDigits, 'AMEX');
   return (
     <CardList heading="PAY_CHARGED">
-      <PriceRow
+      <PriceRow title="TH_PAYCONFIRMATION_TOTAL" amount={amount} />
+      <FlowRow
         testID="bknConfirmation_pnl_paymentInfo"
         icon={<CardCodeIcon cardCode={cardCode} />}
         title={label ? asIs(label) : 'PAY_CARD_ENDING'}
@@ -125,7 +126,6 @@ function Payment({ amount, booked, onReceipt }: { amount: string; booked: Booked
           amount: amountLabel(installment?.amount ?? 0, answer.currencyCode ?? 'MXN'),
           quantityPayments: installment?.quantityPayments,
         }}
-        amount={amount}
         isMasked
       />
       <FlowRow

@@ -62,7 +62,12 @@ function PaymentInformationComponent({ booked: { answer, lastDigits } }: { booke
       installment &&
         translate('BKN_INSTALLMENTS_PLAN_OPTION', { ...installment, amount: money(installment.amount) }),
     ],
-    ['BKN_INSTALLMENTS_FINANCING_FEE', installment?.financingFee ? money(installment.financingFee) : ''],
+    [
+      'BKN_INSTALLMENTS_FINANCING_FEE',
+      installment?.financingFee
+        ? translate('BKN_RECEIPT_WITH_TAXES', { amount: money(installment.financingFee) })
+        : '',
+    ],
     [
       'TH_PAYCONFIRMATION_DATE_OF_PURCHASE',
       Date.parse(transactionTime) ? formatDate(new Date(transactionTime)) : transactionTime,

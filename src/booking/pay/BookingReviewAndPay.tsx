@@ -107,6 +107,9 @@ const Screen = styled.View`
   flex: 1;
 `;
 
+/** The second half of a double click lands here, and would select the whole page. */
 const Cover = styled.View`
+  user-select: none;
+  padding: 0 24px;
   background-color: ${({ theme }) => theme.colors.Background.Background0};
 `;

@@ -10,7 +10,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
-import { PriceRow } from '@/design-system/components/flow/rows';
+import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
 import { PaymentBoundary } from '@/payments/checkout/PaymentBoundary';
 import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
 import { reloadTrip } from '@/payments/checkout/reloadTrip';
@@ -145,12 +145,17 @@ function PaymentDetails({ flight, onClose, receipt }: PaymentDetailsProps) {
         {total > 0 && (
           <PriceRow
             testID="chargedMoney"
-            icon={<CardCodeIcon cardCode={cardCode} />}
-            title={label ? asIs(label) : 'PAY_CARD_ENDING'}
-            titleOptions={{ lastDigits }}
+            title="TH_PAYCONFIRMATION_TOTAL"
             detail={totalTax > 0 ? 'PAY_TAX_INCLUDED' : undefined}
             detailOptions={{ amount: amountLabel(totalTax, currencyCode) }}
             amount={amountLabel(total, currencyCode)}
+          />
+        )}
+        {total > 0 && (
+          <FlowRow
+            icon={<CardCodeIcon cardCode={cardCode} />}
+            title={label ? asIs(label) : 'PAY_CARD_ENDING'}
+            titleOptions={{ lastDigits }}
             isMasked
           />
         )}

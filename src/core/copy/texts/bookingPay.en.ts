@@ -65,4 +65,5 @@ export const bookingPayEn = {
   TH_PAYMENT_METHOD_PAYMENTMETHOD: 'Payment method',
   TH_PAYCONFIRMATION_DATE_OF_PURCHASE: 'Date of purchase',
   BKN_COUPON_CODE_BS_APPLIED_COUPON: 'Promo code applied',
+  BKN_RECEIPT_WITH_TAXES: '{{amount}} with taxes',
 } as const;

@@ -67,4 +67,5 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
   TH_PAYMENT_METHOD_PAYMENTMETHOD: 'Forma de pago',
   TH_PAYCONFIRMATION_DATE_OF_PURCHASE: 'Fecha de compra',
   BKN_COUPON_CODE_BS_APPLIED_COUPON: 'Código de promoción aplicado',
+  BKN_RECEIPT_WITH_TAXES: '{{amount}} con impuestos',
 };
