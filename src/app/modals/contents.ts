@@ -4,6 +4,7 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import type { ModalContent } from '@/core/navigation/registry';
 import type { scanFlow } from '@/pickers/scan/scanFlow';
 import { fromBookingFlow } from '../navigation/loadBookingFlow';
+import { fromBookingPay, fromBookingReview } from '../navigation/loadBookingSteps';
 import { fromCheckinFlow } from '../navigation/loadCheckinFlow';
 import { fromTripFlow } from '../navigation/loadTripFlow';
 
@@ -31,9 +32,9 @@ export const modalContents: ModalContent[] = [
   {
     type: ModalCatalog.BKN_FARE_RULES,
     title: 'BKN_GENERAL_CART_FARE_RULES',
-    load: fromBookingFlow('FareRules'),
+    load: fromBookingPay('FareRules'),
   },
-  { type: ModalCatalog.BKN_RECEIPT, title: 'BKN_RECEIPT_TITLE', load: fromBookingFlow('Receipt') },
+  { type: ModalCatalog.BKN_RECEIPT, title: 'BKN_RECEIPT_TITLE', load: fromBookingPay('Receipt') },
   {
     type: ModalCatalog.AREA_CODE,
     title: 'CKI_CHECK_IN_MODAL_AREA_CODE',
@@ -42,12 +43,12 @@ export const modalContents: ModalContent[] = [
   {
     type: ModalCatalog.BKN_WHO_IS_TRAVELING,
     title: 'BKN_WHO_IS_TRAVELING_TITLE',
-    load: fromBookingFlow('WhoIsTraveling'),
+    load: fromBookingReview('WhoIsTraveling'),
   },
   {
     type: ModalCatalog.BKN_EDIT_PASSENGER,
     title: 'BKN_WHO_IS_TRAVELING_TITLE',
-    load: fromBookingFlow('EditPassengerForm'),
+    load: fromBookingReview('EditPassengerForm'),
   },
   {
     type: ModalCatalog.COUNTRY,

@@ -15,9 +15,9 @@ import type { StackOptions } from '@/core/navigation/createStack';
 import { createStack } from '@/core/navigation/createStack';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { BOOKING_STACK_ID, BookingFlowScreens } from '@/core/navigation/routes';
+import { FetchAhead, LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import type { ModalRouteProps } from '@/design-system/components/screens/ModalWrapper';
 import { ModalWrapper, modalOptions } from '@/design-system/components/screens/ModalWrapper';
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { BOOKING_MODALS, bookingScreens } from './bookingScreens';
 
 const Stack = createStack<BookingFlowParams>();
@@ -44,6 +44,13 @@ function screenNameOf({ name, params }: { name: string; params?: object }): stri
   return name.endsWith('BKNStack') ? screen : name;
 }
 
+/** While a fare is chosen the later steps are fetched, so that none of them has to be waited for. */
+const StepsAhead = () =>
+  names.map((name) => {
+    const { load } = bookingScreens[name];
+    return load && <FetchAhead key={name} load={load} />;
+  });
+
 /** From the results of a search to its payment. */
 export function BookingFlowStack() {
   const tracking = useHandleFunnelScreenTracking();
@@ -65,14 +72,14 @@ export function BookingFlowStack() {
             }}
           >
             {names.map((name) => {
-              const { title, step, component, options } = bookingScreens[name];
-              const Body = (component ?? NotBuiltYet) as ComponentType<object>;
+              const { title, step, component, load, options } = bookingScreens[name];
+              const Body = component as ComponentType<object>;
               return (
                 <Stack.Screen key={name} name={name} options={{ title, ...options }}>
                   {(props) => (
                     <Screen>
                       {step && <StepHeader title={title} step={step} />}
-                      <Body {...props} />
+                      {load ? <LazyScreen load={load} props={props} /> : <Body {...props} />}
                     </Screen>
                   )}
                 </Stack.Screen>
@@ -84,6 +91,7 @@ export function BookingFlowStack() {
           </Stack.Navigator>
           <EditSearch isModalOpen={screen in ModalCatalog} />
           <BottomInfoCuba />
+          {screen === ModalCatalog.SELECT_FARE && <StepsAhead />}
           <TimerBooking kind={TimerType.REFRESH} />
         </TimerProvider>
       </FlightOptionsProvider>

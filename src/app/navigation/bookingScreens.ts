@@ -1,18 +1,13 @@
 import type { ComponentType } from 'react';
-import { ManageBaggageBKNStack, ManageCarryOnBKNStack } from '@/booking/extras/extrasStacks';
 import { ChangeCabin } from '@/booking/fares/ChangeCabin';
-import { BookingReviewAndPay } from '@/booking/pay/BookingReviewAndPay';
-import { PaymentPlan, SelectPaymentMethod } from '@/booking/pay/choiceScreens';
 import { FlightOptions } from '@/booking/results/FlightOptions';
-import { CustomizeTrip } from '@/booking/review/customize/CustomizeTrip';
-import { TripSummary } from '@/booking/review/customize/TripSummary';
-import { ReviewItineraryView } from '@/booking/review/ReviewItineraryView';
 import type { BookingFlowParams } from '@/booking/routes';
-import { ManageSeatsBKNStack } from '@/booking/seats/ManageSeatsBKNStack';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { StackOptions } from '@/core/navigation/createStack';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import type { LoadComponent } from '@/core/navigation/registry';
 import { BookingFlowScreens, CurrentStep } from '@/core/navigation/routes';
+import { fromBookingAddOns, fromBookingPay, fromBookingReview } from './loadBookingSteps';
 
 const { MODAL, MODAL_EDIT_PAX, MODAL_FORM, MODAL_LOGIN } = BookingFlowScreens;
 
@@ -26,6 +21,8 @@ interface BookingScreen<Name extends ScreenName> {
   title: CopyId;
   /** The stack draws the header of a step; any other screen draws its own, usually a `BookingHeader`. */
   step?: CurrentStep;
+  load?: LoadComponent<ScreenProps<BookingFlowParams, Name>>;
+  /** In place of `load`, for a body that comes with the stack. */
   component?: ComponentType<ScreenProps<BookingFlowParams, Name>>;
   options?: StackOptions;
 }
@@ -45,34 +42,37 @@ export const bookingScreens: { [Name in ScreenName]: BookingScreen<Name> } = {
   ReviewItinerary: {
     title: 'BKN_REVIEW_ITINERARY_TITLE',
     step: CurrentStep.REVIEW_ITINERARY_STEP,
-    component: ReviewItineraryView,
+    load: fromBookingReview('ReviewItineraryView'),
   },
   CustomizeTrip: {
     title: 'BKN_CUSTOMIZE_YOUR_TRIP_TITLE',
     step: CurrentStep.CUSTOMIZE_TRIP_STEP,
-    component: CustomizeTrip,
+    load: fromBookingReview('CustomizeTrip'),
   },
   TripSummary: {
     title: 'BKN_TRIP_SUMMARY_TITLE',
     step: CurrentStep.TRIP_SUMMARY,
-    component: TripSummary,
+    load: fromBookingReview('TripSummary'),
   },
   ReviewAndPayView: {
     title: 'TH_CART_REVIEW_AND_PAY',
     step: CurrentStep.REVIEW_AND_PAY_STEP,
-    component: BookingReviewAndPay,
+    load: fromBookingPay('BookingReviewAndPay'),
   },
-  SelectPaymentMethod: { title: 'TH_PAYMENT_METHOD_SELECT_PM', component: SelectPaymentMethod },
-  PaymentPlan: { title: 'BKN_INSTALLMENTS_PAYMENT_PLAN_TITLE', component: PaymentPlan },
+  SelectPaymentMethod: { title: 'TH_PAYMENT_METHOD_SELECT_PM', load: fromBookingPay('SelectPaymentMethod') },
+  PaymentPlan: { title: 'BKN_INSTALLMENTS_PAYMENT_PLAN_TITLE', load: fromBookingPay('PaymentPlan') },
   ManageBaggageBKNStack: {
     title: 'BKN_MANAGE_BAGGAGE_TITLE',
-    component: ManageBaggageBKNStack,
+    load: fromBookingAddOns('ManageBaggageBKNStack'),
     options: { gestureEnabled: false },
   },
   ManageCarryOnBKNStack: {
     title: 'BKN_MANAGE_CARRY_ON_TITLE',
-    component: ManageCarryOnBKNStack,
+    load: fromBookingAddOns('ManageCarryOnBKNStack'),
     options: { gestureEnabled: false },
   },
-  ManageSeatsBKNStack: { title: 'BKN_SEATS_MODAL_MANAGE_SEATS_TITLE', component: ManageSeatsBKNStack },
+  ManageSeatsBKNStack: {
+    title: 'BKN_SEATS_MODAL_MANAGE_SEATS_TITLE',
+    load: fromBookingAddOns('ManageSeatsBKNStack'),
+  },
 };

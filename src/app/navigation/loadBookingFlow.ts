@@ -1,6 +1,3 @@
-import type { bookingFlow } from './bookingFlow';
+import { fromDownload } from './fromDownload';
 
-/** The `load` of one of the flow's routes or modals. */
-export const fromBookingFlow =
-  <Name extends keyof typeof bookingFlow>(name: Name) =>
-  async () => ({ default: (await import('./bookingFlow')).bookingFlow[name] });
+export const fromBookingFlow = fromDownload(async () => (await import('./bookingFlow')).bookingFlow);

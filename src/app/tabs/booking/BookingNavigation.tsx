@@ -7,7 +7,7 @@ import { createStack } from '@/core/navigation/createStack';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { BOOKING_TAB_STACK_ID, BookingScreens } from '@/core/navigation/routes';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
-import { fromBookingFlow } from '../../navigation/loadBookingFlow';
+import { fromBookingPay } from '../../navigation/loadBookingSteps';
 import { Booker } from './Booker';
 
 const Stack = createStack<BookingTabParams>();
@@ -40,7 +40,7 @@ export function BookingNavigation() {
   );
 }
 
-const loadConfirmation = fromBookingFlow('Confirmation');
+const loadConfirmation = fromBookingPay('Confirmation');
 
 const ConfirmationScreen = (props: ScreenProps<BookingTabParams, 'Confirmation'>) => (
   <LazyScreen load={loadConfirmation} props={props} />
