@@ -1,5 +1,6 @@
 import { builtInFares } from '@/core/cms/fares/builtInFares';
 import type { FareConfiguration } from '@/core/cms/fares/fareConfiguration';
+import { costs } from '../seats/seatMap';
 import type { Endpoint, Language } from '../service';
 import { answer, languageOf } from '../service';
 
@@ -104,11 +105,24 @@ const FAMILIES: Record<string, Family> = {
   VOVEVEDEZ_UZOZ_OLD: front('Summit One Flexible', one),
 };
 
+/** The best seats that a family includes, as the seat map prices them. */
+function seatTextOf(fareFamily: string, { cabin }: Family): Text {
+  if (cabin === 'BUSINESS') return { en: 'Summit seats are included', es: 'Incluye asientos Summit' };
+  if (cabin === 'ZQ_PLUS') return { en: 'ZQ Plus seats are included', es: 'Incluye asientos ZQ Plus' };
+  const flight = { fareFamily, isCorporate: fareFamily.includes('CORPORATE') };
+  if (!costs(flight, 'PREFERRED'))
+    return {
+      en: 'Main cabin and Preferred seats are included',
+      es: 'Incluye asientos preferentes y de la cabina principal',
+    };
+  return costs(flight, 'COACH')
+    ? { en: 'Buy a seat, or get one at check-in', es: 'Compra un asiento o recibe uno en el check-in' }
+    : { en: 'Main cabin seats are included', es: 'Incluye asientos de la cabina principal' };
+}
+
 /** Cabins, and how their families combine, are those that the app knows by itself. */
 function configuration(language: Language): FareConfiguration {
   const builtIn = builtInFares(language);
-  const textOf = (cabin: Cabin): string =>
-    builtIn.cabin.find(({ cabinKey }) => cabinKey === cabin)?.description ?? '';
   return {
     ...builtIn,
     brandedFares: Object.fromEntries(
@@ -122,7 +136,7 @@ function configuration(language: Language): FareConfiguration {
           icon: `/cms/files/icons/${family.icon}.svg`,
           isNewFare: family.isNewFare,
           priority: priority + 1,
-          seatDescription: textOf(family.cabin),
+          seatDescription: seatTextOf(code, family)[language],
           title: family.title,
         },
       ]),

@@ -34,7 +34,10 @@ const SECTIONS: Record<SeatSectionCode, [total: number, points: number, name: st
 };
 
 /** The front cabin is sold to a ZQ Plus fare only; to the cheaper ones it is closed, and names no price. */
-function costs({ fareFamily, isCorporate }: SeatFlight, section: SeatSectionCode): boolean {
+export function costs(
+  { fareFamily, isCorporate }: Pick<SeatFlight, 'fareFamily' | 'isCorporate'>,
+  section: SeatSectionCode,
+): boolean {
   const { isFlex, isSummit, stem } = fareFamilyFacts(fareFamily);
   if (isSummit) return false;
   if (stem === 'ZQPLUS' || section === 'FIRST_CLASS') return stem === 'ZQPLUS' && section === 'FIRST_CLASS';

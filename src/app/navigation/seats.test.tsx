@@ -1,5 +1,6 @@
 import { changeStorefront } from '@backend/control';
 import { reservationOf } from '@backend/reservations/reservations';
+import { assignSeat } from '@backend/seats/assignSeat';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readState } from '@/core/store/access';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
@@ -22,7 +23,9 @@ async function openMap(code: string, params: SeatMapParams = {}, isDrawn = false
   changeStorefront({ newSeatmapOn: isDrawn }, backend.world);
   await addTrip(code);
   openTrip(code);
-  const { navigation } = renderScreen(<ManageSeatsStack />, { screens: { Modal: ModalWrapper } });
+  const { navigation } = renderScreen(<ManageSeatsStack />, {
+    screens: { Modal: ModalWrapper, PAYMENT_STACK: () => null },
+  });
   await act(async () => navigation.navigate('SEAT_MAP', params));
   return navigation;
 }
@@ -48,7 +51,10 @@ test('a seat on each flight goes into the cart, and each is taken out alone', as
   await press(/Flight 1 of 3/);
   await press('CUN - MTY');
   await take('20C');
-  await screen.findByText('$398 MXN');
+  await press('$398 MXN');
+  // What the total opens adds up to it.
+  expect(await screen.findAllByText('$199 MXN')).toHaveLength(2);
+  fireEvent.press(screen.getByLabelText('Close'));
 
   // The other passenger can neither buy it nor give it back.
   await press('Ana · No seat');
@@ -73,7 +79,7 @@ test('points pay for a seat while they last', async () => {
   await logIn(LUIS);
   await openMap('SEAT24', { currentPassenger: 1 });
   fireEvent.press(await seat('10A'));
-  await screen.findByText('You have 12,345 pts');
+  await screen.findByText('12,345 pts available');
   await press('Points');
   await press('Choose 10A');
   await screen.findByText('1 new seat');
@@ -88,7 +94,7 @@ test('too few points leave the cart alone, and lead to the card', async () => {
   await logIn();
   await openMap('WIDE15');
   fireEvent.press(await seat('10A'));
-  await screen.findByText('You have 5,000 pts');
+  await screen.findByText('5,000 pts available');
   await press('Points');
   await press('Choose 10A');
   expect(inCart('WIDE15')).toEqual([]);
@@ -150,6 +156,49 @@ test.each([
   expect([booked('WIDE15'), seatsOf(readReservations()[0]), inCart('WIDE15')]).toEqual([seats, seats, []]);
 });
 
+test.each([
+  ['somebody else', '01.01', 'Luis · 24B', true],
+  ['the same passenger', '02.01', 'Luis · 18A', false],
+])('a seat that %s has got during the payment leaves the cart', async (_, nameNumber, chip, isTold) => {
+  const navigation = await openMap('SEAT24', { currentPassenger: 1 });
+  await take('18A');
+  await press('Review and pay');
+  const segmentCode = readReservations()[0]?.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '';
+  assignSeat(
+    { reservationCode: 'SEAT24', nameNumber, segmentCode, seatCode: '18A', isWaived: true },
+    backend.world,
+  );
+  await act(async () => navigation.goBack());
+  await screen.findByText('Next flight');
+  await screen.findByText(isTold ? /^No longer available: 18A/ : chip);
+  screen.getByText(chip);
+  expect([inCart('SEAT24'), screen.queryByText(/^No longer/) !== null]).toEqual([[], isTold]);
+});
+
+test('there is no leaving without saving while the save runs', async () => {
+  const navigation = await openMap('WIDE15');
+  await take('18A');
+  const release = holdAnswers('seatSelection');
+  await press('Save seat');
+  await act(async () => navigation.goBack());
+  expect([navigation.getCurrentRoute()?.name, screen.queryByText('Leave without saving')]).toEqual([
+    'SEAT_MAP',
+    null,
+  ]);
+  await release();
+  await screen.findByText('Your seats are saved');
+});
+
+test('a save that nobody can tell of is not called a failure', async () => {
+  await openMap('SEAT24', { departureAirport: 'MTY', arrivalAirport: 'MEX' });
+  fireEvent.press(await seat('20B'));
+  backend.next('seatSelection', { dropAfter: true });
+  backend.next('reservation', { status: 500 });
+  await press('Use my benefit for 20B');
+  await screen.findByText('Your seat may have been saved');
+  await waitFor(() => expect(seatsOf(readReservations()[0])).toContain('20B'));
+});
+
 underEachFault(
   'a seat is the passenger’s if the reservation has it; else it can be tried again',
   { service: 'seatSelection', writes: true },
@@ -194,6 +243,7 @@ test.each([
   ['OTHR16', { departureAirport: 'LAX', arrivalAirport: 'SFO' }, 'Operated by XX'],
   ['STBY11', {}, 'You’re on standby'],
   ['SOON18', { departureAirport: 'MEX', arrivalAirport: 'CUN' }, 'Seat map not available'],
+  ['CANC04', {}, 'Seat map not available'],
   ['SEAT24', { isIrops: true }, 'Seat map not available'],
 ])('%s with %j has no map: %s', async (code, params, title) => {
   await openMap(code, params, true);

@@ -39,7 +39,6 @@ import { myTripsSlice } from '@/reservation/store/myTripsSlice';
 import { removedTrips, removedTripsStored } from '@/reservation/store/removedTripsSlice';
 import { reserveFlow } from '@/reservation/store/reserveFlowSlice';
 import { wheelchairAddSlice, wheelchairAddStored } from '@/reservation/store/wheelchairAddSlice';
-import { seatMapSlice } from '@/seatmap/store/seatMapSlice';
 import { modalUpdateSlice } from './modalUpdateSlice';
 
 /**
@@ -75,7 +74,6 @@ export const slices = {
   removedTrips,
   reserveFlow,
   scheduleNotificationSlice,
-  seatMapSlice,
   standbyUpgradeSlice,
   storageReservationDocsSlice,
   storefrontSlice,

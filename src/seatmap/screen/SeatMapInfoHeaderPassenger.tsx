@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
@@ -7,12 +8,16 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useSeatMap } from './SeatMapProvider';
 
+/** How much of the chips before the chosen one stays in sight. */
+const PEEK = 140;
+
 const firstNameOf = (name: string): string => name.split(' ')[0] ?? '';
 
 /** Who sits where, and whose seat a tap changes. */
 export function SeatMapInfoHeaderPassenger() {
   const translateNow = useTranslate();
   const { openSeatMapInfoModal, passengerNameNumber, selectPassenger, travellers } = useSeatMap();
+  const chips = useRef<ScrollView>(null);
   const labelOf = (name: string): string =>
     travellers.filter((other) => firstNameOf(other.name) === firstNameOf(name)).length > 1
       ? name
@@ -20,13 +25,17 @@ export function SeatMapInfoHeaderPassenger() {
   return (
     <Bar>
       <SeatMapInfoButton onPress={openSeatMapInfoModal} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView ref={chips} horizontal showsHorizontalScrollIndicator={false}>
         <Chips role="radiogroup" aria-label={translateNow('TH_SEATMAP_SELECT_PASSENGER')}>
           {travellers.map(({ name, passengerNameNumber: own, seatCode }) => {
             const isSelected = own === passengerNameNumber;
             return (
               <ContainerItem
                 key={own}
+                // A large party opens with the one who chooses in sight.
+                onLayout={({ nativeEvent: { layout } }) =>
+                  isSelected && chips.current?.scrollTo({ x: layout.x - PEEK, animated: false })
+                }
                 role="radio"
                 aria-checked={isSelected}
                 onPress={() => selectPassenger(own)}
@@ -34,6 +43,7 @@ export function SeatMapInfoHeaderPassenger() {
               >
                 <TextBase
                   textType="footnote"
+                  fontColor={isSelected ? 'TextInverse' : undefined}
                   maxFontScaling={1.5}
                   hasEqualFigures
                   isMasked
@@ -72,10 +82,10 @@ const Chips = styled.View`
 
 const ContainerItem = styled(Touchable)<{ $isSelected: boolean }>`
   justify-content: center;
-  padding: 0 14px;
-  border: 2px solid ${({ theme, $isSelected }) => ($isSelected ? theme.colors.Text.TextTransfer : 'transparent')};
+  padding: 0 16px;
   border-radius: 22px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
+  background-color: ${({ theme: { colors }, $isSelected }) =>
+    $isSelected ? colors.Text.TextReversed : colors.Background.Background1};
 `;
 
 const SeatInfoButton = styled(Touchable)`

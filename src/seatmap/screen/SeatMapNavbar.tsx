@@ -3,7 +3,6 @@ import styled from 'styled-components/native';
 import { asIs, translate, useTranslate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
-import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useCart } from '@/extras/cart/useCart';
@@ -22,7 +21,7 @@ export function useCloseSeatmap(isPrevUpgrade?: boolean): () => void {
 }
 
 /** Asks before the seats in the cart, of any flight, are left behind. */
-function useAbandonedCartGuard(): void {
+function useAbandonedCartGuard(isSaving: boolean): void {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { cart, removeAllSeatsFromCart } = useCart();
@@ -33,6 +32,8 @@ function useAbandonedCartGuard(): void {
       navigation.dispatch(action);
       return;
     }
+    // The save cannot be called back, and leads on by itself.
+    if (isSaving) return;
     const leave = (): void => {
       navigation.dispatch(action);
       removeAllSeatsFromCart();
@@ -51,39 +52,51 @@ function useAbandonedCartGuard(): void {
 interface SeatMapNavbarProps {
   segment?: { segmentCode: string; departureAirport: string; arrivalAirport: string };
   isPrevUpgrade?: boolean;
+  isSaving?: boolean;
   /** Opens the choice among the trip's flights; without it the flight is only named. */
   onPressFlight?: () => void;
 }
 
 /** The way back, and the flight whose seats are shown. */
-export function SeatMapNavbar({ isPrevUpgrade, onPressFlight, segment }: SeatMapNavbarProps) {
+export function SeatMapNavbar({
+  isPrevUpgrade,
+  isSaving = false,
+  onPressFlight,
+  segment,
+}: SeatMapNavbarProps) {
   const translateNow = useTranslate();
   const closeSeatmap = useCloseSeatmap(isPrevUpgrade);
   const segments = segmentsOf(useFlightDetail().currentFlight);
-  useAbandonedCartGuard();
+  useAbandonedCartGuard(isSaving);
 
   const route = segment
     ? `${segment.departureAirport} – ${segment.arrivalAirport}`
     : translateNow('TH_SEATMAP_INFO_TITLE');
   const number = segments.findIndex(({ segmentCode }) => segmentCode === segment?.segmentCode) + 1;
-  const component =
-    onPressFlight && segments.length > 1 ? (
-      <FlightButton onPress={onPressFlight}>
-        <TextBase
-          copyID="TH_SEATMAP_FLIGHT_OF"
-          copyIDOptions={{ route, number, total: segments.length }}
-          textType="body2"
-          maxFontScaling={1.3}
-        />
-        <CustomIcon name="SystemControlsChevrondown16" />
-      </FlightButton>
-    ) : (
-      <TextBase copyID={asIs(route)} textType="body2" role="heading" />
-    );
-  return <CustomHeader customGoBack={closeSeatmap} customHeaderTitle={{ component }} />;
+  const onPress = segments.length > 1 ? onPressFlight : undefined;
+  const component = onPress ? (
+    <Flight>
+      <TextBase
+        copyID="TH_SEATMAP_FLIGHT_OF"
+        copyIDOptions={{ route, number, total: segments.length }}
+        textType="body2"
+        maxFontScaling={1.3}
+      />
+      <CustomIcon name="SystemControlsChevrondown16" />
+    </Flight>
+  ) : (
+    <TextBase copyID={asIs(route)} textType="body2" role="heading" />
+  );
+  return (
+    <CustomHeader
+      customGoBack={closeSeatmap}
+      isDisabledBackButton={isSaving}
+      customHeaderTitle={{ component, onPress }}
+    />
+  );
 }
 
-const FlightButton = styled(Touchable)`
+const Flight = styled.View`
   flex-direction: row;
   align-items: center;
   justify-content: center;

@@ -54,6 +54,7 @@ function Offer({ navigation, seat, seatMap, sectionCode }: Props & { seatMap: Se
       copyID={benefit && money ? 'TH_SELECT_SEAT_REDEEM' : 'TH_SELECT_SEAT_CONFIRM'}
       copyIDOptions={{ seat: seat.code }}
       isLoading={offer.isSaving || offer.isLoading}
+      isDisabled={!offer.isFree}
       onPress={offer.confirm}
     />
   );
@@ -89,7 +90,14 @@ function Offer({ navigation, seat, seatMap, sectionCode }: Props & { seatMap: Se
             detailOptions={{ seat: traveller.seatCode }}
           />
         )}
-        {benefit && (
+        {offer.isTaken && (
+          <FlowRow
+            icon={<CustomIcon name="SystemControlsAlert24" />}
+            title="TH_SEATMAP_SEAT_LOST"
+            titleOptions={{ seats: seat.code }}
+          />
+        )}
+        {benefit && !offer.isTaken && (
           <FlowRow
             icon={<CustomIcon name="SystemControlsCheckcircleGreen24" />}
             title={benefit}

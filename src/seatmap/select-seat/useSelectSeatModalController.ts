@@ -6,7 +6,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { useSectionData } from '../cabin/useSectionData';
 import type { SectionSeat } from '../model/SeatMapDetail';
 import { isExitSeat } from '../model/SeatMapDetail';
-import { SeatCharacteristic } from '../model/seatMapResponse';
+import { plainSeatCode, SeatCharacteristic } from '../model/seatMapResponse';
 import { catalogueKeyOf, drawnSectionCode } from '../model/sections';
 import type { SeatMapValue } from '../screen/SeatMapProvider';
 import { retrying } from '../screen/useOneAtATime';
@@ -37,6 +37,8 @@ export function useSelectSeatModalController(
   const aircraft = useAircraftTypes().aircraftTypes.find((each) => each.aircraftType === aircraftType);
 
   const offer = seatMap.offerOf?.(tapped) ?? {};
+  // The map below is asked for again after a save that has failed.
+  const status = seatMap.states.get(plainSeatCode(tapped.seat.code))?.status;
   const price = tapped.seat.choice?.currency;
   const isCashPayment = !(paysWithPoints && offer.points);
   const money = price && price.total > 0 ? moneyLabel(price.total, price.currencyCode) : undefined;
@@ -55,6 +57,8 @@ export function useSelectSeatModalController(
     seatPhoto: aircraft?.sections?.[catalogueKeyOf(sectionCode)]?.seatPhoto,
     place: tapped.seat.choice?.seatCharacteristics?.length ? PLACES[positionOf(tapped)] : undefined,
     isExitRow: isExitSeat(tapped),
+    isTaken: status === 'taken',
+    isFree: status === 'free',
     hidesPrices,
     /** Nothing for a seat that costs nothing. */
     money,

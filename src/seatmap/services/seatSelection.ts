@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { BASEURL } from '@/core/config/urls';
 import { isRefusal, ServiceFailure } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
@@ -46,12 +47,17 @@ const fetchSeatSelection = service<SeatSelectionRequest, SeatSelection[]>({
   },
 });
 
-/** What the reservation itself says of the seats that were asked for; nothing where it cannot be read. */
+/** Neither the save nor the reservation has answered: the seats may be the passengers', or not. */
+export class UnknownSeats extends Error {}
+
+/** What the reservation itself says of the seats that were asked for. */
 async function lookUpSeats({ body, lastName }: SeatSelectionRequest): Promise<SeatSelection[]> {
-  const record = await fetchFLightDetail({ lastName, pnr: body.reservationCode }).catch(() => undefined);
+  const record = await fetchFLightDetail({ lastName, pnr: body.reservationCode }).catch((cause) => {
+    throw new UnknownSeats('The outcome of a seat save is unknown', { cause });
+  });
   return body.passengers.map(({ nameNumber, seats }) => {
     const passenger = new Passenger(
-      record?.passengers.find((each) => each.passengerNameNumber === nameNumber),
+      record.passengers.find((each) => each.passengerNameNumber === nameNumber),
     );
     return {
       nameNumber,
@@ -67,10 +73,11 @@ async function lookUpSeats({ body, lastName }: SeatSelectionRequest): Promise<Se
 
 /** A save that ends with neither a yes nor a no may have happened: it fails only where the reservation shows none of it. */
 export async function updateSeats(request: SeatSelectionRequest): Promise<SeatSelection[]> {
+  const isSent = onlineManager.isOnline();
   try {
     return await fetchSeatSelection(request);
   } catch (failure) {
-    if (isRefusal(failure)) throw failure;
+    if (!isSent || isRefusal(failure)) throw failure;
     const found = await lookUpSeats(request);
     if (found.some(({ seats }) => seats.some(({ reason }) => !reason))) return found;
     throw failure;

@@ -30,7 +30,7 @@ export const bagsEn = {
   TH_SEAT_INFO_ZQPLUS_SECTION: 'ZQ Plus',
   TH_SEAT_INFO_PREFERRED_SECTION: 'Preferred',
   TH_SEAT_INFO_EXIT_ROW_SECTION: 'Exit row',
-  TH_SEAT_INFO_STANDARD_SECTION: 'Standard',
+  TH_SEAT_INFO_STANDARD_SECTION: 'Main cabin',
   TH_SEAT_INFO_SUMMIT_SECTION: 'Summit',
   TH_BAGS_HEADING: 'What are you taking?',
   TH_BAGS_FARE_INCLUDES: 'Your fare includes {{count}} checked bag of up to {{weightKg}} kg per passenger.',

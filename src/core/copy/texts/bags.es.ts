@@ -32,7 +32,7 @@ export const bagsEs: Record<keyof typeof bagsEn, string> = {
   TH_SEAT_INFO_ZQPLUS_SECTION: 'ZQ Plus',
   TH_SEAT_INFO_PREFERRED_SECTION: 'Preferente',
   TH_SEAT_INFO_EXIT_ROW_SECTION: 'Salida de emergencia',
-  TH_SEAT_INFO_STANDARD_SECTION: 'Estándar',
+  TH_SEAT_INFO_STANDARD_SECTION: 'Cabina principal',
   TH_SEAT_INFO_SUMMIT_SECTION: 'Summit',
   TH_BAGS_HEADING: '¿Qué vas a llevar?',
   TH_BAGS_FARE_INCLUDES:

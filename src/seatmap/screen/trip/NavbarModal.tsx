@@ -58,10 +58,10 @@ export function NavbarModal({
     reservation: currentFlight,
     city: (airport) => city(airport) || airport,
   }).dataTransformedLegs;
-  const flight = legs.flatMap(({ data }) => data).find((entry) => entry.segmentCode === segmentCode);
   const title = shown === 'segment' ? 'TH_BAGS_SELECT_FLIGHTS' : 'TH_SEATMAP_SELECT_PASSENGER';
-  const choose = (change: (code: string) => void, code: string) => (): void => {
-    change(code);
+  const choose = (code: string, nameNumber = passengerNameNumber): void => {
+    changeSegment(code);
+    selectPassenger(nameNumber);
     onClose();
   };
 
@@ -70,12 +70,7 @@ export function NavbarModal({
       <SeatSegmentHeader cityArrival={cityArrival} cityDeparture={cityDeparture} />
       <CardList>
         {data.map(({ arrivalAirport, departureAirport, segmentCode: code }) => (
-          <Touchable
-            key={code}
-            role="radio"
-            aria-checked={code === segmentCode}
-            onPress={choose(changeSegment, code)}
-          >
+          <Touchable key={code} role="radio" aria-checked={code === segmentCode} onPress={() => choose(code)}>
             <FlowRow title={asIs(`${departureAirport} - ${arrivalAirport}`)}>
               {code === segmentCode && <CustomIcon name="SystemControlsCheck16" />}
             </FlowRow>
@@ -85,20 +80,39 @@ export function NavbarModal({
     </Column>
   ));
 
-  const passengers = flight?.seatsAssociated
-    .filter(({ passenger }) => !passenger.isInfant())
-    .map(({ passenger, seatNumber }) => (
-      <PaymentPassengerCostListItem
-        key={passenger.passengerNameNumber}
-        passenger={passenger}
-        seatNumber={seatNumber}
-        cartSeat={cart?.passengers
-          .find((each) => each.passengerNameNumber === passenger.passengerNameNumber)
-          ?.seats.find((seat) => seat.segmentCode === segmentCode)}
-        isSelected={passenger.passengerNameNumber === passengerNameNumber}
-        onPress={choose(selectPassenger, passenger.passengerNameNumber)}
-      />
-    ));
+  // The footer's total opens this list, so it also names the seats that the cart holds on the other flights.
+  const groups = legs
+    .flatMap(({ data }) => data)
+    .map(({ arrivalAirport, departureAirport, seatsAssociated, segmentCode: code }) => ({
+      code,
+      route: `${departureAirport} – ${arrivalAirport}`,
+      rows: seatsAssociated
+        .map(({ passenger, seatNumber }) => ({
+          passenger,
+          seatNumber,
+          cartSeat: cart?.passengers
+            .find((each) => each.passengerNameNumber === passenger.passengerNameNumber)
+            ?.seats.find((seat) => seat.segmentCode === code),
+        }))
+        .filter(({ cartSeat, passenger }) => (code === segmentCode ? !passenger.isInfant() : cartSeat)),
+    }))
+    .filter(({ rows }) => rows.length > 0);
+
+  const passengers = groups.map(({ code, route, rows }) => (
+    <CardList key={code} heading={groups.length > 1 ? asIs(route) : undefined}>
+      {rows.map((row) => {
+        const nameNumber = row.passenger.passengerNameNumber;
+        return (
+          <PaymentPassengerCostListItem
+            key={nameNumber}
+            {...row}
+            isSelected={code === segmentCode && nameNumber === passengerNameNumber}
+            onPress={() => choose(code, nameNumber)}
+          />
+        );
+      })}
+    </CardList>
+  ));
 
   return (
     <CustomBottomSheetModal ref={sheet} enableDynamicSizing onChange={(index) => index < 0 && onClose()}>
@@ -110,7 +124,7 @@ export function NavbarModal({
           </Cross>
         </Heading>
         <Column role="radiogroup" aria-label={translateNow(title)} $gap={2 * GAP_SIZE}>
-          {shown === 'segment' ? flights : <CardList>{passengers}</CardList>}
+          {shown === 'segment' ? flights : passengers}
         </Column>
       </Content>
     </CustomBottomSheetModal>

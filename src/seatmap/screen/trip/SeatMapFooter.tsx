@@ -1,11 +1,9 @@
 import { useTranslate } from '@/core/copy/translate';
-import { moneyLabel, pointsLabel } from '@/core/money/money';
-import { useNavigation } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import { useCart } from '@/extras/cart/useCart';
+import { priceLabels } from '@/payments/model/prices';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { navigateSeatMapToReviewAndPay } from '../../manage-seats/navigateSeats';
 import { useCloseSeatmap } from '../SeatMapNavbar';
 import { useSeatMap } from '../SeatMapProvider';
 import { segmentsOf } from './tripProblem';
@@ -14,6 +12,7 @@ interface SeatMapFooterProps {
   isPrevUpgrade?: boolean;
   isSaving: boolean;
   onSave: () => void;
+  onPay: () => void;
   onPressTotal: () => void;
   changeSegment: (segmentCode: string) => void;
 }
@@ -23,10 +22,10 @@ export function SeatMapFooter({
   changeSegment,
   isPrevUpgrade,
   isSaving,
+  onPay,
   onPressTotal,
   onSave,
 }: SeatMapFooterProps) {
-  const navigation = useNavigation();
   const translateNow = useTranslate();
   const closeSeatmap = useCloseSeatmap(isPrevUpgrade);
   const { cart } = useCart();
@@ -47,10 +46,11 @@ export function SeatMapFooter({
     );
   }
 
-  const amounts = [
-    ...(cart.subTotalSeats > 0 ? [moneyLabel(cart.subTotalSeats, cart.currencyCode)] : []),
-    ...(cart.subTotalSeatsPoints > 0 ? [pointsLabel(cart.subTotalSeatsPoints)] : []),
-  ];
+  const amounts = priceLabels({
+    currencyCode: cart.currencyCode,
+    total: cart.subTotalSeats,
+    totalPoints: cart.subTotalSeatsPoints,
+  });
   const hasPrice = seats.some(({ total, totalCPPoints }) => total > 0 || totalCPPoints > 0);
   return (
     <TotalFooter
@@ -61,10 +61,7 @@ export function SeatMapFooter({
       testID="seatmap_total"
     >
       {hasPrice ? (
-        <AppButton
-          copyID="TH_CART_REVIEW_AND_PAY"
-          onPress={() => navigateSeatMapToReviewAndPay(segmentCode, navigation)}
-        />
+        <AppButton copyID="TH_CART_REVIEW_AND_PAY" onPress={onPay} />
       ) : (
         <AppButton
           copyID={seats.length === 1 ? 'TH_SEATMAP_SAVE_SEAT' : 'TH_SEATMAP_SAVE_SEATS'}

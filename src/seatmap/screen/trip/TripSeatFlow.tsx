@@ -12,7 +12,7 @@ import { useSeatmapViewController } from './useSeatmapViewController';
 /** The seat map of a booked trip. */
 export function TripSeatFlow({ children, isSectionList }: PropsWithChildren<{ isSectionList?: boolean }>) {
   const params = useRoute<ManageSeatsParams, 'SEAT_MAP'>().params ?? {};
-  const { changeSegment, flow, isSavingCart, segment, selectSeat } = useSeatmapViewController(
+  const { changeSegment, flow, isSavingCart, reviewAndPay, segment, selectSeat } = useSeatmapViewController(
     params,
     isSectionList === true,
   );
@@ -21,6 +21,7 @@ export function TripSeatFlow({ children, isSectionList }: PropsWithChildren<{ is
   const header = (
     <SeatMapNavbar
       segment={segment}
+      isSaving={isSavingCart}
       isPrevUpgrade={params.isPrevUpgrade}
       onPressFlight={() => setPicker('segment')}
     />
@@ -30,6 +31,7 @@ export function TripSeatFlow({ children, isSectionList }: PropsWithChildren<{ is
       isPrevUpgrade={params.isPrevUpgrade}
       isSaving={isSavingCart}
       onSave={selectSeat}
+      onPay={reviewAndPay}
       onPressTotal={() => setPicker('passenger')}
       changeSegment={changeSegment}
     />

@@ -19,7 +19,7 @@ import { journeySuccessAnalyticData } from '@/telemetry/trips/purchaseEvents';
 import { reedemSeatAnalyticData } from '@/telemetry/trips/seatEvents';
 import { navigateSeatMapToReravoZoz } from '../../manage-seats/navigateSeats';
 import { convertSectionCodeToLabel } from '../../select-seat/seatBenefit';
-import { isSeatError, reasonsOf, updateSeats } from '../../services/seatSelection';
+import { isSeatError, reasonsOf, UnknownSeats, updateSeats } from '../../services/seatSelection';
 import type { PlacedSeat, SeatSelectionBody } from '../../services/seatSelectionRequestModel';
 import { CORPORATE, lacksCoupons, seatSelectionRequestModel } from '../../services/seatSelectionRequestModel';
 import { retrying, useOneAtATime } from '../useOneAtATime';
@@ -28,6 +28,14 @@ import { retrying, useOneAtATime } from '../useOneAtATime';
 function followUp(...steps: (() => unknown)[]): void {
   for (const step of steps) startTelemetry('after a seat save', step);
 }
+
+/** It offers no second try, as the first may have worked. */
+const showUnknownSeats = (): void =>
+  showDialog({
+    title: translate('TH_SEATMAP_UNKNOWN_TITLE'),
+    message: translate('TH_SEATMAP_UNKNOWN_DESC'),
+    buttons: [{ text: translate('GENERAL_CLOSE'), style: 'cancel' }],
+  });
 
 const showErrorAlertRedeemSeat = (description: CopyId, retry: () => void): void =>
   showDialog({
@@ -57,7 +65,11 @@ export function useSaveSeats(refetchMap: () => void) {
   ): Promise<{ answer?: SeatSelection[]; failure?: unknown }> =>
     mutateAsync({ body, isEnableNewSeatV, lastName, redemptionType, transactionId }).then(
       (answer) => ({ answer }),
-      (failure) => ({ failure }),
+      (failure) => {
+        // The trip and the map show what has happened, as soon as they answer.
+        if (failure instanceof UnknownSeats) followUp(refetchAddTrip, refetchMap);
+        return { failure };
+      },
     );
 
   const tell = (text2: CopyId) =>
@@ -95,7 +107,8 @@ export function useSaveSeats(refetchMap: () => void) {
     const isRefused = reasons.some(isSeatError);
     if (!answer && !isRefused) {
       showFormMedallia(FormsFlow.CRASH);
-      showErrorAlertRedeemSeat('TH_SEATMAP_ALERT_FAIL_DESC', retry);
+      if (failure instanceof UnknownSeats) showUnknownSeats();
+      else showErrorAlertRedeemSeat('TH_SEATMAP_ALERT_FAIL_DESC', retry);
       return;
     }
     const outcome = reasons.length > 0 ? 'TH_SEATMAP_TOAST_PARTIAL_SUCCESS' : 'TH_SEATMAP_TOAST_SUCCESS';
@@ -150,7 +163,8 @@ export function useSaveSeats(refetchMap: () => void) {
       if (failure) {
         reravoZozEvents.logErrorApi('Modal', failure);
         if (failure instanceof Error) showFormMedallia(FormsFlow.CRASH);
-        showErrorAlertRedeemSeat('TH_SEATS_TOAST_REDEEM_FAIL', retry);
+        if (failure instanceof UnknownSeats) showUnknownSeats();
+        else showErrorAlertRedeemSeat('TH_SEATS_TOAST_REDEEM_FAIL', retry);
         return false;
       }
       const segment = currentFlight.getSegmentBySegmentCode(placed.segmentCode);
@@ -170,7 +184,9 @@ export function useSaveSeats(refetchMap: () => void) {
 
     onRedeeemSeatCorporate: async (placed: PlacedSeat): Promise<boolean> => {
       const body = seatSelectionRequestModel.ofRedemption(currentFlight, placed, CORPORATE);
-      if (await redeem(body, placed, CORPORATE)) tell('TH_SEATMAP_ALERT_FAIL_DESC');
+      const failure = await redeem(body, placed, CORPORATE);
+      if (failure instanceof UnknownSeats) showUnknownSeats();
+      else if (failure) tell('TH_SEATMAP_ALERT_FAIL_DESC');
       return true;
     },
   };

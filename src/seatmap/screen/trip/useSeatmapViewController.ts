@@ -1,16 +1,20 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { addAmounts } from '@/core/money/addAmounts';
+import { useNavigation } from '@/core/navigation/navigation';
 import { inShell } from '@/core/requests/shells';
 import { useBenefitsUnified } from '@/extras/benefits/useBenefitsUnified';
 import { payWithCardAlert } from '@/extras/cart/payWithCardAlert';
 import { useCart } from '@/extras/cart/useCart';
+import { useIsAffected } from '@/reservation/cards/useIsAffected';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { CorporateType } from '@/reservation/model/vocabulary';
 import { reravoZozQualtric } from '@/telemetry/surveys/tripSurvey';
+import { navigateSeatMapToReviewAndPay } from '../../manage-seats/navigateSeats';
 import { cartSeatEntry, partyOfTrip } from '../../model/party';
 import type { SectionSeat } from '../../model/SeatMapDetail';
 import type { SeatMapParams } from '../../routes';
@@ -18,8 +22,9 @@ import { seatBenefitOf } from '../../select-seat/seatBenefit';
 import { getParamsToSeatmap, retrieveSeatMap } from '../../services/seatMap';
 import { replacedSeatOf } from '../../services/seatSelectionRequestModel';
 import type { SeatFlow, SeatOffer, TakenSeat } from '../seatFlow';
-import { notLoaded, TypeFlowSeatmap } from '../seatFlow';
+import { notLoaded, TypeFlowSeatmap, UNAVAILABLE } from '../seatFlow';
 import { segmentsOf, tripProblemOf } from './tripProblem';
+import { useLostSeats } from './useLostSeats';
 import { useSaveSeats } from './useSaveSeats';
 import { useSeatMapBalanceViewController } from './useSeatMapBalanceViewController';
 
@@ -39,6 +44,7 @@ function openingSegmentOf(
 
 /** The seats of the trip in progress: who chooses on which flight, and what becomes of a seat that is taken. */
 export function useSeatmapViewController(params: SeatMapParams, isSectionList: boolean) {
+  const navigation = useNavigation();
   const now = useMinute();
   const { hideSeatsPostCheckin } = useStorefront();
   const { currentFlight, isLoading, reravoZozEvents } = useFlightDetail();
@@ -59,11 +65,11 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
     (party.find((member) => member.passengerNameNumber === asked) ?? party[0])?.passengerNameNumber ?? '';
 
   const isErrorDate = params.isErrorDate && segmentCode === opening?.segmentCode;
-  const closed = tripProblemOf(now, currentFlight, segment, {
-    hideSeatsPostCheckin,
-    isErrorDate,
-    isSectionList,
-  });
+  const legCode = currentFlight.getLegCodeBySegment(segmentCode);
+  const isAffected = useIsAffected(legCode);
+  const closed =
+    tripProblemOf(now, currentFlight, segment, { hideSeatsPostCheckin, isErrorDate, isSectionList }) ??
+    (isAffected ? UNAVAILABLE : undefined);
   const {
     data: map,
     error,
@@ -81,6 +87,17 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
   useEffect(() => {
     if (error) logError(error);
   }, [error]);
+
+  useLostSeats(map, segmentCode);
+
+  function reviewAndPay(): void {
+    // Who comes back may have been told that a seat is gone.
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      queryClient.invalidateQueries({ queryKey: ['getSeatmap'] });
+    });
+    navigateSeatMapToReviewAndPay(segmentCode, navigation);
+  }
 
   const lacksRates = cart !== undefined && !cart.loyalty;
   const setRates = useEffectEvent(addLoyalty);
@@ -137,7 +154,6 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
       payWithCardAlert({ onPress: payWithCard });
       return false;
     }
-    const legCode = currentFlight.getLegCodeBySegment(segmentCode);
     changeOrAddSeat({
       ...replacedSeatOf(currentFlight, passengerNameNumber, segmentCode),
       currentLegCode: legCode,
@@ -177,5 +193,5 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
     },
     removeSeat: () => own && removeSeatFromCart(own),
   };
-  return { flow, segment, changeSegment, selectSeat, isSavingCart };
+  return { flow, segment, changeSegment, reviewAndPay, selectSeat, isSavingCart };
 }
