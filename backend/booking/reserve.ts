@@ -130,6 +130,8 @@ function toLeg(leg: CartLeg, flights: CartSegment[], since: number): LegRecord {
   };
 }
 
+const onTicket = (...names: (string | undefined)[]): string => names.join(' ').trim().toUpperCase();
+
 function toPassenger(
   passenger: CartPassengerRecord,
   legs: CartLeg[],
@@ -156,8 +158,9 @@ function toPassenger(
     nameNumber: passengerNameNumber,
     passengerInfant: passenger.passengerInfant,
     passengerDetails: {
-      firstName: [passengerDetails.firstName, passengerDetails.middleName].join(' ').trim().toUpperCase(),
-      lastName: passengerDetails.lastName.toUpperCase(),
+      firstName: onTicket(passengerDetails.firstName),
+      // A booking's middle name is the second surname.
+      lastName: onTicket(passengerDetails.lastName, passengerDetails.middleName),
       nationality: documentInfo.nationality ?? '',
     },
     passengerInfo: {
@@ -232,7 +235,7 @@ export function reserve(
   const created = localTimeAt(world.now());
   const record: ReservationRecord = {
     ...blankReservation(reservationCode, created),
-    lastName: passengers[0]?.passengerDetails.lastName ?? '',
+    lastName: onTicket(session.passengers[0]?.passengerDetails.lastName),
     tripType: legs.length === 1 ? TripType.ONE_WAY : TripType.ROUND_TRIP,
     ...(tickets === 0 && {
       typeReservation: TypeReservation.ONHOLD,

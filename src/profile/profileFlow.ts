@@ -14,10 +14,9 @@ import { PersonalPreferences } from './information/PersonalPreferences';
 import { SecureFlightInformation } from './information/SecureFlightInformation';
 import { DigitalCard } from './wallet/DigitalCard';
 import { ManagePaymentMethods } from './wallet/ManagePaymentMethods';
-import { PaymentMethod } from './wallet/PaymentMethod';
 import { PaymentMethodsList } from './wallet/PaymentMethodsList';
 
-/** The screens of the profile by their routes. */
+/** The screens of the profile by their routes, but for the card form, which is a download of its own. */
 export const profileFlow = {
   AboutMe,
   AddDocument,
@@ -34,7 +33,6 @@ export const profileFlow = {
   MyInformation,
   Passport,
   PassengerInformation,
-  PaymentMethod,
   PaymentMethodsList,
   PersonalPreferences,
   Residence,

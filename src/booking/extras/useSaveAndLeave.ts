@@ -1,48 +1,15 @@
-import { useEffect, useRef } from 'react';
-import { translate } from '@/core/copy/translate';
-import { useNavigation } from '@/core/navigation/navigation';
-import { showDialog } from '@/platform/dialog';
 import type { AncillaryUpdateBody } from '../cart/baggageBodies';
+import { useAskBeforeLeaving } from '../funnel/useAskBeforeLeaving';
 import { useSaveAncillaries } from './offers/useSaveAncillaries';
 
-/** Back in the header, on the phone and in the browser. A booking that ends takes its screens along unasked. */
-const WAYS_BACK = ['GO_BACK', 'POP', 'RESET'];
-
-/** The save of a screen of extras, which closes it. Going back asks about what is unsaved, and waits during a save. */
+/** The save of a screen of extras, which closes it. */
 export function useSaveAndLeave(hasUnsavedChanges: boolean) {
-  const navigation = useNavigation();
   const { isSaving, save } = useSaveAncillaries();
-  const isSaved = useRef(false);
-
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        const { action } = event.data;
-        if (isSaved.current || !(hasUnsavedChanges || isSaving) || !WAYS_BACK.includes(action.type)) return;
-        event.preventDefault();
-        if (isSaving) return;
-        showDialog({
-          title: translate('BKN_MANAGE_BAGGAGE_UNSAVED_TITLE'),
-          message: translate('BKN_MANAGE_BAGGAGE_UNSAVED_DESC'),
-          buttons: [
-            {
-              text: translate('GENERAL_ALERT_LEAVE_WITHOUT_SAVING'),
-              style: 'destructive',
-              onPress: () => navigation.dispatch(action),
-            },
-            { text: translate('GENERAL_CANCEL_BUTTON_CANCEL'), style: 'cancel' },
-          ],
-        });
-      }),
-    [hasUnsavedChanges, isSaving, navigation],
-  );
-
+  const leave = useAskBeforeLeaving(hasUnsavedChanges, isSaving);
   return {
     isSaving,
     saveAndLeave: async (body: AncillaryUpdateBody): Promise<void> => {
-      if (!(await save(body)) || isSaved.current || !navigation.isFocused()) return;
-      isSaved.current = true;
-      navigation.goBack();
+      if (await save(body)) leave();
     },
   };
 }

@@ -1,6 +1,5 @@
 import { convertIso2ToIso3, countryTransformIsoCode2 } from '@/core/places/countries';
 import { isMember } from '@/core/reservation/travelerForms';
-import { isMachingStrictName } from '@/member/profile/model/names';
 import type { ProfileData } from '@/member/profile/model/ProfileData';
 import type { ProfileUser } from '@/member/profile/model/Travelers';
 import { defaultPaxData, PassengerGender } from '@/telemetry/booking/passengers';
@@ -10,6 +9,7 @@ import type { PassengerRecord } from './passengerRecord';
 import {
   enteredName,
   getPassportObject,
+  hasSameNames,
   isContactPassenger,
   isValidBOD,
   isValidEmail,
@@ -55,10 +55,7 @@ export function getNewBCPassenger(traveler: NewTraveler): PassengerRecord {
   const firstName = enteredName(traveler.firstName) || placeholderName(passengerIndex);
   const lastName = traveler.lastName || inCart?.passengerDetails.lastName || placeholderName(passengerIndex);
   const email = traveler.email || (isAnothers ? defaultPaxData.email : held.emails?.[0]);
-  const isSamePerson =
-    !isAnothers &&
-    isMachingStrictName(firstName, inCart?.passengerDetails.firstName) &&
-    isMachingStrictName(lastName, inCart?.passengerDetails.lastName);
+  const isSamePerson = !isAnothers && hasSameNames({ firstName, lastName }, inCart?.passengerDetails ?? {});
   return {
     passengerIndex,
     passengerDetails: { firstName, lastName, middleName: traveler.middleName ?? '' },
@@ -91,6 +88,10 @@ export const passengerGender = (gender = ''): string =>
 /** The first passport of the profile. One that names no birth date has its holder's. */
 export const passportOfTraveler = ({ birthdate, passport: [first] }: ProfileUser) =>
   getPassportObject(first && { ...first, dateOfBirth: first.dateOfBirth || birthdate });
+
+/** Whether a passenger bears the names of this traveller of the profile. */
+export const isNamedAs = (details: Partial<CartPassengerDetails>, { lastName, name }: ProfileUser): boolean =>
+  hasSameNames(details, { firstName: name, lastName });
 
 /** The record of the member, or of a companion. */
 export function getNewBCPassengerProfile({

@@ -5,7 +5,7 @@ import { defaultPaxData, PassengerType } from '@/telemetry/booking/passengers';
 import type { CartPassengerInfo } from '../model/cartAnswer';
 import type { ProfileTraveler } from '../model/searchForm';
 import type { CartPassenger } from './buildPassenger';
-import { passportOfTraveler, toFormCountry } from './buildPassenger';
+import { isNamedAs, passportOfTraveler, toFormCountry } from './buildPassenger';
 import { checkIsPaxCompleteInfo } from './completeness';
 import type { PassengerRecord, Translate } from './passengerRecord';
 import {
@@ -98,7 +98,10 @@ export const getPassengersInfoModal = (party: Party): PassengerEntry[] =>
     const { passengerDetails: details, passengerIndex } = record;
     const isComplete = checkIsPaxCompleteInfo(record);
     const pick = storePaxProfile?.find((each) => each.passengerIndex === passengerIndex);
-    const linked = profileDataUiModel?.getTravelerById(pick?.id);
+    const picked = profileDataUiModel?.getTravelerById(pick?.id);
+    // After a save whose answer was lost, the cart may name somebody else than the pick does.
+    const linked =
+      picked && (!enteredName(details.firstName) || isNamedAs(details, picked)) ? picked : undefined;
     const info = passengerInfoNotDummyData(record.passengerInfo, departureDate);
     const passenger: PassengerRecord = {
       passengerIndex,

@@ -1,5 +1,6 @@
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { wallClock } from '@/core/dates/wallClock';
+import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
 import { matches, regExps } from '@/core/validation/regExps';
 import { getTravelerType } from '@/member/profile/model/travelerType';
 import { defaultPaxData, PassengerGender, PassengerType } from '@/telemetry/booking/passengers';
@@ -98,6 +99,16 @@ export const enteredNumber = (phone?: Partial<CartPhone>): string =>
  */
 export const enteredName = (name?: string | null): string =>
   !name || name.includes(defaultPaxData.zqDefault) || /\d/.test(name) ? '' : name.trim();
+
+type Names = Partial<Pick<CartPassengerDetails, 'firstName' | 'lastName'>>;
+
+const onTicket = (name?: string): string => removeAccentsAndCapitalize(enteredName(name));
+
+/** Both would get the same ticket. Names that are only alike are not enough: twins have such, and one birthday. */
+export const hasSameNames = (one: Names, other: Names): boolean =>
+  onTicket(one.firstName) !== '' &&
+  onTicket(one.firstName) === onTicket(other.firstName) &&
+  onTicket(one.lastName) === onTicket(other.lastName);
 
 /** 1 is "A", 27 is "AA". */
 export const generateLetters = (index: number): string =>

@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { retryDelay } from '@/core/requests/conventions';
+import { isRefusal } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
 import { aConfirmation } from '@/core/validation/expected';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
@@ -49,6 +50,10 @@ export function usePassenger({ retry = 0, subFunnel }: { retry?: number; subFunn
     onSuccess: (_answer, body) => {
       client.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) => updatePassengers({ body, oldData }));
       refetch();
+    },
+    // Without a clear answer the cart may hold the new passengers all the same.
+    onError: (failure) => {
+      if (session.trackId && !isRefusal(failure)) refetch();
     },
     retry,
     retryDelay,

@@ -1,3 +1,4 @@
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { CopyId } from '@/core/copy/dictionary';
 import { createStack } from '@/core/navigation/createStack';
 import { ModalCatalog } from '@/core/navigation/modals';
@@ -67,6 +68,7 @@ const SelectPaymentMethodWithBoundary = (props: SelectProps) => (
 
 function Cards({ navigation, route }: SelectProps) {
   const { paymentMethodsUiModel } = usePaymentMethodsNewViewModel();
+  const { showSavedPaymentMethods } = useStorefront();
   const data = (paymentMethodsUiModel?.getOrderedCards() ?? []).map((card) => ({
     ...cardItemOf(card),
     isSelected: card.cardId === route.params?.selectedCardId,
@@ -84,7 +86,7 @@ function Cards({ navigation, route }: SelectProps) {
     });
   return (
     <SelectPaymentMethod
-      data={[{ title: 'TH_PAYMENT_METHOD_SAVED_CARDS', data }]}
+      data={showSavedPaymentMethods ? [{ title: 'TH_PAYMENT_METHOD_SAVED_CARDS', data }] : []}
       flowByTestId="bkn"
       onPressAddButton={openPaymentMethodModal}
     />

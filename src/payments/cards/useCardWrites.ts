@@ -71,6 +71,14 @@ async function change(
   return sent.cards;
 }
 
+/** Whether a saved card is as a change asked for it. A new number comes back as a token, and is known by its end. */
+function isAsSent(card: CreditCardRecord, { accountNumber, creditCard: sent }: SavedCardBody): boolean {
+  const number = sent?.ccNumber ?? '';
+  const ccNumber = card.maskedCreditCard?.endsWith(number.slice(-4)) ? number : card.ccNumber;
+  const held = toApiModel(accountNumber, { ...card, ccNumber }, card.defaultPayment);
+  return JSON.stringify(held.creditCard) === JSON.stringify(sent);
+}
+
 async function saveCard(accountNumber: string, values: CardValues): Promise<Cards> {
   const body = toApiModel(accountNumber, values, values.makeDefaultPayment);
   if (!paymentMethodSchema.isValidSync(body)) throw new Error('The card is incomplete');
@@ -83,6 +91,7 @@ async function saveCard(accountNumber: string, values: CardValues): Promise<Card
       body,
       card: { cardType, number: held?.maskedCreditCard },
       send: (member) => updatePaymentMethod({ ...member, body }),
+      isMade: (after) => after.some((card) => isAsSent(card, body)),
     });
   }
   const countIn = (cards: Cards): number =>

@@ -2,7 +2,10 @@ import { savedCardOfToken } from '@backend/payments/savedCards';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readState } from '@/core/store/access';
 import { fillInCard } from '@/payments/cards/testing';
-import { usePaymentMethodsDeleteViewModel } from '@/payments/cards/useCardWrites';
+import {
+  usePaymentMethodsDeleteViewModel,
+  usePaymentMethodsUpdateViewModel,
+} from '@/payments/cards/useCardWrites';
 import { usePaymentMethodsNewViewModel } from '@/payments/cards/usePaymentMethods';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
@@ -10,11 +13,13 @@ import { ANA, LUIS, logIn, logOut } from '@/testing/member';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { profileFlow } from '../profileFlow';
 import { answer, press, type } from '../testing';
+import { PaymentMethod } from './PaymentMethod';
 import { ZQWalletTab } from './ZQWalletTab';
 
 async function openWallet(account = ANA) {
   await logIn(account);
-  return renderScreen(<ZQWalletTab />, { route: 'ProfileTabs', screens: profileFlow }).navigation;
+  return renderScreen(<ZQWalletTab />, { route: 'ProfileTabs', screens: { ...profileFlow, PaymentMethod } })
+    .navigation;
 }
 
 const defaultSwitch = () => screen.getByRole('switch', { name: 'Use as my default card' });
@@ -109,5 +114,23 @@ underEachFault(
     expect(await act(() => result.current.remove('c2').catch(() => false))).toBe(isHandled);
     await waitFor(() => expect(result.current.cards?.getCardCount()).toBe(isHandled ? 1 : 2));
     expect(backend.calls('deletePaymentMethod')).toHaveLength(1);
+  },
+);
+
+underEachFault(
+  'a change ends as the list shows it',
+  { service: 'updatePaymentMethod', writes: true },
+  async ({ fault, isHandled, strike }) => {
+    await logIn();
+    const { result } = renderAppHook(() => ({
+      card: usePaymentMethodsNewViewModel().paymentMethodsUiModel?.getCardToEdit('c2'),
+      save: usePaymentMethodsUpdateViewModel().savePaymentMethod,
+    }));
+    await waitFor(() => expect(result.current.card).toBeDefined());
+    strike();
+    const { card, save } = result.current;
+    const isSaved = await act(() => save({ ...card, makeDefaultPayment: true }).catch(() => false));
+    expect([fault, isSaved]).toEqual([fault, isHandled]);
+    await waitFor(() => expect(result.current.card?.defaultPayment).toBe(isHandled));
   },
 );

@@ -36,7 +36,11 @@ export const profileDataRoutes: LazyRoute<ProfileParams>[] = [
   route('Residence', 'ZQR_TRAVEL_DOC_RESIDENCE'),
   route('ManagePaymentMethods', 'ZQR_HUB_SECTION_MY_WALLET'),
   route('PaymentMethodsList', 'ZQR_PAYMENTS_PAYMENT_METHOD_DETAILS'),
-  route('PaymentMethod', 'TH_PAYMENT_METHOD_SELECT_PM'),
+  {
+    name: 'PaymentMethod',
+    title: 'ZQR_WALLET_FORM_HEADING',
+    load: async () => ({ default: (await import('@/profile/wallet/PaymentMethod')).PaymentMethod }),
+  },
   route('ManageTravelCompanions', 'ZQR_ADD_SAVED_COMPANION_TRAVELCOMPANIONS'),
   route('TravelCompanions', 'ZQR_TRAVEL_COMPANION_TRAVEL'),
 ];

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { modalContents } from '@/app/modals/contents';
 import { provideModalContents } from '@/core/navigation/modalContents';
-import { readState } from '@/core/store/access';
+import { getStore, readState } from '@/core/store/access';
 import type { ModalRouteProps } from '@/design-system/components/screens/ModalWrapper';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
 import { answer, choose, press, saved, type } from '@/profile/testing';
@@ -12,12 +12,14 @@ import { underEachFault } from '@/testing/faults';
 import { logIn } from '@/testing/member';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { FlightOptionsProvider } from '../../funnel/FlightOptionsProvider';
+import { setPassengersWithProfile } from '../../store/bookingFormSlice';
 import type { Wish } from '../../testing';
 import { selectBooking } from '../../testing';
 import { getNewBCPassenger } from '../buildPassenger';
 import { firstIncompletePassenger } from '../completeness';
 import { toPassengersBody } from '../passengerBodies';
 import { usePassenger } from '../usePassenger';
+import { usePassengerEntries } from '../usePassengerEntries';
 
 const Modal = (props: ModalRouteProps) => (
   <FlightOptionsProvider>
@@ -91,6 +93,29 @@ test('a passenger who was left half typed is shown again instead of being sent',
   await screen.findByText('Choose an option');
   expect(screen.getByLabelText('First name')).toHaveDisplayValue('MIA');
   expect(backend.calls('savePassengers')).toEqual([]);
+});
+
+test('closing asks before what was typed is lost', async () => {
+  const { isClosed } = await openPicker();
+  type('First name', 'EVA');
+  await press('Close');
+  await answer('Leave without saving');
+  await isClosed();
+});
+
+test('after a save whose answer was lost, the cart’s new passenger is not taken for the member', async () => {
+  await logIn();
+  getStore().dispatch(setPassengersWithProfile({ type: 'adults', info: [{ firstName: 'ANA', id: '0' }] }));
+  await openPicker();
+  fireEvent.press(await screen.findByText('Someone new'));
+  await fillIn('MIA', yearsAgo(30));
+  backend.next('savePassengers', { drop: 'after' });
+  await press('Save details');
+  await screen.findByText(/We couldn’t save the passengers/);
+  await waitFor(() => expect(backend.calls('products')).toHaveLength(2));
+  const { result } = renderAppHook(usePassengerEntries);
+  await waitFor(() => expect(result.current).toMatchObject([{ isInProfile: false, name: 'MIA SOTO' }]));
+  expect(result.current[0]?.passenger.documentInfo).toBeUndefined();
 });
 
 test('somebody too young to fly alone is neither sent nor saved in the profile', async () => {

@@ -11,7 +11,7 @@ import { checkIfPaxCompleteProfileInfo } from '../completeness';
 import type { PassengerValues } from '../form/passengerForm';
 import { formValuesOf, isValidPassengerForm, updateNewPassenger } from '../form/passengerForm';
 import type { PassengerEntry } from '../passengerEntries';
-import { passengerInfoNotDummyData, statusOf } from '../passengerEntries';
+import { isSamePassengersInfo, passengerInfoNotDummyData, statusOf } from '../passengerEntries';
 import type { PassengerRecord } from '../passengerRecord';
 import { ageOf, displayNamePassenger, enteredName } from '../passengerRecord';
 import { datesOf } from '../tripDates';
@@ -127,8 +127,10 @@ export function useParty() {
   const change = (index: number, make: (draft: Draft) => Draft): void =>
     setDrafts((held) => ({ ...held, [index]: { ...held[index], ...make(held[index] ?? {}) } }));
 
+  const paxInfoModal = initialPaxInfoModal.map(placeOf);
   return {
-    paxInfoModal: initialPaxInfoModal.map(placeOf),
+    paxInfoModal,
+    isChanged: Object.keys(drafts).length > 0 && !isSamePassengersInfo(initialPaxInfoModal, paxInfoModal),
     chooseTraveler: (index: number, travelerId: string): void =>
       change(index, () => ({ tab: PassengerTabs.SAVED, travelerId })),
     editTraveler: (id: string, record: PassengerRecord): void =>

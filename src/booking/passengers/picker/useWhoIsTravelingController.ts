@@ -14,6 +14,7 @@ import { useSessionToken } from '@/member/session/useSessionToken';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useChosenFlights } from '../../funnel/FlightOptionsProvider';
 import { navigateToBooker } from '../../funnel/navigateBooking';
+import { useAskBeforeLeaving } from '../../funnel/useAskBeforeLeaving';
 import type { CubaForm } from '../../model/searchForm';
 import type { BookingFlowParams } from '../../routes';
 import { showRestrictionAlert, validatePassengerAgesWithProfile } from '../../search/party/ageRules';
@@ -51,6 +52,7 @@ export function useWhoIsTravelingController(openedAt = 1) {
   const [paxCubaForm, setPaxCubaForm] = useState(form.passengerCubaForm);
   const [isLoading, setIsLoading] = useState(false);
   const isAtWork = useRef(false);
+  const leave = useAskBeforeLeaving(party.isChanged, isLoading);
 
   const { paxInfoModal } = party;
   const dates = datesOf(form);
@@ -119,7 +121,7 @@ export function useWhoIsTravelingController(openedAt = 1) {
             : 'BKN_WHO_IS_TRAVELING_FFN_ASSOCIATION_ERROR_SING',
         textType2: 'body3',
       });
-    if (navigation.isFocused()) navigation.goBack();
+    leave();
   };
 
   return {

@@ -2,11 +2,11 @@ import type { ProfileData } from '@/member/profile/model/ProfileData';
 import { MEMBER_ID } from '@/member/profile/model/records';
 import type { ProfileUser } from '@/member/profile/model/Travelers';
 import type { PassengerAge, ProfileTraveler } from '../../model/searchForm';
-import { routeOf } from '../../model/searchForm';
 import type { CartPassenger } from '../../passengers/buildPassenger';
-import { getNewBCPassenger, getNewBCPassengerProfile } from '../../passengers/buildPassenger';
+import { getNewBCPassenger, getNewBCPassengerProfile, isNamedAs } from '../../passengers/buildPassenger';
 import type { PassengerRecord } from '../../passengers/passengerRecord';
-import { PASSENGER_TYPES } from '../../passengers/passengerRecord';
+import { hasSameNames, PASSENGER_TYPES } from '../../passengers/passengerRecord';
+import { datesOf } from '../../passengers/tripDates';
 import { isPaxCanTravelAlone } from '../../search/party/ageRules';
 import type { BookingFormState } from '../../store/bookingFormSlice';
 
@@ -32,7 +32,7 @@ const byName = (one: ProfileUser, other: ProfileUser): number =>
  * pick beyond the searched number is left out, and one whom the profile no longer offers leaves an empty place.
  */
 export function partyOf(now: number, form: BookingFormState, profile?: ProfileData): Place[] {
-  const { departureDate, returnDate } = routeOf(form);
+  const { departureDate, returnDate } = datesOf(form);
   const lists = profile ? form.passengersWithProfile : form.passengersWithoutProfile;
   const places = PASSENGER_TYPES.flatMap((type) => {
     const picks: ProfileTraveler[] = (lists[type] ?? []).slice(0, form.passengers[type]);
@@ -61,26 +61,23 @@ interface Trip {
   departureDate: string;
   inCart: readonly CartPassenger[];
   language: string;
-  profile?: ProfileData;
 }
 
 /** What the booking session is told of a place; whatever nobody has entered yet is a placeholder. */
 export function recordOf({ passengerIndex, pick, traveler, type }: Place, trip: Trip): PassengerRecord {
-  const { departureDate, inCart, language, profile } = trip;
+  const { departureDate, inCart, language } = trip;
   const held = inCart[passengerIndex - 1];
-  const holder =
-    held &&
-    profile?.getPaxByBasicData({ ...held.passengerDetails, birthdate: held.passengerInfo.dateOfBirth });
   const place = { departureDate, passengerIndex, type };
-  if (traveler) {
-    // What was added for this traveller further on, such as a phone, stays.
-    const isHeld = holder?.id === traveler.id && held?.passengerInfo.type !== undefined;
-    return isHeld
-      ? (held as PassengerRecord)
-      : getNewBCPassengerProfile({ ...place, language, passenger: traveler });
+  // What was added further on, such as a birth date or a passport, stays with its passenger and goes to no other.
+  if (!traveler) {
+    const isHeld = held && hasSameNames(held.passengerDetails, pick);
+    return getNewBCPassenger({ ...pick, ...place, passengersProducts: isHeld ? inCart : [] });
   }
-  // Nobody inherits the birth date of somebody of the profile whose place he takes.
-  const isAnothers = holder && holder.name.toUpperCase() !== pick.firstName.toUpperCase();
-  const hasName = pick.firstName !== '';
-  return getNewBCPassenger({ ...pick, ...place, passengersProducts: hasName && !isAnothers ? inCart : [] });
+  const isHeld =
+    held?.passengerInfo.type !== undefined &&
+    isNamedAs(held.passengerDetails, traveler) &&
+    (!traveler.birthdate || traveler.birthdate === held.passengerInfo.dateOfBirth);
+  return isHeld
+    ? (held as PassengerRecord)
+    : getNewBCPassengerProfile({ ...place, language, passenger: traveler });
 }

@@ -28,9 +28,15 @@ import type { ProfileTraveler } from '../../model/searchForm';
 import { routeOf } from '../../model/searchForm';
 import { getIncompleteProfilePaxData } from '../../passengers/completeness';
 import { toPassengersBody } from '../../passengers/passengerBodies';
-import { enteredName, isContactPassenger, PASSENGER_TYPES } from '../../passengers/passengerRecord';
+import {
+  enteredName,
+  hasSameNames,
+  isContactPassenger,
+  PASSENGER_TYPES,
+} from '../../passengers/passengerRecord';
 import { usePassenger } from '../../passengers/usePassenger';
 import type { BookingFlowParams } from '../../routes';
+import { showRestrictionAlert, validatePassengerAgesWithProfile } from '../../search/party/ageRules';
 import { useBookingForm } from '../../store/bookingForm';
 import { setPassengersWithoutProfile, setPassengersWithProfile } from '../../store/bookingFormSlice';
 import type { Place } from './party';
@@ -85,16 +91,18 @@ function withValues(place: Place, values: Values): Place {
   if (traveler) return { ...place, pick: { ...pick, passengerIndex } };
   const names = namesOf(place);
   const { email, phone: phoneNumber = '', phoneCode = '' } = values;
-  const lastName = values[names.lastName]?.trim() ?? '';
+  const named = {
+    firstName: values[names.firstName]?.trim() ?? '',
+    lastName: values[names.lastName]?.trim() ?? '',
+  };
   return {
     ...place,
     pick: {
-      ...pick,
+      // Under another name it is somebody else, with another e-mail and phone.
+      ...(hasSameNames(pick, named) && pick),
+      ...named,
       id: '',
       passengerIndex,
-      firstName: values[names.firstName]?.trim() ?? '',
-      lastName,
-      middleName: lastName === pick.lastName ? pick.middleName : '',
       ...(isContactPassenger(passengerIndex) && { email, phone: { phoneCode, phoneNumber } }),
     },
   };
@@ -141,10 +149,13 @@ export function usePassengerDetailController() {
       departureDate: routeOf(form).departureDate,
       inCart: products.passengers,
       language,
-      profile,
     };
     const records = places.map((place) => recordOf(place, trip));
     store(places);
+    // A party taken whole from the profile never comes to the picker, which asks the same.
+    const birthDates = records.map(({ passengerInfo }) => passengerInfo.dateOfBirth);
+    const restriction = validatePassengerAgesWithProfile(now, birthDates, trip.departureDate);
+    if (restriction) return showRestrictionAlert(restriction);
     for (const [position, record] of records.entries()) {
       const missing = getIncompleteProfilePaxData(record, position, trip.departureDate);
       if (missing) bookingCustomEvent('INVALID_PASSENGER_DATA', missing);

@@ -81,7 +81,8 @@ export function SelectPaymentMethod({
       {data.some((section) => section.data.length > 0) ? (
         <PaymentMethodList data={data} flow={flowByTestId} isFetching={isFetching} />
       ) : (
-        <NoCards />
+        // Without a section no saved card is offered, which is not to say that there is none.
+        data.length > 0 && <NoCards />
       )}
     </FlowScreen>
   );
