@@ -2,6 +2,7 @@ import type { SearchFlight } from '@/booking/model/searchAnswer';
 import { dayIn, refreshCart, searchFlights, selectBooking } from '@/booking/testing';
 import { backend } from '@/testing/backend';
 import { selectFares } from './cart';
+import { reserve } from './reserve';
 
 const firstSegment = (flight: SearchFlight) => flight.legCollection[0]?.segments[0];
 const pricesOf = (flights: SearchFlight[]) =>
@@ -69,4 +70,14 @@ test('a session ends after thirty idle minutes', async () => {
   await refreshCart(session);
   backend.world.setClock(89);
   await expect(refreshCart(session)).rejects.toMatchObject({ httpCode: 401, reason: 'SESSION_EXPIRED' });
+});
+
+test('a second surname follows the first on the ticket, and the trip is found by the first', async () => {
+  const { session } = await selectBooking();
+  for (const passenger of session.passengers)
+    passenger.passengerDetails = { firstName: 'Luis', lastName: 'Perez', middleName: 'Ruiz' };
+  expect(reserve(session, backend.world, { reservationCode: 'NEWONE', tickets: 1 })).toMatchObject({
+    lastName: 'PEREZ',
+    passengers: [{ passengerDetails: { firstName: 'LUIS', lastName: 'PEREZ RUIZ' } }],
+  });
 });

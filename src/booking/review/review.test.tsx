@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
+import { saved } from '@/profile/testing';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { logIn } from '@/testing/member';
@@ -79,6 +80,17 @@ test('the member is passenger 1, and whoever takes her place gets none of her da
     passengerInfo: { gender: 'UNKNOWN' },
   });
   expect(JSON.stringify(session.passengers)).not.toMatch(/1990-05-14|123456782/);
+});
+
+test('nobody too young to fly alone gets past with the data of the profile', async () => {
+  Object.assign(saved().travelers?.[0] ?? {}, { dateOfBirth: `${new Date().getFullYear() - 13}-01-01` });
+  await logIn();
+  await open('ReviewItinerary');
+  await press(/^Ana/);
+  await press(/^Luis/);
+  await press('Continue');
+  await screen.findByText('Call');
+  expect(backend.calls('savePassengers')).toEqual([]);
 });
 
 test('a ZQ Plus fare asks for its seats, and lets nobody past while they can be chosen', async () => {

@@ -5,6 +5,7 @@ import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
+import { useSessionToken } from '@/member/session/useSessionToken';
 import { isPaying } from '@/payments/checkout/paymentState';
 import { showDialog } from '@/platform/dialog';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
@@ -35,6 +36,11 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
   const clock = useRef({ since: 0, hasPrompted: false, isResuming: false });
   const [end, setEnd] = useState<'left' | 'expired'>();
 
+  // A login that lapses takes the search form along, and with it all that the screens are drawn from.
+  const { isLoggedIn } = useSessionToken();
+  const [wasLoggedIn, setWasLoggedIn] = useState(isLoggedIn);
+  if (isLoggedIn && !wasLoggedIn) setWasLoggedIn(true);
+
   const restart = (): void => {
     clock.current = { since: Date.now(), hasPrompted: false, isResuming: false };
     updateIsTimerOpen(false);
@@ -51,7 +57,7 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
     const { hasPrompted, isResuming, since } = clock.current;
     if (!since || isResuming || isPaying()) return;
     const minutesLeft = sessionTimeUpdate - (Date.now() - since) / MINUTE;
-    if (minutesLeft <= 0) setEnd('expired');
+    if (minutesLeft <= 0 || (wasLoggedIn && !isLoggedIn)) setEnd('expired');
     else if (minutesLeft <= WARNING_MINUTES && !hasPrompted) {
       clock.current.hasPrompted = true;
       updateTimerType(TimerType.REFRESH);

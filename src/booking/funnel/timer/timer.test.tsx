@@ -5,6 +5,7 @@ import { setLock } from '@/payments/checkout/paymentState';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
+import { logIn, logOut } from '@/testing/member';
 import { renderScreen } from '@/testing/render';
 import { TimerBooking } from './TimerBooking';
 
@@ -58,6 +59,14 @@ test('the prompt comes after 25 minutes, and going on gives 30 more', async () =
   await pass(24);
   expect(screen.queryByText(PROMPT)).toBeNull();
   expect(place()).toBe('CustomizeTrip');
+});
+
+test('a login that lapses ends the booking, instead of leaving its screens empty', async () => {
+  const { pass } = await open();
+  await logIn();
+  await logOut();
+  await pass(0);
+  await screen.findByText('Your session has ended');
 });
 
 test('the session ends on the search form, but not while a card is being charged', async () => {

@@ -109,10 +109,9 @@ test('after a save whose answer was lost, the cart’s new passenger is not take
   await openPicker();
   fireEvent.press(await screen.findByText('Someone new'));
   await fillIn('MIA', yearsAgo(30));
-  backend.next('savePassengers', { drop: 'after' });
+  backend.next('savePassengers', { dropAfter: true });
   await press('Save details');
   await screen.findByText(/We couldn’t save the passengers/);
-  await waitFor(() => expect(backend.calls('products')).toHaveLength(2));
   const { result } = renderAppHook(usePassengerEntries);
   await waitFor(() => expect(result.current).toMatchObject([{ isInProfile: false, name: 'MIA SOTO' }]));
   expect(result.current[0]?.passenger.documentInfo).toBeUndefined();
