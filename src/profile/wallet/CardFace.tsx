@@ -1,14 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import styled from 'styled-components/native';
 import { Texts } from '@/design-system/components/flow/cards';
-import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ColorPalette } from '@/design-system/theme/ColorPalette';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { CardIcon, QuietBadge } from '@/payments/cards/list/cardLooks';
 import type { ShownCard } from './shownCard';
-import { expiryLabel, maskedLabel, truncateName } from './shownCard';
+import { expiryLabel, maskedLabel } from './shownCard';
 
 /** A saved card, drawn as a card; it is dark in both themes. */
 export const CardFace = ({ card }: { card: ShownCard }) => (
@@ -27,7 +26,11 @@ export const CardFace = ({ card }: { card: ShownCard }) => (
         {maskedLabel(card)}
       </TextBase>
       <Line>
-        <Holder name={card.cardHolderName} />
+        <Texts>
+          <TextBase textType="footnote" numberOfLines={1} isMasked>
+            {card.cardHolderName}
+          </TextBase>
+        </Texts>
         <TextBase textType="footnote" hasEqualFigures isMasked>
           {expiryLabel(card)}
         </TextBase>
@@ -35,17 +38,6 @@ export const CardFace = ({ card }: { card: ShownCard }) => (
     </Face>
   </ThemeScope>
 );
-
-function Holder({ name }: { name: string }) {
-  const breakpoint = useBreakpoint();
-  return (
-    <Texts>
-      <TextBase textType="footnote" numberOfLines={1} isMasked>
-        {truncateName(name, breakpoint)}
-      </TextBase>
-    </Texts>
-  );
-}
 
 const Face = styled.View`
   justify-content: space-between;

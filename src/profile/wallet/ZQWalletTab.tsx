@@ -7,6 +7,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { CardIcon } from '@/payments/cards/list/cardLooks';
@@ -15,7 +16,7 @@ import { usePaymentMethodsNewViewModel } from '@/payments/cards/usePaymentMethod
 import type { ProfileDataParams } from '../routes';
 import { CardFace } from './CardFace';
 import type { ShownCard } from './shownCard';
-import { expiryLabel, maskedLabel, shownCardOf } from './shownCard';
+import { expiryLabel, maskedLabel, shownCardOf, truncateName } from './shownCard';
 
 /** The hub's wallet: the default card, a tile for each card, and the way to all of them. Children stand below. */
 export function ZQWalletTab({ children, testID }: PropsWithChildren<{ testID?: string }>) {
@@ -23,6 +24,7 @@ export function ZQWalletTab({ children, testID }: PropsWithChildren<{ testID?: s
   const { paymentMethodsUiModel } = usePaymentMethodsNewViewModel();
   const cards = paymentMethodsUiModel?.getOrderedCards().map(shownCardOf) ?? [];
   const [summary] = cards;
+  const breakpoint = useBreakpoint();
   const open = (card: ShownCard): void => navigation.navigate('PaymentMethodsList', { card });
 
   return (
@@ -31,7 +33,9 @@ export function ZQWalletTab({ children, testID }: PropsWithChildren<{ testID?: s
         <>
           <TextBase copyID="TH_PAYMENT_METHOD_SAVED_CARDS" textType="title4" role="heading" />
           <Touchable onPress={() => open(summary)}>
-            <CardFace card={summary} />
+            <CardFace
+              card={{ ...summary, cardHolderName: truncateName(summary.cardHolderName, breakpoint) }}
+            />
           </Touchable>
           {cards.length > 1 && (
             <Tiles horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={TILES}>

@@ -13,7 +13,9 @@ const held = {
 const typed = (firstName: string, lastName: string) => ({ pick: { firstName, lastName } });
 
 const ofProfile = (name: string) => ({
-  traveler: { ...new ProfileData().member, birthdate: born, id: 't1', lastName: 'Peña', name },
+  traveler: new ProfileData({
+    travelers: [{ _meta: { id: 't1' }, dateOfBirth: born, firstName: name, lastName: 'Peña' }],
+  }).getTravelerById('t1'),
 });
 
 test.each<[string, Partial<Place>, object]>([
