@@ -100,9 +100,9 @@ export const enteredNumber = (phone?: Partial<CartPhone>): string =>
 export const enteredName = (name?: string | null): string =>
   !name || name.includes(defaultPaxData.zqDefault) || /\d/.test(name) ? '' : name.trim();
 
-type Names = Partial<Pick<CartPassengerDetails, 'firstName' | 'lastName'>>;
+type Names = Partial<Record<'firstName' | 'lastName', string | null>>;
 
-const onTicket = (name?: string): string => removeAccentsAndCapitalize(enteredName(name));
+const onTicket = (name?: string | null): string => removeAccentsAndCapitalize(enteredName(name));
 
 /** Both would get the same ticket. Names that are only alike are not enough: twins have such, and one birthday. */
 export const hasSameNames = (one: Names, other: Names): boolean =>

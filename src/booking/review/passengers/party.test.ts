@@ -13,9 +13,10 @@ const held = {
 const typed = (firstName: string, lastName: string) => ({ pick: { firstName, lastName } });
 
 const ofProfile = (name: string) => ({
-  traveler: new ProfileData({
-    travelers: [{ _meta: { id: 't1' }, dateOfBirth: born, firstName: name, lastName: 'Peña' }],
-  }).getTravelerById('t1'),
+  traveler:
+    new ProfileData({
+      travelers: [{ _meta: { id: 't1' }, dateOfBirth: born, firstName: name, lastName: 'Peña' }],
+    }).getTravelerById('t1') ?? undefined,
 });
 
 test.each<[string, Partial<Place>, object]>([
