@@ -121,6 +121,9 @@ test('a link to a trip leads to it, one that cannot be right says so', async ({ 
   await expect(codes(page)).toHaveText(['CKIN02']);
   await page.goto('/reravozoz/ckin02/garcia');
   await expect(page.getByText('Mexico City to Cancún')).toBeVisible();
+  await page.goto('/baggage/BAGS15/garcia');
+  await page.getByRole('button', { name: 'Find my trip' }).click();
+  await expect(page.getByText('What are you taking?')).toBeVisible();
 });
 
 test('two windows of the browser keep each other’s trips', async ({ context, page }) => {

@@ -16,9 +16,12 @@ export interface DeepLinkParameters {
   lastName?: string;
 }
 
+/** The trip's screen serves these. */
+const EXTRAS_LINKS: readonly (DeepLinkKind | undefined)[] = ['SEAT', 'BAGGAGE', 'SPECIAL'];
+
 /**
  * Follows a link from outside to the trip that it names. The trip's own screen fetches one that the app does not hold;
- * for every other purpose the traveller adds it first, and a link about check-in goes on when that trip is the `addedTrip`.
+ * for every other purpose the traveller adds it first, and a link about check-in or extras goes on when that trip is the `addedTrip`.
  */
 export function useDeepLink(trips: readonly FlightDetail[], addedTrip = '') {
   const navigation = useNavigation();
@@ -40,7 +43,8 @@ export function useDeepLink(trips: readonly FlightDetail[], addedTrip = '') {
     const isHeld = isPnrAdded(code) ?? isPastPNR(code);
     const trip = trips.find(({ reservationCode }) => reservationCode.toUpperCase() === code);
     if (isHeld === null || !trip) {
-      if (isCheckinLink(action)) waiting.current = { action, lastName, pnr: code };
+      if (isCheckinLink(action) || EXTRAS_LINKS.includes(action))
+        waiting.current = { action, lastName, pnr: code };
       navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.ADD_TRIP_MODAL, lastName, pnr: code });
       return;
     }
