@@ -17,10 +17,11 @@ import { OneScreenStack } from '../OneScreenStack';
 import { useSpecialRequestController } from './useSpecialRequestController';
 
 /** A tick alone is no booking: the line under the name says which it is. */
-function stateOf(row: { isActive: boolean; isBooked: boolean; bookedOn: string }): CopyId | undefined {
+function stateOf(row: { isActive: boolean; isBooked: boolean; bookedOn?: string }): CopyId | undefined {
   if (!row.isBooked) return row.isActive ? 'TH_SPECIALREQUESTS_WHEELCHAIR_TO_ADD' : undefined;
   if (!row.isActive) return 'TH_SPECIALREQUESTS_WHEELCHAIR_TO_REMOVE';
-  return row.bookedOn ? 'TH_SPECIALREQUESTS_WHEELCHAIR_BOOKED_ON' : 'TH_SPECIALREQUESTS_WHEELCHAIR_BOOKED';
+  if (row.bookedOn === undefined) return 'TH_SPECIALREQUESTS_WHEELCHAIR_BOOKED';
+  return row.bookedOn ? 'TH_SPECIALREQUESTS_WHEELCHAIR_BOOKED_ON' : 'TH_SPECIALREQUESTS_WHEELCHAIR_NOT_AHEAD';
 }
 
 function SpecialRequest() {

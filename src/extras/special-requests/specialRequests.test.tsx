@@ -1,6 +1,6 @@
 import { MEMBERS } from '@backend/fixtures/members';
 import { savedProfileOf } from '@backend/members/profile';
-import { reservationOf } from '@backend/reservations/reservations';
+import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
@@ -45,9 +45,30 @@ test('a leg that leaves soon is left out, and the screen goes on saying so', asy
   await open('SOON18');
   press('Ana Sofia Garcia');
   press('Save');
-  await screen.findByText(/too late to change wheelchair requests for MEX - CUN/);
+  await screen.findByText(/too late to book a wheelchair for MEX - CUN/);
   expect(booked('SOON18')).toEqual([1, 0]);
   screen.getByText('Booked for CUN - MEX only');
+});
+
+test('a wheelchair of a flight that the trip has lost is not called booked', async () => {
+  changeReservation('WCHR17', backend.world, (record) => ({
+    ...record,
+    passengers: record.passengers.map((each) => ({
+      ...each,
+      ssrs: each.ssrs.map((ssr) => ({ ...ssr, segmentCode: 'lost' })),
+    })),
+  }));
+  await open('WCHR17');
+  screen.getByText(/Not booked for your next flights/);
+});
+
+test('a booked wheelchair stays booked when the trip cannot be reloaded', async () => {
+  await open('WCHR17');
+  press('Ana Sofia Garcia');
+  backend.next('reservation', { status: 500 });
+  press('Save');
+  await screen.findByText('Your requests are saved');
+  expect(screen.getAllByText('Wheelchair booked')).toHaveLength(2);
 });
 
 test('a member can have the wheelchair remembered', async () => {

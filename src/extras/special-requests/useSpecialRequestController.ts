@@ -23,17 +23,19 @@ import { wheelchairAnalyticData } from './wheelchairEvents';
 /** By the passenger's id. */
 type Ticks = Record<string, boolean>;
 
-const routeOf = ({ segments }: LegUIModel): string =>
+const routeOf = ({ segments }: Pick<LegUIModel, 'segments'>): string =>
   `${segments[0]?.departureAirport} - ${segments.at(-1)?.arrivalAirport}`;
 
-/** The legs that a passenger's wheelchair is booked for, where some that are still to fly have none. */
-function partlyBookedOn(now: number, flight: FlightDetail, passenger: Passenger): string {
-  const booked = passenger.getWheelChairs().map(({ segmentCode }) => segmentCode);
-  const legs = flight.getLegsAvailable(now);
-  const served = legs.filter(({ segments }) =>
-    segments.some(({ segmentCode }) => booked.includes(segmentCode)),
-  );
-  return served.length < legs.length ? served.map(routeOf).join(', ') : '';
+/** Where some of the flights ahead have no wheelchair for the passenger, those that have one: maybe none. */
+function partlyBookedOn(now: number, flight: FlightDetail, passenger: Passenger): string | undefined {
+  const booked = passenger.getWheelChairs().flatMap(({ segmentCode = '' }) => segmentCode.split('.'));
+  const ahead = flight.legCollection
+    .flatMap(({ segments }) => segments)
+    .filter((segment) => segment.getSegmentAvailableForManage(now));
+  const served = ahead.filter(({ segmentCode }) => booked.includes(segmentCode));
+  return served.length < ahead.length
+    ? served.map((segment) => routeOf({ segments: [segment] })).join(', ')
+    : undefined;
 }
 
 /** All that the trip holds beside wheelchairs, by kind. */
@@ -61,6 +63,8 @@ export function useSpecialRequestController() {
   const wasSavedBefore = useAppSelector((state) => state.wheelchairAddSlice[reservationCode] ?? false);
   const [ticks, setTicks] = useState<Ticks>({});
   const [toggles, setToggles] = useState<Ticks>({});
+  /** What the airline has confirmed, for as long as the trip on the device is older than that. */
+  const [confirmed, setConfirmed] = useState<Ticks>({});
   const [isFetching, setIsFetching] = useState(false);
   const isSaving = useRef(false);
 
@@ -71,7 +75,7 @@ export function useSpecialRequestController() {
       ({ name, lastName, birthdate }) => identityOf(name, lastName, birthdate) === identity,
     );
     const isInProfile = Boolean(traveler?.personalPreferences?.wheelchair);
-    const isBooked = passenger.hasWheelChair();
+    const isBooked = confirmed[id] ?? passenger.hasWheelChair();
     const isActive = ticks[id] ?? (isBooked || (isInProfile && !wasSavedBefore));
     const isActiveToggle = toggles[id] ?? isInProfile;
     const showToggle = isActive && traveler !== undefined;
@@ -82,7 +86,7 @@ export function useSpecialRequestController() {
       isActive,
       isActiveToggle,
       isBooked,
-      bookedOn: partlyBookedOn(now, currentFlight, passenger),
+      bookedOn: passenger.hasWheelChair() ? partlyBookedOn(now, currentFlight, passenger) : undefined,
       showToggle,
       /** Set where the switch differs from the profile. */
       changedTraveler: showToggle && isActiveToggle !== isInProfile ? traveler.id : undefined,
@@ -103,6 +107,7 @@ export function useSpecialRequestController() {
 
     dispatch(addReservation({ reservationCode }));
     if (isReloaded) setTicks({});
+    setConfirmed(isReloaded || soonLeg ? {} : wheelChairConfig);
     if (rows.some(({ isActive, isBooked }) => isActive && !isBooked))
       wheelchairAnalyticData(
         currentFlight,
@@ -128,6 +133,7 @@ export function useSpecialRequestController() {
     setIsFetching(true);
     save()
       .catch(() => {
+        setConfirmed({});
         showFormMedallia(FormsFlow.CRASH);
         showGenericAlert({
           title: 'GENERAL_ALERT_ERROROCCURRED',

@@ -33,7 +33,7 @@ export const extrasEn = {
   TH_SPECIALREQUESTS_SAVE_FAILED:
     'We couldn’t confirm your wheelchair request. Try again, or ask for it at the airport.',
   TH_SPECIALREQUESTS_ADDITIONAL_REQ: 'Other requests',
-  TH_SPECIALREQUESTS_CURRENT_REQ: 'On this trip',
+  TH_SPECIALREQUESTS_CURRENT_REQ: 'Apart from wheelchairs',
   TH_SPECIALREQUESTS_ADD_REQUESTS_BUTTON: 'Make a request',
   TH_SPECIAL_REQUESTS_MEDICAL_OXYGEN_TITLE: 'Medical oxygen',
   TH_SPECIAL_REQUESTS_MEDICAL_OXYGEN_DESCRIPTION:
@@ -43,5 +43,6 @@ export const extrasEn = {
     'Your flight {{destination}} leaves too soon to book a wheelchair here. Ask for it at the airport.',
   TH_SPECIALREQUESTS_FLIGHTSOON_ALERT_TITLE: 'Your flight leaves soon',
   TH_SPECIALREQUESTS_FLIGHTSOON_ALERT_DESCRIP:
-    'It’s too late to change wheelchair requests for {{destination}} here. Please ask our staff at the airport.',
+    'It’s too late to book a wheelchair for {{destination}} here. If you still need one, ask our staff at the airport.',
+  TH_SPECIALREQUESTS_WHEELCHAIR_NOT_AHEAD: 'Not booked for your next flights. Ask for it at the airport.',
 } as const;

@@ -35,7 +35,7 @@ export const extrasEs: Record<keyof typeof extrasEn, string> = {
   TH_SPECIALREQUESTS_SAVE_FAILED:
     'No pudimos confirmar tu solicitud de silla de ruedas. Intenta de nuevo o pídela en el aeropuerto.',
   TH_SPECIALREQUESTS_ADDITIONAL_REQ: 'Otras solicitudes',
-  TH_SPECIALREQUESTS_CURRENT_REQ: 'En este viaje',
+  TH_SPECIALREQUESTS_CURRENT_REQ: 'Aparte de las sillas de ruedas',
   TH_SPECIALREQUESTS_ADD_REQUESTS_BUTTON: 'Hacer una solicitud',
   TH_SPECIAL_REQUESTS_MEDICAL_OXYGEN_TITLE: 'Oxígeno médico',
   TH_SPECIAL_REQUESTS_MEDICAL_OXYGEN_DESCRIPTION:
@@ -45,5 +45,7 @@ export const extrasEs: Record<keyof typeof extrasEn, string> = {
     'Tu vuelo {{destination}} sale muy pronto para pedir una silla de ruedas aquí. Pídela en el aeropuerto.',
   TH_SPECIALREQUESTS_FLIGHTSOON_ALERT_TITLE: 'Tu vuelo sale pronto',
   TH_SPECIALREQUESTS_FLIGHTSOON_ALERT_DESCRIP:
-    'Ya no es posible cambiar aquí la silla de ruedas de {{destination}}. Por favor, habla con nuestro personal en el aeropuerto.',
+    'Ya no es posible pedir aquí una silla de ruedas para {{destination}}. Si aún la necesitas, pídela a nuestro personal en el aeropuerto.',
+  TH_SPECIALREQUESTS_WHEELCHAIR_NOT_AHEAD:
+    'No está confirmada para tus próximos vuelos. Pídela en el aeropuerto.',
 };
