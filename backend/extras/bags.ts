@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { addAmounts } from '@/core/money/addAmounts';
 import { bagsCodeOrder, CarryOnCode, specialBagsCodes } from '@/core/reservation/bagCodes';
-import type { ExtraRecord, ReservationRecord } from '@/reservation/model/record';
+import type { ExtraRecord, LegRecord, ReservationRecord } from '@/reservation/model/record';
+import { CARRIER } from '../fixtures/parts';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { World } from '../world';
 
@@ -53,6 +54,10 @@ export function bagPriceOf(code: string) {
   };
 }
 
+/** Bags are sold for a leg that has not left, and of which the airline flies some part. */
+export const isOnSale = ({ segments, windowLegStatus }: LegRecord): boolean =>
+  windowLegStatus !== 'CLOSED' && segments.some(({ operatingCarrier }) => operatingCarrier === CARRIER);
+
 export interface BagToDeliver {
   passengerNameNumber: string;
   legCode: string;
@@ -63,13 +68,13 @@ export interface BagToDeliver {
   benefit?: 'isRedemptionCobrand' | 'isRedemptionFF' | 'isRedemptionTier';
 }
 
-/** The record with one more paid bag; nothing when it has no such passenger or leg, or the bag is not sold. */
+/** The record with one more paid bag; nothing when it has no such passenger, or the bag is not sold on that leg. */
 export function withBag(record: ReservationRecord, bag: BagToDeliver): ReservationRecord | undefined {
   const { benefit, code, emd = '', legCode, passengerNameNumber } = bag;
   const owner = record.passengers.find((passenger) => passenger.passengerNameNumber === passengerNameNumber);
   const leg = record.bookedLegCollection.find((each) => each.legCode === legCode);
   const price = bagPriceOf(code);
-  if (!owner || !leg || !price) return undefined;
+  if (!owner || !leg || !isOnSale(leg) || !price) return undefined;
   const { base, total, totalTax } = benefit ? { base: 0, total: 0, totalTax: 0 } : price;
   const extra: ExtraRecord = {
     id: randomUUID(),

@@ -10,14 +10,11 @@ import { CARRIER } from '../fixtures/parts';
 import { reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, refuse } from '../service';
-import { BAGS, bagPriceOf, deliverBag, RATES } from './bags';
+import { BAGS, bagPriceOf, deliverBag, isOnSale, RATES } from './bags';
 import { benefitsOfPassenger } from './benefits';
 
 const NOT_FOUND = 'ERR.AC.ANCILLARIES.NOT_FOUND';
 const HEAVY_BAGS: readonly string[] = bagsCodeOrder.extraBags;
-
-const isOnSale = ({ segments, windowLegStatus }: LegRecord): boolean =>
-  windowLegStatus !== 'CLOSED' && segments.some(({ operatingCarrier }) => operatingCarrier === CARRIER);
 
 const hasCarryOn = ({ fareFamily, legEntity }: LegRecord): boolean =>
   benefitsOf(fareFamily ?? '', legEntity === 'DOM').carryOn.quantity > 0;

@@ -18,7 +18,7 @@ import type { ExtraRecord } from '@/reservation/model/record';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
 import type { BenefitsCore } from '../benefits/benefitsCore';
 import { hasFreeBag } from '../benefits/benefitsCore';
-import { cartBagsOf, isCarryOn, mapBaggageToAncillaryCart } from '../cart/cartBags';
+import { cartBagsOf, isCarryOn, isOpenForBags, mapBaggageToAncillaryCart } from '../cart/cartBags';
 import type { Ancillaries } from '../model/Ancillaries';
 import type { CartAncillary, TripCart } from '../model/tripCart';
 
@@ -86,8 +86,8 @@ export class TripBaggage {
 
   whyNoSale(legCode: string): NoSale | undefined {
     const { flight, now, remainingTimeToBaggage } = this.sources;
-    const first = this.legs.find((leg) => leg.legCode === legCode)?.getFirstSegment();
-    if (!first?.getSegmentWithRemainingTimeForBaggage(now, remainingTimeToBaggage)) return 'closed';
+    const leg = flight.getLegByCode(legCode);
+    if (!leg || !isOpenForBags(now, leg, remainingTimeToBaggage)) return 'closed';
     if (!flight.isSomeOperatedByZq(legCode)) return 'partner';
     const isHeld = flight.getAncillariesONHOLD().ancillariesOnhold.some((held) => held.legCode === legCode);
     return isHeld ? 'onHold' : undefined;
@@ -148,6 +148,13 @@ export class TripBaggage {
         this.recordedBags(nameNumber, legCode).every(isCarryOn);
       return code && isFree ? [{ code, legCode }] : [];
     });
+  }
+
+  /** A benefit came after the cart was filled: the passenger is about to pay for a bag that is free. */
+  paysForFreeBag(nameNumber: string): boolean {
+    return this.freeBags(nameNumber).some(
+      ({ legCode }) => !this.cartBags(nameNumber, legCode).every(isCarryOn),
+    );
   }
 
   /** Everything that the passenger takes along on the leg, or could: for the cabin first, then for the hold. */

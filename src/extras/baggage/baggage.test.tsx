@@ -1,3 +1,4 @@
+import { changeTrip } from '@backend/control';
 import { withBag } from '@backend/extras/bags';
 import { FAULTS } from '@backend/faults';
 import { MEMBERS } from '@backend/fixtures/members';
@@ -255,6 +256,23 @@ describe('buying', () => {
     await waitFor(() => expect(backend.calls('ancillariesOffer')).toHaveLength(2));
   });
 
+  const cancelled: Change = (record) => {
+    changeTrip({ code: record.reservationCode, isCancelled: true }, backend.world);
+    return reservationOf(record.reservationCode, backend.world) ?? record;
+  };
+  test.each<[string, Change, boolean]>([
+    ['its flight is cancelled', cancelled, true],
+    ['one was bought elsewhere', withBags(ANA, 0, ['0LX']), false],
+  ])('a bag leaves the cart when %s', async (_case, change, isTold) => {
+    await open('BAGS15');
+    await addFor(ANA);
+    await pressTwice('Add to cart');
+    await act(() => storeReservation(change(reservationOf('BAGS15', backend.world) as ReservationRecord)));
+    await settle();
+    expect(inCart()).toEqual(['A CUN 08K']);
+    expect(screen.queryAllByText(/removed its bags from your cart/)).toHaveLength(isTold ? 1 : 0);
+  });
+
   test('a company is asked once, and named', async () => {
     await open('CORP12');
     await screen.findByText('Your Grupo Altavela baggage benefits apply to this trip.');
@@ -314,6 +332,20 @@ describe('redeeming', () => {
     expect(JSON.stringify(vendorLog.all())).toMatch(/reedem_bag.*"redeem_type":"ZQR".*"market_od":"CUNMEX"/);
     await addFor(ANA);
     total('$2,000 MXN');
+  });
+
+  test('a benefit that comes after the cart was filled pays for its bags', async () => {
+    await open('BAGS15');
+    await addFor(ANA);
+    await pressTwice('Add to cart');
+    changeReservation('BAGS15', backend.world, withInfo(0, { ffNumber: MEMBERS.ANA.accountNumber }));
+    await act(() => storeReservation(reservationOf('BAGS15', backend.world) as ReservationRecord));
+    await screen.findAllByText('Get it free');
+    press('Review and pay');
+    await settle();
+    await pressTwice('Redeem free bag');
+    expect(await screen.findAllByText('Free bag')).toHaveLength(2);
+    expect(inCart()).toEqual([]);
   });
 
   test('of two benefits with one code, the chosen one is used', async () => {

@@ -5,6 +5,7 @@ import { store } from '@/app/store/store';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { storeReservation } from '@/reservation/data/reservationCache';
 import { logIn } from '@/testing/member';
+import { WithStorefront } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { openTrip } from '@/testing/trips';
 import type { CartAncillary } from '../model/tripCart';
@@ -113,7 +114,11 @@ test('a guest removes seats, and of the bags on a flight only the last', async (
 test('a member pays items with points as far as the balance goes', async () => {
   await logIn();
   openTrip('BAGS15');
-  renderScreen(<Summary />);
+  renderScreen(
+    <WithStorefront>
+      <Summary />
+    </WithStorefront>,
+  );
   const payWithPoints = async (item: RegExp, available: string) => {
     fireEvent.press(await screen.findByLabelText(item));
     fireEvent.press(await screen.findByText(`${available} pts available`));

@@ -1,9 +1,22 @@
-import { codeExtraBag } from '@/core/reservation/bagCodes';
+import { bagsCodeOrder, codeExtraBag } from '@/core/reservation/bagCodes';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { Baggage } from '../model/Ancillaries';
 import type { CartAncillary, TripCart } from '../model/tripCart';
 import { isBaggage, PurchaseType } from '../model/tripCart';
 
 export const isCarryOn = ({ code }: { code: string }): boolean => codeExtraBag.includes(code);
+
+/** No flight of the leg has left or is cancelled, and more than these minutes are left before the first. */
+export const isOpenForBags = (now: number, leg: LegUIModel, minutes: number): boolean =>
+  leg.getStatusSegmentsAvailable(now).validateLegAvailable &&
+  Boolean(leg.getFirstSegment()?.getSegmentWithRemainingTimeForBaggage(now, minutes));
+
+/** The codes that a passenger who has this one can't buy on its leg: itself, and the other weight at its position. */
+export function codesTakenBy(code: string): string[] {
+  const classes: readonly (readonly string[])[] = Object.values(bagsCodeOrder);
+  const position = Math.max(...classes.map((codes) => codes.indexOf(code)));
+  return position < 0 ? [code] : classes.flatMap((codes) => codes[position] ?? []);
+}
 
 export const purchaseTypeOf = (isCash: boolean): PurchaseType =>
   isCash ? PurchaseType.REVENUE : PurchaseType.REWARDS;

@@ -1,4 +1,5 @@
-import type { Copy } from '@/core/copy/translate';
+import type { CopyId } from '@/core/copy/dictionary';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { moneyLabel, pointsLabel } from '@/core/money/money';
 import { CarryOnCode } from '@/core/reservation/bagCodes';
@@ -37,6 +38,22 @@ export const nameOfExtra = ({
   code === CarryOnCode.CARRY_ON
     ? 'TH_MANAGE_BAGGAGE_CARRY_ON_BASIC_FARE_REMOVAL_TITLE'
     : (getCopyIdByCodeBag(code) ?? asIs(commercialName || code));
+
+const CABIN_KINDS: Record<string, CopyId | undefined> = {
+  [CarryOnCode.CARRY_ON]: 'TH_CART_CARRY_ONS',
+  [CarryOnCode.ADD_ON_CARRY_ON]: 'TH_CART_ADD_ONS',
+};
+
+/** How many there are of each kind, a line for each: extra weight is no bag. */
+export function countsOfBaggage(
+  items: { code: string }[],
+  translate: (id: CopyId, options: CopyOptions) => string,
+): string {
+  const kinds = items.map(({ code }) => CABIN_KINDS[code] ?? 'TH_CART_BAGS');
+  return [...new Set(kinds)]
+    .map((kind) => translate(kind, { count: kinds.filter((each) => each === kind).length }))
+    .join('\n');
+}
 
 /** "MEX - CUN" */
 export function routeOf(leg: LegUIModel): string {

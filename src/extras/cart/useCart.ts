@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { useGetBrandedFares } from '@/core/cms/fares/brandedFares';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
 import { readState } from '@/core/store/access';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useToast } from '@/design-system/components/toasts/useToast';
 import type { CardFields } from '@/payments/model/cardRecord';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -9,6 +12,7 @@ import type { CartAncillary, CartBase, CartPassenger, LoyaltyRates, PurchaseType
 import type { AncillaryChange, AncillaryKey, SeatKey } from '../store/cartSlice';
 import * as actions from '../store/cartSlice';
 import { addToCart } from './addToCartEvent';
+import { codesTakenBy, isOpenForBags } from './cartBags';
 import type { SeatChoice } from './cartSeat';
 import { toCartSeat } from './cartSeat';
 
@@ -34,9 +38,21 @@ export const seatSegmentCodesOf = (flight: FlightDetail, legCode: string): strin
   ]),
 ];
 
+/** What the passengers have bought or redeemed already, wherever they did. */
+const takenBagsOf = (flight: FlightDetail) =>
+  flight.getPassengers2().flatMap((passenger) =>
+    flight.getAllLegCodes().flatMap((legCode) =>
+      passenger
+        .getAllPaidBaggageByLegCode(flight.getSegmentsIdSByLegCode(legCode))
+        .flatMap((bag) => codesTakenBy(bag.code))
+        .map((code) => ({ code, legCode, passengerNameNumber: passenger.passengerNameNumber })),
+    ),
+  );
+
 /**
  * The cart of a reservation; of the current one unless another is named. The current one's cart is made by the first
- * screen that asks for it, and follows the trip: its passengers and their tickets, and the flights that it still has.
+ * screen that asks for it, and follows the trip: its passengers and their tickets, the flights that it still has,
+ * and the bags that can still be bought for them.
  */
 export function useCart({ reservationCode: named }: { reservationCode?: string } = {}) {
   const dispatch = useAppDispatch();
@@ -48,20 +64,32 @@ export function useCart({ reservationCode: named }: { reservationCode?: string }
   const reservationCode = isCurrent ? currentFlight.reservationCode || currentPnrCode : named;
   const cart = useAppSelector((state) => state.cartSlice[reservationCode]);
   const hasCart = cart !== undefined;
+  const now = useMinute();
+  const { remainingTimeToBaggage } = useStorefront();
+  const { addToast } = useToast();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a session that ends takes the cart with it
   useEffect(() => {
     if (!isCurrent || !currentFlight.reservationCode) return;
-    const legCodes = currentFlight.getAllLegCodes();
+    const legCodes = currentFlight.legCollection
+      .filter((leg) => isOpenForBags(now, leg, remainingTimeToBaggage))
+      .map(({ legCode }) => legCode);
+    const losesBags = readState().cartSlice[currentFlight.reservationCode]?.passengers.some(
+      ({ ancillaries }) => ancillaries.some(({ legCode }) => legCode && !legCodes.includes(legCode)),
+    );
     dispatch(
       actions.followTrip({
         reservationCode: currentFlight.reservationCode,
         passengers: cartPassengersOf(currentFlight),
         legCodes,
-        segmentCodes: legCodes.flatMap((legCode) => seatSegmentCodesOf(currentFlight, legCode)),
+        segmentCodes: currentFlight
+          .getAllLegCodes()
+          .flatMap((legCode) => seatSegmentCodesOf(currentFlight, legCode)),
+        taken: takenBagsOf(currentFlight),
       }),
     );
-  }, [currentFlight, dispatch, hasCart, isCurrent]);
+    if (losesBags) addToast({ iconType: 'alert', text2: 'TH_CART_TOAST_BAGS_DROPPED' });
+  }, [addToast, currentFlight, dispatch, hasCart, isCurrent, now, remainingTimeToBaggage]);
 
   const removeSeatFromCart = (seat: { nameNumber: string; seat: SeatKey }): void => {
     dispatch(actions.removeSeat({ ...seat, reservationCode }));

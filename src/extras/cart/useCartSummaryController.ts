@@ -1,3 +1,4 @@
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
 import { useToast } from '@/design-system/components/toasts/useToast';
@@ -36,6 +37,7 @@ const joined = (...words: (string | false | undefined)[]): string => words.filte
 export function useCartSummaryController() {
   const translate = useTranslate();
   const { addToast } = useToast();
+  const { showPaymenPointsBaggage } = useStorefront();
   const { currentFlight } = useFlightDetail();
   const { cart, removeAncillaryFromCart, removeSeatFromCart, updateAncillaryFromCart, updateSeatPayment } =
     useCart();
@@ -46,9 +48,9 @@ export function useCartSummaryController() {
   const finish = ({ changePayment, remove, ...item }: SummaryItem): SummaryItem => ({
     ...item,
     changePayment:
-      isMember && item.price.totalCPPoints > 0
+      changePayment && isMember && item.price.totalCPPoints > 0
         ? (isCash) => {
-            changePayment?.(isCash);
+            changePayment(isCash);
             addToast({ text2: isCash ? 'TH_CART_TOAST_BY_CARD' : 'TH_CART_TOAST_WITH_POINTS' });
           }
         : undefined,
@@ -95,14 +97,17 @@ export function useCartSummaryController() {
       detail: joined(nameOf(passengerNameNumber)),
       price: currency,
       isCash: isCashPayment,
-      changePayment: (isCash) =>
-        updateAncillaryFromCart({
-          ancillaryCode: code,
-          legCode,
-          newAncillary: ancillary,
-          passengerNameNumber,
-          purchaseType: purchaseTypeOf(isCash),
-        }),
+      changePayment:
+        showPaymenPointsBaggage || !isCashPayment
+          ? (isCash) =>
+              updateAncillaryFromCart({
+                ancillaryCode: code,
+                legCode,
+                newAncillary: ancillary,
+                passengerNameNumber,
+                purchaseType: purchaseTypeOf(isCash),
+              })
+          : undefined,
       remove: isRemovable(ancillary, cartBagsOf(cart, passengerNameNumber, legCode))
         ? () => removeAncillaryFromCart({ ancillary, passengerNameNumber })
         : undefined,

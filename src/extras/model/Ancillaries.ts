@@ -1,4 +1,4 @@
-import { BagsPropertyName, CarryOnCode, Status } from '@/core/reservation/bagCodes';
+import { CarryOnCode, Status } from '@/core/reservation/bagCodes';
 import { recordModel } from '@/core/validation/recordModel';
 import type { LoyaltyRates } from './tripCart';
 
@@ -76,10 +76,6 @@ export class Baggage extends recordModel<BaggageFields>({
     return this.currencyPerLeg.filter((price) => price.legCode === legCode);
   }
 }
-
-/** The offer's list for a weight in kilograms. */
-export const getBaggagePropertyByWeight = (weight: number): BagsPropertyName =>
-  weight === WEIGHTS.extraBags[0] ? BagsPropertyName.EXTRA_BAGS : BagsPropertyName.EXTRA_BAGS_LIGHT;
 
 const isCarryOn = ({ rficSubcode }: OfferItem): boolean => rficSubcode === CarryOnCode.CARRY_ON;
 

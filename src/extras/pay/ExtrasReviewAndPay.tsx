@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { asIs } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -9,6 +9,7 @@ import type { SheetModalControls } from '@/design-system/components/sheets/sheet
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
 import { priceLabels } from '@/payments/model/prices';
 import { CartSummarySheet } from '../cart/CartSummarySheet';
+import { countsOfBaggage } from '../cart/cartLabels';
 import type { Item } from './items';
 import { getProductsSum, isSeat } from './items';
 import { useExtrasPayment } from './useExtrasPayment';
@@ -16,6 +17,7 @@ import { useExtrasPayment } from './useExtrasPayment';
 /** What is in the trip's cart, and its payment. */
 export function ExtrasReviewAndPay() {
   const { frame, items, toTrip } = useExtrasPayment();
+  const translate = useTranslate();
   const summary = useRef<SheetModalControls>(null);
   const openSummary = (): void => summary.current?.present();
   const seats = items.filter(isSeat);
@@ -47,8 +49,7 @@ export function ExtrasReviewAndPay() {
             {...row(bags)}
             onPress={openSummary}
             title="TH_BAGS_RNP_CART_TITLE"
-            detail={bags.length === 1 ? 'PAY_BAG_ONE' : 'PAY_BAG_MANY'}
-            detailOptions={{ count: bags.length }}
+            detail={asIs(countsOfBaggage(bags, translate))}
           />
         )}
       </CardList>

@@ -8,7 +8,7 @@ import PaymentStack from '@/app/navigation/PaymentStack';
 import { store } from '@/app/store/store';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { forgetPayments } from '@/payments/checkout/paymentState';
-import { readReservation } from '@/reservation/data/reservationCache';
+import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { backend } from '@/testing/backend';
 import { setConnected } from '@/testing/device';
@@ -219,11 +219,15 @@ test('while nobody can look Pay stays off, and opening the payment again finds i
 
 test('after a reload, which forgets lock and key, what is paid is not charged again', async () => {
   const { unmount } = await reviewTwoBags();
+  const unpaid = readReservation({ pnr: 'BAGS15', lastName: 'GARCIA' });
   await payTyped();
   await screen.findByText(DONE);
   unmount();
   forgetPayments();
-  await reviewTwoBags();
+  await addBags('REVENUE', 'REVENUE');
+  // A device that knew of the bags would keep them out of the cart.
+  await act(() => unpaid && storeReservation(unpaid));
+  await review();
   await payTyped();
   await screen.findByText('We couldn’t add this to your trip');
   expect(chargedAmounts()).toEqual([1000]);

@@ -43,8 +43,11 @@ export interface AncillaryChange {
 
 /** Who and what a reservation holds now. */
 interface TripOfCart extends CartBase {
+  /** Of the legs that still take bags. */
   legCodes: string[];
   segmentCodes: string[];
+  /** The bags that can't be bought again. */
+  taken: (AncillaryKey & { passengerNameNumber: string })[];
 }
 
 const newCart = (base: CartBase): TripCart => ({
@@ -118,7 +121,7 @@ const slice = createSlice({
     },
     /** Makes the cart, or brings it in line with its trip. A cart that is in line stays the same record. */
     followTrip: (state, { payload }: PayloadAction<TripOfCart>) => {
-      const { legCodes, passengers, reservationCode, segmentCodes } = payload;
+      const { legCodes, passengers, reservationCode, segmentCodes, taken } = payload;
       const cart = state[reservationCode];
       if (!cart) {
         state[reservationCode] = newCart({ passengers, reservationCode });
@@ -126,10 +129,13 @@ const slice = createSlice({
       }
       const followed = passengers.map((passenger) => {
         const { ancillaries = [], seats = [] } = passengerOf(cart, passenger.passengerNameNumber) ?? {};
+        const own = taken.filter((bag) => bag.passengerNameNumber === passenger.passengerNameNumber);
         return {
           ...passenger,
           seats: seats.filter(({ segmentCode }) => !segmentCode || segmentCodes.includes(segmentCode)),
-          ancillaries: ancillaries.filter(({ legCode }) => !legCode || legCodes.includes(legCode)),
+          ancillaries: ancillaries
+            .filter(({ legCode }) => !legCode || legCodes.includes(legCode))
+            .filter((extra) => !own.some((bag) => isAncillary(bag)(extra))),
         };
       });
       if (JSON.stringify(followed) === JSON.stringify(cart.passengers)) return;

@@ -145,4 +145,12 @@ export const bagsEn = {
   'TH_F&F_REDEEM_BAGGAGE_COMPONENTE_ZQR_COBRAND_BENEFIT_DESCRIPTION_SANTANDER_WHITE':
     'Your Santander card gives you one checked bag at no cost.',
   TH_BAGS_A_COMPANION: 'Your companion',
+  TH_CART_TOAST_BAGS_DROPPED:
+    'One of your flights takes no more bags here, so we removed its bags from your cart.',
+  TH_CART_BAGS: '{{count}} checked bag',
+  TH_CART_BAGS_plural: '{{count}} checked bags',
+  TH_CART_CARRY_ONS: '{{count}} carry-on',
+  TH_CART_CARRY_ONS_plural: '{{count}} carry-ons',
+  TH_CART_ADD_ONS: 'Extra carry-on weight',
+  TH_CART_ADD_ONS_plural: 'Extra carry-on weight × {{count}}',
 } as const;

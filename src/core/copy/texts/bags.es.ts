@@ -150,4 +150,12 @@ export const bagsEs: Record<keyof typeof bagsEn, string> = {
   'TH_F&F_REDEEM_BAGGAGE_COMPONENTE_ZQR_COBRAND_BENEFIT_DESCRIPTION_SANTANDER_WHITE':
     'Tu tarjeta Santander te da una maleta documentada sin costo.',
   TH_BAGS_A_COMPANION: 'Tu acompañante',
+  TH_CART_TOAST_BAGS_DROPPED:
+    'Uno de tus vuelos ya no admite más equipaje aquí, así que lo quitamos de tu carrito.',
+  TH_CART_BAGS: '{{count}} maleta documentada',
+  TH_CART_BAGS_plural: '{{count}} maletas documentadas',
+  TH_CART_CARRY_ONS: '{{count}} equipaje de mano',
+  TH_CART_CARRY_ONS_plural: '{{count}} equipajes de mano',
+  TH_CART_ADD_ONS: 'Peso extra de mano',
+  TH_CART_ADD_ONS_plural: 'Peso extra de mano × {{count}}',
 };

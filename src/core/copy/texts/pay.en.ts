@@ -12,8 +12,6 @@ export const payEn = {
   TH_PAYCONFIRMATION_TOTAL: 'Total',
   TH_BAGS_RNP_CART_TITLE: 'Baggage',
   TH_SEATCHANGES_BUTTON: 'Seats',
-  PAY_BAG_ONE: '1 bag',
-  PAY_BAG_MANY: '{{count}} bags',
   PAY_YOUR_PURCHASE: 'Your purchase',
   PAY_PAYMENT: 'Payment',
   PAY_CARD_HINT: 'Credit or debit card',

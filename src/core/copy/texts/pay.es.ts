@@ -14,8 +14,6 @@ export const payEs: Record<keyof typeof payEn, string> = {
   TH_PAYCONFIRMATION_TOTAL: 'Total',
   TH_BAGS_RNP_CART_TITLE: 'Equipaje',
   TH_SEATCHANGES_BUTTON: 'Asientos',
-  PAY_BAG_ONE: '1 maleta',
-  PAY_BAG_MANY: '{{count}} maletas',
   PAY_YOUR_PURCHASE: 'Tu compra',
   PAY_PAYMENT: 'Pago',
   PAY_CARD_HINT: 'Tarjeta de crédito o débito',

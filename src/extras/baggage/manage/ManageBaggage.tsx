@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useNavigation } from '@/core/navigation/navigation';
+import { ManageBaggageScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
 import { useAppDispatch } from '@/core/store/hooks';
 import { requestKey } from '@/core/store/requestCache';
@@ -13,6 +14,7 @@ import { CartSummarySheet } from '../../cart/CartSummarySheet';
 import { countItems } from '../../cart/cartLabels';
 import { FooterCart } from '../../cart/FooterCart';
 import { useCartPoints } from '../../cart/useCartPoints';
+import type { ManageBaggageParams } from '../../routes';
 import { addToCache } from '../../store/bagsCacheSlice';
 import { addCountBaggage } from '../../store/totalBaggagePassengersSlice';
 import { navigateManageBaggageToReviewAndPay } from '../navigation';
@@ -25,7 +27,7 @@ import { PassengerBaggage } from './PassengerBaggage';
 
 /** What each traveller takes along on each leg, and the way to more. */
 export function ManageBaggage() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<ManageBaggageParams>();
   const { askAbout, baggage, corporate, isError, isLoadingBenefits, isLoadingOffer, retry } =
     useTripBaggage();
   const { isLoadingBalance } = useCartPoints();
@@ -41,11 +43,19 @@ export function ManageBaggage() {
       </FlowScreen>
     );
   }
+  const toPayment = (): void => {
+    const passengerNameNumber = travellersOf(flight)
+      .map((passenger) => passenger.passengerNameNumber)
+      .find((nameNumber) => baggage.paysForFreeBag(nameNumber));
+    if (passengerNameNumber)
+      navigation.navigate(ManageBaggageScreens.REDEEM_BAGGAGE, { passengerNameNumber });
+    else navigateManageBaggageToReviewAndPay(navigation);
+  };
   const footer = cart && countItems(cart) > 0 && (
     <FooterCart
       cart={cart}
       navigateToCart={() => summary.current?.present()}
-      navigateReviewAndPay={() => navigateManageBaggageToReviewAndPay(navigation)}
+      navigateReviewAndPay={toPayment}
     />
   );
   return (
