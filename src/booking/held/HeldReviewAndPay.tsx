@@ -9,6 +9,7 @@ import { Outcome } from '@/design-system/components/flow/Outcome';
 import { PriceRow } from '@/design-system/components/flow/rows';
 import { AppCheckBox } from '@/design-system/components/selection/AppCheckBox';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { countsOfBaggage } from '@/extras/cart/cartLabels';
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
 import { PaymentNotice } from '@/payments/checkout/rows';
 import { totalLabels } from '@/payments/model/prices';
@@ -58,7 +59,6 @@ function SectionPriceDetails({ currencyProducts }: { currencyProducts: CurrencyP
     />
   );
   const costs = ({ points, total }: { points: number; total: number }) => total !== 0 || points !== 0;
-  const count = bags.items.length;
   return (
     <CardList heading="TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TITLE">
       {block('FLIGHT', flight)}
@@ -68,8 +68,7 @@ function SectionPriceDetails({ currencyProducts }: { currencyProducts: CurrencyP
           seats,
           seats.items.map(({ seatCode }) => seatCode.replace(/^0+/, '')),
         )}
-      {costs(bags) &&
-        block('BAGGAGE', bags, [translate(count === 1 ? 'PAY_BAG_ONE' : 'PAY_BAG_MANY', { count })])}
+      {costs(bags) && block('BAGGAGE', bags, [countsOfBaggage(bags.items, translate)])}
       {costs(extras) &&
         block(
           'EXTRAS',

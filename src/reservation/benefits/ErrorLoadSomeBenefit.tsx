@@ -10,7 +10,7 @@ export const ErrorLoadSomeBenefit = ({ onRefresh }: { onRefresh: () => void }) =
     <CustomIcon name="SystemControlsAlert16" />
     <Words copyID="TH_ERROR_REFRESH_PAGE_DESC" fontColor="TextSeconday" />
     <TextBase copyID="TH_ERROR_REFRESH_PAGE" textType="footnote" fontColor="TextLinks" />
-    <CustomIcon name="SystemControlsPulltorefresh16" />
+    <CustomIcon name="SystemControlsRefresh16" />
   </Row>
 );
 

@@ -3,7 +3,7 @@ import { useTranslate } from '@/core/copy/translate';
 import { formatDateReravoZoz } from '@/core/dates/tripLabels';
 import { useNavigation } from '@/core/navigation/navigation';
 import { ManageBaggageScreens } from '@/core/navigation/routes';
-import { CarryOnCode, Status, TypeBaggage } from '@/core/reservation/bagCodes';
+import { CarryOnCode, CodeBags, Status, TypeBaggage } from '@/core/reservation/bagCodes';
 import { CardList, Row } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
@@ -34,7 +34,10 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
   const { legCode } = leg;
   const { passengerNameNumber } = passenger;
   const { cart, fares } = baggage.sources;
-  const count = baggage.count(passengerNameNumber, legCode);
+  const bags = baggage.listOf(passengerNameNumber, legCode);
+  // The infant's bag takes none of the passenger's places, but it is checked with theirs.
+  const count =
+    baggage.count(passengerNameNumber, legCode) + bags.filter(({ code }) => code === CodeBags.INF).length;
   const noSale = baggage.whyNoSale(legCode);
 
   const open = (bag: BagEntry): void => {
@@ -62,7 +65,7 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
           </TextBase>
         )}
       </Head>
-      {baggage.listOf(passengerNameNumber, legCode).map((bag, index) => {
+      {bags.map((bag, index) => {
         const { description, icon, isOpenable, statusCopy, titleItem } = getBaggageItemData(bag, passenger);
         const isAction = isOpenable && bag.status !== Status.ADDED;
         return (
