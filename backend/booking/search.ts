@@ -75,11 +75,14 @@ type Offers = ReturnType<typeof offersOn>;
 
 const lowest = (amounts: number[]): number => (amounts.length > 0 ? Math.min(...amounts) : 0);
 
-/** The cheapest of the other direction that a cabin's fares can be sold with; 0 on a one-way trip. */
+/** The least that the other direction adds to the cheapest of a cabin's fares; 0 on a one-way trip. */
 function cheapestWith(ofCabin: Tariff[], other: Offers = []): number {
-  const least = lowest(ofCabin.map(({ level }) => level));
+  const cheapest = lowest(ofCabin.map(({ total }) => total));
+  const others = other.flatMap(({ tariffs }) => tariffs);
   return lowest(
-    other.flatMap(({ tariffs }) => tariffs.flatMap(({ level, total }) => (level >= least ? total : []))),
+    ofCabin.flatMap(({ level, total }) =>
+      others.filter((each) => each.level === level).map((each) => total + each.total - cheapest),
+    ),
   );
 }
 

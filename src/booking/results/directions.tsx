@@ -10,6 +10,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Texts } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import type { TextColor } from '@/design-system/components/text/textColor';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -114,20 +115,20 @@ export function FlightListSelected({ currencyCode }: { currencyCode: string }) {
           <TextBase copyID="BKN_FLIGHTRESULTS_CHANGE" textType="footnote" fontColor="TextLinks" />
         </Line>
         <FlightLine flight={flight} />
-        <TotalPerPassenger currencyCode={currencyCode} />
+        <TotalPerPassenger currencyCode={currencyCode} fontColor="TextSeconday" />
       </Card>
     </Touchable>
   );
 }
 
-function TotalPerPassenger({ currencyCode }: { currencyCode: string }) {
+function TotalPerPassenger({ currencyCode, fontColor }: { currencyCode: string; fontColor?: TextColor }) {
   const { cabin, flight } = useChosenFlights().outboundRef;
   const total = flight.getCheapFareByCabin(cabin, useFareConfiguration().cabins)?.currency.totalRT;
   return (
     <TextBase
       copyID="BKN_FLIGHTRESULTS_ROUND_TRIP_FROM"
       copyIDOptions={{ total: moneyLabel(total, currencyCode) }}
-      fontColor="TextSeconday"
+      fontColor={fontColor}
       maxFontScaling={1.3}
     />
   );
@@ -148,7 +149,7 @@ export function DepartureBar({ animations, currencyCode, isReturn }: DepartureBa
       {isReturn ? (
         <TotalPerPassenger currencyCode={currencyCode} />
       ) : (
-        <TextBase fontColor="TextSeconday" numberOfLines={1} maxFontScaling={1.3}>
+        <TextBase numberOfLines={1} maxFontScaling={1.3}>
           {selectedDay}
         </TextBase>
       )}
