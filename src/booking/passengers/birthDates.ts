@@ -1,6 +1,7 @@
 import { showGenericAlert } from '@/core/alerts/alerts';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, translate } from '@/core/copy/translate';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { PassengerType } from '@/telemetry/booking/passengers';
 import { bookingCustomEvent } from '../funnel/bookingCustomEvent';
 import type { PassengerCounts } from '../model/searchForm';
@@ -51,7 +52,7 @@ export function getCopyAlert(
   if (problem) return translate(problem);
   if (!first || second) return translate('BKN_PASSENGER_INFO_DOB_ALERT_DESC_PLURAL');
   return translate(BY_OLD_TYPE[ageOf(first.passengerInfo.type)], {
-    passengerName: first.passengerDetails.firstName,
+    passengerName: capitalize(first.passengerDetails.firstName),
   });
 }
 

@@ -118,7 +118,11 @@ export function PaymentPlanOption({
               textType="callout1"
               fontColor="TextSeconday"
             />
-            {isInterestFree && <Badge {...badgeProps.INTEREST_FREE} />}
+            {isInterestFree && (
+              <Mark>
+                <Badge {...badgeProps.INTEREST_FREE} />
+              </Mark>
+            )}
           </Texts>
         </Row>
       </Touchable>
@@ -126,6 +130,10 @@ export function PaymentPlanOption({
     </>
   );
 }
+
+const Mark = styled.View`
+  margin-top: 6px;
+`;
 
 const Plans = styled(Card)`
   padding: 0 16px;

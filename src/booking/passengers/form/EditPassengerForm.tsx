@@ -13,6 +13,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import CustomIcon from '@/icons/CustomIcon';
 import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { useBookingForm } from '../../store/bookingForm';
 import { createTravelerPassportForm } from '../passengerBodies';
 import { updateStorePassengersInEditModal } from '../passengerPicks';
@@ -147,7 +148,7 @@ function useEditPassengerFormController({ getPassenger, onEdited, savedPaxRadio:
     lockedFields,
     onChange: setValues,
     passengerIndex,
-    passengerName: displayNamePassenger(passengerDetails, passengerIndex, translate),
+    passengerName: capitalize(displayNamePassenger(passengerDetails, passengerIndex, translate)),
     values,
   };
 }

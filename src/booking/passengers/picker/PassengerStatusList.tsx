@@ -6,6 +6,7 @@ import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
+import { capitalize } from '@/reservation/model/vocabulary';
 import type { PassengerEntry } from '../passengerEntries';
 
 interface PassengerStatusListProps {
@@ -79,7 +80,7 @@ function PassengerStatusCard({
         maxFontScaling={LARGEST}
       />
       <TextBase textType="footnote" numberOfLines={1} maxFontScaling={LARGEST} isMasked>
-        {item.name}
+        {capitalize(item.name)}
       </TextBase>
       <Status {...item} />
     </Tile>

@@ -15,6 +15,7 @@ import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useProfileData } from '@/member/profile/useProfileData';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { BookingFlowParams } from '../../routes';
 import { statusOf } from '../passengerEntries';
@@ -47,7 +48,9 @@ export function SavedTravelers({ isLoading, onChange, onEdit, place }: SavedTrav
                 <RadioButton isSelected={isChosen} />
                 <Texts>
                   <TextBase textType="body2" numberOfLines={1} isMasked>
-                    {displayNamePassenger(record.passengerDetails, place.passengerIndex, translate)}
+                    {capitalize(
+                      displayNamePassenger(record.passengerDetails, place.passengerIndex, translate),
+                    )}
                   </TextBase>
                   <TextBase fontColor="TextSeconday" isMasked>
                     {[translate(place.typeLabel), born].filter(Boolean).join(' · ')}

@@ -60,7 +60,7 @@ test('a failed save keeps what was typed; the next one puts the first of two int
   const { isClosed, session } = await openPicker({ adults: 2 });
   expect(screen.getByRole('button', { name: 'Save details' })).toBeDisabled();
   await fillIn('EVA', yearsAgo(30));
-  await screen.findByText('EVA SOTO');
+  await screen.findByText('Eva Soto');
   expect(screen.getByText('Complete')).toBeTruthy();
 
   backend.next('savePassengers', { status: 500 });
@@ -87,7 +87,7 @@ test('a passenger who was left half typed is shown again instead of being sent',
   await fillIn('EVA', yearsAgo(30));
   await press('Next passenger');
   type('First name', 'MIA');
-  await pick('tab', /EVA SOTO/);
+  await pick('tab', /Eva Soto/);
   await press('Save details');
   await screen.findByText('Who’s passenger 2?');
   await screen.findByText('Choose an option');
@@ -133,7 +133,7 @@ test('a child who is an adult by the birth date leads to a new search', async ()
   await pick('tab', /Passenger 2/);
   await fillIn('MIA', yearsAgo(20));
   await press('Save details');
-  await screen.findByText(/MIA is booked as a child/);
+  await screen.findByText(/Mia is booked as a child/);
   await answer('Search again');
   await isClosed();
   expect(readState().bookingForm.passengers).toEqual({ adults: 2, childs: 0, infants: 0 });
@@ -145,9 +145,9 @@ test.each([
 ])('a member takes herself from the profile, and a new companion is %s there', async (outcome, picks) => {
   await logIn();
   const { isClosed, session } = await openPicker({ adults: 2 });
-  await pick('radio', /ANA SOFIA GARCIA/);
+  await pick('radio', /Ana Sofia Garcia/);
   await press('Next passenger');
-  expect(screen.queryByRole('radio', { name: /ANA/ })).toBeNull();
+  expect(screen.queryByRole('radio', { name: /Ana/ })).toBeNull();
   fireEvent.press(screen.getByText('Someone new'));
   await fillIn('MIA', yearsAgo(30));
   fireEvent(screen.getByRole('switch', { name: 'Save in my profile' }), 'valueChange', true);
@@ -164,7 +164,7 @@ test('a companion who lacks contact data is completed, and keeps his second surn
   Object.assign(saved().travelers?.[0] ?? {}, { dateOfBirth: '1980-03-01' });
   await logIn();
   const { isClosed, session } = await openPicker();
-  await pick('radio', /LUIS PEREZ RUIZ/);
+  await pick('radio', /Luis Perez Ruiz/);
   expect(screen.getByRole('button', { name: 'Save details' })).toBeDisabled();
   await press('Edit');
   await screen.findByText('Check the details');
