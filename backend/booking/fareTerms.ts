@@ -26,7 +26,8 @@ export function benefitsOf(fareFamily: string, isDomestic: boolean): FareBenefit
     checkedBagsDiscount: isBasic && !isLight ? 20 : 0,
     carryOn: { quantity: isLight ? 0 : 1, weightKg: isSummit ? 18 : 10, weightLb: isSummit ? 40 : 22 },
     personalItem: 1,
-    seatSelection: !isBasic,
+    // The older classic fare pays for every seat.
+    seatSelection: !isBasic && fareFamily !== 'CLASSIC',
     exchanges: !isBasic,
     refunds: isFlex,
     priorityServices: isPlus || isSummit,

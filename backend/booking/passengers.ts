@@ -4,6 +4,7 @@ import { memberOf } from '../members/members';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, refuse } from '../service';
 import type { World } from '../world';
+import { releaseBarredSeats } from './seats';
 import { inSession } from './session';
 
 /** Of our own numbers only a member's can be linked; those of other programmes are taken as they come. */
@@ -41,6 +42,7 @@ export const savePassengers: Endpoint = {
       held.passengerInfo = { ...passenger.passengerInfo, ...unlinked };
       held.documentInfo = passenger.documentInfo ?? {};
     }
+    releaseBarredSeats(session);
     const isLinked = !sent.some((passenger) => isStrangeNumber(passenger, call.world));
     return answer({ status: 'OK', warning: isLinked ? undefined : 'FFN_NOT_ASSOCIATED' });
   }),

@@ -1,11 +1,13 @@
-import type { CartSeat, CartSegment } from '@/booking/model/cartAnswer';
+import type { CartPassengerRecord, CartSeat, CartSegment } from '@/booking/model/cartAnswer';
 import type { SeatMapBody, SeatsUpdateAnswer, SeatsUpdateBody } from '@/booking/seats/seatServices';
 import { CARRIER } from '../fixtures/parts';
 import { maySit, SeatReason } from '../seats/assignSeat';
+import type { CabinSeat } from '../seats/cabins';
 import type { SeatFlight } from '../seats/seatMap';
 import { seatMapAnswer, seatOf, seatPriceOf, takenSeats } from '../seats/seatMap';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, refuse } from '../service';
+import type { World } from '../world';
 import type { Session } from './session';
 import { inSession } from './session';
 
@@ -25,6 +27,38 @@ function flightOf(segment: CartSegment): SeatFlight {
   ].join('_');
   return { ...segment, operatingFlightCode, segmentCode };
 }
+
+const whoIs = ({ passengerInfant, passengerInfo }: CartPassengerRecord) => ({
+  hasInfant: passengerInfant !== '',
+  hasWheelChair: passengerInfo.isWheelChair,
+  type: passengerInfo.type,
+});
+
+/** Takes the seats out of the cart that fail a test; true where there were any. */
+function releaseSeats(
+  session: Session,
+  isLost: (flight: SeatFlight, seat: CabinSeat, passenger: CartPassengerRecord) => boolean,
+): boolean {
+  const count = () => session.passengers.flatMap(({ seat }) => seat).length;
+  const before = count();
+  for (const segment of ownSegments(session)) {
+    const flight = flightOf(segment);
+    for (const passenger of session.passengers)
+      passenger.seat = passenger.seat.filter(({ seatLabel, segmentCode }) => {
+        const seat = segmentCode === segment.segmentCode && seatOf(flight, seatLabel);
+        return !seat || !isLost(flight, seat, passenger);
+      });
+  }
+  return count() < before;
+}
+
+/** A wheelchair can be asked for after the seat was chosen. */
+export const releaseBarredSeats = (session: Session): boolean =>
+  releaseSeats(session, (flight, seat, passenger) => !maySit(flight, seat, whoIs(passenger)));
+
+/** Those that somebody else has booked since they went into the cart. */
+export const releaseTakenSeats = (session: Session, world: World): boolean =>
+  releaseSeats(session, (flight, { code }) => takenSeats(flight, world).has(code));
 
 const seatmap: Endpoint = {
   service: 'seatmap',
@@ -64,8 +98,7 @@ const seatsUpdate: Endpoint = {
       const flight = flightOf(segment);
       const seat = seatOf(flight, seatOperation.seatCode);
       const price = seatPriceOf(flight, seatOperation.seatCode);
-      const who = { hasInfant: passenger.passengerInfant !== '', type: passenger.passengerInfo.type };
-      if (!seat || !price || !maySit(flight, seat, who)) return refuse(409, SeatReason.REJECTED);
+      if (!seat || !price || !maySit(flight, seat, whoIs(passenger))) return refuse(409, SeatReason.REJECTED);
       const isCompanions = session.passengers
         .filter((other) => other !== passenger)
         .some((other) =>

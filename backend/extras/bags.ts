@@ -38,9 +38,10 @@ export const BAGS: ReadonlyMap<string, Bag> = new Map([
 ]);
 
 /** What a bag costs on one leg; nothing for a code that is not sold. The offer and the charge both read it. */
-export function bagPriceOf(code: string) {
-  const total = BAGS.get(code)?.total;
-  if (total === undefined) return undefined;
+export function bagPriceOf(code: string, percentOff = 0) {
+  const full = BAGS.get(code)?.total;
+  if (full === undefined) return undefined;
+  const total = (full * (100 - percentOff)) / 100;
   const base = addAmounts([total / (1 + VAT)]);
   const totalTax = addAmounts([total, -base]);
   return {

@@ -5,9 +5,11 @@ import { addAmounts } from '@/core/money/addAmounts';
 import { hasDefaultPaxData } from '@/telemetry/booking/passengers';
 import { cartOf } from '../booking/cart';
 import { newReservationCode, reserve } from '../booking/reserve';
+import { releaseTakenSeats } from '../booking/seats';
 import type { Session } from '../booking/session';
 import { findSession, inSession, sessionExpired } from '../booking/session';
 import { reservationOf } from '../reservations/reservations';
+import { SeatReason } from '../seats/assignSeat';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse } from '../service';
 import type { World } from '../world';
@@ -51,6 +53,8 @@ const payBooking = enciphered<BookingPaymentBody>(
     const isPlanSound =
       Boolean(plan) === Boolean(line.installment) && fee === (plan?.installmentFee?.total ?? 0);
     if (!isPlanSound || session.passengers.some(hasDefaultPaxData)) return refuse(400, BAD_REQUEST);
+
+    if (releaseTakenSeats(session, world)) return refuse(409, SeatReason.TAKEN);
 
     const reservationCode = newReservationCode(world);
     return charge(call, {

@@ -17,7 +17,7 @@ import { navigateBookingFlowToManageBaggage, navigateBookingFlowToManageCarryOn 
 /** Stands for the step that opens the extras, with the price detail of the review. */
 function Customize() {
   const navigation = useNavigation();
-  const { products } = useProducts();
+  const { isSuccess, products } = useProducts();
   const baggageList = useBaggageInfo().getInitialBaggageList({ currencyCode: 'MXN', products });
   return (
     <>
@@ -25,6 +25,7 @@ function Customize() {
       <Text onPress={() => navigateBookingFlowToManageCarryOn(navigation)}>to carry-on</Text>
       <BagaggesDetailComponent baggageList={baggageList} currencyCode="MXN" isReviewYourBaggage />
       <TaxesAndFeesComponent />
+      {!isSuccess && <Text>no total</Text>}
     </>
   );
 }
@@ -115,14 +116,15 @@ describe('checked bags', () => {
   test('one counter stands for both directions until the switch is turned off', async () => {
     const { isAt, session } = await book({ adults: 2, fareFamily: 'MAIN_BASIC', returnDay: 37 });
     await open('bags');
-    expect(screen.getAllByText('+$1,000 MXN')).toHaveLength(2);
+    // The basic fare promises a fifth off its bags.
+    expect(screen.getAllByText('+$800 MXN')).toHaveLength(2);
     add('25 kg bag', 1);
-    expect(subtotal()).toHaveTextContent('$1,000 MXN');
+    expect(subtotal()).toHaveTextContent('$800 MXN');
     fireEvent(screen.getByRole('switch'), 'valueChange', false);
     add('20 kg bag', 2);
     press('Save');
     await isAt('Tested');
-    expect(held(session)).toEqual(['1 0LX CUN 400', '2 08K CUN 500', '2 08K MEX 500']);
+    expect(held(session)).toEqual(['1 0LX CUN 320', '2 08K CUN 400', '2 08K MEX 400']);
 
     // The legs differ now, so each shows; turning the switch on makes the return follow the departure.
     await open('bags');
@@ -130,7 +132,18 @@ describe('checked bags', () => {
     fireEvent(screen.getByRole('switch'), 'valueChange', true);
     press('Save');
     await isAt('Tested');
-    expect(held(session)).toEqual(['2 08K CUN 500', '2 08K MEX 500']);
+    expect(held(session)).toEqual(['2 08K CUN 400', '2 08K MEX 400']);
+  });
+
+  test('of a large party one card is open, and a closed one says what was added', async () => {
+    await book({ adults: 3, returnDay: 37 });
+    await open('bags');
+    press('Passenger 1');
+    press('Passenger 3');
+    add('25 kg bag');
+    press('Passenger 3');
+    screen.getByText('1 bag added for $2,000 MXN');
+    expect(screen.queryByText('25 kg bag')).toBeNull();
   });
 
   test('the detail adds up to the subtotal before anything is saved', async () => {
@@ -181,7 +194,7 @@ describe('checked bags', () => {
     },
   );
 
-  test('a saved bag shows as saved although the cart cannot be fetched again', async () => {
+  test('a saved bag shows as saved although the cart cannot be fetched again, whose old total does not count', async () => {
     const { isAt } = await book();
     await open('bags');
     add('25 kg bag');
@@ -191,6 +204,7 @@ describe('checked bags', () => {
     await act(() => jest.advanceTimersByTimeAsync(6000));
     jest.useRealTimers();
     await isAt('Tested');
+    screen.getByText('no total');
     await open('bags');
     expect(subtotal()).toHaveTextContent('$1,000 MXN');
     expect(backend.calls('products')).toHaveLength(5);

@@ -1,10 +1,13 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { showGenericAlert } from '@/core/alerts/alerts';
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
+import { translate } from '@/core/copy/translate';
 import { retryDelay } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
 import { aConfirmation } from '@/core/validation/expected';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
+import { Products } from '../cart/Products';
 import { updatePassengers } from '../cart/updaters';
 import { useProducts } from '../cart/useProducts';
 import type { CartAnswer } from '../model/cartAnswer';
@@ -36,6 +39,11 @@ export const savePassengers = service<
   event: { recorder: 'booking', eventType: 'mobileRequestEventsBKN', isError: hasFailed },
 });
 
+/** The service takes an exit-row seat away from a passenger who turns out to need a wheelchair. */
+const wheelchairSeats = (cart: unknown): number =>
+  new Products(cart).passengers.flatMap(({ passengerInfo, seat }) => (passengerInfo.isWheelChair ? seat : []))
+    .length;
+
 /** Saves the passengers of the current search. The cart shows them at once, and is then fetched again. */
 export function usePassenger({ retry = 0, subFunnel }: { retry?: number; subFunnel: string }) {
   const client = useQueryClient();
@@ -48,8 +56,18 @@ export function usePassenger({ retry = 0, subFunnel }: { retry?: number; subFunn
       return savePassengers({ ...session, body, subFunnel });
     },
     onSuccess: (_answer, body) => {
-      client.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) => updatePassengers({ body, oldData }));
-      refetch();
+      const patched = client.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) =>
+        updatePassengers({ body, oldData }),
+      );
+      refetch().then(({ data: cart }) => {
+        if (wheelchairSeats(cart) >= wheelchairSeats(patched)) return;
+        showGenericAlert({
+          title: 'BKN_SEATS_LOST_TITLE',
+          description: 'BKN_SEATS_LOST_EXIT_ROW',
+          confirmText: translate('GENERAL_CLOSE'),
+          hasSessionId: false,
+        });
+      });
     },
     // Without a clear answer the cart may hold the new passengers all the same.
     onError: (failure) => {

@@ -1,4 +1,5 @@
 import { cartOf } from '@backend/booking/cart';
+import { reserve } from '@backend/booking/reserve';
 import { reservations } from '@backend/reservations/records';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
@@ -164,6 +165,19 @@ test('a passenger who is incomplete is asked for, and a total that has changed i
   await screen.findByText('Your total has changed');
   await shows(total());
   expect([...backend.calls('cybersource'), ...backend.calls('payment')]).toEqual([]);
+});
+
+test('a seat that somebody else has booked meanwhile is not sold again', async () => {
+  const { session, total } = await review();
+  const [first] = session.passengers;
+  const segmentCode = session.legs[0]?.segments[0]?.segmentCode ?? '';
+  const currency = { total: 0, totalTaxes: 0 };
+  first?.seat.push({ currency, isPassengerDefault: false, seat: '24A', seatLabel: '24A', segmentCode });
+  reserve(session, backend.world, { reservationCode: 'QUICKR', tickets: 2 });
+  await payTyped();
+  await screen.findByText('A seat is no longer available');
+  expect([first?.seat, chargedAmounts()]).toEqual([[], []]);
+  await shows(total());
 });
 
 test('after two refusals the booking is held, once the traveller has agreed', async () => {

@@ -28,6 +28,7 @@ import { firstIncompletePassenger } from '../passengers/completeness';
 import { openWhoIsTraveling } from '../passengers/openWhoIsTraveling';
 import type { BookingFlowParams } from '../routes';
 import { useBookingSession } from '../search/searchSession';
+import { SEAT_TAKEN } from '../seats/seatServices';
 import { usePassengers } from '../store/bookingForm';
 import type { Booked } from './bookingPurchase';
 import { BookingReasons, bookingPurchase } from './bookingPurchase';
@@ -101,6 +102,11 @@ export function useBookingPayment() {
   };
 
   const onRefusal = (reason: string): void => {
+    if (reason === SEAT_TAKEN) {
+      alert('BKN_SEATS_LOST_TITLE', 'BKN_SEATS_LOST_TAKEN');
+      loadCart();
+      return;
+    }
     setRefusals(refusals + 1);
     const message = PaymentErrorMessages[reason];
     if (message) alert('BKN_PAY_DECLINED_TITLE', message);

@@ -10,6 +10,9 @@ import type { SegmentProduct } from '../cart/productItems';
 import type { AncillaryRequest } from '../extras/offers/ancillaryOffers';
 import { ancillaryEvent, ancillaryHeaders } from '../extras/offers/ancillaryOffers';
 
+/** Why a seat's save, or the payment for it, is refused when somebody else has booked it meanwhile. */
+export const SEAT_TAKEN = 'ERR.AB.SEATS.UNAVAILABLE';
+
 /** Asks for all of the airline's own flights at once. */
 export const getSeatMapBody = (products: Products, isNewBF: boolean) => ({
   isNewBF,

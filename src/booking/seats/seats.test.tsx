@@ -1,20 +1,31 @@
 import { cartOf } from '@backend/booking/cart';
 import type { Session } from '@backend/booking/session';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useNavigation } from '@/core/navigation/navigation';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
+import { vendorLog } from '@/platform/vendorLog';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { renderScreen } from '@/testing/render';
 import { navigateBookingFlowToManageSeats, navigateManageSeatToSeatmap } from '../extras/navigateToExtras';
+import { getNewBCPassenger } from '../passengers/buildPassenger';
+import { toPassengersBody } from '../passengers/passengerBodies';
+import { usePassenger } from '../passengers/usePassenger';
 import { selectBooking } from '../testing';
 import { ManageSeatsBKNStack } from './ManageSeatsBKNStack';
 
 function Customize() {
   const navigation = useNavigation();
+  const { onSavePassengers } = usePassenger({ subFunnel: '' });
+  const trip = { departureDate: '2030-01-01', language: 'en' };
+  const record = getNewBCPassenger({ ...trip, passengerIndex: 1, type: 'adults' });
+  const passengerInfo = { ...record.passengerInfo, isWheelChair: true };
   return (
     <>
+      <Text onPress={() => onSavePassengers(toPassengersBody([{ ...record, passengerInfo }], trip))}>
+        wheelchair
+      </Text>
       <Text onPress={() => navigateBookingFlowToManageSeats(navigation)}>to list</Text>
       <Text onPress={() => navigateManageSeatToSeatmap(navigation, { hasZQPlusForceSelectSeats: true })}>
         to map
@@ -32,7 +43,7 @@ async function book(to: 'list' | 'map', choice?: Parameters<typeof selectBooking
   });
   press(`to ${to}`);
   const isAt = (name: string) => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(name));
-  return { isAt, session };
+  return { isAt, navigation, session };
 }
 
 const tap = async (code: string) => fireEvent.press(await screen.findByTestId(`seat_${code}`));
@@ -57,7 +68,12 @@ test('a party is seated flight by flight, and the cart charges what the map said
   await choose('10A');
   await isAt('SeatmapBooking');
   expect(subtotal()).toHaveTextContent('$349 MXN');
-
+  await waitFor(() =>
+    expect(vendorLog.of('analytics', 'logEvent').map(({ args }) => args)).toContainEqual([
+      'add_to_cart',
+      expect.objectContaining({ value: 349, items: [expect.objectContaining({ price: 349 })] }),
+    ]),
+  );
   press('Next passenger');
   await tap('10A');
   expect(screen.queryByText('Choose 10A')).toBeNull();
@@ -108,6 +124,31 @@ test('who has to choose a seat may go on without one after three saves have fail
     await waitFor(() => expect(backend.calls('seatmap')).toHaveLength(failures + 1));
   }
   await screen.findByText('Done', { includeHiddenElements: true });
+});
+
+test('who turns out to need a wheelchair loses the exit row, is told so, and is not offered it again', async () => {
+  const { isAt, navigation, session } = await book('map');
+  const [exit] = await screen.findAllByRole('button', { name: /exit row.*MXN/i });
+  const code = String(exit?.props.testID).replace('seat_', '');
+  await choose(code);
+  await isAt('SeatmapBooking');
+  act(() => navigation.goBack());
+  press('wheelchair');
+  await screen.findByText(/can’t sit in an exit row/);
+  expect(seatsOf(session)).toEqual([]);
+  press('Close');
+  press('to map');
+  await tap(code);
+  expect(screen.queryByText(`Choose ${code}`)).toBeNull();
+});
+
+test('a seat that was taken meanwhile is told as that, on the map', async () => {
+  const { isAt } = await book('map');
+  backend.next('seatsUpdate', { status: 409, body: { httpCode: 409, reason: 'ERR.AB.SEATS.UNAVAILABLE' } });
+  await choose('10A');
+  await screen.findByText(/Someone else just took that seat/);
+  await isAt('SeatmapBooking');
+  expect(subtotal()).toHaveTextContent('$0 MXN');
 });
 
 underEachFault(

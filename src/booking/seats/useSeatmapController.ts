@@ -53,15 +53,15 @@ export function useSeatmapController() {
 
   async function save(chosen?: SectionSeat): Promise<boolean> {
     if (!segment || !passenger) return false;
-    const isSaved = await setSeats({ passenger, seat: chosen?.seat, segment });
-    if (isSaved) {
+    const outcome = await setSeats({ passenger, seat: chosen?.seat, segment });
+    if (outcome === 'saved') {
       if (chosen) recordSeat(chosen, segment, passenger);
       return true;
     }
-    showToastErrorTry('TH_SEATMAP_ALERT_FAIL_DESC');
-    // Somebody else may have been quicker.
+    showToastErrorTry(outcome === 'taken' ? 'BKN_SEATMAP_TAKEN_MEANWHILE' : 'TH_SEATMAP_ALERT_FAIL_DESC');
     maps.refetch();
-    return false;
+    // A seat that has gone is not worth another try: its modal closes.
+    return outcome === 'taken';
   }
 
   const flow: SeatFlow = {

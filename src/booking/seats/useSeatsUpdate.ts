@@ -9,7 +9,7 @@ import { updateSeats } from '../cart/updaters';
 import { useProducts } from '../cart/useProducts';
 import type { CartAnswer } from '../model/cartAnswer';
 import { useBookingSession } from '../search/searchSession';
-import { getBodySeatUpdate, seatsUpdate } from './seatServices';
+import { getBodySeatUpdate, SEAT_TAKEN, seatsUpdate } from './seatServices';
 
 const SEATS_UPDATE_RETRY_COUNT = 'seatUpdateRetryCount';
 /** Stays set until another flight is selected. */
@@ -23,6 +23,13 @@ export interface SeatChange {
   seat?: SeatmapSeat;
 }
 
+type Outcome = 'saved' | 'taken' | 'failed';
+
+const refusalOf = (error: unknown) => {
+  if (!isRefusal(error)) return 'unclear';
+  return error.reason === SEAT_TAKEN ? 'taken' : 'failed';
+};
+
 /** Saves a seat of the booking, and keeps count of the saves that fail. */
 export function useSeatsUpdate() {
   const session = useBookingSession();
@@ -34,20 +41,20 @@ export function useSeatsUpdate() {
   const { data: failures = 0 } = useQuery<number>({ queryKey: countKey, ...kept });
   const { data: hasSeatError = false } = useQuery<boolean>({ queryKey: SEAT_ERROR, ...kept });
 
-  async function save({ passenger, seat, segment }: SeatChange): Promise<boolean> {
-    if (!session.trackCookie || !session.trackId) return false;
+  async function save({ passenger, seat, segment }: SeatChange): Promise<Outcome> {
+    if (!session.trackCookie || !session.trackId) return 'failed';
     const seatCode = seat?.code ?? '';
     const body = getBodySeatUpdate(segment, passenger.passengerIndex, seatCode);
     const answer = await mutateAsync({ ...session, body }).then(
       ({ seatOperationResults: [result] }) =>
         plainSeatCode(result?.seatOperation.seatCode) === seatCode ? 'yes' : 'unclear',
-      (error: unknown) => (isRefusal(error) ? 'no' : 'unclear'),
+      refusalOf,
     );
-    if (answer === 'no') return false;
+    if (answer === 'taken' || answer === 'failed') return answer;
     if (answer === 'unclear') {
       const cart = await refetch();
       const held = new Products(cart.data).getPaxByNameNumber2(passenger.passengerNameNumber)?.seat;
-      return cart.isSuccess && getSeat(held, segment) === seatCode;
+      return cart.isSuccess && getSeat(held, segment) === seatCode ? 'saved' : 'failed';
     }
     const { total, totalTax } = seat?.choice?.currency ?? {};
     const saved = {
@@ -59,7 +66,7 @@ export function useSeatsUpdate() {
     queryClient.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) =>
       updateSeats({ body: saved, oldData }),
     );
-    return true;
+    return 'saved';
   }
 
   return {
@@ -67,12 +74,13 @@ export function useSeatsUpdate() {
     continueWithSeatUpdateError: failures >= FAILURES_TO_GO_ON,
     hasSeatError,
     isLoading: isPending,
-    /** Whether the cart has the change; never rejects. */
-    setSeats: async (change: SeatChange): Promise<boolean> => {
-      const isSaved = await save(change);
+    /** "saved" when the cart has the change; never rejects. */
+    setSeats: async (change: SeatChange): Promise<Outcome> => {
+      const outcome = await save(change);
+      const isSaved = outcome === 'saved';
       queryClient.setQueryData<number>(countKey, (count) => (isSaved ? 0 : (count ?? 0) + 1));
       if (!isSaved) queryClient.setQueryData(SEAT_ERROR, true);
-      return isSaved;
+      return outcome;
     },
   };
 }

@@ -11,7 +11,7 @@ interface BookingPassenger {
   passengerNameNumber: string;
   passengerInfant?: string | null;
   passengerDetails?: { firstName?: string | null; lastName?: string | null } | null;
-  passengerInfo?: { type?: string | null } | null;
+  passengerInfo?: { isWheelChair?: boolean; type?: string | null } | null;
   seat?: Seats;
 }
 
@@ -29,7 +29,7 @@ interface BookingLeg {
 const seated = ({ passengers }: Pick<BookingCart, 'passengers'>) =>
   passengers.filter(({ passengerInfo }) => passengerInfo?.type !== PassengerType.INFANT);
 
-/** The travellers of a booking, without its infants. A wheelchair is asked for only once the trip is booked. */
+/** The travellers of a booking, without its infants. */
 export const partyOfBooking = (cart: BookingCart): Party =>
   seated(cart).map(({ passengerDetails, passengerInfant, passengerInfo, passengerNameNumber }) => ({
     passengerNameNumber,
@@ -37,7 +37,7 @@ export const partyOfBooking = (cart: BookingCart): Party =>
     initials: cart.getNameWithInfantSeatMap(passengerNameNumber),
     isChild: passengerInfo?.type === PassengerType.CHILD,
     hasInfant: Boolean(passengerInfant),
-    hasWheelChair: false,
+    hasWheelChair: passengerInfo?.isWheelChair === true,
     seats: [],
   }));
 

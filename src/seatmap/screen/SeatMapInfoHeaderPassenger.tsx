@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
@@ -18,6 +18,11 @@ export function SeatMapInfoHeaderPassenger() {
   const translateNow = useTranslate();
   const { openSeatMapInfoModal, passengerNameNumber, selectPassenger, travellers } = useSeatMap();
   const chips = useRef<ScrollView>(null);
+  const lefts = useRef(new Map<string, number>());
+  // A footer can move on to somebody whose chip is out of sight.
+  useEffect(() => {
+    chips.current?.scrollTo({ x: (lefts.current.get(passengerNameNumber) ?? 0) - PEEK });
+  }, [passengerNameNumber]);
   const labelOf = (name: string): string =>
     travellers.filter((other) => firstNameOf(other.name) === firstNameOf(name)).length > 1
       ? name
@@ -33,9 +38,10 @@ export function SeatMapInfoHeaderPassenger() {
               <ContainerItem
                 key={own}
                 // A large party opens with the one who chooses in sight.
-                onLayout={({ nativeEvent: { layout } }) =>
-                  isSelected && chips.current?.scrollTo({ x: layout.x - PEEK, animated: false })
-                }
+                onLayout={({ nativeEvent: { layout } }) => {
+                  lefts.current.set(own, layout.x);
+                  if (isSelected) chips.current?.scrollTo({ x: layout.x - PEEK, animated: false });
+                }}
                 role="radio"
                 aria-checked={isSelected}
                 onPress={() => selectPassenger(own)}

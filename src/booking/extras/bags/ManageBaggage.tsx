@@ -1,5 +1,8 @@
+import { useState } from 'react';
+import { addAmounts } from '@/core/money/addAmounts';
 import { moneyLabel } from '@/core/money/money';
 import { PassengerType } from '@/core/reservation/passengerType';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { FlowRow, PassengerRow } from '@/design-system/components/flow/rows';
@@ -58,12 +61,16 @@ export function ManageBaggage() {
   );
 }
 
+/** The cards of a larger party would push the return and the special baggage far out of sight. */
+const MOST_OPEN_CARDS = 2;
+
 const isInfant = ({ passengerType }: PassengerBags): boolean => passengerType === PassengerType.INFANT;
 
 function Leg({ controller, leg }: { controller: Controller; leg: BaggageLeg }) {
   const { baggageList, hasAllFlights, isLoadingService } = controller;
   const legs = hasAllFlights ? baggageList : [leg];
   const infant = leg.data.find(isInfant);
+  const seated = leg.data.filter((passenger) => !isInfant(passenger));
   const special = calculateSpecialBagsCurrencyForAllLegs(legs).total;
   return (
     <Column $gap={12}>
@@ -71,16 +78,18 @@ function Leg({ controller, leg }: { controller: Controller; leg: BaggageLeg }) {
       {!leg.isLegOperatedByZQ && (
         <AlertInlineComponent icon="SystemControlsInfo24" label="BKN_MANAGE_BAGGAGE_OTHER_AIRLINE" />
       )}
-      {leg.data
-        .filter((passenger) => !isInfant(passenger))
-        .map((passenger) => (
-          <ExtraBaggageCard key={passenger.passengerIndex} {...{ controller, leg, legs, passenger }} />
-        ))}
+      {seated.map((passenger) => (
+        <ExtraBaggageCard
+          key={passenger.passengerIndex}
+          hasCollapsedPax={seated.length > MOST_OPEN_CARDS}
+          {...{ controller, leg, legs, passenger }}
+        />
+      ))}
       {hasSpecialOffers(leg) && (
         <CardList>
           <FlowRow
             testID={`bknManageBaggage_btn_specialBaggage${leg.legIndex}`}
-            icon={<CustomIcon name="SystemBaggageSportsequipment24" />}
+            icon={<CustomIcon name="SystemBookedSports24" />}
             title="BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE"
             detail={special > 0 ? 'BKN_MANAGE_BAGGAGE_SPECIAL_ADDED' : 'BKN_MANAGE_BAGGAGE_SPECIAL_DESC'}
             detailOptions={{ price: moneyLabel(special, leg.currencyCode) }}
@@ -109,13 +118,31 @@ interface CardProps {
   /** Those that its counters stand for. */
   legs: BaggageLeg[];
   passenger: PassengerBags;
+  /** Only the first passenger's card starts open. */
+  hasCollapsedPax: boolean;
 }
 
 const KINDS: CheckedBagType[] = ['extraBags', 'extraBagsLight'];
 
-function ExtraBaggageCard({ controller, leg: { currencyCode, legIndex }, legs, passenger }: CardProps) {
+function ExtraBaggageCard({
+  controller,
+  hasCollapsedPax,
+  leg: { currencyCode, legIndex },
+  legs,
+  passenger,
+}: CardProps) {
   const { bags, name, passengerIndex } = passenger;
   const { included, includedWeightKg } = bags.extraBags;
+  const [isOpened, setIsOpened] = useState(passengerIndex === 1);
+  const kinds = KINDS.filter((kind) => bags[kind].limit > 0);
+  const isFoldable = hasCollapsedPax && kinds.length > 0;
+  const isOpen = isOpened || !isFoldable;
+  const added = passenger.checkedBagsHistory.length;
+  const paid = addAmounts(
+    legs
+      .flatMap(({ data }) => data.filter((each) => each.passengerIndex === passengerIndex))
+      .flatMap((each) => KINDS.map((kind) => each.bags[kind].currency.total)),
+  );
 
   const row = (baggageType: CheckedBagType) => {
     const bagInfo = bags[baggageType];
@@ -128,7 +155,7 @@ function ExtraBaggageCard({ controller, leg: { currencyCode, legIndex }, legs, p
         key={baggageType}
         testID={`bknManageBaggage_counter_${baggageType}${legIndex}${passengerIndex}`}
         bagInfo={bagInfo}
-        icon={<CustomIcon name="SystemBaggageLargebag24" />}
+        icon={<CustomIcon name="SystemBookedCheckedBag24" />}
         title={isMixed ? 'BKN_MANAGE_BAGGAGE_CHECKED_BAGS' : 'BKN_MANAGE_BAGGAGE_BAG'}
         subtitle={price === undefined ? 'BKN_MANAGE_BAGGAGE_NO_MORE_BAGS' : offer}
         subtitleOptions={{ price: moneyLabel(price, currencyCode), weightKg: bagInfo.weightKg }}
@@ -141,15 +168,35 @@ function ExtraBaggageCard({ controller, leg: { currencyCode, legIndex }, legs, p
     );
   };
 
+  const allowance = included > 0 ? 'BKN_MANAGE_BAGGAGE_INCLUDED' : 'BKN_MANAGE_BAGGAGE_NONE_INCLUDED';
+  const tellsAdded = !isOpen && added > 0;
+  const heading = (
+    <PassengerRow
+      name={name}
+      detail={tellsAdded ? 'BKN_MANAGE_BAGGAGE_ADDED_FOR' : allowance}
+      detailOptions={{
+        count: tellsAdded ? added : included,
+        price: moneyLabel(paid, currencyCode),
+        weightKg: includedWeightKg,
+      }}
+    >
+      {isFoldable && (
+        <CustomIcon name={isOpen ? 'SystemControlsChevronup24' : 'SystemControlsChevrondown24'} />
+      )}
+    </PassengerRow>
+  );
+
   return (
     <CardList>
-      <PassengerRow
-        name={name}
-        detail={included > 0 ? 'BKN_MANAGE_BAGGAGE_INCLUDED' : 'BKN_MANAGE_BAGGAGE_NONE_INCLUDED'}
-        detailOptions={{ count: included, weightKg: includedWeightKg }}
-      />
-      {KINDS.filter((kind) => bags[kind].limit > 0).map(row)}
-      {isMaxBaggageReached(passenger) && <MaxBaggageWarning />}
+      {isFoldable ? (
+        <Touchable aria-expanded={isOpen} onPress={() => setIsOpened(!isOpen)}>
+          {heading}
+        </Touchable>
+      ) : (
+        heading
+      )}
+      {isOpen && kinds.map(row)}
+      {isOpen && isMaxBaggageReached(passenger) && <MaxBaggageWarning />}
     </CardList>
   );
 }

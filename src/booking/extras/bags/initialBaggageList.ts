@@ -3,6 +3,7 @@ import type { BaggageType } from '@/core/reservation/bagCodes';
 import { codeBags20Kg, codeBags25Kg, codeExtraBag, specialBagsCodes } from '@/core/reservation/bagCodes';
 import { PassengerType } from '@/core/reservation/passengerType';
 import type { FareBenefits } from '@/reservation/fares/fareFamilyBenefits';
+import { capitalize } from '@/reservation/model/vocabulary';
 import { getBaggageLegCode } from '../../cart/baggageBodies';
 import {
   calculateDataCurrency,
@@ -33,7 +34,7 @@ export const NO_AMOUNT = calculateDataCurrency([]);
 export const travelerOf = ({ passengerDetails, passengerIndex, passengerInfo }: PassengerProduct) => ({
   firstName: passengerDetails.firstName ?? '',
   lastName: passengerDetails.lastName ?? '',
-  name: displayNamePassenger(passengerDetails, passengerIndex, translate),
+  name: capitalize(displayNamePassenger(passengerDetails, passengerIndex, translate)),
   passengerIndex,
   passengerType: passengerInfo.type ?? '',
 });

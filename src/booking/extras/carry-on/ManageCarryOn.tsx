@@ -77,7 +77,7 @@ export function ManageCarryOn() {
   );
 }
 
-const icon = <CustomIcon name="SystemBaggageCarryonmedium24" />;
+const icon = <CustomIcon name="SystemBookedCarryOn24" />;
 
 /** The carry-on as the fare has it. */
 function FareRow({ fareFamily }: { fareFamily: string }) {
@@ -134,7 +134,8 @@ function PassengerCard({
       )}
       {!isLight && isSold && (
         <AddOn>
-          <Box pointerEvents={isSaving ? 'none' : 'auto'}>
+          {/* A key can still flip the box during a save; drawn anew, it shows what counts. */}
+          <Box key={String(isSaving)} pointerEvents={isSaving ? 'none' : 'auto'}>
             <AppCheckBox
               isRightLabel
               label={translate('BKN_MANAGE_cARRY_ON_ADD_ON_DESC')}

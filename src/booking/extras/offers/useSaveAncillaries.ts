@@ -66,9 +66,10 @@ export function useSaveAncillaries() {
       (error: unknown) => (isRefusal(error) ? ('refused' as const) : ('unknown' as const)),
     );
     if (answer === 'refused') return answer;
+    // Before the refetch, not after: written into a cart that failed to load, it would make the old total count.
+    if (answer === 'saved') queryClient.setQueryData(queryKey, (old: unknown) => withChanges(old, body));
     const cart = await refetch();
     if (cart.isSuccess) return holds(new Products(cart.data), body) ? 'saved' : 'refused';
-    if (answer === 'saved') queryClient.setQueryData(queryKey, (old: unknown) => withChanges(old, body));
     return answer;
   }
 

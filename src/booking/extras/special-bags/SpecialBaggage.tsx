@@ -148,7 +148,7 @@ function SpecialBaggageCard({
       <BaggageItem
         testID={`bknSpecialBaggage_counter_${passengerIndex}`}
         bagInfo={bags.specialBags}
-        icon={<CustomIcon name="SystemBaggageSportsequipment24" />}
+        icon={<CustomIcon name="SystemBookedSports24" />}
         title="BKN_MANAGE_BAGGAGE_SPECIAL_BAGGAGE"
         subtitle={
           price === undefined ? 'BKN_MANAGE_BAGGAGE_NO_MORE_BAGS' : 'BKN_MANAGE_BAGGAGE_SPECIAL_PRICE'
@@ -159,7 +159,7 @@ function SpecialBaggageCard({
         onChange={(counter) => updateBaggageLeg({ counter, passengerIndex })}
       />
       {slots.length > 0 && (
-        <Inset pointerEvents={isLoadingService ? 'none' : 'auto'}>
+        <Inset key={String(isLoadingService)} pointerEvents={isLoadingService ? 'none' : 'auto'}>
           {slots.map((slot, index) => (
             <Slot
               key={slot.name}

@@ -40,7 +40,7 @@ export function useAddOns({ isFromTripSummary = false } = {}) {
     isError: !baggage.canSell || price === 0,
     isOperatedBySeveralAirlines: !products.getIsOperatedByZQ(),
     price,
-    quantity: legs.flatMap(({ data }) => data).reduce((sum, { quantityBags }) => sum + quantityBags, 0),
+    quantity: products.getQuantityOfBagsAdded(),
     tripType,
   });
 

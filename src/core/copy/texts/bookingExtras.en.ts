@@ -86,4 +86,12 @@ export const bookingExtrasEn = {
   BKN_SEATMAP_CHOOSE_TO_CONTINUE: 'Choose a seat to continue',
   TH_SEATMAP_PREVIOUS_FLIGHT: 'Previous flight',
   TH_SEATMAP_NEXT_FLIGHT_ERROR_SCREEN: 'Next flight',
+  BKN_MANAGE_BAGGAGE_ADDED_FOR: '{{count}} bag added for {{price}}',
+  BKN_MANAGE_BAGGAGE_ADDED_FOR_plural: '{{count}} bags added for {{price}}',
+  BKN_SEATMAP_TAKEN_MEANWHILE: 'Someone else just took that seat. Please choose another one.',
+  BKN_SEATS_LOST_TITLE: 'A seat is no longer available',
+  BKN_SEATS_LOST_TAKEN:
+    'Someone else just booked it, so we took it out of your trip. Nothing was charged. Go back to choose another, or pay without it.',
+  BKN_SEATS_LOST_EXIT_ROW:
+    'Passengers who need a wheelchair can’t sit in an exit row. We took that seat out of your trip; please choose another.',
 } as const;

@@ -91,4 +91,12 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_SEATMAP_CHOOSE_TO_CONTINUE: 'Elige un asiento para continuar',
   TH_SEATMAP_PREVIOUS_FLIGHT: 'Vuelo anterior',
   TH_SEATMAP_NEXT_FLIGHT_ERROR_SCREEN: 'Siguiente vuelo',
+  BKN_MANAGE_BAGGAGE_ADDED_FOR: '{{count}} maleta agregada por {{price}}',
+  BKN_MANAGE_BAGGAGE_ADDED_FOR_plural: '{{count}} maletas agregadas por {{price}}',
+  BKN_SEATMAP_TAKEN_MEANWHILE: 'Alguien más acaba de ocupar ese asiento. Elige otro.',
+  BKN_SEATS_LOST_TITLE: 'Un asiento ya no está disponible',
+  BKN_SEATS_LOST_TAKEN:
+    'Alguien más acaba de reservarlo y lo quitamos de tu viaje. No hicimos ningún cargo. Regresa para elegir otro o paga sin él.',
+  BKN_SEATS_LOST_EXIT_ROW:
+    'Quien necesita silla de ruedas no puede viajar en una fila de salida. Quitamos ese asiento de tu viaje; elige otro.',
 };
