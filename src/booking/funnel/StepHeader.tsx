@@ -1,11 +1,14 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { Copy } from '@/core/copy/translate';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { CurrentStep } from '@/core/navigation/routes';
 import { useIsPaying } from '@/payments/checkout/paymentState';
+import { HISTORY_SETTLES_MS } from '@/platform/pageHistory';
 import type { BookingFlowParams } from '../routes';
+import { useBookingSession } from '../search/searchSession';
 import { BookingHeader } from './BookingHeader';
 import { Menu, menuOptionsList } from './Menu';
-import { navigateReviewItineraryToSelectFare } from './navigateBooking';
+import { navigateReviewItineraryToSelectFare, navigateToBooker } from './navigateBooking';
 
 /** The header of one of the four steps. Back from the first opens the fares again. */
 export function StepHeader({ title, step }: { title: Copy; step: CurrentStep }) {
@@ -13,6 +16,16 @@ export function StepHeader({ title, step }: { title: Copy; step: CurrentStep }) 
   const { params } = useRoute<BookingFlowParams, 'ReviewItinerary'>();
 
   const isPaying = useIsPaying();
+
+  // The browser's Back can bring back a step of a booking that has been paid or left.
+  const { trackId } = useBookingSession();
+  const leaveIfOver = useEffectEvent(() => {
+    if (trackId === '' && navigation.isFocused()) navigateToBooker(navigation);
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => leaveIfOver(), HISTORY_SETTLES_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   const backToFares = () =>
     navigateReviewItineraryToSelectFare({

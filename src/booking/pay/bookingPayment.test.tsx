@@ -5,6 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
 import { formatPriceCurrency } from '@/core/money/money';
 import { createStack } from '@/core/navigation/createStack';
+import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { vendorLog } from '@/platform/vendorLog';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -52,7 +53,7 @@ const BottomTabNavigationView = () => (
 const isReady = () => waitFor(() => expect(screen.getByTestId('payButton')).toBeEnabled());
 
 /** Two adults on the last step, of whom so many have said who they are. */
-async function review({ day = 30, named = 2 } = {}) {
+async function review({ day = 30, hasExtras = false, named = 2 } = {}) {
   const { session } = await selectBooking({ adults: 2, day });
   for (const [index, passenger] of session.passengers.slice(0, named).entries()) {
     passenger.passengerDetails = { firstName: ['Eva', 'Iván'][index] ?? '', lastName: 'Ríos' };
@@ -62,6 +63,21 @@ async function review({ day = 30, named = 2 } = {}) {
       dateOfBirth: '1988-04-02',
       emails: ['eva@example.com'],
       phones: [{ countryCode: '52', number: '5587654321', type: 'MOBILE' }],
+    });
+  }
+  const [leg] = session.legs;
+  if (hasExtras && leg) {
+    const currency = { base: 862, total: 1000, totalTaxes: 138 };
+    Object.assign(session.passengers[1] ?? {}, {
+      seat: [{ segmentCode: leg.segments[0]?.segmentCode, seatLabel: '9A', currency }],
+      ancillaries: [
+        {
+          ancillaryCode: bagsCodeOrder.extraBags[1],
+          quantity: 1,
+          currencyPerLeg: [{ ...currency, legCode: leg.legCode }],
+          currencyPerItinerary: [],
+        },
+      ],
     });
   }
   const { navigation } = renderScreen(
@@ -128,7 +144,7 @@ underEachFault(
 );
 
 test('the bought trip stands in the list, open for check-in, and nothing leads back to the payment', async () => {
-  const { navigation } = await review({ day: 1 });
+  const { navigation, total } = await review({ day: 1, hasExtras: true });
   const release = holdAnswers('payment');
   await payTyped();
   await screen.findByText(/We’re completing your booking/);
@@ -140,6 +156,10 @@ test('the bought trip stands in the list, open for check-in, and nothing leads b
   const [trip] = readReservations();
   screen.getByText(trip?.reservationCode ?? '');
   expect(trip?.bookedLegCollection[0]?.windowLegStatus).toBe('CKI');
+  const paid = { status: 'PAID', segmentCode: trip?.bookedLegCollection[0]?.segments[0]?.segmentCode };
+  expect(trip?.passengers[1]).toMatchObject({ ancillaries: [paid], seats: [{ ...paid, seatCode: '09A' }] });
+  expect(chargedAmounts()).toEqual([total()]);
+  expect(trip?.currency.total).toBe(total() - 2000);
   expect(backend.calls('payment')[0]?.body).toMatchObject({
     route: 'MEX-CUN',
     tripType: 'One-Way',
