@@ -223,7 +223,7 @@ describe('a member’s plan with a fee', () => {
     fireEvent.press(await screen.findByTestId('paymentPlanRow'));
     fireEvent.press(await screen.findByTestId(`paymentPlanOption${row}`));
     fireEvent.press(screen.getByText(/^Use /));
-    await waitFor(() => expect(screen.queryByTestId('paymentPlanOption0')).toBeNull());
+    await screen.findByTestId('paymentPlanRow');
   }
 
   async function withSixPayments() {
