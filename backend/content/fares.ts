@@ -116,7 +116,7 @@ function seatTextOf(fareFamily: string, { cabin }: Family): Text {
       es: 'Incluye asientos preferentes y de la cabina principal',
     };
   return costs(flight, 'COACH')
-    ? { en: 'Buy a seat, or get one at check-in', es: 'Compra un asiento o recibe uno en el check-in' }
+    ? { en: 'Choose your seat for a fee', es: 'Elige tu asiento con cargo' }
     : { en: 'Main cabin seats are included', es: 'Incluye asientos de la cabina principal' };
 }
 

@@ -126,7 +126,8 @@ function Flight({
       <Divider />
       <SeatTextFareFamily
         fareFamily={fareFamily}
-        isFlightOperatedByZQ={segment.isOperatedByZq()}
+        // A company's agreement stands above what the fare includes.
+        isFlightOperatedByZQ={segment.isOperatedByZq() && !reservation.getCorporateType()}
         isStandby={isStandBy}
       />
     </>

@@ -29,7 +29,7 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   // Titles of modal screens
   BKN_FARESELECTION_FARE_TITLE: 'Elige tu tarifa',
   CKI_CHECK_IN_MODAL_AREA_CODE: 'Código de país',
-  TH_CART_REVIEW_AND_PAY: 'Revisa y paga',
+  TH_CART_REVIEW_AND_PAY: 'Revisar y pagar',
   ZQR_REWARDS_GET_KNOW: 'Conoce todos los beneficios de tu nivel',
   ZQR_REWARDS_MY_BENEFITS: 'Mis beneficios',
   ZQR_WALLET_COUNTRY: 'País',

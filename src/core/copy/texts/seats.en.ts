@@ -2,7 +2,7 @@ export const seatsEn = {
   GENERAL_SEAT_DETAILS_BRANDED_FARE_SHORT_DESCRIPTION_MAIN_LIGHT: 'Buy a seat, or get one at check-in',
   TH_MANAGESEATS_NONREVENUE_FARE_DESC: 'Seats depend on availability',
   TH_MANAGESEATS_BASIC_FARE_DESC: 'Buy a seat, or get one at check-in',
-  TH_MANAGESEATS_CLASSIC_FARE_DESC: 'Buy a seat, or get one at check-in',
+  TH_MANAGESEATS_CLASSIC_FARE_DESC: 'Choose your seat for a fee',
   TH_MANAGESEATS_CLASSIC_FLEX_FARE_DESC: 'Main cabin and Preferred seats are included',
   TH_MANAGESEATS_ZQPLUS_FARE_DESC: 'ZQ Plus seats are included',
   TH_MANAGESEATS_ZQPLUS_FLEX_FARE_DESC: 'ZQ Plus seats are included',

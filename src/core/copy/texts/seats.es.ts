@@ -5,7 +5,7 @@ export const seatsEs: Record<keyof typeof seatsEn, string> = {
     'Compra un asiento o recibe uno en el check-in',
   TH_MANAGESEATS_NONREVENUE_FARE_DESC: 'Los asientos dependen de la disponibilidad',
   TH_MANAGESEATS_BASIC_FARE_DESC: 'Compra un asiento o recibe uno en el check-in',
-  TH_MANAGESEATS_CLASSIC_FARE_DESC: 'Compra un asiento o recibe uno en el check-in',
+  TH_MANAGESEATS_CLASSIC_FARE_DESC: 'Elige tu asiento con cargo',
   TH_MANAGESEATS_CLASSIC_FLEX_FARE_DESC: 'Incluye asientos preferentes y de la cabina principal',
   TH_MANAGESEATS_ZQPLUS_FARE_DESC: 'Incluye asientos ZQ Plus',
   TH_MANAGESEATS_ZQPLUS_FLEX_FARE_DESC: 'Incluye asientos ZQ Plus',

@@ -66,4 +66,5 @@ const Label = styled.View`
 const Opener = styled(Touchable)`
   justify-content: center;
   margin: -8px 0;
+  padding: 8px 0;
 `;
