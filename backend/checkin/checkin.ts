@@ -1,12 +1,12 @@
 import type { CheckinPassengerRecord, CheckinRecord } from '@/checkin/models/checkinRecord';
 import type { CheckinBody, ReprintBody } from '@/checkin/services/checkin';
-import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import type {
   LegRecord,
   PassengerRecord,
   ReservationRecord,
   SegmentRecord,
 } from '@/reservation/model/record';
+import { benefitsOf } from '../booking/fareTerms';
 import { seatCodeOf } from '../fixtures/seatRows';
 import { reservationOf } from '../reservations/reservations';
 import { answer, fieldsOf } from '../service';
@@ -25,7 +25,7 @@ function unPaidCarryOn(passenger: PassengerRecord, { fareFamily, segmentCode }: 
     (extra) =>
       CARRY_ON.includes(extra.code) && extra.status === 'PAID' && extra.segmentCode.includes(segmentCode),
   );
-  return fareFamilyFacts(fareFamily).stem === 'BASIC' && !isPaid ? 'YES' : 'NO';
+  return benefitsOf(fareFamily ?? '', true).carryOn.quantity === 0 && !isPaid ? 'YES' : 'NO';
 }
 
 async function passengerOf(

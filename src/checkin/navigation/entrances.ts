@@ -1,15 +1,14 @@
 import { CheckinScreens } from '@/core/navigation/routes';
-import { FareFamily, fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import { FareFamily } from '@/core/reservation/fareFamilies';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { hasCarryOnPaid } from '../models/checkinProgress';
 
 /** The screen with which the check-in of a leg begins. */
 export function firstScreenOf(flight: FlightDetail, legCode: string, isNobodyEligible = false) {
   if (flight.isStandbyEmployee()) return CheckinScreens.RESERVATION_ON_HOLD;
-  const isBasic = flight
-    .getAllFareFamilyOfLeg(legCode)
-    .some((fare) => fareFamilyFacts(fare).stem === FareFamily.BASIC);
-  if (isBasic && !hasCarryOnPaid(flight, legCode)) return CheckinScreens.CONFIRMATION_CARRY_ON;
+  // The one fare that is sold without a carry-on.
+  const isLight = flight.getAllFareFamilyOfLeg(legCode).includes(FareFamily.MAIN_LIGHT);
+  if (isLight && !hasCarryOnPaid(flight, legCode)) return CheckinScreens.CONFIRMATION_CARRY_ON;
   return isNobodyEligible && flight.getNumPaxesAlreadyCKIByLeg(legCode) === 0
     ? CheckinScreens.CHECKIN_INELEGIBLE
     : CheckinScreens.PASSENGERS_TO_CKI;

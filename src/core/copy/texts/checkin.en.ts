@@ -83,7 +83,7 @@ export const checkinEn = {
   CKI_EMPLOYEE_CHK_ACCEPT: 'By continuing, you accept the conditions of employee travel.',
   CKI_EMPLOYEE_CONTINUE: 'Accept and continue',
   CKI_CARRY_ON_TITLE: 'What can you bring on board?',
-  CKI_CARRY_ON_DETAIL: 'Your Basic fare is for traveling light.',
+  CKI_CARRY_ON_DETAIL: 'Your fare is for traveling light.',
   CKI_CARRY_ON_PERSONAL_ITEM: 'One personal item',
   CKI_CARRY_ON_PERSONAL_ITEM_DETAIL: 'A purse or small backpack that fits under the seat',
   CKI_CARRY_ON_BAG: 'Carry-on',

@@ -85,7 +85,7 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_EMPLOYEE_CHK_ACCEPT: 'Al continuar, aceptas las condiciones de viaje para empleados.',
   CKI_EMPLOYEE_CONTINUE: 'Aceptar y continuar',
   CKI_CARRY_ON_TITLE: '¿Qué puedes llevar a bordo?',
-  CKI_CARRY_ON_DETAIL: 'Tu tarifa Basic es para viajar ligero.',
+  CKI_CARRY_ON_DETAIL: 'Tu tarifa es para viajar ligero.',
   CKI_CARRY_ON_PERSONAL_ITEM: 'Un artículo personal',
   CKI_CARRY_ON_PERSONAL_ITEM_DETAIL: 'Una bolsa o mochila pequeña que quepa bajo el asiento',
   CKI_CARRY_ON_BAG: 'Equipaje de mano',
