@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
@@ -10,10 +11,9 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { DarkTheme } from '@/design-system/theme/themes';
 import { Cabin } from '@/seatmap/cabin/Cabin';
-import { Drawing } from '@/seatmap/cabin/Drawing';
 import { lookOf, paintsOf, seatShapes } from '@/seatmap/cabin/paints';
 import { planCabin } from '@/seatmap/cabin/planCabin';
-import { UNIT } from '@/seatmap/cabin/shapes';
+import { HALF_WINDOW, UNIT } from '@/seatmap/cabin/shapes';
 import { cartSeatEntry } from '@/seatmap/model/party';
 import { seatMapStates } from '@/seatmap/model/seatStates';
 import { mapOf, questionOf, SEGMENT } from '@/seatmap/model/testing';
@@ -33,10 +33,19 @@ function plainShapes() {
   );
 }
 
+/** Made with the app's SVG library and nothing of the cabin's own, so that no change to the cabin moves it. */
 function PlainSvg({ shapes }: { shapes: ReturnType<typeof plainShapes> }) {
   return (
     <ScrollView contentContainerStyle={{ height: 4000 }}>
-      <Drawing shapes={shapes} unit={window.innerWidth * UNIT} from={0} to={3800} />
+      <Svg
+        width={window.innerWidth}
+        height={3800 * window.innerWidth * UNIT}
+        viewBox={`${-HALF_WINDOW} 0 ${2 * HALF_WINDOW} 3800`}
+      >
+        {shapes.map(({ fill = 'none', path, ...paint }, index) => (
+          <Path key={index} d={path} fill={fill} {...paint} />
+        ))}
+      </Svg>
     </ScrollView>
   );
 }

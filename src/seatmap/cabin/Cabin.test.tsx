@@ -77,6 +77,11 @@ test('no price is shown where nothing is charged', async () => {
   expect(spoken('13A')).toBe('Seat 13A, window, Main cabin, no charge, Available');
 });
 
+test('the heading of an open exit row says that its seats do not recline', async () => {
+  renderScreen(<Choosing answer={mapOf('E90')} />);
+  expect(await screen.findByText('These seats don’t recline')).toBeOnTheScreen();
+});
+
 test('a phone opens at the passenger’s seat and keeps only the rows near what is seen', async () => {
   readAloud(false);
   renderScreen(<Choosing answer={mapOf('7M9')} question={{ party: [ana('34D')] }} />);
@@ -84,7 +89,7 @@ test('a phone opens at the passenger’s seat and keeps only the rows near what 
   expect(seat('34D')).toBeOnTheScreen();
   expect(screen.queryByTestId('seat_1A')).toBeNull();
   // The heading is far ahead, and stays above its rows all the same.
-  const price = () => screen.queryByText('From $199 MXN', { includeHiddenElements: true });
+  const price = () => screen.queryByText('From $199 MXN');
   expect(price()).not.toBeNull();
 
   fireEvent.scroll(screen.getByTestId('cabin_7M9'), { nativeEvent: { contentOffset: { y: 0 } } });

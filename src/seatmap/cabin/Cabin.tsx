@@ -58,10 +58,11 @@ function entryOf(seats: SeatStates): string | undefined {
   return (seat ?? all.find(({ status }) => status === 'free'))?.code;
 }
 
-/** Why nothing of a section is for this passenger, where that is so. */
+/** Why nothing of a section is for this passenger, where that is so; else what to know before choosing in it. */
 function noteOf(seats: SeatStates, sectionCode: string): CopyId | undefined {
   const section = [...seats.values()].filter((seat) => seat.sectionCode === sectionCode);
-  if (section.some(({ status }) => status === 'free')) return undefined;
+  const free = section.find(({ status }) => status === 'free');
+  if (free) return free.showTitleExitRow ? 'TH_SEATMAP_NO_RECLINE' : undefined;
   const reason = section.find(({ status }) => status === 'barred')?.reason;
   return reason && BAR_REASONS[reason];
 }
@@ -123,6 +124,9 @@ function Aircraft({
       return { look: lookOf(state), color, initials: state.textInSeat, label, isDisabled: !state.action };
     });
 
+  const isNear = (block: Block): boolean =>
+    block.y * unit <= to && (block.kind === 'heading' ? block.end : block.y) * unit >= from;
+
   function draw(block: Block) {
     const shared = { paints, unit };
     if (block.kind === 'facilities')
@@ -150,15 +154,7 @@ function Aircraft({
   }
 
   return (
-    <CabinScroll
-      testID={`cabin_${aircraftType}`}
-      startOffset={start.y}
-      onScroll={onScroll}
-      headings={blocks.filter((block) => block.kind === 'heading')}
-      drawHeading={draw}
-      paints={paints}
-      unit={unit}
-    >
+    <CabinScroll testID={`cabin_${aircraftType}`} startOffset={start.y} onScroll={onScroll}>
       <SeatFloor width={width} height={hull.length * unit} entry={start.entry}>
         <Fuselage hull={hull} paints={paints} unit={unit} />
         <Legend
@@ -167,7 +163,7 @@ function Aircraft({
           paints={paints}
           unit={unit}
         />
-        {blocks.filter(({ y }) => y * unit >= from && y * unit <= to).map(draw)}
+        {blocks.filter(isNear).map(draw)}
       </SeatFloor>
     </CabinScroll>
   );

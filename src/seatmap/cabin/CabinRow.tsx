@@ -1,13 +1,14 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/core/copy/translate';
 import { Caption, Drawing } from './Drawing';
 import { WALL } from './hull';
 import type { Paints, SeatLook } from './paints';
 import { doorShape, facilityShape, seatShapes } from './paints';
 import type { RowBlock } from './planCabin';
+import { OVERHANG } from './planCabin';
 import { SeatButton } from './seatButtons';
 import { bothSides, cornersOf, HALF_WINDOW, line, outline } from './shapes';
+import { Strip } from './strokes';
 
 /** What a row shows of one seat. */
 export interface SeatMark {
@@ -26,9 +27,6 @@ interface CabinRowProps {
   unit: number;
   onSeatPress: (code: string) => void;
 }
-
-/** Turned seats reach this far over their place. */
-const OVERHANG = 6;
 
 /** One drawing for the whole row, and over it an empty button for each seat. */
 export const CabinRow = memo(function CabinRow({ block, marks, onSeatPress, paints, unit }: CabinRowProps) {
@@ -64,7 +62,7 @@ export const CabinRow = memo(function CabinRow({ block, marks, onSeatPress, pain
   // A finger that lands between two seats means the nearer one.
   const [reachX, reachY] = [(seatWidth + gap) / 2, (seatHeight + Math.min(rowMargin, 8)) / 2];
   return (
-    <View style={[styles.row, { top: y * unit, height: height * unit }]}>
+    <Strip top={y * unit} height={height * unit}>
       <Drawing shapes={shapes} unit={unit} from={-OVERHANG} to={height + OVERHANG} />
       {letterings.map(({ centre, text }) => (
         <Caption key={centre[0]} centre={centre} unit={unit} color={paints.quiet} isSilent>
@@ -120,11 +118,6 @@ export const CabinRow = memo(function CabinRow({ block, marks, onSeatPress, pain
           }}
         />
       ))}
-    </View>
+    </Strip>
   );
-});
-
-const styles = StyleSheet.create({
-  // Rows with a middle block that stands further back reach into one another.
-  row: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
 });

@@ -1,76 +1,67 @@
-import type { PropsWithChildren, ReactNode } from 'react';
-import { useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { WALL } from './hull';
-import type { Paints } from './paints';
-import type { HeadingBlock } from './planCabin';
-import { HALF_WINDOW } from './shapes';
+import type { PropsWithChildren } from 'react';
+import { createContext, useContext, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { MARGIN } from './shapes';
 
-/** Points before the nose and behind the tail. */
-const MARGIN = 32;
-
-interface CabinScrollProps {
+export interface CabinScrollProps {
   testID: string;
   /** Points from the top at which it opens. */
   startOffset: number;
   onScroll?: (offset: number) => void;
-  headings: HeadingBlock[];
-  drawHeading: (heading: HeadingBlock) => ReactNode;
-  paints: Paints;
-  unit: number;
 }
 
-/** Scrolls a cabin, and keeps the name, the price and the letters of a section above its rows while they pass. */
-export function CabinScroll(props: PropsWithChildren<CabinScrollProps>) {
-  const { children, drawHeading, headings, onScroll, paints, startOffset, testID, unit } = props;
-  const placeAt = (offset: number): number => {
-    const top = (offset - MARGIN) / unit;
-    return headings.findIndex(({ end, height, y }) => top > y && top + height < end);
-  };
-  const [place, setPlace] = useState(() => placeAt(startOffset));
-  const pinned = headings[place];
-  const scroll = useRef<ScrollView>(null);
-  // The browser knows no `contentOffset`.
-  useLayoutEffect(() => scroll.current?.scrollTo({ y: startOffset, animated: false }), [startOffset]);
-  const side = (HALF_WINDOW - WALL + 2.5) * unit;
+const Offset = createContext(new Animated.Value(0));
+
+/** Scrolls a cabin from nose to tail. */
+export function CabinScroll({
+  children,
+  onScroll,
+  startOffset,
+  testID,
+}: PropsWithChildren<CabinScrollProps>) {
+  const [offset] = useState(() => new Animated.Value(startOffset));
   return (
-    <View style={styles.fill}>
-      <ScrollView
-        ref={scroll}
-        testID={testID}
-        contentOffset={{ x: 0, y: startOffset }}
-        onScroll={({ nativeEvent: { contentOffset } }) => {
-          setPlace(placeAt(contentOffset.y));
-          onScroll?.(contentOffset.y);
-        }}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        style={styles.fill}
-        contentContainerStyle={styles.content}
-      >
-        {children}
-      </ScrollView>
-      {pinned && (
-        <View
-          aria-hidden
-          style={[styles.pinned, { width: 2 * HALF_WINDOW * unit, height: pinned.height * unit }]}
-        >
-          <View
-            style={[
-              styles.cover,
-              { left: side, right: side, backgroundColor: paints.floor, borderColor: paints.wall },
-            ]}
-          />
-          {drawHeading({ ...pinned, y: 0 })}
-        </View>
-      )}
-    </View>
+    <Animated.ScrollView
+      testID={testID}
+      contentOffset={{ x: 0, y: startOffset }}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+        useNativeDriver: true,
+        listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+          onScroll?.(nativeEvent.contentOffset.y),
+      })}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      <Offset value={offset}>{children}</Offset>
+    </Animated.ScrollView>
+  );
+}
+
+/** In points, from the nose. */
+export interface PinnedProps {
+  top: number;
+  height: number;
+  end: number;
+}
+
+/** Stands at `top`, and stays at the upper edge of the view until `end` has come up to it. No render moves it. */
+export function Pinned({ children, end, height, top }: PropsWithChildren<PinnedProps>) {
+  const way = end - top - height;
+  const translateY = useContext(Offset).interpolate({
+    inputRange: [MARGIN + top, MARGIN + top + way],
+    outputRange: [0, way],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.View style={[styles.pinned, { top, height, transform: [{ translateY }] }]}>
+      {children}
+    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { alignItems: 'center', paddingVertical: MARGIN },
-  pinned: { position: 'absolute', top: 0, alignSelf: 'center' },
-  cover: { position: 'absolute', top: 0, bottom: 0, borderBottomWidth: 1 },
+  pinned: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
 });

@@ -1,8 +1,7 @@
-import Svg, { Path } from 'react-native-svg';
 import { textStyles } from '@/design-system/theme/typography';
-import { Letters } from './Letters';
 import type { Point, Shape } from './shapes';
 import { HALF_WINDOW } from './shapes';
+import { Letters, Picture } from './strokes';
 
 interface DrawingProps {
   shapes: Shape[];
@@ -15,20 +14,13 @@ interface DrawingProps {
 
 /** A band of shapes across the whole window, at their place in the view that holds it. */
 export const Drawing = ({ from, shapes, to, unit }: DrawingProps) => (
-  <Svg
-    aria-hidden
+  <Picture
+    shapes={shapes.filter(({ path }) => path)}
+    top={from * unit}
     width={2 * HALF_WINDOW * unit}
     height={(to - from) * unit}
     viewBox={`${-HALF_WINDOW} ${from} ${2 * HALF_WINDOW} ${to - from}`}
-    preserveAspectRatio="none"
-    strokeLinecap="round"
-    strokeLinejoin="round"
-    style={{ position: 'absolute', top: from * unit, pointerEvents: 'none' }}
-  >
-    {shapes.map(({ fill = 'none', path, ...paint }, index) =>
-      path ? <Path key={index} d={path} fill={fill} {...paint} /> : null,
-    )}
-  </Svg>
+  />
 );
 
 interface CaptionProps {

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useTranslate } from '@/core/copy/translate';
 import { Caption, Drawing } from './Drawing';
 import type { Hull } from './hull';
@@ -9,6 +8,7 @@ import { doorShape, facilityShape } from './paints';
 import type { FacilityBlock } from './planCabin';
 import type { Point } from './shapes';
 import { bothSides, cornersOf, line, outline } from './shapes';
+import { Strip } from './strokes';
 
 /** Between a wall and what stands against it. */
 const CLEARANCE = 10;
@@ -73,16 +73,7 @@ export function Facilities({ block, hull, paints, unit }: FacilitiesProps) {
     },
   ];
   return (
-    <View
-      style={{
-        position: 'absolute',
-        top: y * unit,
-        left: 0,
-        right: 0,
-        height: height * unit,
-        pointerEvents: 'none',
-      }}
-    >
+    <Strip top={y * unit} height={height * unit}>
       <Drawing shapes={shapes} unit={unit} from={-2} to={height + 2} />
       {rooms.map(
         ({ centre, label, side, width }) =>
@@ -105,6 +96,6 @@ export function Facilities({ block, hull, paints, unit }: FacilitiesProps) {
             {translate('TH_SEATMAP_EXIT')}
           </Caption>
         ))}
-    </View>
+    </Strip>
   );
 }

@@ -3,9 +3,7 @@ import type { Hull } from './hull';
 import { hullPaths } from './hull';
 import type { Paints } from './paints';
 import type { Shape } from './shapes';
-
-/** Points. One picture of the whole aircraft would be larger than a phone can hold as a texture. */
-const SLICE = 384;
+import { SLICE } from './strokes';
 
 /** Units before the nose and behind the tail, for the outline's own width. */
 const RIM = 12;

@@ -16,6 +16,9 @@ const STRIPE_HEIGHT = 4;
 const TITLE_HEIGHT = 44;
 export const LETTERS_HEIGHT = 24;
 
+/** Turned seats reach this far over their place. */
+export const OVERHANG = 6;
+
 interface Band {
   /** From the nose. */
   y: number;

@@ -1,17 +1,16 @@
-import type { CSSProperties, FocusEvent, KeyboardEvent, PropsWithChildren } from 'react';
+import type { FocusEvent, KeyboardEvent, PropsWithChildren } from 'react';
 import { useEffect, useRef } from 'react';
 import { useTranslate } from '@/core/copy/translate';
 import type { SeatButtonProps, SeatFloorProps } from './seatButtons';
 
-const BARE: CSSProperties = {
-  position: 'absolute',
-  padding: 0,
-  border: 0,
-  background: 'none',
-  pointerEvents: 'auto',
-  // A section's heading stays above its rows.
-  scrollMarginTop: 104,
-};
+/** Written once and not on each of 300 seats. The margin keeps a focused seat clear of its section's heading. */
+const RULES = `
+  .cabin-seat {
+    position: absolute; padding: 0; border: 0; background: none; pointer-events: auto; cursor: pointer;
+    outline-offset: 0; scroll-margin: 104px 0 8px;
+  }
+  .cabin-seat[aria-disabled='true'] { cursor: default; }
+`;
 
 /** The browser's own button: three hundred pressables take longer to make than the whole drawing. */
 export const SeatButton = ({ code, frame, isDisabled, label, onPress }: SeatButtonProps) => (
@@ -22,7 +21,8 @@ export const SeatButton = ({ code, frame, isDisabled, label, onPress }: SeatButt
     aria-label={label}
     aria-disabled={isDisabled}
     onClick={isDisabled ? undefined : () => onPress(code)}
-    style={{ ...BARE, ...frame, cursor: isDisabled ? 'default' : 'pointer' }}
+    className="cabin-seat"
+    style={frame}
   />
 );
 
@@ -86,6 +86,7 @@ export function SeatFloor({ children, entry, height, width }: PropsWithChildren<
       onFocus={followFocus}
       style={{ position: 'relative', flexShrink: 0, width, height }}
     >
+      <style>{RULES}</style>
       {children}
     </div>
   );

@@ -4,6 +4,9 @@ export const UNIT = 0.00265;
 /** From the middle line to the edge of the window. */
 export const HALF_WINDOW = 0.5 / UNIT;
 
+/** Points before the nose and behind the tail. */
+export const MARGIN = 32;
+
 export type Point = readonly [x: number, y: number];
 
 /** One path of a drawing, in one paint. */

@@ -20,6 +20,8 @@ export interface SeatState extends SectionSeat {
   holder?: PartyMember;
   isOwn: boolean;
   textInSeat: string;
+  /** What the heading over a free exit seat must say of it. */
+  showTitleExitRow?: string;
   /** What a tap does: only a free seat is offered, and only one's own chosen seat is given back. */
   action?: 'offer' | 'remove';
 }
@@ -94,7 +96,9 @@ export function seatMapStates(question: SeatQuestion): SeatStates {
     }
     if (place.seat.status !== Status.Available) return { ...empty, status: 'taken' };
     const reason = reasonAgainst(code, place);
-    return reason ? { ...empty, status: 'barred', reason } : { ...empty, status: 'free', action: 'offer' };
+    if (reason) return { ...empty, status: 'barred', reason };
+    const { showTitleExitRow } = fareRule(place.sectionCode);
+    return { ...empty, status: 'free', action: 'offer', showTitleExitRow };
   }
 
   return new Map(

@@ -5,6 +5,7 @@ export const cabinEn = {
   TH_SEATMAP_EXIT: 'Exit',
   TH_SEATMAP_PRICE_FROM: 'From {{price}}',
   TH_SEATMAP_PRICE_OR: 'or {{points}}',
+  TH_SEATMAP_NO_RECLINE: 'These seats don’t recline',
   TH_SEATMAP_STATE_FREE: 'Available',
   TH_SEATMAP_STATE_CHOSEN: 'Yours',
   TH_SEATMAP_STATE_TAKEN: 'Taken',

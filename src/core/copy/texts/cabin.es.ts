@@ -7,6 +7,7 @@ export const cabinEs: Record<keyof typeof cabinEn, string> = {
   TH_SEATMAP_EXIT: 'Salida',
   TH_SEATMAP_PRICE_FROM: 'Desde {{price}}',
   TH_SEATMAP_PRICE_OR: 'o {{points}}',
+  TH_SEATMAP_NO_RECLINE: 'Asientos no reclinables',
   TH_SEATMAP_STATE_FREE: 'Disponible',
   TH_SEATMAP_STATE_CHOSEN: 'Tuyo',
   TH_SEATMAP_STATE_TAKEN: 'Ocupado',
