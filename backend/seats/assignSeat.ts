@@ -1,6 +1,7 @@
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { PassengerType } from '@/core/reservation/passengerType';
 import type { SeatResult } from '@/reservation/data/assignedSeats';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { PassengerRecord, ReservationRecord, SeatRecord } from '@/reservation/model/record';
 import { plainSeatCode } from '@/seatmap/model/seatMapResponse';
 import { CARRIER } from '../fixtures/parts';
@@ -79,6 +80,8 @@ export function seatRefusal(
   const passenger = record?.passengers.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber);
   if (!flight || !seat || !passenger) return SeatReason.REJECTED;
   if (plainSeatCode(seatOn(passenger, segmentCode)?.seatCode) === seat.code) return undefined;
+  const flown = new FlightDetail(record).getSegmentBySegmentCode(segmentCode);
+  if (flown?.isCancelled() || !flown?.isBeforeDepartureDate(world.now())) return SeatReason.REJECTED;
   const { isWheelChair: hasWheelChair, passengerInfant, passengerInfo } = passenger;
   if (!maySit(flight, seat, { hasInfant: Boolean(passengerInfant), hasWheelChair, type: passengerInfo.type }))
     return SeatReason.REJECTED;

@@ -69,7 +69,7 @@ async function review({ day = 30, hasExtras = false, named = 2 } = {}) {
   if (hasExtras && leg) {
     const currency = { base: 862, total: 1000, totalTaxes: 138 };
     Object.assign(session.passengers[1] ?? {}, {
-      seat: [{ segmentCode: leg.segments[0]?.segmentCode, seatLabel: '9A', currency }],
+      seat: [{ segmentCode: leg.segments[0]?.segmentCode, seatLabel: '10A', currency }],
       ancillaries: [
         {
           ancillaryCode: bagsCodeOrder.extraBags[1],
@@ -157,7 +157,7 @@ test('the bought trip stands in the list, open for check-in, and nothing leads b
   screen.getByText(trip?.reservationCode ?? '');
   expect(trip?.bookedLegCollection[0]?.windowLegStatus).toBe('CKI');
   const paid = { status: 'PAID', segmentCode: trip?.bookedLegCollection[0]?.segments[0]?.segmentCode };
-  expect(trip?.passengers[1]).toMatchObject({ ancillaries: [paid], seats: [{ ...paid, seatCode: '09A' }] });
+  expect(trip?.passengers[1]).toMatchObject({ ancillaries: [paid], seats: [{ ...paid, seatCode: '10A' }] });
   expect(chargedAmounts()).toEqual([total()]);
   expect(trip?.currency.total).toBe(total() - 2000);
   expect(backend.calls('payment')[0]?.body).toMatchObject({

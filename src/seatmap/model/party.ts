@@ -13,7 +13,7 @@ export interface PartyMember {
   hasInfant: boolean;
   hasWheelChair: boolean;
   /** The seats that the reservation holds. A booking has none: its seats are cart seats. */
-  seats: { segmentCode: string; seatCode: string }[];
+  seats: { segmentCode: string; seatCode: string; wasBought?: boolean }[];
 }
 
 export type Party = readonly PartyMember[];
@@ -53,7 +53,11 @@ export const partyOfTrip = (flight: FlightDetail): Party =>
       // One that is put aside and not paid is not theirs. One may be written for several segments at once.
       seats: passenger.seats
         .filter((seat) => !isHeld(seat))
-        .flatMap(({ seatCode, segmentCode }) =>
-          segmentCode.split('.').map((code) => ({ segmentCode: code, seatCode: plainSeatCode(seatCode) })),
+        .flatMap(({ currency, seatCode, segmentCode }) =>
+          segmentCode.split('.').map((code) => ({
+            segmentCode: code,
+            seatCode: plainSeatCode(seatCode),
+            ...((currency?.total ?? 0) > 0 && { wasBought: true }),
+          })),
         ),
     }));

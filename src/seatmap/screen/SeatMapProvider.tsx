@@ -22,7 +22,12 @@ const travellersOf = ({ allSeatsinCart, party, segment }: SeatFlow) =>
     const chosen = allSeatsinCart
       .filter(isHere)
       .find(({ passenger }) => passenger.passengerNameNumber === member.passengerNameNumber);
-    return { ...member, seatCode: plainSeatCode(chosen?.sectionCode || member.seats.find(isHere)?.seatCode) };
+    const held = member.seats.find(isHere);
+    return {
+      ...member,
+      seatCode: plainSeatCode(chosen?.sectionCode || held?.seatCode),
+      boughtSeat: held?.wasBought ? held.seatCode : undefined,
+    };
   });
 
 const withoutPrices = (answer: SeatMapResponse): SeatMapResponse =>

@@ -90,6 +90,14 @@ function Offer({ navigation, seat, seatMap, sectionCode }: Props & { seatMap: Se
             detailOptions={{ seat: traveller.seatCode }}
           />
         )}
+        {traveller?.boughtSeat && !offer.hidesPrices && (
+          <FlowRow
+            icon={<CustomIcon name="SystemControlsAlert24" />}
+            title="TH_SELECT_SEAT_GIVES_UP"
+            titleOptions={{ seat: traveller.boughtSeat }}
+            detail="TH_SELECT_SEAT_GIVES_UP_DESC"
+          />
+        )}
         {offer.isTaken && (
           <FlowRow
             icon={<CustomIcon name="SystemControlsAlert24" />}

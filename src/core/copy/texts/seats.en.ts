@@ -64,4 +64,7 @@ export const seatsEn = {
   TH_SELECT_SEAT_BY_CARD: 'Your Zenqora card',
   TH_SELECT_SEAT_BY_COMPANION: 'Companion benefit',
   TH_SELECT_SEAT_BENEFITS_UNKNOWN: 'We couldn’t check whether a benefit covers this seat',
+  TH_SELECT_SEAT_GIVES_UP: 'You paid for {{seat}}',
+  TH_SELECT_SEAT_GIVES_UP_DESC:
+    'Its price doesn’t count toward this seat, and changing here doesn’t refund it.',
 } as const;

@@ -67,4 +67,6 @@ export const seatsEs: Record<keyof typeof seatsEn, string> = {
   TH_SELECT_SEAT_BY_CARD: 'Tu tarjeta Zenqora',
   TH_SELECT_SEAT_BY_COMPANION: 'Beneficio de acompañante',
   TH_SELECT_SEAT_BENEFITS_UNKNOWN: 'No pudimos revisar si un beneficio cubre este asiento',
+  TH_SELECT_SEAT_GIVES_UP: 'Pagaste por el {{seat}}',
+  TH_SELECT_SEAT_GIVES_UP_DESC: 'Su precio no se abona a este asiento y cambiarlo aquí no lo reembolsa.',
 };
