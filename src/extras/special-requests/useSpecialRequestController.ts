@@ -141,6 +141,7 @@ export function useSpecialRequestController() {
           confirmText: translate('GENERAL_ERROR_BUTTON_TRY'),
           confirmAction: saveChanges,
           cancelText: translate('GENERAL_CLOSE'),
+          cancelStyle: 'cancel',
           hasSessionId: false,
         });
       })

@@ -79,6 +79,7 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
       confirmText: translate('GENERAL_ERROR_BUTTON_TRY'),
       confirmAction: retry,
       cancelText: translate('GENERAL_CLOSE'),
+      cancelStyle: 'cancel',
       hasSessionId: false,
     });
 
