@@ -9,6 +9,7 @@ import { Texts } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
+import { isLeftWithoutSeat } from '@/seatmap/model/seatStates';
 import { SeatMapProvider, useSeatMap } from '@/seatmap/screen/SeatMapProvider';
 import { SeatmapView } from '@/seatmap/screen/SeatmapView';
 import { CartAncillary, useCities } from '../extras/controls';
@@ -90,9 +91,10 @@ function SeatMapInfoSegment({ segment, segmentIndex, showSegment, totalFlights }
 
 /** Leads through the passengers of a flight, then through the flights, then out. */
 function SeatMapInfoPassengerFooter(controller: Controller) {
-  const { isSeatDemanded, nextPassenger, products, segmentIndex, showSegment, totalFlights } = controller;
+  const { nextPassenger, products, segmentIndex, showSegment, totalFlights } = controller;
   const navigation = useNavigation<SeatsParams>();
-  const { isSaving, problem, selectPassenger } = useSeatMap();
+  const { isSaving, problem, selectPassenger, map, states } = useSeatMap();
+  const isSeatDemanded = controller.isSeatDemanded && !(map && isLeftWithoutSeat(states));
 
   function nextStep(): [CopyId, () => void] {
     if (nextPassenger && !problem)

@@ -1,5 +1,6 @@
 import { cartOf } from '@backend/booking/cart';
 import type { Session } from '@backend/booking/session';
+import { seatMapAnswer } from '@backend/seats/seatMap';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -12,6 +13,7 @@ import { navigateBookingFlowToManageSeats, navigateManageSeatToSeatmap } from '.
 import { getNewBCPassenger } from '../passengers/buildPassenger';
 import { toPassengersBody } from '../passengers/passengerBodies';
 import { usePassenger } from '../passengers/usePassenger';
+import { leavesSomebodyOut } from '../review/customize/seatDemand';
 import { selectBooking } from '../testing';
 import { ManageSeatsBKNStack } from './ManageSeatsBKNStack';
 
@@ -37,13 +39,13 @@ function Customize() {
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 async function book(to: 'list' | 'map', choice?: Parameters<typeof selectBooking>[0]) {
-  const { session } = await selectBooking(choice);
+  const { products, session } = await selectBooking(choice);
   const { navigation } = renderScreen(<Customize />, {
     screens: { ManageSeatsBKNStack, ModalBooking: ModalWrapper },
   });
   press(`to ${to}`);
   const isAt = (name: string) => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(name));
-  return { isAt, navigation, session };
+  return { isAt, navigation, products, session };
 }
 
 const tap = async (code: string) => fireEvent.press(await screen.findByTestId(`seat_${code}`));
@@ -124,6 +126,28 @@ test('who has to choose a seat may go on without one after three saves have fail
     await waitFor(() => expect(backend.calls('seatmap')).toHaveLength(failures + 1));
   }
   await screen.findByText('Done', { includeHiddenElements: true });
+});
+
+test('nobody is made to choose a seat where those for an infant are all taken', async () => {
+  const { products } = await book('map', {
+    to: 'GDL',
+    infants: 1,
+    fareFamily: 'ZQPLUS_FLEX',
+    flight: ({ legCollection }) => legCollection[0]?.segments[0]?.operatingFlightCode === 1030,
+  });
+  await screen.findByRole('button', { name: /^Seat 7A.*Not allowed with an infant/ });
+  screen.getByText('Done');
+  const [{ segmentCode = '' } = {}] = products.getAllSegments();
+  const flight = {
+    aircraftType: 'E90',
+    operatingFlightCode: '1030',
+    departureDateTime: '',
+    fareFamily: '',
+    segmentCode,
+  };
+  expect(leavesSomebodyOut(products, segmentCode, seatMapAnswer([flight], backend.world).seatMap[0])).toBe(
+    true,
+  );
 });
 
 test('who turns out to need a wheelchair loses the exit row, is told so, and is not offered it again', async () => {

@@ -1,3 +1,4 @@
+import { SeatSectionCode } from '@/core/reservation/seatSections';
 import { aircraftsData } from './aircraftsData';
 import type { FareFamilyClass } from './fareRules';
 import { fareRuleOf } from './fareRules';
@@ -108,3 +109,10 @@ export function seatMapStates(question: SeatQuestion): SeatStates {
     }),
   );
 }
+
+/** The passenger has no seat, and none is open to them short of the front cabin: as with an infant on a small aircraft. */
+export const isLeftWithoutSeat = (states: SeatStates): boolean =>
+  ![...states.values()].some(
+    ({ isOwn, sectionCode, status }) =>
+      isOwn || (status === 'free' && sectionCode !== SeatSectionCode.FIRST_CLASS),
+  );

@@ -26,7 +26,11 @@ import { Cart } from '../Cart';
 import { useCheckoutEvents } from '../checkoutEvents';
 import { FlightInfo, useFligthInfo } from '../FlightInfo';
 import { ADD_ON_ICONS } from './CustomizeTrip';
-import { checkIfFlightIsZQPlusBasic, hasZqplusFareAndPassengerWithoutSeat } from './seatDemand';
+import {
+  checkIfFlightIsZQPlusBasic,
+  hasZqplusFareAndPassengerWithoutSeat,
+  leavesSomebodyOut,
+} from './seatDemand';
 import { useAddOns } from './useAddOns';
 
 function useTripSummaryController() {
@@ -74,7 +78,7 @@ function useTripSummaryController() {
       message: translate('BKN_CUSTOMIZE_YOUR_TRIP_ZQ_PLUS_SELECT_SEATS_DESC'),
       buttons: [
         { text: translate('BKN_SEATS_MODAL_SAVE_DONE'), onPress: handleOnPressSeats },
-        ...(cannotChoose ? [without] : []),
+        ...(cannotChoose || leavesSomebodyOut(cart, pending.segmentCode, map) ? [without] : []),
       ],
     });
   }

@@ -1,4 +1,8 @@
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import { getSeatsPassenger, partyOfBooking } from '@/seatmap/model/bookingSeats';
+import { fareClassOf } from '@/seatmap/model/fareRules';
+import type { SeatMap } from '@/seatmap/model/seatMapResponse';
+import { isLeftWithoutSeat, seatMapStates } from '@/seatmap/model/seatStates';
 import type { Products } from '../../cart/Products';
 
 /**
@@ -22,6 +26,22 @@ export function hasZqplusFareAndPassengerWithoutSeat(cart: Products, mapped: rea
       ),
     )
     .map(({ legCode, segment: { segmentCode } }) => ({ legCode, segmentCode }));
+}
+
+/** Whether the rules leave somebody of the party no seat on that flight, however many are free. */
+export function leavesSomebodyOut(cart: Products, segmentCode: string, map?: SeatMap): boolean {
+  const segment = cart.getAllSegments().find((each) => each.segmentCode === segmentCode);
+  const party = partyOfBooking(cart);
+  const question = {
+    answer: map && { seatMap: [map] },
+    segmentCode,
+    fareClass: fareClassOf(segment?.bookingClass),
+    party,
+    allSeatsInCart: getSeatsPassenger(cart, { segmentCode }),
+  };
+  return party.some(({ passengerNameNumber }) =>
+    isLeftWithoutSeat(seatMapStates({ ...question, passengerNameNumber })),
+  );
 }
 
 export const checkIfFlightIsZQPlusBasic = (...families: (string | undefined)[]): boolean =>
