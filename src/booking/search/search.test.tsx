@@ -75,6 +75,9 @@ test('a round trip is filled in and searched once', async () => {
   await screen.findByText('No airports found');
   await type('City, airport or code', 'leon');
   await screen.findByText('León-Bajío');
+  await type('City, airport or code', 'são');
+  await screen.findByText('Guarulhos');
+  expect(screen.queryByText(/Leave out accents/)).toBeNull();
   await type('City, airport or code', 'mexico-city');
   await press('Mexico City');
   await pressId('bknHome_btn_destination');

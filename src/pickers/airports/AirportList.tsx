@@ -1,17 +1,22 @@
 import type { ReactElement } from 'react';
-import { FlatList } from 'react-native';
-import styled from 'styled-components/native';
+import { Fragment, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
 import type { AirportRecord } from '@/core/cms/airports/record';
 import type { Copy } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { useTextScale } from '@/design-system/components/text/useTextScale';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import type { TextType } from '@/design-system/theme/typography';
+import { textStyles } from '@/design-system/theme/typography';
+import { useFrame } from '@/platform/frame';
 import { isMexicanAirport } from './matchAirports';
 
 export interface AirportSection {
   title: Copy;
-  data: AirportRecord[];
+  data: readonly AirportRecord[];
 }
 
 interface AirportListProps {
@@ -21,66 +26,98 @@ interface AirportListProps {
   empty?: ReactElement;
 }
 
-const contentStyle = { paddingHorizontal: HORIZONTAL_PADDING, paddingBottom: VERTICAL_PADDING };
+/** In the usual size of text. */
+const ROW_HEIGHT = 67;
+const FONT_SCALING = 2;
 
-/** Airports under their headings; a section without any is not shown. */
+/**
+ * Airports under their headings; a section without any is not shown. Every letter that is typed draws it again, so it
+ * holds one screenful until it is scrolled, where a virtual list would draw three and measure each row.
+ */
 export function AirportList({ sections, onPress, empty }: AirportListProps) {
+  const { height } = useFrame();
+  const list = useRef<ScrollView>(null);
+  const [screensScrolled, setScreensScrolled] = useState(0);
   const rows = sections.flatMap(({ title, data }) =>
     data.map((airport, index) => ({ airport, title, isFirst: index === 0 })),
   );
+  const drawn = Math.ceil(((1 + 2 * screensScrolled) * height) / ROW_HEIGHT);
+
+  const found = `${rows[0]?.airport.code} ${rows.length}`;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other airports start at the top
+  useEffect(() => {
+    list.current?.scrollTo({ y: 0, animated: false });
+  }, [found]);
+
   return (
-    <FlatList
-      data={rows}
-      // By place: a letter then changes the words of the rows instead of making new ones.
-      keyExtractor={(_row, index) => String(index)}
+    <ScrollView
+      ref={list}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      // Few rows at a time, so that none of them holds up the next letter.
-      initialNumToRender={10}
-      maxToRenderPerBatch={2}
-      updateCellsBatchingPeriod={16}
-      windowSize={3}
-      contentContainerStyle={contentStyle}
-      ListEmptyComponent={
-        empty ?? (
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) =>
+        setScreensScrolled(Math.ceil(Math.max(nativeEvent.contentOffset.y, 0) / height))
+      }
+      contentContainerStyle={styles.list}
+    >
+      {rows.slice(0, drawn).map(({ airport, isFirst, title }, place) => (
+        // By place: a letter then changes the words of the rows instead of making new ones.
+        <Fragment key={place}>
+          {isFirst && <Heading copyID={title} textType="footnote" fontColor="TextSeconday" role="heading" />}
+          <AirportRow airport={airport} isFirst={isFirst} onPress={onPress} />
+        </Fragment>
+      ))}
+      {rows.length === 0 &&
+        (empty ?? (
           <Heading
             copyID="CKI_FLIGHT_STATUS_NO_ATOS"
             textType="body1"
             fontColor="TextSeconday"
             role="alert"
           />
-        )
-      }
-      renderItem={({ item: { airport, title, isFirst } }) => (
-        <>
-          {isFirst ? (
-            <Heading copyID={title} textType="footnote" fontColor="TextSeconday" role="heading" />
-          ) : (
-            <Separator />
-          )}
-          <AirportRow airport={airport} onPress={onPress} />
-        </>
-      )}
-    />
+        ))}
+    </ScrollView>
   );
 }
 
-function AirportRow({ airport, onPress }: { airport: AirportRecord; onPress: (code: string) => void }) {
+function typeOf(type: TextType, scale: number, color: string) {
+  const { fontFamily, fontSize, lineHeight } = textStyles.medium[type];
+  return { color, fontFamily, fontSize: fontSize * scale, lineHeight: lineHeight * scale };
+}
+
+interface AirportRowProps extends Pick<AirportListProps, 'onPress'> {
+  airport: AirportRecord;
+  isFirst: boolean;
+}
+
+/** Of plain parts: a screenful of them stands between one letter and the next. */
+function AirportRow({ airport, isFirst, onPress }: AirportRowProps) {
   const { airportName, city, code, country = '' } = airport;
+  const { Background, Elements, Text: ink } = useTheme().colors;
+  const scale = useTextScale(FONT_SCALING);
   return (
-    <Row onPress={() => onPress(code)}>
-      <Names>
-        <TextBase textType="body2">
-          {!country || isMexicanAirport(country) ? city : `${city}, ${country}`}
-        </TextBase>
-        <TextBase fontColor="TextSeconday" numberOfLines={1}>
-          {airportName}
-        </TextBase>
-      </Names>
-      <Code>
-        <TextBase textType="footnote">{code}</TextBase>
-      </Code>
-    </Row>
+    <>
+      {!isFirst && <View style={[styles.separator, { backgroundColor: Elements.DivideInPage }]} />}
+      <Touchable onPress={() => onPress(code)} style={styles.row}>
+        <View style={styles.names}>
+          <Text maxFontSizeMultiplier={FONT_SCALING} style={typeOf('body2', scale, ink.TextPrimary)}>
+            {!country || isMexicanAirport(country) ? city : `${city}, ${country}`}
+          </Text>
+          <Text
+            maxFontSizeMultiplier={FONT_SCALING}
+            numberOfLines={1}
+            style={typeOf('body3', scale, ink.TextSeconday)}
+          >
+            {airportName}
+          </Text>
+        </View>
+        <View style={[styles.code, { backgroundColor: Background.Background1 }]}>
+          <Text maxFontSizeMultiplier={FONT_SCALING} style={typeOf('footnote', scale, ink.TextPrimary)}>
+            {code}
+          </Text>
+        </View>
+      </Touchable>
+    </>
   );
 }
 
@@ -88,28 +125,24 @@ const Heading = styled(TextBase)`
   padding: 24px 0px 4px;
 `;
 
-// Wider than its line, so that the focus frame does not touch the words.
-const Row = styled(Touchable)`
-  flex-direction: row;
-  align-items: center;
-  gap: 16px;
-  margin: 0px -8px;
-  padding: 12px 8px;
-`;
-
-const Names = styled.View`
-  flex: 1;
-`;
-
-const Code = styled.View`
-  align-items: center;
-  min-width: 56px;
-  padding: 6px 8px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
-`;
-
-const Separator = styled.View`
-  height: 1px;
-  background-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
-`;
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: HORIZONTAL_PADDING, paddingBottom: VERTICAL_PADDING },
+  // Wider than its line, so that the focus frame does not touch the words.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginHorizontal: -8,
+    paddingHorizontal: 8,
+    paddingVertical: 12,
+  },
+  names: { flex: 1 },
+  code: {
+    alignItems: 'center',
+    minWidth: 56,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    borderRadius: CORNER_RADIUS,
+  },
+  separator: { height: 1 },
+});

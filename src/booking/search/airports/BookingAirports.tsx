@@ -1,7 +1,9 @@
 import { useDeferredValue } from 'react';
+import type { Control } from 'react-hook-form';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import styled from 'styled-components/native';
 import { queryClient } from '@/core/cache/queryClient';
+import type { AirportRecord } from '@/core/cms/airports/record';
 import { filteredAirports, useAirports } from '@/core/cms/airports/useAirports';
 import { useNearAirports } from '@/core/cms/airports/useNearAirports';
 import { closeScreen } from '@/core/navigation/leaveScreen';
@@ -15,7 +17,7 @@ import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIn
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { AirportSection } from '@/pickers/airports/AirportList';
 import { AirportList } from '@/pickers/airports/AirportList';
-import { searchAirports } from '@/pickers/airports/searchAirports';
+import { normalizeString, searchAirports } from '@/pickers/airports/matchAirports';
 import { useArrivalAirports } from '../../start-up/arrivalAirports';
 import { useOriginAirports } from '../../start-up/originAirports';
 import { useEditedSearch } from '../editCopy';
@@ -25,11 +27,18 @@ type Props = ModalProps<'BOOKING_AIRPORTS'>;
 
 const MOST_NEARBY = 3;
 
-const searchAirportsSchema = formResolver<{ searchCode: string }>({ searchCode: searchValidation });
+interface Typed {
+  searchCode: string;
+}
+
+/** "São Paulo" is found as it is written, so no accent is a mistake. */
+const searchAirportsSchema = formResolver<Typed>({
+  searchCode: (typed, form) => searchValidation(normalizeString(String(typed ?? '')), form),
+});
 
 /** Where the trip starts, or where the airline flies to from there. */
 export function BookingAirports(props: Props) {
-  const { askAgain, choose, chooseBest, methods, sections, state } = useBookingAirportsController(props);
+  const { airports, askAgain, choose, chooseBest, methods, state } = useBookingAirportsController(props);
   return (
     <PickerScreen
       title={
@@ -52,7 +61,9 @@ export function BookingAirports(props: Props) {
           />
         </FormProvider>
       </Search>
-      {state === 'listed' && <AirportList sections={sections} onPress={choose} empty={NO_MATCH} />}
+      {state === 'listed' && (
+        <Matches airports={airports} control={methods.control} end={props.end} onPress={choose} />
+      )}
       {state === 'loading' && <CenteredIndicator />}
       {state === 'failed' && (
         <Search>
@@ -61,6 +72,28 @@ export function BookingAirports(props: Props) {
       )}
     </PickerScreen>
   );
+}
+
+interface MatchesProps extends Pick<Props, 'end'> {
+  airports: AirportRecord[];
+  control: Control<Typed>;
+  onPress: (code: string) => void;
+}
+
+/** Apart from the screen, so that a letter draws nothing but the field and this list. */
+function Matches({ airports, control, end, onPress }: MatchesProps) {
+  const { nearestAirports } = useNearAirports();
+  // The letter shows at once; the list follows.
+  const text = useDeferredValue(useWatch({ control, name: 'searchCode' }));
+  const nearby = end === 'departure' ? nearestAirports.filter((near) => airports.includes(near)) : [];
+  const sections: AirportSection[] = [
+    { title: 'CKI_FLIGHT_STATUS_NEARBY_ATO', data: text.trim() ? [] : nearby.slice(0, MOST_NEARBY) },
+    {
+      title: end === 'departure' ? 'BKN_AIRPORTSELECTION_ORIGINS' : 'BKN_AIRPORTSELECTION_DESTINATIONS',
+      data: searchAirports(airports, text),
+    },
+  ];
+  return <AirportList sections={sections} onPress={onPress} empty={NO_MATCH} />;
 }
 
 /** Without an origin any airport of the network can be the destination. */
@@ -84,23 +117,11 @@ function useOfferedAirports(origin: string) {
 function useBookingAirportsController({ end, navigation, ...copy }: Props) {
   const { changeRoute, route } = useEditedSearch(copy);
   const { airports, askAgain, isLoading } = useOfferedAirports(end === 'arrival' ? route.departure : '');
-  const { nearestAirports } = useNearAirports();
   const methods = useForm({
     defaultValues: { searchCode: '' },
     mode: 'onChange',
     resolver: searchAirportsSchema,
   });
-  // The letter shows at once; the list follows.
-  const text = useDeferredValue(useWatch({ control: methods.control, name: 'searchCode' }));
-
-  const nearby = end === 'departure' ? nearestAirports.filter((near) => airports.includes(near)) : [];
-  const sections: AirportSection[] = [
-    { title: 'CKI_FLIGHT_STATUS_NEARBY_ATO', data: text.trim() ? [] : nearby.slice(0, MOST_NEARBY) },
-    {
-      title: end === 'departure' ? 'BKN_AIRPORTSELECTION_ORIGINS' : 'BKN_AIRPORTSELECTION_DESTINATIONS',
-      data: searchAirports(airports, text),
-    },
-  ];
 
   const choose = (code?: string): void => {
     // The second of two quick presses would close the screen below too.
@@ -110,6 +131,7 @@ function useBookingAirportsController({ end, navigation, ...copy }: Props) {
   };
   const withoutList = isLoading ? 'loading' : 'failed';
   return {
+    airports,
     askAgain,
     choose,
     chooseBest: (): void => {
@@ -117,7 +139,6 @@ function useBookingAirportsController({ end, navigation, ...copy }: Props) {
       if (typed.trim()) choose(searchAirports(airports, typed)[0]?.code);
     },
     methods,
-    sections,
     state: airports.length > 0 ? 'listed' : withoutList,
   };
 }

@@ -1,4 +1,4 @@
-import { searchAirports } from './searchAirports';
+import { searchAirports } from './matchAirports';
 
 const airports = [
   { code: 'SJO', city: 'San José', airportName: 'Juan Santamaría', country: 'Costa Rica' },
