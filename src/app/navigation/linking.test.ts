@@ -27,6 +27,7 @@ test.each<[string, unknown[] | undefined]>([
   ['addtrip/ABC123/PEREZ', tripList('ADD_TRIP')],
   ['baggage/ABC123/PEREZ?source=mail', tripList('BAGGAGE')],
   ['/', ['BottomTabNavigationView', 'HomeTab']],
+  ['/booking?step=3', ['BottomTabNavigationView', 'Booking']],
   ['/more/display', ['BottomTabNavigationView', 'More', 'DisplaySettings']],
   // Codes that cannot be one: too short, a flight number, a ticket, none; and a broken escape.
   ['reravozoz/ABC12/PEREZ', undefined],
@@ -55,5 +56,10 @@ test('what lies above the tabs keeps the address of the tab beneath', () => {
   };
   expect(getPathFromState({ routes: [tabs] })).toBe('/more/contact');
   expect(getPathFromState({ index: 1, routes: [tabs, { name: 'PAYMENT_STACK_APP' }] })).toBe('/more/contact');
+  // Or the browser could not find its way back over several steps of a booking.
+  const steps = { index: 1, routes: [{ name: 'FlightOptions' }, { name: 'ReviewItinerary' }] };
+  expect(getPathFromState({ index: 1, routes: [tabs, { name: 'BOOKING_STACK', state: steps }] })).toBe(
+    '/more/contact?step=1',
+  );
   expect(getPathFromState({ routes: [{ name: 'OnboardingView' }] })).toBe('/');
 });

@@ -74,6 +74,15 @@ const focused = (state?: OpenState): OpenRoute | undefined =>
   state?.routes[state.index ?? state.routes.length - 1];
 
 /**
+ * A booking is left several steps at a time, and the history then goes back to the last entry with the same address.
+ * If all steps had one, that would be the step before, which Back would bring up again. It opens nothing.
+ */
+function stepIn({ routes }: OpenState): string {
+  const step = routes.find(({ name }) => name === RootStackScreens.BOOKING_STACK)?.state?.index;
+  return step ? `?step=${step}` : '';
+}
+
+/**
  * The address of what is open, for the browser. What lies above the tabs keeps the address of the tab beneath it, so
  * that a reload never lands in the middle of a payment, and no reservation is written into the browser's history.
  */
@@ -81,7 +90,7 @@ export function getPathFromState(state: OpenState): string {
   const tab = focused(state.routes.find(({ name }) => name === RootStackScreens.BOTTOM_TABS)?.state);
   const screen = focused(tab?.state)?.name;
   const places = PLACES.filter((place) => place.tab === tab?.name);
-  return `/${(places.find((place) => place.screen === screen) ?? places[0])?.path ?? ''}`;
+  return `/${(places.find((place) => place.screen === screen) ?? places[0])?.path ?? ''}${stepIn(state)}`;
 }
 
 export const linking = {

@@ -4,11 +4,16 @@ import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { CurrentStep } from '@/core/navigation/routes';
 import { useIsPaying } from '@/payments/checkout/paymentState';
 import { HISTORY_SETTLES_MS } from '@/platform/pageHistory';
+import { useProducts } from '../cart/useProducts';
 import type { BookingFlowParams } from '../routes';
 import { useBookingSession } from '../search/searchSession';
 import { BookingHeader } from './BookingHeader';
 import { Menu, menuOptionsList } from './Menu';
-import { navigateReviewItineraryToSelectFare, navigateToBooker } from './navigateBooking';
+import {
+  navigateBookerToFlightOptions,
+  navigateReviewItineraryToSelectFare,
+  navigateToBooker,
+} from './navigateBooking';
 
 /** The header of one of the four steps. Back from the first opens the fares again. */
 export function StepHeader({ title, step }: { title: Copy; step: CurrentStep }) {
@@ -26,6 +31,13 @@ export function StepHeader({ title, step }: { title: Copy; step: CurrentStep }) 
     const timer = setTimeout(() => leaveIfOver(), HISTORY_SETTLES_MS);
     return () => clearTimeout(timer);
   }, []);
+
+  // Its Forward can bring back a step from before the search was edited, whose cart is now empty.
+  const cart = useProducts();
+  const hasNoFlight = cart.isSuccess && cart.products.legCollection.length === 0;
+  useEffect(() => {
+    if (hasNoFlight && navigation.isFocused()) navigateBookerToFlightOptions(navigation);
+  }, [hasNoFlight, navigation]);
 
   const backToFares = () =>
     navigateReviewItineraryToSelectFare({
