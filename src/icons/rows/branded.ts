@@ -158,9 +158,9 @@ export const BrandedIcons = {
   BrandedTravelCompanions24: glyph(24, account.friends, rose),
   BrandedPlane24: { size: [25, 24], parts: [{ path: core.plane, fill: rose, at: { move: [0.5, 0] } }] },
 
-  PaxTypeAdultIcon: glyph(24, branded.adult, '#E6006B'),
-  PaxTypeChildIcon: glyph(24, branded.child, rose),
-  PaxTypeInfantIcon: glyph(24, branded.infant, rose),
+  PaxTypeAdultIcon: glyph(24, branded.adult, tint('#E6006B')),
+  PaxTypeChildIcon: glyph(24, branded.child, tint(rose)),
+  PaxTypeInfantIcon: glyph(24, branded.infant, tint(rose)),
   PaxTypeInfantStroller: { size: [18, 19], parts: [{ path: branded.stroller, fill: rose }] },
   PaxControlMathMinusIcon: { size: [21, 21], parts: [{ rect: [5, 9.5, 11, 2, 1], fill: tint('#035CF7') }] },
   PaxControlMathPlusIcon: glyph(21, core.plus16, tint('#035CF7'), { scale: 1.27, move: [0.34, 0.34] }),

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
@@ -116,7 +117,10 @@ function useFlightsODSelectionController(copy: EditCopy) {
     if (nearest && !departure) offerOrigin();
   }, [departure, nearest]);
 
-  const isUnserved = arrival !== '' && destinations.length > 0 && !destinations.includes(arrival);
+  // The Book tab's form stays mounted under a booking, whose search it must leave alone.
+  const isInFront = useIsFocused();
+  const isUnserved =
+    isInFront && arrival !== '' && destinations.length > 0 && !destinations.includes(arrival);
   const dropDestination = useEffectEvent(() => {
     setDropped({ arrival, departure });
     changeRoute({ arrival: '' });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { LoginButton } from '@/account/home-card/LoginButton';
 import type { CopyId } from '@/core/copy/dictionary';
 import { translate, useTranslate } from '@/core/copy/translate';
@@ -55,6 +55,7 @@ const explain = ([title, text]: readonly [CopyId, CopyId]): void =>
 /** How many adults, children and infants the search is for. */
 export function SelectPassengers(props: ModalProps<'SELECT_PASSENGERS'>) {
   const translateNow = useTranslate();
+  const quiet = useTheme().colors.Text.TextSeconday;
   const { add, canAdd, counts, limit, save } = useSelectPassengersController(props);
   return (
     <PickerScreen title="BKN_SEARCHFLIGHTS_PAX_TITLE">
@@ -66,7 +67,7 @@ export function SelectPassengers(props: ModalProps<'SELECT_PASSENGERS'>) {
           <CardList>
             {TYPES.map(({ age, icon, name, tooltip, type }) => (
               <Row key={type}>
-                <CustomIcon name={icon} />
+                <CustomIcon name={icon} color={quiet} />
                 <Texts>
                   <About onPress={() => explain(tooltip)}>
                     <Name>
