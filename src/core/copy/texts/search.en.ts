@@ -79,7 +79,7 @@ export const searchEn = {
   BKN_CUBA_MODAL_NOTICE_BULLET2: 'Medical insurance for your whole stay is required.',
   BKN_CUBA_MODAL_NOTICE_BULLET3: 'Fill in Cuba’s online entry form before you leave.',
   BKN_CUBA_MODAL_NOTICE_BULLET4: 'People subject to US law may only travel for an authorized reason.',
-  BKN_CUBA_MODAL_QUESTION: 'Is anyone traveling a US citizen or resident?',
+  BKN_CUBA_MODAL_QUESTION: 'Is any passenger a US citizen or resident?',
   BKN_CUBA_MODAL_YES: 'Yes',
   BKN_CUBA_MODAL_NO: 'No',
   BKN_CUBA_MODAL_CONTINUE: 'Continue',
