@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Fragment, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import type { AirportRecord } from '@/core/cms/airports/record';
 import type { Copy } from '@/core/copy/translate';
@@ -53,7 +53,8 @@ export function AirportList({ sections, onPress, empty }: AirportListProps) {
     <ScrollView
       ref={list}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      // Not the list's own dismiss mode: in the browser that ends the typing when the list jumps to its top.
+      onTouchMove={() => Keyboard.dismiss()}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) =>
         setScreensScrolled(Math.ceil(Math.max(nativeEvent.contentOffset.y, 0) / height))
