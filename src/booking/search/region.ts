@@ -15,6 +15,8 @@ export const region = service<Ends, Region>({
   family: 'MYTRIPS',
   method: 'GET',
   path: 'tc/region/regionByRoute',
+  // The search waits for both tries, and can do without the answer.
+  timeout: 4000,
   headers: ({ arrival, departure }) => ({
     ...commonHeaders(),
     arrival,

@@ -46,6 +46,8 @@ const requestRouteFares = service<RouteFaresBody, RouteFares>({
   family: 'MYTRIPS',
   method: 'POST',
   path: 'tc/cabin/names/byRouteRegion',
+  // The search waits for it, and has the built-in fares to go on with.
+  timeout: 10_000,
   headers: () => ({
     Accept: 'application/json',
     'Content-Type': 'application/json',
