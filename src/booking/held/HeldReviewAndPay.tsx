@@ -85,42 +85,60 @@ function SectionPriceDetails({ currencyProducts }: { currencyProducts: CurrencyP
 /** A held trip: its flights, what they cost, and the payment. */
 export function HeldReviewAndPay() {
   const translate = useTranslate();
-  const { currencyProducts, flight, frame, hasAccepted, isHeld, minutesLeft, toggleAccepted, toTrip } =
-    useReviewAndPay();
+  const {
+    currencyProducts,
+    findTrip,
+    flight,
+    frame,
+    hasAccepted,
+    isExpired,
+    isLoading,
+    minutesLeft,
+    toggleAccepted,
+    toTrip,
+  } = useReviewAndPay();
   const { flightInfoArray } = useFligthInfo(
     flight.legCollection.map((leg) => ({ leg, fareFamily: leg.segments[0]?.fareFamily ?? '' })),
   );
 
-  if (!isHeld) {
+  // A trip that has just been booked may not be on the device yet.
+  if (!flight.reservationCode) {
+    return (
+      <FlowScreen footer={<AppButton copyID="TH_ERROR_REFRESH" isLoading={isLoading} onPress={findTrip} />}>
+        {!isLoading && <Outcome kind="failed" title="TH_TRIP_MISSING_TITLE" detail="TH_TRIP_MISSING_DESC" />}
+      </FlowScreen>
+    );
+  }
+  if (!flight.isOnHold()) {
     return (
       <FlowScreen footer={<AppButton copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />}>
         <Outcome kind="empty" title="TH_HELD_NOTHING_TO_PAY" detail="TH_HELD_NOTHING_TO_PAY_DESC" />
       </FlowScreen>
     );
   }
-  const terms = (
-    <Column>
-      <AppCheckBox
-        isRightLabel
-        initialChecked={hasAccepted}
-        label={translate('TH_HELD_ACCEPT')}
-        onCheckedChange={toggleAccepted}
-      />
-      <TextBase copyID="TH_RP_TERMS_CONDITIONS_LINK" textType="caption1" />
-    </Column>
+  const condition = isExpired ? (
+    <TextBase copyID="TH_NEXT_UNPAID_EXPIRED" textType="body2" role="alert" />
+  ) : (
+    <AppCheckBox
+      isRightLabel
+      initialChecked={hasAccepted}
+      label={translate('TH_HELD_ACCEPT')}
+      onCheckedChange={toggleAccepted}
+    />
   );
   return (
-    <ReviewAndPay {...frame} terms={terms}>
+    <ReviewAndPay
+      {...frame}
+      condition={(frame.state === 'open' || frame.state === 'paying') && condition}
+      terms={<TextBase copyID="TH_RP_TERMS_CONDITIONS_LINK" />}
+    >
       <Column $gap={8}>
         <TextBase copyID="TH_NEXT_UNPAID" textType="largeTitle3" role="heading" />
         <Description flight={flight} />
       </Column>
       <Column $gap={8}>
-        {flight.ticketTimeLimit > 0 && (
-          <PaymentNotice
-            text={minutesLeft > 0 ? 'TH_HELD_NOTICE' : 'TH_NEXT_UNPAID_EXPIRED'}
-            textOptions={{ time: timeToPay(minutesLeft) }}
-          />
+        {flight.ticketTimeLimit > 0 && !isExpired && (
+          <PaymentNotice text="TH_HELD_NOTICE" textOptions={{ time: timeToPay(minutesLeft) }} />
         )}
         <Clipboard reservationCode={flight.reservationCode} />
         {flightInfoArray.map((entry, index) => (

@@ -5,28 +5,27 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
-import { reloadTrip } from '@/payments/checkout/reloadTrip';
-import { PaymentNotice } from '@/payments/checkout/rows';
-import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { refreshTrip, reloadTrip } from '@/payments/checkout/reloadTrip';
+import { ChargedList, PaymentNotice } from '@/payments/checkout/rows';
+import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import { Clipboard } from '../confirmation/Clipboard';
 import type { HeldParams } from './routes';
 import { useWayToTrip } from './useReviewAndPay';
 
 /** A held trip has been paid. */
 export function PaymentSuccess({ route: { params } }: ScreenProps<HeldParams, 'PAYMENT_SUCCESS'>) {
-  const { currentFlight } = useFlightDetail();
+  const { currentFlight } = useTripOfPayment(params.reservationCode);
   const toTrip = useWayToTrip();
   const [trip, setTrip] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
-  const reload = () => reloadTrip(currentFlight);
   const leave = useNoWayBack(() => {
-    if (trip !== 'loaded') reload().catch(() => undefined);
+    if (trip !== 'loaded') refreshTrip(currentFlight);
     toTrip();
   });
 
   // Until then the trip would still ask to be paid.
   const load = useEffectEvent(() =>
-    reload().then(
+    reloadTrip(currentFlight).then(
       () => setTrip('loaded'),
       () => setTrip('failed'),
     ),
@@ -41,14 +40,14 @@ export function PaymentSuccess({ route: { params } }: ScreenProps<HeldParams, 'P
         <Outcome
           kind={names.length > 0 ? 'warning' : 'done'}
           title="TH_HELD_PAID"
-          detail="TH_HELD_PAID_DESC"
-          detailOptions={{ amount: params.charged }}
+          detail={names.length > 0 ? undefined : 'TH_HELD_PAID_DESC'}
         />
         {names.length > 0 && (
           <PaymentNotice text="TH_HELD_WITHOUT_TICKET" textOptions={{ names: names.join(', ') }} />
         )}
         {trip === 'failed' && <PaymentNotice text="TH_HELD_NOT_RELOADED" />}
-        <Clipboard reservationCode={currentFlight.reservationCode} />
+        <Clipboard reservationCode={params.reservationCode} />
+        <ChargedList {...params.charged} />
       </FlowScreen>
     </>
   );

@@ -1,10 +1,13 @@
+import { memberOf } from '@backend/members/members';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { reopenPayment } from '@/payments/checkout/pay';
 import { forgetPayments } from '@/payments/checkout/paymentState';
+import { removeAllTrips } from '@/reservation/data/removing/removeTrips';
 import { backend } from '@/testing/backend';
-import { underEachFault } from '@/testing/faults';
+import { holdAnswers, underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
-import { logIn } from '@/testing/member';
+import { ANA, logIn } from '@/testing/member';
 import {
   chargedAmounts,
   pressTwice,
@@ -22,15 +25,18 @@ const PAID = 'Your trip is paid';
 beforeEach(forgetPayments);
 withoutPausesBetweenLooks();
 
-async function open(): Promise<number> {
-  await addTrip('HOLD03');
-  openTrip('HOLD03');
+const review = () =>
   renderScreen(
     <WithStorefront>
       <PayReservationOnHoldStack />
     </WithStorefront>,
   );
-  await screen.findByText('Pay $5,800 MXN');
+
+async function open(): Promise<number> {
+  await addTrip('HOLD03');
+  openTrip('HOLD03');
+  review();
+  await screen.findByText(/^Pay \$5,800 MXN/);
   fireEvent.press(screen.getByRole('checkbox'));
   await settle();
   return 5800;
@@ -77,6 +83,53 @@ test('a total that has changed is shown before it is charged', async () => {
   await screen.findByText('The total has changed');
   screen.getByText('Pay $5,900 MXN');
   expect(chargedAmounts()).toEqual([]);
+});
+
+test('points are taken beside the card, and only of a member', async () => {
+  changeReservation('HOLD03', backend.world, (record) => ({
+    ...record,
+    currency: { ...record.currency, points: 2000 },
+  }));
+  await open();
+  await payTyped();
+  await screen.findByText(/Log in to pay it/);
+  await logIn();
+  await payTyped();
+  await screen.findByText(PAID);
+  for (const text of ['$5,800 MXN', 'Master Card •••• 2222', '2,000 pts']) screen.getByText(text);
+  expect([chargedAmounts(), memberOf(ANA, backend.world)?.points]).toEqual([[5800], 3000]);
+});
+
+test('what was charged is told although the trip leaves the device meanwhile', async () => {
+  await open();
+  const release = holdAnswers('paymentsOnHold');
+  await payTyped();
+  await screen.findByText('Processing your payment…');
+  await act(removeAllTrips);
+  await settle();
+  screen.getByText('Processing your payment…');
+  await release();
+  await screen.findByText(PAID);
+  screen.getByText('$5,800 MXN');
+});
+
+test('a failed rollback keeps Pay off, also after a look at the trip’s extras', async () => {
+  await open();
+  typeCard('777');
+  await pressTwice('payButton');
+  await screen.findByText('This purchase can’t be paid again');
+  screen.unmount();
+  await reopenPayment('HOLD03', 'a bag');
+  review();
+  await screen.findByText('This purchase can’t be paid again');
+});
+
+test('a trip that cannot be fetched is not told as paid', async () => {
+  backend.next('reservation', { drop: true, times: 9 });
+  openTrip('HOLD03');
+  review();
+  await screen.findByText('We can’t show this trip right now');
+  expect(screen.queryByText('Nothing to pay')).toBeNull();
 });
 
 underEachFault(

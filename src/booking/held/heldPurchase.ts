@@ -9,15 +9,17 @@ import { readMemberSession } from '@/member/session/memberSession';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import type { Charged } from '@/payments/checkout/rows';
 import type { PaymentContext } from '@/payments/checkout/screening';
 import { paymentHeaders, screeningOf } from '@/payments/checkout/screening';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { encryptData, paymentKey } from '@/payments/model/cipher';
-import { isSavedCard } from '@/payments/model/converters';
+import { isSavedCard, lastFourOf } from '@/payments/model/converters';
 import type { CardLine, PaymentLine } from '@/payments/model/paymentLines';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { currencyProductsOf } from './heldPrices';
+import type { HeldReceipt } from './routes';
 
 export const HeldReasons = {
   NOT_HELD: 'NOT_HELD',
@@ -129,15 +131,26 @@ const ticketsOf = (flight: FlightDetail): HeldAnswer => ({
 const ticketCount = (flight: FlightDetail): number =>
   ticketsOf(flight).passengers.filter(({ eticketNumber }) => eticketNumber).length;
 
+const receiptOf = (flight: FlightDetail, charged: Charged, { passengers }: HeldAnswer): HeldReceipt => ({
+  reservationCode: flight.reservationCode,
+  charged,
+  withoutTicket: flight.passengers2
+    .filter((_, index) => !passengers[index]?.eticketNumber)
+    .map(({ passengerNameNumber }) => passengerNameNumber),
+});
+
 /** Apart from the card, as the driver keeps it for as long as the outcome is unknown. */
-function lookingUp(before: FlightDetail): Pick<Purchase<HeldAnswer>, 'recover' | 'wasPaid'> {
+function lookingUp(
+  before: FlightDetail,
+  charged: Charged,
+): Pick<Purchase<HeldReceipt>, 'recover' | 'wasPaid'> {
   let found = before;
   return {
     wasPaid: async () => {
       found = await reloadTrip(before);
       return ticketCount(found) > ticketCount(before);
     },
-    recover: async () => ticketsOf(found),
+    recover: async () => receiptOf(found, charged, ticketsOf(found)),
   };
 }
 
@@ -152,10 +165,12 @@ interface Press {
 }
 
 /** A held trip with all that is held with it, as the driver pays it. */
-export function heldPurchase(press: Press): Omit<Purchase<HeldAnswer>, 'id' | 'contents'> {
+export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | 'contents'> {
   const { card, flight, isScreened, securityCode, store } = press;
   const { lastName, reservationCode, transactionId } = flight;
-  const { currencyCode, total, totalPoints } = currencyProductsOf(flight);
+  const { currencyCode, total, totalPoints, totalTaxes: totalTax } = currencyProductsOf(flight);
+  const cardCode = card?.cardCode ?? '';
+  const charged = { cardCode, currencyCode, lastDigits: lastFourOf(card), total, totalPoints, totalTax };
   const paymentDetails = card && [card];
   const lines = createPaymentDetails(
     { paymentDetails, total, totalCashPoints: 0, totalPoints },
@@ -184,10 +199,12 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldAnswer>, 'id' | 'c
     charge: ({ idempotencyKey }) => {
       const context = { flow: FLOW, lastName, reservationCode, store, transactionId };
       const bodyRQ = toApiModel(flight, lines, card);
-      return fetchPaymentsOnHold({ ...context, bodyRQ, idempotencyKey, session }).finally(() => {
-        if (totalPoints > 0) forgetSpentPoints();
-      });
+      return fetchPaymentsOnHold({ ...context, bodyRQ, idempotencyKey, session })
+        .then((answer) => receiptOf(flight, charged, answer))
+        .finally(() => {
+          if (totalPoints > 0) forgetSpentPoints();
+        });
     },
-    ...lookingUp(flight),
+    ...lookingUp(flight, charged),
   };
 }

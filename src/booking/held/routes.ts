@@ -1,15 +1,19 @@
+import type { Charged } from '@/payments/checkout/rows';
 import type { PaymentParams } from '@/payments/routes';
 
 export const PAY_RESERVATION_ONHOLD_STACK_ID = 'PAY_RESERVATION_ONHOLD_STACK_ID';
+
+/** What a held trip's payment has come to. */
+export interface HeldReceipt {
+  reservationCode: string;
+  charged: Charged;
+  /** The name numbers of those who have no ticket. */
+  withoutTicket: string[];
+}
 
 /** The stack that pays for a held trip. */
 export interface HeldParams {
   REVIEW_AND_PAY: undefined;
   SELECT_PAYMENT_METHOD: PaymentParams['PaymentMethod'];
-  PAYMENT_SUCCESS: {
-    /** Written already. */
-    charged: string;
-    /** The name numbers of those who have no ticket. */
-    withoutTicket: string[];
-  };
+  PAYMENT_SUCCESS: HeldReceipt;
 }

@@ -1,23 +1,25 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
+import { useSessionToken } from '@/member/session/useSessionToken';
 import type { Outcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { displayPaymentError, displayUnknownPayment } from '@/payments/checkout/paymentErrors';
-import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import { isBusy } from '@/payments/checkout/paymentState';
+import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { useCheckout } from '@/payments/checkout/useCheckout';
 import { useScreeningNotice } from '@/payments/checkout/useScreeningNotice';
+import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import type { CardRecord } from '@/payments/model/cardRecord';
-import { isSavedCard } from '@/payments/model/converters';
-import { totalLabels } from '@/payments/model/prices';
-import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { isSavedCard, lastFourOf } from '@/payments/model/converters';
+import { cardLabel } from '@/payments/model/paymentLines';
 import { minutesToPay } from '@/reservation/model/nextStep';
 import { currencyProductsOf } from './heldPrices';
-import type { HeldAnswer } from './heldPurchase';
 import { HeldReasons, heldPurchase } from './heldPurchase';
-import type { HeldParams } from './routes';
+import type { HeldParams, HeldReceipt } from './routes';
 import { PAY_RESERVATION_ONHOLD_STACK_ID } from './routes';
 
 /** To the trip in progress, which lies below or takes the payment's place. */
@@ -35,8 +37,10 @@ export function useReviewAndPay() {
   const navigation = useNavigation<HeldParams>();
   const toTrip = useWayToTrip();
   const notice = useScreeningNotice();
-  const { code, isEnableCybersourceMYB } = useStorefront();
-  const { currentFlight, reravoZozEvents } = useFlightDetail();
+  const { code, isEnableCybersourceMYB, showSavedPaymentMethods } = useStorefront();
+  const { isLoggedIn } = useSessionToken();
+  const translate = useTranslate();
+  const { currentFlight, isLoading, refetchAddTrip, reravoZozEvents } = useTripOfPayment();
   const [card, keepCard] = useState<CardRecord>();
   const [hasAccepted, setHasAccepted] = useState(false);
   /** What is being paid stays on the screen, although the trip changes before the confirmation is there. */
@@ -44,27 +48,27 @@ export function useReviewAndPay() {
 
   const { reservationCode } = currentFlight;
   const { total, totalPoints } = currencyProductsOf(currentFlight);
-  const { press, state } = useCheckout<HeldAnswer>({
+  const { press, state } = useCheckout<HeldReceipt>({
     id: reservationCode,
     contents: JSON.stringify(['held', total, totalPoints]),
     onOutcome: (outcome) => tell(outcome),
   });
-  const flight = state === 'paying' || state === 'done' ? pressed : currentFlight;
+  const flight = isBusy(state) || state === 'done' ? pressed : currentFlight;
   const currencyProducts = currencyProductsOf(flight);
 
-  function tell(outcome: Outcome<HeldAnswer>): void {
+  function toNewTrip(): void {
+    refreshTrip(currentFlight);
+    toTrip();
+  }
+
+  function tell(outcome: Outcome<HeldReceipt>): void {
     if (outcome.kind === 'done') {
-      const tickets = outcome.answer?.passengers;
-      navigation.replace('PAYMENT_SUCCESS', {
-        charged: totalLabels(currencyProducts).join(' '),
-        withoutTicket: flight.passengers2
-          .filter((_, index) => tickets && !tickets[index]?.eticketNumber)
-          .map(({ passengerNameNumber }) => passengerNameNumber),
-      });
+      if (outcome.answer) navigation.replace('PAYMENT_SUCCESS', outcome.answer);
+      else toNewTrip();
       return;
     }
     if (outcome.failure) reravoZozEvents.logErrorApi('REVIEW_AND_PAY', outcome.failure);
-    if (outcome.kind === 'unknown') displayUnknownPayment(toTrip);
+    if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
     else if (outcome.reason === PayReasons.SCREENING) notice.show();
     else if (outcome.reason === HeldReasons.TOTAL_CHANGED)
       displayPaymentError('', {
@@ -77,22 +81,30 @@ export function useReviewAndPay() {
   }
 
   // The total on the device may be an old one.
-  const reload = useEffectEvent(() => reloadTrip(currentFlight).catch(() => undefined));
-  useEffect(() => void reload(), []);
+  const reload = useEffectEvent(() => {
+    if (reservationCode) refreshTrip(currentFlight);
+  });
+  useEffect(() => reload(), []);
 
   const minutesLeft = minutesToPay(now, flight);
+  const isExpired = flight.ticketTimeLimit > 0 && minutesLeft <= 0;
+  const withoutCard =
+    isLoggedIn && showSavedPaymentMethods ? undefined : `${translate('ZQR_PAYMENTS_ADD_PAYMENT_METHOD')}  +`;
   return {
     currencyProducts,
     flight,
     hasAccepted,
-    isHeld: flight.isOnHold(),
+    isExpired,
+    isLoading,
+    findTrip: (): void => void refetchAddTrip(),
     minutesLeft,
     toggleAccepted: (): void => setHasAccepted(!hasAccepted),
     toTrip,
     frame: {
       card,
       keepCard,
-      isDisabled: !hasAccepted || (flight.ticketTimeLimit > 0 && minutesLeft <= 0),
+      isDisabled: !hasAccepted || isExpired,
+      label: card ? cardLabel(card.cardCode, lastFourOf(card), 'AMEX') : withoutCard,
       price: currencyProducts,
       state,
       onChooseCard: (): void =>

@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { pointsLabel } from '@/core/money/money';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
@@ -10,15 +9,14 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
-import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
+import { PriceRow } from '@/design-system/components/flow/rows';
 import { PaymentBoundary } from '@/payments/checkout/PaymentBoundary';
 import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
-import { reloadTrip } from '@/payments/checkout/reloadTrip';
-import { CardCodeIcon, PaymentNotice } from '@/payments/checkout/rows';
-import { cardLabel } from '@/payments/model/paymentLines';
-import { amountLabel, priceLabels } from '@/payments/model/prices';
+import { refreshTrip } from '@/payments/checkout/reloadTrip';
+import { ChargedList, PaymentNotice } from '@/payments/checkout/rows';
+import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
+import { priceLabels } from '@/payments/model/prices';
 import type { PaymentParams } from '@/payments/routes';
-import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { useCart } from '../cart/useCart';
@@ -31,12 +29,13 @@ export function PaymentConfirmation({
   navigation,
   route,
 }: ScreenProps<PaymentParams, 'PaymentConfirmationDetails'>) {
-  const { currentFlight } = useFlightDetail();
-  const { deleteReservationDataCart } = useCart();
+  const { reservationCode } = route.params.order;
+  const { currentFlight } = useTripOfPayment(reservationCode);
+  const { deleteReservationDataCart } = useCart({ reservationCode });
   const goToReravoZoz = useNoWayBack(() => {
     deleteReservationDataCart();
     // The reload after the charge may have failed.
-    reloadTrip(currentFlight).catch(() => undefined);
+    refreshTrip(currentFlight);
     navigatePaymentConfirmationToReravoZoz(navigation);
   });
   return (
@@ -97,10 +96,9 @@ function PaymentDetails({ flight, onClose, receipt }: PaymentDetailsProps) {
   const { cardCode, currencyCode, lastDigits, reservationCode } = receipt.order;
   const results = resultsOf(receipt);
   const banner = getBottomBannerText(results, receipt.order);
-  const { total, totalPoints, totalTax } = getProductsSum(results.filter(({ isCharged }) => isCharged));
+  const charged = getProductsSum(results.filter(({ isCharged }) => isCharged));
   const isWhole = results.every(({ isAdded }) => isAdded);
   const partTitle = results.some(({ isAdded }) => isAdded) ? 'PAY_PARTLY_TITLE' : 'PAY_NOTHING_TITLE';
-  const label = cardLabel(cardCode, lastDigits);
 
   const row = (result: Result & { key: number }) => {
     const { code, isAdded, key, passengerNameNumber, seatCode, weightKg } = result;
@@ -141,28 +139,7 @@ function PaymentDetails({ flight, onClose, receipt }: PaymentDetailsProps) {
           {rows.map(row)}
         </CardList>
       ))}
-      <CardList heading="PAY_CHARGED">
-        {total > 0 && (
-          <PriceRow
-            testID="chargedMoney"
-            title="TH_PAYCONFIRMATION_TOTAL"
-            detail={totalTax > 0 ? 'PAY_TAX_INCLUDED' : undefined}
-            detailOptions={{ amount: amountLabel(totalTax, currencyCode) }}
-            amount={amountLabel(total, currencyCode)}
-          />
-        )}
-        {total > 0 && (
-          <FlowRow
-            icon={<CardCodeIcon cardCode={cardCode} />}
-            title={label ? asIs(label) : 'PAY_CARD_ENDING'}
-            titleOptions={{ lastDigits }}
-            isMasked
-          />
-        )}
-        {totalPoints > 0 && (
-          <PriceRow testID="chargedPoints" title="PAY_WITH_POINTS" amount={pointsLabel(totalPoints)} />
-        )}
-      </CardList>
+      <ChargedList {...charged} cardCode={cardCode} currencyCode={currencyCode} lastDigits={lastDigits} />
     </FlowScreen>
   );
 }

@@ -230,6 +230,7 @@ test('after a reload, which forgets lock and key, what is paid is not charged ag
   await review();
   await payTyped();
   await screen.findByText('We couldn’t add this to your trip');
+  await screen.findByText('There’s nothing to pay');
   expect(chargedAmounts()).toEqual([1000]);
 });
 

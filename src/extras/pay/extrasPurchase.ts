@@ -7,7 +7,7 @@ import type { SessionToken } from '@/member/session/memberSession';
 import { readMemberSession } from '@/member/session/memberSession';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
-import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import { refreshTrip, reloadTrip } from '@/payments/checkout/reloadTrip';
 import type { PaymentContext } from '@/payments/checkout/screening';
 import { screeningOf } from '@/payments/checkout/screening';
 import { isSavedCard, lastFourOf } from '@/payments/model/converters';
@@ -140,7 +140,7 @@ async function conclude({ analysed, context, flight, order }: Trade, paymentResp
     passengers.length > 0 ? await updateProducts({ ...context, passengers }).catch(() => NOTHING) : NOTHING;
   const receipt: Receipt = { order, paymentResponse, updateProductsResponse };
   void startTelemetry('paid extras', () => showPaid(receipt));
-  void reloadTrip(flight).catch(() => undefined);
+  refreshTrip(flight);
   if (getProductsSum(order.items).totalPoints > 0) forgetSpentPoints();
   if (paymentResponse.passengers.length > 0) purchaseAnalyticData(analysed);
   for (const { nameRefNumber } of paymentResponse.passengers)

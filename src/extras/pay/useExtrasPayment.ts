@@ -9,13 +9,14 @@ import { PaymentScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import type { Outcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
-import { displayPaymentError, displayUnknownPayment } from '@/payments/checkout/paymentErrors';
-import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import { displayPaymentError, displayUnknownPayment, ErrorReason } from '@/payments/checkout/paymentErrors';
+import { isBusy } from '@/payments/checkout/paymentState';
+import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { useCheckout } from '@/payments/checkout/useCheckout';
 import { useScreeningNotice } from '@/payments/checkout/useScreeningNotice';
+import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import type { PaymentParams } from '@/payments/routes';
-import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { surveyInterceptExperiment } from '@/telemetry/experiments/useAppState';
 import { payWithCardAlert } from '../cart/payWithCardAlert';
 import { useCart } from '../cart/useCart';
@@ -30,14 +31,18 @@ export function useExtrasPayment() {
   const notice = useScreeningNotice();
   const { code, isEnableCybersourceMYB } = useStorefront();
   const { data: brandedFaresCMS } = useGetBrandedFares();
-  const { currentFlight, reravoZozEvents } = useFlightDetail();
-  const { addPayment, cart, deleteReservationDataCart, removePaymentDetails } = useCart();
+  const { currentFlight, reravoZozEvents } = useTripOfPayment();
+  const { reservationCode } = currentFlight;
+  const { addPayment, cart, deleteReservationDataCart, removePaymentDetails } = useCart({ reservationCode });
   const toTrip = (): void => navigatePaymentConfirmationToReravoZoz(navigation);
+  const toNewTrip = (): void => {
+    refreshTrip(currentFlight);
+    toTrip();
+  };
 
   const leaveAfterRollback = async (): Promise<void> => {
     deleteReservationDataCart();
-    reloadTrip(currentFlight).catch(() => undefined);
-    toTrip();
+    toNewTrip();
     const { subtitle, title } = (await getCmsError(PayReasons.ROLLBACK_FAILED)) ?? {};
     addToast({
       type: 'error',
@@ -56,21 +61,24 @@ export function useExtrasPayment() {
       return;
     }
     if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
-    if (outcome.kind === 'unknown') displayUnknownPayment(toTrip);
+    // It may have been bought elsewhere; then it leaves the cart.
+    if (outcome.kind === 'refused' && outcome.reason === ErrorReason.NO_PRODUCTS_ASSOCIATED)
+      refreshTrip(currentFlight);
+    if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
     else if (outcome.reason === PayReasons.SCREENING) notice.show();
     else if (outcome.reason === PayReasons.ROLLBACK_FAILED) leaveAfterRollback();
     else if (outcome.reason === ExtrasReasons.NOT_ENOUGH_POINTS) payWithCardAlert();
     else displayPaymentError(outcome.reason === ExtrasReasons.NO_SESSION ? '' : outcome.reason);
   };
   const { press, state } = useCheckout({
-    id: currentFlight.reservationCode,
+    id: reservationCode,
     contents: contentsOf(cart),
     onOutcome,
   });
 
   // What is being paid stays on the screen, although it leaves the cart before the confirmation is there.
   const [shown, setShown] = useState(cart);
-  if (shown !== cart && state !== 'paying' && state !== 'done') setShown(cart);
+  if (shown !== cart && !isBusy(state) && state !== 'done') setShown(cart);
   const card = shown?.paymentDetails?.[0];
 
   return {

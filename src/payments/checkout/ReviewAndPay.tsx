@@ -7,13 +7,22 @@ import { SecurityCode } from './SecurityCode';
 import type { ReviewAndPayProps } from './useReviewAndPayController';
 import { useReviewAndPayController } from './useReviewAndPayController';
 
+interface FrameProps extends ReviewAndPayProps {
+  isDisabled?: boolean;
+  /** What Pay waits for. It stands above the total, where it is always in sight. */
+  condition?: ReactNode;
+  /** The small print at the end. */
+  terms?: ReactNode;
+}
+
 /** The frame in which a purchase for a booked trip is paid. Its children show what is bought. */
 export function ReviewAndPay({
   children,
+  condition,
   isDisabled,
   terms,
   ...props
-}: PropsWithChildren<ReviewAndPayProps & { isDisabled?: boolean; terms?: ReactNode }>) {
+}: PropsWithChildren<FrameProps>) {
   const { card, onChooseCard, price, state } = props;
   const { closeSecurityCodeModal, handlePay, handlePayment, isCodeAsked, label } =
     useReviewAndPayController(props);
@@ -21,7 +30,10 @@ export function ReviewAndPay({
     <FlowScreen
       testID="reviewAndPay"
       footer={
-        <FooterReviewAndPay price={price} state={state} isDisabled={isDisabled} onPay={handlePayment} />
+        <>
+          {condition}
+          <FooterReviewAndPay price={price} state={state} isDisabled={isDisabled} onPay={handlePayment} />
+        </>
       }
     >
       <LockNotice state={state} />

@@ -139,6 +139,9 @@ function lockAfter(outcome: Outcome<unknown>, lock: Lock, staysOff = false): Loc
   return { state: 'open', contents, idempotencyKey: isClear ? undefined : idempotencyKey };
 }
 
+/** A blocked purchase keeps a lock of its own, while others of its trip come and go. */
+const blockOf = (id: string, contents: string): string => `${id} ${contents}`;
+
 /**
  * The one way to pay: one press, at most one charge. It never rejects, and gives nothing for a press at a closed lock.
  * A screen calls it through `useCheckout`.
@@ -153,7 +156,9 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<Outcome<A
 
   const outcome = await run(purchase, idempotencyKey);
   if (outcome.kind !== 'stopped') void attempt(() => purchase.wipe?.());
-  setLock(id, lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure)));
+  const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));
+  if (after.state === 'blocked') setLock(blockOf(id, contents), after);
+  setLock(id, after);
   return outcome;
 }
 
@@ -164,12 +169,14 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<Outcome<A
 export async function reopenPayment(id: string, contents: string): Promise<Outcome<unknown> | undefined> {
   const lock = lockOf(id);
   const isSame = lock.contents === contents;
-  if (lock.state === 'done' || (lock.state === 'blocked' && !isSame)) setLock(id, { state: 'open' });
+  const fresh = lockOf(blockOf(id, contents));
+  const isOver = lock.state === 'done' || lock.state === 'blocked';
+  if (isOver || (lock.state === 'open' && fresh.state === 'blocked')) setLock(id, fresh);
   if (lock.state !== 'unknown' || !lock.wasPaid) return undefined;
 
-  setLock(id, { ...lock, state: 'paying' });
+  setLock(id, { ...lock, state: 'checking' });
   const outcome = await lookUp(lock);
   const isTold = isSame || outcome.kind === 'unknown';
-  setLock(id, isTold ? lockAfter(outcome, lock) : { state: 'open' });
+  setLock(id, isTold ? lockAfter(outcome, lock) : fresh);
   return isTold ? outcome : undefined;
 }

@@ -3,9 +3,12 @@ import { shared } from '@/core/store/shared';
 
 /**
  * Only an "open" purchase can be paid. "unknown": the card may have been charged. "blocked": it was refused in a way
- * that a second try cannot mend.
+ * that a second try cannot mend. "checking": the reservation is asked about a payment that was unknown.
  */
-export type PaymentState = 'open' | 'paying' | 'done' | 'unknown' | 'blocked';
+export type PaymentState = 'open' | 'paying' | 'checking' | 'done' | 'unknown' | 'blocked';
+
+/** An outcome is on its way, and the screen waits for it. */
+export const isBusy = (state: PaymentState): boolean => state === 'paying' || state === 'checking';
 
 /** What the driver remembers of a purchase between two presses. */
 export interface Lock {
@@ -27,12 +30,10 @@ export const setLock = (id: string, lock: Lock): void => locks.replace(new Map(l
 
 /** Whether this purchase is being paid right now; without an id, whether any is. */
 export const isPaying = (id?: string): boolean =>
-  id === undefined
-    ? [...locks.read().values()].some(({ state }) => state === 'paying')
-    : lockOf(id).state === 'paying';
+  id === undefined ? [...locks.read().values()].some(({ state }) => isBusy(state)) : isBusy(lockOf(id).state);
 
 /** Nobody may change or release what a purchase holds while it is being paid, or may have been. */
-export const isLocked = (id: string): boolean => ['paying', 'unknown'].includes(lockOf(id).state);
+export const isLocked = (id: string): boolean => isPaying(id) || lockOf(id).state === 'unknown';
 
 export const usePaymentState = (id: string): PaymentState =>
   useSyncExternalStore(locks.subscribe, () => lockOf(id).state);

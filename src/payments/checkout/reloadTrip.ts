@@ -16,3 +16,6 @@ export async function reloadTrip({
   if (readReservation(names)) void storeReservation(record);
   return new FlightDetail(record);
 }
+
+/** The same where nobody waits for it. */
+export const refreshTrip = (flight: FlightDetail): void => void reloadTrip(flight).catch(() => undefined);

@@ -2,18 +2,21 @@ import type { PropsWithChildren } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
+import { pointsLabel } from '@/core/money/money';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Card, Texts } from '@/design-system/components/flow/cards';
-import { FlowRow } from '@/design-system/components/flow/rows';
+import { Card, CardList, Texts } from '@/design-system/components/flow/cards';
+import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { CardIcon } from '../cards/list/cardLooks';
 import type { CardRecord } from '../model/cardRecord';
 import { convertCardCodeToType } from '../model/cardTypes';
+import { cardLabel } from '../model/paymentLines';
 import type { Price } from '../model/prices';
-import { totalLabels } from '../model/prices';
+import { amountLabel, totalLabels } from '../model/prices';
 import type { PaymentState } from './paymentState';
+import { isBusy } from './paymentState';
 
 // What every review screen is made of.
 
@@ -63,6 +66,7 @@ interface FooterProps {
 
 function buttonText(state: PaymentState, price?: Price): Copy {
   if (state === 'paying') return 'PAY_BUTTON_BUSY';
+  if (state === 'checking') return 'PAY_BUTTON_CHECKING';
   if (!price) return 'PAY_BUTTON_PLAIN';
   return price.total > 0 || price.totalPoints ? 'PAY_BUTTON' : 'PAY_BUTTON_FREE';
 }
@@ -70,7 +74,7 @@ function buttonText(state: PaymentState, price?: Price): Copy {
 /** The one total and the one button, which follows the driver's lock. */
 export function FooterReviewAndPay({ isDisabled = false, label, onPay, price, state }: FooterProps) {
   const amount = price && totalLabels(price);
-  const isPaying = state === 'paying';
+  const isPaying = isBusy(state);
   return (
     <TotalFooter label="TH_PAYCONFIRMATION_TOTAL" amount={amount} testID="payTotal">
       <AppButton
@@ -120,6 +124,50 @@ export function PaymentNotice({
 export function LockNotice({ state }: { state: PaymentState }) {
   if (state === 'unknown') return <PaymentNotice title="PAY_UNKNOWN_TITLE" text="PAY_UNKNOWN_TEXT" />;
   return state === 'blocked' ? <PaymentNotice title="PAY_BLOCKED_TITLE" text="PAY_BLOCKED_TEXT" /> : null;
+}
+
+/** What a payment has taken, and from which card. */
+export interface Charged extends Price {
+  totalTax: number;
+  cardCode: string;
+  lastDigits: string;
+}
+
+/** The end of a confirmation; nothing where nothing was taken. */
+export function ChargedList({
+  cardCode,
+  currencyCode,
+  lastDigits,
+  total,
+  totalPoints = 0,
+  totalTax,
+}: Charged) {
+  const label = cardLabel(cardCode, lastDigits);
+  if (total <= 0 && totalPoints <= 0) return null;
+  return (
+    <CardList heading="PAY_CHARGED">
+      {total > 0 && (
+        <PriceRow
+          testID="chargedMoney"
+          title="TH_PAYCONFIRMATION_TOTAL"
+          detail={totalTax > 0 ? 'PAY_TAX_INCLUDED' : undefined}
+          detailOptions={{ amount: amountLabel(totalTax, currencyCode) }}
+          amount={amountLabel(total, currencyCode)}
+        />
+      )}
+      {total > 0 && (
+        <FlowRow
+          icon={<CardCodeIcon cardCode={cardCode} />}
+          title={label ? asIs(label) : 'PAY_CARD_ENDING'}
+          titleOptions={{ lastDigits }}
+          isMasked
+        />
+      )}
+      {totalPoints > 0 && (
+        <PriceRow testID="chargedPoints" title="PAY_WITH_POINTS" amount={pointsLabel(totalPoints)} />
+      )}
+    </CardList>
+  );
 }
 
 export function SecureNote() {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDisabledNavigationBack } from '@/core/navigation/useDisabledNavigationBack';
 import type { Outcome, Purchase } from './pay';
 import { pay, reopenPayment } from './pay';
-import { usePaymentState } from './paymentState';
+import { isBusy, usePaymentState } from './paymentState';
 
 interface Checkout<Answer> {
   id: string;
@@ -16,7 +16,7 @@ interface Checkout<Answer> {
 export function useCheckout<Answer>({ id, contents, onOutcome }: Checkout<Answer>) {
   const state = usePaymentState(id);
   const [outcome, setOutcome] = useState<Outcome<Answer>>();
-  useDisabledNavigationBack({ isDisabledAllStack: state === 'paying' });
+  useDisabledNavigationBack({ isDisabledAllStack: isBusy(state) });
 
   const tell = useEffectEvent(onOutcome);
   useEffect(() => {

@@ -37,6 +37,8 @@ export function useChosenCard({ card, keepCard }: CardPlace, offersSavedCards: b
 
 export interface ReviewAndPayProps extends CardPlace {
   price: Price;
+  /** Where a purchase names its card, or asks for one, in words of its own. */
+  label?: string;
   /** Of `useCheckout`. */
   state: PaymentState;
   /** The press. The code is the one typed for a saved card, else empty. */
@@ -54,7 +56,7 @@ export function useReviewAndPayController(props: ReviewAndPayProps) {
 
   return {
     /** Never that of a card which is not in its place: it would be shown and not charged. */
-    label: getCardPayment(card && [card], undefined, [], false, false, translate),
+    label: props.label ?? getCardPayment(card && [card], undefined, [], false, false, translate),
     isCodeAsked,
     closeSecurityCodeModal: () => setIsCodeAsked(false),
     handlePayment: (): void => {

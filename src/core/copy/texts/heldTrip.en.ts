@@ -1,17 +1,17 @@
 export const heldTripEn = {
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION:
-    '{{cityName1}} - {{cityName2}} · {{dateFirstOrigin}} to {{dateFinalDestination}}',
+    '{{cityName1}} – {{cityName2}} · {{dateFirstOrigin}} to {{dateFinalDestination}}',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION_OW:
-    '{{cityName1}} - {{cityName2}} · {{dateFirstOrigin}}',
+    '{{cityName1}} – {{cityName2}} · {{dateFirstOrigin}}',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION_MC:
-    '{{cityName1}} - {{cityName2}} and {{numberAdditionalDestinations}} more · {{dateFirstOrigin}} to {{dateFinalDestination}}',
+    '{{cityName1}} – {{cityName2}} and {{numberAdditionalDestinations}} more · {{dateFirstOrigin}} to {{dateFinalDestination}}',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TITLE: 'Price details',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_FLIGHT_TITLE: 'Flights',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_SEATS_TITLE: 'Seats',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_BAGGAGE_TITLE: 'Baggage',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_EXTRAS_TITLE: 'Extras',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TAXES_TITLE: 'Taxes and fees',
-  TH_HELD_NOTICE: 'We’re holding this trip for {{time}} more. You get your tickets once it’s paid.',
+  TH_HELD_NOTICE: 'You have {{time}} left to pay. Until then we’re holding your trip.',
   TH_HELD_ACCEPT: 'I accept the terms and conditions',
   TH_RP_TERMS_CONDITIONS_LINK: '<linkTag>Read the terms and conditions</linkTag>',
   TH_HELD_TOTAL_CHANGED: 'The total has changed',
@@ -20,7 +20,7 @@ export const heldTripEn = {
   TH_HELD_NOTHING_TO_PAY: 'Nothing to pay',
   TH_HELD_NOTHING_TO_PAY_DESC: 'This trip is no longer waiting for a payment.',
   TH_HELD_PAID: 'Your trip is paid',
-  TH_HELD_PAID_DESC: 'We charged {{amount}}.',
+  TH_HELD_PAID_DESC: 'Thank you. Your tickets are issued.',
   TH_HELD_WITHOUT_TICKET: 'We couldn’t issue a ticket for {{names}}. Please contact us, and don’t pay again.',
   TH_HELD_NOT_RELOADED: 'Your trip may show as unpaid until it refreshes. You don’t need to pay again.',
 } as const;

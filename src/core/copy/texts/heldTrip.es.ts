@@ -2,18 +2,18 @@ import type { heldTripEn } from './heldTrip.en';
 
 export const heldTripEs: Record<keyof typeof heldTripEn, string> = {
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION:
-    '{{cityName1}} - {{cityName2}} · {{dateFirstOrigin}} a {{dateFinalDestination}}',
+    '{{cityName1}} – {{cityName2}} · {{dateFirstOrigin}} a {{dateFinalDestination}}',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION_OW:
-    '{{cityName1}} - {{cityName2}} · {{dateFirstOrigin}}',
+    '{{cityName1}} – {{cityName2}} · {{dateFirstOrigin}}',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION_MC:
-    '{{cityName1}} - {{cityName2}} y {{numberAdditionalDestinations}} más · {{dateFirstOrigin}} a {{dateFinalDestination}}',
+    '{{cityName1}} – {{cityName2}} y {{numberAdditionalDestinations}} más · {{dateFirstOrigin}} a {{dateFinalDestination}}',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TITLE: 'Detalle del precio',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_FLIGHT_TITLE: 'Vuelos',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_SEATS_TITLE: 'Asientos',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_BAGGAGE_TITLE: 'Equipaje',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_EXTRAS_TITLE: 'Extras',
   TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_PRICE_DETAILS_TAXES_TITLE: 'Impuestos y cargos',
-  TH_HELD_NOTICE: 'Apartamos este viaje por {{time}} más. Recibirás tus boletos cuando lo pagues.',
+  TH_HELD_NOTICE: 'Tienes {{time}} para pagar. Mientras tanto, apartamos tu viaje.',
   TH_HELD_ACCEPT: 'Acepto los términos y condiciones',
   TH_RP_TERMS_CONDITIONS_LINK: '<linkTag>Leer los términos y condiciones</linkTag>',
   TH_HELD_TOTAL_CHANGED: 'El total cambió',
@@ -22,7 +22,7 @@ export const heldTripEs: Record<keyof typeof heldTripEn, string> = {
   TH_HELD_NOTHING_TO_PAY: 'No hay nada que pagar',
   TH_HELD_NOTHING_TO_PAY_DESC: 'Este viaje ya no tiene un pago pendiente.',
   TH_HELD_PAID: 'Tu viaje está pagado',
-  TH_HELD_PAID_DESC: 'Cobramos {{amount}}.',
+  TH_HELD_PAID_DESC: 'Gracias. Ya emitimos tus boletos.',
   TH_HELD_WITHOUT_TICKET:
     'No pudimos emitir el boleto de {{names}}. Por favor, contáctanos y no vuelvas a pagar.',
   TH_HELD_NOT_RELOADED:

@@ -57,4 +57,5 @@ export const payEn = {
   PAY_CHECKED_BAG: 'Checked bag, {{weightKg}} kg',
   TH_BAGS_CARRY_ON_5KG_CART_DESC: 'Extra 5 kg of carry-on',
   PAY_CARD_ENDING: 'Card ending in {{lastDigits}}',
+  PAY_BUTTON_CHECKING: 'Checking your last payment…',
 } as const;

@@ -60,4 +60,5 @@ export const payEs: Record<keyof typeof payEn, string> = {
   PAY_CHECKED_BAG: 'Maleta de {{weightKg}} kg',
   TH_BAGS_CARRY_ON_5KG_CART_DESC: '5 kg extra de equipaje de mano',
   PAY_CARD_ENDING: 'Tarjeta con terminación {{lastDigits}}',
+  PAY_BUTTON_CHECKING: 'Revisando tu último pago…',
 };
