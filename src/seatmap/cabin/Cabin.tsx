@@ -51,11 +51,13 @@ export function Cabin({ answer, ...props }: CabinProps) {
   );
 }
 
-/** Where the cabin opens: at the passenger's seat, else at the party's, else at the first that is free. */
+/** Where the cabin opens: at the passenger's seat, else at the party's, else at the first that is free and no upgrade. */
 function entryOf(seats: SeatStates): string | undefined {
   const all = [...seats.values()];
   const seat = all.find(({ isOwn }) => isOwn) ?? all.find(({ holder }) => holder);
-  return (seat ?? all.find(({ status }) => status === 'free'))?.code;
+  const free = all.filter(({ status }) => status === 'free');
+  return (seat ?? free.find(({ sectionCode }) => sectionCode !== SeatSectionCode.FIRST_CLASS) ?? free[0])
+    ?.code;
 }
 
 /** Why nothing of a section is for this passenger, where that is so; else what to know before choosing in it. */

@@ -5,6 +5,7 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
 import { useSeatMap } from './SeatMapProvider';
 
@@ -17,6 +18,7 @@ const firstNameOf = (name: string): string => name.split(' ')[0] ?? '';
 export function SeatMapInfoHeaderPassenger() {
   const translateNow = useTranslate();
   const { openSeatMapInfoModal, passengerNameNumber, selectPassenger, travellers } = useSeatMap();
+  const { isDarkTheme } = useTheme();
   const chips = useRef<ScrollView>(null);
   const lefts = useRef(new Map<string, number>());
   // A footer can move on to somebody whose chip is out of sight.
@@ -50,6 +52,7 @@ export function SeatMapInfoHeaderPassenger() {
                 <TextBase
                   textType="footnote"
                   fontColor={isSelected ? 'TextInverse' : undefined}
+                  reverseColor={isSelected && isDarkTheme}
                   maxFontScaling={1.5}
                   hasEqualFigures
                   isMasked
@@ -91,7 +94,7 @@ const ContainerItem = styled(Touchable)<{ $isSelected: boolean }>`
   padding: 0 16px;
   border-radius: 22px;
   background-color: ${({ theme: { colors }, $isSelected }) =>
-    $isSelected ? colors.Text.TextReversed : colors.Background.Background1};
+    $isSelected ? colors.Text.TextPrimary : colors.Background.Background1};
 `;
 
 const SeatInfoButton = styled(Touchable)`

@@ -21,13 +21,14 @@ type Controller = ReturnType<typeof useManageBaggageController>;
 export function ManageBaggage() {
   const controller = useManageBaggageController();
   const { baggageList, hasAllFlights, isLoadingScreen, isLoadingService } = controller;
+  const isForSale = isLoadingScreen || baggageList.some(({ isLegOperatedByZQ }) => isLegOperatedByZQ);
   const footer = (
     <CartAncillary
       testID="bknManageBaggage_btn_footerSingleButton"
       title="TH_FLIGHT_DETAIL_BAGGAGE_TITLE"
       amount={controller.totalOfAncillaries}
       currencyCode={controller.currencyCode}
-      copyID="CKI_PASSENGERINFO_SAVE_DONE"
+      copyID={isForSale ? 'CKI_PASSENGERINFO_SAVE_DONE' : 'GENERAL_DONE_ALERT'}
       isLoading={isLoadingService}
       onPressDetail={controller.handleOnPressDetail}
       onPressSave={controller.addAncillaryBaggage}
@@ -41,7 +42,7 @@ export function ManageBaggage() {
       ) : (
         <FlowScreen
           testID="bknManageBaggage_pnl_container"
-          heading="BKN_MANAGE_BAGGAGE_HEADING"
+          heading={isForSale ? 'BKN_MANAGE_BAGGAGE_HEADING' : 'BKN_MANAGE_BAGGAGE_CHECKED_BAGS'}
           footer={!isLoadingScreen && footer}
         >
           {isLoadingScreen && <LoadingCards />}
