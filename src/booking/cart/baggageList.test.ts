@@ -10,7 +10,7 @@ import { AncillaryCollection } from './installmentFee';
 
 /** The only leg of an adult on a fare with so many bags. */
 async function book(quantity = 0) {
-  const { products, session } = await selectBooking({ fareFamily: 'MAIN_BASIC' });
+  const { products, session } = await selectBooking({ fareFamily: 'MAIN_LIGHT', to: 'MTY' });
   const request = { store: 'MX', trackCookie: session.trackCookie, trackId: session.trackId };
   const body = ancillaryBaggageBody(products.legCollection, 'DOM');
   const offers = new AncillaryBaggageOffersUIModel(
