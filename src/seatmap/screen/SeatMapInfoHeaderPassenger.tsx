@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
 import { useSeatMap } from './SeatMapProvider';
 
@@ -18,7 +18,7 @@ const firstNameOf = (name: string): string => name.split(' ')[0] ?? '';
 export function SeatMapInfoHeaderPassenger() {
   const translateNow = useTranslate();
   const { openSeatMapInfoModal, passengerNameNumber, selectPassenger, travellers } = useSeatMap();
-  const { isDarkTheme } = useTheme();
+  const { isDarkTheme } = useContext(GlobalThemeContext);
   const chips = useRef<ScrollView>(null);
   const lefts = useRef(new Map<string, number>());
   // A footer can move on to somebody whose chip is out of sight.

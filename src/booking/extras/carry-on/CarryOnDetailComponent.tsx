@@ -83,6 +83,7 @@ function DetailItemComponent({ carryOnLeg }: { carryOnLeg: CarryOnLeg }) {
           {hasCarryOnSelected && (
             <DetailComponent
               items={data.filter(({ bag }) => bag.quantity > 0)}
+              isUpgrade={!isLight}
               weight={getCarryOnWeightKgByFare(fareFamily)}
               description={price(currency.base)}
               shareOf={({ bag }) => price(bag.currency.base)}
@@ -97,18 +98,20 @@ function DetailItemComponent({ carryOnLeg }: { carryOnLeg: CarryOnLeg }) {
 
 interface DetailProps {
   items: CarryOnItem[];
+  /** More weight for the included carry-on, not a second one. */
+  isUpgrade?: boolean;
   weight: number;
   description: Copy;
   shareOf: (item: CarryOnItem) => Copy;
   showDetails: boolean;
 }
 
-function DetailComponent({ description, items, shareOf, showDetails, weight }: DetailProps) {
+function DetailComponent({ description, isUpgrade, items, shareOf, showDetails, weight }: DetailProps) {
   const translate = useTranslate();
   return (
     <>
       <DetailLine
-        label="BKN_REVIEW_AND_PAY_CARRY_ON_QUANTITY"
+        label={isUpgrade ? 'BKN_REVIEW_AND_PAY_CARRY_ON_UPGRADE' : 'BKN_REVIEW_AND_PAY_CARRY_ON_QUANTITY'}
         labelOptions={{ quantity: items.length }}
         note={translate('BKN_REVIEW_AND_PAY_CHECKED_BAGS_WEIGHT', { weight })}
         amount={description}

@@ -7,6 +7,7 @@ import { PassengerType } from '@/core/reservation/passengerType';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { calculateDataCurrency, calculateLegsCurrency } from '../../cart/baggageList';
 import type { BaggageLeg, PassengerBags } from '../bags/baggageLeg';
+import { isMainLight } from '../carry-on/carryOnLeg';
 import { useCities } from '../controls';
 import { DetailLine, RouteBlock } from './blocks';
 import { CollapsibleComponent } from './CollapsibleComponent';
@@ -126,7 +127,11 @@ function LegLines({
           {paid.map(({ baggageType, currency, paxDetails, quantity, weight }) => (
             <Fragment key={baggageType}>
               <DetailLine
-                label={labelOf(baggageType, quantity)}
+                label={
+                  baggageType === 'carryOn' && !isMainLight(leg.fareFamily)
+                    ? 'BKN_REVIEW_AND_PAY_CARRY_ON_UPGRADE'
+                    : labelOf(baggageType, quantity)
+                }
                 labelOptions={{ quantity }}
                 note={noteOf(weight)}
                 amount={asIs(moneyLabel(currency.base, currencyCode))}
