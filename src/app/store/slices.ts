@@ -1,5 +1,6 @@
 import { bookingAnalyticsEvents } from '@/booking/store/bookingAnalyticsSlice';
 import { bookingForm } from '@/booking/store/bookingFormSlice';
+import { unansweredPayment, unansweredPaymentStored } from '@/booking/store/unansweredPaymentSlice';
 import { standbyUpgradeSlice } from '@/checkin/store/standbyUpgradeSlice';
 import { storageReservationDocsSlice } from '@/checkin/store/storageReservationDocsSlice';
 import {
@@ -80,6 +81,7 @@ export const slices = {
   themeSchemaSlice: themeSchemaSlice.reducer,
   topTierStatusSlice,
   totalBaggagePassengersSlice,
+  unansweredPayment,
   wheelchairAddSlice,
 };
 
@@ -97,5 +99,6 @@ export const storedSlices: StoredSlice<any>[] = [
   profileStored,
   removedTripsStored,
   scheduleNotificationStored,
+  unansweredPaymentStored,
   wheelchairAddStored,
 ];

@@ -33,6 +33,7 @@ const OUTLASTS_A_LOGOUT: Partial<Record<keyof typeof slices, 'all' | string[]>> 
   scheduleNotificationSlice: 'all',
   storefrontSlice: 'all',
   themeSchemaSlice: 'all',
+  unansweredPayment: 'all',
   wheelchairAddSlice: 'all',
   bookingForm: ['transactionId'],
   profileSlice: [

@@ -19,8 +19,8 @@ const Tab = createBottomTabNavigator<Pick<TabParams, keyof TabParams>>();
 /** The bar is tall enough to hold the home indicator of a phone; taller system bars are added to it. */
 const SPACE_BELOW_TITLES = 20;
 
-/** Screens within a tab that take the bar's room. */
-const WITHOUT_BAR = ['FlightTrackerMap'];
+/** Screens within a tab that take the bar's room. A booking's confirmation, left standing in its tab, would grow stale. */
+const WITHOUT_BAR = ['FlightTrackerMap', 'Confirmation'];
 
 function shownScreen({ index, routes }: NavigationState | PartialState<NavigationState>): string {
   const route = routes[index ?? routes.length - 1];

@@ -7,6 +7,7 @@ import type { MenuAction } from '@/design-system/components/menus/useContextMenu
 import CustomIcon from '@/icons/CustomIcon';
 import { isIOS } from '@/platform/device';
 import { abandonedEvent } from '@/telemetry/booking/events';
+import { useUnansweredRoute } from '../store/bookingForm';
 import { useFlightOptions } from './FlightOptionsProvider';
 import { navigateToBooker } from './navigateBooking';
 import { showWarningAlert } from './showWarningAlert';
@@ -23,11 +24,14 @@ function useMenuController() {
   const navigation = useNavigation();
   const options = useFlightOptions();
   const { currentScreen } = useCurrentScreen();
+  const route = useUnansweredRoute();
 
   const closeSearch = (): void =>
     showWarningAlert({
       title: translate('BKN_REVIEW_ITINERARY_CLOSE_SEARCH_TITLE'),
-      description: translate('BKN_REVIEW_ITINERARY_CLOSE_SEARCH_DESC'),
+      description: translate(route ? 'BKN_PAY_EARLIER_TEXT' : 'BKN_REVIEW_ITINERARY_CLOSE_SEARCH_DESC', {
+        route,
+      }),
       confirmationButtonText: translate('BKN_FLIGHTRESULTS_EXIT_WARNING_YES'),
       cancelButtonText: translate('BKN_FLIGHTRESULTS_EXIT_WARNING_NO'),
       navigation: { goBack: () => navigateToBooker(navigation) },

@@ -50,6 +50,13 @@ export function BookingReviewAndPay() {
         }
       >
         {state === 'unknown' && <PaymentNotice title="PAY_UNKNOWN_TITLE" text="BKN_PAY_UNKNOWN_TEXT" />}
+        {payment.earlierRoute !== '' && (
+          <PaymentNotice
+            title="BKN_PAY_EARLIER_TITLE"
+            text="BKN_PAY_EARLIER_TEXT"
+            textOptions={{ route: payment.earlierRoute }}
+          />
+        )}
         {canOnlyHold && state === 'open' && (
           <PaymentNotice title="BKN_PAY_TWO_REFUSALS" text="BKN_PAY_HOLD_TEXT" />
         )}

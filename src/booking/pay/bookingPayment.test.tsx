@@ -6,6 +6,7 @@ import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
 import { formatPriceCurrency } from '@/core/money/money';
 import { createStack } from '@/core/navigation/createStack';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
+import { readState } from '@/core/store/access';
 import { vendorLog } from '@/platform/vendorLog';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -25,6 +26,7 @@ import { renderScreen } from '@/testing/render';
 import { bookingStatusOf } from '../confirmation/bookingStatus';
 import { Confirmation } from '../confirmation/Confirmation';
 import type { BookingTabParams } from '../routes';
+import { removeSearchFlight } from '../search/searchSession';
 import { selectBooking } from '../testing';
 import type { Booked } from './bookingPurchase';
 import { getMSICode } from './otherAncillaries';
@@ -142,6 +144,25 @@ underEachFault(
     expect(backend.calls('payment')).toHaveLength(1);
   },
 );
+
+test('after a payment without an answer, the next booking asks before it charges', async () => {
+  const first = (await review()).total();
+  await payTyped('444');
+  fireEvent.press(await screen.findByText('Close'));
+  screen.unmount();
+  removeSearchFlight();
+
+  await review();
+  screen.getByText(/Your payment for MEX - CUN got no answer/);
+  typeCard('123');
+  await isReady();
+  fireEvent.press(screen.getByTestId('payButton'));
+  const goOn = await screen.findByText('Book anyway');
+  expect(chargedAmounts()).toEqual([first]);
+  fireEvent.press(goOn);
+  await screen.findByText(BOUGHT);
+  expect(readState().unansweredPayment.route).toBe('');
+});
 
 test('the bought trip stands in the list, open for check-in, and nothing leads back to the payment', async () => {
   const { navigation, total } = await review({ day: 1, hasExtras: true });
@@ -271,6 +292,19 @@ describe('a member’s plan with a fee', () => {
     typeCard('123');
     await screen.findByText(/your card and plan stay as they were/);
     screen.getByText('Visa •••• 4444');
+  });
+
+  test('is not in the total of a hold after two refusals', async () => {
+    const { plain } = await withSixPayments();
+    for (const _try of [1, 2]) {
+      await payWithCode('333');
+      fireEvent.press(await screen.findByText('Close'));
+    }
+    await waitFor(() =>
+      expect(screen.getByTestId('payTotal')).toHaveTextContent(formatPriceCurrency(plain, 'MXN'), {
+        exact: false,
+      }),
+    );
   });
 
   test('is not part of a booking that the screening holds', async () => {

@@ -1,6 +1,7 @@
 import { queryClient } from '@/core/cache/queryClient';
 import { retryDelay } from '@/core/requests/conventions';
 import { ServiceFailure } from '@/core/requests/failure';
+import { getStore } from '@/core/store/access';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import type { CardRecord } from '@/payments/model/cardRecord';
@@ -9,6 +10,7 @@ import type { Products } from '../cart/Products';
 import type { PassengerCounts } from '../model/searchForm';
 import { firstIncompletePassenger } from '../passengers/completeness';
 import type { BookingSession } from '../search/bookingHeaders';
+import { paymentSent } from '../store/unansweredPaymentSlice';
 import type { CoreAttributes } from './coreAttributes';
 import { feeInCart } from './otherAncillaries';
 import type { Plan } from './paymentChoice';
@@ -117,6 +119,10 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
     },
     charge: async ({ idempotencyKey, isAccepted }) => {
       const body = bodyOf(cart, press, isAccepted);
+      const leg = cart.getFirstLeg();
+      const arrivalIATA = leg?.getLastSegment()?.arrivalAirport ?? '';
+      const route = `${leg?.getFirstSegment()?.departureAirport} - ${arrivalIATA}`;
+      if (body.paymentRequired) getStore().dispatch(paymentSent({ route, sentAt: Date.now() }));
       const answer = await payment({ attributes, body, idempotencyKey, session });
       queryClient.setQueryData(['payment'], answer);
       const { passengerDetails, passengerInfo } = cart.getMainPax();
@@ -127,7 +133,7 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
         lastDigits: lastFourOf(card),
         lastName: passengerDetails.lastName ?? '',
         email: passengerInfo.emails?.[0] ?? '',
-        arrivalIATA: cart.getFirstLeg()?.getLastSegment()?.arrivalAirport ?? '',
+        arrivalIATA,
       };
     },
     isUnknown: (failure) =>

@@ -11,6 +11,7 @@ import {
   BottomTabsScreens,
   RootStackScreens,
 } from '@/core/navigation/routes';
+import { useAppDispatch } from '@/core/store/hooks';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { Outcome } from '@/payments/checkout/pay';
 import { displayPaymentError } from '@/payments/checkout/paymentErrors';
@@ -29,7 +30,8 @@ import { openWhoIsTraveling } from '../passengers/openWhoIsTraveling';
 import type { BookingFlowParams } from '../routes';
 import { useBookingSession } from '../search/searchSession';
 import { SEAT_TAKEN } from '../seats/seatServices';
-import { usePassengers } from '../store/bookingForm';
+import { usePassengers, useUnansweredRoute } from '../store/bookingForm';
+import { paymentAnswered } from '../store/unansweredPaymentSlice';
 import type { Booked } from './bookingPurchase';
 import { BookingReasons, bookingPurchase } from './bookingPurchase';
 import { useCoreAttributesToNewRelic } from './coreAttributes';
@@ -47,6 +49,7 @@ const MOST_REFUSALS = 2;
 
 /** The last step of a booking. */
 export function useBookingPayment() {
+  const dispatch = useAppDispatch();
   const translate = useTranslate();
   const navigation = useNavigation<BookingFlowParams>();
   const session = useBookingSession();
@@ -59,6 +62,8 @@ export function useBookingPayment() {
   const { rows } = useBinCardInstallments(card);
   const [refusals, setRefusals] = useState(0);
   const [isFresh, setIsFresh] = useState(false);
+  // Of an earlier session; this one's own is told by the lock.
+  const [earlierRoute, setEarlierRoute] = useState(useUnansweredRoute());
   const offersSaved = isLoggedIn && showSavedPaymentMethodsInBooking;
   const { currencyCode = '', total } = products.currencyTotal;
 
@@ -66,7 +71,8 @@ export function useBookingPayment() {
 
   // The steps before leave a patched cart with old totals, and an earlier visit may have left a fee.
   const loadCart = async (): Promise<void> => {
-    await fetchCart().then(dropPlan, () => undefined);
+    const isOpen = lockOf(session.trackId).state === 'open';
+    await fetchCart().then(isOpen ? dropPlan : undefined, () => undefined);
     setIsFresh(true);
   };
   const arrive = useEffectEvent(loadCart);
@@ -111,11 +117,12 @@ export function useBookingPayment() {
     const message = PaymentErrorMessages[reason];
     if (message) alert('BKN_PAY_DECLINED_TITLE', message);
     else displayPaymentError(reason);
-    // A typed card has gone, and its plan with it.
-    if (!paymentChoice.read().plan) dropPlan();
+    // A typed card has gone, and its plan with it; a hold has none.
+    if (!paymentChoice.read().plan || refusals + 1 >= MOST_REFUSALS) dropPlan();
   };
 
   const onOutcome = (outcome: Outcome<Booked>): void => {
+    if (outcome.kind === 'done' || outcome.kind === 'refused') dispatch(paymentAnswered());
     if (outcome.kind === 'stopped') onStop(outcome.reason);
     else if (outcome.kind === 'refused') onRefusal(outcome.reason);
     else if (outcome.kind === 'unknown') alert('PAY_UNKNOWN_TITLE', 'BKN_PAY_UNKNOWN_TEXT');
@@ -132,7 +139,8 @@ export function useBookingPayment() {
   const isReady = isFresh && isSuccess && !isChanging && products.legCollection.length > 0;
 
   const send = (paidWith: CardRecord | undefined, securityCode = ''): void => {
-    if (!isReady || paymentChoice.read().isChanging) return;
+    // A question may be answered after the session has ended behind it.
+    if (!isReady || paymentChoice.read().isChanging || !navigation.isFocused()) return;
     press({
       ...bookingPurchase({
         attributes,
@@ -174,6 +182,27 @@ export function useBookingPayment() {
       hasSessionId: false,
     });
 
+  const pay = (): void => {
+    if (canOnlyHold) offerHold();
+    else if (!card) openCards();
+    else if (isSavedCard(card)) code.handleSubmit();
+    else send(card);
+  };
+
+  const askToBookAgain = (): void =>
+    showGenericAlert({
+      title: 'BKN_PAY_EARLIER_ASK',
+      description: 'BKN_PAY_EARLIER_RISK',
+      cancelText: translate('GENERAL_CANCEL'),
+      cancelStyle: 'cancel',
+      confirmText: translate('BKN_PAY_EARLIER_GO_ON'),
+      confirmAction: () => {
+        setEarlierRoute('');
+        pay();
+      },
+      hasSessionId: false,
+    });
+
   const noCard = offersSaved
     ? translate('TH_PAYMENT_METHOD_SELECT_PM')
     : `${translate('ZQR_PAYMENTS_ADD_PAYMENT_METHOD')}  +`;
@@ -182,6 +211,7 @@ export function useBookingPayment() {
     canOnlyHold,
     card,
     code,
+    earlierRoute: state === 'open' ? earlierRoute : '',
     hasFailed: isError && state === 'open',
     isReady,
     label: cardLabel(card?.cardCode, lastFourOf(card), 'AMEX') ?? noCard,
@@ -196,10 +226,8 @@ export function useBookingPayment() {
     openPlans: (): void => navigation.navigate(BookingFlowScreens.PAYMENT_PLAN),
     onPay: (): void => {
       if (state !== 'open') return;
-      if (canOnlyHold) offerHold();
-      else if (!card) openCards();
-      else if (isSavedCard(card)) code.handleSubmit();
-      else send(card);
+      if (earlierRoute && card) askToBookAgain();
+      else pay();
     },
   };
 }

@@ -2,6 +2,7 @@ import { bindActionCreators } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import * as slice from './bookingFormSlice';
+import { unansweredRouteOf } from './unansweredPaymentSlice';
 
 export const useBookingForm = () => useAppSelector((state) => state.bookingForm);
 export const useItineraryList = () => useAppSelector((state) => state.bookingForm.itineraryList);
@@ -15,6 +16,8 @@ export const usePaymentType = () => useAppSelector((state) => state.bookingForm.
 export const useIsAppliedPromo = () => useAppSelector((state) => state.bookingForm.isAppliedPromo);
 export const useIsPersoSearch = () => useAppSelector((state) => state.bookingForm.isPersoSearch);
 export const useBookingAnalyticsEvents = () => useAppSelector((state) => state.bookingAnalyticsEvents);
+export const useUnansweredRoute = () =>
+  useAppSelector((state) => unansweredRouteOf(Date.now(), state.unansweredPayment));
 
 const ACTIONS = {
   updateItinerary: slice.setItinerary,

@@ -7,8 +7,9 @@ import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { CustomBottomSheet } from '@/design-system/components/sheets/CustomBottomSheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
+import { useIsPaying } from '@/payments/checkout/paymentState';
 import { TimerType } from '../../model/searchForm';
-import { useItineraryActions } from '../../store/bookingForm';
+import { useItineraryActions, useUnansweredRoute } from '../../store/bookingForm';
 import { useTimer } from './TimerContext';
 
 const TEXTS = {
@@ -26,6 +27,10 @@ export function TimerBooking({ kind }: { kind: TimerType }) {
   const timer = useTimer();
   const actions = kind === TimerType.REFRESH ? timer?.timerActions : undefined;
   const [title, message] = TEXTS[kind];
+  const isPaying = useIsPaying();
+  // "Search again" is no advice for somebody who may have paid.
+  const route = useUnansweredRoute();
+  const mayHavePaid = kind === TimerType.TIMEOUT && route !== '';
 
   // A prompt that gives way to the notice must not close that too.
   const close = (): void => {
@@ -33,7 +38,7 @@ export function TimerBooking({ kind }: { kind: TimerType }) {
   };
 
   // A phone keeps a closed sheet's content where a screen reader finds it.
-  if (!isOpen) return null;
+  if (!isOpen || isPaying) return null;
   return (
     <CustomBottomSheet isOpen onClose={close} height={0} padding={0}>
       <SheetBody>
@@ -47,7 +52,8 @@ export function TimerBooking({ kind }: { kind: TimerType }) {
             idTest="bknTimer_lbl_title"
           />
           <TextBase
-            copyID={message}
+            copyID={mayHavePaid ? 'BKN_PAY_EARLIER_TEXT' : message}
+            copyIDOptions={{ route }}
             textType="body1"
             fontColor="TextSeconday"
             align="center"

@@ -4,9 +4,10 @@ import { queryClient } from '@/core/cache/queryClient';
 import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
+import { isRefusal } from '@/core/requests/failure';
 import { readState } from '@/core/store/access';
 import { useSessionToken } from '@/member/session/useSessionToken';
-import { isPaying } from '@/payments/checkout/paymentState';
+import { usePaymentState } from '@/payments/checkout/paymentState';
 import { showDialog } from '@/platform/dialog';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { SCREEN_SUBFUNNEL_MAP } from '@/telemetry/booking/events';
@@ -35,6 +36,9 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
   const { updateIsTimerLoading, updateIsTimerOpen, updateTimerType } = useItineraryActions();
   const clock = useRef({ since: 0, hasPrompted: false, isResuming: false });
   const [end, setEnd] = useState<'left' | 'expired'>();
+  // Nothing ends the booking between the press on Pay and its confirmation.
+  const isBuying = ['paying', 'done'].includes(usePaymentState(session.trackId));
+  const isOver = end !== undefined && !isBuying;
 
   // A login that lapses takes the search form along, and with it all that the screens are drawn from.
   const { isLoggedIn } = useSessionToken();
@@ -55,9 +59,11 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
 
   const tick = useEffectEvent(() => {
     const { hasPrompted, isResuming, since } = clock.current;
-    if (!since || isResuming || isPaying()) return;
+    if (!since || isResuming || isBuying) return;
     const minutesLeft = sessionTimeUpdate - (Date.now() - since) / MINUTE;
-    if (minutesLeft <= 0 || (wasLoggedIn && !isLoggedIn)) setEnd('expired');
+    const cartFailure = queryClient.getQueryState(productsKey(session))?.error;
+    const isEndedByService = isRefusal(cartFailure) && cartFailure.status === 401;
+    if (minutesLeft <= 0 || isEndedByService || (wasLoggedIn && !isLoggedIn)) setEnd('expired');
     else if (minutesLeft <= WARNING_MINUTES && !hasPrompted) {
       clock.current.hasPrompted = true;
       updateTimerType(TimerType.REFRESH);
@@ -84,8 +90,8 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
     updateIsTimerOpen(end === 'expired');
   });
   useEffect(() => {
-    if (end) leave();
-  }, [end]);
+    if (isOver) leave();
+  }, [isOver]);
 
   const giveUp = (): void => {
     setEnd('left');
@@ -110,7 +116,7 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
   }
 
   return {
-    isOver: end !== undefined,
+    isOver,
     timerActions: {
       primary: { text: 'BKN_TIMEOUT_REFRESH_SESSION_RESUME', onPress: resume },
       secondary: { text: 'BKN_TIMEOUT_EXIT_SESSION', onPress: () => setEnd('left') },

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
+import { paymentSent } from '@/booking/store/unansweredPaymentSlice';
 import { selectBooking } from '@/booking/testing';
+import { getStore } from '@/core/store/access';
 import { setLock } from '@/payments/checkout/paymentState';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
@@ -20,7 +22,7 @@ afterEach(() => {
 
 /** The booking stack on its second step, over the tabs. `pass` lets minutes go by as in the background: at one stroke. */
 async function open() {
-  await selectBooking();
+  const { session } = await selectBooking();
   const ticking = jest.spyOn(globalThis, 'setInterval');
   const { navigation } = renderScreen(<BookingFlowStack />, {
     route: 'BOOKING_STACK',
@@ -44,7 +46,7 @@ async function open() {
       for (const tick of ticks) tick();
     });
   };
-  return { pass, place: () => navigation.getCurrentRoute()?.name };
+  return { pass, session, place: () => navigation.getCurrentRoute()?.name };
 }
 
 test('the prompt comes after 25 minutes, and going on gives 30 more', async () => {
@@ -70,15 +72,26 @@ test('a login that lapses ends the booking, instead of leaving its screens empty
 });
 
 test('the session ends on the search form, but not while a card is being charged', async () => {
-  const { pass, place } = await open();
-  act(() => setLock('session', { state: 'paying' }));
-  await pass(31);
-  expect(place()).toBe('CustomizeTrip');
-  act(() => setLock('session', { state: 'open' }));
+  const { pass, place, session } = await open();
+  await pass(26);
+  for (const state of ['paying', 'done'] as const) {
+    act(() => setLock(session.trackId, { state }));
+    await pass(5);
+    expect(place()).toBe('CustomizeTrip');
+    if (state === 'paying') expect(screen.queryByText(PROMPT)).toBeNull();
+  }
+  act(() => setLock(session.trackId, { state: 'open' }));
   await pass(0);
   await screen.findByText('Your session has ended');
   expect(place()).not.toBe('CustomizeTrip');
   screen.getByText('OK');
+});
+
+test('whoever may have paid is not told to search again', async () => {
+  const { pass } = await open();
+  act(() => void getStore().dispatch(paymentSent({ route: 'MEX - CUN', sentAt: Date.now() })));
+  await pass(31);
+  await screen.findByText(/Your payment for MEX - CUN got no answer/);
 });
 
 underEachFault(

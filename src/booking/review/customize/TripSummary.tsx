@@ -62,8 +62,11 @@ function useTripSummaryController() {
       return goToPayment();
 
     // A map that does not load, or a full cabin, must not lock the traveller out.
-    const map = seatMapOfSegment((await seatMaps.refetch()).data, pending.segmentCode);
-    const cannotChoose = hasSeatError || !map || getSeatZqPlusAvailable({ seatMap: [map] }) === 0;
+    const { data, isError } = await seatMaps.refetch();
+    const map = isError ? undefined : seatMapOfSegment(data, pending.segmentCode);
+    const cannotChoose =
+      hasSeatError || !map || getSeatZqPlusAvailable({ seatMap: [map] }) < cart.getPaxWithoutInfants().length;
+    if (!navigation.isFocused()) return;
     const handleOnPressSeats = (): void => {
       navigateManageSeatToSeatmap(navigation, { ...pending, hasZQPlusForceSelectSeats: true });
       bookingCustomEvent('ZQPlusSeatsSelection');

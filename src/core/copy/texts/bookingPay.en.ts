@@ -66,4 +66,10 @@ export const bookingPayEn = {
   TH_PAYCONFIRMATION_DATE_OF_PURCHASE: 'Date of purchase',
   BKN_COUPON_CODE_BS_APPLIED_COUPON: 'Promo code applied',
   BKN_RECEIPT_WITH_TAXES: '{{amount}} with taxes',
+  BKN_PAY_EARLIER_TITLE: 'An earlier payment may have gone through',
+  BKN_PAY_EARLIER_TEXT:
+    'Your payment for {{route}} got no answer and may have gone through. Check your email and My trips before you book again.',
+  BKN_PAY_EARLIER_ASK: 'Book again?',
+  BKN_PAY_EARLIER_RISK: 'If the earlier payment went through, you’ll have two bookings and pay for both.',
+  BKN_PAY_EARLIER_GO_ON: 'Book anyway',
 } as const;

@@ -68,4 +68,10 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
   TH_PAYCONFIRMATION_DATE_OF_PURCHASE: 'Fecha de compra',
   BKN_COUPON_CODE_BS_APPLIED_COUPON: 'Código de promoción aplicado',
   BKN_RECEIPT_WITH_TAXES: '{{amount}} con impuestos',
+  BKN_PAY_EARLIER_TITLE: 'Es posible que un pago anterior se haya hecho',
+  BKN_PAY_EARLIER_TEXT:
+    'Tu pago de {{route}} no tuvo respuesta y es posible que se haya hecho. Revisa tu correo y Mis viajes antes de reservar de nuevo.',
+  BKN_PAY_EARLIER_ASK: '¿Reservar de nuevo?',
+  BKN_PAY_EARLIER_RISK: 'Si el pago anterior sí se hizo, tendrás dos reservaciones y pagarás las dos.',
+  BKN_PAY_EARLIER_GO_ON: 'Reservar de todos modos',
 };
