@@ -5,8 +5,11 @@ import type { LettersProps, PictureProps, StripProps } from './strokes';
 /** A browser cuts a tall picture into tiles by itself. */
 export const SLICE = 8192;
 
+/** With a `zIndex` the browser keeps what it has painted of it while headings pass. */
 export const Strip = ({ children, height, top }: StripProps) => (
-  <div style={{ position: 'absolute', top, width: '100%', height, pointerEvents: 'none' }}>{children}</div>
+  <div style={{ position: 'absolute', top, width: '100%', height, zIndex: 0, pointerEvents: 'none' }}>
+    {children}
+  </div>
 );
 
 export const Picture = ({ shapes, top, ...box }: PictureProps) => (
