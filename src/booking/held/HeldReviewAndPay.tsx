@@ -116,6 +116,8 @@ export function HeldReviewAndPay() {
       </FlowScreen>
     );
   }
+  // Nobody is urged to pay who may have been charged.
+  const isDue = frame.state === 'open' || frame.state === 'paying' || frame.state === 'done';
   const condition = isExpired ? (
     <TextBase copyID="TH_NEXT_UNPAID_EXPIRED" textType="body2" role="alert" />
   ) : (
@@ -129,15 +131,19 @@ export function HeldReviewAndPay() {
   return (
     <ReviewAndPay
       {...frame}
-      condition={(frame.state === 'open' || frame.state === 'paying') && condition}
+      condition={isDue && condition}
       terms={<TextBase copyID="TH_RP_TERMS_CONDITIONS_LINK" />}
     >
       <Column $gap={8}>
-        <TextBase copyID="TH_NEXT_UNPAID" textType="largeTitle3" role="heading" />
+        <TextBase
+          copyID={isDue ? 'TH_NEXT_UNPAID' : 'TH_HELD_YOUR_TRIP'}
+          textType="largeTitle3"
+          role="heading"
+        />
         <Description flight={flight} />
       </Column>
       <Column $gap={8}>
-        {flight.ticketTimeLimit > 0 && !isExpired && (
+        {isDue && flight.ticketTimeLimit > 0 && !isExpired && (
           <PaymentNotice text="TH_HELD_NOTICE" textOptions={{ time: timeToPay(minutesLeft) }} />
         )}
         <Clipboard reservationCode={flight.reservationCode} />

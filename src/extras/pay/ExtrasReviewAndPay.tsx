@@ -6,6 +6,7 @@ import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { PriceRow } from '@/design-system/components/flow/rows';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { TextBase } from '@/design-system/components/text/TextBase';
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
 import { priceLabels } from '@/payments/model/prices';
 import { CartSummarySheet } from '../cart/CartSummarySheet';
@@ -16,7 +17,7 @@ import { useExtrasPayment } from './useExtrasPayment';
 
 /** What is in the trip's cart, and its payment. */
 export function ExtrasReviewAndPay() {
-  const { frame, items, toTrip } = useExtrasPayment();
+  const { frame, isHeld, items, toTrip } = useExtrasPayment();
   const translate = useTranslate();
   const summary = useRef<SheetModalControls>(null);
   const openSummary = (): void => summary.current?.present();
@@ -34,7 +35,11 @@ export function ExtrasReviewAndPay() {
       </FlowScreen>
     );
   return (
-    <ReviewAndPay {...frame}>
+    <ReviewAndPay
+      {...frame}
+      isDisabled={isHeld}
+      condition={isHeld && <TextBase copyID="PAY_TRIP_FIRST" textType="body2" />}
+    >
       <CardList heading="PAY_YOUR_PURCHASE">
         {seats.length > 0 && (
           <PriceRow

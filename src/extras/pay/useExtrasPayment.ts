@@ -83,6 +83,8 @@ export function useExtrasPayment() {
 
   return {
     items: itemsOf(shown),
+    /** Without a ticket nothing can be added to it. */
+    isHeld: currentFlight.isOnHold(),
     toTrip,
     frame: {
       card,

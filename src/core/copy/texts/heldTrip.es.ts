@@ -27,4 +27,5 @@ export const heldTripEs: Record<keyof typeof heldTripEn, string> = {
     'No pudimos emitir el boleto de {{names}}. Por favor, contáctanos y no vuelvas a pagar.',
   TH_HELD_NOT_RELOADED:
     'Tu viaje puede aparecer como pendiente hasta que se actualice. No tienes que volver a pagar.',
+  TH_HELD_YOUR_TRIP: 'Tu viaje',
 };
