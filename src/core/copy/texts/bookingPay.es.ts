@@ -10,7 +10,7 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
   BKN_PAY_PLAN_WITH_FEE: 'El total incluye el cargo por financiamiento',
   BKN_PAY_FEE_HINT: 'Por pagar en mensualidades. Con un solo pago no hay cargo.',
   BKN_PAY_FARE_RULES_HINT: 'Cambios, reembolsos y más',
-  BKN_PAY_WAIT: 'Estamos completando tu reservación. No cierres la app.',
+  BKN_PAY_WAIT: 'Estamos completando tu reserva. No cierres la app.',
   BKN_PAY_CART_FAILED: 'No pudimos cargar tu total',
   BKN_PAY_CART_FAILED_TEXT: 'Revisa tu conexión e inténtalo de nuevo.',
   BKN_PAY_TOTAL_CHANGED_TITLE: 'Tu total cambió',
@@ -19,7 +19,7 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
     'No pudimos actualizar el cargo por financiamiento, así que no se hizo ningún cargo. Revisa tu plan y tu total e inténtalo de nuevo.',
   BKN_PAY_FEE_STAYS:
     'No pudimos quitar el cargo por financiamiento, así que tu tarjeta y tu plan siguen igual. Inténtalo de nuevo.',
-  BKN_PAY_PLAN_FAILED: 'No pudimos aplicar ese plan. Tu reservación quedó en un solo pago.',
+  BKN_PAY_PLAN_FAILED: 'No pudimos aplicar ese plan. Tu reserva quedó en un solo pago.',
   BKN_PAY_DECLINED_TITLE: 'Tu tarjeta fue rechazada',
   BKN_REVIEW_AND_PAY_INSUFFICIENT_FUNDS:
     'La tarjeta no tiene fondos suficientes. No se hizo ningún cargo: prueba con otra.',
@@ -27,7 +27,7 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
     'El monto supera el límite de tu tarjeta. No se hizo ningún cargo: prueba con otra.',
   BKN_PAY_UNKNOWN_TEXT: 'No recibimos respuesta. Antes de reservar de nuevo, revisa tu correo y Mis viajes.',
   BKN_PAY_TWO_REFUSALS: 'Se rechazaron dos pagos',
-  BKN_PAY_HOLD_TITLE: '¿Apartar esta reservación?',
+  BKN_PAY_HOLD_TITLE: '¿Apartar esta reserva?',
   BKN_PAY_HOLD_TEXT:
     'Podemos apartar tus vuelos por un tiempo sin hacer ningún cargo. Recibirás tus boletos cuando pagues.',
   BKN_PAY_HOLD_BUTTON: 'Apartar y pagar después',
@@ -40,22 +40,22 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
   CKI_PASSENGER_TYPE_CNN: 'Niño',
   CKI_PASSENGER_TYPE_INF: 'Bebé',
   BKN_CONFIRMATION_TITLE: 'Te vas a {{destination}}',
-  BKN_CONFIRMATION_TEXT: 'Tu reservación está confirmada. Te mantendremos al tanto en {{email}}.',
-  BKN_CONFIRMATION_HELD_TITLE: 'Tu reservación está apartada',
+  BKN_CONFIRMATION_TEXT: 'Tu reserva está confirmada. Te mantendremos al tanto en {{email}}.',
+  BKN_CONFIRMATION_HELD_TITLE: 'Tu reserva está apartada',
   BKN_CONFIRMATION_HELD_TEXT:
     'No se hizo ningún cargo a tu tarjeta, así que aún no tienes boletos. Paga a tiempo para conservar tus vuelos.',
   BKN_CONFIRMATION_PENDING_TITLE: 'Estamos confirmando tus boletos',
   BKN_CONFIRMATION_PENDING_TEXT:
-    'Tu reservación ya existe. No vuelvas a pagar: guarda este código y revisa tu viaje en unos minutos.',
-  BKN_CONFIRMATION_CONFIRMATION_NUMBER: 'Código de reservación',
+    'Tu reserva ya existe. No vuelvas a pagar: guarda este código y revisa tu viaje en unos minutos.',
+  BKN_CONFIRMATION_CONFIRMATION_NUMBER: 'Código de reserva',
   BKN_CONFIRMATION_NO_TICKET_TITLE: 'Aún faltan boletos',
   BKN_CONFIRMATION_NO_TICKET_TEXT:
-    'No pudimos emitir el de {{names}}. No vuelvas a pagar: contáctanos con tu código de reservación.',
+    'No pudimos emitir el de {{names}}. No vuelvas a pagar: contáctanos con tu código de reserva.',
   BKN_CONFIRMATION_UNPAID: 'Pendiente de pago',
   BKN_CONFIRMATION_PAY_BY: 'Fecha límite: {{deadline}}',
   BKN_CONFIRMATION_PAY_NOW: 'Pagar ahora',
   BKN_CONFIRMATION_NOT_LISTED: 'Agregar a Mis viajes',
-  BKN_CONFIRMATION_NOT_LISTED_TEXT: 'Tu reservación existe, pero aún no pudimos cargarla.',
+  BKN_CONFIRMATION_NOT_LISTED_TEXT: 'Tu reserva existe, pero aún no pudimos cargarla.',
   BKN_CONFIRMATION_NEXT: 'Antes de volar',
   BKN_CONFIRMATION_SEATS: 'Elegir o cambiar asientos',
   BKN_CONFIRMATION_BAGS: 'Agregar equipaje',
@@ -72,6 +72,6 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
   BKN_PAY_EARLIER_TEXT:
     'Tu pago de {{route}} no tuvo respuesta y es posible que se haya hecho. Revisa tu correo y Mis viajes antes de reservar de nuevo.',
   BKN_PAY_EARLIER_ASK: '¿Reservar de nuevo?',
-  BKN_PAY_EARLIER_RISK: 'Si el pago anterior sí se hizo, tendrás dos reservaciones y pagarás las dos.',
+  BKN_PAY_EARLIER_RISK: 'Si el pago anterior sí se hizo, tendrás dos reservas y pagarás las dos.',
   BKN_PAY_EARLIER_GO_ON: 'Reservar de todos modos',
 };

@@ -26,7 +26,7 @@ export const searchEs: Record<keyof typeof searchEn, string> = {
   BKN_SEARCHFLIGHTS_PAX_CHILDREN_AGE: 'De 2 a 11 años',
   BKN_SEARCHFLIGHTS_PAX_INFANTS_AGE: 'Menores de 2 años',
   BKN_SEARCHFLIGHTS_PAX_RULES: 'Hasta 9 pasajeros y un infante por cada adulto.',
-  BKN_SEARCHFLIGHTS_PAX_LIMIT: 'Ya son 9, el máximo por reservación.',
+  BKN_SEARCHFLIGHTS_PAX_LIMIT: 'Ya son 9, el máximo por reserva.',
   BKN_SEARCHFLIGHTS_PAX_LOGIN_TITLE: 'Reserva más rápido',
   BKN_SEARCHFLIGHTS_PAX_LOGIN_DESC: 'Usa los viajeros guardados en tu perfil.',
   BKN_SEARCHFLIGHTS_PAYMENT_METHODMONEY: 'Dinero',
