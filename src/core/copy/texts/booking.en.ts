@@ -51,7 +51,7 @@ export const bookingEn = {
   BKN_CUSTOMIZE_YOUR_TRIP_HEADING: 'Anything to add?',
   BKN_CUSTOMIZE_YOUR_TRIP_DESC: 'Seats and bags can also be added after you book.',
   BKN_CUSTOMIZE_YOUR_TRIP_LOG_IN: 'Log in to pay with a saved card',
-  BKN_CUSTOMIZE_YOUR_TRIP_BAGS_NOT_INCLUDED: 'Not included. From {{bagsprice}}',
+  BKN_CUSTOMIZE_YOUR_TRIP_BAGS_NOT_INCLUDED: 'Not included. From {{bagsprice}} each way',
   BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_ADD: 'Add',
   BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_VIEW_DETAIL: 'Details',
   BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_BAG: 'Carry-on bag',

@@ -55,7 +55,7 @@ export const bookingEs: Record<keyof typeof bookingEn, string> = {
   BKN_CUSTOMIZE_YOUR_TRIP_HEADING: '¿Quieres agregar algo?',
   BKN_CUSTOMIZE_YOUR_TRIP_DESC: 'También puedes agregar asientos y maletas después de reservar.',
   BKN_CUSTOMIZE_YOUR_TRIP_LOG_IN: 'Inicia sesión para pagar con una tarjeta guardada',
-  BKN_CUSTOMIZE_YOUR_TRIP_BAGS_NOT_INCLUDED: 'No incluido. Desde {{bagsprice}}',
+  BKN_CUSTOMIZE_YOUR_TRIP_BAGS_NOT_INCLUDED: 'No incluido. Desde {{bagsprice}} por trayecto',
   BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_ADD: 'Agregar',
   BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_VIEW_DETAIL: 'Detalles',
   BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_BAG: 'Maleta de mano',
