@@ -169,6 +169,7 @@ test('an edit changes nothing until it is sent, and then opens a new session', a
 
   // The old return now lies before the departure.
   await press('Round trip');
+  screen.getByText('Choose your return date.');
   expect(screen.getByTestId('bknHome_btn_searchflight')).toBeDisabled();
   await press('One way');
   await press('Search flights');

@@ -10,8 +10,10 @@ export function problemsOf(today: string, search: SearchForm): Problems {
   const { arrival, departure, departureDate, returnDate } = routeOf(search);
   const problems: Problems = {};
   if (departure && departure === arrival) problems.airports = 'BKN_SEARCHFLIGHTS_ERROR_SAME_AIRPORT';
-  if (search.tripType === TripType.RT && returnDate && returnDate < departureDate)
-    problems.dates = 'BKN_SEARCHFLIGHTS_ERROR_RETURN_BEFORE';
+  if (search.tripType === TripType.RT && returnDate < departureDate)
+    problems.dates = returnDate
+      ? 'BKN_SEARCHFLIGHTS_ERROR_RETURN_BEFORE'
+      : 'BKN_SEARCHFLIGHTS_ERROR_NO_RETURN';
   if (departureDate && departureDate < today) problems.dates = 'BKN_SEARCHFLIGHTS_ERROR_PAST_DATE';
   if (search.passengers.adults < 1) problems.passengers = 'BKN_SEARCHFLIGHTS_ERROR_NO_ADULT';
   return problems;

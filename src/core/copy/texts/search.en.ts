@@ -34,6 +34,7 @@ export const searchEn = {
   BKN_SEARCHFLIGHTS_ERROR_SAME_AIRPORT: 'Choose two different airports.',
   BKN_SEARCHFLIGHTS_ERROR_NOT_SERVED: 'We don’t fly from {{from}} to {{to}}. Choose another destination.',
   BKN_SEARCHFLIGHTS_ERROR_RETURN_BEFORE: 'The return can’t be before the departure.',
+  BKN_SEARCHFLIGHTS_ERROR_NO_RETURN: 'Choose your return date.',
   BKN_SEARCHFLIGHTS_ERROR_PAST_DATE: 'That day has passed. Choose a new date.',
   BKN_SEARCHFLIGHTS_ERROR_NO_ADULT: 'Add at least one adult.',
   BKN_SEARCHFLIGHTS_OFFLINE_TITLE: 'You’re offline',

@@ -36,6 +36,7 @@ export const searchEs: Record<keyof typeof searchEn, string> = {
   BKN_SEARCHFLIGHTS_ERROR_SAME_AIRPORT: 'Elige dos aeropuertos distintos.',
   BKN_SEARCHFLIGHTS_ERROR_NOT_SERVED: 'No volamos de {{from}} a {{to}}. Elige otro destino.',
   BKN_SEARCHFLIGHTS_ERROR_RETURN_BEFORE: 'El regreso no puede ser antes de la salida.',
+  BKN_SEARCHFLIGHTS_ERROR_NO_RETURN: 'Elige tu fecha de regreso.',
   BKN_SEARCHFLIGHTS_ERROR_PAST_DATE: 'Ese día ya pasó. Elige otra fecha.',
   BKN_SEARCHFLIGHTS_ERROR_NO_ADULT: 'Agrega al menos un adulto.',
   BKN_SEARCHFLIGHTS_OFFLINE_TITLE: 'No tienes conexión',
