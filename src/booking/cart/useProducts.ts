@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { retryDelay } from '@/core/requests/conventions';
+import { isRefusal } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
 import { aNumber, aRecord } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
@@ -45,6 +46,8 @@ export const productsKey = ({ trackCookie, trackId }: Pick<BookingSession, 'trac
   trackCookie,
 ];
 
+export const isSessionEnded = (failure: unknown): boolean => isRefusal(failure) && failure.status === 401;
+
 interface Settings {
   automaticFetch?: boolean;
   /** Whether the route sells the newer fares; as the route's fares say, unless it is given. */
@@ -72,7 +75,7 @@ export function useProducts({ automaticFetch = false, odMigrationCode, subFunnel
     queryFn: () => products({ ...session, isNewBF, legRegion, subFunnel: subFunnel ?? SubFunnels.BOOKING }),
     enabled: automaticFetch && session.trackCookie !== '' && session.trackId !== '',
     refetchOnReconnect: false,
-    retry: 3,
+    retry: (failures, error) => failures < 3 && !isSessionEnded(error),
     retryDelay,
   });
   return {

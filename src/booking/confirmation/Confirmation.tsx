@@ -79,12 +79,14 @@ export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams
         <Clipboard reservationCode={booked.answer.reservationCode} />
         {status.kind === 'held' && (
           <CardList>
-            <PriceRow
-              title="BKN_CONFIRMATION_UNPAID"
-              detail={deadline > 0 ? 'BKN_CONFIRMATION_PAY_BY' : undefined}
-              detailOptions={{ deadline: momentLabel(new Date(deadline)) }}
-              amount={amount}
-            />
+            <PriceRow title="BKN_CONFIRMATION_UNPAID" amount={amount} />
+            {deadline > 0 && (
+              <FlowRow
+                title="BKN_CONFIRMATION_PAY_BY"
+                titleOptions={{ deadline: momentLabel(new Date(deadline)) }}
+                detail="BKN_CONFIRMATION_YOUR_TIME"
+              />
+            )}
           </CardList>
         )}
         {isTripMissing && (

@@ -5,12 +5,12 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useODBrandedFare } from '../search/routeFares';
 import { filterBrandedFaresFromOD, getCabinListFromCMS, getFareListFromCMS } from './cabins';
 
-/** Fare families, cabins and levels in the generation that the searched route sells. */
-export function useFareConfiguration() {
+/** Fare families, cabins and levels in the generation that the searched route sells, or in that of a booked trip. */
+export function useFareConfiguration(isTripNewBF?: boolean) {
   const translateNow = useTranslate();
   const language = useLanguageCode();
   const { data: route } = useODBrandedFare();
-  const isNewBF = route.isNewBF === true;
+  const isNewBF = isTripNewBF ?? route.isNewBF === true;
   const { data } = useGetBrandedFares({ isNewBF });
   const configuration = data ?? adaptToGeneration(builtInFares(language), isNewBF);
   const { brandedFares, cabin, cabinPriority, combinabilityAndPriorityGroups: groups } = configuration;

@@ -99,6 +99,7 @@ export function HeldReviewAndPay() {
   } = useReviewAndPay();
   const { flightInfoArray } = useFligthInfo(
     flight.legCollection.map((leg) => ({ leg, fareFamily: leg.segments[0]?.fareFamily ?? '' })),
+    flight.isNewBF,
   );
 
   // A trip that has just been booked may not be on the device yet.

@@ -24,12 +24,12 @@ export interface BookedLeg {
 }
 
 /** What the cards say of the given legs, or else of those in the booking's cart; outbound first. */
-export function useFligthInfo(legs?: readonly BookedLeg[]) {
+export function useFligthInfo(legs?: readonly BookedLeg[], isNewBF?: boolean) {
   const language = useLanguageCode();
   const isDarkTheme = useTheme().currentThemeString === 'dark';
   const { products } = useProducts();
   const { getItinerary } = useFlightDetails();
-  const { brandedFares, cabins, fareTitle } = useFareConfiguration();
+  const { brandedFares, cabins, fareTitle } = useFareConfiguration(isNewBF);
   const booked =
     legs ?? products.legCollection.map((leg) => ({ leg, fareFamily: leg.fare.fareFamily ?? '' }));
 

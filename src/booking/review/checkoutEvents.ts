@@ -26,7 +26,7 @@ export function useCheckoutEvents() {
   const { data: region } = useRegion();
   const { fareListFromCMS: fares, isNewBF } = useFareConfiguration();
   const { outboundRef } = useChosenFlights();
-  const { promoCode } = useBookingForm();
+  const { passengers, promoCode } = useBookingForm();
   const itemParams = useBookingAnalyticsEvents();
 
   function send(event: string, subFunnel: string, extra: EventParameters): void {
@@ -58,8 +58,9 @@ export function useCheckoutEvents() {
       dispatch(setItemCategory2(getItemCategory2(cart, fares, isNewBF)));
       dispatch(setItemCategory3(getFareTypeMetric(cart, fares, isNewBF)));
     },
-    /** What an upsell adds for an adult, a child and an infant. */
-    fileUpsell: (amount: number): void => void dispatch(setUpsellAmount([amount, amount, 0])),
+    /** What an upsell adds for each type of passenger in the cart, in their order; an infant's share is left out. */
+    fileUpsell: (amount: number): void =>
+      void dispatch(setUpsellAmount([amount, passengers.childs > 0 ? amount : 0, 0])),
     trackBeginCheckoutMetrics: (): void => {
       const { cabinClass = '', fareFamily = '' } = cart.getFirstLeg()?.fare ?? {};
       send(Events.BEGIN_CHECKOUT, SubFunnels.CUSTOMIZE_YOUR_TRIP, {

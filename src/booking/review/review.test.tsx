@@ -1,5 +1,7 @@
+import { cartOf } from '@backend/booking/cart';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
+import { vendorLog } from '@/platform/vendorLog';
 import { saved } from '@/profile/testing';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
@@ -104,6 +106,27 @@ test('a ZQ Plus fare asks for its seats, and lets nobody past while they can be 
   await press('Continue to payment');
   await screen.findByText('Choose your ZQ Plus seats');
   expect(screen.queryByText('Continue without seats')).toBeNull();
+});
+
+test('nobody is locked out by a ZQ Plus map that does not load, and the checkout is recorded', async () => {
+  await logIn();
+  const { navigation, session } = await open('ReviewItinerary', { fareFamily: 'ZQPLUS_CLASSIC' });
+  await screen.findByText(/^Ana/);
+  await press('Continue');
+  await screen.findByText('Anything to add?');
+  await press('Continue');
+  backend.next('seatmap', { status: 500 });
+  await press('Continue to payment');
+  await press('Continue without seats');
+  expect(navigation.getCurrentRoute()?.name).toBe('ReviewAndPayView');
+
+  const { total, totalTaxes } = cartOf(session).currencyTotal;
+  const recorded = (event: string) =>
+    vendorLog
+      .of('analytics', 'logEvent')
+      .flatMap(({ args: [name, values] }) => (name === event ? [values] : []));
+  await waitFor(() => expect(recorded('view_cart')).toMatchObject([{ tax: totalTaxes - 600, value: total }]));
+  expect(recorded('begin_checkout')).toMatchObject([{ cabin: 'Y', currency: 'MXN', value: total }]);
 });
 
 underEachFault(

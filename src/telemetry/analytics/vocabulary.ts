@@ -2,6 +2,7 @@ import {
   FARE_FAMILY_CLASS_BASIC,
   FARE_FAMILY_CLASS_CLASSIC,
   FARE_FAMILY_CLASS_SUMMIT,
+  FARE_FAMILY_CLASS_ZQ_PLUS_FLEX,
 } from '@/core/reservation/bookingClasses';
 
 /**
@@ -157,7 +158,11 @@ export const FareFamily = { ZQ_PLUS: 'ZQ_PLUS', BUSINESS: 'BUSINESS', ECONOMY: '
 /** Booking classes by cabin. Both generations of branded fares are sold in the same ones at present. */
 export const BOOKING_CLASS_J = FARE_FAMILY_CLASS_SUMMIT;
 export const BOOKING_CLASS_J_NEW_BF = FARE_FAMILY_CLASS_SUMMIT;
-export const BOOKING_CLASS_Y = [...FARE_FAMILY_CLASS_CLASSIC, ...FARE_FAMILY_CLASS_BASIC];
+export const BOOKING_CLASS_Y = [
+  ...FARE_FAMILY_CLASS_ZQ_PLUS_FLEX,
+  ...FARE_FAMILY_CLASS_CLASSIC,
+  ...FARE_FAMILY_CLASS_BASIC,
+];
 export const BOOKING_CLASS_Y_NEW_BF = BOOKING_CLASS_Y;
 
 export const Installments = { ONE: '1' } as const;

@@ -4,14 +4,13 @@ import { queryClient } from '@/core/cache/queryClient';
 import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
-import { isRefusal } from '@/core/requests/failure';
 import { readState } from '@/core/store/access';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { usePaymentState } from '@/payments/checkout/paymentState';
 import { showDialog } from '@/platform/dialog';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { SCREEN_SUBFUNNEL_MAP } from '@/telemetry/booking/events';
-import { productsKey } from '../../cart/useProducts';
+import { isSessionEnded, productsKey } from '../../cart/useProducts';
 import { TimerType } from '../../model/searchForm';
 import { removeSearchFlight, useBookingSession, useSearchFlightData } from '../../search/searchSession';
 import { useItineraryActions } from '../../store/bookingForm';
@@ -61,8 +60,7 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
     const { hasPrompted, isResuming, since } = clock.current;
     if (!since || isResuming || isBuying) return;
     const minutesLeft = sessionTimeUpdate - (Date.now() - since) / MINUTE;
-    const cartFailure = queryClient.getQueryState(productsKey(session))?.error;
-    const isEndedByService = isRefusal(cartFailure) && cartFailure.status === 401;
+    const isEndedByService = isSessionEnded(queryClient.getQueryState(productsKey(session))?.error);
     if (minutesLeft <= 0 || isEndedByService || (wasLoggedIn && !isLoggedIn)) setEnd('expired');
     else if (minutesLeft <= WARNING_MINUTES && !hasPrompted) {
       clock.current.hasPrompted = true;

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
+import { productsKey } from '@/booking/cart/useProducts';
 import { paymentSent } from '@/booking/store/unansweredPaymentSlice';
 import { selectBooking } from '@/booking/testing';
+import { queryClient } from '@/core/cache/queryClient';
 import { getStore } from '@/core/store/access';
 import { setLock } from '@/payments/checkout/paymentState';
 import { backend } from '@/testing/backend';
@@ -85,6 +87,14 @@ test('the session ends on the search form, but not while a card is being charged
   await screen.findByText('Your session has ended');
   expect(place()).not.toBe('CustomizeTrip');
   screen.getByText('OK');
+});
+
+test('a session that the service has ended is not left with a cart that never loads', async () => {
+  const { pass, session } = await open();
+  session.lastUsed = 0;
+  await act(() => queryClient.refetchQueries({ queryKey: productsKey(session) }));
+  await pass(0);
+  await screen.findByText('Your session has ended');
 });
 
 test('whoever may have paid is not told to search again', async () => {

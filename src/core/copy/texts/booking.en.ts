@@ -36,7 +36,7 @@ export const bookingEn = {
   CKI_PASSENGERINFO_EMAIL: 'Email',
   BKN_UPSELL_TITLE: 'Get more with {{fare}}',
   BKN_UPSELL_ADDED_TITLE: 'You’re flying {{fare}}',
-  BKN_UPSELL_PRICE: '+{{price}} per passenger',
+  BKN_UPSELL_PRICE: '+{{price}} per adult',
   BKN_UPSELL_TAKE: 'Switch to {{fare}}',
   BKN_UPSELL_UNDO: 'Go back to {{fare}}',
   BKN_UPSELL_INCLUDED: 'Included',

@@ -40,7 +40,7 @@ export const bookingEs: Record<keyof typeof bookingEn, string> = {
   CKI_PASSENGERINFO_EMAIL: 'Correo electrónico',
   BKN_UPSELL_TITLE: 'Obtén más con {{fare}}',
   BKN_UPSELL_ADDED_TITLE: 'Vuelas en {{fare}}',
-  BKN_UPSELL_PRICE: '+{{price}} por pasajero',
+  BKN_UPSELL_PRICE: '+{{price}} por adulto',
   BKN_UPSELL_TAKE: 'Cambiar a {{fare}}',
   BKN_UPSELL_UNDO: 'Volver a {{fare}}',
   BKN_UPSELL_INCLUDED: 'Incluido',

@@ -51,6 +51,7 @@ export const bookingPayEn = {
     'We couldn’t issue one for {{names}}. Don’t pay again: contact us with your reservation code.',
   BKN_CONFIRMATION_UNPAID: 'Unpaid',
   BKN_CONFIRMATION_PAY_BY: 'Pay by {{deadline}}',
+  BKN_CONFIRMATION_YOUR_TIME: 'In your phone’s time zone',
   BKN_CONFIRMATION_PAY_NOW: 'Pay now',
   BKN_CONFIRMATION_NOT_LISTED: 'Add it to My trips',
   BKN_CONFIRMATION_NOT_LISTED_TEXT: 'Your booking stands, but we couldn’t load it yet.',

@@ -53,6 +53,7 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
     'No pudimos emitir el de {{names}}. No vuelvas a pagar: contáctanos con tu código de reserva.',
   BKN_CONFIRMATION_UNPAID: 'Pendiente de pago',
   BKN_CONFIRMATION_PAY_BY: 'Fecha límite: {{deadline}}',
+  BKN_CONFIRMATION_YOUR_TIME: 'En la zona horaria de tu teléfono',
   BKN_CONFIRMATION_PAY_NOW: 'Pagar ahora',
   BKN_CONFIRMATION_NOT_LISTED: 'Agregar a Mis viajes',
   BKN_CONFIRMATION_NOT_LISTED_TEXT: 'Tu reserva existe, pero aún no pudimos cargarla.',
