@@ -22,7 +22,6 @@ import { useChosenCard } from '@/payments/checkout/useReviewAndPayController';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { isSavedCard, lastFourOf } from '@/payments/model/converters';
 import { cardLabel } from '@/payments/model/paymentLines';
-import { forgetPagesAhead, HISTORY_SETTLES_MS } from '@/platform/pageHistory';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../cart/useProducts';
 import { firstIncompletePassenger } from '../passengers/completeness';
@@ -92,7 +91,6 @@ export function useBookingPayment() {
       screen: BottomTabsScreens.BOOKING,
       params: { screen: BookingScreens.CONFIRMATION, params },
     });
-    setTimeout(forgetPagesAhead, 2 * HISTORY_SETTLES_MS);
   };
 
   const onStop = (reason: string): void => {
