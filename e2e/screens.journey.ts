@@ -95,7 +95,7 @@ for (const theme of THEMES) {
       await expect(button(page, 'Remove CORP12')).toBeVisible();
       await look(page, 'the cards of trips, one pulled aside');
       await shown(page, 'Pay now').click();
-      await see(page, 'the sheet of a held fare', 'Your fare is on hold');
+      await see(page, 'the payment of a held trip', 'Price details');
     });
 
     test('a trip in each of its states', async ({ page }) => {

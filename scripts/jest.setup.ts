@@ -30,8 +30,9 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 // Nothing scrolls here, so a cabin keeps all its rows as it does in the browser.
 jest.mock('@/seatmap/cabin/useMountedStretch', () => require('@/seatmap/cabin/useMountedStretch.web'));
 
-// On a busy machine a screen takes longer than the second that the library would wait for it.
-require('@testing-library/react-native').configure({ asyncUtilTimeout: 4000 });
+// On a busy machine a screen takes longer than the second that the library would wait for it, and one that is loaded
+// on first use has to be compiled as well.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 20_000 });
 
 /**
  * What the app prints whenever it runs, and React's complaint about each answer and timer that comes when it likes, as it

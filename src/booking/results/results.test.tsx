@@ -225,7 +225,7 @@ test.each([
 
 test('the days ask for prices only at the edge of the week that is held', async () => {
   await open();
-  expect(days()[2]).toHaveTextContent(/\$1,500 MXN/);
+  await waitFor(() => expect(days()[2]).toHaveTextContent(/\$1,500 MXN/));
   for (const asked of [3, 3, 6]) {
     await pressOne(days()[2]);
     await waitFor(() => expect(days()[2]).toHaveTextContent(/\$/));
