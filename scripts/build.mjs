@@ -71,7 +71,9 @@ function deferSharedCode(output) {
   const spanish = others.find((name) => name.startsWith('spanish-'));
   if (!spanish) throw new Error('The export has no chunk of the Spanish texts.');
   const scripts = others.map((name) => readFileSync(join(output, SCRIPTS, name), 'utf8'));
-  const links = cutSharedCode(shared, scripts).map(({ text, users }) => {
+  // A traveller at the gate waits for these.
+  const ofThePass = scripts.filter((_, index) => /^(checkinFlow|PersistBoardingPass)-/.test(others[index]));
+  const links = cutSharedCode(shared, scripts, ofThePass).map(({ text, users }) => {
     const name = `shared-${createHash('md5').update(text).digest('hex')}.js`;
     writeFileSync(join(output, SCRIPTS, name), text);
     return fetchedAhead(name, `data-needed-by="${users.join(' ')}" `);

@@ -2,7 +2,10 @@
 // Here that file is cut into pieces by who needs them.
 
 /** More pieces would cost more in requests and in compression than they save. */
-const MOST_PIECES = 32;
+const MOST_PIECES = 48;
+
+/** How much more a needless byte counts for a chunk that must open at once. */
+const HASTE = 30;
 
 const DEFINITION = /,(\d+),(\[[\d,nul]*\]|\{"[^\n]*\})\);(?:\n(?!__d\()[^\n]*)*\n?$/;
 const LAZY_IMPORT = /\((\w+)\[(\d+)\],\1\.paths/g;
@@ -24,16 +27,19 @@ export function modulesOf(script) {
 }
 
 /** Bytes that somebody fetches without needing them, once the two are one. */
-function wasteOf(one, other) {
-  const strangers = (piece, to) => [...piece.users].filter((user) => !to.users.has(user)).length;
+function wasteOf(one, other, urgent) {
+  const strangers = (piece, to) =>
+    [...piece.users]
+      .filter((user) => !to.users.has(user))
+      .reduce((sum, user) => sum + (urgent.has(user) ? HASTE : 1), 0);
   return one.size * strangers(other, one) + other.size * strangers(one, other);
 }
 
-function joinClosest(pieces) {
+function joinClosest(pieces, urgent) {
   let best = { waste: Number.POSITIVE_INFINITY };
   for (const [index, one] of pieces.entries()) {
     for (const other of pieces.slice(index + 1)) {
-      const waste = wasteOf(one, other);
+      const waste = wasteOf(one, other, urgent);
       if (waste < best.waste) best = { waste, one, other };
     }
   }
@@ -47,7 +53,8 @@ function joinClosest(pieces) {
 }
 
 /** Cuts the `shared` script. A piece's `users` are the modules whose `import()` has to wait for it. */
-export function cutSharedCode(shared, otherScripts) {
+export function cutSharedCode(shared, otherScripts, urgentScripts) {
+  const urgent = new Set(urgentScripts.flatMap(modulesOf).map(({ id }) => id));
   const toCut = modulesOf(shared);
   const all = new Map([...toCut, ...otherScripts.flatMap(modulesOf)].map((module) => [module.id, module]));
   const usersOf = new Map(toCut.map(({ id }) => [id, []]));
@@ -67,6 +74,6 @@ export function cutSharedCode(shared, otherScripts) {
     byUsers.set(`${users}`, { users: new Set(users), text: whole, size: whole.length });
   }
   let pieces = [...byUsers.values()];
-  while (pieces.length > MOST_PIECES) pieces = joinClosest(pieces);
+  while (pieces.length > MOST_PIECES) pieces = joinClosest(pieces, urgent);
   return pieces.map(({ text, users }) => ({ text, users: [...users] }));
 }
