@@ -133,6 +133,8 @@ test('two windows of the browser keep each other’s trips', async ({ context, p
   await addTrip(other, 'CKIN02');
   for (const window of [page, other]) await expect(codes(window)).toHaveText(['CKIN02', 'RTOK01']);
 
+  // A window in the background gets no frames, and its card would never finish sliding.
+  await page.bringToFront();
   await page.getByRole('button', { name: 'Options for RTOK01' }).click();
   await page.getByRole('button', { name: 'Remove RTOK01' }).click();
   await expect(codes(other)).toHaveText(['CKIN02']);
