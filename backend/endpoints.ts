@@ -19,6 +19,7 @@ import { bundleEndpoints } from './content/bundles';
 import { checkinPromotionEndpoints } from './content/checkinPromotions';
 import { errorEndpoints } from './content/errors';
 import { fareEndpoints } from './content/fares';
+import { homeEndpoints } from './content/home';
 import { personalisationEndpoints } from './content/personalisation';
 import { pictureEndpoints } from './content/pictures';
 import { promotionEndpoints } from './content/promotions';
@@ -28,7 +29,14 @@ import { trackerEndpoints } from './content/tracker';
 import { benefitEndpoints } from './extras/benefits';
 import { bagEndpoints } from './extras/offer';
 import { flightEndpoints } from './flights/endpoints';
+import { disruptionEndpoints } from './irops/changes';
+import { exchangeEndpoints } from './irops/exchange';
+import { refundEndpoints } from './irops/refunds';
 import { iropsEndpoints } from './irops/selectFlight';
+import { activityEndpoints } from './loyalty/activity';
+import { cobrandEndpoints } from './loyalty/cobrand';
+import { pointsEndpoints } from './loyalty/points';
+import { sharingEndpoints } from './loyalty/sharing';
 import { associationEndpoints } from './members/association';
 import { codeEndpoints } from './members/codes';
 import { consentEndpoints } from './members/consent';
@@ -49,6 +57,7 @@ import { reservationEndpoints } from './reservations/endpoints';
 import { onBoardEndpoints } from './reservations/onBoard';
 import { seatEndpoints } from './seats/endpoints';
 import type { Endpoint } from './service';
+import { upgradeEndpoints } from './upgrades/endpoints';
 import { boardingPassWalletEndpoints } from './wallet/boardingPass';
 import { memberCardEndpoints } from './wallet/memberCard';
 
@@ -102,6 +111,15 @@ export const endpoints: readonly Endpoint[] = [
   ...bookingExtraEndpoints,
   ...bookingSeatEndpoints,
   ...iropsEndpoints,
+  ...exchangeEndpoints,
+  ...disruptionEndpoints,
+  ...refundEndpoints,
+  ...upgradeEndpoints,
+  ...pointsEndpoints,
+  ...activityEndpoints,
+  ...cobrandEndpoints,
+  ...sharingEndpoints,
+  ...homeEndpoints,
   ...questionEndpoints,
   ...listEndpoints,
   ...submissionEndpoints,

@@ -25,6 +25,21 @@ export const extrasRoutes: LazyRoute<AncillariesParams>[] = [
     load: () => import('@/extras/special-requests/SpecialRequestStack'),
   },
   {
+    name: AncillariesScreens.MODIFY_TRIP_STACK,
+    title: 'TH_RERAVOZOZ_MODIFY_TRIP',
+    load: () => import('./ModifyTripStack'),
+  },
+  {
+    name: AncillariesScreens.UPGRADE_STACK,
+    title: 'TH_RERAVOZOZ_MANAGETRIP',
+    load: () => import('@/extras/upgrades/UpgradeStack'),
+  },
+  {
+    name: AncillariesScreens.REDEMPTIONS_STACK,
+    title: 'TH_RERAVOZOZ_MANAGETRIP',
+    load: () => import('@/loyalty/redemption-flow/RedemptionsStack'),
+  },
+  {
     name: AncillariesScreens.PAYMENT_STACK,
     title: 'TH_CART_REVIEW_AND_PAY',
     load: () => import('./PaymentStack'),

@@ -42,6 +42,16 @@ export const rootRoutes: LazyRoute<RootParams>[] = [
     options: { animation: 'none' },
   },
   {
+    name: RootStackScreens.IROPS_VIEW,
+    title: 'TH_RERAVOZOZ_MANAGETRIP',
+    load: () => import('./IropsStack'),
+  },
+  {
+    name: RootStackScreens.FRIENDS_AND_FAMILY_STACK,
+    title: 'TH_RERAVOZOZ_MANAGETRIP',
+    load: () => import('@/loyalty/benefit-sharing/FriendsAndFamilyStack'),
+  },
+  {
     name: RootStackScreens.TRAVEL_HUB_STACK,
     title: 'TH_MY_TRIPS_UNNAMED',
     load: fromTripFlow('Stack'),

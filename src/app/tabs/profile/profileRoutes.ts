@@ -2,6 +2,7 @@ import { fromAccountFlow } from '@/account/loadAccountFlow';
 import type { ProfileParams } from '@/core/navigation/params';
 import type { LazyRoute } from '@/core/navigation/registry';
 import { ProfileScreens } from '@/core/navigation/routes';
+import { loyaltyRoutes } from './loyaltyRoutes';
 import { profileDataRoutes } from './profileDataRoutes';
 
 /** The Profile tab of a member, which begins on `ProfileTabs`. A feature adds its line here. */
@@ -27,4 +28,5 @@ export const profileRoutes: LazyRoute<ProfileParams>[] = [
     load: fromAccountFlow('RecoverNIP'),
   },
   ...profileDataRoutes,
+  ...loyaltyRoutes,
 ];

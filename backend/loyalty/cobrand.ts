@@ -1,0 +1,3 @@
+import type { Endpoint } from '../service';
+
+export const cobrandEndpoints: Endpoint[] = [];

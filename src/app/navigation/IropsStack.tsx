@@ -1,0 +1,36 @@
+import { createStack } from '@/core/navigation/createStack';
+import { IROPS_STACK_ID, IropsScreens } from '@/core/navigation/iropsScreens';
+import { BestMatch } from '@/irops/alternatives/BestMatch';
+import { FlightSummary } from '@/irops/alternatives/FlightSummary';
+import { Confirmation } from '@/irops/confirmation/Confirmation';
+import { FlexibilityPolicy } from '@/irops/confirmation/FlexibilityPolicy';
+import { AlternativeFlights } from '@/irops/days/AlternativeFlights';
+import { FilterIrops } from '@/irops/filters/FilterIrops';
+import { CompensationSuccess } from '@/irops/refund/CompensationSuccess';
+import { RefundOptions } from '@/irops/refund/RefundOptions';
+import { TicketsToRefund } from '@/irops/refund/TicketsToRefund';
+import type { IropsParams } from '@/irops/routes';
+import { ContactView } from '@/notifications/more/contact/ContactView';
+
+const Stack = createStack<IropsParams>();
+
+/** What a traveller is offered when the airline has changed a trip, and every refund. */
+export default function IropsStack() {
+  return (
+    <Stack.Navigator
+      id={IROPS_STACK_ID}
+      screenOptions={{ animation: 'slide_from_right', headerShown: false }}
+    >
+      <Stack.Screen name={IropsScreens.BEST_MATCH} component={BestMatch} />
+      <Stack.Screen name={IropsScreens.ALTERNATIVE_FLIGHTS} component={AlternativeFlights} />
+      <Stack.Screen name={IropsScreens.FILTER_OPTION} component={FilterIrops} />
+      <Stack.Screen name={IropsScreens.FLIGHT_SUMMARY} component={FlightSummary} />
+      <Stack.Screen name={IropsScreens.CONFIRMATION} component={Confirmation} />
+      <Stack.Screen name={IropsScreens.TICKETS_REFUND} component={TicketsToRefund} />
+      <Stack.Screen name={IropsScreens.REFUND_OPTIONS} component={RefundOptions} />
+      <Stack.Screen name={IropsScreens.COMPENSATION_SUCCESS} component={CompensationSuccess} />
+      <Stack.Screen name={IropsScreens.FLEXIBILITY_POLICY} component={FlexibilityPolicy} />
+      <Stack.Screen name={IropsScreens.CONTACT} component={ContactView} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,31 @@
+import { createStack } from '@/core/navigation/createStack';
+import { MODIFY_TRIP_STACK_ID, ModifyTripScreens } from '@/core/navigation/iropsScreens';
+import { FlightSummaryVoluntaryChanges } from '@/irops/change/FlightSummaryVoluntaryChanges';
+import { ModifyTrip } from '@/irops/change/ModifyTrip';
+import { RecommendedFlights } from '@/irops/change/RecommendedFlights';
+import { Confirmation } from '@/irops/confirmation/Confirmation';
+import { FilterIrops } from '@/irops/filters/FilterIrops';
+import type { ModifyTripParams } from '@/irops/routes';
+import { ContactView } from '@/notifications/more/contact/ContactView';
+
+const Stack = createStack<ModifyTripParams>();
+
+/** Changing a trip because the traveller wants to. */
+export default function ModifyTripStack() {
+  return (
+    <Stack.Navigator
+      id={MODIFY_TRIP_STACK_ID}
+      screenOptions={{ animation: 'slide_from_right', headerShown: false }}
+    >
+      <Stack.Screen name={ModifyTripScreens.MODIFY_TRIP_SCREEN} component={ModifyTrip} />
+      <Stack.Screen name={ModifyTripScreens.RECOMMENDED_FLIGHT_SCREEN} component={RecommendedFlights} />
+      <Stack.Screen name={ModifyTripScreens.FILTER_IROPS} component={FilterIrops} />
+      <Stack.Screen
+        name={ModifyTripScreens.FLIGHT_SUMMARY_VOLUNTARY_CHANGES}
+        component={FlightSummaryVoluntaryChanges}
+      />
+      <Stack.Screen name={ModifyTripScreens.CONFIRMATION_MODIFY_TRIP} component={Confirmation} />
+      <Stack.Screen name={ModifyTripScreens.CONTACT} component={ContactView} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,3 @@
+import type { activityEn } from './activity.en';
+
+export const activityEs: Record<keyof typeof activityEn, string> = {};

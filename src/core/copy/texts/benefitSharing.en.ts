@@ -1,0 +1,1 @@
+export const benefitSharingEn = {} as const;

@@ -1,0 +1,3 @@
+import type { benefitSharingEn } from './benefitSharing.en';
+
+export const benefitSharingEs: Record<keyof typeof benefitSharingEn, string> = {};

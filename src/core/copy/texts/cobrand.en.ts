@@ -1,0 +1,1 @@
+export const cobrandEn = {} as const;

@@ -1,0 +1,3 @@
+import type { disruptionEn } from './disruption.en';
+
+export const disruptionEs: Record<keyof typeof disruptionEn, string> = {};

@@ -1,0 +1,3 @@
+import type { homeScreenEn } from './homeScreen.en';
+
+export const homeScreenEs: Record<keyof typeof homeScreenEn, string> = {};

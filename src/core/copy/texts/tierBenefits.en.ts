@@ -1,0 +1,1 @@
+export const tierBenefitsEn = {} as const;

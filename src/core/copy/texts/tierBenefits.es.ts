@@ -1,0 +1,3 @@
+import type { tierBenefitsEn } from './tierBenefits.en';
+
+export const tierBenefitsEs: Record<keyof typeof tierBenefitsEn, string> = {};

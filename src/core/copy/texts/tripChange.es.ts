@@ -1,0 +1,3 @@
+import type { tripChangeEn } from './tripChange.en';
+
+export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {};

@@ -1,0 +1,5 @@
+import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+
+export default function UpgradeStack() {
+  return <NotBuiltYet />;
+}

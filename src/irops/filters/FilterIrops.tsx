@@ -1,0 +1,3 @@
+import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+
+export const FilterIrops = () => <NotBuiltYet />;
