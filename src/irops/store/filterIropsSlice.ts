@@ -43,7 +43,7 @@ export const TypeModal = {
 export type TypeModal = (typeof TypeModal)[keyof typeof TypeModal];
 
 /** What the list of alternative flights shows, and in which order. Days are texts, "YYYY-MM-DD". */
-interface AlternativeFilter {
+export interface AlternativeFilter {
   orderBy: OrderBy;
   date: string | null;
   dateReturn: string | null;
