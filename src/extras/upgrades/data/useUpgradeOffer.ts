@@ -1,0 +1,57 @@
+import { useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/core/cache/queryClient';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { UpgradeOffer } from './upgradeOffer';
+import { fetchUpgradeOffer, isUpgradable, upgradeOfferTransformer } from './upgradeOffer';
+
+const FRESH_MS = 300_000;
+
+const keyOf = (reservationCode: string) => ['upgradeOffer', reservationCode] as const;
+
+/** After a purchase, or the same flights would be sold again. */
+export const forgetUpgradeOffer = (reservationCode: string): void =>
+  queryClient.removeQueries({ queryKey: keyOf(reservationCode) });
+
+interface Trip {
+  lastName?: string;
+  reservationCode?: string;
+  startFetching?: boolean;
+}
+
+/** The upgrades on offer for a trip: the named one, or the one in progress. Flights that no longer qualify are left out. */
+export function useUpgradeOffer({ lastName, reservationCode, startFetching = true }: Trip = {}) {
+  const { currentFlight: flight } = useFlightDetail({ lastName, pnr: reservationCode });
+  const { isEnableUpgradeWithCkn, remainingTimeToOfferUpg } = useStorefront();
+  const subject = { flight, isEnableUpgradeWithCkn, remainingTimeToOfferUpg };
+  const bodyRQ = upgradeOfferTransformer.toApiModel(subject);
+
+  const { data, isError, isFetching, isLoading } = useQuery({
+    queryKey: keyOf(flight.reservationCode),
+    queryFn: () => {
+      if (!bodyRQ) throw new Error('No flight can be upgraded');
+      return fetchUpgradeOffer({
+        bodyRQ,
+        lastName: flight.lastName,
+        reservationCode: flight.reservationCode,
+        transactionId: flight.transactionId,
+      });
+    },
+    enabled: startFetching && !flight.isEmployee && bodyRQ !== undefined,
+    staleTime: FRESH_MS,
+  });
+
+  const isStillOffered = ({ segmentCode }: { segmentCode: string }): boolean => {
+    const segment = flight.getSegmentBySegmentCode(segmentCode);
+    return segment !== undefined && isUpgradable(segment, subject);
+  };
+  const upgradeOfferData: UpgradeOffer | undefined = data && {
+    upgrades: data.upgrades
+      .map((upgrade) => ({
+        ...upgrade,
+        currencyPerSegment: upgrade.currencyPerSegment.filter(isStillOffered),
+      }))
+      .filter(({ currencyPerSegment }) => currencyPerSegment.length > 0),
+  };
+  return { upgradeOfferData, isLoading, isFetching, isError };
+}
