@@ -1,8 +1,9 @@
 import type { Nested } from '@/core/navigation/params';
+import type { SharedLoyaltyParams } from '@/loyalty/routes';
 import type { TripSampleName } from './gallery/trip-samples/samples';
 
 /** The stack of the Home tab. */
-export interface HomeParams {
+export interface HomeParams extends SharedLoyaltyParams {
   Home: undefined;
 }
 

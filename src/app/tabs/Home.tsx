@@ -8,10 +8,11 @@ import type { TabParams } from '@/core/navigation/params';
 import { BottomTabsScreens, HOME_STACK_ID } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { guardScreen } from '@/design-system/components/errors/boundaries';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
-import { LazyService } from '@/design-system/components/screens/LazyScreen';
+import { LazyScreen, LazyService } from '@/design-system/components/screens/LazyScreen';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { firstScreen } from '@/platform/firstScreen';
 import { vendors } from '@/platform/vendors';
@@ -19,6 +20,7 @@ import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { startTelemetry } from '@/telemetry/start';
 import type { HomeParams } from '../routes';
 import { Backdrop } from './Backdrop';
+import { homeRoutes } from './homeRoutes';
 import { TabToCome } from './TabToCome';
 import { useFirstRunPrivacy } from './useFirstRunPrivacy';
 
@@ -52,13 +54,21 @@ function App() {
   return (
     <View style={styles.fill} {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
       {/* The home screen is known as "Home" to analytics and to the session replay. */}
-      <Stack.Navigator id={HOME_STACK_ID} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        id={HOME_STACK_ID}
+        screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+      >
         <Stack.Screen
           name="Home"
           component={HomeToCome}
           layout={withPassBar}
           options={{ title: 'GLOBAL_BOTTOM_NAV_HOME' }}
         />
+        {homeRoutes.map(({ load, name, options, title }) => (
+          <Stack.Screen key={name} name={name} layout={guardScreen} options={{ title, ...options }}>
+            {(props) => <LazyScreen load={load} props={props} />}
+          </Stack.Screen>
+        ))}
       </Stack.Navigator>
     </View>
   );

@@ -5,6 +5,10 @@ import type { SegmentUIModel } from '../model/SegmentUIModel';
 const departureOf = (now: number, leg: LegUIModel): number =>
   leg.getAvailableSegment(now)?.departsAt() ?? Number.NaN;
 
+/** A leg that was never flown stays open, but from its arrival on it gives way to what is still to be flown. */
+const isBehind = (now: number, leg: LegUIModel): boolean =>
+  leg.getLastSegment()?.isBeforeArrivalDate(now) === false;
+
 /** Looks for legs over all trips of the traveller. */
 export class ReservationsList {
   constructor(private readonly allFlights: readonly FlightDetail[]) {}
@@ -14,7 +18,13 @@ export class ReservationsList {
     const legs = this.allFlights
       .flatMap((flight) => flight.getLegsAvailable(now))
       .filter((leg) => !Number.isNaN(departureOf(now, leg)));
-    return legs.sort((one, other) => departureOf(now, one) - departureOf(now, other))[0] ?? null;
+    return (
+      legs.sort(
+        (one, other) =>
+          Number(isBehind(now, one)) - Number(isBehind(now, other)) ||
+          departureOf(now, one) - departureOf(now, other),
+      )[0] ?? null
+    );
   }
 
   getReservationByLeg(legCode?: string | null): FlightDetail | undefined {

@@ -95,6 +95,15 @@ const cases: Case[] = [
   ],
 
   ['the nearest leg', () => nearest('RTOK01', 'PAST06', 'CKIN02'), 'MEX_CUN'],
+  [
+    'a flight that was cancelled days ago gives way to one that is still ahead',
+    () => {
+      const now = NOW + 30 * DAY + 6 * HOUR;
+      const trips = [trip('CANC04'), trip('SEAT24')];
+      return new ReservationsList(trips).getLegMoreProximy(now)?.legCode.slice(0, 7);
+    },
+    'CUN_MEX',
+  ],
   ['nothing left to fly', () => nearest('PAST06', 'BROK14'), undefined],
   [
     'the leg on which the traveller is',

@@ -1,0 +1,10 @@
+import type { LazyRoute } from '@/core/navigation/registry';
+import type { HomeParams } from '../routes';
+import { loyaltyRoutes } from './profile/loyaltyRoutes';
+
+const SHARED: readonly string[] = ['CobrandBenefits', 'RedeemableRewards', 'TierBenefits', 'WebView'];
+
+/** The screens that open above the Home page, inside its tab. A feature adds its line here. */
+export const homeRoutes = [
+  ...loyaltyRoutes.filter(({ name }) => SHARED.includes(name)),
+] as LazyRoute<HomeParams>[];
