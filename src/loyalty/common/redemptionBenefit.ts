@@ -1,0 +1,10 @@
+/** The free extras that a member can use on a trip. */
+export const RedemptionBenefit = { BAG: 'BAG', SEAT: 'SEAT' } as const;
+
+export type RedemptionBenefit = keyof typeof RedemptionBenefit;
+
+/** The content writes them in any case; nothing for whatever is no free extra. */
+export function redemptionBenefitOf(type?: string | null): RedemptionBenefit | undefined {
+  const name = type?.toUpperCase() ?? '';
+  return Object.hasOwn(RedemptionBenefit, name) ? (name as RedemptionBenefit) : undefined;
+}

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { isWebAddress, openAddress } from './links';
+
+export interface WebPageProps {
+  url: string;
+  /** Also after a failure. */
+  onLoadEnd: () => void;
+  /** Nothing could be shown. */
+  onError: () => void;
+}
+
+/** Whether the page was opened beside the app, so that the app needs no screen for it; only a browser can do that. */
+export const openBeside = (_url: string): boolean => false;
+
+/** A web page inside the app. Its links to anything but the web are handed to the phone, if the app allows them. */
+export const WebPage = ({ url, ...events }: WebPageProps) =>
+  isWebAddress(url) && (
+    <WebView
+      {...events}
+      source={{ uri: url }}
+      style={StyleSheet.absoluteFill}
+      // The component hands every address that is not listed to the phone, unseen.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => {
+        if (isWebAddress(request.url) || request.url.startsWith('about:')) return true;
+        openAddress(request.url);
+        return false;
+      }}
+      setSupportMultipleWindows={false}
+    />
+  );
