@@ -1,5 +1,5 @@
 import { BASEURL } from '@/core/config/urls';
-import { addAmounts } from '@/core/money/addAmounts';
+import { sharesOf } from '@/core/money/addAmounts';
 import { service } from '@/core/requests/service';
 import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import { forgetSpentPoints } from '@/member/balance/useBalance';
@@ -29,16 +29,12 @@ export const HeldReasons = {
 
 const FLOW = 'MYB';
 
-/** The flight in equal shares, and to each their own seats and extras. The first passenger takes the odd cents. */
+/** The flight in equal shares, and to each their own seats and extras. */
 function passengerPricesOf({ currency, passengers2: passengers }: FlightDetail) {
-  const share = Math.floor(((currency.total ?? 0) * 100) / passengers.length) / 100;
-  const rest = addAmounts([currency.total, -share * passengers.length]);
+  const shares = sharesOf(currency.total ?? 0, passengers.length);
   return passengers.map((passenger, index) => ({
     nameRefNumber: passenger.passengerNameNumber,
-    unitPrice: currencyProductsOf({
-      currency: { total: index === 0 ? addAmounts([share, rest]) : share },
-      passengers: [passenger],
-    }).total,
+    unitPrice: currencyProductsOf({ currency: { total: shares[index] }, passengers: [passenger] }).total,
   }));
 }
 

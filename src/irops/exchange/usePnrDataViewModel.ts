@@ -1,18 +1,53 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { queryClient } from '@/core/cache/queryClient';
+import { useAppSelector } from '@/core/store/hooks';
+import { isPaying } from '@/payments/checkout/paymentState';
+import type { PnrData } from './fetchPnrData';
+import { openExchange, renewExchange } from './openExchange';
+import type { ExchangeKind } from './session';
+import { pnrDataKey, readExchange, searchFlightIropsKey } from './session';
 
-/** How the disruption back end knows an exchange. Cookie and execution are a credential. */
-export interface PnrData {
-  cookie: string;
-  execution: string;
-  reservationCode: string;
+/** The service forgets an exchange that nobody has used for twenty minutes. */
+const REFRESH = 900_000;
+
+const NO_DATA: PnrData = { reservationCode: '', travelPartsAdditionalDetails: [] };
+
+interface Settings {
+  /** The exchange in progress unless given. */
+  currentPnrCode?: string;
+  exchangeType?: ExchangeKind;
+  /** Opens the exchange in progress, and keeps it open until a flight is selected. Others only read. */
+  automaticFetch?: boolean;
 }
 
-export const pnrDataKey = (reservationCode: string) => ['pnrData', reservationCode] as const;
+async function keepOpen(): Promise<void> {
+  const { fareId, reservationCode, selectedAlternativeLeg } = readExchange();
+  // A new exchange would drop the selected flight.
+  if (fareId || selectedAlternativeLeg || isPaying(reservationCode)) return;
+  await renewExchange();
+  // What was found can only be taken in the exchange before.
+  await queryClient.invalidateQueries({ queryKey: searchFlightIropsKey(reservationCode) });
+}
 
-const NO_SESSION: PnrData = { cookie: '', execution: '', reservationCode: '' };
+/** What the service knows of a reservation that is being exchanged. */
+export function usePnrDataViewModel({ automaticFetch = false, currentPnrCode, exchangeType }: Settings = {}) {
+  const current = useAppSelector((state) => state.reserveFlow.currentIropsPnr);
+  const { id, reservationCode } = current;
+  const { data, isError, isFetching, isSuccess } = useQuery<PnrData>({
+    queryKey: pnrDataKey(currentPnrCode ?? reservationCode, exchangeType ?? current.exchangeType),
+    queryFn: skipToken,
+  });
 
-/** The session that was opened for a reservation; empty texts without one. Opens none. */
-export function usePnrDataViewModel({ currentPnrCode }: { currentPnrCode: string }): { pnrData: PnrData } {
-  const { data } = useQuery<PnrData>({ queryKey: pnrDataKey(currentPnrCode), queryFn: skipToken });
-  return { pnrData: data ?? NO_SESSION };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another exchange has to be opened anew
+  useEffect(() => {
+    if (!automaticFetch || !reservationCode) return;
+    // Whoever needs the exchange opens it again, and tells of a failure.
+    const ignore = (): undefined => undefined;
+    openExchange().catch(ignore);
+    const timer = setInterval(() => keepOpen().catch(ignore), REFRESH);
+    return () => clearInterval(timer);
+  }, [automaticFetch, id, reservationCode]);
+
+  return { pnrData: data ?? NO_DATA, isError, isFetching, isSuccess, refetch: renewExchange };
 }

@@ -1,37 +1,103 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
-
-interface AlternativeFare {
-  fareId?: string;
-  /** Its keys are the codes of the flights that the fare is for. */
-  segmentCodes?: Record<string, unknown>;
-}
-
-/** What a search for other flights has found. */
-export interface AlternativeFlights {
-  itineraryOptions?: { fares?: { family?: AlternativeFare[] } }[];
-}
-
-export const searchFlightIropsKey = (reservationCode: string) =>
-  ['searchFlightIrops', reservationCode] as const;
+import { CancelledError, useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/core/cache/queryClient';
+import { useAppSelector } from '@/core/store/hooks';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { AlternativeFlights, FlightSearch } from './fetchSearchFlight';
+import { fetchSearchFlight } from './fetchSearchFlight';
+import { getFreshCabins } from './freshCabins';
+import type { ExchangeFare } from './itineraryOption';
+import { ItineraryOptionClass } from './itineraryOption';
+import { openExchange } from './openExchange';
+import { readExchange, searchFlightIropsKey, takeUp, updateExchange } from './session';
 
 /** A fare that holds one flight more would book the traveller on it as well. */
-function isMadeOf({ segmentCodes = {} }: AlternativeFare, codes: readonly string[]): boolean {
+function isMadeOf({ segmentCodes = {} }: ExchangeFare, codes: readonly string[]): boolean {
   const own = Object.keys(segmentCodes);
   return own.length > 0 && own.length === codes.length && own.every((code) => codes.includes(code));
 }
 
-/** The flights that were found in place of a reservation's own. Starts no search. */
-export function useSearchFlightIrops({ currentPnrCode }: { currentPnrCode: string }) {
-  const { data } = useQuery<AlternativeFlights>({
-    queryKey: searchFlightIropsKey(currentPnrCode),
-    queryFn: skipToken,
-  });
-  const fares = data?.itineraryOptions?.flatMap((option) => option.fares?.family ?? []) ?? [];
+/** What a search has found, with the names of its fares. */
+export function searchFlightOf({
+  bestMatchItinerary,
+  itineraryOptions = [],
+}: Partial<AlternativeFlights> = {}) {
+  const options = itineraryOptions.map((option) => new ItineraryOptionClass(option));
+  const isProposed = bestMatchItinerary && Object.keys(bestMatchItinerary).length > 0;
   return {
-    searchFlight: {
-      /** The id by which the alternative with just these flights is taken; undefined when none was found. */
-      getFareIdBySegmentsCode: (codes: readonly string[]): string | undefined =>
-        fares.find((fare) => isMadeOf(fare, codes))?.fareId,
+    itineraryOptions: options,
+    /** The flight that the airline proposes. */
+    bestMatchItinerary: isProposed ? new ItineraryOptionClass(bestMatchItinerary) : undefined,
+    /** The id by which the alternative with just these flights is taken; undefined when none was found. */
+    getFareIdBySegmentsCode: (codes: readonly string[]): string | undefined =>
+      options.flatMap(({ fares }) => fares.family).find((fare) => isMadeOf(fare, codes))?.fareId,
+  };
+}
+
+async function find(search: FlightSearch): Promise<AlternativeFlights> {
+  await openExchange();
+  const exchange = readExchange();
+  const { lastName, reservationCode: pnr } = exchange;
+  const cabins =
+    'flightsInfo' in search
+      ? await getFreshCabins({
+          currentFlight: new FlightDetail(readReservation({ lastName, pnr })),
+          flightsInfo: search.flightsInfo,
+        })
+      : undefined;
+  const answer = await fetchSearchFlight({ exchange, search: { ...search, cabins } });
+  takeUp(exchange, answer);
+  return answer;
+}
+
+const searchQuery = (reservationCode: string) => ({
+  queryKey: searchFlightIropsKey(reservationCode),
+  queryFn: () => {
+    const { searched } = readExchange();
+    if (!searched) throw new Error('Nothing was searched for');
+    return find(searched);
+  },
+});
+
+/** Searches for what the exchange names now, in place of a search that is under way. */
+export async function searchAgain(): Promise<AlternativeFlights> {
+  const query = searchQuery(readExchange().reservationCode);
+  await queryClient.cancelQueries({ queryKey: query.queryKey });
+  return queryClient.fetchQuery(query);
+}
+
+/** Other flights for the exchange in progress. There is one search at a time, which all screens read. */
+export function useSearchFlightIrops() {
+  const { reservationCode, searched } = useAppSelector((state) => state.reserveFlow.currentIropsPnr);
+  const { data, isError, isFetching, isSuccess } = useQuery({
+    ...searchQuery(reservationCode),
+    enabled: searched !== undefined,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+  const settle = (search: Promise<AlternativeFlights>) =>
+    search.then(
+      (found) => ({ isError: false, data: found }),
+      // Where another search has taken its place, that one tells how it ended.
+      (failure) => ({ isError: !(failure instanceof CancelledError), data: undefined }),
+    );
+  return {
+    searchFlight: searchFlightOf(data),
+    isError,
+    isFetching,
+    isSuccess,
+    /** Searches again for the same. */
+    refetch: () => settle(searchAgain()),
+    /** Searches for something else; a flight that was selected before is given up. Opens the exchange where need be. */
+    refetchWithUpdatedBody: (search: FlightSearch) => {
+      updateExchange({
+        searched: search,
+        fareId: undefined,
+        selectedAlternativeFlight: undefined,
+        selectedAlternativeLeg: undefined,
+        selectedSeats: [],
+      });
+      return settle(searchAgain());
     },
   };
 }

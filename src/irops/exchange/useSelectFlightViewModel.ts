@@ -1,36 +1,78 @@
 import { useMutation } from '@tanstack/react-query';
-import { useStore } from 'react-redux';
-import type { RootState } from '@/app/store/store';
-import { useReservationFlow } from '@/reservation/data/useReservationFlow';
-import type { SelectFlightRequest } from './fetchSelectFlight';
+import { queryClient } from '@/core/cache/queryClient';
+import { ServiceFailure } from '@/core/requests/failure';
+import { readReservation } from '@/reservation/data/reservationCache';
+import type { LegInput } from '@/reservation/model/LegUIModel';
+import { chosenFlight } from './chosenFlight';
 import { fetchSelectFlight } from './fetchSelectFlight';
+import {
+  isCurrent,
+  productsKey,
+  readExchange,
+  searchFlightIropsKey,
+  takeUp,
+  updateExchange,
+} from './session';
+import { searchAgain, searchFlightOf } from './useSearchFlightIrops';
 
-type Selection = Omit<SelectFlightRequest, 'fareId' | 'lastName'> & { fareId?: string };
+/** The exchange was left alone for too long, and its fares went with it. */
+export const hasExpired = (failure: unknown): boolean =>
+  failure instanceof ServiceFailure && failure.status === 410;
 
-/** Takes a flight into the exchange in progress: one request for each call of `refetch`. */
-export function useSelectFlightViewModel({ fareId, ...session }: Selection) {
-  const { currentIropsPnr, setSelectedIropsPnr } = useReservationFlow();
-  const store = useStore<RootState>();
-  const { isPending, mutateAsync } = useMutation({ mutationFn: fetchSelectFlight });
+/** Puts a fare into the exchange in progress; false when the service will not have it. Rejects without an answer. */
+async function select(fareId: string): Promise<boolean> {
+  const exchange = readExchange();
+  const answer = await fetchSelectFlight({ exchange, fareId });
+  takeUp(exchange, answer);
+  // The service may also refuse in an ordinary answer.
+  if (answer.status !== 'success' || !isCurrent(exchange)) return false;
+  // They were seats and a price of another flight.
+  updateExchange({ selectedSeats: [] });
+  queryClient.removeQueries({ queryKey: productsKey(exchange.reservationCode) });
+  return true;
+}
+
+/** An exchange that has ended is opened anew, with the same search: the fares of the old one are worth nothing. */
+async function selectOrRenew(fareId: string): Promise<boolean> {
+  try {
+    return await select(fareId);
+  } catch (failure) {
+    if (hasExpired(failure)) {
+      updateExchange({ cookie: '', execution: '' });
+      await searchAgain();
+    }
+    throw failure;
+  }
+}
+
+/** The fare with just these flights, as the last search has it. */
+const fareIdOf = (leg: LegInput): string | undefined =>
+  searchFlightOf(
+    queryClient.getQueryData(searchFlightIropsKey(readExchange().reservationCode)),
+  ).getFareIdBySegmentsCode((leg.segments ?? []).map(({ segmentCode = '' }) => segmentCode));
+
+/** Takes a flight into the exchange in progress. Both calls resolve with whether it is in; neither rejects. */
+export function useSelectFlightViewModel() {
+  const { isPending, mutateAsync } = useMutation({ mutationFn: selectOrRenew });
+  const refetchWithUpdatedBody = (fareId?: string): Promise<boolean> =>
+    fareId ? mutateAsync(fareId).catch(() => false) : Promise.resolve(false);
   return {
     isLoading: isPending,
-    refetch: async (): Promise<{ isSuccess: boolean; isError: boolean }> => {
-      if (!fareId) return { isSuccess: false, isError: true };
-      const request = { ...session, fareId, lastName: currentIropsPnr.lastName };
-      const answer = await mutateAsync(request).catch(() => undefined);
-      // As it is now: the traveller may be looking at another flight by this time.
-      const exchange = store.getState().reserveFlow.currentIropsPnr;
-      setSelectedIropsPnr({
-        ...exchange,
-        // Without a new session the old one is all there is.
-        cookie: answer?.cookie ?? exchange.cookie,
-        execution: answer?.execution ?? exchange.execution,
-        // They were seats of another flight.
-        selectedSeats: [],
-      });
-      // The service may also refuse in an ordinary answer.
-      const isSuccess = answer?.status === 'success';
-      return { isSuccess, isError: !isSuccess };
+    /** By the id of its fare. */
+    refetchWithUpdatedBody,
+    /** One of the found legs, in place of a disrupted one; it then is the chosen flight. */
+    selectFlight: async (leg: LegInput): Promise<boolean> => {
+      const exchange = readExchange();
+      const isSelected = await refetchWithUpdatedBody(fareIdOf(leg));
+      if (!isSelected || !isCurrent(exchange)) return false;
+      const trip = readReservation({ lastName: exchange.lastName, pnr: exchange.reservationCode });
+      const { searched } = exchange;
+      const disrupted = searched && 'segmentCode' in searched ? searched.segmentCode : undefined;
+      const bookedLeg = trip?.bookedLegCollection.find(({ segments }) =>
+        segments.some(({ segmentCode }) => segmentCode === disrupted),
+      );
+      updateExchange(chosenFlight(leg, trip, bookedLeg));
+      return true;
     },
   };
 }

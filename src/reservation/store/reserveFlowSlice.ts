@@ -1,6 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
+import type { ExchangeOutcome } from '@/irops/exchange/exchangeOutcome';
+import type { FlightSearch } from '@/irops/exchange/fetchSearchFlight';
 import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type { ReservationRecord } from '../model/record';
 
@@ -20,8 +22,23 @@ export interface ReservationKey {
   isSetHome?: boolean;
 }
 
+/** A seat on a flight that is not booked yet. */
+export interface ExchangeSeat {
+  newSegment: { departure: string; destination: string; origin: string };
+  /** Place among the passengers, from 1. */
+  passenger: number;
+  /** Empty for whoever has chosen none. */
+  seatCode: string;
+}
+
 /** The disruption exchange in progress. Chosen flights are plain records; their models are built on reading. */
 export interface IropsPnr {
+  /** Tells two exchanges of one trip apart. */
+  id?: string;
+  /** Whether the airline has caused it, or the traveller wants it. */
+  exchangeType?: 'involuntary' | 'voluntary';
+  /** Until shortly before departure, sales handles a disruption; from then on the airport does. */
+  isCommercial?: boolean;
   reservationCode: string;
   lastName: string;
   transactionId: string;
@@ -29,12 +46,15 @@ export interface IropsPnr {
   cookie: string;
   execution: string;
   iropAffected: boolean;
+  /** What other flights were last asked for. */
+  searched?: FlightSearch;
   selectedAlternativeFlight?: ReservationRecord;
   /** One record, or one for each changed leg. */
   selectedAlternativeLeg?: ReservationRecord | ReservationRecord[];
   selectedAlternativeFlightDeparture?: ReservationRecord;
   selectedAlternativeFlightReturn?: ReservationRecord;
-  selectedSeats?: unknown[];
+  /** One for each passenger, in their order. */
+  selectedSeats?: ExchangeSeat[];
   fareFamily?: string;
   fareId?: string;
   fareOptions?: unknown;
@@ -52,6 +72,7 @@ export interface VoluntaryChange {
   legCode: string;
   typeOfTrip: string;
   showErrorSelectFlight?: boolean;
+  showErrorSearch?: boolean;
 }
 
 export interface Refund {
@@ -71,6 +92,8 @@ interface ReserveFlowState {
   /** Name numbers of the chosen passengers, in the order of choice. Another trip or leg empties it: they repeat there. */
   currentPassengers: string[];
   currentIropsPnr: IropsPnr;
+  /** Of the last exchange that was booked; it outlives that exchange's record. */
+  exchangeOutcome?: ExchangeOutcome;
   currentVoluntaryChangeReservation: VoluntaryChange;
   currentRefund: Refund;
   currentInitialViewInFlow: InitialViewType;
@@ -118,6 +141,7 @@ const slice = createSlice({
     setSelectedIropsPnr: (state, { payload }: PayloadAction<IropsSelection>) => {
       state.currentIropsPnr = { ...initialState.currentIropsPnr, ...payload };
     },
+    setExchangeOutcome: set('exchangeOutcome'),
     setSelectedVoluntaryChangePnr: set('currentVoluntaryChangeReservation'),
     /** Keeps the fields that earlier steps of the refund have set. */
     setRefund: (state, { payload }: PayloadAction<Refund>) => {
@@ -138,6 +162,7 @@ export const {
   setSelectedLegCode,
   setSelectedPassengers,
   setSelectedIropsPnr,
+  setExchangeOutcome,
   setSelectedVoluntaryChangePnr,
   setRefund,
   setInitialViewInFlow,

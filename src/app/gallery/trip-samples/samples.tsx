@@ -4,10 +4,6 @@ import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import type { ComponentType } from 'react';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
-import type { PnrData } from '@/irops/exchange/usePnrDataViewModel';
-import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
-import type { AlternativeFlights } from '@/irops/exchange/useSearchFlightIrops';
-import { searchFlightIropsKey } from '@/irops/exchange/useSearchFlightIrops';
 import type { FareOffer } from '@/irops/voluntary-changes/fareOffers';
 import type { ReservationRecord } from '@/reservation/model/record';
 import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
@@ -73,30 +69,6 @@ export const tripSamples = {
       });
     },
     Content: () => <LazyScreen load={loadFareOptions} />,
-  },
-  'Alternative to a cancelled flight': {
-    prepare: (world) => {
-      const reservationCode = 'CANC04';
-      const selectedAlternativeLeg = inPlaceOf(reservationCode, [
-        { from: 'GDL', to: 'MEX', number: '0235', day: 30, time: '10:30', minutes: 85 },
-        { from: 'MEX', to: 'TIJ', number: '0172', day: 30, time: '13:25', minutes: 225, aircraft: '7M8' },
-      ]);
-      const segments = selectedAlternativeLeg.bookedLegCollection.flatMap((leg) => leg.segments);
-      const segmentCodes = Object.fromEntries(segments.map(({ segmentCode }) => [segmentCode, {}]));
-      startExchange(world, reservationCode, { selectedAlternativeLeg });
-      world.cache.setQueryData<PnrData>(pnrDataKey(reservationCode), {
-        cookie: 'sample',
-        execution: 'sample',
-        reservationCode,
-      });
-      world.cache.setQueryData<AlternativeFlights>(searchFlightIropsKey(reservationCode), {
-        itineraryOptions: [{ fares: { family: [{ fareId: 'sample-fare', segmentCodes }] } }],
-      });
-    },
-    Content: function Alternative() {
-      const { FlightDetail } = useTripFlow();
-      return <FlightDetail legCode="" legNumber={1} isAlternativeFlightView disableIropsCurrenFlight />;
-    },
   },
 } satisfies Record<string, TripSample>;
 

@@ -1,0 +1,20 @@
+import type { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
+import { useAppSelector } from '@/core/store/hooks';
+import type { ExchangeKind } from './session';
+
+/** What has become of an exchange, once its new flights are booked. */
+export interface ExchangeOutcome {
+  exchangeType: ExchangeKind;
+  reservationCode: string;
+  lastName: string;
+  /** The codes of the new legs, in travel order. */
+  legCodes: string[];
+  /** What did not come along, as `errorsDisclaimerConfirmation` takes it. */
+  reattachment: Parameters<typeof errorsDisclaimerConfirmation>[0];
+  /** False where the reservation could not be fetched again: the app still shows the old flights. */
+  isReloaded: boolean;
+}
+
+/** Outlives the record of its exchange, and goes with the next one. */
+export const useExchangeOutcome = (): ExchangeOutcome | undefined =>
+  useAppSelector((state) => state.reserveFlow.exchangeOutcome);

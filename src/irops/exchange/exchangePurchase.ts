@@ -1,0 +1,196 @@
+import { addAmounts, sharesOf } from '@/core/money/addAmounts';
+import { getStore, readState } from '@/core/store/access';
+import type { Purchase } from '@/payments/checkout/pay';
+import { PayReasons } from '@/payments/checkout/pay';
+import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import { screeningOf } from '@/payments/checkout/screening';
+import type { CardRecord } from '@/payments/model/cardRecord';
+import type { CardLine } from '@/payments/model/paymentLines';
+import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
+import { setExchangeOutcome } from '@/reservation/store/reserveFlowSlice';
+import type { ExchangeOutcome } from './exchangeOutcome';
+import type { ExchangeCard } from './fetchPurchaseIrops';
+import { fetchPurchaseIrops } from './fetchPurchaseIrops';
+import {
+  fetchReassignAncillaries,
+  fetchReassignSeats,
+  hasSeatsUnavailable,
+  toApiModel,
+} from './reattachment';
+import type { RenewedSession } from './session';
+import { readExchange, renewed, takeUp } from './session';
+import type { ExchangeCosts } from './useProductsViewModel';
+import { priceExchange } from './useProductsViewModel';
+
+export const ExchangeReasons = {
+  /** The new flights cost something else than the screen shows. */
+  TOTAL_CHANGED: 'TOTAL_CHANGED',
+} as const;
+
+const FLOW = 'EXCHANGE';
+
+/** An exchange can be paid once, whatever its flights. */
+export const exchangeContents = ({ id }: IropsPnr): string => JSON.stringify(['exchange', id]);
+
+/** The service's own note of an exchange that it has booked. */
+const EXCHANGED = /(?:IROPS|EXCH).* APP \d{12}HRS/;
+const exchangesOf = ({ remarks }: FlightDetail): number =>
+  remarks.filter(({ text }) => EXCHANGED.test(text)).length;
+
+/** The booked legs that the exchange replaces. */
+export function affectedLegsOf(flight: FlightDetail, { searched }: IropsPnr): LegUIModel[] {
+  if (searched && 'segmentCode' in searched)
+    return flight.legCollection.filter((leg) => leg.getSegmentByCode(searched.segmentCode));
+  const { legCode, typeOfTrip } = readState().reserveFlow.currentVoluntaryChangeReservation;
+  const last = flight.getLastLeg()?.legCode;
+  return flight.legCollection.filter(
+    (leg) => leg.legCode === legCode || (typeOfTrip === 'RT' && leg.legCode === last),
+  );
+}
+
+/** An exchange whose flights are about to be booked, and the trip as it was. */
+interface Booking {
+  before: FlightDetail;
+  exchange: IropsPnr;
+  affectedLegs: LegUIModel[];
+}
+
+/** Nothing in here may undo what is booked: what fails is told by the confirmation. */
+async function conclude({ affectedLegs, before, exchange }: Booking): Promise<ExchangeOutcome> {
+  let session = exchange;
+  const carryOver = async <Answer extends RenewedSession>(
+    send: (step: { exchange: IropsPnr }) => Promise<Answer>,
+  ): Promise<Answer | undefined> => {
+    const answer = await send({ exchange: session }).catch(() => undefined);
+    if (!answer) return undefined;
+    session = renewed(session, answer);
+    takeUp(exchange, answer);
+    return answer;
+  };
+
+  const newLegs = [exchange.selectedAlternativeLeg ?? []]
+    .flat()
+    .flatMap((record) => new FlightDetail(record).legCollection);
+  const seatInfo = toApiModel({
+    affectedLegs,
+    newLegs,
+    originalFlight: before,
+    selectedSeats: exchange.selectedSeats,
+  });
+  const wasSeatsServiceCalled = seatInfo.some(({ seats }) => seats.length > 0);
+  const seats =
+    wasSeatsServiceCalled && (await carryOver((step) => fetchReassignSeats({ ...step, seatInfo })));
+
+  const segmentCodes = affectedLegs.flatMap((leg) => leg.getAllSegmentCodesArray());
+  const hasPaidBaggage = before.hasAncillariesPaidByLegCode(segmentCodes);
+  const hasPaidExtras = before.hasExtrasPaidByLegCode(segmentCodes);
+  const isAncillariesError =
+    (hasPaidBaggage || hasPaidExtras) && !(await carryOver(fetchReassignAncillaries));
+
+  const after = await reloadTrip(before).catch(() => undefined);
+  const known = before.getAllLegCodes();
+  const outcome: ExchangeOutcome = {
+    exchangeType: exchange.exchangeType ?? 'involuntary',
+    reservationCode: before.reservationCode,
+    lastName: before.lastName,
+    legCodes: (after?.getAllLegCodes() ?? []).filter((code) => !known.includes(code)),
+    reattachment: {
+      hasPaidBaggage,
+      hasPaidExtras,
+      hasSameNumberOfSegments: affectedLegs.every(
+        (leg, place) => leg.segments.length === newLegs[place]?.segments.length,
+      ),
+      hasSeatsUnavailable: seats ? hasSeatsUnavailable(seats) : false,
+      isAncillariesError,
+      isSeatsError: wasSeatsServiceCalled && (!seats || seats.status === 'unsuccess'),
+      wasSeatsServiceCalled,
+    },
+    isReloaded: after !== undefined,
+  };
+  getStore().dispatch(setExchangeOutcome(outcome));
+  return outcome;
+}
+
+/** Apart from the card, as the driver keeps it for as long as the outcome is unknown. */
+const lookingUp = (booking: Booking): Pick<Purchase<ExchangeOutcome>, 'recover' | 'wasPaid'> => ({
+  wasPaid: async () => exchangesOf(await reloadTrip(booking.before)) > exchangesOf(booking.before),
+  recover: () => conclude(booking),
+});
+
+const toExchangeCard = (line: CardLine): ExchangeCard => ({
+  amount: line.amount,
+  cardCode: line.cardCode,
+  cvc: line.cardSecurityCode,
+  expirationDate: line.expireDate ?? '',
+  holderName: line.cardHolderName,
+  number: line.cardNumber,
+});
+
+interface Press {
+  /** The reservation, with its old flights. */
+  flight: FlightDetail;
+  /** As the screen shows them; without them nothing may be due. */
+  costs?: ExchangeCosts;
+  card?: CardRecord;
+  /** Typed for a saved card. */
+  securityCode?: string;
+  isScreened?: boolean;
+}
+
+/** The exchange in progress, as the driver pays and books it. What was paid on the old flights follows by itself. */
+export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 'id' | 'contents'> {
+  const { card, costs, flight, isScreened = false, securityCode } = press;
+  const total = costs?.flightChangesTotal ?? 0;
+  const currencyCode = costs?.currencyCode ?? 'MXN';
+  const lines = createPaymentDetails(
+    { paymentDetails: card && [card], total, totalCashPoints: 0, totalPoints: 0 },
+    securityCode,
+  );
+  const cardLine = lines.find(isCardLine);
+  const shares = sharesOf(total, flight.passengers2.length);
+  const exchange = readExchange();
+  const booking: Booking = { before: flight, exchange, affectedLegs: affectedLegsOf(flight, exchange) };
+
+  return {
+    check: async () => {
+      if (total > 0 && !cardLine?.cardSecurityCode) return PayReasons.CHECK_FAILED;
+      // As the airline has it now: an exchange that is noted already must not be taken for this one.
+      booking.before = await reloadTrip(flight);
+      booking.affectedLegs = affectedLegsOf(booking.before, exchange);
+      const { cart } = await priceExchange();
+      booking.exchange = readExchange();
+      return addAmounts([cart.flightChangesTotal, -total]) === 0 ? undefined : ExchangeReasons.TOTAL_CHANGED;
+    },
+    ...(isScreened &&
+      cardLine &&
+      screeningOf(flight, FLOW, () => ({
+        ...cardLine,
+        currencyCode,
+        passengerPrices: flight.passengers2.map(({ passengerNameNumber }, index) => ({
+          nameRefNumber: passengerNameNumber,
+          unitPrice: shares[index] ?? 0,
+        })),
+      }))),
+    charge: async ({ idempotencyKey }) => {
+      const { exchangeType, fareFamily = '', isCommercial, lastName, reservationCode } = booking.exchange;
+      await fetchPurchaseIrops({
+        exchange: booking.exchange,
+        idempotencyKey,
+        body: {
+          involuntaryExchange: exchangeType !== 'voluntary',
+          isCommercial,
+          reservationCode,
+          fareFamily,
+          lastName,
+          remarks: [],
+          paymentDetails: cardLine ? [toExchangeCard(cardLine)] : [],
+        },
+      });
+      return conclude(booking);
+    },
+    ...lookingUp(booking),
+  };
+}

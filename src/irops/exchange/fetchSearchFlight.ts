@@ -1,0 +1,46 @@
+import { service } from '@/core/requests/service';
+import { aList, aRecord, maybe } from '@/core/validation/expected';
+import type { VoluntaryChange } from '@/reservation/store/reserveFlowSlice';
+import type { ExchangeStep } from './exchangeCall';
+import { exchangeEvent, exchangeHeaders, withSession } from './exchangeCall';
+import type { ItineraryOption } from './itineraryOption';
+import type { RenewedSession } from './session';
+
+/** A disruption asks for other flights in place of one; a wish to change names the new routes and days. */
+export type FlightSearch =
+  | {
+      segmentCode: string;
+      /** The day, "YYYY-MM-DD". */
+      departureDate: string;
+    }
+  | Pick<VoluntaryChange, 'flightsInfo'>;
+
+export interface AlternativeFlights extends RenewedSession {
+  itineraryOptions: ItineraryOption[];
+  /** The flight that the airline proposes; it is among the options too. */
+  bestMatchItinerary?: ItineraryOption;
+}
+
+export const fetchSearchFlight = service<
+  ExchangeStep & { search: FlightSearch & { cabins?: unknown } },
+  AlternativeFlights
+>({
+  name: 'searchFlightIrops',
+  family: 'IROPS',
+  method: 'POST',
+  path: 'rest/sc/search/flight',
+  headers: (step) => exchangeHeaders(step),
+  body: ({ search }) => search,
+  expects: aRecord({
+    itineraryOptions: aList(maybe(aRecord({}))),
+    bestMatchItinerary: maybe(aRecord({})),
+  }),
+  answer: withSession,
+  event: { ...exchangeEvent, response: (answer) => optionCount(answer) },
+});
+
+/** The flights themselves would fill the event. */
+const optionCount = (answer: unknown) => {
+  const options = (answer as Partial<AlternativeFlights> | undefined)?.itineraryOptions;
+  return Array.isArray(options) ? { itineraryOptions: options.length } : answer;
+};

@@ -1,0 +1,48 @@
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
+import type { LegInput } from '@/reservation/model/LegUIModel';
+import type { ItineraryOptionClass } from './itineraryOption';
+
+/** An option with its legs as the cards take them: the outbound first, then the return. */
+export interface TripOption {
+  fares: ItineraryOptionClass['fares'];
+  legs: LegEntry[];
+}
+
+const entriesOf = (now: number, legs: LegInput[]): LegEntry[] =>
+  flightDetailLegsSelector(now, { bookedLegCollection: legs }).legCollectionInfo;
+
+/** The options of a search as the lists show them. */
+export const SearchFlightTransform = {
+  /** Options that each put one leg in the place of the named one. */
+  getAllFlight: (
+    now: number,
+    options: readonly ItineraryOptionClass[] = [],
+    legCode: string | null = '',
+  ): LegEntry[] =>
+    options.flatMap(({ fares, segments }) =>
+      entriesOf(now, [
+        {
+          fareFamily: segments?.fareFamily || fares.family[0]?.fareFamily,
+          legCode: legCode ?? undefined,
+          segments: segments?.segment ?? [],
+          totalFlightDuration: segments?.totalFlightTimeInMinutes ?? 0,
+        },
+      ]),
+    ),
+
+  /** Options that are each a new trip with fares to choose from. */
+  getAllFlightV2: (now: number, options: readonly ItineraryOptionClass[] = []): TripOption[] =>
+    options.map(({ fares, itinerary }) => ({
+      fares,
+      legs: entriesOf(
+        now,
+        (itinerary?.legs ?? []).map(({ legCode, segments = [], totalFlightTimeInMinutes = 0 }) => ({
+          fareFamily: fares.family[0]?.fareFamily ?? '',
+          legCode,
+          segments,
+          totalFlightDuration: totalFlightTimeInMinutes,
+        })),
+      ),
+    })),
+};

@@ -1,0 +1,31 @@
+import { useAppSelector } from '@/core/store/hooks';
+import type { Outcome } from '@/payments/checkout/pay';
+import { useCheckout } from '@/payments/checkout/useCheckout';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { ExchangeOutcome } from './exchangeOutcome';
+import { exchangeContents, exchangePurchase } from './exchangePurchase';
+import { readExchange } from './session';
+
+/**
+ * Books the flight that the airline offers in place of a disrupted one, which costs nothing. It goes through the
+ * driver of all payments: one press, one exchange, and an unanswered one is looked up.
+ */
+export function useCompleteExchange(onOutcome: (outcome: Outcome<ExchangeOutcome>) => void) {
+  const exchange = useAppSelector((state) => state.reserveFlow.currentIropsPnr);
+  const { press, state } = useCheckout<ExchangeOutcome>({
+    id: exchange.reservationCode,
+    contents: exchangeContents(exchange),
+    onOutcome,
+  });
+  return {
+    /** As of `useCheckout`: only an "open" exchange can be completed. */
+    state,
+    /** Once a flight is selected. */
+    completeExchange: (): Promise<void> => {
+      const { lastName, reservationCode: pnr } = readExchange();
+      const flight = new FlightDetail(readReservation({ lastName, pnr }));
+      return press(exchangePurchase({ flight }));
+    },
+  };
+}
