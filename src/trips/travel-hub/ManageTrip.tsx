@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useIropsViewModel } from '@/irops/useIropsViewModel';
+import { useIropsViewModel } from '@/irops/rules/useIropsViewModel';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { ReravoZozSliderButtonsComponents } from '../manage/ReravoZozSliderButtonsComponents';
 import { useHeldBagRelease } from '../passenger-detail/held-bags/useHeldBagRelease';

@@ -1,1 +1,17 @@
-export const disruptionEn = {} as const;
+export const disruptionEn = {
+  // The banner of a disrupted trip
+  IROPS_REVIEW_OPTIONS: 'See your options',
+  IROPS_CONFIRM_CHANGE: 'Accept the new time',
+  IROPS_AFFECTED_HEADER: 'Your flight is affected',
+  IROPS_AFFECTED_CONTENT: 'You can choose another flight at no cost.',
+  IROPS_POLICY_HEADER: 'You can change your trip',
+  IROPS_IROPS_POLICY: 'Because of the conditions at your airport, you can choose another flight at no cost.',
+  IROPS_HOME_CANCELLATION_TITLE: 'Your flight is canceled',
+  IROPS_CANCELLATION_DISCLAIMER_BODY: 'We’re sorry. Choose another flight at no cost, or ask for a refund.',
+  IROPS_HOME_ACTION_REQUIRED: 'We need your answer',
+  IROPS_HOME_EARLY_TITLE: 'Your flight leaves earlier',
+  IROPS_HOME_DELAY_TITLE: 'Your flight is delayed',
+  IROPS_CANCELLATION_DISCLAIMER: 'If the new time doesn’t work for you, choose another flight at no cost.',
+  IROPS_DENIED_BODY:
+    'We’re sorry that you couldn’t board. Choose another flight at no cost, or ask for a refund.',
+} as const;

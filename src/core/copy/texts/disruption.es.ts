@@ -1,3 +1,18 @@
 import type { disruptionEn } from './disruption.en';
 
-export const disruptionEs: Record<keyof typeof disruptionEn, string> = {};
+export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
+  // The banner of a disrupted trip
+  IROPS_REVIEW_OPTIONS: 'Ver tus opciones',
+  IROPS_CONFIRM_CHANGE: 'Aceptar el nuevo horario',
+  IROPS_AFFECTED_HEADER: 'Tu vuelo está afectado',
+  IROPS_AFFECTED_CONTENT: 'Puedes elegir otro vuelo sin costo.',
+  IROPS_POLICY_HEADER: 'Puedes cambiar tu viaje',
+  IROPS_IROPS_POLICY: 'Por las condiciones en tu aeropuerto, puedes elegir otro vuelo sin costo.',
+  IROPS_HOME_CANCELLATION_TITLE: 'Tu vuelo está cancelado',
+  IROPS_CANCELLATION_DISCLAIMER_BODY: 'Lo sentimos. Elige otro vuelo sin costo o pide un reembolso.',
+  IROPS_HOME_ACTION_REQUIRED: 'Necesitamos tu respuesta',
+  IROPS_HOME_EARLY_TITLE: 'Tu vuelo sale antes',
+  IROPS_HOME_DELAY_TITLE: 'Tu vuelo está demorado',
+  IROPS_CANCELLATION_DISCLAIMER: 'Si el nuevo horario no te funciona, elige otro vuelo sin costo.',
+  IROPS_DENIED_BODY: 'Lamentamos que no pudieras abordar. Elige otro vuelo sin costo o pide un reembolso.',
+};

@@ -1,0 +1,185 @@
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
+import type { DisruptionKind, IropsDisclaimerProps } from './disclaimerProps';
+import { getIropsDisclaimerProps, iropsDisclaimerPropsDefault } from './disclaimerProps';
+
+type LiveFlightStatus = ReturnType<SegmentUIModel['getLiveFlightStatus']>;
+
+/** How a trip is disrupted. */
+export interface Disruption {
+  /** Empty for a trip that goes as booked. */
+  typeDisclaimerEffect: DisruptionKind;
+  /** The flight that it is about; empty without a disruption. */
+  segmentCode: string;
+  /** Sales handle the trip; from shortly before departure on (false) the airport does. Missing while nobody knows. */
+  isCommercial?: boolean;
+  /** Null until the reservation is there. */
+  isLoading: false | null;
+  /** What the banner says. */
+  iropsDisclaimerProps: IropsDisclaimerProps;
+  /** Negative for an earlier departure. */
+  departureDifferenceInMinutes?: number;
+  /** The live times, close to departure. */
+  estimatedDepartureTime?: string;
+  estimatedArrivalTime?: string;
+  flightStatusWS?: LiveFlightStatus;
+  remainingTimeToDeparture?: number;
+  /** The airline has marked a flight of the trip as affected. */
+  iropAffected: boolean;
+}
+
+/** What the reservation itself does not tell. */
+export interface Circumstances {
+  /** Minutes before departure from which on the airport handles a disruption. */
+  timeOperatingWindow: number;
+  /** Travellers on the leg may change their trip under a flexibility policy. */
+  hasPolicy: (leg?: LegUIModel) => boolean;
+  /** Codes of the flights that the disruption back end has named as affected. */
+  affectedSegments: readonly string[];
+}
+
+type Step = (now: number, flight: FlightDetail, circumstances: Circumstances) => Disruption | null;
+
+type About = Parameters<typeof getIropsDisclaimerProps>[3];
+
+const { CANCELLED, DELAYED, EARLY } = FLIGHT_STATUS;
+
+export const NO_DISRUPTION: Disruption = {
+  typeDisclaimerEffect: '',
+  segmentCode: '',
+  isLoading: null,
+  iropsDisclaimerProps: iropsDisclaimerPropsDefault,
+  iropAffected: false,
+};
+
+function disruption(now: number, flight: FlightDetail, kind: DisruptionKind, about: About): Disruption {
+  const iropsDisclaimerProps = getIropsDisclaimerProps(now, flight, kind, about);
+  return {
+    ...NO_DISRUPTION,
+    typeDisclaimerEffect: kind,
+    segmentCode: iropsDisclaimerProps.iropsSegment.segmentCode ?? '',
+    isCommercial: true,
+    isLoading: false,
+    iropsDisclaimerProps,
+  };
+}
+
+/** The same, by the time left to the departure of its leg. */
+function byWindow(
+  now: number,
+  flight: FlightDetail,
+  { timeOperatingWindow }: Circumstances,
+  about: About,
+): Disruption {
+  const found = disruption(now, flight, CANCELLED, about);
+  const legCode = flight.getLegCodeBySegment(found.segmentCode);
+  return { ...found, isCommercial: !flight.isLegInOperatingWindow(now, legCode, timeOperatingWindow) };
+}
+
+/** The airport helps who was refused at the gate; before that day nobody is. */
+const handleDeniedBoarding: Step = (now, flight, circumstances) => {
+  const segmentCode = flight.getLegDenied()?.getFirstSegment()?.segmentCode;
+  if (!segmentCode) return null;
+  const denied = byWindow(now, flight, circumstances, { segmentCode, isBoardingDenied: true });
+  return denied.isCommercial ? null : denied;
+};
+
+const kindOf = ({ departureDifferenceInMinutes, status }: LiveFlightStatus, isCancelled: boolean) => {
+  if (isCancelled) return CANCELLED;
+  return status === EARLY || departureDifferenceInMinutes < 0 ? EARLY : DELAYED;
+};
+
+/** What the live status says of a flight that is still to leave. */
+const handleLiveStatus: Step = (now, flight, { hasPolicy, timeOperatingWindow }) => {
+  const segment =
+    flight.getIropSegment(now) ??
+    // Dropped by a schedule change of which no live status tells.
+    flight.getLegsAvailable(now).flatMap((leg) => leg.getCancelledSegment() ?? [])[0];
+  if (!segment?.isBeforeDepartureDate(now)) return null;
+  const live = segment.getLiveFlightStatus(now);
+  const { segmentCode } = segment;
+  const leg = flight.getLegBySegmentCode(segmentCode);
+  return {
+    ...disruption(now, flight, kindOf(live, segment.isCancelled()), {
+      segmentCode,
+      departureDateTime: live.departureDateTime,
+      hasPolicy: hasPolicy(leg),
+    }),
+    isCommercial: !flight.isLegInOperatingWindow(now, leg?.legCode, timeOperatingWindow),
+    departureDifferenceInMinutes: live.departureDifferenceInMinutes,
+    estimatedArrivalTime: live.arrivalDateTime,
+    estimatedDepartureTime: live.departureDateTime,
+    flightStatusWS: live,
+    remainingTimeToDeparture: live.remainingTimeToDeparture,
+  };
+};
+
+/** Close to departure the live status of a flight counts, … */
+const handleOperativeIropsData: Step = (now, flight, circumstances) => {
+  const live = handleLiveStatus(now, flight, circumstances);
+  return live?.isCommercial === false ? live : null;
+};
+
+/** … and before that what a schedule change has made of it. */
+const handleCommercialIropsData: Step = (now, flight, { hasPolicy }) => {
+  const isDelayed = flight.isDelayed(now);
+  if (isDelayed || flight.isEarly(now)) {
+    const delayed = flight.getDelayedData(now);
+    const early = flight.getEarlyData(now);
+    return {
+      ...disruption(now, flight, isDelayed ? DELAYED : EARLY, {
+        hasPolicy: hasPolicy((isDelayed ? delayed.legDelayed : early.legEarly) ?? undefined),
+      }),
+      departureDifferenceInMinutes: isDelayed
+        ? delayed.departureDiffInMinutes
+        : early.departureDiffInMinutesEarly,
+    };
+  }
+  const leg = flight.getLegCanceled(now);
+  return leg && disruption(now, flight, CANCELLED, { hasPolicy: hasPolicy(leg) });
+};
+
+/** Nothing has happened to the flight, but the traveller may change it as if it had. */
+const handleFlexibleLeg: Step = (now, flight, circumstances) => {
+  const leg = flight.getLegsAvailable(now).find(circumstances.hasPolicy);
+  const segmentCode = leg?.getFirstSegment()?.segmentCode;
+  return leg ? byWindow(now, flight, circumstances, { segmentCode, hasPolicy: true }) : null;
+};
+
+const handleAffectedLeg: Step = (now, flight, circumstances) => {
+  const segmentCode = circumstances.affectedSegments.find((code) => {
+    const leg = flight.getLegBySegmentCode(code);
+    return leg && !flight.isPastLeg(now, leg.legCode);
+  });
+  return segmentCode
+    ? {
+        ...byWindow(now, flight, circumstances, { segmentCode, isAffected: true }),
+        iropAffected: true,
+      }
+    : null;
+};
+
+const STEPS: readonly Step[] = [
+  handleDeniedBoarding,
+  handleOperativeIropsData,
+  handleCommercialIropsData,
+  handleLiveStatus,
+  handleFlexibleLeg,
+  handleAffectedLeg,
+];
+
+/** How the trip is disrupted, by the first of these that finds something; null for one that goes as booked. */
+export function disruptionOf(
+  now: number,
+  flight: FlightDetail,
+  circumstances: Circumstances,
+): Disruption | null {
+  if (flight.isRefunded) return null;
+  for (const step of STEPS) {
+    const found = step(now, flight, circumstances);
+    if (found) return found;
+  }
+  return null;
+}

@@ -1,0 +1,104 @@
+import { useQuery } from '@tanstack/react-query';
+import { getStorefrontId } from '@/core/cms/storefront/fetchStoreFront';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { service } from '@/core/requests/service';
+import { aFlag, aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
+
+const aPolicy = aRecord({
+  /** The lower one wins. */
+  priority: maybe(aNumber, 0),
+  applyAllAirports: maybe(aFlag, false),
+  departureAirports: maybe(aList(maybe(aText)), []),
+  arrivalAirports: maybe(aList(maybe(aText)), []),
+  /** The first and the last day of travel for which travellers are told of it. */
+  notificationsdDate: maybe(aRecord({ start: aText, end: aText })),
+  impactedTravelDateStart: maybe(aText),
+  impactedTravelDateEnd: maybe(aText),
+  policyValidDate: maybe(aText),
+  reBookedTravel: maybe(aText),
+  reIssueAllowed: maybe(aText),
+  specificDate: maybe(aText),
+});
+
+/** Lets travellers between some airports change their trips for a while: a storm, a strike. */
+export type FlexibilityPolicy = ReturnType<typeof aPolicy.validateSync>;
+
+export const fetchFlexibilityPolicyIrops = service<string, FlexibilityPolicy[]>({
+  name: 'flexibilityPolicyIrops',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/flexibilitypolicyapp',
+  query: (language) => ({
+    language,
+    status: 1,
+    storefront_id: Number.parseInt(getStorefrontId(language), 10),
+  }),
+  expects: aList(maybe(aPolicy)),
+  answer: (policies) => policies.filter((policy) => policy !== undefined),
+  event: { recorder: 'general', eventType: 'mobileRequestEventsIrops' },
+});
+
+/** One screen has many pieces that ask for the policies. */
+const ASKED_AGAIN_AFTER = 60_000;
+
+const dayOf = (dateTime: string): string => dateTime.slice(0, 10);
+
+function covers(policy: FlexibilityPolicy, { segments }: LegUIModel): boolean {
+  const { applyAllAirports, arrivalAirports, departureAirports, notificationsdDate: period } = policy;
+  const isNamed = (airports: readonly (string | undefined)[], airport: string): boolean =>
+    airport !== '' && airports.some((code) => code?.toUpperCase() === airport.toUpperCase());
+  const isOnRoute =
+    applyAllAirports ||
+    segments.some(
+      ({ arrivalAirport, departureAirport }) =>
+        isNamed(arrivalAirports, arrivalAirport) || isNamed(departureAirports, departureAirport),
+    );
+  if (!isOnRoute || !period) return false;
+  return segments
+    .flatMap(({ arrivalDateTime, departureDateTime }) => [dayOf(departureDateTime), dayOf(arrivalDateTime)])
+    .some((day) => dayOf(period.start) <= day && day <= dayOf(period.end));
+}
+
+/** The policy under which travellers of the leg may change their trip. */
+export const policyOf = (
+  policies: readonly FlexibilityPolicy[],
+  leg?: LegUIModel,
+): FlexibilityPolicy | undefined =>
+  leg &&
+  policies.toSorted((one, other) => one.priority - other.priority).find((policy) => covers(policy, leg));
+
+const NONE: FlexibilityPolicy[] = [];
+
+/** The policies as they concern a leg, or any leg that they are asked for. */
+export function useSelectFlexibilityPolicyIrops({ leg }: { leg?: LegUIModel } = {}) {
+  const { showFlexibilityPolicy } = useStorefront();
+  const language = useLanguageCode();
+  const {
+    data = NONE,
+    isError,
+    isFetching,
+    isSuccess,
+  } = useQuery({
+    queryKey: ['flexibilityPolicyIrops', language],
+    queryFn: () => fetchFlexibilityPolicyIrops(language),
+    enabled: showFlexibilityPolicy,
+    staleTime: ASKED_AGAIN_AFTER,
+    retry: false,
+  });
+  const policies = showFlexibilityPolicy ? data : NONE;
+  const getSelectAlertByLeg = (each?: LegUIModel) => policyOf(policies, each);
+  return {
+    /** The policy for the leg that the hook was given. */
+    selectAlertShow: getSelectAlertByLeg(leg),
+    getSelectAlertByLeg,
+    getFlexibilityPolicyLegByPnr: ({ legCollection }: FlightDetail): LegUIModel | undefined =>
+      legCollection.find(getSelectAlertByLeg),
+    showFlexibilityPolicy,
+    isLoadingFlexibilityPolicyIrops: isFetching,
+    isErrorFlexibilityPolicyIrops: isError,
+    isSuccessFlexibilityPolicyIrops: isSuccess,
+  };
+}
