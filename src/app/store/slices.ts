@@ -21,7 +21,6 @@ import { flightStatusSlice, flightStatusStored } from '@/flight-tracker/store/fl
 import { gateCacheSlice, gateCacheStored } from '@/flight-tracker/store/gateCacheSlice';
 import { mealPreselectModalSlice } from '@/home/store/mealPreselectModalSlice';
 import { filterIropsSlice } from '@/irops/store/filterIropsSlice';
-import { paxOffLoadSlice } from '@/irops/store/paxOffLoadSlice';
 import { topTierStatusSlice } from '@/loyalty/store/topTierStatusSlice';
 import { profileSlice, profileStored } from '@/member/store/profileSlice';
 import { appFunctionsSlice, appFunctionsStored } from '@/notifications/store/appFunctionsSlice';
@@ -69,7 +68,6 @@ export const slices = {
   modalUpdateSlice,
   myTripsSlice,
   notificationsSlice,
-  paxOffLoadSlice,
   paymentMethodsSlice,
   profileSlice,
   removedTrips,

@@ -1,6 +1,7 @@
 import { queryClient } from '@/core/cache/queryClient';
-import { getStore } from '@/core/store/access';
+import { getStore, readState } from '@/core/store/access';
 import { recordsOf } from '@/core/validation/recordModel';
+import { PillManager } from '@/notifications/widget/PillManager';
 import { setSegmentsWithCheckinByPax } from '@/reservation/store/reserveFlowSlice';
 import { CheckinStep } from '../models/CheckinStep';
 import type {
@@ -107,4 +108,33 @@ export function holdCheckin(leg: CheckinLeg, answer: CheckinRecord, isReprint: b
   );
   getStore().dispatch(setSegmentsWithCheckinByPax({ reservationCode: leg.currentPnrCode, segmentsByPax }));
   return record;
+}
+
+/** Takes the check-ins of some flights off the device, which the airline has undone, with their passes. */
+export function dropCheckins(reservationCode: string, segmentCodes: readonly string[]): void {
+  if (segmentCodes.length === 0) return;
+  const cache = queryClient.getQueryCache();
+  for (const entry of cache.findAll({ queryKey: [CONFIRM_PASSENGERS, reservationCode] })) {
+    const record = entry.state.data as CheckinRecord | undefined;
+    const passengers = recordsOf<CheckinPassengerRecord>(record?.passengers).map((passenger) => ({
+      ...passenger,
+      checkinStatusBySegment: statusesOf(passenger).map((status) =>
+        segmentCodes.includes(status.segmentCode ?? '') ? { segmentCode: status.segmentCode } : status,
+      ),
+    }));
+    const isEmpty = passengers.every((each) =>
+      each.checkinStatusBySegment.every((status) => !('checkinStatus' in status && status.checkinStatus)),
+    );
+    if (isEmpty) cache.remove(entry);
+    else queryClient.setQueryData(entry.queryKey, { ...record, passengers });
+  }
+  const byPax = readState().reserveFlow.segmentsWithCheckinByPax[reservationCode] ?? {};
+  const segmentsByPax = Object.fromEntries(
+    Object.entries(byPax).map(([pax, codes]) => [
+      pax,
+      codes.map((code) => (segmentCodes.includes(code) ? '' : code)),
+    ]),
+  );
+  getStore().dispatch(setSegmentsWithCheckinByPax({ reservationCode, segmentsByPax }));
+  PillManager.validatePill({ pnr: reservationCode });
 }

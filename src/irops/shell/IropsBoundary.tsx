@@ -1,0 +1,56 @@
+import type { PropsWithChildren } from 'react';
+import styled from 'styled-components/native';
+import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
+import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
+import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { getIropsType } from '@/telemetry/requests/attributes';
+import { useErrorBoundaryIropsCustomEvent as reportCrash } from '@/telemetry/trips/disruptionEvents';
+import { useIropsViewModel } from '../rules/useIropsViewModel';
+
+/** What a crash report tells of the trip in progress. */
+export function useErrorDataIrops(boundaryType: string) {
+  const { lastName, reservationCode, transactionId } = useFlightDetail().currentFlight;
+  const { isCommercial } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
+  return {
+    errorData: {
+      boundaryType,
+      iropsType: getIropsType(isCommercial),
+      lastName: lastName || '-',
+      reservationCode: reservationCode || '-',
+      transactionId: transactionId || '-',
+    },
+  };
+}
+
+const Crashed = ({ resetError }: ErrorFallbackProps) => (
+  <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
+);
+
+interface BoundaryProps {
+  /** One of `IROPS`. */
+  boundaryType: string;
+  /** What this screen reports of its crash, where that is not the usual. */
+  errorData?: Record<string, string>;
+}
+
+/** Around each screen that changes or refunds a trip: the screen's ground, and what stands in its place after a crash. */
+export function IropsBoundary({ boundaryType, children, errorData }: PropsWithChildren<BoundaryProps>) {
+  const usual = useErrorDataIrops(boundaryType).errorData;
+  return (
+    <Screen {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
+      <ErrorBoundary
+        FallbackComponent={Crashed}
+        onError={(error, stack) => void reportCrash(error, stack, { ...(errorData ?? usual), boundaryType })}
+      >
+        {children}
+      </ErrorBoundary>
+    </Screen>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

@@ -1,0 +1,95 @@
+import type { PropsWithChildren } from 'react';
+import { createContext, useContext, useRef, useState } from 'react';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { PressedButton } from '@/telemetry/trips/pressButtonIropsMetrics';
+import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
+import { ModalMessage } from '../ModalMessage';
+import { checkedInFlights, removeCheckin } from './removeCheckin';
+
+interface Removal {
+  flight: FlightDetail;
+  /** The airline has caused the change. */
+  involuntaryExchange: boolean;
+  /** What is recorded of the press that undoes the check-in, beyond the trip. */
+  metrics?: PressedButton;
+}
+
+interface Opener {
+  /**
+   * Asks the traveller whether to undo the trip's check-in, and does so. True once nothing of it stands in the way,
+   * which is at once where nobody has checked in.
+   */
+  showPaxOffLoadModal: (removal: Removal) => Promise<boolean>;
+}
+
+const Context = createContext<Opener | null>(null);
+
+export const usePaxOffLoadModal = (): Opener | null => useContext(Context);
+
+type Step = 'closed' | 'asking' | 'removing' | 'failed';
+
+/** The question stays answerable from outside: who asked waits for the end, however the sheet is closed. */
+function usePaxOffLoadMiniController() {
+  const [step, setStep] = useState<Step>('closed');
+  const open = useRef<{ removal: Removal; settle: (isRemoved: boolean) => void }>(undefined);
+
+  const end = (isRemoved: boolean): void => {
+    open.current?.settle(isRemoved);
+    open.current = undefined;
+    setStep('closed');
+  };
+
+  const handleRemoveCheckin = async (): Promise<void> => {
+    if (!open.current || step === 'removing') return;
+    const { flight, involuntaryExchange, metrics } = open.current.removal;
+    const { lastName, reservationCode, transactionId } = flight;
+    pressButtonIropsMetrics({
+      buttonLabel: 'continueCheckinCanceledModal',
+      exchanges: involuntaryExchange ? 'involuntary' : 'voluntary',
+      flow: 'Irops',
+      lastName,
+      reservationCode,
+      transactionId,
+      ...metrics,
+    });
+    setStep('removing');
+    if (await removeCheckin(flight, involuntaryExchange)) end(true);
+    else setStep('failed');
+  };
+
+  return {
+    step,
+    handleRemoveCheckin,
+    handleCloseModalCheckin: () => end(false),
+    showPaxOffLoadModal: (removal: Removal): Promise<boolean> => {
+      if (open.current) return Promise.resolve(false);
+      if (checkedInFlights(Date.now(), removal.flight).length === 0) return Promise.resolve(true);
+      return new Promise((settle) => {
+        open.current = { removal, settle };
+        setStep('asking');
+      });
+    },
+  };
+}
+
+/** Lets everything in it undo a check-in that stands in the way of a change. */
+export function PaxOffLoadModalProvider({ children }: PropsWithChildren) {
+  const { handleCloseModalCheckin, handleRemoveCheckin, showPaxOffLoadModal, step } =
+    usePaxOffLoadMiniController();
+  const hasFailed = step === 'failed';
+  return (
+    <Context value={{ showPaxOffLoadModal }}>
+      {children}
+      <ModalMessage
+        testID="checkinRemoval"
+        visible={step !== 'closed'}
+        titCopyID={hasFailed ? 'IROPS_MODAL_CHECKIN_FAILED_TITLE' : 'IROPS_MODAL_CHECKIN_TITLE'}
+        desCopyID={hasFailed ? 'IROPS_MODAL_CHECKIN_FAILED_BODY' : 'IROPS_MODAL_CHECKIN_BODY'}
+        buttonCopyID={hasFailed ? 'GENERAL_ERROR_BUTTON_TRY' : 'IROPS_MODAL_CHECKIN_CONTINUE'}
+        isLoading={step === 'removing'}
+        onPress={handleRemoveCheckin}
+        onRequestClose={handleCloseModalCheckin}
+      />
+    </Context>
+  );
+}

@@ -1,0 +1,65 @@
+import { dateFormatAnUTCModel } from '@/core/dates/requestDates';
+import { commonHeaders } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { aRecord, aText } from '@/core/validation/expected';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
+
+interface PaxOffLoadInput {
+  involuntaryExchange: boolean;
+  lastName: string;
+  reservationCode: string;
+  transactionId: string;
+  segment: SegmentUIModel;
+}
+
+export interface PaxOffLoadBody {
+  airline: string;
+  arrivalAirport: string;
+  departureAirport: string;
+  departureDate: string;
+  flightNumber: string;
+  /** What a check-in answered about the flight; the service finds it by the fields above. */
+  segment: unknown[];
+  reservationCode: string;
+}
+
+export interface PaxOffLoadAnswer {
+  /** "success" once nobody is checked in on the flight; a refusal comes in an ordinary answer too. */
+  status: string;
+}
+
+/** Undoes the check-in of everybody on one flight. */
+export const paxOffLoad = service<PaxOffLoadInput, PaxOffLoadAnswer>({
+  name: 'paxOffLoadIrops',
+  family: 'IROPS',
+  method: 'POST',
+  path: 'sc/pax/offload/removeCheckin',
+  headers: ({ involuntaryExchange, transactionId }) => ({
+    ...commonHeaders(),
+    involuntaryExchange: String(involuntaryExchange),
+    'x-transactionId': transactionId,
+  }),
+  body: ({ reservationCode, segment }): PaxOffLoadBody => ({
+    airline: segment.operatingCarrier,
+    arrivalAirport: segment.arrivalAirport,
+    departureAirport: segment.departureAirport,
+    // The airline names a flight by the day for which it was planned.
+    departureDate: dateFormatAnUTCModel(segment.originalDepartureTime || segment.departureDateTime),
+    flightNumber: segment.operatingFlightCode,
+    segment: [],
+    reservationCode,
+  }),
+  expects: aRecord({ status: aText }),
+  event: {
+    recorder: 'general',
+    eventType: 'mobileRequestEventsIrops',
+    when: ({ status }) => status !== undefined,
+    customAttributes: ({ involuntaryExchange, lastName, reservationCode, transactionId }) => ({
+      exchanges: involuntaryExchange ? 'involuntary' : 'voluntary',
+      involuntaryExchange: String(involuntaryExchange),
+      lastName: lastName || '-',
+      reservationCode: reservationCode || '-',
+      transactionId: transactionId || '-',
+    }),
+  },
+});

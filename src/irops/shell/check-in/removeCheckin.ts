@@ -1,0 +1,58 @@
+import { dropCheckins } from '@/checkin/store/heldCheckins';
+import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import { flightOf } from '@/reservation/data/flightOf';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
+import { paxOffLoad } from './paxOffLoad';
+
+/** The flights still to leave on which somebody is checked in. They cannot be changed before that is undone. */
+export const checkedInFlights = (now: number, flight: FlightDetail): SegmentUIModel[] =>
+  flight.legCollection
+    .flatMap(({ segments }) => segments)
+    .filter(
+      (segment) =>
+        segment.isBeforeDepartureDate(now) &&
+        flight.somePaxHasCKINBySegment(segment.segmentCode) &&
+        !flight.hasUsedCouponForSegment(flight, segment),
+    );
+
+/** The coupons go by what the airline has just done, whether the trip can be fetched or not. */
+function openCoupons(reservationCode: string, segmentCodes: readonly string[]): void {
+  updateMyTripsQueryData('getFlightDetail', null, (trips) => {
+    for (const passenger of trips[reservationCode]?.passengers ?? []) {
+      for (const coupon of passenger?.ticketInfo?.coupons ?? []) {
+        if (segmentCodes.includes(coupon.segmentCode)) coupon.couponStatus = 'OK';
+      }
+    }
+  })();
+}
+
+/**
+ * Undoes the check-in of a trip, flight by flight, and takes the void passes off the device. True when none is left;
+ * after a failure the next call takes up only what is.
+ */
+export async function removeCheckin(flight: FlightDetail, involuntaryExchange: boolean): Promise<boolean> {
+  const { lastName, reservationCode, transactionId } = flight;
+  const segments = checkedInFlights(Date.now(), flight);
+  const codes = segments.map(({ segmentCode }) => segmentCode);
+  const removed: string[] = [];
+  for (const segment of segments) {
+    const call = { involuntaryExchange, lastName, reservationCode, segment, transactionId };
+    const answer = await paxOffLoad(call).catch(() => undefined);
+    if (answer?.status === 'success') removed.push(segment.segmentCode);
+  }
+  openCoupons(reservationCode, removed);
+
+  // A removal whose answer got lost shows in the reservation.
+  const trip =
+    (await reloadTrip(flight).catch(() => undefined)) ??
+    flightOf(readReservation({ lastName, pnr: reservationCode }));
+  const isLeft = (code: string): boolean => trip.somePaxHasCKINBySegment(code);
+  dropCheckins(
+    reservationCode,
+    codes.filter((code) => !isLeft(code)),
+  );
+  return !codes.some(isLeft);
+}
