@@ -9,7 +9,6 @@ import type { ReservationRecord } from '@/reservation/model/record';
 import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { setReservationKey, setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
 import type { World } from '../SampleWorld';
-import { useTripFlow } from '../useTripFlow';
 
 interface TripSample {
   /** Leaves behind what the flow would have learnt by the time it opens the screen. */
