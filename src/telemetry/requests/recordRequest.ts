@@ -134,16 +134,12 @@ function record<Input>(event: Recording<Input>, call: Call<Input>): Promise<void
         ? tripHub.getRequestEvent(shared)
         : tripHub.postRequestEvent({ ...shared, bodyRQ });
     }
-    case 'irops':
-      return irops.postRequestEvent({
-        ...common,
-        ...names,
-        bodyRQ,
-        customAttributes,
-        reason,
-        responseTime,
-        transactionId: event.transactionId?.(input),
-      });
+    case 'irops': {
+      const shared = { ...common, ...names, responseTime };
+      if (method === 'PUT') return irops.putRequestEvent({ ...shared, customAttibutes: customAttributes });
+      const transactionId = event.transactionId?.(input);
+      return irops.postRequestEvent({ ...shared, bodyRQ, customAttributes, reason, transactionId });
+    }
     case 'profile':
       return profile.postRequestEvent({
         ...common,

@@ -1,1 +1,0 @@
-export { useIropsViewModel } from './rules/useIropsViewModel';
