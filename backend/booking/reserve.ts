@@ -16,7 +16,7 @@ import type {
 import { completePassenger } from '@/reservation/model/reservationPassenger';
 import { zoneOf } from '../airports/airports';
 import { BAGS } from '../extras/bags';
-import { CARRIER, CHECK_IN_OPENS, DAY, MINUTE } from '../fixtures/parts';
+import { CARRIER, CHECK_IN_OPENS, DAY, HAVE_BEDS, MINUTE } from '../fixtures/parts';
 import { blankReservation } from '../fixtures/trips';
 import { newDocumentNumber } from '../payments/charge';
 import { reservations } from '../reservations/records';
@@ -90,7 +90,7 @@ function toSegment(segment: CartSegment, { fare }: CartLeg, sequence: number, si
     status: '',
     segmentRegion: isDomestic ? 'DOM' : region.subRegionFinal,
     segmentEntity: isDomestic ? 'DOM' : 'INT',
-    isDevuzuDozAvailable: false,
+    isDevuzuDozAvailable: HAVE_BEDS.includes(segment.aircraftType),
     windowSegmentStatus: toCheckIn > 0 ? 'MYB' : 'CKI',
     remainingSegmentTimeToCheckin: toCheckIn,
     remainingSegmentTimeToDeparture: toDeparture,

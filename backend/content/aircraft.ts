@@ -1,18 +1,18 @@
+import { HAVE_BEDS } from '../fixtures/parts';
 import type { Endpoint, Language } from '../service';
 import { answer, languageOf } from '../service';
 import { SECTION_COLOURS } from './pictures';
 
 type Section = keyof typeof SECTION_COLOURS;
 
-/** Types that fly far carry the seat that turns into a bed. */
-const AIRCRAFT: { type: string; name: string; hasBeds?: boolean }[] = [
+const AIRCRAFT = [
   { type: '738', name: 'Boeing 737-800' },
   { type: '7S8', name: 'Boeing 737-800' },
   { type: '7M7', name: 'Boeing 737 MAX 7' },
   { type: '7M8', name: 'Boeing 737 MAX 8' },
   { type: '7M9', name: 'Boeing 737 MAX 9' },
-  { type: '788', name: 'Boeing 787-8 Dreamliner', hasBeds: true },
-  { type: '789', name: 'Boeing 787-9 Dreamliner', hasBeds: true },
+  { type: '788', name: 'Boeing 787-8 Dreamliner' },
+  { type: '789', name: 'Boeing 787-9 Dreamliner' },
   { type: 'E90', name: 'Embraer 190' },
 ];
 
@@ -54,12 +54,15 @@ const aircraft: Endpoint = {
   handle: (call) => {
     const language = languageOf(call);
     return answer(
-      AIRCRAFT.map(({ hasBeds = false, name, type }) => ({
+      AIRCRAFT.map(({ name, type }) => ({
         aircraftType: type,
         commercialName: name,
         upgradeIcon: '/cms/files/seats/summit.svg',
         sections: Object.fromEntries(
-          (Object.keys(SECTION_COLOURS) as Section[]).map((key) => [key, section(key, language, hasBeds)]),
+          (Object.keys(SECTION_COLOURS) as Section[]).map((key) => [
+            key,
+            section(key, language, HAVE_BEDS.includes(type)),
+          ]),
         ),
       })),
     );

@@ -1,3 +1,128 @@
+import { addAmounts } from '@/core/money/addAmounts';
+import { FareFamily, fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import { PassengerType } from '@/core/reservation/passengerType';
+import type { UpgradeOffer, UpgradeOfferRequest } from '@/extras/upgrades/data/upgradeOffer';
+import type { UpgradeAnswer, UpgradeRequest } from '@/extras/upgrades/payment/payUpgrades';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
+import { CARRIER } from '../fixtures/parts';
+import { charge } from '../payments/charge';
+import { BAD_REQUEST, enciphered } from '../payments/cipher';
+import { changeReservation, lookUp } from '../reservations/reservations';
 import type { Endpoint } from '../service';
+import { answer, fieldsOf, refuse } from '../service';
+import type { World } from '../world';
 
-export const upgradeEndpoints: Endpoint[] = [];
+const NOT_FOUND = 'ERR.TC.RESERVATION.NOT_FOUND';
+
+/** Minutes before departure at which the sale ends. */
+const SALE_ENDS = 240;
+
+/** Pesos before tax for one passenger, by aircraft. */
+const PRICES: Record<string, number> = { 788: 5000, 789: 5000, 738: 1500, E90: 1000 };
+const OTHER_PRICE = 2000;
+const TAX = 0.16;
+
+function priceOf({ aircraftType }: SegmentRecord) {
+  const base = PRICES[aircraftType] ?? OTHER_PRICE;
+  const tax = base * TAX;
+  return { currencyCode: 'MXN', base, tax, total: base + tax };
+}
+
+/** The flights of a trip whose cabin can be sold now. */
+function onSale(record: ReservationRecord, world: World): SegmentRecord[] {
+  const flight = new FlightDetail(record);
+  return record.bookedLegCollection
+    .flatMap(({ segments }) => segments)
+    .filter(({ fareFamily, operatingCarrier, segmentCode }) => {
+      const segment = flight.getSegmentBySegmentCode(segmentCode);
+      return (
+        operatingCarrier === CARRIER &&
+        !fareFamilyFacts(fareFamily).isSummit &&
+        !segment?.isCancelled() &&
+        (segment?.minutesToDeparture(world.now()) ?? 0) > SALE_ENDS
+      );
+    });
+}
+
+const upgradeOffer: Endpoint = {
+  service: 'upgradeOffer',
+  family: 'ANCILLARIES',
+  method: 'POST',
+  path: 'ac/ancillaries/v2/upgrade',
+  handle: (call) => {
+    const { legs = [], reservationCode, travelerInfo } = fieldsOf<UpgradeOfferRequest>(call);
+    const record = lookUp({ code: reservationCode, lastName: travelerInfo?.[0]?.lastName ?? '' }, call.world);
+    if (!record) return refuse(404, NOT_FOUND);
+    const asked = legs.flatMap(({ segments }) => segments).map(({ segmentCode }) => segmentCode);
+    const offered = onSale(record, call.world).filter(({ segmentCode }) => asked.includes(segmentCode));
+    const currencyPerSegment = offered.map((segment) => ({
+      segmentCode: segment.segmentCode,
+      currency: priceOf(segment),
+    }));
+    return answer({ upgrades: offered.length > 0 ? [{ currencyPerSegment }] : [] } satisfies UpgradeOffer);
+  },
+};
+
+/** The party moves to the front cabin of these flights, and gives up its seats behind it. */
+const upgraded = (record: ReservationRecord, codes: readonly string[]): ReservationRecord => ({
+  ...record,
+  bookedLegCollection: record.bookedLegCollection.map((leg) => {
+    const segments = leg.segments.map((segment) =>
+      codes.includes(segment.segmentCode)
+        ? {
+            ...segment,
+            fareFamily: segment.isDevuzuDozAvailable ? FareFamily.VOVEVEDEZ_UZOZ : FareFamily.SUMMIT,
+            bookingClass: 'J',
+            cabinClass: 'J',
+          }
+        : segment,
+    );
+    return { ...leg, segments, fareFamily: segments[0]?.fareFamily ?? leg.fareFamily };
+  }),
+  passengers: record.passengers.map((passenger) => ({
+    ...passenger,
+    seats: passenger.seats.filter(({ segmentCode }) => !codes.includes(segmentCode)),
+  })),
+});
+
+const payUpgrades = enciphered<UpgradeRequest>(
+  'payUpgrades',
+  'rest/v1/pc/payment-revenue-dc/upgrade',
+  ({ lastName = '', paymentDetails, reservationCode, upgrades = [] }, call) => {
+    const { world } = call;
+    const record = lookUp({ code: reservationCode, lastName }, world);
+    if (!record) return refuse(404, NOT_FOUND);
+    const codes = upgrades.map(({ segmentCode }) => segmentCode);
+    const wanted = onSale(record, world).filter(({ segmentCode }) => codes.includes(segmentCode));
+    if (codes.length === 0) return refuse(400, BAD_REQUEST);
+    const party = record.passengers.filter(
+      ({ passengerInfo }) => passengerInfo.type !== PassengerType.INFANT,
+    );
+    const costOf = (segments: SegmentRecord[]) => ({
+      amount: addAmounts(segments.map((segment) => priceOf(segment).total * party.length)),
+    });
+
+    return charge(call, {
+      kind: 'upgrade',
+      reservationCode: record.reservationCode,
+      lines: paymentDetails,
+      due: costOf(wanted),
+      instead: wanted.length < codes.length ? refuse(409, 'NO_PRODUCTS_ASSOCIATED') : undefined,
+      deliver: ({ isPartial }) => {
+        const delivered = isPartial ? wanted.slice(0, 1) : wanted;
+        const done = delivered.map(({ segmentCode }) => segmentCode);
+        changeReservation(record.reservationCode, world, (held) => upgraded(held, done));
+        const answer: UpgradeAnswer = {
+          upgrades: codes.map((segmentCode) => ({
+            segmentCode,
+            status: done.includes(segmentCode) ? 'CONFIRMED' : 'FAILED',
+          })),
+        };
+        return { answer, charged: costOf(delivered) };
+      },
+    });
+  },
+);
+
+export const upgradeEndpoints = [upgradeOffer, payUpgrades];

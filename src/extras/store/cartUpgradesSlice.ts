@@ -5,17 +5,22 @@ import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type { CardFields, CardRecord } from '@/payments/model/cardRecord';
 import { toCardRecord } from '@/payments/model/cardRecord';
 
-/** A paid upgrade of one segment. */
-interface UpgradeOffer {
+/** A paid upgrade of one flight; the amounts are for the whole party. */
+export interface CartUpgrade {
   segmentCode: string;
   base: number;
   total: number;
   totalTax: number;
+  /** Infants not counted. */
+  numberPassenger: number;
 }
 
 /** The upgrades chosen for one trip with their sums. In memory only: it can hold a card. */
-interface CartUpgradesState {
-  upgradesSelected: UpgradeOffer[];
+export interface CartUpgradesState {
+  /** Empty until something was on offer for a trip. */
+  reservationCode: string;
+  currencyCode: string;
+  upgradesSelected: CartUpgrade[];
   base: number;
   total: number;
   totalTax: number;
@@ -24,6 +29,8 @@ interface CartUpgradesState {
 }
 
 const initialState: CartUpgradesState = {
+  reservationCode: '',
+  currencyCode: '',
   upgradesSelected: [],
   base: 0,
   total: 0,
@@ -31,35 +38,60 @@ const initialState: CartUpgradesState = {
   paymentDetails: [],
 };
 
-function select(state: CartUpgradesState, upgradesSelected: UpgradeOffer[]): void {
+function select(state: CartUpgradesState, upgradesSelected: CartUpgrade[]): void {
   state.upgradesSelected = upgradesSelected;
   for (const sum of ['base', 'total', 'totalTax'] as const) {
-    state[sum] = addAmounts(upgradesSelected.map((offer) => offer[sum]));
+    state[sum] = addAmounts(upgradesSelected.map((upgrade) => upgrade[sum]));
   }
+}
+
+interface Offered {
+  reservationCode: string;
+  currencyCode: string;
+  upgrades: CartUpgrade[];
 }
 
 const slice = createSlice({
   name: 'cartUpgradesSlice',
   initialState,
   reducers: {
-    addToCartUpgrade: (state, { payload: offer }: PayloadAction<UpgradeOffer>) => {
+    /** Starts with all that is on offer for a trip. From then on an answer brings new prices and chooses nothing. */
+    offerUpgrades: (state, { payload }: PayloadAction<Offered>) => {
+      const { currencyCode, reservationCode, upgrades } = payload;
+      if (state.reservationCode !== reservationCode) {
+        Object.assign(state, initialState, { reservationCode, currencyCode });
+        select(state, upgrades);
+        return;
+      }
+      const chosen = state.upgradesSelected.flatMap(
+        ({ segmentCode }) => upgrades.find((upgrade) => upgrade.segmentCode === segmentCode) ?? [],
+      );
+      if (JSON.stringify(chosen) !== JSON.stringify(state.upgradesSelected)) select(state, chosen);
+    },
+    addToCartUpgrade: (state, { payload: upgrade }: PayloadAction<CartUpgrade>) => {
       const { upgradesSelected } = state;
-      if (upgradesSelected.some(({ segmentCode }) => segmentCode === offer.segmentCode)) return;
-      select(state, [...upgradesSelected, offer]);
+      if (upgradesSelected.some(({ segmentCode }) => segmentCode === upgrade.segmentCode)) return;
+      select(state, [...upgradesSelected, upgrade]);
     },
     deleteToCartUpgrade: (state, { payload: segmentCode }: PayloadAction<string>) =>
       select(
         state,
-        state.upgradesSelected.filter((offer) => offer.segmentCode !== segmentCode),
+        state.upgradesSelected.filter((upgrade) => upgrade.segmentCode !== segmentCode),
       ),
     ressetCartUpgradesState: () => initialState,
-    addPaymentDetailUpgrade: (state, { payload }: PayloadAction<CardFields>) => {
-      state.paymentDetails = [toCardRecord(payload)];
+    /** Without a card it takes the old one away. */
+    addPaymentDetailUpgrade: (state, { payload }: PayloadAction<CardFields | undefined>) => {
+      state.paymentDetails = payload ? [toCardRecord(payload)] : [];
     },
   },
 });
 
-export const { addToCartUpgrade, deleteToCartUpgrade, ressetCartUpgradesState, addPaymentDetailUpgrade } =
-  slice.actions;
+export const {
+  addToCartUpgrade,
+  deleteToCartUpgrade,
+  offerUpgrades,
+  ressetCartUpgradesState,
+  addPaymentDetailUpgrade,
+} = slice.actions;
 
 export const cartUpgradesSlice = resetAtLogout(slice.reducer);

@@ -13,12 +13,16 @@ interface AircraftSection {
   /** Paths of pictures on the CMS. */
   seatPhoto?: string;
   upsellPhoto?: string;
+  /** What the cabin brings; only the front one has any. A text that is no copy id is shown as it is. */
+  benefits?: { text: string; options?: Record<string, string | number> }[];
 }
 
 export interface AircraftRecord {
   /** "738" */
   aircraftType: string;
   commercialName?: string;
+  /** Path of the picture of the front cabin's seat. */
+  upgradeIcon?: string;
   /** By "standard", "zqPlus", "preferred", "summit" and "exitRow". */
   sections?: Record<string, AircraftSection>;
 }
@@ -29,11 +33,13 @@ const section = aRecord({
   seatNewColorBf: maybe(aText),
   seatPhoto: maybe(aText),
   upsellPhoto: maybe(aText),
+  benefits: maybe(aList(maybe(aRecord({ text: aText, options: maybe(aTable(maybe(aCode))) })))),
 });
 
 const aircraft = aRecord({
   aircraftType: aCode,
   commercialName: maybe(aText),
+  upgradeIcon: maybe(aText),
   sections: maybe(aTable(maybe(section))),
 });
 

@@ -11,7 +11,7 @@ const keyOf = (reservationCode: string) => ['upgradeOffer', reservationCode] as 
 
 /** After a purchase, or the same flights would be sold again. */
 export const forgetUpgradeOffer = (reservationCode: string): void =>
-  queryClient.removeQueries({ queryKey: keyOf(reservationCode) });
+  void queryClient.resetQueries({ queryKey: keyOf(reservationCode) });
 
 interface Trip {
   lastName?: string;
@@ -26,6 +26,9 @@ export function useUpgradeOffer({ lastName, reservationCode, startFetching = tru
   const subject = { flight, isEnableUpgradeWithCkn, remainingTimeToOfferUpg };
   const bodyRQ = upgradeOfferTransformer.toApiModel(subject);
 
+  // Without a ticket, or with one that was given back, there is nothing to upgrade.
+  const isSold = !flight.isEmployee && !flight.isOnHold() && !flight.isRefunded;
+
   const { data, isError, isFetching, isLoading } = useQuery({
     queryKey: keyOf(flight.reservationCode),
     queryFn: () => {
@@ -37,13 +40,13 @@ export function useUpgradeOffer({ lastName, reservationCode, startFetching = tru
         transactionId: flight.transactionId,
       });
     },
-    enabled: startFetching && !flight.isEmployee && bodyRQ !== undefined,
+    enabled: startFetching && isSold && bodyRQ !== undefined,
     staleTime: FRESH_MS,
   });
 
   const isStillOffered = ({ segmentCode }: { segmentCode: string }): boolean => {
     const segment = flight.getSegmentBySegmentCode(segmentCode);
-    return segment !== undefined && isUpgradable(segment, subject);
+    return isSold && segment !== undefined && isUpgradable(segment, subject);
   };
   const upgradeOfferData: UpgradeOffer | undefined = data && {
     upgrades: data.upgrades
