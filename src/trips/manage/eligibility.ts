@@ -37,15 +37,6 @@ function useNotAvailable(): () => Promise<Eligibility> {
   };
 }
 
-/** Whether the trip may be changed. The flow for it brings its own check. */
-export const useVoluntaryChangesEligibility = (
-  _trip: Window & { typeDisclaimerEffect?: string },
-): VoluntaryChangesEligibility => ({
-  validateVoluntaryChangesEligibility: useNotAvailable(),
-  disableEligibilityRefetch: false,
-  isValidatingEligibility: false,
-});
-
 /** Whether the trip may be refunded. The flow for it brings its own check. */
 export const useRefundsEligibility = (
   _trip: Window & { involuntaryExchange: boolean },

@@ -1,7 +1,7 @@
-import { useMinute } from '@/core/dates/useMinute';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useVoluntaryChangesEligibility } from '@/irops/rules/useVoluntaryChangesEligibility';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { useRefundsEligibility, useVoluntaryChangesEligibility } from './eligibility';
+import { useRefundsEligibility } from './eligibility';
 import { useAncillariesDeepLinkHandler } from './useAncillariesDeepLinkHandler';
 import type { ManageSettings } from './useManageTiles';
 import { useManageTiles } from './useManageTiles';
@@ -15,16 +15,13 @@ export function useReravoZozSliderButtonsController(settings: ManageSettings) {
     isLoadingSeats = false,
   } = settings;
   const { currentFlight } = useFlightDetail();
-  const now = useMinute();
-  const { lastName } = currentFlight;
-  const typeDisclaimerEffect = currentFlight.getIropSegment(now)?.status;
-  const changes = useVoluntaryChangesEligibility({ isCommercial, typeDisclaimerEffect });
+  const changes = useVoluntaryChangesEligibility(currentFlight);
   const refunds = useRefundsEligibility({ involuntaryExchange: true, isCommercial });
   useAncillariesDeepLinkHandler({
     isLoading,
     isLoadingRollbackBaggage,
     isLoadingSeats,
-    lastName,
+    lastName: currentFlight.lastName,
     reservationCode: currentFlight.getReservationCode(),
   });
   return {

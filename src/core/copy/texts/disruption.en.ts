@@ -14,4 +14,8 @@ export const disruptionEn = {
   IROPS_CANCELLATION_DISCLAIMER: 'If the new time doesn’t work for you, choose another flight at no cost.',
   IROPS_DENIED_BODY:
     'We’re sorry that you couldn’t board. Choose another flight at no cost, or ask for a refund.',
+
+  // Whether a trip may be changed
+  IROPS_NOT_CHANGEABLE_TITLE: 'You can’t change this trip in the app',
+  IROPS_ELIGIBILITY_FAILED: 'We couldn’t check whether your trip can be changed. Try again.',
 } as const;

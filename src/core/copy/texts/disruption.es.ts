@@ -15,4 +15,8 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_HOME_DELAY_TITLE: 'Tu vuelo está demorado',
   IROPS_CANCELLATION_DISCLAIMER: 'Si el nuevo horario no te funciona, elige otro vuelo sin costo.',
   IROPS_DENIED_BODY: 'Lamentamos que no pudieras abordar. Elige otro vuelo sin costo o pide un reembolso.',
+
+  // Whether a trip may be changed
+  IROPS_NOT_CHANGEABLE_TITLE: 'No puedes cambiar este viaje en la app',
+  IROPS_ELIGIBILITY_FAILED: 'No pudimos revisar si tu viaje se puede cambiar. Intenta de nuevo.',
 };

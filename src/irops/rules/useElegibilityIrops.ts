@@ -1,0 +1,51 @@
+import { useQuery } from '@tanstack/react-query';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { fetchIropsElegibility, toApiModel } from './elegibility';
+import { useIropsViewModel } from './useIropsViewModel';
+
+const ASKED_AGAIN_AFTER = 300_000;
+
+interface Settings {
+  currentPnrCode: string;
+  lastName: string;
+  /** The airline has caused the change; else the traveller wants it, and other rules hold. */
+  involuntaryExchange: boolean;
+  /** Asks by itself, and now and then again. */
+  automaticFetch?: boolean;
+}
+
+/** Whether a trip may be changed in the app. */
+export function useElegibilityIrops(settings: Settings) {
+  const { automaticFetch = false, currentPnrCode, involuntaryExchange, lastName } = settings;
+  const { currentFlight } = useFlightDetail({ lastName, pnr: currentPnrCode });
+  const disruption = useIropsViewModel({ currentPnrCode, lastName });
+  const { isCommercial, typeDisclaimerEffect } = disruption;
+  const isLive = automaticFetch && currentFlight.reservationCode !== '';
+  const { data, isError, isFetching, isSuccess, refetch } = useQuery({
+    queryKey: ['iropsElegibility', `${currentPnrCode}_${involuntaryExchange}`],
+    queryFn: () =>
+      fetchIropsElegibility({
+        body: toApiModel(currentFlight, {
+          ...disruption,
+          flightWasCancelled: typeDisclaimerEffect === FLIGHT_STATUS.CANCELLED,
+        }),
+        involuntaryExchange,
+        isCommercial,
+        typeDisclaimerEffect,
+      }),
+    enabled: isLive,
+    refetchInterval: isLive && ASKED_AGAIN_AFTER,
+    retry: false,
+  });
+  return {
+    data,
+    reason: data?.reason,
+    /** It need not be asked again: the last answer was a no. */
+    disableEligibilityRefetch: data?.exchangesAllowed === false,
+    isError,
+    isLoading: isFetching,
+    isSuccess,
+    refetch,
+  };
+}
