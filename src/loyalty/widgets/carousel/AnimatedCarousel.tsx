@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { Animated, View } from 'react-native';
+import { Pagination } from '@/design-system/components/carousel/Pagination';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
+import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
+import { isWeb } from '@/platform/device';
+import type { CarouselLayout, CompareLevelsOptions, DefaultOptions, Page, SimpleOptions } from './layouts';
+import { compareLevelsLayout, defaultLayout, simpleLayout } from './layouts';
+
+interface CarouselProps<Item> {
+  dataList: readonly Item[];
+  renderCard: (item: Item, width: number) => ReactNode;
+  /** One card in view, with its neighbours at the sides; the first of the options that is given counts. */
+  optsCompareLevels?: CompareLevelsOptions;
+  /** Cards of so many columns. */
+  optsSimple?: SimpleOptions;
+  /** Pages of one width. */
+  optsDefault?: DefaultOptions;
+  testID?: string;
+}
+
+/** Cards side by side that follow the finger, and below them a dot for each. */
+export function AnimatedCarousel<Item>(props: CarouselProps<Item>) {
+  const { dataList, renderCard, testID } = props;
+  const layout = layoutOf(props);
+  const { handleScroll, list, page, showPage, scrollX, start } = useAnimatedCarouselController(layout);
+  return (
+    <View testID={testID} accessibilityLabel={getTextLabel(testID)}>
+      <Animated.ScrollView
+        ref={list}
+        horizontal
+        pagingEnabled={!layout.snapToOffsets}
+        snapToOffsets={layout.snapToOffsets}
+        decelerationRate={layout.decelerationRate}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentOffset={{ x: start, y: 0 }}
+        onScroll={handleScroll}
+      >
+        {dataList.map((item, index) => (
+          <Animated.View key={index} style={styleOf(scrollX, layout.pages[index])}>
+            {renderCard(item, layout.cardWidth)}
+          </Animated.View>
+        ))}
+      </Animated.ScrollView>
+      {dataList.length > 1 && (
+        <Pagination
+          pages={dataList.length}
+          currentPage={page}
+          nextPage={() => showPage(page + 1)}
+          prevPage={() => showPage(page - 1)}
+        />
+      )}
+    </View>
+  );
+}
+
+function layoutOf<Item>({ dataList, ...options }: CarouselProps<Item>): CarouselLayout {
+  const count = dataList.length;
+  if (options.optsCompareLevels) return compareLevelsLayout(count, options.optsCompareLevels);
+  if (options.optsSimple) return simpleLayout(count, options.optsSimple);
+  return defaultLayout(count, options.optsDefault);
+}
+
+/** No render moves a card: it hangs on the offset itself. */
+function styleOf(scrollX: Animated.Value, { motion, offset: _, ...box }: Page = { offset: 0, width: 0 }) {
+  if (!motion) return box;
+  const follow = (outputRange: number[]) =>
+    scrollX.interpolate({ inputRange: motion.offsets, outputRange, extrapolate: 'clamp' });
+  const scale = motion.scale ? [{ scale: follow(motion.scale) }] : [];
+  return { ...box, transform: [{ translateX: follow(motion.shift) }, ...scale] };
+}
+
+function useAnimatedCarouselController({ initialScrollIndex, pages, restAt }: CarouselLayout) {
+  const [start] = useState(() => restAt[initialScrollIndex] ?? 0);
+  const [scrollX] = useState(() => new Animated.Value(start));
+  const [page, setPage] = useState(initialScrollIndex);
+  const list = useRef<ScrollView>(null);
+  const isStill = useReducedMotion();
+
+  // A browser knows no offset to begin with.
+  useLayoutEffect(() => {
+    if (isWeb) list.current?.scrollTo({ x: start, animated: false });
+  }, [start]);
+
+  return {
+    handleScroll: Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+      useNativeDriver: !isWeb,
+      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        const { x } = nativeEvent.contentOffset;
+        const distances = restAt.map((rest) => Math.abs(rest - x));
+        setPage(distances.indexOf(Math.min(...distances)));
+      },
+    }),
+    list,
+    page,
+    scrollX,
+    showPage: (index: number): void => {
+      const wanted = Math.max(0, Math.min(index, pages.length - 1));
+      list.current?.scrollTo({ x: restAt[wanted] ?? 0, animated: !isStill });
+    },
+    start,
+  };
+}

@@ -1,0 +1,173 @@
+import { getTotalWidthByCols } from '@/design-system/components/layout/grid';
+import { readFrame } from '@/platform/frame';
+
+/** How a card moves while the list passes the given offsets; between them in proportion, beyond them not at all. */
+interface Motion {
+  offsets: number[];
+  shift: number[];
+  scale?: number[];
+}
+
+export interface Page {
+  /** Of its beginning in the list. */
+  offset: number;
+  width: number;
+  paddingLeft?: number;
+  paddingRight?: number;
+  paddingVertical?: number;
+  motion?: Motion;
+}
+
+/** Where each card lies; nothing is measured. */
+export interface CarouselLayout {
+  cardWidth: number;
+  pages: Page[];
+  /** The offset of the list with each card in view. */
+  restAt: number[];
+  /** Without them the list rests on whole pages. */
+  snapToOffsets?: number[];
+  decelerationRate: 'normal' | 'fast';
+  initialScrollIndex: number;
+}
+
+interface Paddings {
+  gapBetweenCards?: number;
+  initialScrollIndex?: number;
+  paddingHorizontal?: number;
+  paddingVertical?: number;
+}
+
+export interface CompareLevelsOptions extends Paddings {
+  /** How much of the next card is in view, in percent. */
+  nextCardVisiblePercent?: number;
+  /** The room for a page; the screen's width unless given. */
+  widthMainContainer?: number;
+}
+
+export interface SimpleOptions extends Paddings {
+  /** Cards that a swipe passes. */
+  cardsPerScroll?: number;
+  /** Width of a card on the grid. */
+  numberOfCols?: number;
+  /** How much of the card before stays in view. */
+  prevCardVisibleCols?: number;
+}
+
+export interface DefaultOptions {
+  width?: number;
+  mode?: 'normal' | 'horizontal-center' | 'horizontal-left';
+  /** Of the cards beside the one in view. */
+  scaleFactor?: number;
+  /** How far those lie from their place, in percent of the page. */
+  scaleTranslateX?: number;
+}
+
+const SIDE = 24;
+
+/** One card on each page, with an end of the card before and the beginning of the next. */
+export function compareLevelsLayout(count: number, options: CompareLevelsOptions): CarouselLayout {
+  const {
+    gapBetweenCards: gap = 0,
+    initialScrollIndex = 0,
+    nextCardVisiblePercent = 50,
+    paddingHorizontal: side = 0,
+    paddingVertical,
+    widthMainContainer = readFrame().width,
+  } = options;
+  const room = widthMainContainer;
+  const previous = Math.max(side - gap, 0);
+  const taken = Math.max(side + gap, previous + 2 * gap);
+  const cardWidth = 2 * Math.round((room - taken) / (2 + nextCardVisiblePercent / 50));
+
+  const last = count - 1;
+  const lastWidth = cardWidth + side;
+  const step = cardWidth + gap;
+  // The pages are wider than the cards stand apart, so each is drawn nearer to the one before it. At its end the list
+  // cannot scroll by a whole page, and the last card rests at the other side.
+  const end = (last - 1) * room + lastWidth;
+  const endOfCards = Math.max(side + last * step + lastWidth - room, 0);
+  const offsets = [...new Set([0, (last - 1) * room, end])];
+  const shiftAt = (index: number, at: number): number =>
+    side + index * (step - room) + at - (at === end ? endOfCards : (at / room) * step);
+
+  return {
+    cardWidth,
+    decelerationRate: 'normal',
+    initialScrollIndex,
+    restAt: Array.from({ length: count }, (_, index) => Math.max(Math.min(index * room, end), 0)),
+    pages: Array.from({ length: count }, (_, index) => ({
+      offset: index * room,
+      width: index === last ? lastWidth : room,
+      paddingVertical,
+      ...(last > 0
+        ? { motion: { offsets, shift: offsets.map((at) => shiftAt(index, at)) } }
+        : { paddingLeft: side }),
+    })),
+  };
+}
+
+/** Cards of so many columns side by side. */
+export function simpleLayout(count: number, options: SimpleOptions): CarouselLayout {
+  const {
+    cardsPerScroll = 1,
+    gapBetweenCards: gap = 0,
+    initialScrollIndex = 0,
+    numberOfCols = 12,
+    paddingHorizontal: side = 0,
+    paddingVertical,
+    prevCardVisibleCols = 0,
+  } = options;
+  const widthOf = (columns: number): number => getTotalWidthByCols(columns, { left: 0, right: 0 });
+  const cardWidth = widthOf(numberOfCols);
+  const before = prevCardVisibleCols > 0 ? widthOf(prevCardVisibleCols) + gap : side;
+  const pages = Array.from({ length: count }, (_, index) => {
+    const paddingLeft = index === 0 ? side : 0;
+    const paddingRight = index === count - 1 ? side : gap;
+    return {
+      offset: index === 0 ? 0 : side + index * (cardWidth + gap),
+      width: paddingLeft + cardWidth + paddingRight,
+      paddingLeft,
+      paddingRight,
+      paddingVertical,
+    };
+  });
+  const { offset, width } = pages.at(-1) ?? { offset: 0, width: 0 };
+  const end = Math.max(offset + width - readFrame().width, 0);
+  const restAt = pages.map((page) => Math.min(Math.max(page.offset - before, 0), end));
+  return {
+    cardWidth,
+    decelerationRate: 'fast',
+    initialScrollIndex,
+    pages,
+    restAt,
+    snapToOffsets: restAt.filter((_, index) => index % cardsPerScroll === 0),
+  };
+}
+
+/** Pages of one width, whose cards may shrink and slide as they leave the middle. */
+export function defaultLayout(count: number, options: DefaultOptions = {}): CarouselLayout {
+  const { mode = 'normal', scaleFactor, scaleTranslateX = 0, width = readFrame().width } = options;
+  const part = scaleTranslateX / 100;
+  const shifts = {
+    normal: [1, 0, 1],
+    'horizontal-center': [-width * part, 0, width * part],
+    'horizontal-left': [-width * part, 0, (width - 2 * SIDE) * part],
+  };
+  const shift = part ? shifts[mode] : shifts.normal;
+  const scale = [scaleFactor || 1, 1, scaleFactor || 1];
+  const padding = mode === 'horizontal-left' ? SIDE : 0;
+  return {
+    cardWidth: width - 2 * padding,
+    decelerationRate: 'normal',
+    initialScrollIndex: 0,
+    restAt: Array.from({ length: count }, (_, index) => index * width),
+    pages: Array.from({ length: count }, (_, index) => ({
+      offset: index * width,
+      width,
+      paddingLeft: padding,
+      paddingRight: padding,
+      paddingVertical: padding,
+      motion: { offsets: [(index - 1) * width, index * width, (index + 1) * width], shift, scale },
+    })),
+  };
+}
