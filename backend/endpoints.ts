@@ -32,7 +32,6 @@ import { flightEndpoints } from './flights/endpoints';
 import { disruptionEndpoints } from './irops/changes';
 import { exchangeEndpoints } from './irops/exchange';
 import { refundEndpoints } from './irops/refunds';
-import { iropsEndpoints } from './irops/selectFlight';
 import { activityEndpoints } from './loyalty/activity';
 import { cobrandEndpoints } from './loyalty/cobrand';
 import { pointsEndpoints } from './loyalty/points';
@@ -110,7 +109,6 @@ export const endpoints: readonly Endpoint[] = [
   ...cartEndpoints,
   ...bookingExtraEndpoints,
   ...bookingSeatEndpoints,
-  ...iropsEndpoints,
   ...exchangeEndpoints,
   ...disruptionEndpoints,
   ...refundEndpoints,

@@ -106,9 +106,15 @@ function legOf(first: DatedFlight, second?: DatedFlight): SearchLeg {
 }
 
 /** The ways from one airport to another that can still be bought for a day, earliest first. */
-export function legsOn(world: World, origin: string, destination: string, day: string): SearchLeg[] {
+export function legsOn(
+  world: World,
+  origin: string,
+  destination: string,
+  day: string,
+  connections = CONNECTIONS[`${origin}_${destination}`] ?? [],
+): SearchLeg[] {
   const direct = flightsOn(world, origin, destination, day).map((flight) => legOf(flight));
-  const connecting = (CONNECTIONS[`${origin}_${destination}`] ?? []).flatMap(([lands, leaves]) => {
+  const connecting = connections.flatMap(([lands, leaves]) => {
     const onward = flightsOn(world, leaves, destination, day);
     return flightsOn(world, origin, lands, day)
       .flatMap((first) => onward.map((second) => ({ first, second, wait: second.departs - first.arrives })))

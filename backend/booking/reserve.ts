@@ -104,7 +104,8 @@ function toSegment(segment: CartSegment, { fare }: CartLeg, sequence: number, si
   };
 }
 
-function toLeg(leg: CartLeg, flights: CartSegment[], since: number): LegRecord {
+/** A leg as it stands in a reservation; `flights` are all of the trip, in travel order. */
+export function toLeg(leg: CartLeg, flights: CartSegment[], since: number): LegRecord {
   const segments = leg.segments.map((segment) =>
     toSegment(segment, leg, flights.indexOf(segment) + 1, since),
   );

@@ -5,6 +5,7 @@ import { benefitsSections } from '@/seatmap/select-seat/seatBenefit';
 import type { SeatMapRequest } from '@/seatmap/services/seatMap';
 import type { SeatSelectionBody } from '@/seatmap/services/seatSelectionRequestModel';
 import { benefitsOfPassenger } from '../extras/benefits';
+import { exchangedFlight } from '../irops/exchange';
 import { reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, refuse } from '../service';
@@ -22,10 +23,10 @@ const seatMap: Endpoint = {
   path: 'ac/seatmap/get',
   handle: (call) => {
     const { legs, reservationCode = '' } = fieldsOf<SeatMapRequest>(call);
-    const flight = seatFlightOf(
-      reservationOf(reservationCode, call.world),
-      legs?.[0]?.segments[0]?.segmentCode ?? '',
-    );
+    const segmentCode = legs?.[0]?.segments[0]?.segmentCode ?? '';
+    const flight =
+      seatFlightOf(reservationOf(reservationCode, call.world), segmentCode) ??
+      exchangedFlight(reservationCode, segmentCode, call.world);
     return flight ? answer(seatMapAnswer([flight], call.world)) : refuse(404, NOT_FOUND);
   },
 };

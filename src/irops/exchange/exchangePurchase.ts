@@ -1,5 +1,5 @@
 import { addAmounts, sharesOf } from '@/core/money/addAmounts';
-import { getStore, readState } from '@/core/store/access';
+import { getStore } from '@/core/store/access';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { reloadTrip } from '@/payments/checkout/reloadTrip';
@@ -11,6 +11,7 @@ import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { setExchangeOutcome } from '@/reservation/store/reserveFlowSlice';
+import { affectedLegsOf } from './affectedLegs';
 import type { ExchangeOutcome } from './exchangeOutcome';
 import type { ExchangeCard } from './fetchPurchaseIrops';
 import { fetchPurchaseIrops } from './fetchPurchaseIrops';
@@ -39,17 +40,6 @@ export const exchangeContents = ({ id }: IropsPnr): string => JSON.stringify(['e
 const EXCHANGED = /(?:IROPS|EXCH).* APP \d{12}HRS/;
 const exchangesOf = ({ remarks }: FlightDetail): number =>
   remarks.filter(({ text }) => EXCHANGED.test(text)).length;
-
-/** The booked legs that the exchange replaces. */
-export function affectedLegsOf(flight: FlightDetail, { searched }: IropsPnr): LegUIModel[] {
-  if (searched && 'segmentCode' in searched)
-    return flight.legCollection.filter((leg) => leg.getSegmentByCode(searched.segmentCode));
-  const { legCode, typeOfTrip } = readState().reserveFlow.currentVoluntaryChangeReservation;
-  const last = flight.getLastLeg()?.legCode;
-  return flight.legCollection.filter(
-    (leg) => leg.legCode === legCode || (typeOfTrip === 'RT' && leg.legCode === last),
-  );
-}
 
 /** An exchange whose flights are about to be booked, and the trip as it was. */
 interface Booking {

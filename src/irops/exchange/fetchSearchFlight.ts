@@ -15,16 +15,20 @@ export type FlightSearch =
     }
   | Pick<VoluntaryChange, 'flightsInfo'>;
 
+/** The search as it is sent. */
+export type SearchBody = FlightSearch & {
+  /** The booked legs that are changed, in travel order. */
+  legCodes?: string[];
+  cabins?: unknown;
+};
+
 export interface AlternativeFlights extends RenewedSession {
   itineraryOptions: ItineraryOption[];
   /** The flight that the airline proposes; it is among the options too. */
   bestMatchItinerary?: ItineraryOption;
 }
 
-export const fetchSearchFlight = service<
-  ExchangeStep & { search: FlightSearch & { cabins?: unknown } },
-  AlternativeFlights
->({
+export const fetchSearchFlight = service<ExchangeStep & { search: SearchBody }, AlternativeFlights>({
   name: 'searchFlightIrops',
   family: 'IROPS',
   method: 'POST',

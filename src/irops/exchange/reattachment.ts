@@ -8,7 +8,7 @@ import type { ExchangeStep } from './exchangeCall';
 import { exchangeEvent, exchangeHeaders, withSession } from './exchangeCall';
 import type { RenewedSession } from './session';
 
-interface SeatInfo {
+export interface SeatInfo {
   newSegment: { arrival: string; departure: string; departureDate: string };
   /** The paid seats of the old flights that belong on this one. */
   seats: SeatRecord[];

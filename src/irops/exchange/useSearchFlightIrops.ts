@@ -3,6 +3,8 @@ import { queryClient } from '@/core/cache/queryClient';
 import { useAppSelector } from '@/core/store/hooks';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
+import { affectedLegsOf } from './affectedLegs';
 import type { AlternativeFlights, FlightSearch } from './fetchSearchFlight';
 import { fetchSearchFlight } from './fetchSearchFlight';
 import { getFreshCabins } from './freshCabins';
@@ -34,20 +36,24 @@ export function searchFlightOf({
   };
 }
 
-async function find(search: FlightSearch): Promise<AlternativeFlights> {
+async function find(searched: FlightSearch): Promise<AlternativeFlights> {
   await openExchange();
   const exchange = readExchange();
-  const { lastName, reservationCode: pnr } = exchange;
-  const cabins =
-    'flightsInfo' in search
-      ? await getFreshCabins({
-          currentFlight: new FlightDetail(readReservation({ lastName, pnr })),
-          flightsInfo: search.flightsInfo,
-        })
-      : undefined;
-  const answer = await fetchSearchFlight({ exchange, search: { ...search, cabins } });
+  const answer = await fetchSearchFlight({ exchange, search: await completed(searched, exchange) });
   takeUp(exchange, answer);
   return answer;
+}
+
+/** The service also wants to know which legs are changed, and under which names their cabins are sold. */
+async function completed(searched: FlightSearch, exchange: IropsPnr) {
+  if ('segmentCode' in searched) return searched;
+  const { lastName, reservationCode: pnr } = exchange;
+  const currentFlight = new FlightDetail(readReservation({ lastName, pnr }));
+  return {
+    ...searched,
+    legCodes: affectedLegsOf(currentFlight, { searched }).map(({ legCode }) => legCode),
+    cabins: await getFreshCabins({ currentFlight, flightsInfo: searched.flightsInfo }),
+  };
 }
 
 const searchQuery = (reservationCode: string) => ({
