@@ -144,7 +144,7 @@ const storefront = (language: Language, origin: string): StorefrontFields => ({
   showSavedPaymentMethodsInBooking: true,
   showScanExpAddTrip: true,
   showSeatmapIrops: true,
-  showTrackPrices: true,
+  showTrackPrices: false,
   showUpgradeBanner: true,
   showUpgradeBannerInApp: true,
   showVisaScanner: true,

@@ -18,8 +18,8 @@ export interface PaymentMethodsParams {
 
 /** The stack that pays for what was added to a trip. */
 export interface PaymentParams {
-  /** The seat map names the flight that it comes from. */
-  ReviewAndPayView: { segmentCode?: string } | undefined;
+  /** The seat map names the flight that it comes from; otherwise a change of flights may be paid. */
+  ReviewAndPayView: { segmentCode?: string; showVoluntaryChanges?: boolean } | undefined;
   PaymentMethod: PaymentMethodsParams['SelectPaymentMethod'];
   PaymentConfirmationDetails: Receipt;
 }

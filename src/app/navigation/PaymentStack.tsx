@@ -1,6 +1,9 @@
+import { lazy, Suspense } from 'react';
 import { createStack } from '@/core/navigation/createStack';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { PAYMENT_STACK_ID, PaymentScreens } from '@/core/navigation/routes';
+import GeneralLoader from '@/design-system/components/loaders/GeneralLoader';
 import { ExtrasReviewAndPay } from '@/extras/pay/ExtrasReviewAndPay';
 import { PaymentConfirmation } from '@/extras/pay/PaymentConfirmation';
 import { PaymentMethodsStack } from '@/payments/cards/PaymentMethodsStack';
@@ -11,7 +14,18 @@ import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
 
 const Stack = createStack<PaymentParams>();
 
-/** Paying for what was added to a trip. */
+const ChangeReviewAndPay = lazy(() => import('@/irops/change/pay/ChangeReviewAndPay'));
+
+const ReviewAndPay = ({ route }: ScreenProps<PaymentParams, 'ReviewAndPayView'>) =>
+  route.params?.showVoluntaryChanges ? (
+    <Suspense fallback={<GeneralLoader />}>
+      <ChangeReviewAndPay />
+    </Suspense>
+  ) : (
+    <ExtrasReviewAndPay />
+  );
+
+/** Paying for what was added to a trip, or for other flights. */
 export default function PaymentStack() {
   const { currentFlight } = useFlightDetail();
   const recordView = onShownScreen((boundaryType) =>
@@ -30,7 +44,7 @@ export default function PaymentStack() {
     >
       <Stack.Screen
         name={PaymentScreens.REVIEW_AND_PAY}
-        component={ExtrasReviewAndPay}
+        component={ReviewAndPay}
         options={{
           headerShown: true,
           header: () => <ReviewAndPayHeader />,

@@ -1,3 +1,96 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Column } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
+import { amountLabel } from '@/payments/model/prices';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
+import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
+import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
+import { RoundTrip } from '@/reservation/leg-card/round-trip/RoundTrip';
+import { IROPS } from '@/telemetry/screens/boundaries';
+import { HeaderIrops } from '../shell/HeaderIrops';
+import { IropsBoundary } from '../shell/IropsBoundary';
+import { OriginalFlight } from './OriginalFlightModal';
+import { useFlightSummaryVoluntaryChangesController } from './useFlightSummaryVoluntaryChangesController';
 
-export const FlightSummaryVoluntaryChanges = () => <NotBuiltYet />;
+/** The new flight and its fare beside the booked flight, before the change is paid. */
+export function FlightSummaryVoluntaryChanges() {
+  const { lastName, reservationCode } = useFlightDetail().currentFlight;
+  return (
+    <IropsBoundary
+      boundaryType={IROPS.FLIGHTSUMMARY_VOLUNTARY}
+      errorData={{ lastName: lastName || '-', reservationCode: reservationCode || '-' }}
+    >
+      <Summary />
+    </IropsBoundary>
+  );
+}
+
+function Summary() {
+  const { continueToPayment, fareFamily, isLoading, isSelected, legs, price, route } =
+    useFlightSummaryVoluntaryChangesController();
+  return (
+    <>
+      <HeaderIrops title="IROPS_FLIGHTSUMMARY_TITLE" subTitle={route} />
+      <FlowScreen
+        heading="IROPS_FLIGHTSUMMARY_TITLE"
+        detail="IROPS_FLIGHTSUMMARY_SUBTITLE"
+        footer={
+          <TotalFooter amount={price && amountLabel(price.total, price.currencyCode)}>
+            <AppButton
+              copyID="TH_CART_REVIEW_AND_PAY"
+              isDisabled={!isSelected}
+              isLoading={isLoading}
+              onPress={continueToPayment}
+            />
+          </TotalFooter>
+        }
+      >
+        <NewFlight legs={legs} fareFamily={fareFamily} />
+        <OriginalFlight isVoluntary />
+      </FlowScreen>
+    </>
+  );
+}
+
+type NewFlightProps = Pick<
+  ReturnType<typeof useFlightSummaryVoluntaryChangesController>,
+  'fareFamily' | 'legs'
+>;
+
+/** The chosen fare is that of the whole trip. */
+function NewFlight({ fareFamily, legs }: NewFlightProps) {
+  const [leg] = legs;
+  if (legs.length > 1)
+    return (
+      <AnimatedProvider>
+        <Column>
+          <RoundTrip
+            legInfo={legs}
+            fareFamily={fareFamily}
+            bottomTabSpacing={2}
+            disableIropsCurrenFlight
+            isExpandTabsToFullWidth
+            isRecommendedFlightView
+            showBasicInfo
+            underlineDetails
+            underlineFares
+          />
+        </Column>
+      </AnimatedProvider>
+    );
+  return (
+    leg && (
+      <ReravoZozComponent
+        legInfo={leg}
+        indexOfLeg={0}
+        disableIropsCurrenFlight
+        showBasicInfo
+        underlineDetails
+      >
+        <FareFamilyIconText fareFamily={fareFamily} modalStackBehavior="push" underlineFares />
+      </ReravoZozComponent>
+    )
+  );
+}

@@ -1,3 +1,108 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { useState } from 'react';
+import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CardList, Column } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { PassengerRow } from '@/design-system/components/flow/rows';
+import { ListItemCheckboxCollapsable } from '@/design-system/components/lists/ListItemCheckboxCollapsable';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { HeaderIrops } from '../shell/HeaderIrops';
+import { IropsBoundary } from '../shell/IropsBoundary';
+import { TripSelectionForm } from './TripSelectionForm';
+import type { Ticket } from './tickets';
+import { useModifyTripController } from './useModifyTripController';
 
-export const ModifyTrip = () => <NotBuiltYet />;
+/** Where a traveller says how a booked trip should change. */
+export function ModifyTrip() {
+  const { currentFlight } = useTripOfPayment();
+  return (
+    <IropsBoundary boundaryType="ModifyTrips">
+      <HeaderIrops title="TH_RERAVOZOZ_MODIFY_TRIP" />
+      <Wishes key={currentFlight.getAllLegCodes().join()} flight={currentFlight} />
+    </IropsBoundary>
+  );
+}
+
+function Wishes({ flight }: { flight: FlightDetail }) {
+  const { canContinue, formOf, handleTripChange, limitsOf, navigateToRecommendedFlights, ticketList } =
+    useModifyTripController(flight);
+  return (
+    <FlowScreen
+      avoidsKeyboard
+      heading="IROPS_TRIP_SELECTION_HEADING"
+      detail="IROPS_TRIP_SELECTION_DETAIL"
+      footer={
+        <AppButton
+          copyID="IROPS_TRIP_SELECTION_CONTINUE"
+          isDisabled={!canContinue}
+          onPress={navigateToRecommendedFlights}
+        />
+      }
+    >
+      <Column $gap={16}>
+        <TextBase copyID="IROPS_TRIP_SELECTION_ALERTS_CONTENT_FLIGHTS" textType="title4" role="heading" />
+        {ticketList.map((ticket) => (
+          <TripSelection key={ticket.title} ticket={ticket}>
+            <TripSelectionForm
+              ticket={ticket}
+              methods={formOf(ticket)}
+              onChange={(field, value) => handleTripChange(ticket, field, value)}
+              {...limitsOf(ticket)}
+            />
+          </TripSelection>
+        ))}
+      </Column>
+      <PassengersModifyTrip flight={flight} />
+    </FlowScreen>
+  );
+}
+
+/** A leg as it is booked, and below it, while it is unfolded, what the traveller wants instead. */
+function TripSelection({ children, ticket }: { children: React.ReactNode; ticket: Ticket }) {
+  const [isOpen, setIsOpen] = useState(true);
+  const { booked, isAvailableForModify, leg } = ticket;
+  const departure = leg.getFirstSegment()?.departureDateTime;
+  return (
+    <Column $gap={8}>
+      <ListItemCheckboxCollapsable
+        useCheckbox={false}
+        title={ticket.title}
+        departure={booked.departure}
+        arrival={booked.arrival}
+        formatedDate={formatDateReravoZoz(departure)}
+        formatedDepartureTime={timeFormatReravoZoz(departure)}
+        formatedArrivalTime={timeFormatReravoZoz(leg.getLastSegment()?.arrivalDateTime)}
+        isSelected={isOpen}
+        onToggle={() => setIsOpen(!isOpen)}
+      />
+      {isOpen &&
+        (isAvailableForModify ? (
+          children
+        ) : (
+          <TextBase copyID="IROPS_TRIP_SELECTION_FLOWN" fontColor="TextSeconday" />
+        ))}
+    </Column>
+  );
+}
+
+/** The whole party changes together. */
+function PassengersModifyTrip({ flight }: { flight: FlightDetail }) {
+  const passengers = flight.getPassengers2();
+  return (
+    <Column $gap={8}>
+      <TextBase
+        copyID="IROPS_TRIP_SELECTION_CONTENT_PASSENGER_TITLE"
+        copyIDOptions={{ passengers: passengers.length }}
+        textType="title4"
+        role="heading"
+      />
+      <CardList>
+        {passengers.map((passenger) => (
+          <PassengerRow key={passenger.passengerNameNumber} name={passenger.getDisplayName()} />
+        ))}
+      </CardList>
+    </Column>
+  );
+}

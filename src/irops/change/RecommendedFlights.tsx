@@ -1,3 +1,132 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { useContext } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Column } from '@/design-system/components/flow/cards';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
+import { FilterBar } from '../filters/FilterBar';
+import { HeaderIrops } from '../shell/HeaderIrops';
+import { IropsBoundary } from '../shell/IropsBoundary';
+import { OrderBy } from '../store/filterIropsSlice';
+import { FlightOptionCard } from './FlightOptionCard';
+import { OriginalFlightModal } from './OriginalFlightModal';
+import { useRecommendedFlights } from './useRecommendedFlights';
 
-export const RecommendedFlights = () => <NotBuiltYet />;
+/** The new trips that the airline offers for the traveller's wishes. */
+export function RecommendedFlights() {
+  const { lastName, reservationCode } = useFlightDetail().currentFlight;
+  return (
+    <IropsBoundary
+      boundaryType={RERAVOZOZ.RECOMMENDED_FLIGHT}
+      errorData={{ lastName: lastName || '-', reservationCode: reservationCode || '-' }}
+    >
+      <Options />
+    </IropsBoundary>
+  );
+}
+
+function Options() {
+  const options = useRecommendedFlights();
+  const { filter, flights, isReady, isRoundTrip, route, timePassedMessage } = options;
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  return (
+    <>
+      <HeaderIrops
+        title="IROPS_TRIP_SELECTION_HEADER_GENERAL"
+        subTitle={route}
+        showBackButton={isReady}
+        hiddeContact={!isReady}
+      />
+      {isReady ? (
+        <>
+          <FlatList
+            data={flights}
+            keyExtractor={({ legs }) => legs.map(({ leg }) => leg.getAllSegmentCodesArray()).join()}
+            renderItem={({ index, item }) => (
+              <FlightOptionCard
+                option={item}
+                isRecommended={index === 0 && filter.orderBy === OrderBy.RECOMMENDED}
+              />
+            )}
+            initialNumToRender={3}
+            maxToRenderPerBatch={3}
+            ItemSeparatorComponent={isRoundTrip ? WideGap : Gap}
+            ListHeaderComponent={<ListHeader {...options} />}
+            ListEmptyComponent={<EmptyFlightResult {...options} />}
+            contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+          />
+          <OriginalFlightModal isVoluntary />
+        </>
+      ) : (
+        <GeneralLoader descriptionLoading={timePassedMessage} />
+      )}
+    </>
+  );
+}
+
+type Props = ReturnType<typeof useRecommendedFlights>;
+
+function ListHeader({ flights, hasOptions, isRoundTrip }: Props) {
+  return (
+    <View style={styles.header}>
+      <TextBase
+        copyID={
+          isRoundTrip ? 'IROPS_MODIFY_TRIP_SELECT_ROUND_TRIP_FLIGHT' : 'IROPS_MODIFY_TRIP_SELECT_NEW_FLIGHT'
+        }
+        textType="largeTitle3"
+        role="heading"
+      />
+      {hasOptions && <FilterBar />}
+      {flights.length > 0 && (
+        <Column $gap={4}>
+          <TextBase
+            copyID="IROPS_MODIFY_TRIP_RESULTS"
+            copyIDOptions={{ count: flights.length }}
+            textType="title4"
+            role="heading"
+            aria-live="polite"
+          />
+          <TextBase
+            copyID={
+              isRoundTrip
+                ? 'IROPS_MODIFY_TRIP_INSTRUCTION_ROUND_TRIP'
+                : 'IROPS_MODIFY_TRIP_INSTRUCTION_FLIGHT'
+            }
+            fontColor="TextSeconday"
+          />
+        </Column>
+      )}
+    </View>
+  );
+}
+
+function EmptyFlightResult({ changeSearch, hasOptions, resetFilters }: Props) {
+  return hasOptions ? (
+    <Outcome kind="empty" title="IROPS_SORT_NO_RESULTS" detail="IROPS_SORT_EXPAND_FILTERS">
+      <AppButton appearance="outline" copyID="IROPS_FILTER_RESET" onPress={resetFilters} />
+    </Outcome>
+  ) : (
+    <Outcome
+      kind="empty"
+      title="IROPS_MODIFY_TRIP_NOTHING_FOUND"
+      detail="IROPS_MODIFY_TRIP_NOTHING_FOUND_DETAIL"
+    >
+      <AppButton copyID="IROPS_MODIFY_TRIP_CHANGE_SEARCH" onPress={changeSearch} />
+    </Outcome>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+const WideGap = () => <View style={styles.wideGap} />;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: 24, paddingHorizontal: HORIZONTAL_PADDING },
+  header: { gap: 16, paddingBottom: 16 },
+  gap: { height: 16 },
+  wideGap: { height: 24 },
+});

@@ -8,7 +8,7 @@ type Ends = Pick<LegEntry, 'arrivalAirport' | 'arrivalDateTime' | 'departureAirp
 
 /** One leg of what the traveller may take instead. */
 export interface FlightOption extends Ends {
-  leg: Pick<LegUIModel, 'segments' | 'totalFlightDuration'>;
+  leg: Pick<LegUIModel, 'fareFamily' | 'segments' | 'totalFlightDuration'>;
 }
 
 /** One alternative of a change by choice: the way out and, for a round trip, the way back. */

@@ -23,7 +23,7 @@ type Step = Parameters<typeof filterIropsSlice>[1];
 const after = (steps: Step[]): FilterIropsState =>
   steps.reduce(filterIropsSlice, filterIropsSlice(undefined, { type: 'start' }));
 
-const rows = (...codes: string[]) => codes.map((value) => ({ title: value, value }));
+const rows = (...codes: string[]) => codes.map((value) => ({ value }));
 
 const edited = [
   setOrderBy(OrderBy.DURATION),

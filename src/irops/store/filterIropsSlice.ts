@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
+import type { CopyId } from '@/core/copy/dictionary';
 import { resetAtLogout } from '@/member/store/resetAtLogout';
 
 export const OrderBy = {
@@ -53,21 +54,24 @@ export interface AlternativeFilter {
   airports: { departure: string[]; arrival: string[] };
 }
 
-interface Option<Value> {
-  /** Copy id, or the name of an airport. */
-  title: string;
-  titleRight?: string;
+export interface FilterOption<Value> {
+  title: CopyId;
+  /** A quiet line of the row. */
+  titleRight?: CopyId;
   value: Value;
 }
 
-/** What the modals offer and fall back on; the disruption flow sets it from the flights that it has found. */
+interface AirportOption {
+  value: string;
+}
+
+/** What the modals offer and fall back on; set from the flights that a search has found. */
 interface FilterOptions {
   datesList: string[];
+  datesListReturn: string[];
   dateDefault: string | null;
   dateDefaultReturn: string | null;
-  sortList: Option<OrderBy>[];
-  stopsList: Option<Stops>[];
-  alternativeFlightsFiltered: unknown[];
+  rangeDefault: Range;
 }
 
 export interface FilterIropsState extends FilterOptions {
@@ -75,8 +79,10 @@ export interface FilterIropsState extends FilterOptions {
   filter: AlternativeFilter;
   /** The filter that is being edited. */
   temporalFilter: AlternativeFilter;
-  departureList: Option<string>[];
-  arrivalList: Option<string>[];
+  sortList: FilterOption<OrderBy>[];
+  stopsList: FilterOption<Stops>[];
+  departureList: AirportOption[];
+  arrivalList: AirportOption[];
   departureDefault: string[];
   arrivalDefaul: string[];
 }
@@ -98,11 +104,24 @@ const initialState: FilterIropsState = {
   departureDefault: [],
   arrivalDefaul: [],
   datesList: [],
+  datesListReturn: [],
   dateDefault: null,
   dateDefaultReturn: null,
-  sortList: [],
-  stopsList: [],
-  alternativeFlightsFiltered: [],
+  rangeDefault: Range.EXACT_DATES,
+  sortList: [
+    { title: 'BKN_FILTERS_SORT_RECOMMENDED', titleRight: 'IROPS_SORT_RECOMMENDED_DETAIL', value: OrderBy.RECOMMENDED },
+    { title: 'BKN_FILTERS_SORT_DURATION', value: OrderBy.DURATION },
+    { title: 'BKN_FILTERS_SORT_DEPARTURE_EARLY', value: OrderBy.DEPARTURE_TIME_EARLIEST_TO_LATEST },
+    { title: 'BKN_FILTERS_SORT_DEPARTURE_LATE', value: OrderBy.DEPARTURE_TIME_LATEST_TO_EARLIEST },
+    { title: 'BKN_FILTERS_SORT_ARRIVAL_EARLY', value: OrderBy.ARRIVAL_TIME_EARLIEST_TO_LATEST },
+    { title: 'BKN_FILTERS_SORT_ARRIVAL_LATE', value: OrderBy.ARRIVAL_TIME_LATEST_TO_EARLIEST },
+  ],
+  stopsList: [
+    { title: 'BKN_FILTERS_STOPS_ANY', value: Stops.ANY_STOPS },
+    { title: 'TH_RERAVOZOZ_NON_STOPS', value: Stops.NONSTOP },
+    { title: 'BKN_FILTERS_STOPS_ONE', value: Stops.UP_TO_ONE },
+    { title: 'BKN_FILTERS_STOPS_TWO', value: Stops.UP_TO_TWO },
+  ],
 };
 
 /** Copies the part of a filter that a modal edits. */
@@ -133,6 +152,7 @@ function resetParts(state: FilterIropsState, kinds: TypeModal[]): void {
   for (const filter of bothFilters(state)) {
     const fresh: AlternativeFilter = {
       ...initialFilter,
+      range: state.rangeDefault,
       date: hasDates ? state.dateDefault : null,
       dateReturn: hasDates ? state.dateDefaultReturn : null,
       airports: {
@@ -145,7 +165,7 @@ function resetParts(state: FilterIropsState, kinds: TypeModal[]): void {
   }
 }
 
-function chooseOnly(state: FilterIropsState, side: 'departure' | 'arrival', list: Option<string>[]): void {
+function chooseOnly(state: FilterIropsState, side: 'departure' | 'arrival', list: AirportOption[]): void {
   const [only, another] = list;
   if (!only || another) return;
   for (const { airports } of bothFilters(state)) airports[side] = [only.value];
@@ -174,14 +194,14 @@ const slice = createSlice({
     resetFilter: (state) => resetParts(state, Object.values(TypeModal)),
     setDepartureList: (
       state,
-      { payload: { dynamicDepartureList } }: PayloadAction<{ dynamicDepartureList: Option<string>[] }>,
+      { payload: { dynamicDepartureList } }: PayloadAction<{ dynamicDepartureList: AirportOption[] }>,
     ) => {
       state.departureList = dynamicDepartureList;
       chooseOnly(state, 'departure', dynamicDepartureList);
     },
     setArrivalList: (
       state,
-      { payload: { dynamicArrivalList } }: PayloadAction<{ dynamicArrivalList: Option<string>[] }>,
+      { payload: { dynamicArrivalList } }: PayloadAction<{ dynamicArrivalList: AirportOption[] }>,
     ) => {
       state.arrivalList = dynamicArrivalList;
       chooseOnly(state, 'arrival', dynamicArrivalList);

@@ -3,6 +3,8 @@ import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
 import type { ExchangeOutcome } from '@/irops/exchange/exchangeOutcome';
 import type { FlightSearch } from '@/irops/exchange/fetchSearchFlight';
+import type { RefundOption } from '@/irops/refund/fulfilment';
+import type { QuotedTicket } from '@/irops/refund/quote';
 import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type { ReservationRecord } from '../model/record';
 
@@ -76,11 +78,19 @@ export interface VoluntaryChange {
 }
 
 export interface Refund {
+  /** The trip that it is about. */
+  reservationCode?: string;
   exchangeType?: 'involuntary' | 'voluntary';
   currency?: string;
   refundTotal?: number | string;
   /** Forms of payment that get the money back. */
   fops?: { fop: string }[];
+  /** The chosen tickets, as they were quoted. */
+  tickets?: QuotedTicket[];
+  /** The trip has no other ticket left. */
+  isWholeTrip?: boolean;
+  /** The way in which the traveller has just asked for it; gone as soon as the request is on its way. */
+  refundOption?: RefundOption;
 }
 
 /** What the flow in progress works on. Every flow sets its part before it opens a screen. */
@@ -143,10 +153,8 @@ const slice = createSlice({
     },
     setExchangeOutcome: set('exchangeOutcome'),
     setSelectedVoluntaryChangePnr: set('currentVoluntaryChangeReservation'),
-    /** Keeps the fields that earlier steps of the refund have set. */
-    setRefund: (state, { payload }: PayloadAction<Refund>) => {
-      Object.assign(state.currentRefund, payload);
-    },
+    /** Always a whole record: nothing of an earlier refund may get into this one. */
+    setRefund: set('currentRefund'),
     setInitialViewInFlow: set('currentInitialViewInFlow'),
     setSegmentsWithCheckinByPax: (
       state,

@@ -1,3 +1,68 @@
 import type { tripChangeEn } from './tripChange.en';
 
-export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {};
+export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
+  // Changing a trip by choice: the wishes
+  IROPS_TRIP_SELECTION_HEADING: '¿Qué quieres cambiar?',
+  IROPS_TRIP_SELECTION_DETAIL:
+    'Elige otras fechas o aeropuertos. Verás cuánto cuesta el cambio antes de pagar.',
+  IROPS_TRIP_SELECTION_ALERTS_CONTENT_FLIGHTS: 'Tus vuelos',
+  IROPS_TRIP_SELECTION_CONTENT_PASSENGER_TITLE: 'Pasajeros ({{passengers}})',
+  IROPS_TRIP_SELECTION_TOGETHER: 'Todos los pasajeros de esta reserva cambian de vuelo juntos.',
+  IROPS_TRIP_SELECTION_CONTINUE: 'Ver vuelos',
+  IROPS_TRIP_SELECTION_FLOWN: 'Este vuelo ya no se puede cambiar.',
+  IROPS_TRIP_SELECTION_SAME_ROUTE:
+    'Tienes asientos o extras pagados en este viaje: puedes cambiar la fecha, pero no los aeropuertos.',
+  IROPS_TRIP_SELECTION_RETURN_TOO_EARLY: 'Elige un regreso el mismo día de la ida o después',
+  CKI_CHECK_ERROR_ORIGIN: 'Elige de dónde sales',
+  CKI_CHECK_ERROR_DESTINATION: 'Elige un destino distinto del origen',
+  CKI_CHECK_ERROR_DEPARTURE_DATE: 'Elige una fecha',
+  IROPS_SELECTION_ERROR: 'No pudimos buscar vuelos. Tu viaje sigue igual. Intenta de nuevo.',
+  // The flights on offer
+  IROPS_TRIP_SELECTION_HEADER_GENERAL: 'Nuevos vuelos',
+  IROPS_MODIFY_TRIP_SELECT_NEW_FLIGHT: 'Elige tu nuevo vuelo',
+  IROPS_MODIFY_TRIP_SELECT_ROUND_TRIP_FLIGHT: 'Elige tus nuevos vuelos',
+  IROPS_MODIFY_TRIP_RESULTS: '{{count}} opción',
+  IROPS_MODIFY_TRIP_RESULTS_plural: '{{count}} opciones',
+  IROPS_MODIFY_TRIP_INSTRUCTION_FLIGHT: 'Los precios son lo que cuesta el cambio para toda la reserva.',
+  IROPS_MODIFY_TRIP_INSTRUCTION_ROUND_TRIP:
+    'Cada opción incluye ida y regreso. Los precios son lo que cuesta el cambio para toda la reserva.',
+  IROPS_MODIFY_TRIP_OPTION_FROM: 'Cambio desde',
+  IROPS_MODIFY_TRIP_OPTION_FREE: 'Sin costo extra',
+  IROPS_MODIFY_TRIP_OPTION_CHOOSE: 'Ver tarifas',
+  IROPS_SORT_NO_RESULTS: 'Ningún vuelo coincide con tus filtros',
+  IROPS_SORT_EXPAND_FILTERS: 'Prueba con otros días o con más escalas.',
+  IROPS_FILTER_RESET: 'Restablecer filtros',
+  IROPS_MODIFY_TRIP_NOTHING_FOUND: 'No encontramos vuelos para estas fechas',
+  IROPS_MODIFY_TRIP_NOTHING_FOUND_DETAIL: 'Tu viaje sigue igual. Prueba con otra fecha u otro aeropuerto.',
+  IROPS_MODIFY_TRIP_CHANGE_SEARCH: 'Cambiar fechas',
+  // Their filter
+  IROPS_FILTER_SCREEN_TITLE: 'Filtrar y ordenar',
+  IROPS_FILTER_SCREEN_SORT: 'Ordenar por',
+  IROPS_SORT_RECOMMENDED_DETAIL: 'Primero los de menos escalas',
+  IROPS_FILTER_SCREEN_DATES: 'Fechas',
+  IROPS_FILTER_SCREEN_DAY_OUT: 'Fecha de salida',
+  IROPS_FILTER_SCREEN_DAY_BACK: 'Fecha de regreso',
+  IROPS_FILTER_RANGE_EXACT: 'Solo ese día',
+  IROPS_FILTER_RANGE_ONE: '± 1 día',
+  IROPS_FILTER_RANGE_TWO: '± 2 días',
+  IROPS_FILTER_SCREEN_AIRPORTS: 'Aeropuertos',
+  IROPS_FILTER_SCREEN_DEPARTURE: 'Salida',
+  IROPS_FILTER_SCREEN_ARRIVAL: 'Llegada',
+  IROPS_SORT_ALL_AIRPORTS: 'Todos los aeropuertos',
+  IROPS_FILTER_SCREEN_STOPS: 'Escalas',
+  IROPS_FILTER_SCREEN_SEARCH: 'Ver vuelos',
+  IROPS_FILTER_SCREEN_RESET: 'Restablecer',
+  IROPS_SORT_APPLY: 'Aplicar',
+  // The new flight, and paying for it
+  IROPS_FLIGHTSUMMARY_SUBTITLE: 'Revisa tu nuevo vuelo antes de pagar',
+  IROPS_REVIEW_AND_PAY_HEADER: 'Tu cambio',
+  IROPS_REVIEW_AND_PAY_DESCRIPTION: 'Pasajeros: {{passengers}}',
+  IROPS_FLIGHTSUMMARY_TITLE: 'Tu nuevo vuelo',
+  IROPS_REVIEW_AND_PAY_FLIGHTS: 'Tus nuevos vuelos',
+  IROPS_REVIEW_AND_PAY_ENDED: 'Tu cambio quedó sin terminar',
+  IROPS_REVIEW_AND_PAY_ENDED_DETAIL: 'Revisa tu viaje. Para cambiarlo, empieza de nuevo desde ahí.',
+  IROPS_MODIFY_TRIP_ERROR_SERVICE: 'No funcionó y tu viaje sigue igual. Intenta de nuevo.',
+  IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'No pudimos cambiar tu viaje',
+  IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
+    'Conservas los vuelos que tenías. Revisa tu viaje antes de intentarlo otra vez.',
+};

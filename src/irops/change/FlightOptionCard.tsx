@@ -1,0 +1,144 @@
+import { Fragment } from 'react';
+import styled from 'styled-components/native';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { moneyLabel } from '@/core/money/money';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Column, Divider } from '@/design-system/components/flow/cards';
+import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { useFlightDetailModal } from '@/reservation/flight-details/flightDetailModal';
+import { ReravoZozIropsContainer } from '@/reservation/leg-card/badges/IropsStrip';
+import {
+  MemoizedReravoZozInfoLeg,
+  MemoizedReravoZozInfoLegBigScreen,
+} from '@/reservation/leg-card/flight/ReravoZozInfoLegComponent';
+import { flightNumberOf } from '@/reservation/model/LegUIModel';
+import type { TripOption } from '../exchange/searchFlightTransform';
+import { useChooseOption } from './useChooseOption';
+
+const flightNumbersOf = ({ leg }: LegEntry): string =>
+  leg.segments
+    .map(
+      ({ operatingCarrier, operatingFlightCode }) =>
+        `${operatingCarrier} ${flightNumberOf(operatingFlightCode)}`,
+    )
+    .join(', ');
+
+/** The least that the change costs with this option; undefined where no fare is priced. */
+function lowestOf({ fares }: TripOption): { amount: number; currencyCode: string } | undefined {
+  const priced = fares.family.flatMap(({ charges, currencyCode = '' }) =>
+    charges ? { amount: charges.flightChangesTotal, currencyCode } : [],
+  );
+  return priced.sort((a, b) => a.amount - b.amount)[0];
+}
+
+interface FlightOptionCardProps {
+  option: TripOption;
+  isRecommended: boolean;
+}
+
+/** A new trip that the traveller may take; a press anywhere on it leads to its fares. */
+export function FlightOptionCard({ isRecommended, option }: FlightOptionCardProps) {
+  const chooseOption = useChooseOption();
+  const translateNow = useTranslate();
+  const { legs } = option;
+  const lowest = lowestOf(option);
+  const choose = () => chooseOption(option);
+  return (
+    // The button at its foot is the one that is read out and has the keys.
+    <Frame accessible={false} tabIndex={-1} role="none" onPress={choose} $isRecommended={isRecommended}>
+      {isRecommended && <ReravoZozIropsContainer />}
+      <Body>
+        {legs.map((entry, index) => (
+          <Fragment key={entry.legCode}>
+            {index > 0 && <Divider />}
+            <RecommendedLegInfoBasic legInfo={entry} legNumber={index + 1} />
+          </Fragment>
+        ))}
+      </Body>
+      <Foot
+        onPress={choose}
+        aria-label={`${translateNow('IROPS_MODIFY_TRIP_OPTION_CHOOSE')}: ${legs.map(flightNumbersOf).join(', ')}`}
+      >
+        {lowest && (
+          <TextBase
+            copyID={lowest.amount > 0 ? 'IROPS_MODIFY_TRIP_OPTION_FROM' : 'IROPS_MODIFY_TRIP_OPTION_FREE'}
+            fontColor="TextSeconday"
+          />
+        )}
+        {lowest && lowest.amount > 0 && (
+          <TextBase
+            copyID={asIs(moneyLabel(lowest.amount, lowest.currencyCode))}
+            textType="title4"
+            hasEqualFigures
+          />
+        )}
+        {!lowest && <TextBase copyID="IROPS_MODIFY_TRIP_OPTION_CHOOSE" textType="body2" />}
+        <CustomIcon name="SystemControlsChevronright24" />
+      </Foot>
+    </Frame>
+  );
+}
+
+function RecommendedLegInfoBasic({ legInfo, legNumber }: { legInfo: LegEntry; legNumber: number }) {
+  const { showModalFlightDetail } = useFlightDetailModal();
+  const InfoLeg =
+    useBreakpoint() === Breakpoint.high ? MemoizedReravoZozInfoLegBigScreen : MemoizedReravoZozInfoLeg;
+  return (
+    <Column $gap={4}>
+      <InfoLeg legInfo={legInfo} indexOfLeg={0} disableIropsCurrenFlight isRecommendedFlightView />
+      <Details
+        role="link"
+        onPress={() =>
+          showModalFlightDetail(
+            legInfo.legCode,
+            legNumber,
+            false,
+            true,
+            true,
+            true,
+            // A route takes plain records only.
+            JSON.parse(JSON.stringify(legInfo.leg)),
+          )
+        }
+      >
+        <TextBase copyID={asIs(`${flightNumbersOf(legInfo)} · `)} fontColor="TextSeconday" />
+        <TextBase copyID="TH_TRAVEL_HUB_DETAILS" textType="footnote" fontColor="CTATextLinks" />
+      </Details>
+    </Column>
+  );
+}
+
+const Frame = styled.Pressable<{ $isRecommended: boolean }>`
+  overflow: hidden;
+  border: 1px solid ${({ theme: { colors }, $isRecommended }) =>
+    $isRecommended ? colors.Lines.LineRose : colors.Background.Background1};
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Body = styled.View`
+  gap: 12px;
+  padding: 16px 16px 0;
+`;
+
+const Details = styled(Touchable)`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: center;
+  align-self: flex-start;
+`;
+
+const Foot = styled(Touchable)`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: flex-end;
+  gap: 4px;
+  margin: 0 16px;
+  border-top-width: 1px;
+  border-top-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
+`;

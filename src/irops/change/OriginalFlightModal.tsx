@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { useMinute } from '@/core/dates/useMinute';
+import { TripType } from '@/core/reservation/tripType';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Card, Row, Texts } from '@/design-system/components/flow/cards';
+import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
+import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
+import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
+import { RoundTrip } from '@/reservation/leg-card/round-trip/RoundTrip';
+import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import { useIropsViewModel } from '../rules/useIropsViewModel';
+
+interface OriginalFlightProps {
+  /** The traveller wants the change; otherwise the disrupted leg is shown. */
+  isVoluntary?: boolean;
+}
+
+/** The flight as it is booked stays at the foot of a list of others: one line that unfolds. */
+export function OriginalFlightModal(props: OriginalFlightProps) {
+  const legs = useOriginalLegs(props);
+  if (legs.length === 0) return null;
+  return (
+    <FlowFooter>
+      <FoldedFlight legs={legs} />
+    </FlowFooter>
+  );
+}
+
+/** The same within a page. */
+export function OriginalFlight(props: OriginalFlightProps) {
+  const legs = useOriginalLegs(props);
+  if (legs.length === 0) return null;
+  return (
+    <Card>
+      <FoldedFlight legs={legs} />
+    </Card>
+  );
+}
+
+function useOriginalLegs({ isVoluntary = false }: OriginalFlightProps): LegUIModel[] {
+  const now = useMinute();
+  const { currentFlight } = useFlightDetail();
+  const { lastName, legCollection, reservationCode, tripType } = currentFlight;
+  const { segmentCode } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
+  if (!isVoluntary) return legCollection.filter((leg) => leg.getSegmentByCode(segmentCode));
+  if (tripType === TripType.ROUND_TRIP) return legCollection;
+  return tripType === TripType.ONE_WAY ? legCollection.filter((leg) => !leg.alreadyFlew(now)) : [];
+}
+
+function FoldedFlight({ legs }: { legs: LegUIModel[] }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [leg] = legs;
+  const departure = leg?.getFirstSegment()?.departureDateTime;
+  const isTrip = legs.length > 1;
+  return (
+    <>
+      <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
+        <Head>
+          <Texts>
+            <TextBase
+              copyID={isTrip ? 'IROPS_FLIGHT_OPTIONS_TITLE_ORIGINAL_TRIP' : 'IROPS_ORIGINAL_FLIGHT_TITLE'}
+              textType="caption1"
+              fontColor="TextSeconday"
+            />
+            <TextBase
+              copyID={asIs(`${formatDateReravoZoz(departure)} · ${timeFormatReravoZoz(departure)}`)}
+              textType="body2"
+              hasEqualFigures
+            />
+          </Texts>
+          <CustomIcon name={isOpen ? 'SystemControlsChevrondown24' : 'SystemControlsChevronup24'} />
+        </Head>
+      </Touchable>
+      {isOpen &&
+        (isTrip ? (
+          <AnimatedProvider>
+            <RoundTrip
+              legInfo={legs.map((each) => ({ leg: each }))}
+              isExpandTabsToFullWidth
+              horizontalSpacing={0}
+              showBasicInfo
+              underlineDetails
+              underlineFares
+            />
+          </AnimatedProvider>
+        ) : (
+          leg && (
+            <ReravoZozComponent legInfo={{ leg }} horizontalSpacing={0} showBasicInfo underlineDetails>
+              <FareFamilyIconText
+                fareFamily={leg.fareFamily}
+                segments={leg.segments}
+                modalStackBehavior="push"
+                underlineFares
+              />
+            </ReravoZozComponent>
+          )
+        ))}
+    </>
+  );
+}
+
+const Head = styled(Row)`
+  padding: 0;
+`;

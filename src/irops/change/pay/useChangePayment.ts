@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { useMinute } from '@/core/dates/useMinute';
+import { ModifyTripScreens } from '@/core/navigation/iropsScreens';
+import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
+import { useNavigation } from '@/core/navigation/navigation';
+import { AncillariesScreens, PaymentScreens, RootStackScreens } from '@/core/navigation/routes';
+import { ServiceFailure } from '@/core/requests/failure';
+import { useAppSelector } from '@/core/store/hooks';
+import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
+import type { Outcome } from '@/payments/checkout/pay';
+import { PayReasons } from '@/payments/checkout/pay';
+import { displayPaymentError, displayUnknownPayment } from '@/payments/checkout/paymentErrors';
+import { refreshTrip } from '@/payments/checkout/reloadTrip';
+import { useCheckout } from '@/payments/checkout/useCheckout';
+import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
+import type { CardRecord } from '@/payments/model/cardRecord';
+import { isSavedCard } from '@/payments/model/converters';
+import type { PaymentParams } from '@/payments/routes';
+import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
+import type { ExchangeOutcome } from '../../exchange/exchangeOutcome';
+import { ExchangeReasons, exchangeContents, exchangePurchase } from '../../exchange/exchangePurchase';
+import { useProductsViewModel } from '../../exchange/useProductsViewModel';
+import { useModifyTripMetrics } from '../../rules/useModifyTripMetrics';
+
+const NOT_AUTHORISED = 'ERR.PC.PAYMENT_REVENUE_DC.PAYMENT_AUTHORIZATION_FAILURE';
+
+/** The bank has said no, and another card may do. */
+const isNotAuthorised = (failure: unknown): boolean =>
+  failure instanceof ServiceFailure && failure.reason.includes(NOT_AUTHORISED);
+
+/** Review and pay of the exchange in progress. */
+export function useChangePayment() {
+  const now = useMinute();
+  const navigation = useNavigation<PaymentParams>();
+  const { isEnableCybersourceMYB } = useStorefront();
+  const exchange = useAppSelector((state) => state.reserveFlow.currentIropsPnr);
+  const { currentFlight, reravoZozEvents } = useTripOfPayment(exchange.reservationCode);
+  const { products } = useProductsViewModel();
+  const { sendMetrics } = useModifyTripMetrics();
+  const serviceError = useStayingToast();
+  const [card, keepCard] = useState<CardRecord>();
+  const costs = products?.cart;
+
+  const toTrip = (): void => navigatePaymentConfirmationToReravoZoz(navigation);
+  const toNewTrip = (): void => {
+    refreshTrip(currentFlight);
+    toTrip();
+  };
+
+  const onOutcome = (outcome: Outcome<ExchangeOutcome>): void => {
+    if (outcome.kind === 'done') {
+      sendMetrics({ buttonLabel: 'ConfirmModifyTrip', screen: 'REVIEW_AND_PAY' });
+      navigation.popTo(RootStackScreens.ANCILLARIES_STACK, {
+        screen: AncillariesScreens.MODIFY_TRIP_STACK,
+        params: {
+          screen: ModifyTripScreens.CONFIRMATION_MODIFY_TRIP,
+          params: { isElegibleForBonus: false, isVoluntaryFlow: true },
+        },
+      });
+      return;
+    }
+    if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
+    if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
+    else if (outcome.reason === PayReasons.SCREENING || isNotAuthorised(outcome.failure))
+      serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
+    else if (outcome.reason === ExchangeReasons.TOTAL_CHANGED)
+      displayPaymentError('', {
+        customTitle: 'TH_HELD_TOTAL_CHANGED',
+        customSubtitle: 'TH_HELD_TOTAL_CHANGED_DESC',
+      });
+    else if (outcome.kind === 'stopped') displayPaymentError(outcome.reason);
+    else
+      displayPaymentError('', {
+        customTitle: 'IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT',
+        customSubtitle: 'IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT',
+        buttonTitle: 'GENERAL_CLOSE',
+        onPress: toNewTrip,
+      });
+  };
+  const { press, state } = useCheckout<ExchangeOutcome>({
+    id: exchange.reservationCode,
+    contents: exchangeContents(exchange),
+    onOutcome,
+  });
+
+  return {
+    costs,
+    legs: flightDetailLegsSelector(now, exchange.selectedAlternativeFlight).legCollectionInfo.map(
+      ({ arrivalAirport, arrivalDateTime, departureAirport, departureDateTime }) => ({
+        day: formatDateReravoZoz(departureDateTime),
+        route: `${departureAirport} – ${arrivalAirport}`,
+        times: `${timeFormatReravoZoz(departureDateTime)} – ${timeFormatReravoZoz(arrivalDateTime)}`,
+      }),
+    ),
+    toTrip,
+    totalPassengers: currentFlight.getPassengers2().length,
+    frame: {
+      card,
+      keepCard,
+      price: { total: costs?.flightChangesTotal ?? 0, currencyCode: costs?.currencyCode ?? '' },
+      state,
+      onChooseCard: (): void =>
+        navigation.navigate(PaymentScreens.PAYMENT_METHOD, { selectedCardId: card?.cardId }),
+      onPay: (securityCode: string): void => {
+        serviceError.hide();
+        press({
+          ...exchangePurchase({
+            card,
+            costs,
+            flight: currentFlight,
+            isScreened: isEnableCybersourceMYB,
+            securityCode,
+          }),
+          staysOff: (failure) => !isNotAuthorised(failure),
+          wipe: () => card && !isSavedCard(card) && keepCard(undefined),
+        });
+      },
+    },
+  };
+}

@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useMinute } from '@/core/dates/useMinute';
+import { ModifyTripScreens } from '@/core/navigation/iropsScreens';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { useNavigation } from '@/core/navigation/navigation';
+import { PaymentScreens, RootStackScreens } from '@/core/navigation/routes';
+import { recordsOf } from '@/core/validation/recordModel';
+import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
+import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { useProductsViewModel } from '../exchange/useProductsViewModel';
+import { useSelectFlightViewModel } from '../exchange/useSelectFlightViewModel';
+import { useModifyTripMetrics } from '../rules/useModifyTripMetrics';
+import type { FareOffer } from '../voluntary-changes/fareOffers';
+
+/** Has the chosen fare put into the exchange, then priced. */
+export function useFlightSummaryVoluntaryChangesController() {
+  const now = useMinute();
+  const navigation = useNavigation();
+  const { currentFlight } = useFlightDetail();
+  const { currentIropsPnr, currentVoluntaryChangeReservation, setSelectedVoluntaryChangePnr } =
+    useReservationFlow();
+  const { fareFamily = '', fareId, fareOptions, selectedAlternativeFlight } = currentIropsPnr;
+  const { isLoading: isSelecting, refetchWithUpdatedBody } = useSelectFlightViewModel();
+  const { products, isFetching, refetch } = useProductsViewModel();
+  const { sendMetrics } = useModifyTripMetrics();
+  const serviceError = useStayingToast();
+  const [isSelected, setIsSelected] = useState(false);
+
+  const requestSelectFlight = useEffectEvent(async () => {
+    const isTaken = await refetchWithUpdatedBody(fareId);
+    if (isTaken) setIsSelected(true);
+    else if (navigation.isFocused()) {
+      setSelectedVoluntaryChangePnr({ ...currentVoluntaryChangeReservation, showErrorSelectFlight: true });
+      goBack(navigation);
+    }
+  });
+  useEffect(() => {
+    requestSelectFlight();
+  }, []);
+
+  const { legCollectionInfo: legs } = flightDetailLegsSelector(now, selectedAlternativeFlight);
+  const fare = recordsOf<Partial<FareOffer>>((fareOptions as { family?: unknown } | undefined)?.family).find(
+    (offer) => offer.fareId === fareId,
+  );
+  const price =
+    products?.cart ?? (fare?.charges && { ...fare.charges, currencyCode: fare.currencyCode ?? '' });
+  const isSameFare = currentFlight
+    .getAllLegCodes()
+    .some((code) => currentFlight.getAllFareFamilyOfLeg(code).includes(fareFamily));
+
+  return {
+    fareFamily,
+    isLoading: isSelecting || isFetching,
+    isSelected,
+    legs,
+    /** Of the fare, until the airline has priced the whole exchange. */
+    price: price && { total: price.flightChangesTotal, currencyCode: price.currencyCode },
+    route: legs[0] && `${legs[0].departureAirport} – ${legs[0].arrivalAirport}`,
+    continueToPayment: async (): Promise<void> => {
+      serviceError.hide();
+      const answer = await refetch().catch(() => undefined);
+      if (!navigation.isFocused()) return;
+      if (!answer) {
+        serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
+        return;
+      }
+      sendMetrics({
+        buttonLabel: 'FlightSummaryModifyTrip',
+        changeFareFamily: !isSameFare,
+        newFareFamily: isSameFare ? '-' : fareFamily,
+        screen: ModifyTripScreens.FLIGHT_SUMMARY_VOLUNTARY_CHANGES,
+      });
+      navigation.navigate(RootStackScreens.PAYMENT_STACK_APP, {
+        screen: PaymentScreens.REVIEW_AND_PAY,
+        params: { showVoluntaryChanges: true },
+      });
+    },
+  };
+}

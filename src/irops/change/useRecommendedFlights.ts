@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { useNavigation } from '@/core/navigation/navigation';
+import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { usePnrDataViewModel } from '../exchange/usePnrDataViewModel';
+import { useAlternatives } from '../filters/useAlternatives';
+import { useFilters } from '../filters/useFilters';
+import { useTimeoutAfterFetching } from '../shell/useTimeoutAfterFetching';
+
+export function useRecommendedFlights() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { currentVoluntaryChangeReservation: change, setSelectedVoluntaryChangePnr } = useReservationFlow();
+  const { filteredTrips, isRoundTrip, search, trips } = useAlternatives();
+  const { filter, prepare, resetAll } = useFilters();
+  const selectionError = useStayingToast();
+  const [isReady, setIsReady] = useState(false);
+  usePnrDataViewModel({ automaticFetch: true });
+
+  const openFilter = useEffectEvent(() => {
+    const [out, back] = change.flightsInfo.map(({ departureDate }) => departureDate.slice(0, 10));
+    prepare({ options: trips.map(({ legs }) => legs), date: out ?? '', dateReturn: back });
+    setIsReady(true);
+  });
+  useEffect(() => {
+    if (search.isSuccess) openFilter();
+  }, [search.isSuccess]);
+
+  const giveUp = useEffectEvent(() => {
+    setSelectedVoluntaryChangePnr({ ...change, showErrorSearch: true });
+    goBack(navigation);
+  });
+  const hasFailed = search.isError && !search.isFetching;
+  useEffect(() => {
+    if (hasFailed) giveUp();
+  }, [hasFailed]);
+
+  const showSelectionError = useEffectEvent(() => {
+    selectionError.show({ text2: 'IROPS_FLIGHT_SELECTION_RETRY' });
+    setSelectedVoluntaryChangePnr({ ...change, showErrorSelectFlight: false });
+  });
+  useEffect(() => {
+    if (!isFocused) selectionError.hide();
+    else if (change.showErrorSelectFlight) showSelectionError();
+  }, [isFocused, change.showErrorSelectFlight, selectionError.hide]);
+
+  const [wish] = change.flightsInfo;
+  return {
+    changeSearch: (): void => goBack(navigation),
+    filter,
+    flights: filteredTrips,
+    hasOptions: trips.length > 0,
+    isReady,
+    isRoundTrip,
+    resetFilters: resetAll,
+    /** As it was asked for. */
+    route: wish && `${wish.departure} – ${wish.arrival}`,
+    ...useTimeoutAfterFetching({ isFetching: !isReady }),
+  };
+}

@@ -1,0 +1,49 @@
+import { recordReplayedEvent } from '@/telemetry/monitoring';
+import { getIropsType } from '@/telemetry/requests/attributes';
+import { CustomEvents, CustomEventsTypes } from '@/telemetry/screens/customEvents';
+import type { FlightOption } from './alternativeFlights';
+
+interface FilterSortEvent {
+  /** As they were listed at the press. */
+  flights: readonly (FlightOption | { legs: readonly FlightOption[] })[];
+  isCommercial?: boolean;
+  isDelayed: boolean;
+  isCanceled: boolean;
+  lastName: string;
+  reservationCode: string;
+  screen: 'Filter&Sort' | 'Modal';
+  section: 'Sort' | 'Apply' | 'Reset';
+  transactionId?: string;
+}
+
+const itineraryOf = ({ leg }: FlightOption) => ({
+  itineraryOptions: [
+    {
+      segmentCodes: Object.fromEntries(
+        leg.segments.map(({ bookingClass, segmentCode }) => [segmentCode, { classOfService: bookingClass }]),
+      ),
+    },
+  ],
+});
+
+const summaryOf = (flights: FilterSortEvent['flights']) =>
+  flights.flatMap((flight) =>
+    'legs' in flight
+      ? flight.legs.map(itineraryOf)
+      : { fareFamily: flight.leg.fareFamily, ...itineraryOf(flight) },
+  );
+
+/** Which part of the filter a traveller has used, and on what. */
+export const filterSortEvents = (event: FilterSortEvent): Promise<void> =>
+  recordReplayedEvent(CustomEvents.FILTER_SORT_EVENTS, CustomEventsTypes.FILTER_SORT, (fullstoryUrl) => ({
+    flights: JSON.stringify(summaryOf(event.flights)),
+    fullstoryUrl,
+    iropsType: getIropsType(event.isCommercial),
+    isCanceled: String(event.isCanceled),
+    isDelayed: String(event.isDelayed),
+    lastName: event.lastName,
+    reservationCode: event.reservationCode,
+    screen: event.screen,
+    section: event.section,
+    transactionId: event.transactionId || '-',
+  }));

@@ -1,0 +1,152 @@
+import type { PropsWithChildren } from 'react';
+import styled from 'styled-components/native';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import type { CopyId } from '@/core/copy/dictionary';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { Column } from '@/design-system/components/flow/cards';
+import { ComponentLeft } from '@/design-system/components/lists/ComponentLeft';
+import { GeneralListItem } from '@/design-system/components/lists/GeneralListItem';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import type { FilterOption } from '../store/filterIropsSlice';
+import { Range, TypeModal } from '../store/filterIropsSlice';
+import { DayTabs } from './DayTabs';
+import { useFilters } from './useFilters';
+
+export const SECTION_TITLES: Record<TypeModal, CopyId> = {
+  [TypeModal.Sort]: 'IROPS_FILTER_SCREEN_SORT',
+  [TypeModal.DateRange]: 'IROPS_FILTER_SCREEN_DATES',
+  [TypeModal.Departure]: 'IROPS_FILTER_SCREEN_DEPARTURE',
+  [TypeModal.Arrival]: 'IROPS_FILTER_SCREEN_ARRIVAL',
+  [TypeModal.Stops]: 'IROPS_FILTER_SCREEN_STOPS',
+};
+
+export const RANGES: FilterOption<Range>[] = [
+  { title: 'IROPS_FILTER_RANGE_EXACT', value: Range.EXACT_DATES },
+  { title: 'IROPS_FILTER_RANGE_ONE', value: Range.ONE_DAY },
+  { title: 'IROPS_FILTER_RANGE_TWO', value: Range.TWO_DAYS },
+];
+
+/** One part of the filter under its name. */
+export function FilterSection({ kind }: { kind: TypeModal }) {
+  return (
+    <Column $gap={8}>
+      <TextBase copyID={SECTION_TITLES[kind]} textType="title4" role="heading" />
+      <FilterPart kind={kind} />
+    </Column>
+  );
+}
+
+function FilterPart({ kind }: { kind: TypeModal }) {
+  const { setOrderBy, setStops, sortList, stopsList, temporalFilter } = useFilters();
+  switch (kind) {
+    case TypeModal.Sort:
+      return <Radios kind={kind} list={sortList} chosen={temporalFilter.orderBy} onChoose={setOrderBy} />;
+    case TypeModal.Stops:
+      return <Radios kind={kind} list={stopsList} chosen={temporalFilter.stops} onChoose={setStops} />;
+    case TypeModal.DateRange:
+      return <DateFilterIrops />;
+    default:
+      return <AirportFilter side={kind === TypeModal.Departure ? 'departure' : 'arrival'} />;
+  }
+}
+
+interface RadiosProps<Value> {
+  kind: TypeModal;
+  list: readonly FilterOption<Value>[];
+  chosen: Value;
+  onChoose: (value: Value) => void;
+}
+
+function Radios<Value extends string>({ chosen, kind, list, onChoose }: RadiosProps<Value>) {
+  const translateNow = useTranslate();
+  return (
+    <Rows role="radiogroup" aria-label={translateNow(SECTION_TITLES[kind])}>
+      {list.map(({ title, titleRight, value }) => (
+        <GeneralListItem<Value>
+          key={value}
+          typeLeftComponent={ComponentLeft.Radio}
+          title={title}
+          description={titleRight}
+          value={chosen}
+          staticValue={value}
+          onChangeActionLeft={onChoose}
+        />
+      ))}
+    </Rows>
+  );
+}
+
+/** The airports of a change by choice are those that were asked for, and only shown. */
+function AirportFilter({ side }: { side: 'arrival' | 'departure' }) {
+  const { city } = useAirports();
+  const { arrivalList, departureList, edit, isVoluntaryFlow, temporalFilter } = useFilters();
+  const { airports } = temporalFilter;
+  const codes = (side === 'departure' ? departureList : arrivalList).map(({ value }) => value);
+  const chosen = airports[side];
+  const canChoose = !isVoluntaryFlow && codes.length > 1;
+  const choose = (next: string[]) => edit({ airports: { ...airports, [side]: next } });
+  return (
+    <Rows>
+      {canChoose && (
+        <GeneralListItem
+          typeLeftComponent={ComponentLeft.Checkbox}
+          title="IROPS_SORT_ALL_AIRPORTS"
+          value={codes.every((code) => chosen.includes(code))}
+          // Without any airport the list would be empty.
+          onChangeActionLeft={() => choose(codes)}
+        />
+      )}
+      {codes.map((code) => (
+        <GeneralListItem
+          key={code}
+          typeLeftComponent={ComponentLeft.Checkbox}
+          title={asIs(city(code) ? `${city(code)} (${code})` : code)}
+          value={chosen.includes(code)}
+          disabled={!canChoose}
+          onChangeActionLeft={(isOn) =>
+            choose(isOn ? [...chosen, code] : chosen.filter((each) => each !== code))
+          }
+        />
+      ))}
+    </Rows>
+  );
+}
+
+function DateFilterIrops() {
+  const { datesList, datesListReturn, edit, temporalFilter } = useFilters();
+  const { date, dateReturn, range } = temporalFilter;
+  return (
+    <Column $gap={8}>
+      <DayTabs
+        label="IROPS_FILTER_SCREEN_DAY_OUT"
+        days={datesList}
+        chosen={date}
+        onChoose={(day) => edit({ date: day })}
+      />
+      {dateReturn !== null && (
+        <DayTabs
+          label="IROPS_FILTER_SCREEN_DAY_BACK"
+          days={datesListReturn}
+          chosen={dateReturn}
+          onChoose={(day) => edit({ dateReturn: day })}
+        />
+      )}
+      <Radios
+        kind={TypeModal.DateRange}
+        list={RANGES}
+        chosen={range}
+        onChoose={(next) => edit({ range: next })}
+      />
+    </Column>
+  );
+}
+
+function Rows({ children, ...group }: PropsWithChildren<{ role?: 'radiogroup'; 'aria-label'?: string }>) {
+  return <Frame {...group}>{children}</Frame>;
+}
+
+const Frame = styled.View`
+  overflow: hidden;
+  border-radius: ${CORNER_RADIUS}px;
+`;
