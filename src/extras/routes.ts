@@ -1,6 +1,7 @@
 import type { BackParams, Nested } from '@/core/navigation/params';
 import type { TypeBaggage } from '@/core/reservation/bagCodes';
 import type { PassengerHeaderTitle } from '@/reservation/passenger-header/typesDocuments';
+import type { UpgradeParams } from './upgrades/routes';
 
 export interface ManageBaggageParams {
   MANAGE_BAGGAGE_SCREEN: BackParams | undefined;
@@ -27,5 +28,6 @@ declare module '@/core/navigation/params' {
     MANAGE_BAGGAGE_STACK: Nested<ManageBaggageParams>;
     MANAGE_EXTRAS_STACK: Nested<ManageExtrasParams>;
     SPECIAL_REQUEST_STACK: Nested<SpecialRequestParams>;
+    UPGRADE_STACK: Nested<UpgradeParams>;
   }
 }

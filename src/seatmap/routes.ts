@@ -26,7 +26,6 @@ export interface SeatMapParams {
 declare module '@/core/navigation/params' {
   interface AncillariesParams {
     MANAGE_SEATS_STACK: Nested<ManageSeatsParams>;
-    UPGRADE_STACK: Nested<{ UPGRADE_SCREEN: { segmentCode: string } }>;
   }
   interface ModalParams {
     /** `flowId` names the seat map that was tapped. */

@@ -31,7 +31,7 @@ export const extrasRoutes: LazyRoute<AncillariesParams>[] = [
   },
   {
     name: AncillariesScreens.UPGRADE_STACK,
-    title: 'TH_RERAVOZOZ_MANAGETRIP',
+    title: 'TH_UPGRADE_SCREEN_UPGRADE_TITLE',
     load: () => import('@/extras/upgrades/UpgradeStack'),
   },
   {

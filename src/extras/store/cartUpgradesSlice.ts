@@ -59,6 +59,7 @@ const slice = createSlice({
     offerUpgrades: (state, { payload }: PayloadAction<Offered>) => {
       const { currencyCode, reservationCode, upgrades } = payload;
       if (state.reservationCode !== reservationCode) {
+        if (upgrades.length === 0) return;
         Object.assign(state, initialState, { reservationCode, currencyCode });
         select(state, upgrades);
         return;

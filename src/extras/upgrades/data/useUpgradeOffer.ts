@@ -29,7 +29,7 @@ export function useUpgradeOffer({ lastName, reservationCode, startFetching = tru
   // Without a ticket, or with one that was given back, there is nothing to upgrade.
   const isSold = !flight.isEmployee && !flight.isOnHold() && !flight.isRefunded;
 
-  const { data, isError, isFetching, isLoading } = useQuery({
+  const { data, isError, isFetching, isLoading, refetch } = useQuery({
     queryKey: keyOf(flight.reservationCode),
     queryFn: () => {
       if (!bodyRQ) throw new Error('No flight can be upgraded');
@@ -56,5 +56,5 @@ export function useUpgradeOffer({ lastName, reservationCode, startFetching = tru
       }))
       .filter(({ currencyPerSegment }) => currencyPerSegment.length > 0),
   };
-  return { upgradeOfferData, isLoading, isFetching, isError };
+  return { upgradeOfferData, isLoading, isFetching, isError, refetch };
 }

@@ -1,0 +1,72 @@
+import type { CopyId } from '@/core/copy/dictionary';
+import type { useTranslate } from '@/core/copy/translate';
+import { formatDateReravoZoz } from '@/core/dates/tripLabels';
+import { addAmounts } from '@/core/money/addAmounts';
+import { TripType } from '@/core/reservation/tripType';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { flightNumberOf } from '@/reservation/model/LegUIModel';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
+import type { CartUpgrade } from '../store/cartUpgradesSlice';
+import type { UpgradeOffer } from './data/upgradeOffer';
+import { pricesOf } from './data/upgradeOffer';
+
+/** Who has a seat and pays for the upgrade; at least one. */
+export const countPassengersExcludingInfants = ({ passengers2 }: Pick<FlightDetail, 'passengers2'>): number =>
+  passengers2.filter((passenger) => !passenger.isInfant()).length || 1;
+
+/** The offer's prices are for one passenger; the party moves up as a whole. */
+export function upgradesOf(offer: UpgradeOffer | undefined, flight: FlightDetail): CartUpgrade[] {
+  const numberPassenger = countPassengersExcludingInfants(flight);
+  const forAll = (amount: number): number => addAmounts([amount * numberPassenger]);
+  return pricesOf(offer).map(({ currency, segmentCode }) => {
+    const { total, base = total - (currency.tax ?? 0) } = currency;
+    return {
+      segmentCode,
+      base: forAll(base),
+      total: forAll(total),
+      totalTax: forAll(total - base),
+      numberPassenger,
+    };
+  });
+}
+
+/** What the front cabin of a flight is called. */
+export const cabinOf = (segment?: Pick<SegmentUIModel, 'isDevuzuDozAvailable'>): CopyId =>
+  segment?.isDevuzuDozAvailable
+    ? 'TH_UPGRADE_BENEFITS_BOX_HEADER_SUMMIT_ONE'
+    : 'TH_UPGRADE_BENEFITS_BOX_HEADER_SUMMIT';
+
+const routeOf = (segments: readonly SegmentUIModel[]): string =>
+  [segments[0]?.departureAirport, segments.at(-1)?.arrivalAirport].filter(Boolean).join(' – ');
+
+function getCopyIdFlight(tripType: string, legIndex: number): CopyId {
+  if (tripType === TripType.MULTI_CITY) return 'TH_UPGRADE_MULTICITY_FLIGHT';
+  return legIndex === 0 ? 'TH_UPGRADE_RT_DEPARTURE_FLIGHT' : 'TH_UPGRADE_RT_RETURN_FLIGHT';
+}
+
+/** The upgrades under the legs that they belong to, in the order in which they are flown, with their words. */
+export function groupsOf<Upgrade extends { segmentCode: string }>(
+  flight: FlightDetail,
+  upgrades: readonly Upgrade[],
+  translate: ReturnType<typeof useTranslate>,
+) {
+  return flight.legCollection
+    .map(({ legCode, segments }, index) => ({
+      legCode,
+      route: routeOf(segments),
+      title: translate(getCopyIdFlight(flight.tripType, index), {
+        date: formatDateReravoZoz(segments[0]?.departureDateTime),
+      }),
+      rows: segments.flatMap((segment) => {
+        const upgrade = upgrades.find(({ segmentCode }) => segmentCode === segment.segmentCode);
+        if (!upgrade) return [];
+        const number = `${segment.operatingCarrier} ${flightNumberOf(segment.operatingFlightCode)}`;
+        return {
+          ...upgrade,
+          title: routeOf([segment]),
+          detail: `${number} · ${translate(cabinOf(segment))}`,
+        };
+      }),
+    }))
+    .filter(({ rows }) => rows.length > 0);
+}

@@ -1,0 +1,150 @@
+import { useRef } from 'react';
+import styled from 'styled-components/native';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { addAmounts } from '@/core/money/addAmounts';
+import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CardList } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
+import { PaymentBoundary } from '@/payments/checkout/PaymentBoundary';
+import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
+import { refreshTrip } from '@/payments/checkout/reloadTrip';
+import { ChargedList } from '@/payments/checkout/rows';
+import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
+import { amountLabel } from '@/payments/model/prices';
+import { useBenefits } from '@/reservation/benefits/useBenefits';
+import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
+import { groupsOf } from '../flights';
+import type { UpgradeParams } from '../routes';
+import { bagsInWords } from '../screen/BenefitsBanner';
+import { navigateUpgradeToSeats } from './navigateUpgrade';
+import type { UpgradeReceipt } from './upgradePurchase';
+
+/** What has been paid cannot be gone back on: every way off this screen leads to the trip, or to its new seats. */
+export function PaymentConfirmationViewWithBoundary({
+  navigation,
+  route,
+}: ScreenProps<UpgradeParams, 'UPGRADE_PAYMENT_CONFIRMATION'>) {
+  const { reservationCode, upgrades } = route.params;
+  const { currentFlight } = useTripOfPayment(reservationCode);
+  const choosesSeats = useRef(false);
+  const leave = useNoWayBack(() => {
+    // The reload after the charge may have failed.
+    refreshTrip(currentFlight);
+    if (choosesSeats.current) {
+      const upgraded = upgrades.filter(({ isConfirmed }) => isConfirmed);
+      navigateUpgradeToSeats(
+        navigation,
+        upgraded.map(({ segmentCode }) => segmentCode),
+      );
+    } else navigatePaymentConfirmationToReravoZoz(navigation);
+  });
+  return (
+    <Screen>
+      <PaymentConfirmationHeader onClose={leave} />
+      <PaymentBoundary boundaryType={RERAVOZOZ.UPGRADE_SELECT}>
+        <PaymentConfirmationView
+          {...route.params}
+          toTrip={leave}
+          toSeats={() => {
+            choosesSeats.current = true;
+            leave();
+          }}
+        />
+      </PaymentBoundary>
+    </Screen>
+  );
+}
+
+/** Everything comes from the receipt: the cart and the offer are gone. */
+function usePaymentConfirmationController({ reservationCode, upgrades }: UpgradeReceipt) {
+  const translate = useTranslate();
+  const { currentFlight } = useTripOfPayment(reservationCode);
+  const groups = groupsOf(currentFlight, upgrades, translate);
+  const confirmed = upgrades.filter(({ isConfirmed }) => isConfirmed);
+  const legCodes = groups
+    .filter(({ rows }) => rows.some(({ isConfirmed }) => isConfirmed))
+    .map(({ legCode }) => legCode);
+  // Until the trip has its new fares, it would name the bags of the old ones.
+  const isReloaded = confirmed.every(
+    ({ segmentCode }) =>
+      fareFamilyFacts(currentFlight.getSegmentBySegmentCode(segmentCode)?.getFareFamily()).isSummit,
+  );
+  const { benefitsData } = useBenefits({ legCodes, startFetching: isReloaded });
+  return {
+    groups,
+    isWhole: confirmed.length === upgrades.length,
+    isNothing: confirmed.length === 0,
+    charged: {
+      total: addAmounts(confirmed.map(({ total }) => total)),
+      totalTax: addAmounts(confirmed.map(({ totalTax }) => totalTax)),
+    },
+    bags: isReloaded
+      ? groups.flatMap(({ legCode, route }) => {
+          const words = bagsInWords(benefitsData[legCode]?.benefitBaggage ?? []);
+          return words ? { legCode, route, ...words } : [];
+        })
+      : [],
+  };
+}
+
+interface ViewProps extends UpgradeReceipt {
+  toSeats: () => void;
+  toTrip: () => void;
+}
+
+function PaymentConfirmationView({ toSeats, toTrip, ...receipt }: ViewProps) {
+  const { bags, charged, groups, isNothing, isWhole } = usePaymentConfirmationController(receipt);
+  const { cardCode, currencyCode, lastDigits, reservationCode } = receipt;
+  const partTitle = isNothing ? 'PAY_NOTHING_TITLE' : 'PAY_PARTLY_TITLE';
+  return (
+    <FlowScreen
+      testID="upgradeConfirmation"
+      footer={
+        <>
+          {!isNothing && <AppButton copyID="TH_UPGRADE_CHOOSE_SEATS" onPress={toSeats} />}
+          <AppButton appearance={isNothing ? 'filled' : 'text'} copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />
+        </>
+      }
+    >
+      <Outcome
+        kind={isWhole ? 'done' : 'warning'}
+        title={isWhole ? 'TH_UPGRADE_DONE_TITLE' : partTitle}
+        detail={isWhole ? 'TH_UPGRADE_DONE_TEXT' : 'PAY_PARTLY_TEXT'}
+        detailOptions={{ reservationCode }}
+      />
+      {groups.map(({ legCode, rows, title }) => (
+        <CardList key={legCode} heading={asIs(title)}>
+          {rows.map((row) => (
+            <PriceRow
+              key={row.segmentCode}
+              testID={row.isConfirmed ? 'upgradedFlight' : 'missingUpgrade'}
+              title={asIs(row.title)}
+              detail={asIs(row.detail)}
+              amount={amountLabel(row.total, currencyCode)}
+              isStruck={!row.isConfirmed}
+            />
+          ))}
+        </CardList>
+      ))}
+      {bags.length > 0 && (
+        <CardList heading="TH_BAGS_RNP_CART_TITLE">
+          {bags.map(({ legCode, options, route, text }) => (
+            <FlowRow key={legCode} title={asIs(route)} detail={text} detailOptions={options} />
+          ))}
+        </CardList>
+      )}
+      <ChargedList {...charged} cardCode={cardCode} currencyCode={currencyCode} lastDigits={lastDigits} />
+    </FlowScreen>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

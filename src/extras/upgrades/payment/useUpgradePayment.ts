@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useTranslate } from '@/core/copy/translate';
+import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { Outcome } from '@/payments/checkout/pay';
+import { PayReasons } from '@/payments/checkout/pay';
+import { displayPaymentError, displayUnknownPayment, ErrorReason } from '@/payments/checkout/paymentErrors';
+import { isBusy } from '@/payments/checkout/paymentState';
+import { refreshTrip } from '@/payments/checkout/reloadTrip';
+import { useCheckout } from '@/payments/checkout/useCheckout';
+import { useScreeningNotice } from '@/payments/checkout/useScreeningNotice';
+import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
+import { useCartUpgrades } from '../data/useCartUpgrades';
+import { forgetUpgradeOffer } from '../data/useUpgradeOffer';
+import { groupsOf } from '../flights';
+import type { UpgradeParams } from '../routes';
+import { navigateUpgradeToPaymentMethod } from './navigateUpgrade';
+import type { UpgradeReceipt } from './upgradePurchase';
+import { contentsOf, upgradePurchase } from './upgradePurchase';
+
+/** Review and pay of the upgrade cart. */
+export function useUpgradePayment() {
+  const navigation = useNavigation<UpgradeParams>();
+  const translate = useTranslate();
+  const notice = useScreeningNotice();
+  const { code, isEnableCybersourceMYB } = useStorefront();
+  const { addPaymentUpgrade, cart } = useCartUpgrades();
+  const { currentFlight, reravoZozEvents } = useTripOfPayment(cart.reservationCode);
+  const { reservationCode } = currentFlight;
+  const toTrip = (): void => navigatePaymentConfirmationToReravoZoz(navigation);
+  const toNewTrip = (): void => {
+    refreshTrip(currentFlight);
+    toTrip();
+  };
+
+  const onOutcome = (outcome: Outcome<UpgradeReceipt>): void => {
+    if (outcome.kind === 'done') {
+      if (outcome.answer) navigation.replace('UPGRADE_PAYMENT_CONFIRMATION', outcome.answer);
+      else toNewTrip();
+      return;
+    }
+    if (outcome.failure) reravoZozEvents.logErrorApi('UPGRADE_REVIEW_AND_PAY', outcome.failure);
+    if (outcome.kind === 'refused' && outcome.reason === ErrorReason.NO_PRODUCTS_ASSOCIATED) {
+      // Bought elsewhere, or no longer for sale: the screen below has to ask again.
+      refreshTrip(currentFlight);
+      forgetUpgradeOffer(reservationCode);
+    }
+    if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
+    else if (outcome.reason === PayReasons.SCREENING) notice.show();
+    else displayPaymentError(outcome.reason);
+  };
+  const { press, state } = useCheckout({ id: reservationCode, contents: contentsOf(cart), onOutcome });
+
+  // What is being paid stays on the screen, although it leaves the cart before the confirmation is there.
+  const [shown, setShown] = useState(cart);
+  if (shown !== cart && !isBusy(state) && state !== 'done') setShown(cart);
+  const { currencyCode, paymentDetails, total, upgradesSelected } = shown;
+  const [card] = paymentDetails;
+
+  return {
+    groups: groupsOf(currentFlight, upgradesSelected, translate),
+    /** The party gives up its seats behind the front cabin. */
+    losesSeats: currentFlight.hasSeatsInThisSegments(upgradesSelected.map(({ segmentCode }) => segmentCode)),
+    toTrip,
+    frame: {
+      card,
+      keepCard: addPaymentUpgrade,
+      price: { total, currencyCode },
+      state,
+      onChooseCard: (): void =>
+        navigateUpgradeToPaymentMethod(navigation, {
+          selectedCardId: card?.cardId,
+          showVoluntaryChanges: false,
+        }),
+      onPay: (securityCode: string): void => {
+        notice.hide();
+        press(
+          upgradePurchase({
+            cart: shown,
+            flight: currentFlight,
+            isScreened: isEnableCybersourceMYB,
+            securityCode,
+            store: code,
+          }),
+        );
+      },
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import type { Ref } from 'react';
+import { SheetBody } from '@/design-system/components/flow/SheetBody';
+import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
+import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { useIncludedBags } from './BenefitsBanner';
+import type { UpgradeListProps } from './parts';
+import { UpgradeFooter, UpgradeList } from './parts';
+
+interface BaggageModalProps extends UpgradeListProps {
+  ref: Ref<SheetModalControls>;
+  currentFlight: FlightDetail;
+  segmentCode: string;
+  numberPassenger: number;
+  toReviewAndPay: () => void;
+}
+
+/** Offers the flights that were left out once more, with the bags that come with them, on the way to the payment. */
+export const BaggageModal = ({ ref, ...content }: BaggageModalProps) => (
+  <CustomBottomSheetModal ref={ref} enableDynamicSizing>
+    <BaggageModalContent {...content} />
+  </CustomBottomSheetModal>
+);
+
+function BaggageModalContent(props: Omit<BaggageModalProps, 'ref'>) {
+  const { currentFlight, numberPassenger, price, segmentCode, toReviewAndPay } = props;
+  const bags = useIncludedBags(currentFlight, segmentCode);
+  return (
+    <SheetBody>
+      <TextBase copyID="TH_UPGRADE_REST_TITLE" textType="title3" role="heading" />
+      {bags && <TextBase copyID={bags.text} copyIDOptions={bags.options} fontColor="TextSeconday" />}
+      <UpgradeList {...props} />
+      <UpgradeFooter numberPassenger={numberPassenger} price={price} onPress={toReviewAndPay} />
+    </SheetBody>
+  );
+}

@@ -1,0 +1,165 @@
+import styled, { useTheme } from 'styled-components/native';
+import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
+import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { FareFamily } from '@/core/reservation/fareFamilies';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Card, Column, Divider, Texts } from '@/design-system/components/flow/cards';
+import { CachedImage } from '@/design-system/components/images/CachedImage';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { amountLabel } from '@/payments/model/prices';
+import { useBenefits } from '@/reservation/benefits/useBenefits';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { UpgradeOffer } from '../data/upgradeOffer';
+import { pricesOf } from '../data/upgradeOffer';
+import { cabinOf } from '../flights';
+
+interface Benefit {
+  text: Copy;
+  options?: CopyOptions;
+}
+
+interface BannerProps {
+  currentFlight: FlightDetail;
+  /** The flight that the offer was opened from. */
+  segmentCode: string;
+  upgradeOfferData?: UpgradeOffer;
+}
+
+/** What the front cabin of one flight brings, and what it costs each passenger. */
+export function BenefitsBannerComponent({
+  openZevOroruvozModal,
+  ...offer
+}: BannerProps & { openZevOroruvozModal: () => void }) {
+  const { benefits, price, title, urlImage } = useBenefitsBannerController(offer);
+  const translate = useTranslate();
+  const { colors } = useTheme();
+  return (
+    <Banner testID="upgradeBenefits">
+      <Heading>
+        <Texts>
+          <TextBase copyID={title} textType="title3" role="heading" />
+          <TextBase copyID="TH_UPGRADE_BENEFITS_BOX_MESSAGE" fontColor="TextSeconday" />
+        </Texts>
+        {urlImage !== '' && <Seat source={{ uri: urlImage }} resizeMode="contain" />}
+      </Heading>
+      {benefits.length > 0 && (
+        <Column $gap={8}>
+          <Included>
+            <TextBase copyID="TH_UPGRADE_BENEFITS_BOX_WHAT_INCLUDE" textType="body2" />
+            <Help accessibilityLabel={translate('TH_UPGRADE_PRIORITY_TITLE')} onPress={openZevOroruvozModal}>
+              <CustomIcon name="SystemControlsInfo24" />
+            </Help>
+          </Included>
+          {benefits.map(({ options, text }) => (
+            <Line key={text}>
+              <CustomIcon
+                name="SystemControlsCheck24"
+                width={20}
+                height={20}
+                color={colors.Text.TextSuccess}
+              />
+              <Texts>
+                <TextBase copyID={text} copyIDOptions={options} />
+              </Texts>
+            </Line>
+          ))}
+        </Column>
+      )}
+      {price && (
+        <>
+          <Divider />
+          <Price>
+            <TextBase copyID="TH_MANAGE_SEATS_UPGRADE_OFFER_BANNER_DEEPLINK_FROM" fontColor="TextSeconday" />
+            <TextBase textType="title4" hasEqualFigures>
+              {price}
+            </TextBase>
+            <TextBase copyID="TH_UPGRADE_BENEFITS_BOX_PER_PASSENGER" fontColor="TextSeconday" />
+          </Price>
+        </>
+      )}
+    </Banner>
+  );
+}
+
+function useBenefitsBannerController({ currentFlight, segmentCode, upgradeOfferData }: BannerProps) {
+  const { aircraftTypes } = useAircraftTypes();
+  const segment = currentFlight.getSegmentBySegmentCode(segmentCode);
+  const aircraft = aircraftTypes.find(({ aircraftType }) => aircraftType === segment?.aircraftType);
+  const bags = useIncludedBags(currentFlight, segmentCode);
+  const price = pricesOf(upgradeOfferData).find((each) => each.segmentCode === segmentCode)?.currency;
+  const benefits: Benefit[] = (aircraft?.sections?.summit?.benefits ?? []).map(({ options, text }) => ({
+    text: asIs(text),
+    options,
+  }));
+  return {
+    title: cabinOf(segment),
+    benefits: bags ? [bags, ...benefits] : benefits,
+    urlImage: getLinkToCMSImage(aircraft?.upgradeIcon),
+    /** Missing while it is not known: a price of nothing would read as a gift. */
+    price: price && amountLabel(price.total, price.currencyCode),
+  };
+}
+
+/** The free bags of the upgrade, in words; nothing while they are not known. */
+export function useIncludedBags(flight: FlightDetail, segmentCode: string): Benefit | undefined {
+  const leg = flight.getLegBySegmentCode(segmentCode);
+  const { benefitBaggage } = useBenefits({
+    isBenefitsUpgrade: true,
+    legCode: leg?.legCode,
+    legFare: leg?.getSegmentByCode(segmentCode)?.isDevuzuDozAvailable
+      ? FareFamily.VOVEVEDEZ_UZOZ
+      : FareFamily.SUMMIT,
+    startFetching: leg !== undefined,
+  });
+  return bagsInWords(benefitBaggage);
+}
+
+export function bagsInWords([bag]: { quantity?: number; weightKg: number }[]): Benefit | undefined {
+  return (
+    bag && {
+      text: 'TH_UPGRADE_BENEFITS_BOX_BAGS',
+      options: { count: bag.quantity, numberbaggage: bag.quantity, weight: bag.weightKg },
+    }
+  );
+}
+
+const Banner = styled(Card)`
+  gap: 16px;
+`;
+
+const Heading = styled.View`
+  flex-direction: row;
+  gap: 16px;
+`;
+
+const Seat = styled(CachedImage)`
+  width: 72px;
+  height: 72px;
+`;
+
+const Included = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+`;
+
+/** Large enough for a thumb in a line of text. */
+const Help = styled(Touchable)`
+  margin: -12px;
+  padding: 12px;
+`;
+
+const Line = styled.View`
+  flex-direction: row;
+  gap: 8px;
+`;
+
+const Price = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: baseline;
+  gap: 4px;
+`;
