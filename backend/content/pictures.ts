@@ -26,6 +26,35 @@ const ICONS: Record<string, string> = {
     'M12 2a10 10 0 1 1 0 20 10 10 0 0 1 0-20zm0 2a8 8 0 1 0 0 16 8 8 0 0 0 0-16zm0 2.5 1.6 3.6 3.9.4-2.9 2.6.8 3.9-3.4-2-3.4 2 .8-3.9-2.9-2.6 3.9-.4z',
   ),
   star: icon('m12 2.5 2.9 6.2 6.8.8-5 4.6 1.3 6.7-6-3.4-6 3.4 1.3-6.7-5-4.6 6.8-.8z'),
+  bag: icon(
+    'M9 3h6a2 2 0 0 1 2 2v2h2a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V9a2 2 0 0 1 2-2h2V5a2 2 0 0 1 2-2zm0 2v2h6V5zM5 9v10h2V9zm4 0v10h6V9zm8 0v10h2V9z',
+  ),
+  bed: icon(
+    'M2 5h2v8h7V8h7a4 4 0 0 1 4 4v7h-2v-3H4v3H2zm11 5v3h7v-1a2 2 0 0 0-2-2zM7.500 7a2.500 2.500 0 1 1 0 5 2.500 2.500 0 0 1 0-5z',
+  ),
+  car: icon(
+    'M7 5h10l2.200 5.200A2.500 2.500 0 0 1 21 12.500V19h-3v-2H6v2H3v-6.500a2.500 2.500 0 0 1 1.800-2.300zm1.300 2L7 10h10l-1.300-3zM5 12v3h14v-3zm1.500.500h2v2h-2zm9 0h2v2h-2z',
+  ),
+  cart: icon(
+    'M2 3h3.200l.8 3h15l-2.400 9H7.800L4.600 5H2zm4.800 5 1.300 5h9l1.300-5zM9 17a2 2 0 1 1 0 4 2 2 0 0 1 0-4zm8 0a2 2 0 1 1 0 4 2 2 0 0 1 0-4z',
+  ),
+  coin: icon(
+    'M12 2a10 10 0 1 1 0 20 10 10 0 0 1 0-20zm0 2a8 8 0 1 0 0 16 8 8 0 0 0 0-16zM9 7h4a3.500 3.500 0 0 1 0 7h-2v3H9zm2 2v3h2a1.500 1.500 0 0 0 0-3z',
+  ),
+  gift: icon(
+    'M3 7h4.200a3 3 0 0 1 4.800-3.500A3 3 0 0 1 16.800 7H21v5h-1v9H4v-9H3zm2 2v1h6V9zm8 0v1h6V9zm-7 3v7h5v-7zm7 0v7h5v-7zM9.500 5a1 1 0 0 0 0 2h1V6a1 1 0 0 0-1-1zm5 0a1 1 0 0 0-1 1v1h1a1 1 0 0 0 0-2z',
+  ),
+  lock: icon(
+    'M7 9V7a5 5 0 0 1 10 0v2h1a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2zm2 0h6V7a3 3 0 0 0-6 0zm-3 2v9h12v-9zm5 3h2v3h-2z',
+  ),
+  lounge: icon(
+    'M7 4h10a3 3 0 0 1 3 3v2.200A3 3 0 0 1 22 12v6h-2v2h-2v-2H6v2H4v-2H2v-6a3 3 0 0 1 2-2.800V7a3 3 0 0 1 3-3zm0 2a1 1 0 0 0-1 1v2.200A3 3 0 0 1 8 12v1h8v-1a3 3 0 0 1 2-2.800V7a1 1 0 0 0-1-1zm-2 5a1 1 0 0 0-1 1v4h16v-4a1 1 0 0 0-2 0v3H6v-3a1 1 0 0 0-1-1z',
+  ),
+  phone: icon(
+    'M6.500 2.500 10 7 8.200 9.300a13 13 0 0 0 6.500 6.500L17 14l4.500 3.500-2 4C11 21.500 2.500 13 2.500 4.500zM6 5l-1.400.700C5 12.400 11.600 19 18.300 19.400l.700-1.400-2-1.600-2 1.600A15 15 0 0 1 6 9l1.600-2z',
+  ),
+  priority: icon('m5 5 7 7-7 7-1.500-1.500L9 12 3.500 6.500zm8 0 7 7-7 7-1.500-1.500L17 12l-5.500-5.500z'),
+  upgrade: icon('M12 3l7 7-1.500 1.500L13 7v10h-2V7l-4.500 4.500L5 10zM4 19h16v2H4z'),
   'seat-plain': icon(SEAT),
   'seat-lock': seatWith(
     'M8 10V7.5a4 4 0 0 1 8 0V10h1.5A1.5 1.5 0 0 1 19 11.5v8a1.5 1.5 0 0 1-1.5 1.5h-11A1.5 1.5 0 0 1 5 19.5v-8A1.5 1.5 0 0 1 6.5 10zm2 0h4V7.5a2 2 0 0 0-4 0zm1 4v3.5h2V14z',
@@ -112,8 +141,34 @@ export const SECTION_COLOURS = {
   exitRow: '#F08A24',
 };
 
+/** Colour of each level's emblem. */
+const LEVEL_COLOURS = {
+  classic: '#09BCA6',
+  silver: '#8E939F',
+  gold: '#C9A377',
+  platinum: '#67686B',
+  titanium: '#7F82A8',
+  paladinHalcon: '#363535',
+};
+
+const emblem = (colour: string): string =>
+  svg(
+    48,
+    48,
+    `<circle cx="24" cy="24" r="22" fill="${colour}"/><path fill="#fff" d="m24 11 3.800 8 8.800 1.100-6.500 6 1.700 8.700-7.800-4.300-7.800 4.300 1.700-8.700-6.500-6 8.800-1.100z"/>`,
+  );
+
 const PICTURES: Record<string, string> = {
-  ...Object.fromEntries(Object.entries(ICONS).map(([name, drawing]) => [`icons/${name}`, drawing])),
+  ...Object.fromEntries(
+    Object.entries(LEVEL_COLOURS).map(([name, colour]) => [`icons/level-${name}`, emblem(colour)]),
+  ),
+  ...Object.fromEntries(
+    Object.entries(ICONS).flatMap(([name, drawing]) => [
+      [`icons/${name}`, drawing],
+      // For dark ground.
+      [`icons/${name}-light`, drawing.replaceAll('#020C41', '#FFFFFF')],
+    ]),
+  ),
   ...Object.fromEntries(Object.entries(LANDSCAPES).map(([name, drawing]) => [`landscapes/${name}`, drawing])),
   ...Object.fromEntries(
     Object.entries(SECTION_COLOURS).map(([name, colour]) => [`seats/${name}`, seat(colour)]),

@@ -17,6 +17,7 @@ const ANY_SEAT = { tourist: true, preferent: true, exitRow: true, zqPlus: true }
 /** From the lowest tier up. Only those of some `rank` share their benefits. */
 const TIERS: Record<Member['tier'], { code: string; grant?: Grant; rank: number }> = {
   classic: { code: 'CLASSIC', rank: 0 },
+  silver: { code: 'SILVER', rank: 0 },
   gold: {
     code: Redemption.GOLD,
     grant: { baggage: true, seats: { ...STANDARD, preferent: false } },

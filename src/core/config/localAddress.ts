@@ -5,5 +5,9 @@ const PATHS = { ...LOCAL_PATHS, ...LOCAL_PROVIDER_PATHS };
 
 const backend = (process.env.EXPO_PUBLIC_BACKEND || localBackend()).replace(/\/$/, '');
 
+/** What opens a link wants a host with a dot in its name; browsers find this one by themselves. */
+const website = backend.replace('//localhost', '//pages.localhost');
+
 /** Where the local back end answers for a family or an outside host, ending in "/". */
-export const localAddress = (host: keyof typeof PATHS): string => `${backend}/${PATHS[host]}`;
+export const localAddress = (host: keyof typeof PATHS): string =>
+  `${host === 'WEB' ? website : backend}/${PATHS[host]}`;

@@ -1,4 +1,5 @@
 import type { IconName } from '@/icons/iconNames';
+import { redemptionBenefitOf } from '../common/redemptionBenefit';
 import type { RedemptionsRecord, RewardCard } from './fetchRedemptions';
 import { getIcon } from './vocabulary';
 
@@ -8,9 +9,6 @@ export interface RedeemCard extends Omit<RewardCard, 'icon'> {
   /** Whether the balance is enough for it. */
   isWithinReach: boolean;
 }
-
-/** Rewards that are redeemed on a trip; every other one is a call to action. */
-const isForTrip = ({ actionType }: RewardCard): boolean => ['BAG', 'SEAT'].includes(actionType.toUpperCase());
 
 /** What a balance can buy, and how far it is from the next goals. */
 export class Redemptions {
@@ -27,7 +25,7 @@ export class Redemptions {
   /** First what the balance reaches, then the rest, the cheapest first; rewards for a trip only on request. */
   getRedemptionsSorted(withTripRewards: boolean): RedeemCard[] {
     return this.cards
-      .filter((card) => withTripRewards || !isForTrip(card))
+      .filter((card) => withTripRewards || !redemptionBenefitOf(card.actionType))
       .map((card) => ({
         ...card,
         icon: getIcon(card.icon, 32),

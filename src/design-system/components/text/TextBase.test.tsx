@@ -70,12 +70,12 @@ test.each([
   [
     '<linkTag>Deals</linkTag>',
     'CKI_PERSO_DESCRIPTION_DEALS',
-    'http://localhost:8080/web/en-us/promotions/flight-deals',
+    'http://pages.localhost:8080/web/en-us/promotions/flight-deals',
   ],
   [
     '<linkTag>Terms</linkTag>',
     'TH_RP_TERMS_CONDITIONS_LINK',
-    'http://localhost:8080/web/en-us/legal/terms-and-conditions',
+    'http://pages.localhost:8080/web/en-us/legal/terms-and-conditions',
   ],
   ['Please <linkTag>contact us</linkTag>', 'ANY', undefined],
   ['<linkTag>javascript:alert(1)</linkTag>', 'ANY', undefined],
