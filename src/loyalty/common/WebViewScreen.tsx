@@ -1,3 +1,48 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { useState } from 'react';
+import styled from 'styled-components/native';
+import { useRoute } from '@/core/navigation/navigation';
+import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { WebPage } from '@/platform/webPage';
+import type { SharedLoyaltyParams } from '../routes';
 
-export const WebViewScreen = () => <NotBuiltYet />;
+/** A web page within the app. */
+export function WebViewScreen() {
+  const { headerTitle, url } = useRoute<SharedLoyaltyParams, 'WebView'>().params;
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  return (
+    <Container>
+      <CustomHeader customHeaderTitle={{ component: <TextBase copyID={headerTitle} textType="body2" /> }} />
+      {state === 'failed' ? (
+        <ErrorHandlerRetry onRefresh={() => setState('loading')} />
+      ) : (
+        <Container>
+          <WebPage
+            url={url}
+            onLoadEnd={() => setState((now) => (now === 'failed' ? now : 'shown'))}
+            onError={() => setState('failed')}
+          />
+          {state === 'loading' && (
+            <Overlay>
+              <CenteredIndicator />
+            </Overlay>
+          )}
+        </Container>
+      )}
+    </Container>
+  );
+}
+
+const Container = styled.View`
+  flex: 1;
+`;
+
+const Overlay = styled.View`
+  position: absolute;
+  inset: 0;
+  z-index: 1;
+  justify-content: center;
+  background-color: rgba(255, 255, 255, 0.5);
+`;

@@ -10,6 +10,10 @@ export const ActionTypeEnum = {
   wrapper: 'wrapper',
 } as const;
 
+/** Whether an action of this type opens a web page. */
+export const leavesTheApp = (type: string): boolean =>
+  type === ActionTypeEnum.link || type === ActionTypeEnum.wrapper;
+
 const DESTINATIONS = {
   OPEN_BKN: BottomTabsScreens.BOOKING,
   OPEN_MY_TRIPS: BottomTabsScreens.MY_TRIPS,

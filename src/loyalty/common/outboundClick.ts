@@ -54,7 +54,7 @@ export const useCurrentFlightMetricData = () => metricDataOf(useFlightDetail().c
 /** Reports that a link of the loyalty programme is about to be opened. */
 export function useOutboundClick(subFunnel: SubFunnel) {
   const trip = useCurrentFlightMetricData();
-  return ({ domain, tier, url }: { tier?: string; url: string; domain?: string | null }): void =>
+  return ({ tier, url }: { tier?: string; url: string }): void =>
     logFirebaseLoginEvent().logOutBoundRedemption(
       Events.OUTBOUND_CLICK,
       Funnels.ZQR,
@@ -68,6 +68,6 @@ export function useOutboundClick(subFunnel: SubFunnel) {
       trip.region,
       'true',
       url,
-      (domain === undefined ? getBaseDomain(url) : domain) ?? undefined,
+      getBaseDomain(url) ?? NA,
     );
 }

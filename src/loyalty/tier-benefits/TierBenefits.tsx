@@ -1,3 +1,55 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { useEffect } from 'react';
+import styled from 'styled-components/native';
+import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { countEvent } from '@/telemetry/screens/countEvent';
+import { EarnTierStatus } from './EarnTierStatus';
+import { ListBenefits } from './ListBenefits';
 
-export const TierBenefits = () => <NotBuiltYet />;
+function useTierBenefitsController(): void {
+  const { account: accountNumber } = useSessionToken();
+  const { spanishTier: tier } = useProfileTrackerViewModel();
+  useEffect(() => {
+    countEvent({ accountNumber, eventName: 'ViewListBenefits', tier });
+  }, [accountNumber, tier]);
+}
+
+const idOf = (part: string): string => `pro_elm_${part}_tierbenefitsview_testid`;
+
+/** How far the member is from the next level, and what their own and the levels above give. */
+export function TierBenefits() {
+  useTierBenefitsController();
+  return (
+    <Screen>
+      <CustomHeader
+        testID={idOf('customheader')}
+        customHeaderTitle={{
+          component: <TextBase copyID="ZQR_TIER_BENEFIT_TITLE_STATUS_BENEFITS" textType="body2" />,
+        }}
+      />
+      <ProfileErrorBoundary screen="TierBenefits">
+        <SafeAreaLayout useHorizontalPadding={false} useVerticalPadding={false}>
+          <Content>
+            <EarnTierStatus testID={idOf('earntierstatus')} />
+            <ListBenefits />
+          </Content>
+        </SafeAreaLayout>
+      </ProfileErrorBoundary>
+    </Screen>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Content = styled.View`
+  gap: ${5 * GAP_SIZE}px;
+  padding: ${VERTICAL_PADDING}px ${HORIZONTAL_PADDING}px;
+`;

@@ -1,6 +1,25 @@
 import type { tierBenefitsEn } from './tierBenefits.en';
 
 export const tierBenefitsEs: Record<keyof typeof tierBenefitsEn, string> = {
+  ZQR_BENEFITS_ERROR: 'No pudimos cargar los beneficios',
+  ZQR_EARN_TIER_BOOK: 'Reservar un vuelo',
+  ZQR_EARN_TIER_FLIGHTS: 'Vuelos',
+  ZQR_EARN_TIER_GO_UP: 'En camino a {{tier}}',
+  ZQR_EARN_TIER_KEEP: 'Conserva tu nivel {{tier}}',
+  ZQR_EARN_TIER_OF: 'de {{needed}}',
+  ZQR_EARN_TIER_POINTS: 'Puntos calificables',
+  ZQR_EARN_TIER_YEAR: 'Tu año hasta hoy',
+  ZQR_REDEEMABLE_ALL: 'Te alcanza para cualquier recompensa',
+  ZQR_REDEEMABLE_ERROR_PROCESSING: 'No pudimos abrir esta recompensa. Inténtalo más tarde.',
+  ZQR_REDEEMABLE_MISSING: 'Te faltan {{points}}',
+  ZQR_REDEEMABLE_NOT_LOADED: 'No pudimos cargar las recompensas',
+  ZQR_REDEEMABLE_POINTS: '{{points}} puntos',
+  ZQR_REDEEMABLE_REWARDS: 'Usa tus puntos',
+  ZQR_REDEEMABLE_TO_NEXT: 'Te faltan {{points}} para tu siguiente meta',
+  ZQR_TIER_ASKS_FOR: '{{points}} puntos · {{flights}} vuelos',
+  ZQR_TIER_BENEFIT_TITLE_STATUS_BENEFITS: 'Beneficios por nivel',
+  ZQR_TIER_POINTS_TO_GO: 'Te faltan {{points}} puntos calificables',
+  ZQR_TIER_YOURS: 'Tu nivel',
   ZQR_WRAPPER_ERROR: 'No pudimos abrir esta página. Inténtalo más tarde.',
   ZQR_WRAPPER_TITLE_ZENQORA_GRAL: 'Zenqora',
 };

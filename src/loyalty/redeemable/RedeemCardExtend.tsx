@@ -1,0 +1,72 @@
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { formatNumberWithComma } from '@/core/money/money';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Card } from '@/design-system/components/flow/cards';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import CustomIcon from '@/icons/CustomIcon';
+import type { RedeemCard } from '../redeem/Redemptions';
+import { IconCheck } from './IconCheck';
+
+interface RedeemCardExtendProps {
+  card: RedeemCard;
+  balance: number;
+  onPress: () => void;
+}
+
+/** A reward with its price in points; one out of reach says what is missing. */
+export function RedeemCardExtend({ balance, card, onPress }: RedeemCardExtendProps) {
+  const { TextLinks } = useTheme().theme.colors.Text;
+  return (
+    <Container>
+      <IconCheck icon={card.icon} blocked={!card.isWithinReach} />
+      <RightContainer>
+        <TextBase copyID={asIs(card.title)} textType="title4" />
+        <TextBase copyID={asIs(card.description)} fontColor="TextSeconday" />
+        <Price>
+          <TextBase
+            copyID="ZQR_REDEEMABLE_POINTS"
+            copyIDOptions={{ points: formatNumberWithComma(card.points) }}
+            textType="footnote"
+          />
+          {!card.isWithinReach && (
+            <TextBase
+              copyID="ZQR_REDEEMABLE_MISSING"
+              copyIDOptions={{ points: formatNumberWithComma(card.points - balance) }}
+              fontColor="TextSeconday"
+            />
+          )}
+        </Price>
+        <Button onPress={onPress}>
+          <TextBase copyID={asIs(card.textButton)} textType="footnote" fontColor="TextLinks" />
+          <CustomIcon name="SystemControlsChevronright16" color={TextLinks} />
+        </Button>
+      </RightContainer>
+    </Container>
+  );
+}
+
+const Container = styled(Card)`
+  flex-direction: row;
+  gap: 16px;
+  padding-bottom: 4px;
+`;
+
+const RightContainer = styled.View`
+  flex: 1;
+`;
+
+const Price = styled.View`
+  flex-flow: row wrap;
+  align-items: baseline;
+  column-gap: 8px;
+  padding-top: 8px;
+`;
+
+const Button = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  align-self: flex-start;
+  gap: 2px;
+`;
