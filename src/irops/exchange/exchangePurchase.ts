@@ -11,6 +11,7 @@ import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { setExchangeOutcome } from '@/reservation/store/reserveFlowSlice';
+import { getRemarks } from '../rules/remarks';
 import { affectedLegsOf } from './affectedLegs';
 import type { ExchangeOutcome } from './exchangeOutcome';
 import type { ExchangeCard } from './fetchPurchaseIrops';
@@ -128,11 +129,13 @@ interface Press {
   /** Typed for a saved card. */
   securityCode?: string;
   isScreened?: boolean;
+  /** Of the storefront, for the reservation's notes. */
+  timeOperatingWindow?: number;
 }
 
 /** The exchange in progress, as the driver pays and books it. What was paid on the old flights follows by itself. */
 export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 'id' | 'contents'> {
-  const { card, costs, flight, isScreened = false, securityCode } = press;
+  const { card, costs, flight, isScreened = false, securityCode, timeOperatingWindow = 0 } = press;
   const total = costs?.flightChangesTotal ?? 0;
   const currencyCode = costs?.currencyCode ?? 'MXN';
   const lines = createPaymentDetails(
@@ -166,16 +169,24 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
       }))),
     charge: async ({ idempotencyKey }) => {
       const { exchangeType, fareFamily = '', isCommercial, lastName, reservationCode } = booking.exchange;
+      const involuntaryExchange = exchangeType !== 'voluntary';
       await fetchPurchaseIrops({
         exchange: booking.exchange,
         idempotencyKey,
         body: {
-          involuntaryExchange: exchangeType !== 'voluntary',
+          involuntaryExchange,
           isCommercial,
           reservationCode,
           fareFamily,
           lastName,
-          remarks: [],
+          remarks: getRemarks(Date.now(), {
+            action: 'EXCHNG',
+            flight: booking.before,
+            involuntaryExchange,
+            isCommercial: isCommercial ?? true,
+            segmentCode: booking.affectedLegs[0]?.segments[0]?.segmentCode ?? '',
+            timeOperatingWindow,
+          }),
           paymentDetails: cardLine ? [toExchangeCard(cardLine)] : [],
         },
       });

@@ -1,3 +1,4 @@
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Outcome } from '@/payments/checkout/pay';
 import { useCheckout } from '@/payments/checkout/useCheckout';
@@ -13,6 +14,7 @@ import { readExchange } from './session';
  */
 export function useCompleteExchange(onOutcome: (outcome: Outcome<ExchangeOutcome>) => void) {
   const exchange = useAppSelector((state) => state.reserveFlow.currentIropsPnr);
+  const { timeOperatingWindow } = useStorefront();
   const { press, state } = useCheckout<ExchangeOutcome>({
     id: exchange.reservationCode,
     contents: exchangeContents(exchange),
@@ -25,7 +27,7 @@ export function useCompleteExchange(onOutcome: (outcome: Outcome<ExchangeOutcome
     completeExchange: (): Promise<void> => {
       const { lastName, reservationCode: pnr } = readExchange();
       const flight = new FlightDetail(readReservation({ lastName, pnr }));
-      return press(exchangePurchase({ flight }));
+      return press(exchangePurchase({ flight, timeOperatingWindow }));
     },
   };
 }
