@@ -27,18 +27,31 @@ export function ReravoZozUpgradeButtons({ legCode, screenName }: { legCode: stri
   );
 }
 
-export function useReravoZozHeaderController(legCode: string, prevScreen?: string) {
+const NO_NAMES: Names = {};
+
+interface Names {
+  lastName?: string;
+  pnr?: string;
+}
+
+/** Of the trip in progress unless another is named, which then has to be made current before the lists open. */
+export function useReravoZozHeaderController(legCode: string, prevScreen?: string, trip: Names = NO_NAMES) {
   const navigation = useNavigation<CheckinParams>();
   const dispatch = useAppDispatch();
-  const { currentFlight } = useFlightDetail();
+  const { currentFlight } = useFlightDetail(trip);
   const { setSelectedLegCode } = useReservationFlow();
-  const { getPaxesOnTheListByLeg, getPaxesWithCheckinByLeg } = usePassengerCKIStatus({ legCode });
+  const { getPaxesOnTheListByLeg, getPaxesWithCheckinByLeg } = usePassengerCKIStatus({
+    ...trip,
+    legCode,
+  });
+  const isUpgradeList = currentFlight.isUpgradeListByLegCode(legCode);
+  const isWaiting =
+    getPaxesOnTheListByLeg(legCode).length > 0 ||
+    (currentFlight.isStandBy && getPaxesWithCheckinByLeg(legCode, false, false).length > 0);
 
   return {
-    showActionableUpgradeStandby:
-      currentFlight.isUpgradeListByLegCode(legCode) ||
-      getPaxesOnTheListByLeg(legCode).length > 0 ||
-      (currentFlight.isStandBy && getPaxesWithCheckinByLeg(legCode, false, false).length > 0),
+    isWaiting,
+    showActionableUpgradeStandby: isUpgradeList || isWaiting,
     redirectUpgradeStandbyList: (leg: string): void => {
       const first =
         currentFlight.getHiddenStopInfoByLeg(leg)?.departureSegment ??

@@ -1,10 +1,39 @@
-/** The trip whose flights are offered. */
-export interface UpgradeProps {
-  lastName: string;
-  reservationCode: string;
-}
+import styled from 'styled-components/native';
+import { CardList } from '@/design-system/components/flow/cards';
+import { FlowRow } from '@/design-system/components/flow/rows';
+import { CachedImage } from '@/design-system/components/images/CachedImage';
+import { amountLabel } from '@/payments/model/prices';
+import { useNearestTrip } from '../trip/useNearestTrip';
+import { useUpgradeController } from './useUpgradeController';
 
 /** The way to a better cabin on the nearest trip; nothing without an offer. */
-export function Upgrade(_trip: UpgradeProps) {
-  return null;
+export default function Upgrade() {
+  const { lastName = '', reservationCode = '' } = useNearestTrip()?.reservation ?? {};
+  return reservationCode ? (
+    <UpgradeOfferHome key={reservationCode} lastName={lastName} reservationCode={reservationCode} />
+  ) : null;
 }
+
+function UpgradeOfferHome(trip: { lastName: string; reservationCode: string }) {
+  const { aircraftImage, arrivalAirport, currencyCode, onPress, showUpgradeOffer, total } =
+    useUpgradeController(trip);
+  if (!showUpgradeOffer) return null;
+  return (
+    <CardList>
+      <FlowRow
+        testID="upgradeOffer"
+        icon={aircraftImage && <Seat source={{ uri: aircraftImage }} resizeMode="contain" />}
+        title="TH_UPGRADE_HOME_TITLE"
+        titleOptions={{ city: arrivalAirport }}
+        detail="TH_UPGRADE_HOME_PRICE"
+        detailOptions={{ price: amountLabel(total, currencyCode) }}
+        onPress={onPress}
+      />
+    </CardList>
+  );
+}
+
+const Seat = styled(CachedImage)`
+  width: 64px;
+  height: 64px;
+`;
