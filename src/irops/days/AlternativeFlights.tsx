@@ -1,3 +1,127 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { useContext } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Column, Divider } from '@/design-system/components/flow/cards';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
+import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
+import { IROPS } from '@/telemetry/screens/boundaries';
+import { OriginalFlightModal } from '../change/OriginalFlightModal';
+import { DayTabs } from '../filters/DayTabs';
+import { FilterBar } from '../filters/FilterBar';
+import { ButtonRefund } from '../refund/ButtonRefund';
+import { HeaderIrops } from '../shell/HeaderIrops';
+import { IropsBoundary } from '../shell/IropsBoundary';
+import { useAlternativeFlights } from './useAlternativeFlights';
 
-export const AlternativeFlights = () => <NotBuiltYet />;
+/** Other flights for a disrupted one, day by day. */
+export function AlternativeFlights() {
+  return (
+    <IropsBoundary boundaryType={IROPS.ALTERNATIVE_FLIGHTS}>
+      <HeaderIrops title="CKI_FLIGHTSTATUS_SEARCH_FLIGHTS" />
+      <FlightsByDay />
+    </IropsBoundary>
+  );
+}
+
+function FlightsByDay() {
+  const list = useAlternativeFlights();
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  return (
+    <>
+      <FlatList
+        data={list.flights}
+        keyExtractor={({ leg }) => leg.getAllSegmentCodesArray().join()}
+        renderItem={({ item }) => (
+          <FlightItemAlternativeFlights flight={item} isBestMatch={list.isBestMatch(item)} />
+        )}
+        initialNumToRender={3}
+        maxToRenderPerBatch={3}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={<ListHeader {...list} />}
+        ListEmptyComponent={<NoFlights {...list} />}
+        ListFooterComponent={<RefundAlternativeFlights />}
+        contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+      />
+      <OriginalFlightModal />
+    </>
+  );
+}
+
+type Props = ReturnType<typeof useAlternativeFlights>;
+
+function ListHeader({ chooseDay, day, days }: Props) {
+  return (
+    <View style={styles.header}>
+      <Column $gap={4}>
+        <TextBase copyID="IROPS_ALTERNATE_SELECT" textType="largeTitle3" role="heading" />
+        <TextBase copyID="IROPS_ALTERNATIVE_FLIGHT_TEXT" fontColor="TextSeconday" />
+      </Column>
+      <DayTabs label="IROPS_FILTER_SCREEN_DAY_OUT" days={days} chosen={day} onChoose={chooseDay} />
+      <FilterBar />
+    </View>
+  );
+}
+
+interface FlightItemProps {
+  flight: LegEntry;
+  isBestMatch: boolean;
+}
+
+/** The flight is taken from its details. */
+const FlightItemAlternativeFlights = ({ flight, isBestMatch }: FlightItemProps) => (
+  <ReravoZozComponent
+    legInfo={flight}
+    indexOfLeg={0}
+    disableIropsCurrenFlight
+    isAlternativeFlightView
+    isBestMatch={isBestMatch}
+    showBasicInfo
+    underlineDetails
+  >
+    <FareFamilyIconText fareFamily={flight.leg.fareFamily} modalStackBehavior="push" underlineFares />
+  </ReravoZozComponent>
+);
+
+/** About as high as a card. */
+const CARD_HEIGHT = 210;
+
+function NoFlights({ hasFailed, hasFlightsOfDay, isLoading, resetFilters, searchAgain }: Props) {
+  if (isLoading) return <Skeleton width="100%" height={CARD_HEIGHT} borderRadius={CORNER_RADIUS} />;
+  if (hasFailed)
+    return (
+      <Outcome kind="failed" title="IROPS_ALTERNATIVE_FAILED">
+        <AppButton appearance="outline" copyID="TH_BAGS_ANCILLARIES_TRY_AGAIN" onPress={searchAgain} />
+      </Outcome>
+    );
+  if (!hasFlightsOfDay)
+    return <Outcome kind="empty" title="IROPS_ALTERNATIVE_NO_DAY" detail="IROPS_ALTERNATIVE_NO_DAY_DETAIL" />;
+  return (
+    <Outcome kind="empty" title="IROPS_SORT_NO_RESULTS" detail="IROPS_SORT_EXPAND_FILTERS">
+      <AppButton appearance="outline" copyID="IROPS_FILTER_RESET" onPress={resetFilters} />
+    </Outcome>
+  );
+}
+
+const RefundAlternativeFlights = () => (
+  <View style={styles.refund}>
+    <Divider />
+    <TextBase copyID="IROPS_ALTERNATIVE_NO_RESULTS" textType="body2" />
+    <ButtonRefund screen={IROPS.ALTERNATIVE_FLIGHTS} />
+  </View>
+);
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: 24, paddingHorizontal: HORIZONTAL_PADDING },
+  header: { gap: 16, paddingBottom: 16 },
+  gap: { height: 8 },
+  refund: { gap: 16, paddingTop: 40 },
+});

@@ -63,4 +63,12 @@ export const tripChangeEn = {
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'We couldn’t change your trip',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
     'You keep the flights you had. Check your trip before you try again.',
+
+  // Other flights for a disrupted one, day by day
+  IROPS_ALTERNATE_SELECT: 'Choose another flight',
+  IROPS_ALTERNATIVE_FLIGHT_TEXT: 'They’re all free. Open a flight’s details to choose it.',
+  IROPS_ALTERNATIVE_NO_RESULTS: 'None of these work for you?',
+  IROPS_ALTERNATIVE_FAILED: 'We couldn’t load other flights',
+  IROPS_ALTERNATIVE_NO_DAY: 'No flights on this day',
+  IROPS_ALTERNATIVE_NO_DAY_DETAIL: 'Choose another day above.',
 } as const;

@@ -65,4 +65,12 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'No pudimos cambiar tu viaje',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
     'Conservas los vuelos que tenías. Revisa tu viaje antes de intentarlo otra vez.',
+
+  // Other flights for a disrupted one, day by day
+  IROPS_ALTERNATE_SELECT: 'Elige otro vuelo',
+  IROPS_ALTERNATIVE_FLIGHT_TEXT: 'No tienen costo. Abre los detalles de un vuelo para elegirlo.',
+  IROPS_ALTERNATIVE_NO_RESULTS: '¿Ninguno te queda bien?',
+  IROPS_ALTERNATIVE_FAILED: 'No pudimos cargar otros vuelos',
+  IROPS_ALTERNATIVE_NO_DAY: 'No hay vuelos este día',
+  IROPS_ALTERNATIVE_NO_DAY_DETAIL: 'Elige otro día arriba.',
 };
