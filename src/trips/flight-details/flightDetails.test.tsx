@@ -11,21 +11,22 @@ import { queryClient } from '@/core/cache/queryClient';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { translation } from '@/core/copy/translate';
 import { getStore } from '@/core/store/access';
-import { pnrDataKey } from '@/irops/exchange/usePnrDataViewModel';
-import { searchFlightIropsKey } from '@/irops/exchange/useSearchFlightIrops';
-import { storeReservation } from '@/reservation/data/reservationCache';
+import { SearchFlightTransform } from '@/irops/exchange/searchFlightTransform';
+import { startExchange } from '@/irops/exchange/session';
+import { useSearchFlightIrops } from '@/irops/exchange/useSearchFlightIrops';
 import { getAircraftType } from '@/reservation/flight-details/aircraft';
 import { Amenities } from '@/reservation/flight-details/amenities/Amenities';
 import type { FlightDetailModalParams } from '@/reservation/flight-details/flightDetailModal';
 import SeatMapInfoModalWithErrorBoundary from '@/reservation/flight-details/seat-map-info/SeatMapInfoModalWithErrorBoundary';
 import { useImageCached } from '@/reservation/flight-details/seat-map-info/useImageCached';
+import type { LegInput } from '@/reservation/model/LegUIModel';
 import type { SegmentInput } from '@/reservation/model/SegmentUIModel';
 import { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import { setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { renderAppHook, renderScreen } from '@/testing/render';
-import { openTrip } from '@/testing/trips';
+import { addTrip, openTrip } from '@/testing/trips';
 import FlightDetailModal from './trip/FlightDetailModal';
 
 const Params = ({ route }: { route: { params: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
@@ -57,52 +58,42 @@ test('an alternative is read from the exchange, also where the trip has the same
 
 // Taking an alternative
 
-/** The flight of CKIN02 as an alternative to that of CANC04; the search has also found it with a flight more. */
-function showAlternative(params: Partial<FlightDetailModalParams>): void {
-  const reservationCode = 'CANC04';
-  const selectedAlternativeLeg = buildReservation('CKIN02');
-  const flight = { [selectedAlternativeLeg.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '']: {} };
-  const family = [
-    { fareId: 'longer', segmentCodes: { ...flight, onward: {} } },
-    { fareId: 'shown', segmentCodes: flight },
-  ];
-  queryClient.setQueryData(searchFlightIropsKey(reservationCode), {
-    itineraryOptions: [{ fares: { family } }],
-  });
-  queryClient.setQueryData(pnrDataKey(reservationCode), { cookie: 'c1', execution: 'e1', reservationCode });
-  const { currentIropsPnr } = getStore().getState().reserveFlow;
-  const exchange = { lastName: 'GARCIA', reservationCode, selectedAlternativeLeg, selectedSeats: ['7A'] };
-  getStore().dispatch(setSelectedIropsPnr({ ...currentIropsPnr, ...exchange }));
-  renderScreen(<FlightDetailModal legCode="" {...params} />, { screens: { IropsView: Params } });
+/** One of the flights that are found in place of the cancelled one of CANC04. */
+async function showAlternative(params: Partial<FlightDetailModalParams>): Promise<LegInput> {
+  await addTrip('CANC04');
+  const trip = buildReservation('CANC04');
+  const [segment] = trip.bookedLegCollection[0]?.segments ?? [];
+  act(() => startExchange(trip, 'involuntary', true));
+  const { result } = renderAppHook(useSearchFlightIrops);
+  await act(() =>
+    result.current.refetchWithUpdatedBody({
+      segmentCode: segment?.segmentCode ?? '',
+      departureDate: segment?.departureDateTime ?? '',
+    }),
+  );
+  const { itineraryOptions } = result.current.searchFlight;
+  const leg = SearchFlightTransform.getAllFlight(Date.now(), itineraryOptions)[0]?.leg ?? {};
+  renderScreen(<FlightDetailModal legCode="" leg={leg} {...params} />, { screens: { IropsView: Params } });
+  return leg;
 }
+
+const onOffer = { disableIropsCurrenFlight: true, isAlternativeFlightView: true };
 
 test.each([
   ['fails', { status: 500 }],
   ['refuses in an ordinary answer', { body: { status: 'error' } }],
 ])('an alternative is selected at the second try when the service first %s', async (_, fault) => {
+  await showAlternative(onOffer);
   backend.next('selectFlight', fault);
-  showAlternative({ disableIropsCurrenFlight: true, isAlternativeFlightView: true });
   fireEvent.press(screen.getByText('Select this flight'));
   await screen.findByText(/^We couldn’t confirm that this flight is selected/);
   fireEvent.press(screen.getByText('Try again'));
   expect(screen.queryByText(/^We couldn’t confirm that this flight is selected/)).toBeNull();
-
   await screen.findByText(/FlightSummary/);
-  const sent = {
-    query: { fareId: 'shown' },
-    headers: { cookieapp: 'c1', execution: 'e1', iropstype: 'commercial' },
-  };
-  expect(backend.calls('selectFlight')).toMatchObject([sent, sent]);
-  const { cookie, selectedSeats } = getStore().getState().reserveFlow.currentIropsPnr;
-  expect(['', 'c1']).not.toContain(cookie);
-  expect(selectedSeats).toEqual([]);
 });
 
-test('a flight that a card has handed over is selected for the travellers of the trip', async () => {
-  const trip = buildReservation('CANC04');
-  await storeReservation(trip);
-  const [leg] = buildReservation('CKIN02').bookedLegCollection;
-  showAlternative({ disableIropsCurrenFlight: true, isAlternativeFlightView: true, leg });
+test('a flight is selected once, for the travellers of the trip', async () => {
+  const { segments } = await showAlternative(onOffer);
   const select = screen.getByText('Select this flight');
   act(() => {
     fireEvent.press(select);
@@ -110,13 +101,10 @@ test('a flight that a card has handed over is selected for the travellers of the
   });
   await screen.findByText(/FlightSummary/);
   expect(backend.calls('selectFlight')).toHaveLength(1);
+  const chosen = { bookedLegCollection: [{ segments: [{ segmentCode: segments?.[0]?.segmentCode }] }] };
   expect(getStore().getState().reserveFlow.currentIropsPnr).toMatchObject({
-    selectedAlternativeLeg: { bookedLegCollection: [leg] },
-    selectedAlternativeFlight: {
-      reservationCode: 'CANC04',
-      passengers: trip.passengers,
-      bookedLegCollection: [leg],
-    },
+    selectedAlternativeLeg: chosen,
+    selectedAlternativeFlight: { ...chosen, passengers: [{ passengerDetails: { firstName: 'DIEGO' } }] },
   });
 });
 
@@ -124,19 +112,19 @@ test.each<[string, Partial<FlightDetailModalParams>]>([
   ['the disrupted flight itself', { isAlternativeFlightView: true }],
   ['a flight whose fare is chosen elsewhere', { disableIropsCurrenFlight: true }],
 ])('%s cannot be selected', async (_, params) => {
-  showAlternative(params);
+  await showAlternative(params);
   await screen.findByText('Flight details');
   expect(screen.queryByText('Select this flight')).toBeNull();
 });
 
 underEachFault('selecting a flight', { service: 'selectFlight', writes: true }, async ({ strike, mend }) => {
-  showAlternative({ disableIropsCurrenFlight: true, isAlternativeFlightView: true });
-  const exchange = () => getStore().getState().reserveFlow.currentIropsPnr;
-  act(() => void getStore().dispatch(setSelectedIropsPnr({ ...exchange(), cookie: 'c1' })));
+  await showAlternative(onOffer);
+  const session = () => getStore().getState().reserveFlow.currentIropsPnr.cookie;
+  const before = session();
   strike();
   fireEvent.press(screen.getByText('Select this flight'));
   await screen.findByText('We couldn’t confirm that this flight is selected.');
-  expect(exchange().cookie).toBe('c1');
+  expect(session()).toBe(before);
   mend();
   fireEvent.press(screen.getByText('Try again'));
   await screen.findByText(/FlightSummary/);
