@@ -1,0 +1,101 @@
+import { LegUIModel } from '@/reservation/model/LegUIModel';
+import { OrderBy, Range, Stops } from '../store/filterIropsSlice';
+import type { FlightOption } from './alternativeFlights';
+import {
+  extractArrivalAirports,
+  extractDepartureAirports,
+  getFilteredFlights,
+  getFilteredFlightsVoluntary,
+} from './alternativeFlights';
+
+/** "MEX-CUN 03-10T07:00 95" leaves on that day and takes 95 minutes; each airport in between is a stop. */
+function option(text: string): FlightOption {
+  const [way = '', time, minutes] = text.split(' ');
+  const airports = way.split('-');
+  const departureDateTime = `2027-${time}:00`;
+  return {
+    departureAirport: airports[0] ?? '',
+    arrivalAirport: airports.at(-1) ?? '',
+    departureDateTime,
+    arrivalDateTime: departureDateTime,
+    leg: new LegUIModel({
+      totalFlightDuration: Number(minutes ?? 100),
+      segments: airports.slice(1).map((segmentCode) => ({ segmentCode })),
+    }),
+  };
+}
+
+const ANY = {
+  orderBy: OrderBy.RECOMMENDED,
+  date: '2027-03-10',
+  dateReturn: null,
+  range: Range.TWO_DAYS,
+  stops: Stops.ANY_STOPS,
+  airports: { departure: ['MEX'], arrival: ['CUN'] },
+};
+
+const left = (filter: object, texts: string[]): string[] => {
+  const options = texts.map((text) => ({ text, ...option(text) }));
+  return getFilteredFlights({ ...ANY, ...filter }, options).map(({ text }) => text);
+};
+
+const DAYS = ['07', '08', '09', '10', '11', '12', '13'].map((day) => `MEX-CUN 03-${day}T23:50`);
+
+test.each([
+  ['the day alone', { range: Range.EXACT_DATES }, DAYS, DAYS.slice(3, 4)],
+  ['a day around it', { range: Range.ONE_DAY }, DAYS, DAYS.slice(2, 5)],
+  ['two days around it', {}, DAYS, DAYS.slice(1, 6)],
+  ['no day', { date: null }, DAYS, []],
+  [
+    'an airport at either end',
+    {},
+    ['GDL-CUN 03-10T07:00', 'MEX-MID 03-10T08:00', 'GDL-MID 03-10T09:00'],
+    ['GDL-CUN 03-10T07:00', 'MEX-MID 03-10T08:00'],
+  ],
+  ['no airport', { airports: { departure: [], arrival: [] } }, DAYS, []],
+  ['no stop', { stops: Stops.NONSTOP }, ['MEX-GDL-CUN 03-10T07:00', DAYS[3] ?? ''], DAYS.slice(3, 4)],
+  [
+    'one stop',
+    { stops: Stops.UP_TO_ONE },
+    ['MEX-GDL-CUN 03-10T07:00', 'MEX-GDL-MID-CUN 03-10T07:00'],
+    ['MEX-GDL-CUN 03-10T07:00'],
+  ],
+  [
+    'two stops',
+    { stops: Stops.UP_TO_TWO },
+    ['MEX-GDL-MID-CUN 03-10T07:00', 'MEX-GDL-MID-MTY-CUN 03-10T07:00'],
+    ['MEX-GDL-MID-CUN 03-10T07:00'],
+  ],
+  [
+    'fewest stops, then the earliest',
+    {},
+    ['MEX-GDL-CUN 03-10T07:00', 'MEX-CUN 03-10T18:00', 'MEX-CUN 03-10T09:00'],
+    ['MEX-CUN 03-10T09:00', 'MEX-CUN 03-10T18:00', 'MEX-GDL-CUN 03-10T07:00'],
+  ],
+  [
+    'the shortest, equals as they were found',
+    { orderBy: OrderBy.DURATION },
+    ['MEX-CUN 03-10T18:00 140', 'MEX-CUN 03-10T19:00 95', 'MEX-CUN 03-10T09:00 95'],
+    ['MEX-CUN 03-10T19:00 95', 'MEX-CUN 03-10T09:00 95', 'MEX-CUN 03-10T18:00 140'],
+  ],
+  [
+    'the latest',
+    { orderBy: OrderBy.DEPARTURE_TIME_LATEST_TO_EARLIEST },
+    ['MEX-CUN 03-10T07:00', 'MEX-CUN 03-11T06:00'],
+    ['MEX-CUN 03-11T06:00', 'MEX-CUN 03-10T07:00'],
+  ],
+])('a filter for %s', (_what, filter, found, expected) => {
+  expect(left(filter, found)).toEqual(expected);
+});
+
+test('of a round trip the way back counts too, but not for the order', () => {
+  const trip = (...legs: string[]) => ({ legs: legs.map(option) });
+  const late = trip('MEX-CUN 03-10T18:00', 'CUN-MEX 03-17T06:00');
+  const early = trip('MEX-CUN 03-10T07:00', 'CUN-GDL-MEX 03-18T06:00');
+  const filter = { ...ANY, dateReturn: '2027-03-17' };
+  expect(getFilteredFlightsVoluntary(filter, [late, early])).toEqual([early, late]);
+  expect(getFilteredFlightsVoluntary({ ...filter, stops: Stops.NONSTOP }, [late, early])).toEqual([late]);
+  expect(getFilteredFlightsVoluntary({ ...filter, range: Range.EXACT_DATES }, [late, early])).toEqual([late]);
+  expect(extractDepartureAirports([late, early])).toEqual(['MEX', 'CUN', 'MEX', 'CUN']);
+  expect(extractArrivalAirports(late.legs)).toEqual(['CUN', 'MEX']);
+});
