@@ -2,13 +2,14 @@ import { randomUUID } from 'node:crypto';
 import type { PurchaseBody } from '@/irops/exchange/fetchPurchaseIrops';
 import type { SearchBody } from '@/irops/exchange/fetchSearchFlight';
 import type { SeatInfo } from '@/irops/exchange/reattachment';
-import type { ReservationRecord } from '@/reservation/model/record';
+import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
 import { seatsOf } from '@/seatmap/model/seatMapResponse';
 import { MINUTE } from '../fixtures/parts';
 import { charge } from '../payments/charge';
 import { enciphered } from '../payments/cipher';
 import { reservationOf } from '../reservations/reservations';
+import { maySit, SeatReason } from '../seats/assignSeat';
 import type { SeatFlight } from '../seats/seatMap';
 import { seatMapAnswer, seatOf, takenSeats } from '../seats/seatMap';
 import type { Call, Endpoint } from '../service';
@@ -164,6 +165,12 @@ const seatMap: Endpoint = {
   }),
 };
 
+const whoIs = ({ isWheelChair: hasWheelChair, passengerInfant, passengerInfo }: PassengerRecord) => ({
+  hasInfant: passengerInfant !== '',
+  hasWheelChair,
+  type: passengerInfo.type,
+});
+
 const selectSeats: Endpoint = {
   service: 'selectSeatsIrops',
   family: 'ANCILLARIES',
@@ -172,11 +179,15 @@ const selectSeats: Endpoint = {
   handle: inExchange('SELECTED', 'PRICED', ({ body, world }, exchange) => {
     const flight = flightOf(exchange);
     const seats = (Array.isArray(body) ? body : []) as ExchangeSeat[];
-    const codes = seats.flatMap(({ seatCode }) => seatCode || []);
+    const { passengers = [] } = reservationOf(exchange.reservationCode, world) ?? {};
     const taken = flight ? takenSeats(flight, world) : new Set<string>();
-    const isFree = codes.every((code) => flight && seatOf(flight, code) && !taken.has(code));
-    if (codes.length === 0 || !isFree || new Set(codes).size < codes.length)
-      return refuse(409, 'ERR.AB.SEATS.UNAVAILABLE');
+    const isFree = seats.every(({ passenger: place, seatCode }) => {
+      const seat = flight && seatOf(flight, seatCode);
+      const passenger = passengers[place - 1];
+      return seat && passenger && !taken.has(seat.code) && maySit(flight, seat, whoIs(passenger));
+    });
+    if (!isFree || new Set(seats.map(({ seatCode }) => seatCode)).size < seats.length)
+      return refuse(409, SeatReason.TAKEN);
     exchange.seats = seats;
     return answer({ status: 'success' });
   }),

@@ -1,8 +1,9 @@
+import { ExchangeSeatFlow } from '@/irops/seats/ExchangeSeatFlow';
 import { ManageSeatsStack } from '@/seatmap/manage-seats/ManageSeatsStack';
 import { SeatmapDetailPassengerModal } from '@/seatmap/manage-seats/SeatmapDetailPassengerModal';
 
-/** The seats of a booked trip, which are one download. */
+/** The seats of a booked trip and of an exchange, which are one download. */
 export const seatFlow = {
-  Stack: () => <ManageSeatsStack />,
+  Stack: () => <ManageSeatsStack ExchangeFlow={ExchangeSeatFlow} />,
   PassengerModal: SeatmapDetailPassengerModal,
 };

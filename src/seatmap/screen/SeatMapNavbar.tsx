@@ -20,12 +20,25 @@ export function useCloseSeatmap(isPrevUpgrade?: boolean): () => void {
   return () => (isPrevUpgrade ? navigateSeatMapToReravoZoz(navigation, true) : goBack(navigation));
 }
 
-/** Asks before the seats in the cart, of any flight, are left behind. */
-function useAbandonedCartGuard(isSaving: boolean): void {
+/** Seats that are chosen and not saved. */
+interface UnsavedSeats {
+  hasSeats: boolean;
+  discard: () => void;
+}
+
+/** Those in the trip's cart, for any flight. */
+function useSeatsInCart(): UnsavedSeats {
+  const { cart, removeAllSeatsFromCart } = useCart();
+  return {
+    hasSeats: cart?.passengers.some(({ seats }) => seats.length > 0) ?? false,
+    discard: removeAllSeatsFromCart,
+  };
+}
+
+/** Asks before they are left behind. */
+function useAbandonedSeatsGuard({ discard, hasSeats }: UnsavedSeats, isSaving: boolean): void {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { cart, removeAllSeatsFromCart } = useCart();
-  const hasSeats = cart?.passengers.some(({ seats }) => seats.length > 0) ?? false;
 
   usePreventRemove(isFocused && hasSeats, ({ data: { action } }) => {
     if (WAYS_ON.includes(action.type)) {
@@ -36,7 +49,7 @@ function useAbandonedCartGuard(isSaving: boolean): void {
     if (isSaving) return;
     const leave = (): void => {
       navigation.dispatch(action);
-      removeAllSeatsFromCart();
+      discard();
     };
     showDialog({
       title: translate('TH_SEATMAP_ABANDONED_CART'),
@@ -55,6 +68,8 @@ interface SeatMapNavbarProps {
   isSaving?: boolean;
   /** Opens the choice among the trip's flights; without it the flight is only named. */
   onPressFlight?: () => void;
+  /** Of a flow that has no cart. */
+  unsaved?: UnsavedSeats;
 }
 
 /** The way back, and the flight whose seats are shown. */
@@ -63,11 +78,13 @@ export function SeatMapNavbar({
   isSaving = false,
   onPressFlight,
   segment,
+  unsaved,
 }: SeatMapNavbarProps) {
   const translateNow = useTranslate();
   const closeSeatmap = useCloseSeatmap(isPrevUpgrade);
   const segments = segmentsOf(useFlightDetail().currentFlight);
-  useAbandonedCartGuard(isSaving);
+  const inCart = useSeatsInCart();
+  useAbandonedSeatsGuard(unsaved ?? inCart, isSaving);
 
   const route = segment
     ? `${segment.departureAirport} – ${segment.arrivalAirport}`
