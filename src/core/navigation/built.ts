@@ -22,6 +22,8 @@ const built: ReadonlySet<TripFlow> = new Set([
   TripFlow.FLIGHT_TRACKER,
   TripFlow.MANAGE_BAGGAGE,
   TripFlow.TRAVEL_DOCUMENTS,
+  TripFlow.REFUND_TRIP,
+  TripFlow.MODIFY_TRIP,
 ]);
 
 export const isBuilt = (flow: TripFlow): boolean => built.has(flow);
