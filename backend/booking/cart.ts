@@ -12,7 +12,7 @@ import { inSession } from './session';
 
 const { ADULT, CHILD, INFANT } = PassengerType;
 const VAT = 0.16;
-const INFANTS_SHARE = 0.1;
+export const INFANTS_SHARE = 0.1;
 
 const nameNumberOf = (index: number): string => `${String(index).padStart(2, '0')}.01`;
 

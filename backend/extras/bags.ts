@@ -8,7 +8,7 @@ import type { World } from '../world';
 
 /** Ten points to the peso. */
 export const RATES = { localToUSDcurrencyRate: 0.05, rateUsdMxn: 20, rateUsdPP: 0.005 };
-const POINTS_PER_PESO = 10;
+export const POINTS_PER_PESO = 10;
 const VAT = 0.16;
 
 export interface Bag {

@@ -1,8 +1,216 @@
+import { addAmounts } from '@/core/money/addAmounts';
+import { PassengerType } from '@/core/reservation/passengerType';
+import type { FulfillRefundBody, SpecialRefundAnswer, SpecialRefundBody } from '@/irops/refund/fulfilment';
+import { REFUND_OPTION } from '@/irops/refund/fulfilment';
+import type { QuotedTicket, QuoteRefundBody } from '@/irops/refund/quote';
 import type { PaxOffLoadAnswer, PaxOffLoadBody } from '@/irops/shell/check-in/paxOffLoad';
+import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
+import { INFANTS_SHARE } from '../booking/cart';
+import { benefitsOf } from '../booking/fareTerms';
 import { changePassengers } from '../checkin/state';
-import { reservationOf } from '../reservations/reservations';
-import type { Endpoint } from '../service';
-import { answer, fieldsOf } from '../service';
+import { POINTS_PER_PESO } from '../extras/bags';
+import { DAY } from '../fixtures/parts';
+import { flightChanges } from '../flights/changes';
+import { signedInMember } from '../members/sessions';
+import { charges } from '../payments/charge';
+import { reservations } from '../reservations/records';
+import { changeReservation, reservationOf } from '../reservations/reservations';
+import type { Call, Endpoint } from '../service';
+import { answer, fieldsOf, header, refuse } from '../service';
+import type { World } from '../world';
+
+const REFUNDED = 'RFND';
+
+/** What a ticket of the fixed trips was sold for. */
+const FIXED_PRICE = 2500;
+
+/** Credit in the wallet is worth a tenth more than the money. */
+const CREDIT_BONUS = 1.1;
+
+const VAT = 0.16;
+
+const tripOfTicket = (eticket: string | undefined, world: World): ReservationRecord | undefined => {
+  const code = [...world.of(reservations).records.values()].find(({ passengers }) =>
+    passengers.some(({ ticketInfo }) => eticket && ticketInfo.eticket === eticket),
+  )?.reservationCode;
+  return code ? reservationOf(code, world) : undefined;
+};
+
+const isRefunded = ({ ticketInfo }: PassengerRecord): boolean =>
+  ticketInfo.coupons.length > 0 && ticketInfo.coupons.every(({ couponStatus }) => couponStatus === REFUNDED);
+
+/** The airline has cancelled or moved a flight, or refused the travellers at the gate. */
+const isDisrupted = (record: ReservationRecord, world: World): boolean =>
+  record.genericSpecialRequests.some(({ freeText }) => freeText.startsWith('DENIEDBOARDING')) ||
+  record.bookedLegCollection
+    .flatMap(({ segments }) => segments)
+    .some(({ segmentCode }) => {
+      const { delay = 0, isCancelled } = world.of(flightChanges).get(segmentCode) ?? {};
+      return isCancelled || Math.abs(delay) >= 30;
+    });
+
+/** After a disruption every unused ticket gives its money back; otherwise its fare, or a day to think, has to. */
+function isRefundable(record: ReservationRecord, passenger: PassengerRecord, world: World): boolean {
+  const isUnused = passenger.ticketInfo.coupons.every(({ couponStatus }) => /^(OK|CKIN)$/.test(couponStatus));
+  const isFlex = record.bookedLegCollection.every(
+    ({ fareFamily }) => benefitsOf(fareFamily ?? '', true).refunds,
+  );
+  const isNew = world.now() - Date.parse(`${record.creationDate.slice(0, 19)}-06:00`) < DAY;
+  return isUnused && (isFlex || isNew || isDisrupted(record, world));
+}
+
+/** What was paid for the ticket: its share of the booking. */
+function priceOf({ currency, passengers }: ReservationRecord, { passengerInfo }: PassengerRecord): number {
+  if (!currency.total) return FIXED_PRICE;
+  const shareOf = (type: string): number => (type === PassengerType.INFANT ? INFANTS_SHARE : 1);
+  const types = passengers.map((each) => each.passengerInfo.type);
+  const seated = types.filter((type) => type !== PassengerType.INFANT).length;
+  const airportTax = currency.taxes?.XV ?? 0;
+  const fares = (currency.total - airportTax) / addAmounts(types.map(shareOf));
+  const share = shareOf(passengerInfo.type);
+  return Math.round(fares * share + (share === 1 ? airportTax / seated : 0));
+}
+
+const withoutZeros = (nameNumber: string): string => nameNumber.split('.').map(Number).join('.');
+
+const ticketsOf = (record: ReservationRecord, world: World): QuotedTicket[] =>
+  record.passengers
+    .filter(({ ticketInfo }) => ticketInfo.eticket)
+    .map((passenger) => {
+      const total = priceOf(record, passenger);
+      const fare = Math.round(total / (1 + VAT));
+      return {
+        passenger: {
+          nameNumber: withoutZeros(passenger.passengerNameNumber),
+          documentNumber: passenger.ticketInfo.eticket,
+        },
+        refundable: isRefundable(record, passenger, world),
+        refunded: isRefunded(passenger),
+        currency: 'MXN',
+        total,
+        walletCredit: Math.round(total * CREDIT_BONUS),
+        points: total * POINTS_PER_PESO,
+        details: [
+          { label: 'FARE', value: fare },
+          { label: 'TAXES', value: total - fare },
+        ],
+        fops: [{ fop: '1234' }],
+      };
+    });
+
+const quoteRefund: Endpoint = {
+  service: 'quoteRefund',
+  family: 'IROPS',
+  method: 'POST',
+  path: 'rest/sb/quoterefund',
+  handle: (call) => {
+    const { quoteCase } = fieldsOf<QuoteRefundBody>(call);
+    const record = tripOfTicket(quoteCase?.eticket, call.world);
+    if (!record) return refuse(404, 'ERR.SB.QUOTEREFUND.NOT_FOUND');
+    const refundingTickets = ticketsOf(record, call.world);
+    const hasSome = refundingTickets.some(({ refundable, refunded }) => refundable && !refunded);
+    return answer({
+      quoteRefundResult: hasSome
+        ? { code: '00', description: 'Refundable' }
+        : { code: '10', description: 'Not refundable' },
+      refundingTickets,
+    });
+  },
+};
+
+const firstAnswers = (_world: World) => new Map<string, unknown>();
+
+/** Refunds tickets of one trip, all or none, once for each "idempotency-key"; nothing where it may not. */
+function refund(call: Call, etickets: readonly string[], pay: (tickets: QuotedTicket[]) => unknown) {
+  const { world } = call;
+  const key = header(call, 'idempotency-key');
+  const earlier = world.of(firstAnswers).get(key);
+  if (earlier) return earlier;
+  const record = tripOfTicket(etickets[0], world);
+  const tickets = record
+    ? ticketsOf(record, world).filter(({ passenger }) => etickets.includes(passenger.documentNumber))
+    : [];
+  const holdsCheckin = record?.passengers.some(
+    ({ ticketInfo }) =>
+      etickets.includes(ticketInfo.eticket) &&
+      ticketInfo.coupons.some(({ couponStatus }) => couponStatus === 'CKIN'),
+  );
+  const isAllowed =
+    tickets.length > 0 &&
+    tickets.length === new Set(etickets).size &&
+    tickets.every(({ refundable, refunded }) => refundable && !refunded);
+  if (!record || key === '' || !isAllowed || holdsCheckin) return undefined;
+
+  const { reservationCode } = record;
+  changePassengers(reservationCode, world, ({ ticketInfo }) =>
+    etickets.includes(ticketInfo.eticket)
+      ? {
+          ticketInfo: {
+            ...ticketInfo,
+            coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: REFUNDED })),
+          },
+        }
+      : undefined,
+  );
+  changeReservation(reservationCode, world, (changed) => ({
+    ...changed,
+    isRefunded: changed.passengers.every((each) => !each.ticketInfo.eticket || isRefunded(each)),
+  }));
+  const paid = pay(tickets);
+  world.of(firstAnswers).set(key, paid);
+  return paid;
+}
+
+/** A refund stands among the charges as money or points that were given. */
+const record = (call: Call, reservationCode: string, amount: number, points: number, lastFour = ''): void => {
+  const key = header(call, 'idempotency-key');
+  call.world
+    .of(charges)
+    .push({ kind: 'refund', reservationCode, key, amount: -amount, points: -points, lastFour });
+};
+
+const sumOf = (tickets: QuotedTicket[], field: 'total' | 'walletCredit' | 'points'): number =>
+  addAmounts(tickets.map((ticket) => ticket[field]));
+
+const fulfillRefund: Endpoint = {
+  service: 'fulfillRefund',
+  family: 'IROPS',
+  method: 'POST',
+  path: 'rest/sb/fulfillrefund',
+  handle: (call) => {
+    if (!signedInMember(call)) return refuse(401, 'ERR.UC.PROFILE.UNAUTHORIZED');
+    const etickets = fieldsOf<FulfillRefundBody>(call).refundCase?.etickets ?? [];
+    const code = tripOfTicket(etickets[0], call.world)?.reservationCode ?? '';
+    const done = refund(call, etickets, (tickets) => {
+      record(call, code, sumOf(tickets, 'total'), 0, tickets[0]?.fops?.[0]?.fop);
+      return { fulfillRefundResult: { code: '00', description: 'Success' } };
+    });
+    return answer(done ?? { fulfillRefundResult: { code: '99', description: 'Not refundable' } });
+  },
+};
+
+const specialRefund: Endpoint = {
+  service: 'specialRefund',
+  family: 'IROPS',
+  method: 'POST',
+  path: 'sb/specialrefund',
+  handle: (call) => {
+    const member = signedInMember(call);
+    if (!member) return refuse(401, 'ERR.UC.PROFILE.UNAUTHORIZED');
+    const { refundOption, reservationCode = '', tickets: lines = [] } = fieldsOf<SpecialRefundBody>(call);
+    const isForPoints = refundOption === REFUND_OPTION.REDEEMABLE_POINTS;
+    const etickets = lines.map(({ eticket }) => eticket);
+    const done = refund(call, etickets, (tickets): SpecialRefundAnswer => {
+      const points = isForPoints ? sumOf(tickets, 'points') : 0;
+      const credit = isForPoints ? 0 : sumOf(tickets, 'walletCredit');
+      member.points += points;
+      member.walletBalance = addAmounts([member.walletBalance ?? 0, credit]);
+      record(call, reservationCode, credit, points);
+      return { status: 'success', walletBalance: member.walletBalance };
+    });
+    return answer(done ?? { status: 'error' });
+  },
+};
 
 const result = (isDone: boolean) =>
   answer({ status: isDone ? 'success' : 'error' } satisfies PaxOffLoadAnswer);
@@ -16,8 +224,8 @@ const removeCheckin: Endpoint = {
   handle: (call) => {
     const { world } = call;
     const asked = fieldsOf<PaxOffLoadBody>(call);
-    const record = reservationOf(asked.reservationCode ?? '', world);
-    const segment = record?.bookedLegCollection
+    const trip = reservationOf(asked.reservationCode ?? '', world);
+    const segment = trip?.bookedLegCollection
       .flatMap(({ segments }) => segments)
       .find(
         (each) =>
@@ -26,19 +234,14 @@ const removeCheckin: Endpoint = {
           each.operatingFlightCode === asked.flightNumber &&
           each.originalDepartureTime.startsWith(asked.departureDate || '-'),
       );
-    const holdsCheckin = record?.passengers.some(({ ticketInfo }) =>
-      ticketInfo.coupons.some(
-        (coupon) => coupon.segmentCode === segment?.segmentCode && coupon.couponStatus === 'CKIN',
-      ),
-    );
-    if (!record || !segment || !holdsCheckin) return result(false);
-    changePassengers(record.reservationCode, world, ({ ticketInfo }) => ({
+    const isHeld = (coupon: { couponStatus: string; segmentCode: string }): boolean =>
+      coupon.segmentCode === segment?.segmentCode && coupon.couponStatus === 'CKIN';
+    if (!trip?.passengers.some(({ ticketInfo }) => ticketInfo.coupons.some(isHeld))) return result(false);
+    changePassengers(trip.reservationCode, world, ({ ticketInfo }) => ({
       ticketInfo: {
         ...ticketInfo,
         coupons: ticketInfo.coupons.map((coupon) =>
-          coupon.segmentCode === segment.segmentCode && coupon.couponStatus === 'CKIN'
-            ? { ...coupon, couponStatus: 'OK' }
-            : coupon,
+          isHeld(coupon) ? { ...coupon, couponStatus: 'OK' } : coupon,
         ),
       },
     }));
@@ -46,4 +249,4 @@ const removeCheckin: Endpoint = {
   },
 };
 
-export const refundEndpoints: Endpoint[] = [removeCheckin];
+export const refundEndpoints: Endpoint[] = [quoteRefund, fulfillRefund, specialRefund, removeCheckin];

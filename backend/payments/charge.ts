@@ -36,7 +36,8 @@ interface Order {
 }
 
 export interface Charge {
-  kind: Order['kind'];
+  /** A refund gives instead of taking: its amounts are negative. */
+  kind: Order['kind'] | 'refund';
   reservationCode: string;
   key: string;
   amount: number;

@@ -1,3 +1,171 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import styled from 'styled-components/native';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { formatNumberWithComma } from '@/core/money/money';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { capitalizeFirstLetters } from '@/core/text/text';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Card, CardList } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { PriceRow } from '@/design-system/components/flow/rows';
+import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { IROPS } from '@/telemetry/screens/boundaries';
+import { RewardsCard } from '../confirmation/RewardsCard';
+import type { IropsParams } from '../routes';
+import { HeaderIrops } from '../shell/HeaderIrops';
+import { IropsBoundary } from '../shell/IropsBoundary';
+import { useTimeoutAfterFetching } from '../shell/useTimeoutAfterFetching';
+import { REFUND_OPTION } from './fulfilment';
+import { refundLabel, totalOf } from './tickets';
+import { useCompensationSuccessController } from './useCompensationSuccessController';
 
-export const CompensationSuccess = () => <NotBuiltYet />;
+type Props = ScreenProps<IropsParams, 'CompensationSuccess'>;
+
+/** The last step of a refund: it is sent, and the traveller learns what has come of it. */
+export const CompensationSuccess = (props: Props) => (
+  <IropsBoundary boundaryType={IROPS.COMPENSATION_SUCCESS}>
+    <CompensationSuccessComponent {...props} />
+  </IropsBoundary>
+);
+
+type Controller = ReturnType<typeof useCompensationSuccessController>;
+
+function CompensationSuccessComponent({ navigation }: Props) {
+  const controller = useCompensationSuccessController(navigation);
+  const { ending, isLoading, leave } = controller;
+  const { timePassedMessage } = useTimeoutAfterFetching({ isFetching: isLoading });
+  return (
+    <>
+      <HeaderIrops
+        title="IROPS_REFUNDS_RETURN_FLIGHT"
+        hiddeFromRefund
+        hiddeContact={isLoading}
+        showBackButton={false}
+        showCross={!isLoading}
+        customGoBack={leave}
+      />
+      {isLoading && <GeneralLoader descriptionLoading={timePassedMessage} />}
+      {ending?.kind === 'done' && <Refunded {...controller} />}
+      {!isLoading && ending?.kind !== 'done' && <NotRefunded {...controller} />}
+    </>
+  );
+}
+
+/** What was granted, in the form that the traveller chose. */
+function messageOf({ option, refund }: Controller): [Copy, CopyOptions?] {
+  const { currency, refundTotal, tickets } = refund;
+  if (option === REFUND_OPTION.REDEEMABLE_POINTS)
+    return [
+      'IROPS_REFUNDS_DESCRIPTION_POINTS',
+      { points: formatNumberWithComma(totalOf(tickets, 'points')) },
+    ];
+  return option === REFUND_OPTION.ZENQWALLET_CREDIT
+    ? ['IROPS_REFUNDS_PRICES_REFUND', { price: refundLabel(totalOf(tickets, 'walletCredit'), currency) }]
+    : ['IROPS_REFUNDS_PROCESSED_REFUND', { price: refundLabel(refundTotal, currency) }];
+}
+
+function Refunded(controller: Controller) {
+  const { firstName, goHome, goToPoints, goToTrip, option } = controller;
+  const { showCheckReceipt } = useStorefront();
+  const [message, messageOptions] = messageOf(controller);
+  const isForPoints = option === REFUND_OPTION.REDEEMABLE_POINTS;
+  return (
+    <FlowScreen
+      testID="refundDone"
+      footer={
+        <>
+          <AppButton copyID="IROPS_REFUNDS_DONE" onPress={goHome} />
+          {showCheckReceipt && (
+            <AppButton
+              appearance="outline"
+              copyID={isForPoints ? 'IROPS_CTA_BUTTON_VIEW' : 'IROPS_CTA_BUTTON_CHECK'}
+              onPress={isForPoints ? goToPoints : goToTrip}
+            />
+          )}
+        </>
+      }
+    >
+      <Outcome
+        kind="done"
+        title="IROPS_CONFIRMATION_SUCCESS_HEADER"
+        titleOptions={{ firstName: capitalizeFirstLetters(firstName) }}
+        detail={message}
+        detailOptions={messageOptions}
+      />
+      <Granted {...controller} />
+    </FlowScreen>
+  );
+}
+
+function Granted({ ending, goToBooking, option, refund }: Controller) {
+  const { currency, fops = [], refundTotal, tickets } = refund;
+  if (option === REFUND_OPTION.REDEEMABLE_POINTS) return <RewardsCard points={totalOf(tickets, 'points')} />;
+  if (option === REFUND_OPTION.ZENQWALLET_CREDIT) {
+    const balance = ending?.kind === 'done' ? ending.answer?.walletBalance : undefined;
+    return balance === undefined ? null : (
+      <Wallet>
+        <TextBase copyID="IROPS_REFUNDS_WALLET_BALANCE" fontColor="TextSeconday" />
+        <TextBase textType="largeTitle3" hasEqualFigures isMasked>
+          {refundLabel(balance, currency)}
+        </TextBase>
+        <AppButton appearance="outline" copyID="IROPS_REFUNDS_BOOK_NOW" onPress={goToBooking} />
+      </Wallet>
+    );
+  }
+  return (
+    <CardList>
+      <PriceRow
+        icon={<CustomIcon name="SystemAmenitiesCreditCard24" />}
+        title={fops[0] ? 'IROPS_BONUS_CARD' : 'IROPS_REFUNDS_ORIGINAL_PAYMENT'}
+        titleOptions={{ number: fops[0]?.fop }}
+        detail="IROPS_REFUNDS_DESCRIPTION_ORIGINAL_PAYMENT"
+        amount={refundLabel(refundTotal, currency)}
+        isMasked
+      />
+    </CardList>
+  );
+}
+
+/** Refused, not known, or nothing to send: a page that was opened again has no press behind it. */
+function NotRefunded({ ending, goToTrip, leave, lookAgain, retry }: Controller) {
+  if (!ending)
+    return (
+      <FlowScreen footer={<AppButton copyID="IROPS_CONFIRMATION_GO_TRIP" onPress={goToTrip} />}>
+        <Outcome kind="empty" title="IROPS_REFUNDS_NOTHING_TITLE" detail="IROPS_REFUNDS_NOTHING" />
+      </FlowScreen>
+    );
+  if (ending.kind === 'unknown')
+    return (
+      <FlowScreen
+        testID="refundUnknown"
+        footer={
+          <>
+            <AppButton copyID="IROPS_REFUNDS_LOOK_AGAIN" onPress={lookAgain} />
+            <AppButton appearance="text" copyID="IROPS_CONFIRMATION_GO_TRIP" onPress={goToTrip} />
+          </>
+        }
+      >
+        <Outcome kind="warning" title="IROPS_REFUNDS_UNKNOWN_TITLE" detail="IROPS_REFUNDS_UNKNOWN" />
+      </FlowScreen>
+    );
+  return (
+    <FlowScreen
+      testID="refundRefused"
+      footer={
+        <>
+          <AppButton copyID="GENERAL_ERROR_BUTTON_TRY" onPress={retry} />
+          <AppButton appearance="text" copyID="IROPS_REFUNDS_OTHER_WAY" onPress={leave} />
+        </>
+      }
+    >
+      <Outcome kind="warning" title="IROPS_REFUNDS_REFUSED_TITLE" detail="IROPS_REFUNDS_REFUSED" />
+    </FlowScreen>
+  );
+}
+
+const Wallet = styled(Card)`
+  gap: 8px;
+`;

@@ -1,3 +1,116 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import type { ComponentProps } from 'react';
+import { useState } from 'react';
+import styled from 'styled-components/native';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useTranslate } from '@/core/copy/translate';
+import { formatNumberWithComma } from '@/core/money/money';
+import { IropsScreens } from '@/core/navigation/iropsScreens';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { IROPS } from '@/telemetry/screens/boundaries';
+import type { IropsParams } from '../routes';
+import { HeaderIrops } from '../shell/HeaderIrops';
+import { IropsBoundary } from '../shell/IropsBoundary';
+import { ButtonRebook } from './ButtonRebook';
+import type { RefundOption } from './fulfilment';
+import { REFUND_OPTION } from './fulfilment';
+import { GeneralCompensationSelection } from './GeneralCompensationSelection';
+import { refundLabel, totalOf } from './tickets';
+import { usePressButtonIropsMetrics } from './usePressButtonIropsMetrics';
 
-export const RefundOptions = () => <NotBuiltYet />;
+type Props = ScreenProps<IropsParams, 'RefundOptions'>;
+
+/** The second step of a refund: in which form. */
+export const RefundOptions = (props: Props) => (
+  <IropsBoundary boundaryType={IROPS.REFUND_OPTIONS}>
+    <HeaderIrops title="IROPS_REFUNDS_RETURN_FLIGHT" />
+    <RefundOptionsComponent {...props} />
+  </IropsBoundary>
+);
+
+type Option = Omit<ComponentProps<typeof GeneralCompensationSelection>, 'checked' | 'onSelect'>;
+
+/** The ways that the storefront offers and for which the service has named an amount. */
+function useOptions() {
+  const { enableOriginalMethod, enablePoints, enableZenqWallet } = useStorefront();
+  const { currency, refundTotal, tickets } = useReservationFlow().currentRefund;
+  const credit = totalOf(tickets, 'walletCredit');
+  const points = totalOf(tickets, 'points');
+  const options: (Option | false)[] = [
+    enableZenqWallet &&
+      credit > 0 && {
+        value: REFUND_OPTION.ZENQWALLET_CREDIT,
+        label: 'IROPS_REFUNDS_ZENQWALLET',
+        description: 'IROPS_REFUNDS_DESCRIPTION_ZENQWALLET',
+        iconName: 'SystemCompensationZenqwalletCredit40',
+        amount: refundLabel(credit, currency),
+        isRecommended: true,
+      },
+    enablePoints &&
+      points > 0 && {
+        value: REFUND_OPTION.REDEEMABLE_POINTS,
+        label: 'IROPS_REFUNDS_REDEEMABLE_POINT',
+        description: 'IROPS_REFUNDS_DESCRIPTION_POINT',
+        iconName: 'SystemCompensationRedeemablePoints40',
+        amount: formatNumberWithComma(points),
+        unit: 'IROPS_REFUNDS_POINTS',
+      },
+    enableOriginalMethod &&
+      Number(refundTotal) > 0 && {
+        value: REFUND_OPTION.ORIGINAL_PAYMENT_METHOD,
+        label: 'IROPS_REFUNDS_ORIGINAL_PAYMENT',
+        description: 'IROPS_REFUNDS_DESCRIPTION_ORIGINAL_PAYMENT',
+        iconName: 'SystemCompensationCreditDebit40',
+        amount: refundLabel(refundTotal, currency),
+      },
+  ];
+  return options.filter((option) => option !== false);
+}
+
+function RefundOptionsComponent({ navigation }: Props) {
+  const translate = useTranslate();
+  const options = useOptions();
+  const { currentRefund, setRefund } = useReservationFlow();
+  const { sendPressButtonIropsMetrics } = usePressButtonIropsMetrics(IropsScreens.REFUND_OPTIONS);
+  // The money goes back the way it came, unless the traveller wants something else.
+  const [refundOption, setRefundOption] = useState<RefundOption>(REFUND_OPTION.ORIGINAL_PAYMENT_METHOD);
+  const chosen = options.find(({ value }) => value === refundOption) ?? options[0];
+
+  const confirmRefund = (): void => {
+    if (!chosen) return;
+    sendPressButtonIropsMetrics('ConfirmRefund');
+    setRefund({ ...currentRefund, refundOption: chosen.value });
+    navigation.navigate(IropsScreens.COMPENSATION_SUCCESS, { refundOption: chosen.value });
+  };
+
+  return (
+    <FlowScreen
+      testID="refundOptions"
+      heading="IROPS_REFUNDS_REFUND_OPTION"
+      detail="IROPS_REFUNDS_APOLOGIZE_OPTION_REFUND"
+      footer={
+        <>
+          <AppButton copyID="IROPS_REFUNDS_CONFIRM" isDisabled={!chosen} onPress={confirmRefund} />
+          <ButtonRebook screen={IropsScreens.REFUND_OPTIONS} />
+        </>
+      }
+    >
+      <Options role="radiogroup" aria-label={translate('IROPS_REFUNDS_REFUND_OPTION')}>
+        {options.map((option) => (
+          <GeneralCompensationSelection
+            key={option.value}
+            {...option}
+            checked={option === chosen}
+            onSelect={setRefundOption}
+          />
+        ))}
+      </Options>
+    </FlowScreen>
+  );
+}
+
+const Options = styled.View`
+  gap: 12px;
+`;

@@ -1,3 +1,171 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslate } from '@/core/copy/translate';
+import { IropsScreens } from '@/core/navigation/iropsScreens';
+import { goBack } from '@/core/navigation/leaveScreen';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useDisabledNavigationBack } from '@/core/navigation/useDisabledNavigationBack';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CardList } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
+import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { IROPS } from '@/telemetry/screens/boundaries';
+import type { IropsParams } from '../routes';
+import { useIropsViewModel } from '../rules/useIropsViewModel';
+import { HeaderIrops } from '../shell/HeaderIrops';
+import { IropsBoundary } from '../shell/IropsBoundary';
+import { useTimeoutAfterFetching } from '../shell/useTimeoutAfterFetching';
+import { ButtonRebook } from './ButtonRebook';
+import { PassengersTicketsToRefundItem } from './PassengersTicketsToRefundItem';
+import type { QuotedTicket } from './quote';
+import { isOpen, refundLabel, rowsOf, totalOf } from './tickets';
+import { useRefundsEligibility } from './useRefundsEligibility';
 
-export const TicketsToRefund = () => <NotBuiltYet />;
+type Props = ScreenProps<IropsParams, 'TicketsToRefund'>;
+
+/** The first step of a refund: whose tickets. */
+export const TicketsToRefund = (props: Props) => (
+  <IropsBoundary boundaryType={IROPS.TICKETS_REFUND}>
+    <TicketsToRefundComponent {...props} />
+  </IropsBoundary>
+);
+
+/** Comes back by itself where there turns out to be nothing to refund. */
+function useTicketsToRefundController({ navigation, route }: Props) {
+  const { lastName, reservationCode } = useFlightDetail().currentFlight;
+  const { isCommercial } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
+  const { isErrorNotEligibleForRefund, isError, isFetching, quote, tellRefusal } = useRefundsEligibility({
+    automaticFetch: true,
+    involuntaryExchange: true,
+    isCommercial: isCommercial ?? false,
+  });
+  const { setRefund } = useReservationFlow();
+  const isLoading = isFetching && !quote;
+  // The steps above this one change what can still be refunded.
+  const isFocused = useIsFocused();
+  useDisabledNavigationBack({ isDisabledAllStack: isLoading && isFocused });
+
+  const exchangeType = route.params?.exchangeType;
+  const begin = useEffectEvent(() => setRefund({ exchangeType, reservationCode }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another trip is another refund
+  useEffect(() => begin(), [exchangeType, reservationCode]);
+
+  const hasEnded = isFocused && !isFetching && (isError || isErrorNotEligibleForRefund);
+  const leave = useEffectEvent(() => {
+    tellRefusal(isError ? undefined : quote);
+    goBack(navigation);
+  });
+  useEffect(() => {
+    if (hasEnded) leave();
+  }, [hasEnded]);
+
+  return { exchangeType, isLoading: isLoading || hasEnded, tickets: quote?.tickets ?? [] };
+}
+
+function TicketsToRefundComponent(props: Props) {
+  const { exchangeType, isLoading, tickets } = useTicketsToRefundController(props);
+  const { timePassedMessage } = useTimeoutAfterFetching({ customTime: 30_000, isFetching: isLoading });
+  return (
+    <>
+      <HeaderIrops title="IROPS_REFUNDS_RETURN_FLIGHT" hiddeContact={isLoading} showBackButton={!isLoading} />
+      {isLoading ? (
+        <GeneralLoader descriptionLoading={timePassedMessage} />
+      ) : (
+        <Tickets exchangeType={exchangeType} tickets={tickets} navigation={props.navigation} />
+      )}
+    </>
+  );
+}
+
+interface TicketsProps extends Pick<Props, 'navigation'> {
+  exchangeType?: 'involuntary' | 'voluntary';
+  tickets: QuotedTicket[];
+}
+
+function useTicketSelection({ exchangeType, navigation, tickets }: TicketsProps) {
+  const { currentFlight } = useFlightDetail();
+  const { setRefund } = useReservationFlow();
+  const rows = rowsOf(currentFlight, tickets);
+  const open = rows.filter(isOpen);
+  // Who travels alone has nobody to choose.
+  const [chosen, setChosen] = useState(rows.length === 1 ? open.map(({ nameNumber }) => nameNumber) : []);
+  const chosenRows = open.filter(({ nameNumber }) => chosen.includes(nameNumber));
+  const chosenTickets = chosenRows.flatMap((row) => row.tickets);
+  const currency = tickets[0]?.currency;
+  const refundTotal = totalOf(chosenTickets, 'total');
+  return {
+    rows,
+    isEverybody: open.length > 0 && chosenRows.length === open.length,
+    hasSeveral: open.length > 1,
+    hasUnRefundableItem: rows.some((row) => !isOpen(row) && !row.isRefunded),
+    passengerNameNumberSelected: chosenRows.map(({ nameNumber }) => nameNumber),
+    total: refundLabel(refundTotal, currency),
+    toggle: (nameNumber: string): void =>
+      setChosen((before) =>
+        before.includes(nameNumber) ? before.filter((each) => each !== nameNumber) : [...before, nameNumber],
+      ),
+    toggleAll: (isChosen: boolean): void =>
+      setChosen(isChosen ? open.map(({ nameNumber }) => nameNumber) : []),
+    handleContinuePress: (): void => {
+      setRefund({
+        reservationCode: currentFlight.reservationCode,
+        exchangeType,
+        currency,
+        refundTotal,
+        fops: chosenTickets.flatMap(({ fops }) => fops.flatMap((each) => each ?? [])),
+        tickets: chosenTickets,
+        isWholeTrip: tickets.every((ticket) => ticket.refunded || chosenTickets.includes(ticket)),
+      });
+      navigation.navigate(IropsScreens.REFUND_OPTIONS);
+    },
+  };
+}
+
+function Tickets(props: TicketsProps) {
+  const list = useTicketSelection(props);
+  const translate = useTranslate();
+  const { passengerNameNumberSelected: chosen } = list;
+  return (
+    <FlowScreen
+      testID="ticketsToRefund"
+      heading="IROPS_REFUNDS_SELECT_TICKETS"
+      detail={list.hasUnRefundableItem ? 'IROPS_REFUNDS_TOAST_NON_REFUNDABLE' : 'IROPS_REFUNDS_APOLOGIZE'}
+      footer={
+        <TotalFooter
+          label="IROPS_REFUNDS_TOTAL"
+          amount={chosen.length > 0 ? list.total : undefined}
+          testID="refundTotal"
+        >
+          <AppButton
+            copyID="IROPS_REFUNDS_CONTINUE"
+            isDisabled={chosen.length === 0}
+            onPress={list.handleContinuePress}
+          />
+          <ButtonRebook screen={IropsScreens.TICKETS_REFUND} />
+        </TotalFooter>
+      }
+    >
+      <CardList>
+        {list.hasSeveral && (
+          <PassengersTicketsToRefundItem
+            name={translate('IROPS_REFUNDS_SELECT_ALL')}
+            isChecked={list.isEverybody}
+            onPress={() => list.toggleAll(!list.isEverybody)}
+          />
+        )}
+        {list.rows.map((row) => (
+          <PassengersTicketsToRefundItem
+            key={row.nameNumber}
+            {...row}
+            isChecked={chosen.includes(row.nameNumber)}
+            isDisabled={!isOpen(row)}
+            onPress={() => list.toggle(row.nameNumber)}
+          />
+        ))}
+      </CardList>
+    </FlowScreen>
+  );
+}

@@ -3,7 +3,7 @@ import { LayoutRow } from '@/design-system/components/layout/LayoutRow';
 import { Breakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { SkeletonWrapper } from '@/design-system/components/skeletons/SkeletonWrapper';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { PaxOffLoadModalProvider } from './eligibility';
+import { PaxOffLoadModalProvider } from '@/irops/shell/check-in/PaxOffLoadModal';
 import { ManageTripButton } from './ManageTripButton';
 import type { ManageSettings } from './useManageTiles';
 import { useReravoZozSliderButtonsController } from './useReravoZozSliderButtonsController';

@@ -7,12 +7,10 @@ import { vendorLog } from '@/platform/vendorLog';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { renderScreen } from '@/testing/render';
 import { openTrip } from '@/testing/trips';
-import type { Eligibility, RefundsEligibility } from './eligibility';
 import { ManageTripButton } from './ManageTripButton';
 import { ReravoZozSliderButtonsComponents } from './ReravoZozSliderButtonsComponents';
+import type { Eligibility, RefundsEligibility } from './useManageTiles';
 import { useManageTiles } from './useManageTiles';
-
-const NOT_YET = 'This part of the app isn’t available yet.';
 
 function Tiles() {
   useStorefront(true);
@@ -61,7 +59,7 @@ test('a tile opens its flow, and reports the press', async () => {
   );
 });
 
-/** The refund tile with a check that answers as told; what it opens shows as the notice of a flow to come. */
+/** The refund tile with a check that answers as told. */
 function Refund({ isEligible }: { isEligible: boolean | 'broken' }) {
   useStorefront(true);
   const { currentFlight } = useFlightDetail();
@@ -90,15 +88,16 @@ test.each<[string, boolean | 'broken', string, boolean]>([
   ['does not open over another trip', true, 'RTOK01', false],
 ])('the refund %s', async (_, isEligible, tripAfterPress, opens) => {
   openTrip('CKIN02');
-  renderScreen(<Refund isEligible={isEligible} />);
+  const { navigation } = renderScreen(<Refund isEligible={isEligible} />);
+  const isOpen = () => navigation.getCurrentRoute()?.name === 'IropsView';
   const tile = await screen.findByText('Refund');
   jest.useFakeTimers();
   fireEvent.press(tile);
   await act(async () => jest.advanceTimersByTimeAsync(1900));
-  expect(screen.queryByText(NOT_YET)).toBeNull();
+  expect(isOpen()).toBe(false);
   await act(async () => openTrip(tripAfterPress));
   await act(async () => jest.advanceTimersByTimeAsync(200));
-  expect(screen.queryByText(NOT_YET) !== null).toBe(opens);
+  expect(isOpen()).toBe(opens);
   jest.useRealTimers();
 });
 

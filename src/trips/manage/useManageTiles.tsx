@@ -4,13 +4,35 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { useMinute } from '@/core/dates/useMinute';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import CustomIcon from '@/icons/CustomIcon';
+import { REFUND_OPENS_AFTER } from '@/irops/refund/useRefundsEligibility';
+import { usePaxOffLoadModal } from '@/irops/shell/check-in/PaxOffLoadModal';
+import { useVisit } from '@/reservation/data/useVisit';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { PressedButton } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
-import type { Eligibility, RefundsEligibility, VoluntaryChangesEligibility } from './eligibility';
 import type { ManageFlow } from './useTripFlows';
 import { useTripFlows } from './useTripFlows';
-import { useVisit } from './useVisit';
+
+export interface Eligibility {
+  isEligible: boolean;
+  /** Why not; for the statistics. */
+  reason?: string;
+}
+
+/** The check whether the trip may be changed. It tells the traveller if not, as that of a refund does. */
+export interface VoluntaryChangesEligibility {
+  validateVoluntaryChangesEligibility: () => Promise<Eligibility>;
+  /** It need not be asked: the trip cannot be changed. */
+  disableEligibilityRefetch: boolean;
+  isValidatingEligibility: boolean;
+}
+
+export interface RefundsEligibility {
+  isRefundable: () => Promise<Eligibility>;
+  isValidatingRefund: boolean;
+  /** Only these travellers get their refund within the app. */
+  isLoggedInAndIsNationalCurrency: boolean;
+}
 
 export interface ManageSettings {
   /** The disruption of the trip, if any, is still handled by sales. */
@@ -53,8 +75,6 @@ type ManageKey = keyof typeof ICONS;
 
 const REFUND = 'IROPS_REFUNDS_RETURN_FLIGHT';
 
-const REFUND_DELAY = 2000;
-
 /** The tiles of a trip, given what the checks for changes and refunds say. */
 export function useManageTiles(
   flight: FlightDetail,
@@ -68,6 +88,7 @@ export function useManageTiles(
   const openFlow = useTripFlows();
   const { lastName, reservationCode } = flight;
   const startVisit = useVisit(reservationCode);
+  const checkinRemoval = usePaxOffLoadModal();
 
   const effect = flight.getIropSegment(now)?.status;
   const isCanceled = effect === FLIGHT_STATUS.CANCELLED;
@@ -102,8 +123,11 @@ export function useManageTiles(
     const answer = await ask().catch(() => undefined);
     if (!answer) return;
     const { isEligible, reason } = answer;
-    if (isEligible && flow) ifStillHere(() => openFlow(flow), pressedAt + wait - Date.now());
     trackMetrics(buttonLabel, { isEligibleToRefund: isEligible, reason, isDomestic });
+    if (!isEligible || !flow) return;
+    const removal = { flight, involuntaryExchange: isCanceled || isDelayed, metrics: { screen } };
+    const isFree = (await checkinRemoval?.showPaxOffLoadModal(removal)) ?? true;
+    if (isFree) ifStillHere(() => openFlow(flow), pressedAt + wait - Date.now());
   };
 
   const tile = (key: ManageKey, title: CopyId, flow: ManageFlow): ManageTile => ({
@@ -126,7 +150,7 @@ export function useManageTiles(
         buttonLabel: REFUND,
         // The check shows all others where they get their refund.
         flow: refunds.isLoggedInAndIsNationalCurrency ? 'REFUND_TRIP' : undefined,
-        wait: REFUND_DELAY,
+        wait: REFUND_OPENS_AFTER,
       }),
   };
 

@@ -1,7 +1,7 @@
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useRefundsEligibility } from '@/irops/refund/useRefundsEligibility';
 import { useVoluntaryChangesEligibility } from '@/irops/rules/useVoluntaryChangesEligibility';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { useRefundsEligibility } from './eligibility';
 import { useAncillariesDeepLinkHandler } from './useAncillariesDeepLinkHandler';
 import type { ManageSettings } from './useManageTiles';
 import { useManageTiles } from './useManageTiles';

@@ -45,4 +45,62 @@ export const refundsEn = {
   IROPS_GENERAL_DISCLAIMER_BODY: 'You’ll leave the app and continue on our website.',
   IROPS_EMPLOYEE_CORE_HEADER: 'Continue in the employee portal?',
   IROPS_EMPLOYEE_CORE_MESSAGE: 'You’ll leave the app and continue in the employee portal.',
+
+  // The way into a refund
+  IROPS_BEST_MATCH_REFUND: 'Ask for a refund',
+  IROPS_REFUNDS_NO_ANSWER: 'We couldn’t check whether your trip can be refunded. Please try again.',
+  IROPS_REFUNDS_NOT_ELIGIBLE_TITLE: 'This trip can’t be refunded here',
+  IROPS_REFUNDS_NOT_ELIGIBLE:
+    'Your fare doesn’t include refunds, or your tickets have been used or refunded already. Contact us if you have questions.',
+
+  // Whose tickets
+  IROPS_REFUNDS_SELECT_TICKETS: 'Whose ticket do you want to refund?',
+  IROPS_REFUNDS_APOLOGIZE: 'A refunded ticket can’t be used anymore. All others stay as they are.',
+  IROPS_REFUNDS_TOAST_NON_REFUNDABLE: 'Some tickets on this trip can’t be refunded.',
+  IROPS_REFUNDS_SELECT_ALL: 'Everyone',
+  IROPS_REFUNDS_WITH_INFANT: 'With infant {{name}}',
+  IROPS_REFUNDS_REFUNDED: 'Already refunded',
+  IROPS_REFUNDS_NOT_REFUNDABLE: 'Can’t be refunded',
+  IROPS_REFUNDS_FARE: 'Fare',
+  IROPS_REFUNDS_TAXES: 'Taxes and fees',
+  IROPS_REFUNDS_TOTAL: 'Refund',
+  IROPS_REFUNDS_CONTINUE: 'Continue',
+  IROPS_REFUNDS_REBOOK_FLIGHT: 'See other flights instead',
+  IROPS_REFUNDS_KEEP_TRIP: 'Keep your trip',
+
+  // In which form
+  IROPS_REFUNDS_REFUND_OPTION: 'How would you like your refund?',
+  IROPS_REFUNDS_APOLOGIZE_OPTION_REFUND: 'You can’t change this afterwards.',
+  IROPS_REFUNDS_RECOMMENDED: 'Worth the most',
+  IROPS_REFUNDS_ZENQWALLET: 'Zenqwallet credit',
+  IROPS_REFUNDS_DESCRIPTION_ZENQWALLET: 'Credit for your next flights, in your wallet right away.',
+  IROPS_REFUNDS_REDEEMABLE_POINT: 'Zenqora Rewards points',
+  IROPS_REFUNDS_DESCRIPTION_POINT: 'Points to redeem, in your account right away.',
+  IROPS_REFUNDS_POINTS: 'points',
+  IROPS_REFUNDS_ORIGINAL_PAYMENT: 'Original payment method',
+  IROPS_REFUNDS_DESCRIPTION_ORIGINAL_PAYMENT: 'Your bank decides when it shows on your statement.',
+  IROPS_REFUNDS_CONFIRM: 'Confirm refund',
+
+  // What has come of it
+  IROPS_CONFIRMATION_SUCCESS_HEADER: 'You’re all set, {{firstName}}',
+  IROPS_REFUNDS_PROCESSED_REFUND: 'We’ve sent {{price}} back to your original payment method.',
+  IROPS_REFUNDS_PRICES_REFUND: 'We’ve added {{price}} to your Zenqwallet.',
+  IROPS_REFUNDS_DESCRIPTION_POINTS: 'We’ve added {{points}} points to your account.',
+  IROPS_BONUS_CARD: 'Card ending in {{number}}',
+  IROPS_REWARDS_BALANCE: 'Your balance: {{balance}} points',
+  IROPS_REFUNDS_WALLET_BALANCE: 'Your Zenqwallet balance',
+  IROPS_REFUNDS_BOOK_NOW: 'Book a flight',
+  IROPS_REFUNDS_DONE: 'Done',
+  IROPS_CTA_BUTTON_CHECK: 'See your trip',
+  IROPS_CTA_BUTTON_VIEW: 'See your points',
+  IROPS_REFUNDS_REFUSED_TITLE: 'Your refund didn’t go through',
+  IROPS_REFUNDS_REFUSED:
+    'Nothing has been refunded, and your tickets are still valid. Try again, or contact us.',
+  IROPS_REFUNDS_OTHER_WAY: 'Choose another way',
+  IROPS_REFUNDS_UNKNOWN_TITLE: 'We don’t know yet if your refund went through',
+  IROPS_REFUNDS_UNKNOWN:
+    'We sent your request and got no answer. You don’t need to ask again: check here what has happened.',
+  IROPS_REFUNDS_LOOK_AGAIN: 'Check again',
+  IROPS_REFUNDS_NOTHING_TITLE: 'There’s no refund in progress',
+  IROPS_REFUNDS_NOTHING: 'Your trip shows which tickets are still valid.',
 } as const;

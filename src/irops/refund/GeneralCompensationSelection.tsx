@@ -1,0 +1,78 @@
+import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Texts } from '@/design-system/components/flow/cards';
+import { RadioButton } from '@/design-system/components/selection/RadioButton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import type { RefundOption } from './fulfilment';
+
+interface SelectionProps {
+  value: RefundOption;
+  label: CopyId;
+  /** Shows while it is chosen. */
+  description: CopyId;
+  iconName: string;
+  /** Written already. */
+  amount: string;
+  unit?: CopyId;
+  isRecommended?: boolean;
+  checked: boolean;
+  onSelect: (option: RefundOption) => void;
+}
+
+/** One way to be refunded, as one of a radio group. */
+export function GeneralCompensationSelection(props: SelectionProps) {
+  const { amount, checked, description, iconName, isRecommended, label, onSelect, unit, value } = props;
+  return (
+    <Frame
+      role="radio"
+      aria-checked={checked}
+      testID={`refundOption_${value}`}
+      onPress={() => onSelect(value)}
+      $isChosen={checked}
+    >
+      <Line>
+        <RadioButton isSelected={checked} />
+        <Texts>
+          {isRecommended && (
+            <TextBase copyID="IROPS_REFUNDS_RECOMMENDED" textType="caption2" fontColor="TextSuccess" />
+          )}
+          <TextBase copyID={label} textType="callout1" />
+          <Amount>
+            <TextBase textType="title3" hasEqualFigures>
+              {amount}
+            </TextBase>
+            {unit && <TextBase copyID={unit} textType="callout1" />}
+          </Amount>
+        </Texts>
+        <CustomIcon name={iconName} />
+      </Line>
+      {checked && <TextBase copyID={description} fontColor="TextSeconday" />}
+    </Frame>
+  );
+}
+
+const Frame = styled(Touchable)<{ $isChosen: boolean }>`
+  gap: 12px;
+  padding: 14px;
+  border-width: 2px;
+  border-radius: ${CORNER_RADIUS}px;
+  border-color: ${({ theme: { colors }, $isChosen }) =>
+    $isChosen ? colors.Elements.UIRoseAX : colors.Background.Background1};
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Line = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+`;
+
+const Amount = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: baseline;
+  column-gap: 4px;
+`;

@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Column, Texts } from '@/design-system/components/flow/cards';
+import { Amounts } from '@/design-system/components/flow/rows';
+import { CheckMarker } from '@/design-system/components/selection/CheckMarker';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { DISABLED_OPACITY } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { TicketRow } from './tickets';
+import { refundLabel, totalOf } from './tickets';
+
+interface ItemProps extends Partial<TicketRow> {
+  name: string;
+  isChecked: boolean;
+  isDisabled?: boolean;
+  onPress: () => void;
+}
+
+/** A passenger to choose, and what their refund is made of. Without tickets it is a choice alone. */
+export function PassengersTicketsToRefundItem(props: ItemProps) {
+  const { infantName, isChecked, isDisabled = false, isRefunded, name, onPress, tickets } = props;
+  const translate = useTranslate();
+  const [isOpen, setIsOpen] = useState(false);
+  const state: CopyId = isRefunded ? 'IROPS_REFUNDS_REFUNDED' : 'IROPS_REFUNDS_NOT_REFUNDABLE';
+  const detail = isDisabled
+    ? translate(state)
+    : infantName && translate('IROPS_REFUNDS_WITH_INFANT', { name: infantName });
+  const texts = (
+    <Texts>
+      <TextBase textType="body2" isMasked={tickets !== undefined}>
+        {name}
+      </TextBase>
+      {!!detail && (
+        <TextBase fontColor="TextSeconday" isMasked>
+          {detail}
+        </TextBase>
+      )}
+    </Texts>
+  );
+  const box = (
+    <Marked $isDisabled={isDisabled}>
+      <CheckMarker isChecked={isChecked} isDisabled={isDisabled} variant="row" />
+    </Marked>
+  );
+  if (!tickets || isDisabled)
+    return (
+      <Choice
+        role="checkbox"
+        aria-checked={isChecked}
+        aria-label={name}
+        disabled={isDisabled}
+        onPress={onPress}
+      >
+        {box}
+        {texts}
+      </Choice>
+    );
+  return (
+    <Column>
+      <Line>
+        <Box role="checkbox" aria-checked={isChecked} aria-label={name} onPress={onPress}>
+          {box}
+        </Box>
+        <Opener aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
+          {texts}
+          <Amounts amount={refundLabel(totalOf(tickets, 'total'), tickets[0]?.currency)} />
+          <CustomIcon name={isOpen ? 'SystemControlsChevronup16' : 'SystemControlsChevrondown16'} />
+        </Opener>
+      </Line>
+      {isOpen && <Details tickets={tickets} />}
+    </Column>
+  );
+}
+
+const LABELS = new Map<string, CopyId>([
+  ['FARE', 'IROPS_REFUNDS_FARE'],
+  ['TAXES', 'IROPS_REFUNDS_TAXES'],
+]);
+
+function Details({ tickets }: Pick<TicketRow, 'tickets'>) {
+  const { currentFlight } = useFlightDetail();
+  const routes = currentFlight.legCollection.map((leg) => Object.values(leg.getEnds()).join(' – '));
+  const details = tickets.flatMap((ticket) =>
+    ticket.details.flatMap((row) => (row ? { ...row, currency: ticket.currency } : [])),
+  );
+  return (
+    <Breakdown>
+      <TextBase textType="footnote">{routes.join(', ')}</TextBase>
+      {[...LABELS].map(([label, copyID]) => {
+        const rows = details.filter((row) => row.label === label);
+        const total = rows.reduce((sum, { value }) => sum + value, 0);
+        return (
+          rows.length > 0 && (
+            <Detail key={label}>
+              <TextBase copyID={copyID} fontColor="TextSeconday" />
+              <TextBase copyID={asIs(refundLabel(total, rows[0]?.currency))} hasEqualFigures />
+            </Detail>
+          )
+        );
+      })}
+    </Breakdown>
+  );
+}
+
+const Line = styled.View`
+  flex-direction: row;
+`;
+
+const Choice = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+  padding: 16px 0;
+`;
+
+/** As high as the row, and out to the card's edge. */
+const Box = styled(Touchable)`
+  justify-content: center;
+  margin-left: -16px;
+  padding: 0 12px 0 16px;
+`;
+
+const Marked = styled.View<{ $isDisabled: boolean }>`
+  opacity: ${({ $isDisabled }) => ($isDisabled ? DISABLED_OPACITY : 1)};
+`;
+
+const Opener = styled(Touchable)`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  padding: 16px 0;
+`;
+
+const Breakdown = styled.View`
+  gap: 8px;
+  padding: 0 0 16px 32px;
+`;
+
+const Detail = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  justify-content: space-between;
+  gap: 8px;
+`;

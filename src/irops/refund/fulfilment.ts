@@ -1,0 +1,145 @@
+import { commonHeaders } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { aCode, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { QuotedTicket, RefundedTrip } from './quote';
+import { reasonOfResult, refundEvent } from './quote';
+
+/** The ways to be refunded, as they travel from screen to screen. */
+export const REFUND_OPTION = {
+  ZENQWALLET_CREDIT: 'Zenqwallet Credit',
+  REDEEMABLE_POINTS: 'Redeemable Points',
+  ORIGINAL_PAYMENT_METHOD: 'Original Payment Method',
+} as const;
+
+export type RefundOption = (typeof REFUND_OPTION)[keyof typeof REFUND_OPTION];
+
+/** "1.1" as reservations write it: "01.01". */
+export const fullNameNumber = (nameNumber: string): string =>
+  nameNumber
+    .split('.')
+    .map((part) => part.padStart(2, '0'))
+    .join('.');
+
+/** A refund acts for the member, under one key for each press. */
+interface Sent extends RefundedTrip {
+  idempotencyKey: string;
+  token: string;
+}
+
+const headers = ({ idempotencyKey, token, transactionId }: Sent) => ({
+  ...commonHeaders(),
+  'idempotency-key': idempotencyKey,
+  token,
+  'x-transactionId': transactionId,
+});
+
+interface Result {
+  code?: string;
+  description?: string;
+}
+
+const isDone = ({ code, description }: Result): boolean => code === '00' || description === 'Success';
+
+/** The flags are texts. */
+export const fulfillRefundBody = ({
+  email,
+  etickets,
+  name,
+}: {
+  email: string;
+  etickets: string[];
+  name: string;
+}) => ({
+  refundCase: {
+    applyRefundTo: 'FOP',
+    eMail: email,
+    etickets,
+    passengerName: name,
+    reinstallPoints: 'false',
+    reservationCode: '',
+    sfRecordId: '',
+    taxRefund: 'false',
+  },
+  refundDriver: {
+    actionType: 'FulfillRefund',
+    applicationClient: 'App20',
+    applicationMode: 'SelfService',
+  },
+  reinstallFeeInfo: {
+    reinstallFeeAmntApplied: 'false',
+    reinstallFeePaymentAmount: '',
+    reinstallFeePaymentAuthorization: '',
+    reinstallFeePaymentCard: '',
+    reinstallFeeTicketNumber: '',
+  },
+});
+
+export type FulfillRefundBody = ReturnType<typeof fulfillRefundBody>;
+
+/** Sends the money for some tickets back to where it came from. True only where the service says that it did. */
+export const fetchFulfillRefund = service<
+  Sent & { body: FulfillRefundBody },
+  { fulfillRefundResult: Result },
+  boolean
+>({
+  name: 'fulfillRefundApp',
+  family: 'IROPS',
+  method: 'POST',
+  path: 'rest/sb/fulfillrefund',
+  headers,
+  body: ({ body }) => body,
+  expects: aRecord({ fulfillRefundResult: aRecord({ code: maybe(aCode), description: maybe(aText) }) }),
+  answer: ({ fulfillRefundResult }) => isDone(fulfillRefundResult),
+  event: {
+    ...refundEvent,
+    reason: ({ body }) =>
+      reasonOfResult((body as { fulfillRefundResult?: Result } | undefined)?.fulfillRefundResult, isDone),
+  },
+});
+
+export interface SpecialRefundBody {
+  CuentaSummit: '';
+  boletoPremiaType: '';
+  reservationCode: string;
+  tickets: { email: string; eticket: string; lastName: string; name: string; phone: string }[];
+  refundOption: RefundOption;
+}
+
+/** A line for each ticket, with its passenger's name; the member is the one to be reached. */
+export const specialRefundBody = (
+  flight: FlightDetail,
+  tickets: readonly QuotedTicket[],
+  refundOption: RefundOption,
+  { email, phone }: { email: string; phone: string },
+): SpecialRefundBody => ({
+  CuentaSummit: '',
+  boletoPremiaType: '',
+  reservationCode: flight.reservationCode,
+  tickets: tickets.map(({ passenger }) => {
+    const { firstName, lastName } = flight.getPassengerBasicInfoByNameNumber(
+      fullNameNumber(passenger.nameNumber),
+    );
+    return { email, eticket: passenger.documentNumber, lastName, name: firstName, phone };
+  }),
+  refundOption,
+});
+
+export interface SpecialRefundAnswer {
+  /** "success" once the points or the credit are there. */
+  status: string;
+  /** What the member's wallet holds now. */
+  walletBalance?: number;
+}
+
+/** Gives points or credit for some tickets. */
+export const fetchSpecialRefund = service<Sent & { body: SpecialRefundBody }, SpecialRefundAnswer>({
+  name: 'specialRefundApp',
+  family: 'IROPS',
+  method: 'POST',
+  path: 'sb/specialrefund',
+  headers,
+  body: ({ body }) => body,
+  expects: aRecord({ status: aText, walletBalance: maybe(aNumber) }),
+  event: { ...refundEvent, isCommercial: ({ isCommercial }) => isCommercial },
+});

@@ -1,0 +1,46 @@
+import { addAmounts } from '@/core/money/addAmounts';
+import { formatMoneyAmount } from '@/core/money/money';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { fullNameNumber } from './fulfilment';
+import type { QuotedTicket } from './quote';
+
+/** A passenger with everything that is refunded together: an infant stays with whoever carries it. */
+export interface TicketRow {
+  nameNumber: string;
+  name: string;
+  infantName: string;
+  tickets: QuotedTicket[];
+  isRefunded: boolean;
+}
+
+export const isOpen = ({ tickets }: Pick<TicketRow, 'tickets'>): boolean =>
+  tickets.length > 0 && tickets.every(({ refundable, refunded }) => refundable && !refunded);
+
+export function rowsOf(flight: FlightDetail, tickets: readonly QuotedTicket[]): TicketRow[] {
+  const nameOf = (nameNumber: string): string =>
+    flight.getPassengerBasicInfoByNameNumber(nameNumber).fullName;
+  return flight.passengers2
+    .filter((passenger) => !flight.getPaxByInf(passenger.passengerNameNumber))
+    .map(({ passengerNameNumber: nameNumber }) => {
+      const infant = flight.getInfantByNameNumber(nameNumber);
+      const own = tickets.filter(({ passenger }) =>
+        [nameNumber, infant].includes(fullNameNumber(passenger.nameNumber)),
+      );
+      return {
+        nameNumber,
+        name: nameOf(nameNumber),
+        infantName: infant && nameOf(infant),
+        tickets: own,
+        isRefunded: own.length > 0 && own.every(({ refunded }) => refunded),
+      };
+    });
+}
+
+export const totalOf = (
+  tickets: readonly QuotedTicket[] = [],
+  field: 'total' | 'walletCredit' | 'points',
+): number => addAmounts(tickets.map((ticket) => ticket[field]));
+
+/** "$2,500.00 MXN": what is given back is told to the cent. */
+export const refundLabel = (total: number | string = '', currency = ''): string =>
+  `${formatMoneyAmount(0, total)} ${currency}`.trim();

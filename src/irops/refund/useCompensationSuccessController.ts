@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
+import type { Navigation } from '@/core/navigation/navigation';
+import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
+import { useDisabledNavigationBack } from '@/core/navigation/useDisabledNavigationBack';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
+import type { Outcome } from '@/payments/checkout/pay';
+import { pay, reopenPayment } from '@/payments/checkout/pay';
+import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { useIropsViewModel } from '../rules/useIropsViewModel';
+import type { SpecialRefundAnswer } from './fulfilment';
+import { contentsOfRefund, refundPurchase, showRefund } from './refundPurchase';
+
+type Ending = Outcome<SpecialRefundAnswer>;
+
+/** Sends the refund that the press on the step before has asked for: once, and never after a reload. */
+export function useCompensationSuccessController(navigation: Navigation) {
+  const { currentRefund, setRefund } = useReservationFlow();
+  const [refund] = useState(currentRefund);
+  const { refundOption: option, reservationCode = '' } = refund;
+  const { currentFlight } = useTripOfPayment(reservationCode);
+  const { getInfoContact, getMemberInfo } = useProfileViewModel();
+  const { isCommercial } = useIropsViewModel({
+    currentPnrCode: reservationCode,
+    lastName: currentFlight.lastName,
+  });
+  const [ending, setEnding] = useState<Ending>();
+  const isLoading = option !== undefined && !ending;
+  useDisabledNavigationBack({ isDisabledAllStack: isLoading });
+
+  const lock = { id: `refund ${reservationCode}`, contents: option ? contentsOfRefund(refund, option) : '' };
+
+  const end = (found: Outcome<unknown> = { kind: 'unknown' }): void => {
+    if (found.kind === 'done') showRefund(currentFlight, refund);
+    setEnding(found as Ending);
+  };
+
+  const send = async (): Promise<void> => {
+    if (!option) return;
+    setEnding(undefined);
+    const { email, name } = getMemberInfo();
+    const member = { email, name, phone: getInfoContact().phoneNumber };
+    const purchase = refundPurchase({ flight: currentFlight, isCommercial, member, option, refund });
+    // An earlier try may still be without its answer.
+    end((await reopenPayment(lock.id, lock.contents)) ?? (await pay({ ...purchase, ...lock })));
+  };
+
+  const begin = useEffectEvent(() => {
+    if (!option || currentRefund.refundOption === undefined) return;
+    setRefund({ ...currentRefund, refundOption: undefined });
+    send();
+  });
+  useEffect(() => begin(), []);
+
+  const isRefused = ending?.kind === 'refused' || ending?.kind === 'stopped';
+  const way = useRef<() => void>(undefined);
+  const toTab = (screen: 'HomeTab' | 'Profile' | 'Booking') => () =>
+    navigation.popTo(RootStackScreens.BOTTOM_TABS, { screen });
+  const leave = useNoWayBack(
+    () => {
+      if (way.current) way.current();
+      else if (isRefused) goBack(navigation);
+      else toTab(BottomTabsScreens.HOME)();
+    },
+    { ignoresBack: isLoading },
+  );
+  const by = (exit: () => void) => (): void => {
+    way.current = exit;
+    leave();
+  };
+
+  return {
+    ending,
+    firstName: currentFlight.getFirstPassenger().firstName,
+    isLoading,
+    option,
+    refund,
+    retry: send,
+    lookAgain: async (): Promise<void> => {
+      setEnding(undefined);
+      end(await reopenPayment(lock.id, lock.contents));
+    },
+    /** Home; after a refusal, the choice of another way. */
+    leave,
+    goHome: by(toTab(BottomTabsScreens.HOME)),
+    goToBooking: by(toTab(BottomTabsScreens.BOOKING)),
+    goToPoints: by(toTab(BottomTabsScreens.PROFILE)),
+    goToTrip: by(() => navigatePaymentConfirmationToReravoZoz(navigation)),
+  };
+}

@@ -1,0 +1,102 @@
+import { useQuery } from '@tanstack/react-query';
+import { showGenericAlert } from '@/core/alerts/alerts';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { ConfigManager } from '@/core/config/urls';
+import { useTranslate } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { openContact } from '@/core/navigation/openContact';
+import { joinUrl } from '@/core/requests/http';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { useExternalNavigation } from '../shell/useExternalNavigation';
+import type { RefundQuote } from './quote';
+import { fetchQuoteRefund } from './quote';
+
+/** The trip's own page on the website, where those are refunded who cannot be in the app. */
+const TRIP_PAGE = 'myb/es-mx/administra-tu-viaje';
+
+/** The least time from the press on a way into the refund to its first screen, in ms. */
+export const REFUND_OPENS_AFTER = 2000;
+
+/** The screen that follows the question need not ask again. */
+const FRESH_FOR = 60_000;
+
+export const quoteRefundKey = ({
+  lastName,
+  reservationCode,
+}: Pick<FlightDetail, 'lastName' | 'reservationCode'>) => ['quoteRefund', reservationCode, lastName] as const;
+
+interface Refund {
+  involuntaryExchange: boolean;
+  isCommercial?: boolean;
+  /** Asks by itself, as the screen of the tickets does; otherwise only a press asks. */
+  automaticFetch?: boolean;
+}
+
+/** What the tickets of the current trip would give back. All who ask share one answer. */
+function useQuoteRefund({ automaticFetch = false, ...about }: Refund) {
+  const { currentFlight } = useFlightDetail();
+  const { getMemberInfo } = useProfileViewModel();
+  const { lastName, reservationCode, transactionId } = currentFlight;
+  return useQuery({
+    queryKey: quoteRefundKey(currentFlight),
+    queryFn: (): Promise<RefundQuote> => {
+      const { email, name } = getMemberInfo();
+      const eticket = currentFlight.passengers[0]?.ticketInfo.eticket;
+      return fetchQuoteRefund({ ...about, email, eticket, lastName, name, reservationCode, transactionId });
+    },
+    enabled: automaticFetch && reservationCode !== '',
+    staleTime: FRESH_FOR,
+    retry: false,
+  });
+}
+
+/** Whether the current trip can be refunded, and where. */
+export function useRefundsEligibility(refund: Refund) {
+  const { currentFlight } = useFlightDetail();
+  const { isLoggedIn } = useSessionToken();
+  const { redirectRefundsToWeb } = useStorefront();
+  const { data, isError, isFetching, refetch } = useQuoteRefund(refund);
+  const { showAlertRedirect } = useExternalNavigation(joinUrl(ConfigManager.getURL('WEB'), TRIP_PAGE));
+  const navigation = useNavigation();
+  const translate = useTranslate();
+  const { addToast } = useToast();
+  const isLoggedInAndIsNationalCurrency =
+    isLoggedIn && currentFlight.currency?.currencyCode === 'MXN' && !redirectRefundsToWeb;
+
+  /** Tells why there is no refund: nobody has answered, or the answer was a no. */
+  const tellRefusal = (answer?: RefundQuote): void => {
+    if (!answer) addToast({ text2: 'IROPS_REFUNDS_NO_ANSWER', type: 'error', iconType: 'alert' });
+    else
+      showGenericAlert({
+        title: 'IROPS_REFUNDS_NOT_ELIGIBLE_TITLE',
+        description: 'IROPS_REFUNDS_NOT_ELIGIBLE',
+        cancelText: translate('GENERAL_CLOSE'),
+        confirmText: translate('IROPS_NON_ELIGIBLE_CONTACT'),
+        confirmAction: () => openContact(navigation),
+        hasSessionId: false,
+      });
+  };
+
+  return {
+    quote: data,
+    isFetching,
+    isError,
+    isErrorNotEligibleForRefund: data?.isEligible === false,
+    isValidatingRefund: isFetching,
+    /** Only these travellers get their refund within the app. */
+    isLoggedInAndIsNationalCurrency,
+    tellRefusal,
+    /** Asks, and tells the traveller where the answer leads to no screen of the app. */
+    isRefundable: async (): Promise<{ isEligible: boolean; reason: string }> => {
+      const { data: answer, isError: hasFailed } = await refetch({ cancelRefetch: false });
+      const quote = hasFailed ? undefined : answer;
+      if (!quote?.isEligible) tellRefusal(quote);
+      else if (!isLoggedInAndIsNationalCurrency) showAlertRedirect();
+      return { isEligible: quote?.isEligible ?? false, reason: quote?.reason ?? 'NO_ANSWER' };
+    },
+  };
+}
