@@ -1,0 +1,130 @@
+import { reservationOf } from '@backend/reservations/reservations';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { backend } from '@/testing/backend';
+import {
+  chargedAmounts,
+  pressTwice,
+  typeCard,
+  underEachSecurityCode,
+  WithStorefront,
+  withoutPausesBetweenLooks,
+} from '@/testing/payments';
+import { renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import UpgradeStack from './UpgradeStack';
+
+withoutPausesBetweenLooks();
+
+const ALL = '$10,440 MXN';
+const DONE = 'Welcome to Summit';
+
+const tripOf = (pnr: string) => new FlightDetail(readReservation({ pnr, lastName: 'GARCIA' }));
+const faresOf = (pnr: string) =>
+  reservationOf(pnr, backend.world)?.bookedLegCollection.flatMap(({ segments }) =>
+    segments.map(({ fareFamily }) => fareFamily),
+  );
+
+/** Two adults and an infant on three flights: 2,320, 1,740 and 1,160 pesos each. */
+async function openUpgrades(pnr = 'SEAT24') {
+  await addTrip(pnr);
+  openTrip(pnr);
+  const segmentCode = tripOf(pnr).legCollection[0]?.segments[0]?.segmentCode;
+  return renderScreen(
+    <WithStorefront>
+      <UpgradeStack />
+    </WithStorefront>,
+    { params: { screen: 'UPGRADE_SCREEN', params: { segmentCode } } },
+  );
+}
+
+const flightTo = (name: RegExp) => screen.getByRole('checkbox', { name });
+const shownTotal = () => within(screen.getAllByTestId('upgradeTotal').at(-1) as never);
+const goOn = () => fireEvent.press(screen.getAllByRole('button', { name: 'Review and pay' }).at(-1) as never);
+
+async function review(): Promise<void> {
+  await screen.findByText('MTY – MEX');
+  await waitFor(() => shownTotal().getByText(ALL));
+  goOn();
+  await screen.findByTestId('payButton');
+}
+
+test('the whole trip moves up for the total that was shown, and is not offered again', async () => {
+  await openUpgrades();
+  await review();
+  screen.getByText('Pay $10,440 MXN');
+  screen.getByText(/You give up your current seats/);
+  typeCard('123');
+  await pressTwice('payButton');
+
+  await screen.findByText(DONE);
+  expect(chargedAmounts()).toEqual([10440]);
+  expect(screen.getAllByTestId('upgradedFlight')).toHaveLength(3);
+  screen.getByText(/^Departure ·/);
+  screen.getByText(/^Return ·/);
+  await waitFor(() => expect(screen.getAllByText('2 checked bags of 32 kg per passenger')).toHaveLength(2));
+  expect(faresOf('SEAT24')).toEqual(['SUMMIT', 'SUMMIT', 'SUMMIT']);
+  await waitFor(() => expect(tripOf('SEAT24').passengers2.flatMap(({ seats }) => seats)).toEqual([]));
+  expect(queryClient.getQueryData(['upgradeOffer', 'SEAT24'])).toEqual({ upgrades: [] });
+  expect(store.getState().cartUpgradesSlice).toMatchObject({ upgradesSelected: [], paymentDetails: [] });
+});
+
+test('ticks, switch, sheet and totals are one truth, whatever the offer says meanwhile', async () => {
+  await openUpgrades();
+  await screen.findByText('MTY – MEX');
+  await waitFor(() => shownTotal().getByText(ALL));
+  expect(screen.getByRole('switch').props.value).toBe(true);
+
+  fireEvent.press(flightTo(/MTY – MEX/));
+  shownTotal().getByText('$8,120 MXN');
+  expect(screen.getByRole('switch').props.value).toBe(false);
+  await act(() => queryClient.invalidateQueries({ queryKey: ['upgradeOffer'] }));
+  expect(backend.calls('upgradeOffer')).toHaveLength(2);
+  shownTotal().getByText('$8,120 MXN');
+
+  goOn();
+  await screen.findByText('Move up on these too?');
+  const again = screen.getAllByRole('checkbox', { name: /MTY – MEX/ });
+  expect(again).toHaveLength(2);
+  fireEvent.press(again.at(-1) as never);
+  for (const box of screen.getAllByRole('checkbox', { name: /MTY – MEX/ }))
+    expect(box.props.accessibilityState.checked).toBe(true);
+  for (const total of screen.getAllByTestId('upgradeTotal')) within(total).getByText(ALL);
+
+  fireEvent(screen.getByRole('switch'), 'valueChange', false);
+  for (const total of screen.getAllByTestId('upgradeTotal')) within(total).getByText('$0 MXN');
+});
+
+test('without an offer nothing can be bought', async () => {
+  backend.next('upgradeOffer', { status: 500 });
+  await openUpgrades();
+  await screen.findByText('We couldn’t load your upgrades');
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  expect(screen.queryByText(/MXN/)).toBeNull();
+  const button = screen.getByRole('button', { name: 'Review and pay' });
+  expect(button.props.accessibilityState.disabled).toBe(true);
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await screen.findByText('MTY – MEX');
+});
+
+underEachSecurityCode('three upgrades', {
+  open: async () => {
+    await openUpgrades();
+    await review();
+    return 10440;
+  },
+  partialAmount: 4640,
+  told: {
+    paid: DONE,
+    screenedOut: /couldn’t approve this payment/,
+    declined: 'Your card was declined',
+    paidUnanswered: DONE,
+    partial: 'Part of it went through',
+    notAuthorised: 'Your bank didn’t approve the payment',
+    rollbackFailed: /may show a charge/,
+    unpaidUnanswered: /it shows no payment/,
+  },
+});
