@@ -26,6 +26,7 @@ jest.mock('expo-local-authentication', () => require('./jest/localAuthentication
 jest.mock('expo-secure-store', () => require('./jest/secureStore'));
 jest.mock('@gorhom/bottom-sheet', () => require('./jest/bottomSheet'));
 jest.mock('expo-notifications', () => require('./jest/notifications'));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 // Nothing scrolls here, so a cabin keeps all its rows as it does in the browser.
 jest.mock('@/seatmap/cabin/useMountedStretch', () => require('@/seatmap/cabin/useMountedStretch.web'));

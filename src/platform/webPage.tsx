@@ -10,9 +10,6 @@ export interface WebPageProps {
   onError: () => void;
 }
 
-/** Whether the page was opened beside the app, so that the app needs no screen for it; only a browser can do that. */
-export const openBeside = (_url: string): boolean => false;
-
 /** A web page inside the app. Its links to anything but the web are handed to the phone, if the app allows them. */
 export const WebPage = ({ url, ...events }: WebPageProps) =>
   isWebAddress(url) && (

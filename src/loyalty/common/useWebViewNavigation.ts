@@ -5,7 +5,7 @@ import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
 import { genericEvent } from '@/member/session/sessionEvents';
 import { showDialog } from '@/platform/dialog';
 import { isWebAddress } from '@/platform/links';
-import { openBeside } from '@/platform/webPage';
+import { openInNewTab } from '@/platform/newTab';
 import type { SharedLoyaltyParams } from '../routes';
 
 interface Page {
@@ -34,7 +34,7 @@ export function useWebViewNavigation() {
     }
     record('Navigating to WebView');
     try {
-      if (!openBeside(url)) navigation.navigate('WebView', { headerTitle, title, url });
+      if (!openInNewTab(url)) navigation.navigate('WebView', { headerTitle, title, url });
     } catch (error) {
       fail((error instanceof Error && error.message) || 'Navigation error');
     }
