@@ -1,4 +1,4 @@
-import type { OtherWaysItem } from '@/loyalty/hub/fetchOtherWaysRedeem';
+import type { OtherWaysItem } from '@/loyalty/hub/other-ways/fetchOtherWaysRedeem';
 import { pageUrl } from '../content/pages';
 import type { Call, Endpoint, Language } from '../service';
 import { answer, languageOf } from '../service';

@@ -89,7 +89,7 @@ export class ProfileTracker extends WithFields {
       return { copy: 'ZQR_REWARDS_QUALIFYING_LEVEL_UP', nextTierCopy: this.getCopyTier(true) } as const;
     if (this.typeGraphPoints === TypeGraph.KEEP)
       return { copy: 'ZQR_REWARDS_QUALIFYING_KEEP_LEVEL', nextTierCopy: this.getCopyTier() } as const;
-    return { copy: this.maintainCopy, nextTierCopy: null };
+    return { copy: this.maintainCopy, nextTierCopy: null } as const;
   }
 
   private get maintainCopy() {

@@ -1,0 +1,71 @@
+import { BASEURL, ConfigManager } from '@/core/config/urls';
+import type { CopyId } from '@/core/copy/dictionary';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Failure } from '@/design-system/components/errors/Failure';
+import { Column } from '@/design-system/components/flow/cards';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { IconName } from '@/icons/iconNames';
+import { ActionTypeEnum } from '@/loyalty/common/callToAction';
+import type { OwnItem } from './ActionListItem';
+import { ActionListItem } from './ActionListItem';
+import { useOtherWaysRedeemViewModel } from './useOtherWaysRedeemViewModel';
+
+const own = (title: CopyId, subtitle: CopyId, icon: IconName, actionType: string, ctaButton: string) =>
+  ({
+    title,
+    subtitle,
+    icon,
+    iconDark: icon,
+    iconLight: icon,
+    actionType,
+    ctaButton,
+    textButton: '',
+    allTappable: true,
+    isBottomSheet: false,
+  }) satisfies OwnItem;
+
+/** The same for every tier: points that are missing, and where all others stand. */
+const OWN_ITEMS = [
+  own(
+    'ZQR_REVAMP_TITLE_RETROACTIVE',
+    'ZQR_REVAMP_SUBTITLED_RETROACTIVE',
+    'SystemControlsLinkout24',
+    ActionTypeEnum.wrapper,
+    // The website has this page in Spanish only.
+    `${ConfigManager.getURL(BASEURL.WEB)}es-mx/zenqora-rewards/acreditacion-retroactiva`,
+  ),
+  own(
+    'ZQR_MY_ACTIVITY_TITLE_ACTIVITY',
+    'ZQR_REWARDS_TRACK_ACTIVITY_SUBTITLE',
+    'SystemControlsChevronright24',
+    ActionTypeEnum.inapp,
+    'MY_ACTIVITY',
+  ),
+];
+
+/** More ways to points: those of the editors, or the app's own. */
+export function OtherWaysEarnNew({ isOwn = false }: { isOwn?: boolean }) {
+  const { isError, isLoading, items, refetch } = useOtherWaysRedeemViewModel();
+  const shown = isOwn ? OWN_ITEMS : items;
+  if (!isOwn && isLoading) return <Skeleton width="100%" height={96} />;
+  if (shown.length === 0 && !isError) return null;
+  return (
+    <Column $gap={8}>
+      <TextBase
+        copyID={isOwn ? 'ZQR_HUB_YOUR_POINTS' : 'ZQR_HUB_WAYS_TO_EARN'}
+        textType="title4"
+        role="heading"
+      />
+      {shown.length === 0 && (
+        <>
+          <Failure text="ZQR_HUB_WAYS_NOT_LOADED" paddingText={2} />
+          <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={() => refetch()} />
+        </>
+      )}
+      {shown.map((item) => (
+        <ActionListItem key={item.title} {...item} />
+      ))}
+    </Column>
+  );
+}

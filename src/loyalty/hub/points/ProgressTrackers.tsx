@@ -1,0 +1,64 @@
+import styled from 'styled-components/native';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Failure } from '@/design-system/components/errors/Failure';
+import { Card, Column } from '@/design-system/components/flow/cards';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { Progress } from '@/loyalty/status/progress';
+import { progressOf } from '@/loyalty/status/progress';
+import { useHeadline } from '@/loyalty/status/useHeadline';
+import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
+import type { ProfileTracker } from '@/member/tiers/ProfileTracker';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { formatPoints } from './formatPoints';
+import { ProgressRow } from './ProgressBar';
+
+/** The way to the next level, or to keeping the present one. */
+export function ProgressTrackers() {
+  const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
+  if (profileTrackerUiModel) return <Trackers tracker={profileTrackerUiModel} />;
+  if (isLoadingProfileTracker) return <Skeleton width="100%" height={184} />;
+  return (
+    <Column $gap={8}>
+      <Failure text="ZQR_REWARDS_PROGRESS_NOT_LOADED" paddingText={2} />
+      <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={() => refetch()} />
+    </Column>
+  );
+}
+
+function Trackers({ tracker }: { tracker: ProfileTracker }) {
+  const translateNow = useTranslate();
+  const { newColorTier } = useProfileTrackerViewModel();
+  // The card may know the tier before the tracker does.
+  const color = useDigitalCardViewModel().newColorBackgroundTier || newColorTier;
+  const { detail, title } = useHeadline(tracker);
+  const { flights, points } = progressOf(tracker);
+
+  const figures = ({ goal, reached }: Progress): string =>
+    goal === undefined
+      ? formatPoints(reached)
+      : translateNow('ZQR_REWARDS_REACHED_OF', { reached: formatPoints(reached), goal: formatPoints(goal) });
+  const row = (label: 'ZQR_REVAMP_QUALIFYING' | 'ZQR_REWARDS_FLIGHTS', progress: Progress) => (
+    <ProgressRow
+      label={translateNow(label)}
+      value={figures(progress)}
+      percentage={progress.goal === undefined ? undefined : progress.percentage}
+      color={color}
+    />
+  );
+  return (
+    <Column $gap={8}>
+      <TextBase copyID={asIs(title)} textType="title4" role="heading" />
+      <TrackerCard>
+        {row('ZQR_REVAMP_QUALIFYING', points)}
+        {row('ZQR_REWARDS_FLIGHTS', flights)}
+        {detail !== '' && <TextBase copyID={asIs(detail)} fontColor="TextSeconday" />}
+      </TrackerCard>
+    </Column>
+  );
+}
+
+const TrackerCard = styled(Card)`
+  gap: 16px;
+`;
