@@ -1,9 +1,9 @@
-import { BoardingPassReview } from '@/checkin/boarding-pass/BoardingPassReview';
 import { BoardingPassRouter } from '@/checkin/navigation/BoardingPassRouter';
 import { CheckinBoundary } from '@/checkin/navigation/CheckinBoundary';
 import type { ModalProps } from '@/core/navigation/registry';
 import { CHECKIN } from '@/telemetry/screens/boundaries';
 import Stack from './CheckinStack';
+import { PassWithBanner } from './PassWithBanner';
 
 /** The pass as the bar opens it. */
 const PersistedPass = ({ persisted }: ModalProps<'BOARDING_PASS_PERSIST'>) => (
@@ -11,7 +11,7 @@ const PersistedPass = ({ persisted }: ModalProps<'BOARDING_PASS_PERSIST'>) => (
     boundaryType={CHECKIN.BOARDING_PASS}
     trip={{ lastName: persisted.currentLastName, reservationCode: persisted.currentPnrCode }}
   >
-    <BoardingPassReview persisted={persisted} />
+    <PassWithBanner persisted={persisted} />
   </CheckinBoundary>
 );
 

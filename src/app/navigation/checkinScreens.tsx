@@ -1,5 +1,4 @@
 import type { ComponentType, ReactElement } from 'react';
-import { BoardingPassReview } from '@/checkin/boarding-pass/BoardingPassReview';
 import { ExpandedBoardingPassQR } from '@/checkin/boarding-pass/ExpandedBoardingPassQR';
 import { BoardingPassHub } from '@/checkin/boarding-pass/hub/BoardingPassHub';
 import { loadDocuments } from '@/checkin/documents/screens/loadDocuments';
@@ -19,6 +18,7 @@ import { CheckinInelegibleScreen } from '@/checkin/trip-card/ineligible/CheckinI
 import type { CopyId } from '@/core/copy/dictionary';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { LoadComponent } from '@/core/navigation/registry';
+import { PassWithBanner } from './PassWithBanner';
 
 interface CheckinScreen<Name extends keyof CheckinParams> {
   /** Of the browser's page. */
@@ -88,7 +88,7 @@ export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name
   },
   BoardingPassReview: {
     title: 'CKI_BOARDINGPASS_TITLE',
-    component: () => <BoardingPassReview />,
+    component: () => <PassWithBanner />,
   },
   ExpandedBoardingPassQR: {
     title: 'CKI_BOARDINGPASS_TITLE',

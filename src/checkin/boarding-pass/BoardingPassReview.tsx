@@ -13,7 +13,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { askToLeaveTheApp } from '../navigation/openExternalLinkWithConfirmation';
 import type { PassNames } from '../routes';
-import type { IropsType } from '../trip-card/CheckinFlightInfoBoardingButton';
 import { STATUS_IROPS } from '../trip-card/CheckinFlightInfoBoardingButton';
 import { BoardingPassHeader } from './BoardingPassHeader';
 import { BPCarousel } from './BPCarousel';
@@ -30,7 +29,7 @@ interface BoardingPassReviewProps {
   /** The leg, when the bar has opened the screen as a modal. */
   persisted?: PassNames;
   /** What is said, and offered, when the flight is cancelled, late or early. */
-  IropsDisclaimer?: ComponentType<{ typeIROPS: IropsType; isPersistBP: boolean }>;
+  IropsDisclaimer?: ComponentType<{ lastName: string; reservationCode: string; isPersistBP: boolean }>;
 }
 
 /** What travellers hold up at the gate. */
@@ -103,7 +102,11 @@ export function BoardingPassReview({ IropsDisclaimer, persisted }: BoardingPassR
           {hasRest && (
             <Below>
               {IropsDisclaimer && typeIROPS !== STATUS_IROPS.DEFAULT && (
-                <IropsDisclaimer typeIROPS={typeIROPS} isPersistBP={isPersistBP} />
+                <IropsDisclaimer
+                  lastName={controller.currentLastName}
+                  reservationCode={controller.currentPnrCode}
+                  isPersistBP={isPersistBP}
+                />
               )}
               {controller.isCancelled && !shown.facts.isVoid && (
                 <InfoBanner

@@ -3,10 +3,12 @@ import styled from 'styled-components/native';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { IropsDisclaimer } from '@/irops/banner/IropsDisclaimer';
 import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
 import { ReravoZozComponent as LegCard } from '@/reservation/leg-card/ReravoZozComponent';
+import { Screens } from '@/telemetry/screens/customEvents';
 import { LastUpdated } from './details/LastUpdated';
-import { ReravoZozHeader as Summary } from './details/ReravoZozHeader';
+import { ReravoZozMainDetails } from './details/ReravoZozMainDetails';
 import { ReravoZozTextButtonsComponents } from './details/ReravoZozTextButtonsComponents';
 import { NoItineraryBottomSheetModal } from './itinerary/NoItineraryBottomSheetModal';
 import { ReravoZozRenderTabs } from './legs/ReravoZozRenderTabs';
@@ -48,49 +50,59 @@ export function ReravoZozComponent() {
   );
 }
 
-const Trip = ({ entry, state, ...hub }: ReturnType<typeof useTravelHub>) => (
-  <ScrollView
-    // Phones only; a browser has the menu for it, and marks texts when a mouse pulls.
-    refreshControl={<RefreshControl refreshing={hub.isRefreshing} onRefresh={hub.refresh} />}
-    stickyHeaderIndices={TABS}
-  >
-    <Head>
-      <Summary showToastClipboard={hub.showToastClipboard} />
-    </Head>
-    <ReravoZozRenderTabs />
-    <Sections>
-      {entry && state === 'ready' && (
-        <>
-          <Group>
-            <CancelledLegs />
-            <LegCard legInfo={entry} indexOfLeg={hub.indexOfLeg}>
-              <FareFamilyIconText
-                fareFamily={entry.leg.fareFamily}
-                segments={entry.leg.segments}
-                isNewBF={hub.isNewBF}
-              />
-            </LegCard>
-            <NextStepCard entry={entry} />
-            <LastUpdated />
-            <ReravoZozTextButtonsComponents currentLegCode={entry} />
-          </Group>
-          {!hub.isOver && <ManageTrip />}
-          <ReravoZozTravelers currentLegCode={entry} />
-          {hub.hasOffers && (
+function Trip({ disruption, entry, state, ...hub }: ReturnType<typeof useTravelHub>) {
+  const isDisrupted = entry !== undefined && disruption.legCode === entry.legCode;
+  const banner = <IropsDisclaimer {...disruption.trip} screen={Screens.TRAVEL_HUB} />;
+  return (
+    <ScrollView
+      // Phones only; a browser has the menu for it, and marks texts when a mouse pulls.
+      refreshControl={<RefreshControl refreshing={hub.isRefreshing} onRefresh={hub.refresh} />}
+      stickyHeaderIndices={TABS}
+    >
+      <Head>
+        <ReravoZozMainDetails showToastClipboard={hub.showToastClipboard} />
+      </Head>
+      <ReravoZozRenderTabs />
+      <Sections>
+        {entry && state === 'ready' && (
+          <>
             <Group>
-              <FailsAlone name="CarOffer">
-                <HertzOfferBannerComponent />
-              </FailsAlone>
-              <FailsAlone name="RideOffer">
-                {hub.firstLeg && <RideOfferNotice firstLeg={hub.firstLeg} />}
-              </FailsAlone>
+              <CancelledLegs toldLegCode={disruption.legCode} />
+              {!isDisrupted && banner}
+              <LegCard
+                legInfo={entry}
+                indexOfLeg={hub.indexOfLeg}
+                isAssigned={isDisrupted && disruption.isOnOtherFlight}
+              >
+                <FareFamilyIconText
+                  fareFamily={entry.leg.fareFamily}
+                  segments={entry.leg.segments}
+                  isNewBF={hub.isNewBF}
+                />
+              </LegCard>
+              {isDisrupted && banner}
+              <NextStepCard entry={entry} hasBanner={isDisrupted} />
+              <LastUpdated />
+              <ReravoZozTextButtonsComponents currentLegCode={entry} />
             </Group>
-          )}
-        </>
-      )}
-    </Sections>
-  </ScrollView>
-);
+            {!hub.isOver && <ManageTrip />}
+            <ReravoZozTravelers currentLegCode={entry} />
+            {hub.hasOffers && (
+              <Group>
+                <FailsAlone name="CarOffer">
+                  <HertzOfferBannerComponent />
+                </FailsAlone>
+                <FailsAlone name="RideOffer">
+                  {hub.firstLeg && <RideOfferNotice firstLeg={hub.firstLeg} />}
+                </FailsAlone>
+              </Group>
+            )}
+          </>
+        )}
+      </Sections>
+    </ScrollView>
+  );
+}
 
 /** Leaves the picture above it in sight. */
 const Head = styled.View`

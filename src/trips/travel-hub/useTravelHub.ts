@@ -5,6 +5,7 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
+import { useIropsViewModel } from '@/irops/rules/useIropsViewModel';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useTripState } from '@/reservation/data/useTripState';
 import type { TripParams } from '../routes';
@@ -28,6 +29,8 @@ export function useTravelHub() {
   const hasFlights = currentFlight.legCollection.some(({ segments }) => segments.length > 0);
   const { hasErrorItinerary, setHasErrorItinerary } = useErrorItineraryCache({ lastName, reservationCode });
   const { isRefreshing, refresh } = useTripRefresh();
+  const { segmentCode } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
+  const disrupted = currentFlight.getSegmentBySegmentCode(segmentCode);
   useNextLegOnShow();
   useRequestedModal();
 
@@ -57,6 +60,16 @@ export function useTravelHub() {
     hasOffers: isOpenToOffers(trip, currentFlight.isRefunded),
     indexOfLeg: tapIdx,
     hasErrorItinerary,
+    disruption: {
+      trip: { lastName, reservationCode },
+      /** The leg that the banner speaks of; empty without a disruption. */
+      legCode: currentFlight.getLegCodeBySegment(segmentCode),
+      /** A schedule change has put the traveller on another flight, not only at another time. */
+      isOnOtherFlight:
+        disrupted?.replacedBy?.some(
+          ({ operatingFlightCode }) => operatingFlightCode !== disrupted.operatingFlightCode,
+        ) ?? false,
+    },
     showToastClipboard: () => addToast({ text2: 'TH_CLIPBOARD_COPIED', iconType: 'copy' }),
     isRefreshing,
     refresh,

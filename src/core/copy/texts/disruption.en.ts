@@ -14,6 +14,10 @@ export const disruptionEn = {
   IROPS_CANCELLATION_DISCLAIMER: 'If the new time doesn’t work for you, choose another flight at no cost.',
   IROPS_DENIED_BODY:
     'We’re sorry that you couldn’t board. Choose another flight at no cost, or ask for a refund.',
+  IROPS_RECOGNITION_DISCLAIMER_TWO:
+    '{{flightDeparture}}–{{flightDestination}} now leaves at {{departureTime}} on {{date}}.',
+  IROPS_CONFIRM_FAILED: 'We couldn’t confirm your new time. Try again.',
+  IROPS_CONFIRMED_NOT_RELOADED: 'Your new time is confirmed. Your trip will show it shortly.',
 
   // Whether a trip may be changed
   IROPS_NOT_CHANGEABLE_TITLE: 'You can’t change this trip in the app',

@@ -15,6 +15,10 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_HOME_DELAY_TITLE: 'Tu vuelo está demorado',
   IROPS_CANCELLATION_DISCLAIMER: 'Si el nuevo horario no te funciona, elige otro vuelo sin costo.',
   IROPS_DENIED_BODY: 'Lamentamos que no pudieras abordar. Elige otro vuelo sin costo o pide un reembolso.',
+  IROPS_RECOGNITION_DISCLAIMER_TWO:
+    '{{flightDeparture}}–{{flightDestination}} ahora sale a las {{departureTime}} el {{date}}.',
+  IROPS_CONFIRM_FAILED: 'No pudimos confirmar tu nuevo horario. Intenta de nuevo.',
+  IROPS_CONFIRMED_NOT_RELOADED: 'Tu nuevo horario está confirmado. Tu viaje lo mostrará en un momento.',
 
   // Whether a trip may be changed
   IROPS_NOT_CHANGEABLE_TITLE: 'No puedes cambiar este viaje en la app',

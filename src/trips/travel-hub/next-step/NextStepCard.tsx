@@ -1,15 +1,10 @@
-import styled, { useTheme } from 'styled-components/native';
 import { CheckinButtons } from '@/checkin/trip-card/CheckinButtons';
 import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { NoticeCard } from '@/design-system/components/flow/NoticeCard';
 import type { TextColor } from '@/design-system/components/text/textColor';
-import { getTextColor } from '@/design-system/components/text/textColor';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -18,7 +13,11 @@ import type { StepTone } from '@/reservation/leg-card/stepWords';
 import type { NextStep } from '@/reservation/model/nextStep';
 import { useNextStep } from './useNextStep';
 
-const MARKS: Record<StepTone, TextColor> = { urgent: URGENT, open: 'TextSuccess', quiet: 'TextSeconday' };
+const MARKS: Record<StepTone, TextColor | undefined> = {
+  urgent: URGENT,
+  open: 'TextSuccess',
+  quiet: undefined,
+};
 
 /** `needsHelp`: the traveller can't do it alone. */
 const LOOKS: Record<NextStep['kind'], { icon: IconName; needsHelp?: boolean }> = {
@@ -32,10 +31,15 @@ const LOOKS: Record<NextStep['kind'], { icon: IconName; needsHelp?: boolean }> =
   wait: { icon: 'SystemStepTime24' },
 };
 
+interface NextStepProps {
+  entry: LegEntry;
+  /** The banner of a disruption stands above and knows a way on. */
+  hasBanner: boolean;
+}
+
 /** What the traveller does next; the one thing on the screen that is to be seen first. */
-export function NextStepCard({ entry }: { entry: LegEntry }) {
+export function NextStepCard({ entry, hasBanner }: NextStepProps) {
   const navigation = useNavigation();
-  const theme = useTheme();
   const { pay, step } = useNextStep(entry);
   const { lastName, reservationCode } = useFlightDetail().currentFlight;
   const buttons = (
@@ -46,54 +50,22 @@ export function NextStepCard({ entry }: { entry: LegEntry }) {
       reservationCode={reservationCode}
     />
   );
-  if (!step) return buttons;
+  const isTold = hasBanner && (step?.kind === 'cancelled' || step?.kind === 'denied');
+  if (!step || isTold) return buttons;
   const { icon, needsHelp } = LOOKS[step.kind];
-  const isQuiet = step.tone === 'quiet';
-  const mark = getTextColor(theme, MARKS[step.tone]);
   return (
-    <Card testID="tripDetail_nextStep" $tint={isQuiet ? undefined : mark}>
-      <Row>
-        <Disc $color={isQuiet ? theme.colors.Background.Background5 : mark}>
-          <CustomIcon name={icon} color={isQuiet ? undefined : theme.colors.IconsNew.IconInverse} />
-        </Disc>
-        <Words>
-          <TextBase copyID={asIs(step.title)} textType="title4" hasEqualFigures />
-          {step.detail !== '' && (
-            <TextBase copyID={asIs(step.detail)} fontColor={isQuiet ? 'TextSeconday' : 'TextPrimary'} />
-          )}
-        </Words>
-      </Row>
+    <NoticeCard
+      testID="tripDetail_nextStep"
+      icon={icon}
+      title={asIs(step.title)}
+      detail={asIs(step.detail)}
+      tone={MARKS[step.tone]}
+    >
       {pay && <AppButton copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON" onPress={pay} />}
       {needsHelp && !pay && (
         <AppButton copyID="TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON" onPress={() => openContact(navigation)} />
       )}
       {buttons}
-    </Card>
+    </NoticeCard>
   );
 }
-
-const Card = styled.View<{ $tint?: string }>`
-  gap: ${2 * GAP_SIZE}px;
-  padding: ${2 * GAP_SIZE}px;
-  border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme, $tint }) => ($tint ? `${$tint}26` : theme.colors.Background.Background1)};
-`;
-
-const Row = styled.View`
-  flex-direction: row;
-  align-items: center;
-  gap: 12px;
-`;
-
-const Disc = styled.View<{ $color?: string }>`
-  align-items: center;
-  justify-content: center;
-  width: 44px;
-  height: 44px;
-  border-radius: 22px;
-  background-color: ${({ $color }) => $color};
-`;
-
-const Words = styled.View`
-  flex: 1;
-`;

@@ -1,0 +1,66 @@
+import { commonHeaders } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { aConfirmation } from '@/core/validation/expected';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { confirmed } from '@/reservation/services/reservationUpdate';
+import type { Disruption } from '../rules/disruption';
+import { remarkOf } from '../rules/remarks';
+
+interface Confirmation {
+  fareFamily: string;
+  lastName: string;
+  remark: string;
+  reservationCode: string;
+  transactionId: string;
+}
+
+const fetchFlightConfirmation = service<Confirmation, object>({
+  name: 'flightConfirmationIrops',
+  family: 'IROPS',
+  method: 'GET',
+  path: 'sc/flight/confirmation',
+  headers: ({ fareFamily, remark, reservationCode, transactionId }) => ({
+    ...commonHeaders(),
+    fareFamily,
+    involuntaryExchange: 'true',
+    remark,
+    reservationCode,
+    store: 'mx',
+    'x-transactionId': transactionId,
+  }),
+  expects: aConfirmation,
+  event: {
+    recorder: 'general',
+    eventType: 'mobileRequestEventsIrops',
+    when: ({ status }) => status !== undefined,
+    names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
+    customAttributes: ({ remark, transactionId }) => ({ involuntaryExchange: 'true', remark, transactionId }),
+  },
+});
+
+/** Accepts the flight that a schedule change has put in the place of the booked one. */
+export function confirmFlight(
+  flight: FlightDetail,
+  { isCommercial, segmentCode }: Disruption,
+): Promise<void> {
+  const { lastName, reservationCode, transactionId } = flight;
+  const leg = flight.getLegBySegmentCode(segmentCode);
+  const remark = remarkOf(Date.now(), {
+    action: 'SCH2HK',
+    flight,
+    involuntaryExchange: true,
+    isCommercial: isCommercial === true,
+    segmentCode,
+  });
+  const answer = fetchFlightConfirmation({
+    fareFamily: leg?.fareFamily ?? '',
+    lastName,
+    remark,
+    reservationCode,
+    transactionId,
+  });
+  return confirmed(answer, flight, (now) => {
+    const legNow = now.legCollection[flight.getIndexLegBySegmentCode(segmentCode)];
+    return legNow !== undefined && !legNow.isWK();
+  });
+}

@@ -1,0 +1,52 @@
+import { useRef, useState } from 'react';
+import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
+import { useToast } from '@/design-system/components/toasts/useToast';
+import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { confirmFlightButton } from '@/telemetry/trips/disruptionEvents';
+import type { Disruption } from '../rules/disruption';
+import { confirmFlight } from './flightConfirmation';
+
+/** Accepts a flight that was moved. Once the airline has it, nothing that comes after makes a failure of it. */
+export function useFlightConfirmation(screen: string) {
+  const { addToast } = useToast();
+  const isAtWork = useRef(false);
+  const [state, setState] = useState<'open' | 'confirming' | 'confirmed'>('open');
+
+  const confirm = async (flight: FlightDetail, disruption: Disruption): Promise<boolean> => {
+    if (isAtWork.current) return false;
+    isAtWork.current = true;
+    setState('confirming');
+    const isConfirmed = await confirmFlight(flight, disruption).then(
+      () => true,
+      () => false,
+    );
+    if (!isConfirmed) {
+      isAtWork.current = false;
+      setState('open');
+      addToast({ text2: 'IROPS_CONFIRM_FAILED', type: 'error', iconType: 'alert' });
+      return false;
+    }
+    const isReloaded = await reloadTrip(flight).then(
+      () => true,
+      () => false,
+    );
+    if (!isReloaded) addToast({ text2: 'IROPS_CONFIRMED_NOT_RELOADED' });
+    const kind = disruption.typeDisclaimerEffect;
+    void confirmFlightButton({
+      isAffectationOnlyWithSC: Boolean(flight.getAffectationOnlySC().legDelayed),
+      isCanceled: kind === FLIGHT_STATUS.CANCELLED,
+      isDelayed: isEarlyOrDelayed(kind),
+      lastName: flight.lastName,
+      reservationCode: flight.reservationCode,
+      screen,
+      transactionId: flight.transactionId,
+    });
+    // The trip itself tells of it from now on, unless it could not be fetched.
+    setState(isReloaded ? 'open' : 'confirmed');
+    isAtWork.current = !isReloaded;
+    return true;
+  };
+
+  return { confirm, isConfirming: state === 'confirming', isConfirmed: state === 'confirmed' };
+}
