@@ -1,133 +1,89 @@
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
-import { useTranslate } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
 import { formatNumberWithComma } from '@/core/money/money';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Card } from '@/design-system/components/flow/cards';
+import { Card, Column } from '@/design-system/components/flow/cards';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { ProfileTracker } from '@/member/tiers/ProfileTracker';
-import { SpanishTiers, TypeGraph } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import type { Progress } from '../status/progress';
+import { progressOf } from '../status/progress';
+import { useHeadline } from '../status/useHeadline';
 import { SemiCircle } from '../widgets/SemiCircle';
 
 /** The member's way to the next level, or to keeping the present one. */
 export function EarnTierStatus({ testID }: { testID: string }) {
-  const navigation = useNavigation();
-  const translateNow = useTranslate();
-  const { colorTier, isLoadingProfileTracker, profileTrackerUiModel: tracker } = useProfileTrackerViewModel();
-  if (!tracker) return isLoadingProfileTracker ? <Skeleton width="100%" height={260} /> : null;
+  const { isLoadingProfileTracker, profileTrackerUiModel } = useProfileTrackerViewModel();
+  if (profileTrackerUiModel) return <Status tracker={profileTrackerUiModel} testID={testID} />;
+  // A failure is told by the list below.
+  return isLoadingProfileTracker ? <Skeleton width="100%" height={260} /> : null;
+}
 
-  const { copy, tier } = headingOf(tracker);
+function Status({ testID, tracker }: { tracker: ProfileTracker; testID: string }) {
+  const navigation = useNavigation();
+  const { detail, title } = useHeadline(tracker);
+  const { flights, points } = progressOf(tracker);
+  const book = (): void =>
+    navigation.navigate(RootStackScreens.BOTTOM_TABS, { screen: BottomTabsScreens.BOOKING }, { pop: true });
   return (
-    <Column testID={testID}>
-      <TextBase
-        copyID={copy}
-        copyIDOptions={{ tier: tier && translateNow(tier) }}
-        textType="title3"
-        role="heading"
-      />
+    <Column $gap={16} testID={testID}>
+      <Column $gap={4}>
+        <TextBase copyID={asIs(title)} textType="title3" role="heading" />
+        {detail !== '' && <TextBase copyID={asIs(detail)} fontColor="TextSeconday" />}
+      </Column>
       <Gauges>
-        {gaugesOf(tracker).map((gauge) => (
-          <CircularGraph key={gauge.label} {...gauge} color={colorTier} />
-        ))}
+        <CircularGraph {...points} label="ZQR_REVAMP_QUALIFYING" />
+        <CircularGraph {...flights} label="ZQR_REWARDS_FLIGHTS" />
       </Gauges>
-      <AppButton
-        appearance="outline"
-        copyID="ZQR_EARN_TIER_BOOK"
-        onPress={() =>
-          navigation.navigate(
-            RootStackScreens.BOTTOM_TABS,
-            { screen: BottomTabsScreens.BOOKING },
-            { pop: true },
-          )
-        }
-      />
+      <AppButton appearance="outline" copyID="ZQR_EARN_TIER_BOOK" onPress={book} />
     </Column>
   );
 }
 
-function headingOf(tracker: ProfileTracker): { copy: CopyId; tier?: CopyId } {
-  if (tracker.typeGraphPoints === TypeGraph.GO_UP)
-    return { copy: 'ZQR_EARN_TIER_GO_UP', tier: tracker.getCopyTier(true) };
-  if (tracker.typeGraphPoints === TypeGraph.KEEP)
-    return { copy: 'ZQR_EARN_TIER_KEEP', tier: tracker.getCopyTier() };
-  return { copy: 'ZQR_EARN_TIER_YEAR' };
-}
-
-interface Gauge {
-  label: CopyId;
-  reached: number;
-  /** What the gauge measures against; nothing for who has no goal left. */
-  needed?: number;
-  percentage: number;
-}
-
-function gaugesOf(tracker: ProfileTracker): Gauge[] {
-  const isGoingUp = tracker.typeGraphPoints === TypeGraph.GO_UP;
-  const hasGoal = tracker.tier !== SpanishTiers.PALADIN_HALCON;
-  return [
-    {
-      label: 'ZQR_EARN_TIER_POINTS',
-      reached: tracker.qualifyingTierPoints,
-      needed: hasGoal ? (isGoingUp ? tracker.nextTierPoints : tracker.tierPoints) : undefined,
-      percentage: tracker.graphPercentagePoints,
-    },
-    {
-      label: 'ZQR_EARN_TIER_FLIGHTS',
-      reached: tracker.qualifyingTierFlights,
-      needed: hasGoal ? (isGoingUp ? tracker.nextTierSegments : tracker.tierSegments) : undefined,
-      percentage: tracker.graphPercentageSegm,
-    },
-  ];
-}
-
-const CircularGraph = ({ color, label, needed, percentage, reached }: Gauge & { color: string }) => (
-  <GaugeCard>
-    <TextBase copyID={label} textType="callout1" fontColor="TextSeconday" align="center" />
+function CircularGraph({ goal, label, percentage, reached }: Progress & { label: CopyId }) {
+  const { newColorTier } = useProfileTrackerViewModel();
+  return (
     <CircleContainer>
-      <SemiCircle color={color} graphPercentageSegm={percentage} radiusValue={60} />
+      <SemiCircle color={newColorTier} graphPercentageSegm={percentage} radiusValue={60} />
       <Figures>
-        <TextBase textType="title3" align="center" hasEqualFigures maxFontScaling={1.2} isMasked>
+        <TextBase textType="title3" hasEqualFigures maxFontScaling={1.2}>
           {formatNumberWithComma(reached)}
         </TextBase>
-        {needed !== undefined && (
+        {goal !== undefined && (
           <TextBase
             copyID="ZQR_EARN_TIER_OF"
-            copyIDOptions={{ needed: formatNumberWithComma(needed) }}
+            copyIDOptions={{ goal: formatNumberWithComma(goal) }}
             textType="caption1"
             fontColor="TextSeconday"
-            align="center"
             maxFontScaling={1.2}
           />
         )}
       </Figures>
+      <TextBase copyID={label} textType="callout1" align="center" />
     </CircleContainer>
-  </GaugeCard>
-);
-
-const Column = styled.View`
-  gap: ${2 * GAP_SIZE}px;
-`;
+  );
+}
 
 const Gauges = styled.View`
   flex-direction: row;
   gap: ${GAP_SIZE}px;
 `;
 
-const GaugeCard = styled(Card)`
+const CircleContainer = styled(Card)`
   flex: 1;
   align-items: center;
-  gap: 12px;
+  gap: ${GAP_SIZE}px;
+  padding: 16px 8px;
 `;
 
-const CircleContainer = styled.View`
-  align-items: center;
-`;
-
+/** They stand within the arc. */
 const Figures = styled.View`
-  margin-top: -44px;
+  align-items: center;
+  min-height: 42px;
+  margin-top: -50px;
 `;

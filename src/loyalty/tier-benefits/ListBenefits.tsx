@@ -62,7 +62,7 @@ export function ListBenefits() {
     );
   const frame = {
     backgroundColor: Background.Background0,
-    borderColor: Elements.BoarderForm,
+    borderColor: Elements.DivideInPage,
     borderRadius: CORNER_RADIUS,
     borderWidth: 1,
   };

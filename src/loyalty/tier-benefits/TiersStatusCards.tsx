@@ -8,10 +8,9 @@ import { ColorPalette } from '@/design-system/theme/ColorPalette';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import type { ColorToken } from '@/design-system/theme/themes';
-import CustomIcon from '@/icons/CustomIcon';
+import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
 import { redemptionBenefitOf } from '../common/redemptionBenefit';
 import { useCallToAction } from '../common/useCallToAction';
-import { getIcon } from '../redeem/vocabulary';
 import type { Benefit } from '../status/TiersBenefitsList';
 import { LinkCard } from './LinkCard';
 
@@ -85,13 +84,15 @@ function TiersStatusCard({
   return (
     <Container testID={testID}>
       <WrapperIcon style={{ backgroundColor: isActive ? Loyalty[cardCheckedColor] : quiet }}>
-        <CustomIcon
-          name={getIcon(item.iconKey, 32)}
-          color={isActive ? IconsNew.IconReversed : ColorPalette.Neutral___60}
+        <SvgIconCached
+          image={item.iconRaw}
+          width={24}
+          height={24}
+          color={isActive ? IconsNew.IconReversed : IconsNew.IconSecondary}
         />
       </WrapperIcon>
       <WrapperCard>
-        <Texts>
+        <Texts $isAbove={hasLink}>
           <TextBase copyID={asIs(item.title)} textType="body2" />
           <TextBase copyID={asIs(item.description)} fontColor="TextSeconday" />
         </Texts>
@@ -156,7 +157,7 @@ const WrapperCard = styled.View`
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 
-const Texts = styled.View`
+const Texts = styled.View<{ $isAbove: boolean }>`
   gap: 2px;
-  padding: 16px;
+  padding: 16px 16px ${({ $isAbove }) => ($isAbove ? 0 : 16)}px;
 `;

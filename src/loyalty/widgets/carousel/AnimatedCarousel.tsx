@@ -8,6 +8,7 @@ import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
 import { isWeb } from '@/platform/device';
 import type { CarouselLayout, CompareLevelsOptions, DefaultOptions, Page, SimpleOptions } from './layouts';
 import { compareLevelsLayout, defaultLayout, simpleLayout } from './layouts';
+import { resting } from './resting';
 
 interface CarouselProps<Item> {
   dataList: readonly Item[];
@@ -31,12 +32,9 @@ export function AnimatedCarousel<Item>(props: CarouselProps<Item>) {
       <Animated.ScrollView
         ref={list}
         horizontal
-        pagingEnabled={!layout.snapToOffsets}
-        snapToOffsets={layout.snapToOffsets}
-        decelerationRate={layout.decelerationRate}
+        {...resting(layout, start)}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        contentOffset={{ x: start, y: 0 }}
         onScroll={handleScroll}
       >
         {dataList.map((item, index) => (

@@ -1,0 +1,125 @@
+import styled from 'styled-components/native';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { useNavigationApp } from '@/core/navigation/useNavigationApp';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Card } from '@/design-system/components/flow/cards';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import { tierFacts } from '@/member/tiers/tiers';
+import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
+import { redemptionBenefitOf } from '../common/redemptionBenefit';
+import { useCallToAction } from '../common/useCallToAction';
+import { ProgressBar } from '../hub/points/ProgressBar';
+import type { SharedLoyaltyParams } from '../routes';
+import type { CarouselBenefit } from '../status/TiersBenefitsList';
+import { AnimatedCarousel } from '../widgets/carousel/AnimatedCarousel';
+import { HubCarousel } from './HubCarousel';
+import { useTierContent } from './useTierContent';
+
+const LAYOUT = { gapBetweenCards: 8, numberOfCols: 10, paddingHorizontal: HORIZONTAL_PADDING };
+
+/** What the member's level gives, then what the next one would add. */
+export function TierBenefitsContainer() {
+  const navigation = useNavigation<SharedLoyaltyParams>();
+  const { englishTier, isError, isLoading, model, qualifyingTierPoints, retry } = useTierContent();
+  const benefits = (englishTier && model?.getTierBenefitsForCarousel(englishTier)) || [];
+  return (
+    <HubCarousel
+      title={`ZQR_TIER_BENEFIT_${tierFacts(englishTier)?.key ?? 'CLASSIC'}`}
+      link={
+        <ShrinkableButton onPress={() => navigation.navigate('TierBenefits')}>
+          <TextBase copyID="ZQR_TIER_SEE_ALL" textType="footnote" fontColor="TextLinks" />
+        </ShrinkableButton>
+      }
+      isEmpty={benefits.length === 0}
+      {...{ isError, isLoading, retry }}
+    >
+      <AnimatedCarousel
+        dataList={benefits}
+        optsSimple={LAYOUT}
+        renderCard={(benefit) => <BenefitCard benefit={benefit} reached={qualifyingTierPoints} />}
+      />
+    </HubCarousel>
+  );
+}
+
+/** "12.3K": cut, never rounded up to more than the member has. */
+export function toThousandsIfNecessary(value: number, suffix: string): string {
+  if (value < 0) return '0';
+  if (value < 1000) return String(Math.round(value * 10) / 10);
+  return `${Math.trunc(value / 100) / 10}${suffix}`;
+}
+
+function BenefitCard({ benefit, reached }: { benefit: CarouselBenefit; reached: number }) {
+  const translateNow = useTranslate();
+  const { IconsNew, Loyalty } = useTheme().theme.colors;
+  const { execute } = useCallToAction();
+  const { navigateToRedemptions } = useNavigationApp();
+  const { buttonLink, buttonText, buttonType, isFromCurrentTier, tierPoints } = benefit;
+
+  const handlePress = (): void => {
+    const extra = redemptionBenefitOf(benefit.ancillaryType);
+    if (extra) navigateToRedemptions(extra);
+    else execute(buttonType, buttonLink);
+  };
+  const short = (points: number): string =>
+    toThousandsIfNecessary(points, translateNow('ZQR_REVAMP_TIERS_BENEFITS_K'));
+  const progress = translateNow('ZQR_TIER_REACHED_OF', {
+    points: short(tierPoints),
+    reached: short(reached),
+    tier: translateNow(benefit.tierLabel),
+  });
+  return (
+    <Benefit>
+      <SvgIconCached image={benefit.icon} width={28} height={28} color={IconsNew.IconPrimary} />
+      <Texts>
+        <TextBase copyID={asIs(benefit.title)} textType="body2" />
+        <TextBase copyID={asIs(benefit.description)} fontColor="TextSeconday" />
+      </Texts>
+      {isFromCurrentTier ? (
+        <Link onPress={handlePress}>
+          <TextBase copyID={asIs(buttonText)} textType="footnote" fontColor="TextLinks" />
+        </Link>
+      ) : (
+        <Ahead>
+          <TextBase copyID={asIs(progress)} textType="caption1" />
+          <ProgressBar
+            color={Loyalty[benefit.tierProgressBarColor as keyof typeof Loyalty]}
+            label={progress}
+            percentage={(reached / tierPoints) * 100}
+          />
+        </Ahead>
+      )}
+    </Benefit>
+  );
+}
+
+const ShrinkableButton = styled(Touchable)`
+  flex-shrink: 0;
+  align-items: flex-end;
+  justify-content: center;
+`;
+
+const Benefit = styled(Card)`
+  flex-grow: 1;
+  gap: 8px;
+  padding-bottom: 4px;
+`;
+
+const Texts = styled.View`
+  flex-grow: 1;
+  gap: 2px;
+`;
+
+const Link = styled(Touchable)`
+  align-self: flex-start;
+  justify-content: center;
+`;
+
+const Ahead = styled.View`
+  justify-content: center;
+  gap: 6px;
+  height: 44px;
+`;

@@ -1,0 +1,13 @@
+import type { ScrollViewProps } from 'react-native';
+import type { CarouselLayout } from './layouts';
+
+/** Where the list begins, and makes it come to rest with a card in its place. */
+export const resting = (
+  { decelerationRate, snapToOffsets }: CarouselLayout,
+  start: number,
+): ScrollViewProps => ({
+  contentOffset: { x: start, y: 0 },
+  decelerationRate,
+  pagingEnabled: !snapToOffsets,
+  snapToOffsets,
+});
