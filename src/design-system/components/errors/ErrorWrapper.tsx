@@ -2,8 +2,8 @@ import type { PropsWithChildren } from 'react';
 import type { DimensionValue } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
-import { Badge } from '@/design-system/components/badges/Badge';
 import { untouched } from '@/design-system/components/skeletons/untouched';
+import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -34,7 +34,7 @@ export function ErrorWrapper({
 }: ErrorWrapperProps) {
   if (!isError) return children;
   return (
-    <Base style={{ borderRadius, height, width }} testID={testID}>
+    <Base style={{ borderRadius, height, width }} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <Invisible style={untouched} aria-hidden>
         {children}
       </Invisible>
@@ -43,7 +43,11 @@ export function ErrorWrapper({
           {showAlertIcon && <CustomIcon name="SystemControlsAlertGray16" />}
           <Message copyID={copyID} fontColor="TextSeconday" align="center" />
         </AlertContainer>
-        {badgetCopyID && <Badge copyID={badgetCopyID} />}
+        {badgetCopyID && (
+          <BadgetContainer>
+            <TextBase copyID={badgetCopyID} textType="caption2" fontColor="INVERSE" />
+          </BadgetContainer>
+        )}
       </Absolute>
     </Base>
   );
@@ -73,6 +77,13 @@ const AlertContainer = styled.View`
   align-items: center;
   gap: 4px;
   max-width: 100%;
+`;
+
+const BadgetContainer = styled.View`
+  max-width: 100%;
+  padding: 3px 12px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Elements.ControlsDefault};
 `;
 
 const Message = styled(TextBase)`
