@@ -1,8 +1,8 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import { PassengerType } from '@/core/reservation/passengerType';
 import type { FulfillRefundBody, SpecialRefundAnswer, SpecialRefundBody } from '@/irops/refund/fulfilment';
-import { REFUND_OPTION } from '@/irops/refund/fulfilment';
 import type { QuotedTicket, QuoteRefundBody } from '@/irops/refund/quote';
+import { REFUND_OPTION } from '@/irops/refund/refundOption';
 import type { PaxOffLoadAnswer, PaxOffLoadBody } from '@/irops/shell/check-in/paxOffLoad';
 import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
 import { INFANTS_SHARE } from '../booking/cart';

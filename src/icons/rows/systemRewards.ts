@@ -31,7 +31,7 @@ const unmasked = (path: string, fill: Paint, at?: Place): IconRow => ({
 /** Pink lines, for the ways in which a traveller is paid back and for medical needs. */
 const lines = (side: number, look: Partial<Part>, ...paths: string[]): IconRow => ({
   size: [side, side],
-  parts: paths.map((path) => ({ path, stroke: rose, ...look }) as Part),
+  parts: paths.map((path) => ({ path, stroke: tint(rose), ...look }) as Part),
 });
 
 const fine = { strokeWidth: 1.5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;

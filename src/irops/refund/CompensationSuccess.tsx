@@ -1,4 +1,4 @@
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { formatNumberWithComma } from '@/core/money/money';
@@ -18,7 +18,7 @@ import type { IropsParams } from '../routes';
 import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { useTimeoutAfterFetching } from '../shell/useTimeoutAfterFetching';
-import { REFUND_OPTION } from './fulfilment';
+import { REFUND_OPTION } from './refundOption';
 import { refundLabel, totalOf } from './tickets';
 import { useCompensationSuccessController } from './useCompensationSuccessController';
 
@@ -102,6 +102,7 @@ function Refunded(controller: Controller) {
 
 function Granted({ ending, goToBooking, option, refund }: Controller) {
   const { currency, fops = [], refundTotal, tickets } = refund;
+  const { colors } = useTheme();
   if (option === REFUND_OPTION.REDEEMABLE_POINTS) return <RewardsCard points={totalOf(tickets, 'points')} />;
   if (option === REFUND_OPTION.ZENQWALLET_CREDIT) {
     const balance = ending?.kind === 'done' ? ending.answer?.walletBalance : undefined;
@@ -118,10 +119,9 @@ function Granted({ ending, goToBooking, option, refund }: Controller) {
   return (
     <CardList>
       <PriceRow
-        icon={<CustomIcon name="SystemAmenitiesCreditCard24" />}
+        icon={<CustomIcon name="SystemAmenitiesCreditCard24" color={colors.Text.TextPrimary} />}
         title={fops[0] ? 'IROPS_BONUS_CARD' : 'IROPS_REFUNDS_ORIGINAL_PAYMENT'}
         titleOptions={{ number: fops[0]?.fop }}
-        detail="IROPS_REFUNDS_DESCRIPTION_ORIGINAL_PAYMENT"
         amount={refundLabel(refundTotal, currency)}
         isMasked
       />

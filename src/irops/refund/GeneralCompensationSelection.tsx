@@ -1,4 +1,4 @@
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Texts } from '@/design-system/components/flow/cards';
@@ -6,7 +6,7 @@ import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
-import type { RefundOption } from './fulfilment';
+import type { RefundOption } from './refundOption';
 
 interface SelectionProps {
   value: RefundOption;
@@ -25,6 +25,7 @@ interface SelectionProps {
 /** One way to be refunded, as one of a radio group. */
 export function GeneralCompensationSelection(props: SelectionProps) {
   const { amount, checked, description, iconName, isRecommended, label, onSelect, unit, value } = props;
+  const { colors } = useTheme();
   return (
     <Frame
       role="radio"
@@ -47,7 +48,7 @@ export function GeneralCompensationSelection(props: SelectionProps) {
             {unit && <TextBase copyID={unit} textType="callout1" />}
           </Amount>
         </Texts>
-        <CustomIcon name={iconName} />
+        <CustomIcon name={iconName} color={colors.Text.TextSeconday} />
       </Line>
       {checked && <TextBase copyID={description} fontColor="TextSeconday" />}
     </Frame>

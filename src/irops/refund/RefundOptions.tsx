@@ -14,9 +14,9 @@ import type { IropsParams } from '../routes';
 import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { ButtonRebook } from './ButtonRebook';
-import type { RefundOption } from './fulfilment';
-import { REFUND_OPTION } from './fulfilment';
 import { GeneralCompensationSelection } from './GeneralCompensationSelection';
+import type { RefundOption } from './refundOption';
+import { REFUND_OPTION } from './refundOption';
 import { refundLabel, totalOf } from './tickets';
 import { usePressButtonIropsMetrics } from './usePressButtonIropsMetrics';
 

@@ -4,15 +4,7 @@ import { aCode, aNumber, aRecord, aText, maybe } from '@/core/validation/expecte
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { QuotedTicket, RefundedTrip } from './quote';
 import { reasonOfResult, refundEvent } from './quote';
-
-/** The ways to be refunded, as they travel from screen to screen. */
-export const REFUND_OPTION = {
-  ZENQWALLET_CREDIT: 'Zenqwallet Credit',
-  REDEEMABLE_POINTS: 'Redeemable Points',
-  ORIGINAL_PAYMENT_METHOD: 'Original Payment Method',
-} as const;
-
-export type RefundOption = (typeof REFUND_OPTION)[keyof typeof REFUND_OPTION];
+import type { RefundOption } from './refundOption';
 
 /** "1.1" as reservations write it: "01.01". */
 export const fullNameNumber = (nameNumber: string): string =>

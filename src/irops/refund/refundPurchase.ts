@@ -6,16 +6,12 @@ import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { Refund } from '@/reservation/store/reserveFlowSlice';
-import type { RefundOption, SpecialRefundAnswer } from './fulfilment';
-import {
-  fetchFulfillRefund,
-  fetchSpecialRefund,
-  fulfillRefundBody,
-  REFUND_OPTION,
-  specialRefundBody,
-} from './fulfilment';
+import type { SpecialRefundAnswer } from './fulfilment';
+import { fetchFulfillRefund, fetchSpecialRefund, fulfillRefundBody, specialRefundBody } from './fulfilment';
 import type { QuotedTicket, RefundQuote } from './quote';
 import { fetchQuoteRefund } from './quote';
+import type { RefundOption } from './refundOption';
+import { REFUND_OPTION } from './refundOption';
 import { quoteRefundKey } from './useRefundsEligibility';
 
 export interface RefundOrder {

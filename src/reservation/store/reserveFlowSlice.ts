@@ -3,8 +3,8 @@ import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '@/core/store/setter';
 import type { ExchangeOutcome } from '@/irops/exchange/exchangeOutcome';
 import type { FlightSearch } from '@/irops/exchange/fetchSearchFlight';
-import type { RefundOption } from '@/irops/refund/fulfilment';
 import type { QuotedTicket } from '@/irops/refund/quote';
+import type { RefundOption } from '@/irops/refund/refundOption';
 import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type { ReservationRecord } from '../model/record';
 

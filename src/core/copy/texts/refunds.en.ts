@@ -55,7 +55,7 @@ export const refundsEn = {
 
   // Whose tickets
   IROPS_REFUNDS_SELECT_TICKETS: 'Whose ticket do you want to refund?',
-  IROPS_REFUNDS_APOLOGIZE: 'A refunded ticket can’t be used anymore. All others stay as they are.',
+  IROPS_REFUNDS_APOLOGIZE: 'A refunded ticket can’t be used anymore.',
   IROPS_REFUNDS_TOAST_NON_REFUNDABLE: 'Some tickets on this trip can’t be refunded.',
   IROPS_REFUNDS_SELECT_ALL: 'Everyone',
   IROPS_REFUNDS_WITH_INFANT: 'With infant {{name}}',
@@ -83,7 +83,8 @@ export const refundsEn = {
 
   // What has come of it
   IROPS_CONFIRMATION_SUCCESS_HEADER: 'You’re all set, {{firstName}}',
-  IROPS_REFUNDS_PROCESSED_REFUND: 'We’ve sent {{price}} back to your original payment method.',
+  IROPS_REFUNDS_PROCESSED_REFUND:
+    'We’ve sent {{price}} back to your original payment method. Your bank decides when it shows on your statement.',
   IROPS_REFUNDS_PRICES_REFUND: 'We’ve added {{price}} to your Zenqwallet.',
   IROPS_REFUNDS_DESCRIPTION_POINTS: 'We’ve added {{points}} points to your account.',
   IROPS_BONUS_CARD: 'Card ending in {{number}}',

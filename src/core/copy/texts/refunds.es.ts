@@ -56,7 +56,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
     'Tu tarifa no incluye reembolsos, o tus boletos ya se usaron o reembolsaron. Contáctanos si tienes dudas.',
 
   IROPS_REFUNDS_SELECT_TICKETS: '¿Qué boleto quieres reembolsar?',
-  IROPS_REFUNDS_APOLOGIZE: 'Un boleto reembolsado ya no se puede usar. Los demás siguen igual.',
+  IROPS_REFUNDS_APOLOGIZE: 'Un boleto reembolsado ya no se puede usar.',
   IROPS_REFUNDS_TOAST_NON_REFUNDABLE: 'Algunos boletos de este viaje no se pueden reembolsar.',
   IROPS_REFUNDS_SELECT_ALL: 'Todos',
   IROPS_REFUNDS_WITH_INFANT: 'Con infante {{name}}',
@@ -82,7 +82,8 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_CONFIRM: 'Confirmar reembolso',
 
   IROPS_CONFIRMATION_SUCCESS_HEADER: 'Todo listo, {{firstName}}',
-  IROPS_REFUNDS_PROCESSED_REFUND: 'Enviamos {{price}} a tu método de pago original.',
+  IROPS_REFUNDS_PROCESSED_REFUND:
+    'Enviamos {{price}} a tu método de pago original. Tu banco decide cuándo aparece en tu estado de cuenta.',
   IROPS_REFUNDS_PRICES_REFUND: 'Agregamos {{price}} a tu Zenqwallet.',
   IROPS_REFUNDS_DESCRIPTION_POINTS: 'Agregamos {{points}} puntos a tu cuenta.',
   IROPS_BONUS_CARD: 'Tarjeta terminada en {{number}}',
