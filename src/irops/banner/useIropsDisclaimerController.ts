@@ -38,6 +38,8 @@ export interface DisclaimerTrip {
   screen: string;
   /** It stands on the boarding pass that the bar has opened above everything. */
   isPersistBP?: boolean;
+  /** The screen shows another flight, so the banner has to name its own. */
+  isElsewhere?: boolean;
 }
 
 const COMPONENT = 'IropsDisclaimer';
@@ -152,7 +154,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
   };
 
   const titleOf = (): CopyId => {
-    if (leg && currentFlight.getLegDenied() === leg) return 'TH_NEXT_DENIED';
+    if (leg && currentFlight.getLegDenied() === leg) return 'IROPS_DENIED_TITLE';
     return (
       headerDelayedText(typeDisclaimerEffect, hasPolicy, iropAffected) ||
       headerCancellationText(hasPolicy, iropAffected)

@@ -52,7 +52,9 @@ export function ReravoZozComponent() {
 
 function Trip({ disruption, entry, state, ...hub }: ReturnType<typeof useTravelHub>) {
   const isDisrupted = entry !== undefined && disruption.legCode === entry.legCode;
-  const banner = <IropsDisclaimer {...disruption.trip} screen={Screens.TRAVEL_HUB} />;
+  const banner = (
+    <IropsDisclaimer {...disruption.trip} screen={Screens.TRAVEL_HUB} isElsewhere={!isDisrupted} />
+  );
   return (
     <ScrollView
       // Phones only; a browser has the menu for it, and marks texts when a mouse pulls.
