@@ -1,5 +1,7 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import { PassengerType } from '@/core/reservation/passengerType';
+import type { BonusBody } from '@/irops/confirmation/bonus';
+import { pointsForTier } from '@/irops/confirmation/tierRules';
 import type { FulfillRefundBody, SpecialRefundAnswer, SpecialRefundBody } from '@/irops/refund/fulfilment';
 import type { QuotedTicket, QuoteRefundBody } from '@/irops/refund/quote';
 import { REFUND_OPTION } from '@/irops/refund/refundOption';
@@ -11,7 +13,9 @@ import { changePassengers } from '../checkin/state';
 import { POINTS_PER_PESO } from '../extras/bags';
 import { DAY } from '../fixtures/parts';
 import { flightChanges } from '../flights/changes';
-import { signedInMember } from '../members/sessions';
+import { englishTierOf } from '../members/loyalty';
+import { fullNumber } from '../members/members';
+import { isSignedIn, signedInMember } from '../members/sessions';
 import { charges } from '../payments/charge';
 import { reservations } from '../reservations/records';
 import { changeReservation, reservationOf } from '../reservations/reservations';
@@ -249,4 +253,56 @@ const removeCheckin: Endpoint = {
   },
 };
 
-export const refundEndpoints: Endpoint[] = [quoteRefund, fulfillRefund, specialRefund, removeCheckin];
+interface Bonus extends BonusBody {
+  points: number;
+}
+
+const bonuses = (_world: World): Bonus[] => [];
+
+/** Thanks a member with points for a disruption, once for each trip. */
+const postBonus: Endpoint = {
+  service: 'postUcIrops',
+  family: 'PROFILE',
+  method: 'POST',
+  path: 'uc/irops',
+  handle: (call) => {
+    const { accountNumber = '', pnr = '', remark = '' } = fieldsOf<BonusBody>(call);
+    const member = signedInMember(call);
+    if (!member || !isSignedIn(call, accountNumber)) return refuse(401, 'ERR.UC.PROFILE.UNAUTHORIZED');
+    if (!reservationOf(pnr, call.world)) return refuse(404, 'ERR.UC.IROPS.NOT_FOUND');
+    const given = call.world.of(bonuses);
+    if (
+      !given.some((bonus) => bonus.pnr === pnr && fullNumber(bonus.accountNumber) === member.accountNumber)
+    ) {
+      const points = pointsForTier(englishTierOf(member));
+      member.points += points;
+      given.push({ accountNumber, pnr, remark, points });
+    }
+    return answer({ status: 'success' });
+  },
+};
+
+const getBonuses: Endpoint = {
+  service: 'getUcIrops',
+  family: 'PROFILE',
+  method: 'GET',
+  path: 'uc/irops',
+  handle: (call) => {
+    const member = signedInMember(call);
+    if (!member) return refuse(401, 'ERR.UC.PROFILE.UNAUTHORIZED');
+    return answer({
+      records: call.world
+        .of(bonuses)
+        .filter(({ accountNumber }) => fullNumber(accountNumber) === member.accountNumber),
+    });
+  },
+};
+
+export const refundEndpoints: Endpoint[] = [
+  quoteRefund,
+  fulfillRefund,
+  specialRefund,
+  removeCheckin,
+  postBonus,
+  getBonuses,
+];

@@ -17,6 +17,8 @@ const LADDER = [
 
 const stepOf = ({ tier }: Member) => LADDER.find(({ key }) => key === tier) ?? LADDER[0];
 
+export const englishTierOf = (member: Member): string => stepOf(member).english;
+
 const missing = (needed: number, earned: number): number => Math.max(needed - earned, 0);
 
 const percent = (needed: number, earned: number): number =>

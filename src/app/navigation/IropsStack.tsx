@@ -11,6 +11,8 @@ import { RefundOptions } from '@/irops/refund/RefundOptions';
 import { TicketsToRefund } from '@/irops/refund/TicketsToRefund';
 import type { IropsParams } from '@/irops/routes';
 import { ContactView } from '@/notifications/more/contact/ContactView';
+import { IROPS } from '@/telemetry/screens/boundaries';
+import { ReravoZozSliderButtonsComponents } from '@/trips/manage/ReravoZozSliderButtonsComponents';
 
 const Stack = createStack<IropsParams>();
 
@@ -25,7 +27,14 @@ export default function IropsStack() {
       <Stack.Screen name={IropsScreens.ALTERNATIVE_FLIGHTS} component={AlternativeFlights} />
       <Stack.Screen name={IropsScreens.FILTER_OPTION} component={FilterIrops} />
       <Stack.Screen name={IropsScreens.FLIGHT_SUMMARY} component={FlightSummary} />
-      <Stack.Screen name={IropsScreens.CONFIRMATION} component={Confirmation} />
+      <Stack.Screen name={IropsScreens.CONFIRMATION}>
+        {(props) => (
+          <Confirmation
+            {...props}
+            manage={<ReravoZozSliderButtonsComponents screen={IROPS.CONFIRMATION} />}
+          />
+        )}
+      </Stack.Screen>
       <Stack.Screen name={IropsScreens.TICKETS_REFUND} component={TicketsToRefund} />
       <Stack.Screen name={IropsScreens.REFUND_OPTIONS} component={RefundOptions} />
       <Stack.Screen name={IropsScreens.COMPENSATION_SUCCESS} component={CompensationSuccess} />

@@ -4,28 +4,40 @@ import { FlightSummaryVoluntaryChanges } from '@/irops/change/FlightSummaryVolun
 import { ModifyTrip } from '@/irops/change/ModifyTrip';
 import { RecommendedFlights } from '@/irops/change/RecommendedFlights';
 import { Confirmation } from '@/irops/confirmation/Confirmation';
+import { TimerProvider } from '@/irops/exchange/TimerProvider';
 import { FilterIrops } from '@/irops/filters/FilterIrops';
 import type { ModifyTripParams } from '@/irops/routes';
 import { ContactView } from '@/notifications/more/contact/ContactView';
+import { IROPS } from '@/telemetry/screens/boundaries';
+import { ReravoZozSliderButtonsComponents } from '@/trips/manage/ReravoZozSliderButtonsComponents';
 
 const Stack = createStack<ModifyTripParams>();
 
 /** Changing a trip because the traveller wants to. */
 export default function ModifyTripStack() {
   return (
-    <Stack.Navigator
-      id={MODIFY_TRIP_STACK_ID}
-      screenOptions={{ animation: 'slide_from_right', headerShown: false }}
-    >
-      <Stack.Screen name={ModifyTripScreens.MODIFY_TRIP_SCREEN} component={ModifyTrip} />
-      <Stack.Screen name={ModifyTripScreens.RECOMMENDED_FLIGHT_SCREEN} component={RecommendedFlights} />
-      <Stack.Screen name={ModifyTripScreens.FILTER_IROPS} component={FilterIrops} />
-      <Stack.Screen
-        name={ModifyTripScreens.FLIGHT_SUMMARY_VOLUNTARY_CHANGES}
-        component={FlightSummaryVoluntaryChanges}
-      />
-      <Stack.Screen name={ModifyTripScreens.CONFIRMATION_MODIFY_TRIP} component={Confirmation} />
-      <Stack.Screen name={ModifyTripScreens.CONTACT} component={ContactView} />
-    </Stack.Navigator>
+    <TimerProvider>
+      <Stack.Navigator
+        id={MODIFY_TRIP_STACK_ID}
+        screenOptions={{ animation: 'slide_from_right', headerShown: false }}
+      >
+        <Stack.Screen name={ModifyTripScreens.MODIFY_TRIP_SCREEN} component={ModifyTrip} />
+        <Stack.Screen name={ModifyTripScreens.RECOMMENDED_FLIGHT_SCREEN} component={RecommendedFlights} />
+        <Stack.Screen name={ModifyTripScreens.FILTER_IROPS} component={FilterIrops} />
+        <Stack.Screen
+          name={ModifyTripScreens.FLIGHT_SUMMARY_VOLUNTARY_CHANGES}
+          component={FlightSummaryVoluntaryChanges}
+        />
+        <Stack.Screen name={ModifyTripScreens.CONFIRMATION_MODIFY_TRIP}>
+          {(props) => (
+            <Confirmation
+              {...props}
+              manage={<ReravoZozSliderButtonsComponents screen={IROPS.CONFIRMATION} />}
+            />
+          )}
+        </Stack.Screen>
+        <Stack.Screen name={ModifyTripScreens.CONTACT} component={ContactView} />
+      </Stack.Navigator>
+    </TimerProvider>
   );
 }

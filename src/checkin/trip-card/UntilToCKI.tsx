@@ -1,12 +1,8 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext } from 'react';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { getTimeLeftMinutes } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
-import { useNavigation } from '@/core/navigation/navigation';
-import { RootStackScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -22,13 +18,9 @@ interface UntilToCKIProps extends Leg {
   existsShowCKIButton?: boolean;
 }
 
-/** After a change of the trip nothing else leads back to it. */
-const CONFIRMATIONS: readonly string[] = ['Confirmation', 'CONFIRMATION_MODIFY_TRIP'];
-
 /** Says when check-in opens: for the leg, or for each flight of a trip that checks in flight by flight. */
 export function UntilToCKI({ existsBoardingPassButton, existsShowCKIButton, ...leg }: UntilToCKIProps) {
-  const { getAllTextRemainingTimeToCKI, getTextButton, handleNavigationToTripDetail, isCKIBySegment, name } =
-    useUntilToCKI(leg);
+  const { getAllTextRemainingTimeToCKI, getTextButton, isCKIBySegment } = useUntilToCKI(leg);
   const texts = isCKIBySegment ? getAllTextRemainingTimeToCKI() : [getTextButton()];
   const hasButton = !isCKIBySegment || !(existsBoardingPassButton || existsShowCKIButton);
   return (
@@ -39,13 +31,6 @@ export function UntilToCKI({ existsBoardingPassButton, existsShowCKIButton, ...l
         ) : (
           <TextBase key={text} copyID={asIs(text)} align="center" />
         ),
-      )}
-      {CONFIRMATIONS.includes(name) && (
-        <AppButton
-          appearance="outline"
-          copyID="IROPS_CONFIRMATION_GO_TRIP"
-          onPress={handleNavigationToTripDetail}
-        />
       )}
     </Countdown>
   );
@@ -61,8 +46,6 @@ const TEXTS = {
 
 export function useUntilToCKI({ currentFlight, legCode = '' }: Leg) {
   const translate = useTranslate();
-  const navigation = useNavigation();
-  const name = useContext(NavigationRouteContext)?.name ?? '';
   const now = useMinute();
   const left = (stored: unknown): number => currentMinutes(now, stored, currentFlight.lastUpdated) ?? 0;
 
@@ -74,7 +57,6 @@ export function useUntilToCKI({ currentFlight, legCode = '' }: Leg) {
   };
 
   return {
-    name,
     isCKIBySegment: currentFlight.isCKIBySegment(),
     getTextButton: (): string => textOf(left(currentFlight.getRemainingTimeToCheckin(legCode))),
     getAllTextRemainingTimeToCKI: (): string[] =>
@@ -85,8 +67,6 @@ export function useUntilToCKI({ currentFlight, legCode = '' }: Leg) {
         .map(({ minutes, segment }) =>
           textOf(minutes, `${segment.departureAirport}-${segment.arrivalAirport}`),
         ),
-    handleNavigationToTripDetail: (): void =>
-      navigation.reset({ index: 0, routes: [{ name: RootStackScreens.TRAVEL_HUB_STACK }] }),
   };
 }
 

@@ -1,3 +1,117 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import type { ReactNode } from 'react';
+import { CheckinReviewPromos } from '@/checkin/promotions/CheckinReviewPromos';
+import { CheckinButtons } from '@/checkin/trip-card/CheckinButtons';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CardList, Column } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { FlowRow } from '@/design-system/components/flow/rows';
+import CustomIcon from '@/icons/CustomIcon';
+import { PaymentNotice } from '@/payments/checkout/rows';
+import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
+import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
+import { IROPS } from '@/telemetry/screens/boundaries';
+import type { IropsParams, ModifyTripParams } from '../routes';
+import { HeaderIrops } from '../shell/HeaderIrops';
+import { IropsBoundary } from '../shell/IropsBoundary';
+import { FlightDetailsConfirmation } from './FlightDetailsConfirmation';
+import { RewardsCard } from './RewardsCard';
+import { useConfirmationController } from './useConfirmationController';
+import { VoucherDisclaimer } from './VoucherDisclaimer';
 
-export const Confirmation = () => <NotBuiltYet />;
+interface Manage {
+  /** The ways into managing the trip, which belong to a higher feature. */
+  manage?: ReactNode;
+}
+
+type Props = Manage &
+  (ScreenProps<IropsParams, 'Confirmation'> | ScreenProps<ModifyTripParams, 'CONFIRMATION_MODIFY_TRIP'>);
+
+/** The new flights are booked: there is no way back into the flow. */
+export const Confirmation = (props: Props) => (
+  <IropsBoundary boundaryType={IROPS.CONFIRMATION}>
+    <ConfirmationComponent {...props} />
+  </IropsBoundary>
+);
+
+function ConfirmationComponent({ manage, navigation, route }: Props) {
+  const controller = useConfirmationController(navigation, route.params);
+  const { currentFlight, goToTrip, legCode, legs, outcome, points, warnings } = controller;
+  const { lastName, reservationCode } = currentFlight;
+  const toTrip = <AppButton copyID="IROPS_CONFIRMATION_GO_TRIP" onPress={goToTrip} />;
+  const header = (
+    <HeaderIrops
+      title="IROPS_CONFIRMATION_NEW_FLIGHT"
+      subTitle={Object.values(legs[0]?.getEnds() ?? {}).join(' – ')}
+      hiddeContact
+      showBackButton={false}
+      showCross
+      customGoBack={goToTrip}
+    />
+  );
+  if (!outcome)
+    return (
+      <>
+        {header}
+        <FlowScreen footer={toTrip}>
+          <Outcome kind="empty" title="IROPS_CONFIRMATION_OVER_TITLE" detail="IROPS_CONFIRMATION_OVER" />
+        </FlowScreen>
+      </>
+    );
+
+  return (
+    <>
+      {header}
+      <FlowScreen testID="iropsConfirmation" footer={toTrip}>
+        <Outcome
+          kind="done"
+          title="IROPS_CONFIRMATION_SUCCESS_HEADER"
+          titleOptions={{ firstName: controller.firstName }}
+          detail={
+            controller.isCheckinWindow ? 'IROPS_CONFIRMATION_SUCCESS_MESSAGE' : 'IROPS_CONFIRMATION_MESSAGE'
+          }
+          detailOptions={controller.cities}
+        />
+        {legs.length === 0 && (
+          <PaymentNotice title="IROPS_CONFIRMATION_NOT_LOADED_TITLE" text="IROPS_CONFIRMATION_NOT_LOADED" />
+        )}
+        {legs.length > 0 && (
+          <Column $gap={12}>
+            {legs.map((leg) => (
+              <ReravoZozComponent key={leg.legCode} legInfo={{ leg }}>
+                <FareFamilyIconText
+                  fareFamily={leg.fareFamily}
+                  segments={leg.segments}
+                  isNewBF={currentFlight.isNewBF}
+                />
+              </ReravoZozComponent>
+            ))}
+            <CheckinButtons
+              lastName={lastName}
+              reservationCode={reservationCode}
+              legCode={legCode}
+              screen={IROPS.CONFIRMATION}
+            />
+          </Column>
+        )}
+        <CardList>
+          {warnings.map(({ body, icon, title, type }) => (
+            <FlowRow
+              key={type}
+              icon={<CustomIcon name={icon} width={40} height={40} />}
+              title={title}
+              detail={body}
+              testID={`notMoved_${type}`}
+            />
+          ))}
+        </CardList>
+        {legs.length > 0 && <FlightDetailsConfirmation legCodes={legs.map((leg) => leg.legCode)} />}
+        {points > 0 && <RewardsCard points={points} />}
+        {controller.showVoucher && <VoucherDisclaimer />}
+        {manage}
+        <CheckinReviewPromos />
+      </FlowScreen>
+    </>
+  );
+}

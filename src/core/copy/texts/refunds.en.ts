@@ -104,4 +104,17 @@ export const refundsEn = {
   IROPS_REFUNDS_LOOK_AGAIN: 'Check again',
   IROPS_REFUNDS_NOTHING_TITLE: 'There’s no refund in progress',
   IROPS_REFUNDS_NOTHING: 'Your trip shows which tickets are still valid.',
+
+  // New flights are booked
+  IROPS_CONFIRMATION_MESSAGE: 'Your new flight from {{origin}} to {{destination}} is booked.',
+  IROPS_CONFIRMATION_SUCCESS_MESSAGE:
+    'Your new flight from {{origin}} to {{destination}} is booked, and you can check in now.',
+  IROPS_CONFIRMATION_NOT_LOADED_TITLE: 'Your new flight isn’t showing yet',
+  IROPS_CONFIRMATION_NOT_LOADED:
+    'It’s booked, but we couldn’t load its details. Open your trip to try again.',
+  IROPS_CONFIRMATION_OVER_TITLE: 'This change is finished',
+  IROPS_CONFIRMATION_OVER: 'Your trip shows the flights that you have now.',
+  IROPS_EXTRAS_UPDATED: 'On your new flight',
+  IROPS_CONFIRMATION_MEAL_VOUCHER: 'Hungry while you wait?',
+  IROPS_CONFIRMATION_MEAL_VOUCHER_TWO: 'Ask our agents at the airport for a meal voucher.',
 } as const;

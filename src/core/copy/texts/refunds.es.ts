@@ -103,4 +103,16 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_LOOK_AGAIN: 'Revisar de nuevo',
   IROPS_REFUNDS_NOTHING_TITLE: 'No hay un reembolso en curso',
   IROPS_REFUNDS_NOTHING: 'En tu viaje puedes ver qué boletos siguen siendo válidos.',
+
+  IROPS_CONFIRMATION_MESSAGE: 'Tu nuevo vuelo de {{origin}} a {{destination}} está reservado.',
+  IROPS_CONFIRMATION_SUCCESS_MESSAGE:
+    'Tu nuevo vuelo de {{origin}} a {{destination}} está reservado y ya puedes hacer check-in.',
+  IROPS_CONFIRMATION_NOT_LOADED_TITLE: 'Tu nuevo vuelo aún no aparece',
+  IROPS_CONFIRMATION_NOT_LOADED:
+    'Está reservado, pero no pudimos cargar los detalles. Abre tu viaje para intentar de nuevo.',
+  IROPS_CONFIRMATION_OVER_TITLE: 'Este cambio ya terminó',
+  IROPS_CONFIRMATION_OVER: 'En tu viaje están los vuelos que tienes ahora.',
+  IROPS_EXTRAS_UPDATED: 'En tu nuevo vuelo',
+  IROPS_CONFIRMATION_MEAL_VOUCHER: '¿Hambre mientras esperas?',
+  IROPS_CONFIRMATION_MEAL_VOUCHER_TWO: 'Pide un cupón de comida a nuestros agentes en el aeropuerto.',
 };

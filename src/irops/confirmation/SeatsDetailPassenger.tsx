@@ -1,0 +1,83 @@
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { navigateFlightDetailsSeatToSeatMap } from '@/core/navigation/navigateFlightDetails';
+import { useNavigation } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { AncillariesSeats } from '@/reservation/cards/seats/AncillariesSeats';
+import type { SeatSegment } from '@/reservation/cards/seats/getDataManageSeat';
+import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
+import { useIsAffected } from '@/reservation/cards/useIsAffected';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+
+function useSeatsDetailPassengerController(legCode: string) {
+  const navigation = useNavigation();
+  const { currentFlight } = useFlightDetail();
+  const now = useMinute();
+  const { city } = useAirports();
+  const { remainingTimeToSeats } = useStorefront();
+  const { dataTransformedLegs } = getDataManageSeat({
+    city,
+    now,
+    remainingTimeToSeats,
+    reservation: currentFlight,
+  });
+  return {
+    isAffected: useIsAffected(),
+    isStandby: currentFlight.isStandBy,
+    seatsByLeg: dataTransformedLegs.find((leg) => leg.legCode === legCode)?.data ?? [],
+    /** To the seat map; a party first chooses for whom. The confirmation stays below. */
+    redirectManageViewSeats: (row: SeatSegment): void => {
+      const { arrivalAirport, departureAirport, seatsAssociated, segment, segmentCode } = row;
+      if (!row.segmentIsAvailableToSeats) return;
+      if (currentFlight.isOnlyOnePassenger())
+        navigateFlightDetailsSeatToSeatMap({
+          arrivalAirport,
+          departureAirport,
+          navigation,
+          segment,
+          skipNavigationPop: true,
+        });
+      else
+        navigation.navigate(RootStackScreens.MODAL, {
+          type: ModalCatalog.MODAL_SEATMAP_DETAIL_PASSENGER,
+          arrivalAirport,
+          departureAirport,
+          legCode,
+          seatAssociated: seatsAssociated,
+          segmentCode,
+        });
+    },
+  };
+}
+
+/** The seats on each flight of a leg, with the way to change them. */
+export function SeatsDetailPassenger({ legCode }: { legCode: string }) {
+  const { isAffected, isStandby, redirectManageViewSeats, seatsByLeg } =
+    useSeatsDetailPassengerController(legCode);
+  return seatsByLeg.map((row) => {
+    const isParty = row.seatsAssociated.length > 1;
+    return (
+      <AncillariesSeats
+        key={row.segmentCode}
+        arrivalAirport={row.arrivalAirport}
+        departureAirport={row.departureAirport}
+        fareFamily={row.fareFamily}
+        seats={isParty ? [] : row.seats}
+        seatsData={
+          isParty
+            ? row.seatsAssociated.map(({ passenger, seatNumber }) => ({
+                name: passenger.getDisplayName(),
+                seat: seatNumber,
+              }))
+            : undefined
+        }
+        segmentIsAvailableToSeats={row.segmentIsAvailableToSeats}
+        isStandby={isStandby}
+        disabled={isAffected}
+        onPress={() => redirectManageViewSeats(row)}
+      />
+    );
+  });
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
+import { ModifyTripScreens } from '@/core/navigation/iropsScreens';
+import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
+import type { Navigation } from '@/core/navigation/navigation';
+import { useNoWayBack } from '@/core/navigation/useNoWayBack';
+import { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
+import { capitalizeFirstLetters } from '@/core/text/text';
+import { refreshTrip } from '@/payments/checkout/reloadTrip';
+import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { useExchangeOutcome } from '../exchange/exchangeOutcome';
+import { resetExchange } from '../exchange/session';
+import type { ConfirmationParams } from '../routes';
+import { useModifyTripMetrics } from '../rules/useModifyTripMetrics';
+import { useBonus } from './bonus';
+
+/** The end of both ways to new flights: what was booked, and what came along. */
+export function useConfirmationController(
+  navigation: Navigation,
+  { isElegibleForBonus = false, isVoluntaryFlow = false }: Partial<ConfirmationParams> = {},
+) {
+  const [outcome] = useState(useExchangeOutcome());
+  const { currentFlight } = useTripOfPayment(outcome?.reservationCode);
+  const now = useMinute();
+  const { city } = useAirports();
+  const { showVoucherConfirmationIropsComponent, timeOperatingWindow } = useStorefront();
+  const { setSelectedLegCode } = useReservationFlow();
+  const { sendMetrics } = useModifyTripMetrics();
+
+  const legs = (outcome?.legCodes ?? []).flatMap((code) => currentFlight.getLegByCode(code) ?? []);
+  const [first] = legs;
+  const legCode = first?.legCode ?? '';
+  const { destination = '', origin = '' } = first?.getEnds() ?? {};
+
+  // The promotions below are those of the leg in progress.
+  const follow = useEffectEvent(() => setSelectedLegCode(legCode));
+  useEffect(() => {
+    if (legCode) follow();
+  }, [legCode]);
+
+  const goToTrip = useNoWayBack(() => {
+    if (isVoluntaryFlow)
+      sendMetrics({ buttonLabel: 'FinishModifyFlow', screen: ModifyTripScreens.CONFIRMATION_MODIFY_TRIP });
+    resetExchange();
+    // The reload after the exchange may have failed.
+    refreshTrip(currentFlight);
+    navigatePaymentConfirmationToReravoZoz(navigation);
+  });
+
+  return {
+    outcome,
+    currentFlight,
+    legs,
+    legCode,
+    isVoluntaryFlow,
+    goToTrip,
+    cities: { origin: city(origin) || origin, destination: city(destination) || destination },
+    firstName: capitalizeFirstLetters(currentFlight.getFirstPassenger().firstName),
+    isCheckinWindow: currentFlight.isCKIAvailableByLeg(now, legCode),
+    warnings: outcome
+      ? errorsDisclaimerConfirmation(outcome.reattachment).filter(({ hasError }) => hasError)
+      : [],
+    points: useBonus(currentFlight, legCode, isElegibleForBonus),
+    /** Who is about to leave waits at the airport. */
+    showVoucher:
+      showVoucherConfirmationIropsComponent &&
+      !isVoluntaryFlow &&
+      legCode !== '' &&
+      currentFlight.isLegInOperatingWindow(now, legCode, timeOperatingWindow),
+  };
+}
