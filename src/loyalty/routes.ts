@@ -27,6 +27,10 @@ declare module '@/core/navigation/params' {
       | { screen?: 'SELECT_PASSENGER' | 'BENEFITS_SHARED'; params?: { farefamily?: string } }
       | undefined;
   }
+  interface ModalParams {
+    REWARDS_STATUS: object;
+    TIER_BENEFITS: object;
+  }
   interface AncillariesParams {
     REDEMPTIONS_STACK: { screen?: 'TRIPS_FOUND'; params?: { redemptionBenefit: 'BAG' | 'SEAT' } } | undefined;
   }

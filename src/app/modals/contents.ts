@@ -9,6 +9,7 @@ import { fromCheckinFlow } from '../navigation/loadCheckinFlow';
 import { fromTripFlow } from '../navigation/loadTripFlow';
 
 const loadLocationSelector = () => import('@/pickers/countries/LocationSelector');
+const loadStatusModals = () => import('@/loyalty/status/modals');
 const fromScanFlow =
   <Name extends keyof typeof scanFlow>(name: Name) =>
   async () => ({ default: (await import('@/pickers/scan/scanFlow')).scanFlow[name] });
@@ -162,6 +163,16 @@ export const modalContents: ModalContent[] = [
     type: ModalCatalog.MODAL_SUPPORT,
     title: 'ZQR_MENU_MORE_SUPPORTANDLEGAL',
     load: fromTripFlow('Support'),
+  },
+  {
+    type: ModalCatalog.REWARDS_STATUS,
+    title: 'ZQR_STATUS_TITLE',
+    load: () => loadStatusModals().then(({ RewardsStatusModal }) => ({ default: RewardsStatusModal })),
+  },
+  {
+    type: ModalCatalog.TIER_BENEFITS,
+    title: 'ZQR_REWARDS_MY_BENEFITS',
+    load: () => loadStatusModals().then(({ TierBenefitsModal }) => ({ default: TierBenefitsModal })),
   },
   {
     type: ModalCatalog.SELECTFARE_VOLUNTARY_MODAL,

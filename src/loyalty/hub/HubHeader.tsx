@@ -46,9 +46,11 @@ export function HubHeader({ tierBgColor }: { tierBgColor: string }) {
       )}
       <Top>
         {tierName && (
-          <TierNameContainer style={{ backgroundColor: Text.TextPrimary }}>
-            <TextBase copyID={tierName} textType="footnote" style={{ color: Background.Background0 }} />
-          </TierNameContainer>
+          <TierButton onPress={() => navigation.navigate(ProfileScreens.MyStatus)}>
+            <TierNameContainer style={{ backgroundColor: Text.TextPrimary }}>
+              <TextBase copyID={tierName} textType="footnote" style={{ color: Background.Background0 }} />
+            </TierNameContainer>
+          </TierButton>
         )}
         <Ways>
           <IconWrapper
@@ -123,8 +125,12 @@ const Top = styled.View`
   margin-bottom: 8px;
 `;
 
-const TierNameContainer = styled.View`
+const TierButton = styled(Touchable)`
   flex-shrink: 1;
+  justify-content: center;
+`;
+
+const TierNameContainer = styled.View`
   padding: 6px 14px;
   border-radius: 16px;
 `;

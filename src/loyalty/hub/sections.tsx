@@ -3,6 +3,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import CustomIcon from '@/icons/CustomIcon';
 import { TravelInformation } from '@/profile/TravelInformation';
 import { ZQWalletTab } from '@/profile/wallet/ZQWalletTab';
+import { PointsSection } from './PointsSection';
 
 export interface HubSection {
   /** Fixed: 0 points, 1 travel, 2 wallet, 3 co-brand cards. */
@@ -14,6 +15,12 @@ export interface HubSection {
 
 /** The hub opens on the first of them. */
 export const HUB_SECTIONS: readonly [HubSection, ...HubSection[]] = [
+  {
+    index: 0,
+    label: 'ZQR_HUB_SECTION_POINTS',
+    Icon: ({ color }) => <CustomIcon name="SystemRedeemPoints24" color={color} />,
+    Content: PointsSection,
+  },
   {
     index: 1,
     label: 'ZQR_HUB_SECTION_TRAVEL',
@@ -27,6 +34,3 @@ export const HUB_SECTIONS: readonly [HubSection, ...HubSection[]] = [
     Content: () => <ZQWalletTab />,
   },
 ];
-
-/** The two kinds of points. */
-export const TypeItemBalance = { REDEEM: 'REEDEM', QUALIFYING: 'QUALIFIYING' } as const;

@@ -1,3 +1,8 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { LoyaltyScreen } from '../common/LoyaltyScreen';
+import { RewardsMyStatus } from './RewardsMyStatus';
 
-export const MyStatus = () => <NotBuiltYet />;
+export const MyStatus = () => (
+  <LoyaltyScreen screen="MyStatus" title="ZQR_STATUS_TITLE">
+    <RewardsMyStatus />
+  </LoyaltyScreen>
+);

@@ -29,16 +29,18 @@ export function getBackgroundIcon({ colors }: ThemeTree, tier?: string): string 
   return own && colors.REWARDS[own.icon];
 }
 
-export const getThemeByTier = (theme: ThemeTree, isDarkTheme: boolean, tier?: string): ThemeTree => ({
-  colors: {
-    ...theme.colors,
-    MAIN_BACKGROUNDS: {
-      ...theme.colors.MAIN_BACKGROUNDS,
-      CARD: getBackgroundCard(theme, isDarkTheme, tier),
-      PRIMARY: getPrimaryColorByTier(theme, isDarkTheme, tier),
+export function getThemeByTier(theme: ThemeTree, isDarkTheme: boolean, tier?: string): ThemeTree {
+  const { Background, MAIN_BACKGROUNDS } = theme.colors;
+  const page = getPrimaryColorByTier(theme, isDarkTheme, tier);
+  const card = getBackgroundCard(theme, isDarkTheme, tier);
+  return {
+    colors: {
+      ...theme.colors,
+      Background: { ...Background, Background0: page, Background1: card },
+      MAIN_BACKGROUNDS: { ...MAIN_BACKGROUNDS, PRIMARY: page, CARD: card },
     },
-  },
-});
+  };
+}
 
 /** The theme of the digital card; a key that names no colour changes nothing. */
 export function getThemeByCard(

@@ -14,12 +14,12 @@ const route = <Name extends keyof Flow>(name: Name, title: CopyId) => ({
 /** The screens of the loyalty programme in the member's stack. */
 export const loyaltyRoutes: LazyRoute<ProfileParams>[] = [
   route('CobrandBenefits', 'GLOBAL_BOTTOM_NAV_PROFILE'),
-  route('MyStatus', 'GLOBAL_BOTTOM_NAV_PROFILE'),
-  route('RedeemableRewards', 'GLOBAL_BOTTOM_NAV_PROFILE'),
+  route('MyStatus', 'ZQR_STATUS_TITLE'),
+  route('RedeemableRewards', 'ZQR_REDEEMABLE_REWARDS'),
   route('Redemption', 'GLOBAL_BOTTOM_NAV_PROFILE'),
-  route('RewardsActivity', 'GLOBAL_BOTTOM_NAV_PROFILE'),
-  route('RewardsProgram', 'GLOBAL_BOTTOM_NAV_PROFILE'),
-  route('TierBenefits', 'GLOBAL_BOTTOM_NAV_PROFILE'),
+  route('RewardsActivity', 'ZQR_REWARDS_TRACK_ACTIVITY_TITLE'),
+  route('RewardsProgram', 'ZQR_ACCOUNT_REV_REWARDS_PROGRAM'),
+  route('TierBenefits', 'ZQR_TIER_BENEFIT_TITLE_STATUS_BENEFITS'),
   route('WaysRedeem', 'GLOBAL_BOTTOM_NAV_PROFILE'),
-  route('WebView', 'GLOBAL_BOTTOM_NAV_PROFILE'),
+  route('WebView', 'ZQR_WRAPPER_TITLE_ZENQORA_GRAL'),
 ];

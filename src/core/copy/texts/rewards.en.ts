@@ -49,4 +49,22 @@ export const rewardsEn = {
   ZQR_REWARDS_REACHED_OF: '{{reached}} of {{goal}}',
   ZQR_REWARDS_FLIGHTS: 'Flights',
   ZQR_REWARDS_PROGRESS_NOT_LOADED: 'We couldn’t load your progress',
+
+  // The status
+  ZQR_STATUS_TITLE: 'Your level',
+  ZQR_REWARDS_STATUS: 'All levels',
+  ZQR_STATUS_LEVELS_HINT: 'What each one takes',
+  ZQR_STATUS_LEVELS_HEADING: 'What each level takes',
+  ZQR_STATUS_LEVELS_DETAIL: 'Reach either the points or the flights in a year.',
+  ZQR_STATUS_LEVELS_NOT_LOADED: 'We couldn’t load the levels',
+  ZQR_REWARDS_POINTS_SEGMENTS: '{{formatTierPoints}} points or {{formatTierSegments}} flights',
+  ZQR_STATUS_FROM_THE_START: 'From the day you join',
+  ZQR_STATUS_OF: 'of {{goal}}',
+  ZQR_STATUS_NEXT_LEVEL_GIVES: 'What comes next',
+  ZQR_REWARDS_ALMOST: 'Almost there',
+  ZQR_STATUS_HOW: 'How levels work',
+  ZQR_STATUS_HOW_EITHER: 'Points or flights',
+  ZQR_STATUS_HOW_EITHER_DESC: 'Either one is enough to move up.',
+  ZQR_STATUS_HOW_YEAR: 'Year by year',
+  ZQR_STATUS_HOW_YEAR_DESC: 'This year counts until {{date}}.',
 } as const;

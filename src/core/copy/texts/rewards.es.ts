@@ -51,4 +51,22 @@ export const rewardsEs: Record<keyof typeof rewardsEn, string> = {
   ZQR_REWARDS_REACHED_OF: '{{reached}} de {{goal}}',
   ZQR_REWARDS_FLIGHTS: 'Vuelos',
   ZQR_REWARDS_PROGRESS_NOT_LOADED: 'No pudimos cargar tu avance',
+
+  // The status
+  ZQR_STATUS_TITLE: 'Tu nivel',
+  ZQR_REWARDS_STATUS: 'Todos los niveles',
+  ZQR_STATUS_LEVELS_HINT: 'Qué pide cada uno',
+  ZQR_STATUS_LEVELS_HEADING: 'Qué pide cada nivel',
+  ZQR_STATUS_LEVELS_DETAIL: 'Reúne los puntos o los vuelos en un año.',
+  ZQR_STATUS_LEVELS_NOT_LOADED: 'No pudimos cargar los niveles',
+  ZQR_REWARDS_POINTS_SEGMENTS: '{{formatTierPoints}} puntos o {{formatTierSegments}} vuelos',
+  ZQR_STATUS_FROM_THE_START: 'Desde el día en que te registras',
+  ZQR_STATUS_OF: 'de {{goal}}',
+  ZQR_STATUS_NEXT_LEVEL_GIVES: 'Lo que sigue',
+  ZQR_REWARDS_ALMOST: 'Ya casi',
+  ZQR_STATUS_HOW: 'Cómo funcionan los niveles',
+  ZQR_STATUS_HOW_EITHER: 'Puntos o vuelos',
+  ZQR_STATUS_HOW_EITHER_DESC: 'Con cualquiera de los dos subes de nivel.',
+  ZQR_STATUS_HOW_YEAR: 'Año con año',
+  ZQR_STATUS_HOW_YEAR_DESC: 'Este año cuenta hasta el {{date}}.',
 };

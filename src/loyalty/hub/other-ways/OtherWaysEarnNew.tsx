@@ -1,12 +1,10 @@
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import type { CopyId } from '@/core/copy/dictionary';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Failure } from '@/design-system/components/errors/Failure';
 import { Column } from '@/design-system/components/flow/cards';
-import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { IconName } from '@/icons/iconNames';
 import { ActionTypeEnum } from '@/loyalty/common/callToAction';
+import { NotLoaded } from '@/loyalty/common/NotLoaded';
 import type { OwnItem } from './ActionListItem';
 import { ActionListItem } from './ActionListItem';
 import { useOtherWaysRedeemViewModel } from './useOtherWaysRedeemViewModel';
@@ -48,8 +46,7 @@ const OWN_ITEMS = [
 export function OtherWaysEarnNew({ isOwn = false }: { isOwn?: boolean }) {
   const { isError, isLoading, items, refetch } = useOtherWaysRedeemViewModel();
   const shown = isOwn ? OWN_ITEMS : items;
-  if (!isOwn && isLoading) return <Skeleton width="100%" height={96} />;
-  if (shown.length === 0 && !isError) return null;
+  if (shown.length === 0 && !isError && !isLoading) return null;
   return (
     <Column $gap={8}>
       <TextBase
@@ -58,10 +55,7 @@ export function OtherWaysEarnNew({ isOwn = false }: { isOwn?: boolean }) {
         role="heading"
       />
       {shown.length === 0 && (
-        <>
-          <Failure text="ZQR_HUB_WAYS_NOT_LOADED" paddingText={2} />
-          <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={() => refetch()} />
-        </>
+        <NotLoaded isLoading={isLoading} text="ZQR_HUB_WAYS_NOT_LOADED" retry={refetch} height={96} />
       )}
       {shown.map((item) => (
         <ActionListItem key={item.title} {...item} />

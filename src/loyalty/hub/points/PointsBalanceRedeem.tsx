@@ -122,14 +122,14 @@ export function PointsBalanceRedeem() {
         />
         {controller.showTrackActivityButton && (
           <FlowRow
-            icon={<CustomIcon name="SystemProfileRewarAcountActivity" color={TextPrimary} />}
+            icon={<CustomIcon name="SystemQualifyingPoints24" color={TextPrimary} />}
             title="ZQR_REWARDS_TRACK_ACTIVITY_TITLE"
             detail="ZQR_REWARDS_TRACK_ACTIVITY_SUBTITLE"
             onPress={controller.openActivity}
           />
         )}
         <FlowRow
-          icon={<CustomIcon name="SystemProfileRewarOTherZQRewards" color={TextPrimary} />}
+          icon={<CustomIcon name="LoyaltyMedal24" color={TextPrimary} />}
           title="ZQR_ACCOUNT_REV_REWARDS_PROGRAM"
           detail="ZQR_HUB_PROGRAM_HINT"
           onPress={controller.openProgram}

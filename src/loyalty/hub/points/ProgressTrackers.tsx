@@ -1,10 +1,8 @@
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Failure } from '@/design-system/components/errors/Failure';
 import { Card, Column } from '@/design-system/components/flow/cards';
-import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { NotLoaded } from '@/loyalty/common/NotLoaded';
 import type { Progress } from '@/loyalty/status/progress';
 import { progressOf } from '@/loyalty/status/progress';
 import { useHeadline } from '@/loyalty/status/useHeadline';
@@ -18,12 +16,13 @@ import { ProgressRow } from './ProgressBar';
 export function ProgressTrackers() {
   const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
   if (profileTrackerUiModel) return <Trackers tracker={profileTrackerUiModel} />;
-  if (isLoadingProfileTracker) return <Skeleton width="100%" height={184} />;
   return (
-    <Column $gap={8}>
-      <Failure text="ZQR_REWARDS_PROGRESS_NOT_LOADED" paddingText={2} />
-      <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={() => refetch()} />
-    </Column>
+    <NotLoaded
+      isLoading={isLoadingProfileTracker}
+      text="ZQR_REWARDS_PROGRESS_NOT_LOADED"
+      retry={refetch}
+      height={184}
+    />
   );
 }
 

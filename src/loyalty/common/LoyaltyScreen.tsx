@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react';
+import styled from 'styled-components/native';
+import type { Copy } from '@/core/copy/translate';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
+import { ThemeByTier } from '@/member/tiers/tierThemes';
+
+interface LoyaltyScreenProps extends ComponentProps<typeof FlowScreen> {
+  /** The route's name, under which a crash is counted. */
+  screen: string;
+  title: Copy;
+}
+
+/** A screen of the programme on the backgrounds of the member's tier; back works whatever fails below it. */
+export function LoyaltyScreen({ screen, title, ...body }: LoyaltyScreenProps) {
+  return (
+    <ThemeByTier>
+      <Screen>
+        <CustomHeader
+          customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" align="center" /> }}
+        />
+        <ProfileErrorBoundary screen={screen}>
+          <FlowScreen {...body} />
+        </ProfileErrorBoundary>
+      </Screen>
+    </ThemeByTier>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

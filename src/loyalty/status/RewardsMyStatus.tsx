@@ -1,0 +1,133 @@
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { DAY_AND_MONTH, localLabel } from '@/core/dates/wallClock';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { useNavigation } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { Carousels } from '@/design-system/components/carousel/Carousels';
+import { CardList, Column } from '@/design-system/components/flow/cards';
+import { FlowRow } from '@/design-system/components/flow/rows';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { ProfileTracker } from '@/member/tiers/ProfileTracker';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { useFrame } from '@/platform/frame';
+import { NotLoaded } from '../common/NotLoaded';
+import { CardBenefitFloat } from './CardBenefitFloat';
+import { progressOf } from './progress';
+import { RewardsProgressMeter } from './RewardsProgressMeter';
+import { StatusAndTiers } from './StatusAndTiers';
+import { useHeadline } from './useHeadline';
+import useRewardsImages from './useRewardsImages';
+import useTierBenefitsViewModel from './useTierBenefitsViewModel';
+
+/** The member's level, the way to the next one, and what either gives. */
+export function RewardsMyStatus() {
+  const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
+  if (profileTrackerUiModel) return <Status tracker={profileTrackerUiModel} />;
+  return (
+    <NotLoaded
+      isLoading={isLoadingProfileTracker}
+      text="ZQR_REWARDS_PROGRESS_NOT_LOADED"
+      retry={refetch}
+      height={420}
+    />
+  );
+}
+
+function useRewardsMyStatusController({ englishTier }: ProfileTracker) {
+  const navigation = useNavigation();
+  const { tiersBenefitsListUiModel } = useTierBenefitsViewModel(englishTier);
+  return {
+    upcoming: (tiersBenefitsListUiModel?.getTierBenefitsForCarousel(englishTier) ?? []).filter(
+      ({ isFromCurrentTier }) => !isFromCurrentTier,
+    ),
+    // Pushed, as the status may itself stand in a modal, to which back must lead.
+    openAllTiers: () =>
+      navigation.push(RootStackScreens.MODAL, {
+        type: ModalCatalog.MODAL_PROFILE,
+        title: 'ZQR_REWARDS_STATUS',
+        showClose: false,
+        children: <StatusAndTiers />,
+      }),
+    openCurrentTierBenefits: () =>
+      navigation.push(RootStackScreens.MODAL, { type: ModalCatalog.TIER_BENEFITS }),
+  };
+}
+
+function Status({ tracker }: { tracker: ProfileTracker }) {
+  const { newColorTier } = useProfileTrackerViewModel();
+  const { openAllTiers, openCurrentTierBenefits, upcoming } = useRewardsMyStatusController(tracker);
+  const { skyTeamSVG, tierSVG } = useRewardsImages({ tier: tracker.tier });
+  const { detail, title } = useHeadline(tracker);
+  const { flights, points } = progressOf(tracker);
+  const width = useFrame().width - 2 * HORIZONTAL_PADDING;
+  const percentage = Math.max(points.percentage, flights.percentage);
+  return (
+    <>
+      <Column $gap={8}>
+        <Logos>
+          {tierSVG}
+          {skyTeamSVG}
+        </Logos>
+        <TextBase copyID={asIs(title)} textType="largeTitle3" role="heading" />
+        {detail !== '' && <TextBase copyID={asIs(detail)} textType="body1" fontColor="TextSeconday" />}
+      </Column>
+      <Carousels
+        renderComponents={[
+          <RewardsProgressMeter
+            key="points"
+            {...points}
+            label="ZQR_REVAMP_QUALIFYING"
+            color={newColorTier}
+            width={width}
+          />,
+          <RewardsProgressMeter
+            key="flights"
+            {...flights}
+            label="ZQR_REWARDS_FLIGHTS"
+            color={newColorTier}
+            width={width}
+          />,
+        ]}
+      />
+      <CardList>
+        <FlowRow
+          title="ZQR_REWARDS_MY_BENEFITS"
+          detail="ZQR_REWARDS_GET_KNOW"
+          onPress={openCurrentTierBenefits}
+        />
+        <FlowRow title="ZQR_REWARDS_STATUS" detail="ZQR_STATUS_LEVELS_HINT" onPress={openAllTiers} />
+      </CardList>
+      {upcoming.length > 0 && (
+        <Column $gap={8}>
+          <TextBase copyID="ZQR_STATUS_NEXT_LEVEL_GIVES" textType="title4" role="heading" />
+          {upcoming.map((benefit) => (
+            <CardBenefitFloat
+              key={benefit.title}
+              {...benefit}
+              graphPercentage={percentage}
+              nextTierColor={newColorTier}
+            />
+          ))}
+        </Column>
+      )}
+      <CardList heading="ZQR_STATUS_HOW">
+        <FlowRow title="ZQR_STATUS_HOW_EITHER" detail="ZQR_STATUS_HOW_EITHER_DESC" />
+        {tracker.endTierDate !== '' && (
+          <FlowRow
+            title="ZQR_STATUS_HOW_YEAR"
+            detail="ZQR_STATUS_HOW_YEAR_DESC"
+            detailOptions={{ date: localLabel(tracker.endTierDate, DAY_AND_MONTH) }}
+          />
+        )}
+      </CardList>
+    </>
+  );
+}
+
+const Logos = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+`;
