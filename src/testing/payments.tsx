@@ -7,6 +7,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { Receipt } from '@/extras/pay/receipt';
 import { handleAddPaymentMethod } from '@/payments/checkout/paymentHandler';
+import type { CardRecord } from '@/payments/model/cardRecord';
 import { fromAddedCard } from '@/payments/model/converters';
 import { vendorLog } from '@/platform/vendorLog';
 import { backend } from './backend';
@@ -37,27 +38,27 @@ export function WithStorefront({ children }: PropsWithChildren) {
   return useStorefront(true).isSuccess ? children : null;
 }
 
-/** Hands the review screen a Mastercard, as the card form does. */
+/** A Mastercard as the card form hands it over. */
+export const typedCard = (cardSecurityCode: string): CardRecord =>
+  fromAddedCard({
+    billingAddress: {
+      addressOne: 'Reforma 1',
+      city: 'CDMX',
+      country: 'MX',
+      zipCode: '06600',
+      maskedEmail: 'a@b.mx',
+    },
+    cardCode: 'MC',
+    cardHolderName: 'JOSÉ PEÑA',
+    cardNumber: TYPED_NUMBER,
+    cardSecurityCode,
+    expiryDate: '12-2039',
+    phone: { country: '52', number: '5512345678' },
+  });
+
+/** Hands it to the review screen. */
 export const typeCard = (cardSecurityCode: string): void =>
-  act(() =>
-    handleAddPaymentMethod(
-      fromAddedCard({
-        billingAddress: {
-          addressOne: 'Reforma 1',
-          city: 'CDMX',
-          country: 'MX',
-          zipCode: '06600',
-          maskedEmail: 'a@b.mx',
-        },
-        cardCode: 'MC',
-        cardHolderName: 'JOSÉ PEÑA',
-        cardNumber: TYPED_NUMBER,
-        cardSecurityCode,
-        expiryDate: '12-2039',
-        phone: { country: '52', number: '5512345678' },
-      }),
-    ),
-  );
+  act(() => handleAddPaymentMethod(typedCard(cardSecurityCode)));
 
 /** Two presses, the second before anything is drawn anew. */
 export async function pressTwice(testID: string): Promise<void> {

@@ -8,7 +8,6 @@ import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationRecord } from '@/reservation/model/record';
-import { ManageSeatsStack } from '@/seatmap/manage-seats/ManageSeatsStack';
 import type { SeatMapParams } from '@/seatmap/routes';
 import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
@@ -17,13 +16,14 @@ import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { recordedAs } from '@/testing/vendors';
 import AncillariesStack from './AncillariesStack';
+import { seatFlow } from './seatFlow';
 
 // Most roads walk the section list, which has all its rows at once; the flow behind both maps is the same.
 async function openMap(code: string, params: SeatMapParams = {}, isDrawn = false) {
   changeStorefront({ newSeatmapOn: isDrawn }, backend.world);
   await addTrip(code);
   openTrip(code);
-  const { navigation } = renderScreen(<ManageSeatsStack />, {
+  const { navigation } = renderScreen(<seatFlow.Stack />, {
     screens: { Modal: ModalWrapper, PAYMENT_STACK: () => null },
   });
   await act(async () => navigation.navigate('SEAT_MAP', params));
@@ -256,7 +256,7 @@ test('the modal that asks whose seat is to change opens the map for that passeng
   openTrip('SEAT24');
   const entry = getDataManageSeat({ now: Date.now(), reservation, city: String }).dataTransformedLegs[1]
     ?.data[1];
-  const { navigation } = renderScreen(<ManageSeatsStack />, {
+  const { navigation } = renderScreen(<seatFlow.Stack />, {
     screens: { Modal: ModalWrapper, ANCILLARIES_STACK: AncillariesStack },
   });
   const params = { ...entry, type: 'MODAL_SEATMAP_DETAIL_PASSENGER', seatAssociated: entry?.seatsAssociated };

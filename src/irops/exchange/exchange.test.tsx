@@ -1,69 +1,168 @@
-import type { FixtureCode } from '@backend/fixtures/trips';
+import { changeStorefront } from '@backend/control';
 import { exchangeRules } from '@backend/irops/exchange';
-import { charges } from '@backend/payments/charge';
-import { act, waitFor } from '@testing-library/react-native';
-import { readReservation } from '@/reservation/data/reservationCache';
-import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getStore } from '@/core/store/access';
+import type { Outcome } from '@/payments/checkout/pay';
+import { pay } from '@/payments/checkout/pay';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { setSelectedVoluntaryChangePnr } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
-import { renderAppHook } from '@/testing/render';
+import { underEachFault } from '@/testing/faults';
+import { chargedAmounts, typedCard, WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
+import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
+import { heldTrip, selectProposal } from '../testing';
+import { flightOfLegs } from './chosenFlight';
+import type { ExchangeOutcome } from './exchangeOutcome';
 import { useExchangeOutcome } from './exchangeOutcome';
-import { SearchFlightTransform } from './searchFlightTransform';
-import { readExchange, startExchange } from './session';
+import { exchangeContents, exchangePurchase } from './exchangePurchase';
+import { readExchange, resetExchange, startExchange, updateExchange } from './session';
+import { TimerProvider } from './TimerProvider';
 import { useCompleteExchange } from './useCompleteExchange';
 import { useSearchFlightIrops } from './useSearchFlightIrops';
 import { useSelectFlightViewModel } from './useSelectFlightViewModel';
 
-const held = (pnr: string) => new FlightDetail(readReservation({ lastName: 'GARCIA', pnr }));
+withoutPausesBetweenLooks();
 
-/** The whole of an exchange, as the screens drive it. */
-async function rebook(code: FixtureCode) {
-  await addTrip(code);
+/** Confirms the selected flight; gives how that ended. */
+async function complete(): Promise<Outcome<ExchangeOutcome>> {
   const onOutcome = jest.fn();
-  const { result } = renderAppHook(
-    () => ({
-      search: useSearchFlightIrops(),
-      select: useSelectFlightViewModel(),
-      complete: useCompleteExchange(onOutcome),
-      outcome: useExchangeOutcome(),
-    }),
-    {},
-  );
-  const flight = held(code);
-  act(() => startExchange(flight, 'involuntary', true));
-  const segment = flight.getFirstLeg()?.segments[0];
-  await act(async () => {
-    await result.current.search.refetchWithUpdatedBody({
-      segmentCode: segment?.segmentCode ?? '',
-      departureDate: segment?.departureDateTime.slice(0, 10) ?? '',
-    });
-  });
-  return { flight, onOutcome, result };
+  const { result } = renderAppHook(() => useCompleteExchange(onOutcome));
+  await act(() => result.current.completeExchange());
+  await waitFor(() => expect(onOutcome).toHaveBeenCalledTimes(1));
+  return onOutcome.mock.calls[0][0];
 }
 
-test('a', async () => {
-  const { flight, onOutcome, result } = await rebook('CANC29');
+const seatsOf = (flight: FlightDetail) =>
+  flight.passengers2.map(({ seats }) => seats.map(({ seatCode, segmentCode }) => [seatCode, segmentCode]));
+
+test('a cancelled flight is replaced, and the paid seat and bag come along', async () => {
   backend.world.of(exchangeRules).strictPair = true;
-  const { searchFlight } = result.current.search;
-  console.log(searchFlight.itineraryOptions.length, searchFlight.bestMatchItinerary?.fares);
-  const [entry] = SearchFlightTransform.getAllFlight(
-    Date.now(),
-    searchFlight.bestMatchItinerary && [searchFlight.bestMatchItinerary],
-  );
-  await act(async () => {
-    expect(await result.current.select.selectFlight(entry?.leg ?? {})).toBe(true);
+  const before = await selectProposal('CANC29');
+  const outcome = await complete();
+  const after = heldTrip('CANC29');
+  const [segment] = after.getFirstLeg()?.segments ?? [];
+
+  expect(outcome).toMatchObject({ kind: 'done', answer: { legCodes: after.getAllLegCodes() } });
+  expect(after.getAllLegCodes()).not.toEqual(before.getAllLegCodes());
+  expect(seatsOf(after)).toEqual([[[before.passengers2[0]?.seats[0]?.seatCode, segment?.segmentCode]], []]);
+  expect(after.hasAncillariesPaidByLegCode([segment?.segmentCode ?? ''])).toBe(true);
+  expect(after.remarks[0]?.text).toMatch(/^EXCHNG INV APP \d{6} \d{4} CO CAN MEXMID$/);
+  expect(chargedAmounts()).toEqual([]);
+});
+
+test('what does not come along is told, also when the exchange is over, and until the next one', async () => {
+  const flight = await selectProposal('CANC29');
+  backend.next('reassignSeats', { body: { status: 'unsuccess', reason: 'no seats available' } });
+  backend.next('reassociation', { status: 500 });
+  expect(await complete()).toMatchObject({ kind: 'done' });
+  act(resetExchange);
+  const { result } = renderAppHook(useExchangeOutcome);
+  expect(result.current?.reattachment).toMatchObject({
+    hasSeatsUnavailable: true,
+    isAncillariesError: true,
+    hasPaidBaggage: true,
+    hasPaidExtras: false,
   });
-  await act(async () => {
-    await result.current.complete.completeExchange();
+  act(() => startExchange(flight, 'involuntary'));
+  expect(result.current).toBeUndefined();
+});
+
+underEachFault(
+  'an exchange is booked once, whatever its answer',
+  { service: 'purchaseIrops', writes: true },
+  async ({ isHandled, mend, strike }) => {
+    const before = await selectProposal('CANC29');
+    strike();
+    const outcome = await complete();
+    const isBooked = heldTrip('CANC29').getAllLegCodes().join() !== before.getAllLegCodes().join();
+    expect([outcome.kind, isBooked]).toEqual(isHandled ? ['done', true] : ['refused', false]);
+    if (isHandled) return;
+    mend();
+    expect(await complete()).toMatchObject({ kind: 'done' });
+    const notes = heldTrip('CANC29').remarks.filter(({ text }) => text.startsWith('EXCH APP'));
+    expect(notes).toHaveLength(1);
+  },
+);
+
+test('an exchange that was left alone is opened anew, with fares that can be taken', async () => {
+  await selectProposal('CANC29');
+  const leg = readExchange().selectedAlternativeLeg;
+  const [chosen] = [leg ?? []].flat()[0]?.bookedLegCollection ?? [];
+  backend.world.setClock(21);
+  expect(await complete()).toMatchObject({ kind: 'stopped', failure: { status: 410 } });
+
+  const { result } = renderAppHook(useSelectFlightViewModel);
+  const select = () => act(() => result.current.selectFlight(chosen ?? {}));
+  expect(await select()).toBe(false);
+  expect(await select()).toBe(true);
+  expect(await complete()).toMatchObject({ kind: 'done' });
+});
+
+/** Selects the cheapest other flight for the way back of RETN18, whose way there is flown. */
+async function changeWayBack() {
+  await addTrip('RETN18');
+  const flight = heldTrip('RETN18');
+  const wayBack = flight.getLastLeg();
+  const departureDate = wayBack?.segments[0]?.departureDateTime ?? '';
+  const flightsInfo = [{ departure: 'GDL', arrival: 'MTY', departureDate }];
+  const change = { flightsInfo, legCode: wayBack?.legCode ?? '', typeOfTrip: 'OW' };
+  act(() => {
+    startExchange(flight, 'voluntary');
+    getStore().dispatch(setSelectedVoluntaryChangePnr(change));
   });
-  await waitFor(() => expect(onOutcome).toHaveBeenCalled());
-  console.log(JSON.stringify(onOutcome.mock.calls, null, 1));
-  const after = held('CANC29');
-  console.log(
-    after.getAllLegCodes(),
-    flight.getAllLegCodes(),
-    JSON.stringify(after.passengers2.map((p) => [p.seats, p.ancillaries])),
-    after.remarks,
+  const { result } = renderAppHook(() => ({
+    search: useSearchFlightIrops(),
+    select: useSelectFlightViewModel(),
+  }));
+  await act(() => result.current.search.refetchWithUpdatedBody({ flightsInfo }));
+  const [option] = result.current.search.searchFlight.itineraryOptions;
+  const [fare] = option?.fares.family ?? [];
+  await act(() => result.current.select.refetchWithUpdatedBody(fare?.fareId));
+  act(() => updateExchange({ selectedAlternativeLeg: flightOfLegs(option?.itinerary?.legs ?? []) }));
+  return {
+    flight,
+    costs: { currencyCode: 'MXN', changeFee: 500, newFlightTotal: 0, flightChangesTotal: 500 },
+  };
+}
+
+const card = typedCard('123');
+
+test('only the way back is changed and paid for, and its bag stays with it', async () => {
+  const { costs, flight } = await changeWayBack();
+  const contents = exchangeContents(readExchange());
+  const outcome = await pay({ id: 'RETN18', contents, ...exchangePurchase({ card, costs, flight }) });
+  expect(outcome).toMatchObject({ kind: 'done', answer: { reattachment: { hasPaidBaggage: true } } });
+  const after = heldTrip('RETN18');
+  expect(after.getFirstLegCode()).toBe(flight.getFirstLegCode());
+  const wayBack = after.getLastLeg();
+  expect(wayBack?.legCode).not.toBe(flight.getLastLeg()?.legCode);
+  expect(after.hasAncillariesPaidByLegCode(wayBack?.getAllSegmentCodesArray())).toBe(true);
+  expect(chargedAmounts()).toEqual([500]);
+});
+
+test('nothing is charged where the price is no longer the one on the screen', async () => {
+  const { costs, flight } = await changeWayBack();
+  const shown = { ...costs, flightChangesTotal: 400 };
+  const outcome = await pay({
+    id: 'RETN18',
+    contents: '',
+    ...exchangePurchase({ card, costs: shown, flight }),
+  });
+  expect(outcome).toEqual({ kind: 'stopped', reason: 'TOTAL_CHANGED' });
+  expect(chargedAmounts()).toEqual([]);
+});
+
+test('a change that takes too long ends, and leaves the trip as it is', async () => {
+  changeStorefront({ alertAfterSeconds: 1 }, backend.world);
+  await addTrip('VOLU17');
+  renderScreen(
+    <WithStorefront>
+      <TimerProvider />
+    </WithStorefront>,
   );
-  console.log(backend.world.of(charges), readExchange().id);
+  act(() => startExchange(heldTrip('VOLU17'), 'voluntary'));
+  await screen.findByText('These prices have expired');
+  fireEvent.press(screen.getByText('Accept'));
+  expect(readExchange().reservationCode).toBe('');
 });

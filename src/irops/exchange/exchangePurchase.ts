@@ -34,6 +34,9 @@ export const ExchangeReasons = {
 
 const FLOW = 'EXCHANGE';
 
+/** A refusal that took this long is a gateway that gave up waiting: the exchange may be booked. */
+const TIMED_OUT_MS = 25_000;
+
 /** An exchange can be paid once, whatever its flights. */
 export const exchangeContents = ({ id }: IropsPnr): string => JSON.stringify(['exchange', id]);
 
@@ -147,6 +150,8 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
   const exchange = readExchange();
   const booking: Booking = { before: flight, exchange, affectedLegs: affectedLegsOf(flight, exchange) };
 
+  let sentAt = 0;
+
   return {
     check: async () => {
       if (total > 0 && !cardLine?.cardSecurityCode) return PayReasons.CHECK_FAILED;
@@ -170,6 +175,7 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     charge: async ({ idempotencyKey }) => {
       const { exchangeType, fareFamily = '', isCommercial, lastName, reservationCode } = booking.exchange;
       const involuntaryExchange = exchangeType !== 'voluntary';
+      sentAt = Date.now();
       await fetchPurchaseIrops({
         exchange: booking.exchange,
         idempotencyKey,
@@ -192,6 +198,7 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
       });
       return conclude(booking);
     },
+    isUnknown: () => Date.now() - sentAt >= TIMED_OUT_MS,
     ...lookingUp(booking),
   };
 }

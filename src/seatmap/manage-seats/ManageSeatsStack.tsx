@@ -1,4 +1,3 @@
-import type { PropsWithChildren } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { createStack } from '@/core/navigation/createStack';
 import { MANAGE_SEATS_STACK_ID, ManageSeatsScreens } from '@/core/navigation/routes';
@@ -9,11 +8,8 @@ import { getBoundaryNameFromScreen } from '@/telemetry/screens/boundaries';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
 import { succesRateViewCustomEvent as recordIropsView } from '@/telemetry/trips/seatEvents';
 import type { ManageSeatsParams, SeatMapParams } from '../routes';
-import { SeatMapNavbar } from '../screen/SeatMapNavbar';
-import { SeatMapProvider } from '../screen/SeatMapProvider';
 import { SeatmapView } from '../screen/SeatmapView';
-import type { SeatFlow, SeatFlowComponent } from '../screen/seatFlow';
-import { TypeFlowSeatmap, UNAVAILABLE } from '../screen/seatFlow';
+import type { SeatFlowComponent } from '../screen/seatFlow';
 import { TripSeatFlow } from '../screen/trip/TripSeatFlow';
 import { SeatmapView as SectionListView } from '../section-list/SeatmapView';
 import { ManageSeatWithBoundary } from './ManageSeatView';
@@ -26,32 +22,14 @@ const title = (
 
 const header = () => <CustomHeader setHeaderColorWithTheme customHeaderTitle={{ component: title }} />;
 
-const closed: SeatFlow = {
-  flow: TypeFlowSeatmap.IROPS,
-  problem: UNAVAILABLE,
-  isNewBF: false,
-  party: [],
-  passengerNameNumber: '',
-  selectPassenger: () => undefined,
-  allSeatsinCart: [],
-  takeSeat: async () => false,
-  removeSeat: () => undefined,
-  header: <SeatMapNavbar />,
-};
-
-/** A disruption never reaches the trip's own flow, which would change the seats of the old flight. */
-const NoExchangeFlow = ({ children }: PropsWithChildren) => (
-  <SeatMapProvider flow={closed}>{children}</SeatMapProvider>
-);
-
 interface ManageSeatsStackProps {
-  /** Serves the seat map when it is opened with `isIrops`. */
-  ExchangeFlow?: SeatFlowComponent;
+  /** Serves the seat map when it is opened with `isIrops`: the trip's own flow would change the seats of the old flight. */
+  ExchangeFlow: SeatFlowComponent;
 }
 
 function SeatMapScreen({ ExchangeFlow, isIrops }: ManageSeatsStackProps & { isIrops?: boolean }) {
   const { newSeatmapIropsOn, newSeatmapOn } = useStorefront();
-  const Flow = isIrops ? (ExchangeFlow ?? NoExchangeFlow) : TripSeatFlow;
+  const Flow = isIrops ? ExchangeFlow : TripSeatFlow;
   const isDrawn = isIrops ? newSeatmapIropsOn : newSeatmapOn;
   return isDrawn ? <SeatmapView Flow={Flow} /> : <SectionListView Flow={Flow} isIrops={isIrops} />;
 }
