@@ -1,3 +1,102 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import type { CopyId } from '@/core/copy/dictionary';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { NoticeCard } from '@/design-system/components/flow/NoticeCard';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
+import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
+import { IROPS } from '@/telemetry/screens/boundaries';
+import { OriginalFlight } from '../change/OriginalFlightModal';
+import { ButtonRefund } from '../refund/ButtonRefund';
+import type { Disruption } from '../rules/disruption';
+import { HeaderIrops } from '../shell/HeaderIrops';
+import { IropsBoundary } from '../shell/IropsBoundary';
+import { ModalMessage } from '../shell/ModalMessage';
+import { PassengersBestMatch } from './PassengersBestMatch';
+import { useBestMatchController } from './useBestMatchController';
 
-export const BestMatch = () => <NotBuiltYet />;
+/** The flight that the airline offers in place of a disrupted one, and the ways to something else. */
+export const BestMatch = () => (
+  <IropsBoundary boundaryType={IROPS.BEST_MATCH}>
+    <HeaderIrops title="IROPS_CONFIRMATION_HEADER" />
+    <Offer />
+  </IropsBoundary>
+);
+
+/** Who only waits a little longer agrees; all others choose. */
+const continueButtomText = ({ isCommercial, typeDisclaimerEffect }: Disruption): CopyId =>
+  isCommercial && typeDisclaimerEffect === FLIGHT_STATUS.DELAYED
+    ? 'IROPS_NEW_FLIGHT_UNDERSTOOD'
+    : 'IROPS_BEST_MATCH_ACCEPT';
+
+function Offer() {
+  const offer = useBestMatchController();
+  const { bestMatchFlight, isAssigned, isLoadingBestMatchCard } = offer;
+  return (
+    <FlowScreen
+      heading={isAssigned ? 'IROPS_NEW_FLIGHT_ASSIGNED_TITLE' : 'IROPS_BEST_MATCH_TITLE'}
+      detail={isAssigned ? 'IROPS_NEW_FLIGHT_ASSIGNED_TEXT' : 'IROPS_BEST_MATCH_INSTRUCTIONS_ONE'}
+      footer={
+        <>
+          <AppButton
+            copyID={continueButtomText(offer.disruption)}
+            isDisabled={!bestMatchFlight || isLoadingBestMatchCard}
+            isLoading={offer.isLoadingAcceptFlight}
+            onPress={offer.onPressSelectionFlight}
+          />
+          <AppButton
+            appearance="outline"
+            copyID="IROPS_BEST_MATCH_SEARCH"
+            isDisabled={offer.isLoadingAcceptFlight}
+            isLoading={offer.isLoadingButton}
+            onPress={offer.navigateToAlternativeFlights}
+          />
+          <ButtonRefund screen={IROPS.BEST_MATCH} isLoadingBestMatchCard={isLoadingBestMatchCard} />
+        </>
+      }
+    >
+      {bestMatchFlight || isLoadingBestMatchCard ? (
+        <ReravoZozComponent
+          legInfo={bestMatchFlight}
+          indexOfLeg={0}
+          isLoading={isLoadingBestMatchCard}
+          isBestMatch={!isAssigned}
+          isAssigned={isAssigned}
+          isAlternativeFlightView={!isAssigned}
+          disableIropsCurrenFlight
+          showBasicInfo
+          underlineDetails
+        >
+          <FareFamilyIconText
+            fareFamily={bestMatchFlight?.leg.fareFamily}
+            modalStackBehavior="push"
+            underlineFares
+          />
+        </ReravoZozComponent>
+      ) : (
+        <Outcome
+          kind={offer.hasFailed ? 'failed' : 'empty'}
+          title={offer.hasFailed ? 'IROPS_ALTERNATIVE_FAILED' : 'IROPS_MODAL_NO_FLIGHTS'}
+        />
+      )}
+      {bestMatchFlight && offer.hasCheckin && (
+        <NoticeCard
+          icon="SystemStepCheckin24"
+          title="IROPS_CKIN_CANCEL_WARNING"
+          detail="IROPS_CKIN_CANCEL_REMINDER"
+        />
+      )}
+      <OriginalFlight />
+      {bestMatchFlight && <PassengersBestMatch passengers={offer.passengers} seatOf={offer.seatOf} />}
+      <ModalMessage
+        visible={offer.isModalContactOpen}
+        titCopyID={offer.hasFailed ? 'IROPS_ALTERNATIVE_FAILED' : 'IROPS_MODAL_NO_FLIGHTS'}
+        desCopyID="IROPS_MODAL_CONTACT"
+        buttonCopyID="IROPS_CONTACT_BUTTON"
+        onPress={offer.redirectToContact}
+        onRequestClose={() => offer.setIsModalContactOpen(false)}
+      />
+    </FlowScreen>
+  );
+}

@@ -1,3 +1,63 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
+import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
+import { IROPS } from '@/telemetry/screens/boundaries';
+import { OriginalFlight } from '../change/OriginalFlightModal';
+import { ButtonRefund } from '../refund/ButtonRefund';
+import { HeaderIrops } from '../shell/HeaderIrops';
+import { IropsBoundary } from '../shell/IropsBoundary';
+import { PassengersBestMatch } from './PassengersBestMatch';
+import { useFlightSummaryController } from './useFlightSummaryController';
 
-export const FlightSummary = () => <NotBuiltYet />;
+/** The flight that was chosen in place of a disrupted one, before it is booked. */
+export const FlightSummary = () => (
+  <IropsBoundary boundaryType={IROPS.FLIGHT_SUMMARY}>
+    <HeaderIrops title="IROPS_CONFIRMATION_HEADER" hiddeContact />
+    <Summary />
+  </IropsBoundary>
+);
+
+function Summary() {
+  const summary = useFlightSummaryController();
+  const { newFlight } = summary;
+  return (
+    <FlowScreen
+      heading="IROPS_FLIGHTSUMMARY_TITLE"
+      detail="IROPS_FLIGHTSUMMARY_FREE"
+      footer={
+        <>
+          <AppButton
+            copyID="IROPS_FLIGHTSUMMARY_CONFIRM_BUTTON"
+            isDisabled={summary.disableConfirm}
+            isLoading={summary.isLoading}
+            onPress={summary.onPressConfirmNewflight}
+          />
+          <ButtonRefund screen={IROPS.FLIGHT_SUMMARY} />
+        </>
+      }
+    >
+      {newFlight && (
+        <ReravoZozComponent
+          legInfo={newFlight}
+          indexOfLeg={0}
+          disableIropsCurrenFlight
+          showBasicInfo
+          underlineDetails
+        >
+          <FareFamilyIconText
+            fareFamily={newFlight.leg.fareFamily}
+            modalStackBehavior="push"
+            underlineFares
+          />
+        </ReravoZozComponent>
+      )}
+      <PassengersBestMatch
+        passengers={summary.passengers}
+        seatOf={summary.seatOf}
+        onPress={summary.isLoading ? undefined : summary.choosePassengerSeat}
+      />
+      <OriginalFlight />
+    </FlowScreen>
+  );
+}

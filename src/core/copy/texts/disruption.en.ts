@@ -22,4 +22,34 @@ export const disruptionEn = {
   // Whether a trip may be changed
   IROPS_NOT_CHANGEABLE_TITLE: 'You can’t change this trip in the app',
   IROPS_ELIGIBILITY_FAILED: 'We couldn’t check whether your trip can be changed. Try again.',
+
+  // The flight that the airline offers
+  IROPS_CONFIRMATION_HEADER: 'Your trip has changed',
+  IROPS_BEST_MATCH_TITLE: 'Another flight for you',
+  IROPS_BEST_MATCH_INSTRUCTIONS_ONE:
+    'This is the closest we have, at no cost. Your paid seats and bags move with you where they can.',
+  IROPS_NEW_FLIGHT_ASSIGNED_TITLE: 'Your flight has a new time',
+  IROPS_NEW_FLIGHT_ASSIGNED_TEXT:
+    'Your place on it is booked. If it doesn’t work for you, see other flights.',
+  IROPS_NEW_FLIGHT_UNDERSTOOD: 'Accept the new time',
+  IROPS_BEST_MATCH_ACCEPT: 'Take this flight',
+  IROPS_BEST_MATCH_SEARCH: 'See other flights',
+  IROPS_MODAL_NO_FLIGHTS: 'We found no other flight',
+  IROPS_MODAL_CONTACT: 'Contact us and we’ll help you get there.',
+  IROPS_CONTACT_BUTTON: 'Contact us',
+  IROPS_CKIN_CANCEL_WARNING: 'A new flight cancels your check-in',
+  IROPS_CKIN_CANCEL_REMINDER: 'Check in again for the new one, and use only its boarding pass.',
+
+  // The chosen flight before it is booked
+  IROPS_FLIGHTSUMMARY_FREE: 'It costs you nothing. Nothing changes until you confirm.',
+  IROPS_FLIGHTSUMMARY_CONFIRM_BUTTON: 'Confirm my new flight',
+  IROPS_FLIGHTSUMMARY_SEAT: 'Seat {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_KEPT: 'Keeps seat {{seats}} if it’s free',
+  IROPS_FLIGHTSUMMARY_SEAT_CHOOSE: 'Choose a seat',
+  IROPS_FLIGHTSUMMARY_SEAT_NONE: 'No seat yet',
+  IROPS_FLIGHTSUMMARY_FAILED: 'We couldn’t book your new flight. Nothing has changed. Try again.',
+  IROPS_FLIGHTSUMMARY_ENDED: 'You were away for a while. Choose your new flight again.',
+  IROPS_FLIGHTSUMMARY_UNKNOWN: 'Your new flight may be booked',
+  IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL:
+    'We didn’t get an answer. Check your trip in a few minutes before you choose again.',
 } as const;

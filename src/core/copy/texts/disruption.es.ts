@@ -24,4 +24,33 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   // Whether a trip may be changed
   IROPS_NOT_CHANGEABLE_TITLE: 'No puedes cambiar este viaje en la app',
   IROPS_ELIGIBILITY_FAILED: 'No pudimos revisar si tu viaje se puede cambiar. Intenta de nuevo.',
+
+  // The flight that the airline offers
+  IROPS_CONFIRMATION_HEADER: 'Tu viaje cambió',
+  IROPS_BEST_MATCH_TITLE: 'Otro vuelo para ti',
+  IROPS_BEST_MATCH_INSTRUCTIONS_ONE:
+    'Es lo más cercano que tenemos, sin costo. Tus asientos y maletas pagados se van contigo siempre que se pueda.',
+  IROPS_NEW_FLIGHT_ASSIGNED_TITLE: 'Tu vuelo tiene nuevo horario',
+  IROPS_NEW_FLIGHT_ASSIGNED_TEXT: 'Ya tienes tu reserva en él. Si no te funciona, consulta otros vuelos.',
+  IROPS_NEW_FLIGHT_UNDERSTOOD: 'Aceptar el nuevo horario',
+  IROPS_BEST_MATCH_ACCEPT: 'Tomar este vuelo',
+  IROPS_BEST_MATCH_SEARCH: 'Ver otros vuelos',
+  IROPS_MODAL_NO_FLIGHTS: 'No encontramos otro vuelo',
+  IROPS_MODAL_CONTACT: 'Contáctanos y te ayudamos a llegar.',
+  IROPS_CONTACT_BUTTON: 'Contáctanos',
+  IROPS_CKIN_CANCEL_WARNING: 'Un nuevo vuelo cancela tu check-in',
+  IROPS_CKIN_CANCEL_REMINDER: 'Haz check-in otra vez para el nuevo y usa solo su pase de abordar.',
+
+  // The chosen flight before it is booked
+  IROPS_FLIGHTSUMMARY_FREE: 'No te cuesta nada. Nada cambia hasta que confirmes.',
+  IROPS_FLIGHTSUMMARY_CONFIRM_BUTTON: 'Confirmar mi nuevo vuelo',
+  IROPS_FLIGHTSUMMARY_SEAT: 'Asiento {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_KEPT: 'Conserva el asiento {{seats}} si está libre',
+  IROPS_FLIGHTSUMMARY_SEAT_CHOOSE: 'Elegir asiento',
+  IROPS_FLIGHTSUMMARY_SEAT_NONE: 'Sin asiento todavía',
+  IROPS_FLIGHTSUMMARY_FAILED: 'No pudimos reservar tu nuevo vuelo. Nada ha cambiado. Intenta de nuevo.',
+  IROPS_FLIGHTSUMMARY_ENDED: 'Pasó un rato sin actividad. Elige otra vez tu nuevo vuelo.',
+  IROPS_FLIGHTSUMMARY_UNKNOWN: 'Tu nuevo vuelo puede estar reservado',
+  IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL:
+    'No recibimos respuesta. Revisa tu viaje en unos minutos antes de elegir otra vez.',
 };

@@ -1,0 +1,37 @@
+import type { CopyId } from '@/core/copy/dictionary';
+import { CardList } from '@/design-system/components/flow/cards';
+import { PassengerRow } from '@/design-system/components/flow/rows';
+import type { Passenger } from '@/reservation/model/reservationPassenger';
+
+/** What stands under a name. */
+export interface SeatWords {
+  detail: CopyId;
+  seats?: string;
+}
+
+interface PassengersProps {
+  passengers: readonly Passenger[];
+  /** Given the passenger's place in the reservation, too. */
+  seatOf: (passenger: Passenger, index: number) => SeatWords | undefined;
+  /** Missing where nobody can choose a seat. */
+  onPress?: (index: number) => void;
+}
+
+/** Who flies, and in which seats. Infants have none. */
+export const PassengersBestMatch = ({ onPress, passengers, seatOf }: PassengersProps) => (
+  <CardList heading="BKN_TRIP_SUMMARY_PASSENGERS">
+    {passengers.flatMap((passenger, index) => {
+      if (passenger.isInfant()) return [];
+      const seat = seatOf(passenger, index);
+      return (
+        <PassengerRow
+          key={passenger.id}
+          name={passenger.getDisplayName()}
+          detail={seat?.detail}
+          detailOptions={{ seats: seat?.seats }}
+          onPress={onPress && (() => onPress(index))}
+        />
+      );
+    })}
+  </CardList>
+);

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { showGenericAlert } from '@/core/alerts/alerts';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
+import { IropsScreens } from '@/core/navigation/iropsScreens';
+import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
+import { useNavigation } from '@/core/navigation/navigation';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { useAppSelector } from '@/core/store/hooks';
+import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import type { Outcome } from '@/payments/checkout/pay';
+import { isBusy } from '@/payments/checkout/paymentState';
+import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
+import type { Passenger } from '@/reservation/model/reservationPassenger';
+import { onEventTime } from '@/telemetry/trips/disruptionEvents';
+import type { ExchangeOutcome } from '../exchange/exchangeOutcome';
+import { useCompleteExchange } from '../exchange/useCompleteExchange';
+import { hasExpired } from '../exchange/useSelectFlightViewModel';
+import type { IropsParams } from '../routes';
+import { useManageSeatsFlightListController } from '../seats/useManageSeatsFlightListController';
+import { isElegibleForBARM } from './bonusRewards';
+import type { SeatWords } from './PassengersBestMatch';
+import { useDisruptionInProgress } from './useBestMatchController';
+
+/** The chosen flight, who flies on it, and its booking. */
+export function useFlightSummaryController() {
+  const now = useMinute();
+  const navigation = useNavigation<IropsParams>();
+  const translate = useTranslate();
+  const { enableBonusRewards, onlyDirectFlight, showSeatmapIrops } = useStorefront();
+  const { isLoggedIn } = useSessionToken();
+  const { currentFlight, disruption } = useDisruptionInProgress();
+  const { selectedAlternativeLeg, selectedSeats = [] } = useAppSelector(
+    (state) => state.reserveFlow.currentIropsPnr,
+  );
+  const { redirectChooseSeatsThisFlight } = useManageSeatsFlightListController();
+  const failure = useStayingToast();
+  const [shownAt] = useState(() => Date.now());
+  const { lastName, reservationCode, transactionId } = currentFlight;
+
+  const [chosen] = [selectedAlternativeLeg].flat();
+  const [newFlight] = flightDetailLegsSelector(now, chosen).legCollectionInfo;
+  const oldCodes = currentFlight.getLegBySegmentCode(disruption.segmentCode)?.getAllSegmentCodesArray() ?? [];
+  const canChooseSeats = showSeatmapIrops && !(onlyDirectFlight && (newFlight?.leg.segments.length ?? 0) > 1);
+
+  const onOutcome = (outcome: Outcome<ExchangeOutcome>): void => {
+    if (outcome.kind === 'done') {
+      navigation.navigate(IropsScreens.CONFIRMATION, {
+        isElegibleForBonus: isElegibleForBARM(currentFlight, isLoggedIn, enableBonusRewards),
+        isVoluntaryFlow: false,
+      });
+    } else if (outcome.kind === 'unknown') {
+      showGenericAlert({
+        title: 'IROPS_FLIGHTSUMMARY_UNKNOWN',
+        description: 'IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL',
+        confirmText: translate('PAY_BACK_TO_TRIP'),
+        confirmAction: () => navigatePaymentConfirmationToReravoZoz(navigation),
+        hasSessionId: false,
+      });
+    } else if (hasExpired(outcome.failure)) {
+      failure.show({ text2: 'IROPS_FLIGHTSUMMARY_ENDED' });
+      navigation.popTo(IropsScreens.BEST_MATCH);
+    } else {
+      failure.show({ text2: 'IROPS_FLIGHTSUMMARY_FAILED' });
+    }
+  };
+  const { completeExchange, state } = useCompleteExchange(onOutcome);
+
+  return {
+    newFlight,
+    passengers: currentFlight.passengers2,
+    /** A seat of the old flight says nothing of the new one, but for the wish to keep it. */
+    seatOf: (passenger: Passenger, index: number): SeatWords => {
+      const seats = selectedSeats[index]?.seatCode;
+      if (seats) return { detail: 'IROPS_FLIGHTSUMMARY_SEAT', seats };
+      const old = passenger.getSeatbyAffectedleg(oldCodes).join(', ');
+      if (old) return { detail: 'IROPS_FLIGHTSUMMARY_SEAT_KEPT', seats: old };
+      return { detail: canChooseSeats ? 'IROPS_FLIGHTSUMMARY_SEAT_CHOOSE' : 'IROPS_FLIGHTSUMMARY_SEAT_NONE' };
+    },
+    choosePassengerSeat: canChooseSeats ? redirectChooseSeatsThisFlight : undefined,
+    disableConfirm: !newFlight || (state !== 'open' && !isBusy(state)),
+    isLoading: isBusy(state),
+    onPressConfirmNewflight: (): void => {
+      failure.hide();
+      void onEventTime({
+        button: 'confirmNewFlight',
+        time: String(Math.round((Date.now() - shownAt) / 1000)),
+        isCanceled: disruption.typeDisclaimerEffect === FLIGHT_STATUS.CANCELLED,
+        isDelayed: disruption.typeDisclaimerEffect === FLIGHT_STATUS.DELAYED,
+        lastName,
+        reservationCode,
+        screen: IropsScreens.FLIGHT_SUMMARY,
+        transactionId,
+      });
+      void completeExchange();
+    },
+  };
+}

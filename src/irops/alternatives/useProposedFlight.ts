@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useMinute } from '@/core/dates/useMinute';
+import { wallClock } from '@/core/dates/wallClock';
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
+import { localTimeAt } from '@/reservation/model/airportTime';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { SearchFlightTransform } from '../exchange/searchFlightTransform';
+import { readExchange } from '../exchange/session';
+import { useSearchFlightIrops } from '../exchange/useSearchFlightIrops';
+
+/** Days after the disrupted flight's on which another is looked for, one after the other. */
+const DAYS_TO_TRY = [0, 1, 2];
+
+/** Other flights were found, there are none, or nobody knows. */
+export type SearchEnd = 'found' | 'none' | 'failed';
+
+/** The flight that a schedule change has put in the place of the disrupted one. */
+function assignedFlight(now: number, flight: FlightDetail, segmentCode: string): LegEntry | undefined {
+  const leg = flight.getLegBySegmentCode(segmentCode);
+  const segments = flight.getSegmentsWithProtection(leg?.legCode) ?? [];
+  if (!leg || segments.length === 0) return undefined;
+  const booked = { ...leg, segments, legCode: leg.legCode };
+  return flightDetailLegsSelector(now, { bookedLegCollection: [booked] }).legCollectionInfo[0];
+}
+
+/** The flight that the airline offers in place of a disrupted one: the assigned one, else the best that is found. */
+export function useProposedFlight(flight: FlightDetail, segmentCode: string) {
+  const now = useMinute();
+  const search = useSearchFlightIrops();
+  const { bestMatchItinerary, itineraryOptions } = search.searchFlight;
+  const assigned = assignedFlight(now, flight, segmentCode);
+  const [end, setEnd] = useState<SearchEnd>();
+
+  const findFlights = async (): Promise<SearchEnd | undefined> => {
+    const segment = flight.getSegmentBySegmentCode(segmentCode);
+    if (!segment) return undefined;
+    setEnd(undefined);
+    const today = localTimeAt(Date.now(), segment.departureAirportTimeZoneId).slice(0, 10);
+    const from = [today, segment.departureDateTime.slice(0, 10)].sort().at(-1);
+    for (const days of DAYS_TO_TRY) {
+      const departureDate = wallClock(from).add(days, 'day').format('YYYY-MM-DD');
+      const { data, isError } = await search.refetchWithUpdatedBody({ segmentCode, departureDate });
+      // Another search has taken its place, and tells how it ended.
+      if (!data && !isError) return undefined;
+      if (isError || data?.bestMatchItinerary || data?.itineraryOptions.length) {
+        setEnd(isError ? 'failed' : 'found');
+        return isError ? 'failed' : 'found';
+      }
+    }
+    setEnd('none');
+    return 'none';
+  };
+
+  const isAssigned = assigned !== undefined;
+  const begin = useEffectEvent(() => {
+    // Who comes back from the other flights finds the offer as it was.
+    if (readExchange().searched) setEnd('found');
+    else void findFlights();
+  });
+  useEffect(() => {
+    // An assigned flight can be taken at once; others are looked for when the traveller wants to see them.
+    if (segmentCode && !isAssigned) begin();
+  }, [segmentCode, isAssigned]);
+
+  const options = bestMatchItinerary ? [bestMatchItinerary] : itineraryOptions.slice(0, 1);
+  return {
+    isAssigned,
+    flight: assigned ?? SearchFlightTransform.getAllFlight(now, options)[0],
+    isSearching: search.isFetching || (!isAssigned && end === undefined),
+    end,
+    findFlights,
+  };
+}
