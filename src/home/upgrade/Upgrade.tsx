@@ -34,6 +34,6 @@ function UpgradeOfferHome(trip: { lastName: string; reservationCode: string }) {
 }
 
 const Seat = styled(CachedImage)`
-  width: 64px;
-  height: 64px;
+  width: 48px;
+  height: 48px;
 `;

@@ -19,6 +19,8 @@ interface FlowScreenProps {
   footer?: ReactNode;
   /** For a form: the focused field stays above the keyboard. */
   avoidsKeyboard?: boolean;
+  /** For long content with nothing to press in it: Tab stops there, and the arrow keys scroll. */
+  isOnlyRead?: boolean;
   testID?: string;
 }
 
@@ -31,13 +33,18 @@ export function FlowScreen({
   detailOptions,
   footer,
   avoidsKeyboard = false,
+  isOnlyRead = false,
   testID,
 }: PropsWithChildren<FlowScreenProps>) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const Scroll = avoidsKeyboard ? AvoidKeyboard : ScrollView;
   return (
     <Screen testID={testID}>
-      <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+      <Scroll
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1 }}
+        tabIndex={isOnlyRead ? 0 : undefined}
+      >
         <Body $bottom={footer ? 0 : bottom}>
           {heading && (
             <Headings>

@@ -104,7 +104,7 @@ function PaymentConfirmationView({ toSeats, toTrip, ...receipt }: ViewProps) {
   const partTitle = isNothing ? 'PAY_NOTHING_TITLE' : 'PAY_PARTLY_TITLE';
   return (
     <FlowScreen
-      testID="upgradeConfirmation"
+      isOnlyRead
       footer={
         <>
           {!isNothing && <AppButton copyID="TH_UPGRADE_CHOOSE_SEATS" onPress={toSeats} />}

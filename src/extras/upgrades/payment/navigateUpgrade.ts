@@ -8,6 +8,7 @@ import {
   RootStackScreens,
 } from '@/core/navigation/routes';
 import type { PaymentParams } from '@/payments/routes';
+import { HISTORY_SETTLES_MS } from '@/platform/pageHistory';
 
 /** To the cards, which lie in the stack that pays for extras. */
 export const navigateUpgradeToPaymentMethod = (
@@ -22,15 +23,21 @@ export const navigateUpgradeToPaymentMethod = (
 export function navigateUpgradeToSeats(navigation: Navigation, segmentCodes: readonly string[]): void {
   const root = navigation.getParent(ROOT_STACK_ID);
   const [segmentCode] = segmentCodes;
+  const params =
+    segmentCodes.length === 1
+      ? ({ screen: ManageSeatsScreens.SEAT_MAP, params: { segmentCode, isPrevUpgrade: true } } as const)
+      : ({
+          screen: ManageSeatsScreens.MANAGE_SEATS_SCREEN,
+          params: { forceBackAncillariesToTH: true },
+        } as const);
   navigatePaymentConfirmationToReravoZoz(navigation);
-  root?.navigate(RootStackScreens.ANCILLARIES_STACK, {
-    screen: AncillariesScreens.MANAGE_SEATS_STACK,
-    params:
-      segmentCodes.length === 1
-        ? { screen: ManageSeatsScreens.SEAT_MAP, params: { segmentCode, isPrevUpgrade: true } }
-        : {
-            screen: ManageSeatsScreens.MANAGE_SEATS_SCREEN,
-            params: { forceBackAncillariesToTH: true },
-          },
-  });
+  // A browser first has to forget the payment, or its Back would lead from the seats into it.
+  setTimeout(
+    () =>
+      root?.navigate(RootStackScreens.ANCILLARIES_STACK, {
+        screen: AncillariesScreens.MANAGE_SEATS_STACK,
+        params,
+      }),
+    3 * HISTORY_SETTLES_MS,
+  );
 }

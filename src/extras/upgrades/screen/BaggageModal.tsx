@@ -4,7 +4,7 @@ import { CustomBottomSheetModal } from '@/design-system/components/sheets/Custom
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { useIncludedBags } from './BenefitsBanner';
+import { BenefitLine, useIncludedBags } from './BenefitsBanner';
 import type { UpgradeListProps } from './parts';
 import { UpgradeFooter, UpgradeList } from './parts';
 
@@ -29,7 +29,7 @@ function BaggageModalContent(props: Omit<BaggageModalProps, 'ref'>) {
   return (
     <SheetBody>
       <TextBase copyID="TH_UPGRADE_REST_TITLE" textType="title3" role="heading" />
-      {bags && <TextBase copyID={bags.text} copyIDOptions={bags.options} fontColor="TextSeconday" />}
+      {bags && <BenefitLine {...bags} />}
       <UpgradeList {...props} />
       <UpgradeFooter numberPassenger={numberPassenger} price={price} onPress={toReviewAndPay} />
     </SheetBody>

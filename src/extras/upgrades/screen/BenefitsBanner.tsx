@@ -5,7 +5,7 @@ import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { Card, Column, Divider, Texts } from '@/design-system/components/flow/cards';
+import { Card, Column, Texts } from '@/design-system/components/flow/cards';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -35,7 +35,6 @@ export function BenefitsBannerComponent({
 }: BannerProps & { openZevOroruvozModal: () => void }) {
   const { benefits, price, title, urlImage } = useBenefitsBannerController(offer);
   const translate = useTranslate();
-  const { colors } = useTheme();
   return (
     <Banner testID="upgradeBenefits">
       <Heading>
@@ -53,34 +52,33 @@ export function BenefitsBannerComponent({
               <CustomIcon name="SystemControlsInfo24" />
             </Help>
           </Included>
-          {benefits.map(({ options, text }) => (
-            <Line key={text}>
-              <CustomIcon
-                name="SystemControlsCheck24"
-                width={20}
-                height={20}
-                color={colors.Text.TextSuccess}
-              />
-              <Texts>
-                <TextBase copyID={text} copyIDOptions={options} />
-              </Texts>
-            </Line>
+          {benefits.map((benefit) => (
+            <BenefitLine key={benefit.text} {...benefit} />
           ))}
         </Column>
       )}
       {price && (
-        <>
-          <Divider />
-          <Price>
-            <TextBase copyID="TH_MANAGE_SEATS_UPGRADE_OFFER_BANNER_DEEPLINK_FROM" fontColor="TextSeconday" />
-            <TextBase textType="title4" hasEqualFigures>
-              {price}
-            </TextBase>
-            <TextBase copyID="TH_UPGRADE_BENEFITS_BOX_PER_PASSENGER" fontColor="TextSeconday" />
-          </Price>
-        </>
+        <Price>
+          <TextBase copyID="TH_MANAGE_SEATS_UPGRADE_OFFER_BANNER_DEEPLINK_FROM" fontColor="TextSeconday" />
+          <TextBase textType="title4" hasEqualFigures>
+            {price}
+          </TextBase>
+          <TextBase copyID="TH_UPGRADE_BENEFITS_BOX_PER_PASSENGER" fontColor="TextSeconday" />
+        </Price>
       )}
     </Banner>
+  );
+}
+
+export function BenefitLine({ options, text }: Benefit) {
+  const { colors } = useTheme();
+  return (
+    <Line>
+      <CustomIcon name="SystemControlsCheck24" width={20} height={20} color={colors.Text.TextSuccess} />
+      <Texts>
+        <TextBase copyID={text} copyIDOptions={options} />
+      </Texts>
+    </Line>
   );
 }
 

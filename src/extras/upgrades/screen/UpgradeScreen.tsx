@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Card } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { SwitchButton } from '@/design-system/components/selection/SwitchButton';
@@ -61,14 +60,12 @@ function Upgrades() {
       />
       {isLoading && <Skeleton height={140} width="100%" />}
       {screen.showControlSelectAllFlight && (
-        <Card>
-          <SwitchButton
-            text="TH_UPGRADE_SCREEN_UPGRADE_ALL_FLIGHT"
-            textType="body2"
-            isEnabled={screen.isAllSelectedFlight}
-            toggleSwitch={screen.checkedAllSegment}
-          />
-        </Card>
+        <SwitchButton
+          text="TH_UPGRADE_SCREEN_UPGRADE_ALL_FLIGHT"
+          textType="body2"
+          isEnabled={screen.isAllSelectedFlight}
+          toggleSwitch={screen.checkedAllSegment}
+        />
       )}
       <UpgradeList {...screen} />
       <ZevOroruvozModal ref={zevOroruvozModalRef} />
