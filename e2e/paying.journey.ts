@@ -15,6 +15,29 @@ async function fillIn(page: Page, values: Record<string, string>): Promise<void>
 const kept = (page: Page) =>
   page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
 
+/** Fills in the open form of a new card, and uses it. */
+async function typeCard(page: Page): Promise<void> {
+  await fillIn(page, {
+    'Card number': '5200000000052222',
+    'Name on the card': 'Eva Ríos',
+    'Expires (MM/YY)': '1239',
+    Email: 'eva@example.com',
+    'Phone number': '5587654321',
+  });
+  await page.getByLabel('Security code', { exact: true }).fill('111');
+  await page
+    .getByText('Search for the address')
+    .or(page.getByPlaceholder('Search for the address'))
+    .first()
+    .click();
+  await page.getByText('Enter the address myself').click();
+  await fillIn(page, { 'Street and number': 'Reforma 1', 'Postal code': '06600', City: 'Mexico' });
+  await shown(page, /^State/).click();
+  await page.getByText('Jalisco').click();
+  await shown(page, 'Use this card').click();
+  await expect(page.getByText('Master Card •••• 2222')).toBeVisible();
+}
+
 test('from a bag to its confirmation, with a saved card', async ({ backend, page }) => {
   await logIn(page);
   await openTrip(page, 'BAGS15');
@@ -97,25 +120,7 @@ test('from a search to its confirmation, with a typed card', async ({ backend, p
   await shown(page, 'Continue to payment').click();
 
   await byId(page, 'paymentMethodRow').click();
-  await fillIn(page, {
-    'Card number': '5200000000052222',
-    'Name on the card': 'Eva Ríos',
-    'Expires (MM/YY)': '1239',
-    Email: 'eva@example.com',
-    'Phone number': '5587654321',
-  });
-  await page.getByLabel('Security code', { exact: true }).fill('111');
-  await page
-    .getByText('Search for the address')
-    .or(page.getByPlaceholder('Search for the address'))
-    .first()
-    .click();
-  await page.getByText('Enter the address myself').click();
-  await fillIn(page, { 'Street and number': 'Reforma 1', 'Postal code': '06600', City: 'Mexico' });
-  await shown(page, /^State/).click();
-  await page.getByText('Jalisco').click();
-  await shown(page, 'Use this card').click();
-  await expect(page.getByText('Master Card •••• 2222')).toBeVisible();
+  await typeCard(page);
   await look(page, 'the booking’s payment');
   const total = Number((await byId(page, 'payButton').innerText()).replace(/[^\d.]/g, ''));
   await byId(page, 'payButton').dblclick();
@@ -128,4 +133,35 @@ test('from a search to its confirmation, with a typed card', async ({ backend, p
   await expect(shown(page, /^Check in/)).toBeVisible();
   await shown(page, 'Back').click();
   await expect(shown(page, 'Add a trip')).toBeVisible();
+});
+
+test('from Home’s offer of an upgrade to the new seats, with a typed card', async ({ backend, page }) => {
+  await openTrip(page, 'SEAT24');
+  await expect(shown(page, 'Back')).toBeVisible();
+  await page.goto('/');
+  await byId(page, 'upgradeOffer').click();
+  await expect(byId(page, 'upgradeTotal')).toContainText('$10,440 MXN');
+  await look(page, 'the upgrade');
+  await page.getByRole('checkbox', { name: /MTY – MEX/ }).click();
+  await shown(page, 'Review and pay').click();
+  await page.getByRole('dialog').getByRole('checkbox').click();
+  await look(page, 'the flights left out');
+  await shown(page, 'Review and pay').click();
+
+  await byId(page, 'paymentMethodRow').click();
+  await shown(page, /^Add/).click();
+  await typeCard(page);
+  await look(page, 'the upgrade’s payment');
+  await byId(page, 'payButton').dblclick();
+  await expect(byId(page, 'upgradedFlight')).toHaveCount(3);
+  await look(page, 'the upgrade’s confirmation');
+  expect(backend.world.of(charges)).toMatchObject([{ kind: 'upgrade', amount: 10440 }]);
+
+  await shown(page, 'Choose your seats').click();
+  await expect(page.getByText('Summit seats are included').first()).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(shown(page, /^Baggage/)).toBeVisible();
+  await page.goto('/');
+  await expect(page.getByText('Your return flight')).toBeVisible();
+  await expect(byId(page, 'upgradeOffer')).toHaveCount(0);
 });
