@@ -109,7 +109,7 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
         {legs.length > 0 && <FlightDetailsConfirmation legCodes={legs.map((leg) => leg.legCode)} />}
         {points > 0 && <RewardsCard points={points} />}
         {controller.showVoucher && <VoucherDisclaimer />}
-        {manage}
+        <Column>{manage}</Column>
         <CheckinReviewPromos />
       </FlowScreen>
     </>

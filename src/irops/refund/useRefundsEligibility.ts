@@ -1,22 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
 import { showGenericAlert } from '@/core/alerts/alerts';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { ConfigManager } from '@/core/config/urls';
 import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
-import { joinUrl } from '@/core/requests/http';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { tripPage } from '../shell/tripPage';
 import { useExternalNavigation } from '../shell/useExternalNavigation';
 import type { RefundQuote } from './quote';
 import { fetchQuoteRefund } from './quote';
-
-/** The trip's own page on the website, where those are refunded who cannot be in the app. */
-const TRIP_PAGE = 'myb/es-mx/administra-tu-viaje';
 
 /** The least time from the press on a way into the refund to its first screen, in ms. */
 export const REFUND_OPENS_AFTER = 2000;
@@ -60,7 +56,7 @@ export function useRefundsEligibility(refund: Refund) {
   const { isLoggedIn } = useSessionToken();
   const { redirectRefundsToWeb } = useStorefront();
   const { data, isError, isFetching, refetch } = useQuoteRefund(refund);
-  const { showAlertRedirect } = useExternalNavigation(joinUrl(ConfigManager.getURL('WEB'), TRIP_PAGE));
+  const { showAlertRedirect } = useExternalNavigation(tripPage());
   const navigation = useNavigation();
   const translate = useTranslate();
   const { addToast } = useToast();

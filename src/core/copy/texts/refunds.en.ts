@@ -117,4 +117,18 @@ export const refundsEn = {
   IROPS_EXTRAS_UPDATED: 'On your new flight',
   IROPS_CONFIRMATION_MEAL_VOUCHER: 'Hungry while you wait?',
   IROPS_CONFIRMATION_MEAL_VOUCHER_TWO: 'Ask our agents at the airport for a meal voucher.',
+
+  // A storm or a strike lets travelers change
+  IROPS_FLEXIBILITY_POLICY_HEADER: 'Flexibility policy',
+  IROPS_POLICY_HEADING: 'You can change your next flight at no cost',
+  IROPS_POLICY_DETAIL: 'This applies to flights to and from these airports.',
+  IROPS_POLICY_EVERYWHERE: 'This applies to all our flights on these dates.',
+  IROPS_POLICY_AIRPORTS: 'Airports',
+  IROPS_POLICY_TRAVEL_DATES: 'For travel on',
+  IROPS_POLICY_CHANGE_UNTIL: 'Change your flight by',
+  IROPS_POLICY_NEW_TRAVEL: 'Fly again by',
+  IROPS_POLICY_BOUGHT_UNTIL: 'Policy valid until',
+  IROPS_POLICY_SPECIFIC_DATE: 'Also for travel on',
+  IROPS_POLICY_NONE_TITLE: 'Your next flight goes as planned',
+  IROPS_POLICY_NONE: 'No flexibility policy applies to it right now.',
 } as const;

@@ -115,4 +115,17 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_EXTRAS_UPDATED: 'En tu nuevo vuelo',
   IROPS_CONFIRMATION_MEAL_VOUCHER: '¿Hambre mientras esperas?',
   IROPS_CONFIRMATION_MEAL_VOUCHER_TWO: 'Pide un cupón de comida a nuestros agentes en el aeropuerto.',
+
+  IROPS_FLEXIBILITY_POLICY_HEADER: 'Política de flexibilidad',
+  IROPS_POLICY_HEADING: 'Puedes cambiar tu próximo vuelo sin costo',
+  IROPS_POLICY_DETAIL: 'Aplica a los vuelos desde y hacia estos aeropuertos.',
+  IROPS_POLICY_EVERYWHERE: 'Aplica a todos nuestros vuelos en estas fechas.',
+  IROPS_POLICY_AIRPORTS: 'Aeropuertos',
+  IROPS_POLICY_TRAVEL_DATES: 'Para viajes del',
+  IROPS_POLICY_CHANGE_UNTIL: 'Cambia tu vuelo antes del',
+  IROPS_POLICY_NEW_TRAVEL: 'Vuela antes del',
+  IROPS_POLICY_BOUGHT_UNTIL: 'Política válida hasta',
+  IROPS_POLICY_SPECIFIC_DATE: 'También para viajes del',
+  IROPS_POLICY_NONE_TITLE: 'Tu próximo vuelo sigue como estaba',
+  IROPS_POLICY_NONE: 'Por ahora no le aplica ninguna política de flexibilidad.',
 };
