@@ -1,3 +1,105 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { asIs } from '@/core/copy/translate';
+import { Card } from '@/design-system/components/flow/cards';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { LoyaltyScreen } from '../common/LoyaltyScreen';
+import { NotLoaded } from '../common/NotLoaded';
+import type { WayToRedeem } from './fetchRedemptions';
+import { TierIcon } from './TierIcon';
+import { useRedemptionsViewModel } from './useRedemptionsViewModel';
+import { formatNumber } from './vocabulary';
 
-export const Redemption = () => <NotBuiltYet />;
+/** All ways to spend points: with the airline, with its partners, and in the shop of the programme. */
+export const Redemption = () => (
+  <LoyaltyScreen screen="Redemption" title="ZQR_REDEMPTION_TITLE" heading="ZQR_REDEMPTION_HEADING">
+    <RedemptionComponent />
+  </LoyaltyScreen>
+);
+
+function useRedemptionController() {
+  const { getRedemptionsData, isLoadingRedemtions, isUnavailable, refetch } = useRedemptionsViewModel();
+  const { colorTier, profileTrackerUiModel: tracker } = useProfileTrackerViewModel();
+  const ways = getRedemptionsData()?.redemptions;
+  const groups: { title: CopyId; items: WayToRedeem[] }[] = [
+    { title: 'ZQR_REDEMPTION_WITH_ZENQORA', items: ways?.zenqora ?? [] },
+    { title: 'ZQR_REDEMPTION_WITH_PARTNERS', items: ways?.partners ?? [] },
+    { title: 'ZQR_REDEMPTION_IN_SHOP', items: ways?.zqr_shop ?? [] },
+  ];
+  return {
+    balance: tracker && formatNumber(tracker.accountBalance),
+    count: tracker?.accountBalance,
+    color: colorTier || 'white',
+    groups: groups.filter(({ items }) => items.length > 0),
+    hasContent: getRedemptionsData() !== undefined,
+    isLoading: isLoadingRedemtions && !isUnavailable,
+    refresh: refetch,
+    tier: tracker?.getTier(),
+  };
+}
+
+function RedemptionComponent() {
+  const { balance, color, count, groups, hasContent, isLoading, refresh, tier } = useRedemptionController();
+  if (!hasContent)
+    return <NotLoaded isLoading={isLoading} text="ZQR_REDEMPTION_NOT_LOADED" retry={refresh} height={480} />;
+  if (groups.length === 0) return <Outcome kind="empty" title="ZQR_REDEMPTION_EMPTY" />;
+  return (
+    <>
+      {balance !== undefined && (
+        <Balance>
+          <TextBase textType="title3" hasEqualFigures isMasked>
+            {balance}
+          </TextBase>
+          <TextBase copyID="ZQR_HUB_POINTS" copyIDOptions={{ count }} textType="body1" />
+        </Balance>
+      )}
+      {groups.map(({ items, title }) => (
+        <RedeemGroup key={title}>
+          <TextBase copyID={title} textType="title4" role="heading" />
+          <Grid>
+            {items.map((item) => (
+              <Way key={item.title}>
+                <TierIcon image={item.Icon} color={color} tier={tier} size={32} />
+                <Texts>
+                  <TextBase copyID={asIs(item.title)} textType="body2" />
+                  <TextBase copyID={asIs(item.description)} fontColor="TextSeconday" />
+                </Texts>
+                {/* Says where to do it; it leads nowhere by itself. */}
+                <TextBase copyID={asIs(item.textLink)} textType="caption2" />
+              </Way>
+            ))}
+          </Grid>
+        </RedeemGroup>
+      ))}
+    </>
+  );
+}
+
+const Balance = styled.View`
+  flex-flow: row wrap;
+  align-items: baseline;
+  column-gap: 6px;
+  margin-top: -16px;
+`;
+
+const RedeemGroup = styled.View`
+  gap: 8px;
+`;
+
+const Grid = styled.View`
+  flex-flow: row wrap;
+  gap: 8px;
+`;
+
+/** Two to a row. */
+const Way = styled(Card)`
+  gap: 12px;
+  width: 48.7%;
+`;
+
+const Texts = styled.View`
+  flex-grow: 1;
+  gap: 2px;
+`;

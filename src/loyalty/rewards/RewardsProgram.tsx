@@ -1,3 +1,109 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
+import { useState } from 'react';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { ProfileParams } from '@/core/navigation/params';
+import { ProfileScreens } from '@/core/navigation/routes';
+import { FailsAlone } from '@/design-system/components/errors/boundaries';
+import { CardList } from '@/design-system/components/flow/cards';
+import { FlowRow } from '@/design-system/components/flow/rows';
+import { SegmentPillToggles } from '@/design-system/components/selection/SegmentPillToggles';
+import CustomIcon from '@/icons/CustomIcon';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { LoyaltyScreen } from '../common/LoyaltyScreen';
+import { NotLoaded } from '../common/NotLoaded';
+import { useRedemptionsViewModel } from '../redeem/useRedemptionsViewModel';
+import { RedeemRewardsCard } from '../redeemable/RedeemRewardsCard';
+import { TierBenefitsContainer } from '../tier-benefits/TierBenefitsContainer';
+import { MemberCard } from './MemberCard';
+import { RedeemCarousel } from './RedeemCarousel';
+import { TierStatusProgressCircle } from './TierStatusProgressCircle';
 
-export const RewardsProgram = () => <NotBuiltYet />;
+/** The programme in one place: the member's card, their level, what points buy, and the activity. */
+export const RewardsProgram = () => (
+  <LoyaltyScreen screen="RewardsProgram" title="ZQR_ACCOUNT_REV_REWARDS_PROGRAM">
+    <UserRewardTab />
+  </LoyaltyScreen>
+);
+
+function UserRewardTab() {
+  const navigation = useNavigation<ProfileParams>();
+  const [isEarnYourStatus, setIsEarnYourStatus] = useState(true);
+  return (
+    <>
+      <MemberCard />
+      <SegmentPillToggles
+        tabs={[
+          {
+            pillText: 'ZQR_REWARDS_EARN_STATUS',
+            isActive: isEarnYourStatus,
+            handlePress: () => setIsEarnYourStatus(true),
+          },
+          {
+            pillText: 'ZQR_REWARDS_USE_REWARDS',
+            isActive: !isEarnYourStatus,
+            handlePress: () => setIsEarnYourStatus(false),
+          },
+        ]}
+      />
+      {isEarnYourStatus ? <EarnYourStatus /> : <UseYourRewards />}
+      <CardList>
+        <FlowRow
+          icon={<CustomIcon name="LineArtQuickActionsActivity" width={32} height={32} />}
+          title="ZQR_REWARDS_TRACK_ACTIVITY_TITLE"
+          detail="ZQR_REWARDS_TRACK_ACTIVITY_SUBTITLE"
+          onPress={() => navigation.navigate(ProfileScreens.RewardsActivity)}
+        />
+      </CardList>
+    </>
+  );
+}
+
+function EarnYourStatus() {
+  const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
+  return (
+    <>
+      {profileTrackerUiModel ? (
+        <TierStatusProgressCircle tracker={profileTrackerUiModel} />
+      ) : (
+        <NotLoaded
+          isLoading={isLoadingProfileTracker}
+          text="ZQR_REWARDS_PROGRESS_NOT_LOADED"
+          retry={refetch}
+          height={340}
+        />
+      )}
+      <FailsAlone name="TierBenefits">
+        <TierBenefitsContainer />
+      </FailsAlone>
+    </>
+  );
+}
+
+function UseYourRewards() {
+  const navigation = useNavigation<ProfileParams>();
+  const tracker = useProfileTrackerViewModel();
+  const content = useRedemptionsViewModel();
+  // Without a balance every reward would seem out of reach.
+  const redemptions = tracker.profileTrackerUiModel && content.redemptionsUiModel;
+  if (!redemptions)
+    return (
+      <NotLoaded
+        isLoading={!content.isUnavailable && (tracker.isLoadingProfileTracker || content.isLoadingRedemtions)}
+        text="ZQR_PROGRAM_REWARDS_NOT_LOADED"
+        retry={() => Promise.all([tracker.refetch(), content.refetch()])}
+        height={340}
+      />
+    );
+  return (
+    <>
+      <RedeemRewardsCard redemptions={redemptions} />
+      <RedeemCarousel redemptions={redemptions} />
+      <CardList>
+        <FlowRow
+          title="ZQR_REDEMPTION_TITLE"
+          detail="ZQR_PROGRAM_WAYS_HINT"
+          onPress={() => navigation.navigate(ProfileScreens.Redemption)}
+        />
+      </CardList>
+    </>
+  );
+}

@@ -1,14 +1,14 @@
+import { useTheme } from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import type { ModalProps } from '@/core/navigation/registry';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { FlowRow } from '@/design-system/components/flow/rows';
-import CustomIcon from '@/icons/CustomIcon';
 import { ModalComponent } from '@/member/tiers/ModalComponent';
 import { tierFacts } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
 import { NotLoaded } from '../common/NotLoaded';
-import { getIcon } from '../redeem/vocabulary';
 import { RewardsMyStatus } from './RewardsMyStatus';
 import useTierBenefitsViewModel from './useTierBenefitsViewModel';
 
@@ -25,6 +25,7 @@ export const RewardsStatusModal = ({ navigation }: ModalProps<'REWARDS_STATUS'>)
 export function TierBenefitsModal({ navigation }: ModalProps<'TIER_BENEFITS'>) {
   const tier = useProfileTrackerViewModel().profileTrackerUiModel?.englishTier;
   const { isLoadingCMS, refetch, tiersBenefitsListUiModel: list } = useTierBenefitsViewModel(tier);
+  const { IconPrimary } = useTheme().colors.IconsNew;
   const benefits = list?.getBenefits(tierFacts(tier)?.key ?? 'CLASSIC');
   return (
     <ModalComponent title="ZQR_REWARDS_MY_BENEFITS" onClose={() => navigation.goBack()}>
@@ -34,10 +35,10 @@ export function TierBenefitsModal({ navigation }: ModalProps<'TIER_BENEFITS'>) {
       >
         {benefits ? (
           <CardList>
-            {benefits.map(({ description, iconKey, title }) => (
+            {benefits.map(({ description, iconRaw, title }) => (
               <FlowRow
                 key={title}
-                icon={<CustomIcon name={getIcon(iconKey, 32)} />}
+                icon={<SvgIconCached image={iconRaw} width={24} height={24} color={IconPrimary} />}
                 title={asIs(title)}
                 detail={asIs(description)}
               />

@@ -16,10 +16,10 @@ export const loyaltyRoutes: LazyRoute<ProfileParams>[] = [
   route('CobrandBenefits', 'GLOBAL_BOTTOM_NAV_PROFILE'),
   route('MyStatus', 'ZQR_STATUS_TITLE'),
   route('RedeemableRewards', 'ZQR_REDEEMABLE_REWARDS'),
-  route('Redemption', 'GLOBAL_BOTTOM_NAV_PROFILE'),
+  route('Redemption', 'ZQR_REDEMPTION_TITLE'),
   route('RewardsActivity', 'ZQR_REWARDS_TRACK_ACTIVITY_TITLE'),
   route('RewardsProgram', 'ZQR_ACCOUNT_REV_REWARDS_PROGRAM'),
   route('TierBenefits', 'ZQR_TIER_BENEFIT_TITLE_STATUS_BENEFITS'),
-  route('WaysRedeem', 'GLOBAL_BOTTOM_NAV_PROFILE'),
+  route('WaysRedeem', 'ZQR_REDEMPTION_TITLE'),
   route('WebView', 'ZQR_WRAPPER_TITLE_ZENQORA_GRAL'),
 ];

@@ -2,7 +2,6 @@ import { RewardsActivity } from '@/loyalty/activity/RewardsActivity';
 import { CobrandBenefits } from '@/loyalty/cobrand/CobrandBenefits';
 import { WebViewScreen } from '@/loyalty/common/WebViewScreen';
 import { Redemption } from '@/loyalty/redeem/Redemption';
-import { WaysRedeem } from '@/loyalty/redeem/WaysRedeem';
 import { RedeemableRewards } from '@/loyalty/redeemable/RedeemableRewards';
 import { RewardsProgram } from '@/loyalty/rewards/RewardsProgram';
 import { MyStatus } from '@/loyalty/status/MyStatus';
@@ -17,6 +16,6 @@ export const loyaltyScreens = {
   RewardsActivity,
   RewardsProgram,
   TierBenefits,
-  WaysRedeem,
+  WaysRedeem: Redemption,
   WebView: WebViewScreen,
 };

@@ -2,10 +2,10 @@ import { service } from '../../requests/service';
 import { aText } from '../../validation/expected';
 import { getLinkToCMSImage } from '../linkToCMSImage';
 
-/** The text of an SVG picture, by the path that the CMS gives for it. Only `CMSDrawing` may draw it. */
+/** The text of an SVG picture, by the path or the whole address that the CMS gives for it. Only `CMSDrawing` may draw it. */
 export const fetchDrawing = service<string, string>({
   name: 'drawing',
-  url: getLinkToCMSImage,
+  url: (image) => (image.startsWith('https://') ? image : getLinkToCMSImage(image)),
   method: 'GET',
   isTextAnswer: true,
   expects: aText.matches(/<svg[\s>]/),

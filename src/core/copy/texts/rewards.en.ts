@@ -67,4 +67,20 @@ export const rewardsEn = {
   ZQR_STATUS_HOW_EITHER_DESC: 'Either one is enough to move up.',
   ZQR_STATUS_HOW_YEAR: 'Year by year',
   ZQR_STATUS_HOW_YEAR_DESC: 'This year counts until {{date}}.',
+
+  // The programme
+  ZQR_REWARDS_EARN_STATUS: 'Your level',
+  ZQR_REWARDS_USE_REWARDS: 'Your rewards',
+  ZQR_PROGRAM_REWARDS: 'What your points buy',
+  ZQR_PROGRAM_REWARDS_NOT_LOADED: 'We couldn’t load your rewards',
+  ZQR_PROGRAM_WAYS_HINT: 'With us, our partners and our shop',
+
+  // Ways to redeem
+  ZQR_REDEMPTION_TITLE: 'Ways to redeem',
+  ZQR_REDEMPTION_HEADING: 'Where you can use your points',
+  ZQR_REDEMPTION_WITH_ZENQORA: 'With Zenqora',
+  ZQR_REDEMPTION_WITH_PARTNERS: 'With our partners',
+  ZQR_REDEMPTION_IN_SHOP: 'In our shop',
+  ZQR_REDEMPTION_NOT_LOADED: 'We couldn’t load the ways to redeem',
+  ZQR_REDEMPTION_EMPTY: 'Nothing to redeem right now',
 } as const;

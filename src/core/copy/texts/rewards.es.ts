@@ -69,4 +69,20 @@ export const rewardsEs: Record<keyof typeof rewardsEn, string> = {
   ZQR_STATUS_HOW_EITHER_DESC: 'Con cualquiera de los dos subes de nivel.',
   ZQR_STATUS_HOW_YEAR: 'Año con año',
   ZQR_STATUS_HOW_YEAR_DESC: 'Este año cuenta hasta el {{date}}.',
+
+  // The programme
+  ZQR_REWARDS_EARN_STATUS: 'Tu nivel',
+  ZQR_REWARDS_USE_REWARDS: 'Tus recompensas',
+  ZQR_PROGRAM_REWARDS: 'Qué puedes canjear',
+  ZQR_PROGRAM_REWARDS_NOT_LOADED: 'No pudimos cargar tus recompensas',
+  ZQR_PROGRAM_WAYS_HINT: 'Con nosotros, nuestros aliados y la tienda',
+
+  // Ways to redeem
+  ZQR_REDEMPTION_TITLE: 'Formas de canjear',
+  ZQR_REDEMPTION_HEADING: 'Dónde puedes usar tus puntos',
+  ZQR_REDEMPTION_WITH_ZENQORA: 'Con Zenqora',
+  ZQR_REDEMPTION_WITH_PARTNERS: 'Con nuestros aliados',
+  ZQR_REDEMPTION_IN_SHOP: 'En nuestra tienda',
+  ZQR_REDEMPTION_NOT_LOADED: 'No pudimos cargar las formas de canjear',
+  ZQR_REDEMPTION_EMPTY: 'Por ahora no hay nada para canjear',
 };

@@ -1,3 +1,0 @@
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
-
-export const WaysRedeem = () => <NotBuiltYet />;

@@ -1,0 +1,47 @@
+import styled from 'styled-components/native';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { ProfileParams } from '@/core/navigation/params';
+import { ProfileScreens } from '@/core/navigation/routes';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { Redemptions } from '../redeem/Redemptions';
+import { RedeemCardExtend } from '../redeemable/RedeemCardExtend';
+import { useRedeemReward } from '../redeemable/useRedeemReward';
+import { HubCarousel } from '../tier-benefits/HubCarousel';
+import { AnimatedCarousel } from '../widgets/carousel/AnimatedCarousel';
+
+const LAYOUT = { gapBetweenCards: 8, numberOfCols: 10, paddingHorizontal: HORIZONTAL_PADDING };
+
+/** What the points can buy, extras for a trip included. */
+export function RedeemCarousel({ redemptions }: { redemptions: Redemptions }) {
+  const navigation = useNavigation<ProfileParams>();
+  const redeem = useRedeemReward();
+  const cards = redemptions.getRedemptionsSorted(true);
+  return (
+    <HubCarousel
+      title="ZQR_PROGRAM_REWARDS"
+      link={
+        <SeeAll onPress={() => navigation.navigate(ProfileScreens.RedeemableRewards)}>
+          <TextBase copyID="ZQR_TIER_SEE_ALL" textType="footnote" fontColor="TextLinks" />
+        </SeeAll>
+      }
+      isEmpty={cards.length === 0}
+      isError={false}
+      isLoading={false}
+      retry={() => undefined}
+    >
+      <AnimatedCarousel
+        dataList={cards}
+        optsSimple={LAYOUT}
+        renderCard={(card) => (
+          <RedeemCardExtend card={card} balance={redemptions.accountBalance} onPress={() => redeem(card)} />
+        )}
+      />
+    </HubCarousel>
+  );
+}
+
+const SeeAll = styled(Touchable)`
+  justify-content: center;
+`;
