@@ -1,28 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useMinute } from '@/core/dates/useMinute';
 import { wallClock } from '@/core/dates/wallClock';
-import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
-import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
 import { localTimeAt } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { SearchFlightTransform } from '../exchange/searchFlightTransform';
 import { readExchange } from '../exchange/session';
 import { useSearchFlightIrops } from '../exchange/useSearchFlightIrops';
+import { assignedFlight } from './assignedFlight';
 
 /** Days after the disrupted flight's on which another is looked for, one after the other. */
 const DAYS_TO_TRY = [0, 1, 2];
 
 /** Other flights were found, there are none, or nobody knows. */
 export type SearchEnd = 'found' | 'none' | 'failed';
-
-/** The flight that a schedule change has put in the place of the disrupted one. */
-function assignedFlight(now: number, flight: FlightDetail, segmentCode: string): LegEntry | undefined {
-  const leg = flight.getLegBySegmentCode(segmentCode);
-  const segments = flight.getSegmentsWithProtection(leg?.legCode) ?? [];
-  if (!leg || segments.length === 0) return undefined;
-  const booked = { ...leg, segments, legCode: leg.legCode };
-  return flightDetailLegsSelector(now, { bookedLegCollection: [booked] }).legCollectionInfo[0];
-}
 
 /** The flight that the airline offers in place of a disrupted one: the assigned one, else the best that is found. */
 export function useProposedFlight(flight: FlightDetail, segmentCode: string) {

@@ -52,4 +52,10 @@ export const disruptionEn = {
   IROPS_FLIGHTSUMMARY_UNKNOWN: 'Your new flight may be booked',
   IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL:
     'We didn’t get an answer. Check your trip in a few minutes before you choose again.',
+
+  // A slightly moved flight, asked about over Home
+  IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE:
+    'We’re sorry. Your seat, your bags and your extras stay as they are.',
+  IROPS_BEST_MATCH_MODAL_BOTON_CONFIRM: 'Accept the new time',
+  IROPS_BEST_MATCH_MODAL_BOTON_CLOSE: 'Decide later',
 } as const;

@@ -53,4 +53,10 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_FLIGHTSUMMARY_UNKNOWN: 'Tu nuevo vuelo puede estar reservado',
   IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL:
     'No recibimos respuesta. Revisa tu viaje en unos minutos antes de elegir otra vez.',
+
+  // A slightly moved flight, asked about over Home
+  IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE:
+    'Lo sentimos. Tu asiento, tus maletas y tus extras se quedan igual.',
+  IROPS_BEST_MATCH_MODAL_BOTON_CONFIRM: 'Aceptar el nuevo horario',
+  IROPS_BEST_MATCH_MODAL_BOTON_CLOSE: 'Decidir después',
 };

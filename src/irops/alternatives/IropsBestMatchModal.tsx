@@ -1,0 +1,117 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
+import { isEarlyOrDelayed } from '@/core/reservation/flightStatus';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { SheetBody } from '@/design-system/components/flow/SheetBody';
+import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
+import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
+import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
+import { Screens } from '@/telemetry/screens/customEvents';
+import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
+import { movedFlight } from '../banner/movedFlight';
+import { useFlightConfirmation } from '../banner/useFlightConfirmation';
+import { isSmallChange } from '../rules/disclaimerProps';
+import { headerDelayedText } from '../rules/disruptionTexts';
+import { useIropsViewModel } from '../rules/useIropsViewModel';
+import { assignedFlight } from './assignedFlight';
+
+interface Trip {
+  lastName: string;
+  reservationCode: string;
+}
+
+/** Asks over Home whether a slightly moved flight still suits the traveller; nothing for any other trip. */
+export default function IropsBestMatchModal(trip: Trip) {
+  const sheet = useRef<SheetModalControls>(null);
+  const { bestMatchFlight, close, confirm, disruption, isConfirming, isOpen } =
+    useIropsBestMatchModalController(trip);
+  useEffect(() => {
+    if (isOpen) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [isOpen]);
+
+  const { iropsDisclaimerProps, typeDisclaimerEffect } = disruption;
+  const title = headerDelayedText(typeDisclaimerEffect, false, false);
+  return (
+    <CustomBottomSheetModal
+      ref={sheet}
+      enableDynamicSizing
+      disableBackdropPress
+      enablePanDownToClose={false}
+      testID="smallChange"
+    >
+      <SheetBody>
+        {title !== '' && <TextBase copyID={title} textType="title3" role="heading" />}
+        <TextBase
+          copyID="IROPS_RECOGNITION_DISCLAIMER_TWO"
+          copyIDOptions={movedFlight(iropsDisclaimerProps.iropsSegment)}
+          textType="body1"
+        />
+        <TextBase copyID="IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE" fontColor="TextSeconday" />
+        {bestMatchFlight && (
+          <ReravoZozComponent
+            legInfo={bestMatchFlight}
+            indexOfLeg={0}
+            disableIropsCurrenFlight
+            hideBottomButtons
+            showBasicInfo
+          >
+            <FareFamilyIconText fareFamily={bestMatchFlight.leg.fareFamily} modalStackBehavior="push" />
+          </ReravoZozComponent>
+        )}
+        <AppButton copyID="IROPS_BEST_MATCH_MODAL_BOTON_CONFIRM" isLoading={isConfirming} onPress={confirm} />
+        <AppButton
+          appearance="outline"
+          copyID="IROPS_BEST_MATCH_MODAL_BOTON_CLOSE"
+          isDisabled={isConfirming}
+          onPress={close}
+        />
+      </SheetBody>
+    </CustomBottomSheetModal>
+  );
+}
+
+function useIropsBestMatchModalController({ lastName, reservationCode }: Trip) {
+  const now = useMinute();
+  const isFocused = useIsFocused();
+  const { enableBestMatchModal } = useStorefront();
+  const { currentFlight } = useFlightDetail({ lastName, pnr: reservationCode });
+  const disruption = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
+  const { confirm, isConfirmed, isConfirming } = useFlightConfirmation(Screens.HOME);
+  const { isCommercial, iropsDisclaimerProps, segmentCode, typeDisclaimerEffect } = disruption;
+  const change = `${segmentCode} ${iropsDisclaimerProps.iropsSegment.departureDateTime}`;
+  // Whoever has closed it finds the same question on the trip; it comes back only when the flight moves again.
+  const [closedFor, setClosedFor] = useState('');
+
+  const isAsked =
+    enableBestMatchModal &&
+    isEarlyOrDelayed(typeDisclaimerEffect) &&
+    isSmallChange(now, currentFlight) &&
+    !currentFlight.somePaxHasCKINBySegment(segmentCode);
+
+  return {
+    bestMatchFlight: assignedFlight(now, currentFlight, segmentCode),
+    close: () => setClosedFor(change),
+    confirm: (): void => {
+      void pressButtonIropsMetrics({
+        buttonLabel: 'IROPS_BEST_MATCH_MODAL_BOTON_CONFIRM',
+        flow: 'Irops',
+        isCommercialWindow: isCommercial,
+        isEarly: typeDisclaimerEffect === 'Early',
+        isDelayed: typeDisclaimerEffect === 'Delayed',
+        lastName,
+        reservationCode,
+        screen: Screens.HOME,
+      });
+      void confirm(currentFlight, disruption);
+    },
+    disruption,
+    isConfirming,
+    isOpen: isFocused && isAsked && !isConfirmed && closedFor !== change,
+  };
+}

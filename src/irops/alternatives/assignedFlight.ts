@@ -1,0 +1,11 @@
+import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
+import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+
+/** The flight that a schedule change has put in the place of the disrupted one. */
+export function assignedFlight(now: number, flight: FlightDetail, segmentCode: string): LegEntry | undefined {
+  const leg = flight.getLegBySegmentCode(segmentCode);
+  const segments = flight.getSegmentsWithProtection(leg?.legCode) ?? [];
+  if (!leg || segments.length === 0) return undefined;
+  return flightDetailLegsSelector(now, { bookedLegCollection: [{ ...leg, segments }] }).legCollectionInfo[0];
+}
