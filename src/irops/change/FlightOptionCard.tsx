@@ -125,20 +125,22 @@ const Body = styled.View`
   padding: 16px 16px 0;
 `;
 
+// Reaches into the space around it, so that a thumb finds it and the line stays low.
 const Details = styled(Touchable)`
-  flex-direction: row;
-  flex-wrap: wrap;
+  flex-flow: row wrap;
+  align-content: center;
   align-items: center;
   align-self: flex-start;
+  margin: -8px 0;
 `;
 
 const Foot = styled(Touchable)`
-  flex-direction: row;
-  flex-wrap: wrap;
+  flex-flow: row wrap;
+  align-content: center;
   align-items: center;
   justify-content: flex-end;
   gap: 4px;
-  margin: 0 16px;
+  margin: 12px 16px 0;
   border-top-width: 1px;
   border-top-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
 `;

@@ -28,13 +28,14 @@ export function FlightSummaryVoluntaryChanges() {
 }
 
 function Summary() {
-  const { continueToPayment, fareFamily, isLoading, isSelected, legs, price, route } =
+  const { cities, continueToPayment, fareFamily, isLoading, isSelected, legs, price, route } =
     useFlightSummaryVoluntaryChangesController();
   return (
     <>
       <HeaderIrops title="IROPS_FLIGHTSUMMARY_TITLE" subTitle={route} />
       <FlowScreen
-        heading="IROPS_FLIGHTSUMMARY_TITLE"
+        heading="TH_RERAVOZOZ_TRIP_TO"
+        headingOptions={cities}
         detail="IROPS_FLIGHTSUMMARY_SUBTITLE"
         footer={
           <TotalFooter amount={price && amountLabel(price.total, price.currencyCode)}>

@@ -28,7 +28,7 @@ export function OriginalFlightModal(props: OriginalFlightProps) {
   if (legs.length === 0) return null;
   return (
     <FlowFooter>
-      <FoldedFlight legs={legs} />
+      <FoldedFlight legs={legs} opensUpwards />
     </FlowFooter>
   );
 }
@@ -54,7 +54,7 @@ function useOriginalLegs({ isVoluntary = false }: OriginalFlightProps): LegUIMod
   return tripType === TripType.ONE_WAY ? legCollection.filter((leg) => !leg.alreadyFlew(now)) : [];
 }
 
-function FoldedFlight({ legs }: { legs: LegUIModel[] }) {
+function FoldedFlight({ legs, opensUpwards = false }: { legs: LegUIModel[]; opensUpwards?: boolean }) {
   const [isOpen, setIsOpen] = useState(false);
   const [leg] = legs;
   const departure = leg?.getFirstSegment()?.departureDateTime;
@@ -75,7 +75,9 @@ function FoldedFlight({ legs }: { legs: LegUIModel[] }) {
               hasEqualFigures
             />
           </Texts>
-          <CustomIcon name={isOpen ? 'SystemControlsChevrondown24' : 'SystemControlsChevronup24'} />
+          <CustomIcon
+            name={isOpen === opensUpwards ? 'SystemControlsChevrondown24' : 'SystemControlsChevronup24'}
+          />
         </Head>
       </Touchable>
       {isOpen &&

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useAirports } from '@/core/cms/airports/useAirports';
 import { useMinute } from '@/core/dates/useMinute';
 import { ModifyTripScreens } from '@/core/navigation/iropsScreens';
 import { goBack } from '@/core/navigation/leaveScreen';
@@ -25,6 +26,7 @@ export function useFlightSummaryVoluntaryChangesController() {
   const { isLoading: isSelecting, refetchWithUpdatedBody } = useSelectFlightViewModel();
   const { products, isFetching, refetch } = useProductsViewModel();
   const { sendMetrics } = useModifyTripMetrics();
+  const { city } = useAirports();
   const serviceError = useStayingToast();
   const [isSelected, setIsSelected] = useState(false);
 
@@ -50,14 +52,16 @@ export function useFlightSummaryVoluntaryChangesController() {
     .getAllLegCodes()
     .some((code) => currentFlight.getAllFareFamilyOfLeg(code).includes(fareFamily));
 
+  const { arrivalAirport: to = '', departureAirport: from = '' } = legs[0] ?? {};
   return {
+    cities: { origin: city(from) || from, destination: city(to) || to },
     fareFamily,
     isLoading: isSelecting || isFetching,
     isSelected,
     legs,
     /** Of the fare, until the airline has priced the whole exchange. */
     price: price && { total: price.flightChangesTotal, currencyCode: price.currencyCode },
-    route: legs[0] && `${legs[0].departureAirport} – ${legs[0].arrivalAirport}`,
+    route: `${from} – ${to}`,
     continueToPayment: async (): Promise<void> => {
       serviceError.hide();
       const answer = await refetch().catch(() => undefined);

@@ -52,9 +52,10 @@ export const tripChangeEn = {
   IROPS_FILTER_SCREEN_RESET: 'Reset',
   IROPS_SORT_APPLY: 'Apply',
   // The new flight, and paying for it
-  IROPS_FLIGHTSUMMARY_SUBTITLE: 'Check your new flight before you pay',
+  IROPS_FLIGHTSUMMARY_SUBTITLE: 'Check everything before you pay.',
   IROPS_REVIEW_AND_PAY_HEADER: 'Your change',
   IROPS_REVIEW_AND_PAY_DESCRIPTION: 'Passengers: {{passengers}}',
+  IROPS_REVIEW_AND_PAY_DIFFERENCE: 'Difference between the fares',
   IROPS_FLIGHTSUMMARY_TITLE: 'Your new flight',
   IROPS_REVIEW_AND_PAY_FLIGHTS: 'Your new flights',
   IROPS_REVIEW_AND_PAY_ENDED: 'Your change wasn’t finished',

@@ -54,9 +54,10 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_FILTER_SCREEN_RESET: 'Restablecer',
   IROPS_SORT_APPLY: 'Aplicar',
   // The new flight, and paying for it
-  IROPS_FLIGHTSUMMARY_SUBTITLE: 'Revisa tu nuevo vuelo antes de pagar',
+  IROPS_FLIGHTSUMMARY_SUBTITLE: 'Revisa todo antes de pagar.',
   IROPS_REVIEW_AND_PAY_HEADER: 'Tu cambio',
   IROPS_REVIEW_AND_PAY_DESCRIPTION: 'Pasajeros: {{passengers}}',
+  IROPS_REVIEW_AND_PAY_DIFFERENCE: 'Diferencia entre las tarifas',
   IROPS_FLIGHTSUMMARY_TITLE: 'Tu nuevo vuelo',
   IROPS_REVIEW_AND_PAY_FLIGHTS: 'Tus nuevos vuelos',
   IROPS_REVIEW_AND_PAY_ENDED: 'Tu cambio quedó sin terminar',

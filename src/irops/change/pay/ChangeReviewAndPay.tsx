@@ -45,18 +45,20 @@ interface FlightChangesProps {
 }
 
 function FlightChangesOption({ flightChangeCosts, totalPassengers }: FlightChangesProps) {
-  const { changeFee, currencyCode, flightChangesTotal, newFlightTotal } = flightChangeCosts;
+  const { changeFee, currencyCode, newFlightTotal } = flightChangeCosts;
   const label = (amount: number) => amountLabel(amount, currencyCode);
   return (
     <CardList heading="IROPS_REVIEW_AND_PAY_HEADER">
-      <PriceRow title="IROPS_FARE_OPTIONS_CHANGE" amount={label(changeFee)} />
-      <PriceRow title="IROPS_CONFIRMATION_NEW_FLIGHT" amount={label(newFlightTotal)} />
       <PriceRow
-        title="TH_PAYCONFIRMATION_TOTAL"
+        title="IROPS_FARE_OPTIONS_CHANGE"
         detail="IROPS_REVIEW_AND_PAY_DESCRIPTION"
         detailOptions={{ passengers: totalPassengers }}
-        amount={label(flightChangesTotal)}
-        isTotal
+        amount={label(changeFee)}
+      />
+      <PriceRow
+        title="IROPS_CONFIRMATION_NEW_FLIGHT"
+        detail="IROPS_REVIEW_AND_PAY_DIFFERENCE"
+        amount={label(newFlightTotal)}
       />
     </CardList>
   );
