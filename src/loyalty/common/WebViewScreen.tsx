@@ -37,6 +37,7 @@ export function WebViewScreen() {
 
 const Container = styled.View`
   flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
 `;
 
 const Overlay = styled.View`

@@ -49,7 +49,7 @@ export function metricDataOf(trip: FlightDetail) {
 }
 
 /** The same of the trip that the reservation flow names. */
-export const useCurrentFlightMetricData = () => metricDataOf(useFlightDetail().currentFlight);
+const useCurrentFlightMetricData = () => metricDataOf(useFlightDetail().currentFlight);
 
 /** Reports that a link of the loyalty programme is about to be opened. */
 export function useOutboundClick(subFunnel: SubFunnel) {
