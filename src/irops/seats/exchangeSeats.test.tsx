@@ -12,13 +12,15 @@ import { ExchangeSeatFlow } from './ExchangeSeatFlow';
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 
+const Summary = () => <Text>The summary</Text>;
+
 /** The seat map of the flight that takes the place of the cancelled one of CANC29. */
 async function openMap(): Promise<void> {
   // The section list has all its rows at once; the flow behind both maps is the same.
   changeStorefront({ newSeatmapIropsOn: false }, backend.world);
   await selectProposal('CANC29');
   const { navigation } = renderScreen(<ManageSeatsStack ExchangeFlow={ExchangeSeatFlow} />, {
-    screens: { Modal: ModalWrapper, IropsView: () => <Text>The summary</Text> },
+    screens: { Modal: ModalWrapper, IropsView: Summary },
   });
   await act(async () => navigation.navigate('SEAT_MAP', { isIrops: true }));
 }
@@ -30,6 +32,7 @@ async function take(code: string): Promise<void> {
 
 test('a seat on the new flight belongs to whoever chose it, and the others keep what they had paid for', async () => {
   await openMap();
+  await screen.findByText('Ana · 24A');
   await press('Luis · No seat');
   await take('20C');
   backend.next('selectSeatsIrops', { status: 500 });

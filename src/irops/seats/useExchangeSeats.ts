@@ -8,9 +8,11 @@ import { inShell } from '@/core/requests/shells';
 import { useAppSelector } from '@/core/store/hooks';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
 import { useToast } from '@/design-system/components/toasts/useToast';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
 import { cartSeatEntry, partyOfTrip } from '@/seatmap/model/party';
+import { plainSeatCode, Status, seatsOf, sectionsOf } from '@/seatmap/model/seatMapResponse';
 import type { SeatMapParams } from '@/seatmap/routes';
 import type { SeatFlow } from '@/seatmap/screen/seatFlow';
 import { notLoaded, TypeFlowSeatmap, UNAVAILABLE } from '@/seatmap/screen/seatFlow';
@@ -18,6 +20,8 @@ import { tripProblemOf } from '@/seatmap/screen/trip/tripProblem';
 import { useOneAtATime } from '@/seatmap/screen/useOneAtATime';
 import { getParamsToSeatmap, retrieveSeatMap } from '@/seatmap/services/seatMap';
 import { startTelemetry } from '@/telemetry/start';
+import { affectedLegsOf } from '../exchange/affectedLegs';
+import { toApiModel } from '../exchange/reattachment';
 import { isCurrent, readExchange, updateExchange } from '../exchange/session';
 import { fetchSeatmapIrops, fetchSelectSeat, transformSeatMapData } from './exchangeSeats';
 
@@ -38,21 +42,12 @@ export function useExchangeSeats({ currentPassenger = 0 }: SeatMapParams, isSect
   const segment = leg?.getFirstSegment();
   const segmentCode = segment?.segmentCode ?? '';
   const names = flight.passengers2.map(({ passengerNameNumber }) => passengerNameNumber);
-  const party = partyOfTrip(flight);
 
   // Seat codes by the place of their passenger in the reservation.
   const saved = names.map((_, index) => exchange.selectedSeats?.[index]?.seatCode ?? '');
   const [chosen, setChosen] = useState(saved);
   const [attempts, setAttempts] = useState(0);
   const [picked, selectPassenger] = useState(names[currentPassenger]);
-  const passengerNameNumber =
-    (party.find((member) => member.passengerNameNumber === picked) ?? party[0])?.passengerNameNumber ?? '';
-  function choose(seatCode: string): void {
-    // Its second try would save what was chosen then.
-    failure.hide();
-    setChosen(chosen.map((code, index) => (names[index] === passengerNameNumber ? seatCode : code)));
-  }
-
   const closed = segment ? tripProblemOf(now, flight, segment, { isSectionList }) : UNAVAILABLE;
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['SeatMapIrops', exchange.id, segmentCode],
@@ -66,6 +61,32 @@ export function useExchangeSeats({ currentPassenger = 0 }: SeatMapParams, isSect
     enabled: !closed,
     ...inShell('getSeatmap', 'whileInUse'),
   });
+
+  // Whoever has paid for a seat on the old flight keeps it here, where nobody else has it.
+  const { currentFlight } = useFlightDetail({ lastName: exchange.lastName, pnr: exchange.reservationCode });
+  const [kept] = toApiModel({
+    affectedLegs: affectedLegsOf(currentFlight, exchange),
+    newLegs: flight.legCollection,
+    originalFlight: currentFlight,
+  });
+  const isFree = (code: string): boolean =>
+    sectionsOf(data)
+      .flatMap(seatsOf)
+      .some((seat) => seat.code === code && seat.status === Status.Available);
+  const party = partyOfTrip(flight).map((member) => {
+    const place = names.indexOf(member.passengerNameNumber);
+    const seat = kept?.seats.find(({ passengerId }) => passengerId === flight.passengers2[place]?.id);
+    const seatCode = plainSeatCode(seat?.seatCode);
+    return { ...member, seats: isFree(seatCode) ? [{ segmentCode, seatCode }] : [] };
+  });
+  const passengerNameNumber =
+    (party.find((member) => member.passengerNameNumber === picked) ?? party[0])?.passengerNameNumber ?? '';
+
+  function choose(seatCode: string): void {
+    // Its second try would save what was chosen then.
+    failure.hide();
+    setChosen(chosen.map((code, index) => (names[index] === passengerNameNumber ? seatCode : code)));
+  }
 
   async function save(attempt: number): Promise<void> {
     failure.hide();
