@@ -64,7 +64,7 @@ const upgradeOffer: Endpoint = {
   },
 };
 
-/** The party moves to the front cabin of these flights, and gives up its seats behind it. */
+/** The party moves to the front cabin of these flights, and gives up its seats behind it with any check-in for them. */
 const upgraded = (record: ReservationRecord, codes: readonly string[]): ReservationRecord => ({
   ...record,
   bookedLegCollection: record.bookedLegCollection.map((leg) => {
@@ -83,6 +83,12 @@ const upgraded = (record: ReservationRecord, codes: readonly string[]): Reservat
   passengers: record.passengers.map((passenger) => ({
     ...passenger,
     seats: passenger.seats.filter(({ segmentCode }) => !codes.includes(segmentCode)),
+    ticketInfo: {
+      ...passenger.ticketInfo,
+      coupons: passenger.ticketInfo.coupons.map((coupon) =>
+        codes.includes(coupon.segmentCode) ? { ...coupon, couponStatus: 'OK' } : coupon,
+      ),
+    },
   })),
 });
 

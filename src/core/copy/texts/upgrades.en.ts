@@ -33,6 +33,8 @@ export const upgradesEn = {
   TH_UPGRADE_MULTICITY_FLIGHT: 'Flight on {{date}}',
   TH_UPGRADE_SEATS_RELEASED:
     'You give up your current seats on these flights. After paying, choose new ones in Summit at no extra cost.',
+  TH_UPGRADE_CHECKIN_AGAIN:
+    'You’re already checked in. After the upgrade, check in again to get new boarding passes.',
   TH_UPGRADE_DONE_TITLE: 'Welcome to Summit',
   TH_UPGRADE_DONE_TEXT: 'Your upgrade is on {{reservationCode}}. Now choose your new seats.',
   TH_UPGRADE_CHOOSE_SEATS: 'Choose your seats',

@@ -34,6 +34,8 @@ export const upgradesEs: Record<keyof typeof upgradesEn, string> = {
   TH_UPGRADE_MULTICITY_FLIGHT: 'Vuelo · {{date}}',
   TH_UPGRADE_SEATS_RELEASED:
     'Dejas tus asientos actuales en estos vuelos. Después de pagar, eliges otros en Summit sin costo adicional.',
+  TH_UPGRADE_CHECKIN_AGAIN:
+    'Ya hiciste check-in. Después del ascenso, vuelve a hacerlo para recibir nuevos pases de abordar.',
   TH_UPGRADE_DONE_TITLE: 'Te damos la bienvenida a Summit',
   TH_UPGRADE_DONE_TEXT: 'Tu ascenso ya está en {{reservationCode}}. Ahora elige tus nuevos asientos.',
   TH_UPGRADE_CHOOSE_SEATS: 'Elegir asientos',

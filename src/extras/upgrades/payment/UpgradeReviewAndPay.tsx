@@ -7,6 +7,7 @@ import { PriceRow } from '@/design-system/components/flow/rows';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { PaymentBoundary } from '@/payments/checkout/PaymentBoundary';
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
+import { PaymentNotice } from '@/payments/checkout/rows';
 import { amountLabel } from '@/payments/model/prices';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { useUpgradePayment } from './useUpgradePayment';
@@ -19,7 +20,7 @@ export const UpgradeReviewAndPay = () => (
 );
 
 function Review() {
-  const { frame, groups, losesSeats, toTrip } = useUpgradePayment();
+  const { frame, groups, losesPasses, losesSeats, toTrip } = useUpgradePayment();
   if (groups.length === 0)
     return (
       <FlowScreen footer={<AppButton copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />}>
@@ -29,7 +30,12 @@ function Review() {
   return (
     <ReviewAndPay
       {...frame}
-      terms={losesSeats && <TextBase copyID="TH_UPGRADE_SEATS_RELEASED" fontColor="TextSeconday" />}
+      terms={
+        <>
+          {losesPasses && <PaymentNotice text="TH_UPGRADE_CHECKIN_AGAIN" />}
+          {losesSeats && <TextBase copyID="TH_UPGRADE_SEATS_RELEASED" fontColor="TextSeconday" />}
+        </>
+      }
     >
       {groups.map(({ legCode, rows, title }) => (
         <CardList key={legCode} heading={asIs(title)}>

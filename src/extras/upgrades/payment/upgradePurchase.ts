@@ -1,3 +1,4 @@
+import { dropCheckins } from '@/checkin/store/heldCheckins';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { getStore } from '@/core/store/access';
 import { getIpOrEmpty } from '@/member/session/device';
@@ -55,6 +56,8 @@ function conclude({ flight, order, upgrades }: Trade, answer: UpgradeAnswer): Up
   );
   getStore().dispatch(ressetCartUpgradesState());
   forgetUpgradeOffer(reservationCode);
+  // Passes name the seats that were given up.
+  dropCheckins(reservationCode, confirmed);
   refreshTrip(flight);
   const segments = flight.getSegmentSelectedToUpgrade(confirmed);
   logUpgradeSuccessEvent({ lastName, reservationCode, segments, transactionId });

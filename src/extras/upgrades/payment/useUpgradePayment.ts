@@ -60,8 +60,11 @@ export function useUpgradePayment() {
 
   return {
     groups: groupsOf(currentFlight, upgradesSelected, translate),
-    /** The party gives up its seats behind the front cabin. */
+    /** The party gives up its seats behind the front cabin, and its boarding passes with them. */
     losesSeats: currentFlight.hasSeatsInThisSegments(upgradesSelected.map(({ segmentCode }) => segmentCode)),
+    losesPasses: upgradesSelected.some(({ segmentCode }) =>
+      currentFlight.somePaxHasCKINBySegment(segmentCode),
+    ),
     toTrip,
     frame: {
       card,
