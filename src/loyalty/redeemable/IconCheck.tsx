@@ -23,7 +23,7 @@ export function IconCheck({ bgColor, blocked = false, icon, testID }: IconCheckP
           name={blocked ? 'SystemRewardsUnlock18' : 'SystemControlsCheck16'}
           width={12}
           height={12}
-          forcedDarkColor={!bgColor}
+          forcedDarkColor={blocked || !bgColor}
         />
       </Plate>
     </Holder>

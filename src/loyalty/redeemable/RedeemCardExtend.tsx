@@ -6,6 +6,7 @@ import { Card } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import type { RedeemCard } from '../redeem/Redemptions';
 import { IconCheck } from './IconCheck';
 
@@ -18,9 +19,10 @@ interface RedeemCardExtendProps {
 /** A reward with its price in points; one out of reach says what is missing. */
 export function RedeemCardExtend({ balance, card, onPress }: RedeemCardExtendProps) {
   const { TextLinks } = useTheme().theme.colors.Text;
+  const { newColorTier } = useProfileTrackerViewModel();
   return (
     <Container>
-      <IconCheck icon={card.icon} blocked={!card.isWithinReach} />
+      <IconCheck icon={card.icon} bgColor={newColorTier} blocked={!card.isWithinReach} />
       <RightContainer>
         <TextBase copyID={asIs(card.title)} textType="title4" />
         <TextBase copyID={asIs(card.description)} fontColor="TextSeconday" />

@@ -18,15 +18,15 @@ const FILL_MS = 500;
 
 /** How far the balance has come among the amounts that buy something. */
 export function RewardsGoalsBar({ balance, goals, percentage }: GoalsBarProps) {
-  const { colorTier } = useProfileTrackerViewModel();
+  const { newColorTier } = useProfileTrackerViewModel();
   const width = useFill(percentage);
   return (
     <Room>
       <ProgressBarBackground>
-        <ProgressBar style={{ width, backgroundColor: colorTier }} />
+        <ProgressBar style={{ width, backgroundColor: newColorTier }} />
         {goals.map((goal, index) => (
           <Goal key={goal} style={{ left: `${((index + 1) / goals.length) * 100}%` }}>
-            <GoalMarker style={balance >= goal && { backgroundColor: colorTier }} />
+            <GoalMarker style={balance >= goal && { backgroundColor: newColorTier }} />
             <TextBase
               textType={balance >= goal ? 'caption2' : 'caption1'}
               fontColor={balance >= goal ? 'TextPrimary' : 'TextSeconday'}

@@ -9,8 +9,6 @@ import { RedeemableRewards } from './RedeemableRewards';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-const redeemed = () => recordedAs('countEvent').filter((event) => event.eventName === 'redeemCta');
-
 test('rewards say what they cost and what is missing, and a shop is opened after a question', async () => {
   await logIn(LUIS);
   renderScreen(<RedeemableRewards />);
@@ -25,7 +23,7 @@ test('rewards say what they cost and what is missing, and a shop is opened after
     'outbound_click',
     { sub_funnel_name: 'Redemptions', zqr_tier: 'Gold', pnr: 'NA' },
   ]);
-  expect(redeemed()).toMatchObject([{ tier: 'GOLD' }]);
+  expect(recordedAs('countEvent')).toMatchObject([{ eventName: 'redeemCta', tier: 'GOLD' }]);
 });
 
 test('a reward that leads nowhere says so', async () => {
@@ -36,7 +34,7 @@ test('a reward that leads nowhere says so', async () => {
   renderScreen(<RedeemableRewards />);
   await press('Find a flight');
   expect(await screen.findByText(/couldn’t open this reward/)).toBeTruthy();
-  expect(redeemed()).toHaveLength(1);
+  expect(recordedAs('countEvent')).toHaveLength(1);
 });
 
 test('rewards that did not come can be asked for at once', async () => {

@@ -54,10 +54,9 @@ test('the own level and the next are open, and opening another is counted', asyn
   expect(screen.getByText('38,000 qualifying points to go')).toBeTruthy();
 
   await press(/Titanium benefits/);
-  const counted = recordedAs('countEvent').map((event) => [event.eventName, event.tier]);
-  expect(counted.slice(-2)).toEqual([
-    ['ViewListBenefits', 'ORO'],
-    ['ListBenefits', 'TITANIO'],
+  expect(recordedAs('countEvent').slice(-2)).toMatchObject([
+    { eventName: 'ViewListBenefits', tier: 'ORO' },
+    { eventName: 'ListBenefits', tier: 'TITANIO' },
   ]);
 });
 
