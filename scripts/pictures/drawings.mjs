@@ -230,15 +230,6 @@ export const drawings = {
     sun(195, 220, 190, '#fff1cf', 'rewards') + confetti(390, 420) + gift(105, 130, 2.25),
   ),
 
-  home: backdrop(
-    ['#141b52', '#3b2f8c', '#8a52a8', '#ff9c7a'],
-    sun(286, 382, 150, '#ffe3c2', 'home') +
-      ridge('M0 424l48-34 34 14 62-70 16 6 14-8 78 86 44-22 40 20 54-30', '#5a3f96', 0.8) +
-      ridge('M0 452l70-30 76 38 62-22 88 34 94-40', '#352a78') +
-      ridge('M0 492q96-34 196-8t194-4', '#161c58') +
-      stroke('M-10 300Q50 290 104 272', '#ffffff55', 2) +
-      `<g transform="translate(104 244) rotate(-14)">${plane(0.8, '#ffffff')}</g>`,
-  ),
   booker: backdrop(
     ['#0b2a6b', '#1a56a8', '#4a94dc', '#ffd9a8'],
     sun(112, 396, 150, '#fff1cf', 'booker') +

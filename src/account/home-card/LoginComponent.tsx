@@ -74,7 +74,12 @@ export function PerksAndPrestigeComponent({ avoidCloseModal = false }: CardProps
         />
       </Half>
       <Half>
-        <AppButton isSmall copyID="ZQR_HOME_JOIN_REWARDS" onPress={() => onPress(SIGN_UP_TAB)} />
+        <AppButton
+          isSmall
+          appearance="outline"
+          copyID="ZQR_HOME_JOIN_REWARDS"
+          onPress={() => onPress(SIGN_UP_TAB)}
+        />
         <AppButton
           isSmall
           appearance="outline"

@@ -1,27 +1,21 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { withPassBar } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { createStack } from '@/core/navigation/createStack';
-import type { NavigationIn } from '@/core/navigation/navigation';
-import type { TabParams } from '@/core/navigation/params';
-import { BottomTabsScreens, HOME_STACK_ID } from '@/core/navigation/routes';
-import { useAppSelector } from '@/core/store/hooks';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { HOME_STACK_ID } from '@/core/navigation/routes';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
-import { LazyScreen, LazyService } from '@/design-system/components/screens/LazyScreen';
+import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
-import { firstScreen } from '@/platform/firstScreen';
+import { HomePage } from '@/home/HomePage';
 import { vendors } from '@/platform/vendors';
 import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { startTelemetry } from '@/telemetry/start';
 import type { HomeParams } from '../routes';
-import { Backdrop } from './Backdrop';
 import { homeRoutes } from './homeRoutes';
-import { TabToCome } from './TabToCome';
 import { useFirstRunPrivacy } from './useFirstRunPrivacy';
 
 const reportCrash = (error: Error, stackTrace: string): void => {
@@ -60,7 +54,7 @@ function App() {
       >
         <Stack.Screen
           name="Home"
-          component={HomeToCome}
+          component={HomePage}
           layout={withPassBar}
           options={{ title: 'GLOBAL_BOTTOM_NAV_HOME' }}
         />
@@ -74,31 +68,4 @@ function App() {
   );
 }
 
-const loadLoginCard = () => firstScreen.then(() => import('@/account/home-card/LoginComponent'));
-
-/** The first thing that anybody sees: it leads on to what the app can do. */
-function HomeToCome({ navigation }: { navigation: NavigationIn<TabParams> }) {
-  const isLoggedIn = useAppSelector((state) => state.profileSlice.isLogeedIn);
-  return (
-    <Backdrop picture={require('./pictures/home.jpg')}>
-      <ScrollView contentContainerStyle={styles.page}>
-        <TabToCome title="GLOBAL_BOTTOM_NAV_HOME">
-          <View style={isLoggedIn ? undefined : styles.forGuest}>
-            <AppButton
-              appearance={isLoggedIn ? 'filled' : 'outline'}
-              copyID="GLOBAL_GO_TO_MY_TRIPS"
-              onPress={() => navigation.navigate(BottomTabsScreens.MY_TRIPS)}
-            />
-            <LazyService load={loadLoginCard} />
-          </View>
-        </TabToCome>
-      </ScrollView>
-    </Backdrop>
-  );
-}
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  page: { flexGrow: 1 },
-  forGuest: { flexGrow: 1, gap: 16, paddingTop: 24 },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -21,7 +21,7 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const lookUp = translation.t;
   const text = jest.spyOn(translation, 't').mockImplementation(((id: string, options: TOptions) => {
-    if (['GLOBAL_SCREEN_NOT_AVAILABLE', 'BKN_SEARCHFLIGHTS_CTA_SEARCH', 'ZQR_LOG_IN_HEADING'].includes(id))
+    if (['TH_HOME_WELCOME', 'BKN_SEARCHFLIGHTS_CTA_SEARCH', 'ZQR_LOG_IN_HEADING'].includes(id))
       throw new Error('Broken');
     return lookUp(id, options);
   }) as typeof translation.t);
@@ -45,7 +45,7 @@ test('a tab that crashes leaves the bar and the other tabs working, and can be t
   await press('Start over');
   await press('Home');
   await press('Start over');
-  expect(await screen.findByText('This part of the app isn’t available yet.')).toBeTruthy();
+  expect(await screen.findByText('Where to next?')).toBeTruthy();
   await press('Book');
   await press('Start over');
   await waitFor(() => expect(bookingViews().at(-1)).toEqual(['Booker', 'false']));

@@ -5,10 +5,10 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { dropRemindersOfLeg } from '@/notifications/service/NotificationManager';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
-import { InitialViewType } from '@/reservation/store/reserveFlowSlice';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { firstScreenOf } from '../navigation/entrances';
 import { useBPDeepLinkHandler, useIsBPLinkPending } from '../navigation/useBPDeepLinkHandler';
+import { useEnterFlow } from '../navigation/useEnterFlow';
 import { CONFIRM_PASSENGERS } from '../store/checkinKeys';
 import { getCKIButtonText, handleShowingButtons } from './buttonDecision';
 import type { IropsType } from './CheckinFlightInfoBoardingButton';
@@ -27,9 +27,8 @@ export interface CheckinButtonsProps extends CardLeg {
 }
 
 export function useHandleCKIButtons(props: CheckinButtonsProps) {
-  const { comesFromHome = false, isTripDetail = false, lastName, legCode, reservationCode, screen } = props;
+  const { isTripDetail = false, lastName, legCode, reservationCode, screen } = props;
   const navigation = useNavigation();
-  const flow = useReservationFlow();
   const checkinStatus = useCheckinStatus(props);
   const { currentFlight, elegibilityUIModel } = checkinStatus;
   const verifyingCheckin = useIsMutating({ mutationKey: [CONFIRM_PASSENGERS, reservationCode, legCode] }) > 0;
@@ -37,12 +36,7 @@ export function useHandleCKIButtons(props: CheckinButtonsProps) {
   const shown = handleShowingButtons(leg);
   const confirmationIrops = screen !== undefined && props.typeIROPSDisclaimer !== undefined;
 
-  const enterFlow = (): void => {
-    flow.setReservationKey({ lastName, pnr: reservationCode, isSetHome: comesFromHome });
-    flow.setSelectedLegCode(legCode);
-    flow.setSelectedPassengers([]);
-    flow.setInitialViewInFlow(comesFromHome ? InitialViewType.HOME : InitialViewType.EMPTY);
-  };
+  const enterFlow = useEnterFlow(props);
 
   useHandleLegCode({ checkinStatus, isTripDetail, legCode });
   useNotifications({ checkinStatus, legCode });

@@ -49,7 +49,11 @@ export function endWordsOf(
 }
 
 /** The facts of a leg in the current language. It needs the translate function to be asked again when that changes. */
-export function legWordsOf(facts: LegFacts, translateNow: Translate, hideDayStringInDate = false): LegWords {
+export function legWordsOf(
+  facts: Pick<LegFacts, 'arrival' | 'daysLater' | 'departure' | 'duration' | 'stops'>,
+  translateNow: Translate,
+  hideDayStringInDate = false,
+): LegWords {
   const { daysLater, duration, stops } = facts;
   const dateOf = hideDayStringInDate ? formatMonthDay : formatDateReravoZoz;
   return {

@@ -1,1 +1,40 @@
-export const homeScreenEn = {} as const;
+export const homeScreenEn = {
+  // The greeting; the name comes with its comma.
+  ZQR_HOME_BETA_GOODMORNING: 'Good morning{{name}}',
+  ZQR_HOME_BETA_GOODAFTERNOON: 'Good afternoon{{name}}',
+  ZQR_HOME_BETA_GOODNIGHT: 'Good evening{{name}}',
+  ZQR_HOME_GOODMORNING: 'Good morning{{name}}',
+  ZQR_HOME_GOODAFTERNOON: 'Good afternoon{{name}}',
+  ZQR_HOME_GOODNIGHT: 'Good evening{{name}}',
+  TH_HOME_SUBHEADER_1: 'Hi{{name}}',
+  TH_HOME_HERE_READY: 'Hi{{name}}. Your trip is here, even offline',
+
+  // The nearest trip
+  TH_HOME_FLY_TODAY: 'Today you fly to {{destination}}',
+  TH_HOME_FLY_TOMORROW: 'Tomorrow you fly to {{destination}}',
+  TH_HOME_FLY_DAYS: 'You fly to {{destination}} in {{count}} day',
+  TH_HOME_FLY_DAYS_plural: 'You fly to {{destination}} in {{count}} days',
+  TH_HOME_CONNECTION_BANNER: 'Next, your flight to {{destination}}',
+  TH_HOME_ARRIVAL_BANNER: 'You’re on your way to {{destination}}',
+  TH_HOME_REFUNDED: 'We refunded your trip to {{destination}}',
+  TH_HOME_TERMINAL: 'Terminal',
+  TH_HOME_LEAVES_IN: 'Leaves in',
+  TH_HOME_CHECKIN_OPENS: 'Check-in opens in',
+  TH_HOME_HOURS: '{{hours}} h',
+  TH_HOME_TRIPDETAILS_BUTTON: 'See your trip',
+  TH_FLIGHT_DETAIL_OPERATED_BY: 'Operated by',
+  TH_HOME_ZENQORA: 'Zenqora',
+
+  // Other trips
+  TH_HOME_LOGIN: 'Your trips and points in one place',
+  TH_HOME_WELCOME: 'Where to next?',
+  TH_HOME_NEXT_FLIGHT: 'Your next flight',
+  TH_HOME_RETURN_FLIGHT: 'Your return flight',
+  TH_HOME_PAX_NUMBER: '{{number}} passenger',
+  TH_HOME_PAX_NUMBER_plural: '{{number}} passengers',
+  TH_HOME_UPCOMING_TRIPS_TITLE: 'Upcoming trips ({{num}})',
+  TH_HOME_UPCOMING_TRIPS_ALL_TRIPS: 'All trips',
+  ZQR_HOME_BETA_TITLEADDTRIP: 'Already have a trip?',
+  ZQR_HOME_BETA_SUBTITLEADDTRIP: 'Add it to check in and have your boarding pass at hand.',
+  ZQR_HOME_BETA_BUTTONADDATRIP: 'Add a trip',
+} as const;

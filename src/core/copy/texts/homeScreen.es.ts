@@ -1,3 +1,39 @@
 import type { homeScreenEn } from './homeScreen.en';
 
-export const homeScreenEs: Record<keyof typeof homeScreenEn, string> = {};
+export const homeScreenEs: Record<keyof typeof homeScreenEn, string> = {
+  ZQR_HOME_BETA_GOODMORNING: 'Buenos días{{name}}',
+  ZQR_HOME_BETA_GOODAFTERNOON: 'Buenas tardes{{name}}',
+  ZQR_HOME_BETA_GOODNIGHT: 'Buenas noches{{name}}',
+  ZQR_HOME_GOODMORNING: 'Buenos días{{name}}',
+  ZQR_HOME_GOODAFTERNOON: 'Buenas tardes{{name}}',
+  ZQR_HOME_GOODNIGHT: 'Buenas noches{{name}}',
+  TH_HOME_SUBHEADER_1: 'Hola{{name}}',
+  TH_HOME_HERE_READY: 'Hola{{name}}. Tu viaje está aquí, también sin conexión',
+
+  TH_HOME_FLY_TODAY: 'Hoy vuelas a {{destination}}',
+  TH_HOME_FLY_TOMORROW: 'Mañana vuelas a {{destination}}',
+  TH_HOME_FLY_DAYS: 'Vuelas a {{destination}} en {{count}} día',
+  TH_HOME_FLY_DAYS_plural: 'Vuelas a {{destination}} en {{count}} días',
+  TH_HOME_CONNECTION_BANNER: 'Sigue tu vuelo a {{destination}}',
+  TH_HOME_ARRIVAL_BANNER: 'Vas en camino a {{destination}}',
+  TH_HOME_REFUNDED: 'Reembolsamos tu viaje a {{destination}}',
+  TH_HOME_TERMINAL: 'Terminal',
+  TH_HOME_LEAVES_IN: 'Sale en',
+  TH_HOME_CHECKIN_OPENS: 'El check-in abre en',
+  TH_HOME_HOURS: '{{hours}} h',
+  TH_HOME_TRIPDETAILS_BUTTON: 'Ver tu viaje',
+  TH_FLIGHT_DETAIL_OPERATED_BY: 'Operado por',
+  TH_HOME_ZENQORA: 'Zenqora',
+
+  TH_HOME_LOGIN: 'Tus viajes y tus puntos en un solo lugar',
+  TH_HOME_WELCOME: '¿A dónde vamos?',
+  TH_HOME_NEXT_FLIGHT: 'Tu siguiente vuelo',
+  TH_HOME_RETURN_FLIGHT: 'Tu vuelo de regreso',
+  TH_HOME_PAX_NUMBER: '{{number}} pasajero',
+  TH_HOME_PAX_NUMBER_plural: '{{number}} pasajeros',
+  TH_HOME_UPCOMING_TRIPS_TITLE: 'Próximos viajes ({{num}})',
+  TH_HOME_UPCOMING_TRIPS_ALL_TRIPS: 'Todos los viajes',
+  ZQR_HOME_BETA_TITLEADDTRIP: '¿Ya tienes un viaje?',
+  ZQR_HOME_BETA_SUBTITLEADDTRIP: 'Agrégalo para hacer check-in y tener a la mano tu pase de abordar.',
+  ZQR_HOME_BETA_BUTTONADDATRIP: 'Agregar un viaje',
+};

@@ -49,11 +49,19 @@ export function LazyScreen({ fallback, load, props }: LazyProps & { fallback?: R
   );
 }
 
-/** The same for a component that draws nothing of its own: while it is missing, or if it crashes, nothing is said. */
-export function LazyService({ load }: LazyProps) {
+/** The same for a part that a screen can do without: until it is there, and if it never comes, the fallback stands in. */
+export function LazyPart({
+  fallback,
+  load,
+  name,
+  props,
+}: LazyProps & { fallback?: ReactElement; name: string }) {
   const { Component } = useLoaded(load);
-  return <FailsAlone name="Service">{Component && <Component />}</FailsAlone>;
+  return <FailsAlone name={name}>{Component ? <Component {...props} /> : fallback}</FailsAlone>;
 }
+
+/** A part that draws nothing of its own. */
+export const LazyService = ({ load }: LazyProps) => <LazyPart name="Service" load={load} />;
 
 /** Fetches a screen before anybody opens it: by then the connection may be gone. */
 export function FetchAhead({ load }: LazyProps) {

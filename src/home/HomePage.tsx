@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { LazyPart } from '@/design-system/components/screens/LazyScreen';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import { firstScreen } from '@/platform/firstScreen';
+import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { Background } from './headers/Background';
+import { HeaderWithReservation } from './headers/HeaderWithReservation';
+import { HeaderLogIn, HeaderSignIn } from './headers/VisitorHeaders';
+import { useNearestTrip } from './trip/useNearestTrip';
+
+const loadBlocks = () => firstScreen.then(() => import('./page/Blocks'));
+
+/** The first screen: what the traveller does next, then everything else that is worth a look. */
+export function HomePage() {
+  const trip = useNearestTrip();
+  const endOfSight = useRef(0);
+  const scrolled = useRef(0);
+  const height = useRef(0);
+  const follow = (): void => {
+    endOfSight.current = scrolled.current + height.current;
+  };
+  return (
+    <Page
+      bounces={false}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={100}
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height;
+        follow();
+      }}
+      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        scrolled.current = nativeEvent.contentOffset.y;
+        follow();
+      }}
+    >
+      <Background airport={trip?.leg.getEnds().destination} />
+      <Column>
+        <Header />
+        <LazyPart name="HomeBlocks" load={loadBlocks} props={{ endOfSight }} />
+      </Column>
+    </Page>
+  );
+}
+
+/** A trip comes first, whoever is logged in. */
+function Header() {
+  const trip = useNearestTrip();
+  const { hasLoaded } = useAllFlightsViewModel();
+  const { isLoggedIn } = useSessionToken();
+  if (trip) return <HeaderWithReservation trip={trip} />;
+  if (isLoggedIn) return <HeaderSignIn />;
+  // Who has trips must not see the invitation flash up at the start.
+  return hasLoaded && <HeaderLogIn />;
+}
+
+const Page = styled(ScrollView)`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Column = styled.View`
+  padding: 0 ${HORIZONTAL_PADDING}px ${VERTICAL_PADDING}px;
+`;

@@ -1,0 +1,19 @@
+import type { LoadComponent } from '@/core/navigation/registry';
+
+export interface HomeBlock {
+  /** For monitoring, should it crash. */
+  name: string;
+  load: LoadComponent;
+}
+
+/**
+ * What stands under the header of Home, from top to bottom. A feature adds its line here. A block takes no props, draws
+ * nothing while it has nothing to say, and brings no space around itself.
+ */
+export const homeBlocks: HomeBlock[] = [
+  { name: 'HomeAddTrip', load: () => import('./trips/AddTripComponent') },
+  { name: 'HomeUpgrade', load: () => import('./upgrade/Upgrade') },
+  { name: 'HomeNextLeg', load: () => import('./trips/NextLegComponent') },
+  { name: 'HomeUpcomingTrips', load: () => import('./trips/UpcomingTrips') },
+  { name: 'HomeMembership', load: () => import('./Membership') },
+];

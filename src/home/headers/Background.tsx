@@ -1,0 +1,81 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled, { useTheme } from 'styled-components/native';
+import { images } from '@/core/cms/images/images';
+import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { LazyPart } from '@/design-system/components/screens/LazyScreen';
+import { ThemeScope } from '@/design-system/theme/ThemeScope';
+import { DarkTheme } from '@/design-system/theme/themes';
+import { useFrame } from '@/platform/frame';
+
+interface BackgroundProps {
+  /** Code of the destination; the picture for visitors without one. */
+  airport?: string;
+}
+
+/** Heights of the picture, as shares of the window's. */
+const OF_A_TRIP = 0.35;
+const OF_A_VISITOR = 0.45;
+
+const loadLandscape = async () => ({
+  default: (await import('@/design-system/components/landscape/Landscape')).Landscape,
+});
+
+/** The dusk that stands in for a picture, and that lies over it where the words are. */
+const { Background0: NIGHT, Background2A: DUSK } = DarkTheme.colors.Background;
+
+/** The picture behind the head of Home, which fades into the page. */
+export function Background({ airport }: BackgroundProps) {
+  const { width, height: windowHeight } = useFrame();
+  const { top } = useSafeAreaInsets();
+  const { Background0 } = useTheme().colors.Background;
+  const height = Math.round(windowHeight * (airport ? OF_A_TRIP : OF_A_VISITOR)) + top;
+  return (
+    <Layer style={{ height }} aria-hidden pointerEvents="none">
+      <LinearGradient colors={[NIGHT, DUSK]} style={StyleSheet.absoluteFill} />
+      <View style={StyleSheet.absoluteFill}>
+        {airport ? (
+          <LazyPart name="Landscape" load={loadLandscape} props={{ airport, width, height }} />
+        ) : (
+          <Image source={images.HEADER_LOGIN_HERO} resizeMode="cover" style={{ width, height }} />
+        )}
+      </View>
+      <LinearGradient
+        colors={[`${NIGHT}B3`, `${NIGHT}66`, `${NIGHT}00`]}
+        locations={[0, 0.55, 0.85]}
+        style={StyleSheet.absoluteFill}
+      />
+      <LinearGradient
+        colors={[`${Background0}00`, Background0]}
+        locations={[0.6, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+    </Layer>
+  );
+}
+
+/** The words on the picture, which are light in either theme. */
+export function OnPicture({ children }: PropsWithChildren) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <ThemeScope name="dark">
+      <Words style={{ paddingTop: top + HORIZONTAL_PADDING }}>{children}</Words>
+    </ThemeScope>
+  );
+}
+
+const Layer = styled.View`
+  position: absolute;
+  top: 0;
+  left: 0;
+  right: 0;
+  overflow: hidden;
+`;
+
+/** So much of the picture stays in sight above the content. */
+const Words = styled.View`
+  min-height: 208px;
+  padding-bottom: 24px;
+`;

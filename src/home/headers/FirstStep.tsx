@@ -1,0 +1,55 @@
+import styled from 'styled-components/native';
+import { useEnterFlow } from '@/checkin/navigation/useEnterFlow';
+import { useNavigation } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { PassengerType } from '@/core/reservation/passengerType';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CONTROL_HEIGHT, CORNER_RADIUS } from '@/design-system/theme/looks';
+import type { HeaderState } from '../trip/headerState';
+import { leadsToTrip } from '../trip/headerState';
+import type { NearestTrip } from '../trip/useNearestTrip';
+import { useOpenTrip } from '../trip/useOpenTrip';
+
+interface FirstStepProps {
+  header: HeaderState;
+  trip: NearestTrip;
+}
+
+/** Height of the button to a boarding pass. */
+const PASS_HEIGHT = 92;
+
+/** Keeps the place of the trip's buttons until they are there; the plain ones can be pressed at once. */
+export function FirstStep({ header, trip }: FirstStepProps) {
+  const { kind } = header;
+  const { leg, reservation } = trip;
+  const navigation = useNavigation();
+  const { lastName, passengers, reservationCode } = reservation;
+  const { legCode } = leg;
+  const enterFlow = useEnterFlow({ comesFromHome: true, lastName, legCode, reservationCode });
+  const openTrip = useOpenTrip(trip);
+  if (leadsToTrip(header, trip)) return <AppButton copyID="TH_HOME_TRIPDETAILS_BUTTON" onPress={openTrip} />;
+  if (kind !== 'checkin' || reservation.isCKIBySegment())
+    return <Room style={{ height: kind === 'boardingPass' ? PASS_HEIGHT : CONTROL_HEIGHT }} />;
+
+  // Nobody is checked in yet, and infants go with their adults.
+  const paxLength = passengers.filter(
+    ({ passengerInfo }) => passengerInfo.type !== PassengerType.INFANT,
+  ).length;
+  const start = async (): Promise<void> => {
+    const { firstScreenOf } = await import('@/checkin/navigation/entrances');
+    enterFlow();
+    navigation.navigate(RootStackScreens.CHECKIN_STACK, { screen: firstScreenOf(reservation, legCode) });
+  };
+  return (
+    <AppButton
+      copyID={paxLength > 1 ? 'CKI_CHECKINHUB_CONTINUE_CKI' : 'CKI_CHECKINHUB_CHECK_IN'}
+      copyIDOptions={{ paxLength }}
+      onPress={start}
+    />
+  );
+}
+
+const Room = styled.View`
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background5};
+`;

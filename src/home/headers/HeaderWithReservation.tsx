@@ -1,0 +1,86 @@
+import styled from 'styled-components/native';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import type { CopyId } from '@/core/copy/dictionary';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
+import { Card } from '@/design-system/components/flow/cards';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { LazyPart } from '@/design-system/components/screens/LazyScreen';
+import { useIsConnected } from '@/platform/useIsConnected';
+import type { HeaderKind } from '../trip/headerState';
+import { headerStateOf } from '../trip/headerState';
+import { flightFactsOf, headerTitleOf } from '../trip/headerWords';
+import type { NearestTrip } from '../trip/useNearestTrip';
+import { useOpenTrip } from '../trip/useOpenTrip';
+import { OnPicture } from './Background';
+import { FirstStep } from './FirstStep';
+import { handleGetTime, handleGetTimeIrops, useMemberName } from './greeting';
+import { HeaderFlightStatus } from './HeaderFlightStatus';
+import { TextHeader } from './TextHeader';
+
+const loadActions = () => import('./TripActions');
+const loadDisrupted = () => import('./DisruptedTextHeader');
+const loadTiles = () => import('./TripTiles');
+
+/** While the traveller can still arrange the flight. */
+const WITH_TILES: readonly HeaderKind[] = ['manage', 'checkin', 'boardingPass'];
+
+function greetingOf(kind: HeaderKind, isConnected: boolean): CopyId {
+  if (kind === 'connection' || kind === 'inFlight')
+    return isConnected ? 'TH_HOME_SUBHEADER_1' : 'TH_HOME_HERE_READY';
+  return kind === 'cancelled' || kind === 'delayed' ? handleGetTimeIrops() : handleGetTime();
+}
+
+/** The nearest trip: the news of it, how its flight stands, and what to do next. */
+export function HeaderWithReservation({ trip }: { trip: NearestTrip }) {
+  const now = useMinute();
+  const translateNow = useTranslate();
+  const { city } = useAirports();
+  const openTrip = useOpenTrip(trip);
+  const cityOf = (airport: string): string => city(airport) || airport;
+  const header = headerStateOf(now, trip);
+  const facts = flightFactsOf(now, header, translateNow);
+  const { destination, origin } =
+    header.isUnderWay && header.segment
+      ? { destination: header.segment.arrivalAirport, origin: header.segment.departureAirport }
+      : trip.leg.getEnds();
+  const text = {
+    subheader: greetingOf(header.kind, useIsConnected()),
+    name: useMemberName(),
+    header: asIs(headerTitleOf(header, cityOf, translateNow)),
+    originDestination: translateNow('TH_RERAVOZOZ_TRIP_TO', {
+      origin: cityOf(origin),
+      destination: cityOf(destination),
+    }),
+  };
+  return (
+    <>
+      <OnPicture>
+        {header.kind === 'cancelled' || header.kind === 'delayed' ? (
+          <LazyPart
+            name="DisruptedTextHeader"
+            load={loadDisrupted}
+            props={{ text, trip }}
+            fallback={<TextHeader {...text} />}
+          />
+        ) : (
+          <TextHeader {...text} />
+        )}
+      </OnPicture>
+      <Trip>
+        {facts && <HeaderFlightStatus facts={facts} onPress={openTrip} />}
+        <LazyPart
+          name="TripActions"
+          load={loadActions}
+          props={{ header, trip }}
+          fallback={<FirstStep header={header} trip={trip} />}
+        />
+      </Trip>
+      {WITH_TILES.includes(header.kind) && <LazyPart name="TripTiles" load={loadTiles} props={{ trip }} />}
+    </>
+  );
+}
+
+const Trip = styled(Card)`
+  gap: ${2 * GAP_SIZE}px;
+`;

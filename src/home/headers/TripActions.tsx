@@ -1,0 +1,111 @@
+import styled from 'styled-components/native';
+import { useAirlineName } from '@/booking/extras/useAirlineName';
+import { CheckinButtons } from '@/checkin/trip-card/CheckinButtons';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { asIs, useTranslate } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { openContact } from '@/core/navigation/openContact';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { IropsDisclaimer } from '@/irops/banner/IropsDisclaimer';
+import { useIropsViewModel } from '@/irops/rules/useIropsViewModel';
+import { stepWordsOf } from '@/reservation/leg-card/stepWords';
+import { Screens } from '@/telemetry/screens/customEvents';
+import { useFakeOnHold, useUnpaidInfoController } from '@/trips/list/card/useUnpaidInfoController';
+import type { HeaderState } from '../trip/headerState';
+import { leadsToTrip } from '../trip/headerState';
+import type { NearestTrip } from '../trip/useNearestTrip';
+import { useOpenTrip } from '../trip/useOpenTrip';
+
+interface ActionProps {
+  header: HeaderState;
+  trip: NearestTrip;
+}
+
+/** What the traveller can do for the nearest trip, by its state. */
+export default function TripActions(props: ActionProps) {
+  const { header } = props;
+  return (
+    <Column>
+      {header.kind === 'inFlight' && <OperatedBy header={header} />}
+      <Action {...props} />
+    </Column>
+  );
+}
+
+function Action(props: ActionProps) {
+  const { header, trip } = props;
+  const openTrip = useOpenTrip(trip);
+  const { lastName, reservationCode } = trip.reservation;
+  const { typeDisclaimerEffect } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
+  const names = { lastName, reservationCode };
+  if (header.kind === 'unpaid') return <Payment {...props} />;
+  if (['cancelled', 'denied', 'missed'].includes(header.kind))
+    return typeDisclaimerEffect ? (
+      <IropsDisclaimer {...names} screen={Screens.HOME} />
+    ) : (
+      <Help header={header} />
+    );
+  if (leadsToTrip(header, trip)) return <AppButton copyID="TH_HOME_TRIPDETAILS_BUTTON" onPress={openTrip} />;
+  return (
+    <>
+      <CheckinButtons comesFromHome legCode={trip.leg.legCode} {...names} />
+      {header.kind === 'delayed' && <IropsDisclaimer {...names} screen={Screens.HOME} />}
+    </>
+  );
+}
+
+function OperatedBy({ header: { segment } }: Pick<ActionProps, 'header'>) {
+  const airlineName = useAirlineName();
+  return (
+    <TextBase copyID="TH_FLIGHT_DETAIL_OPERATED_BY" fontColor="TextSeconday">
+      <TextBase
+        copyID={
+          segment?.isOperatedByZq() ? 'TH_HOME_ZENQORA' : asIs(airlineName(segment?.operatingCarrier ?? ''))
+        }
+        textType="footnote"
+      />
+    </TextBase>
+  );
+}
+
+/** What can't be done alone. */
+function Help({ header }: Pick<ActionProps, 'header'>) {
+  const navigation = useNavigation();
+  return (
+    <>
+      <StepDetail header={header} />
+      <AppButton copyID="TH_RERAVOZOZ_MULTIPLETICKETS_BUTTON" onPress={() => openContact(navigation)} />
+    </>
+  );
+}
+
+function Payment({ header, trip: { reservation } }: ActionProps) {
+  const unpaid = useUnpaidInfoController({ reservation });
+  const { onPressPayNow } = useFakeOnHold({ reservation });
+  const hasTimeLimit = reservation.ticketTimeLimit > 0;
+  if (hasTimeLimit && !unpaid.showPaidButton) return <Help header={header} />;
+  return (
+    <>
+      <StepDetail header={header} />
+      <AppButton
+        copyID="TH_MY_TRIPS_TRIP_CARD_UNPAID_PNR_PAY_NOW_REDIRECT_BOTON"
+        onPress={hasTimeLimit ? unpaid.onPressPay : onPressPayNow}
+      />
+    </>
+  );
+}
+
+function StepDetail({ header: { state } }: Pick<ActionProps, 'header'>) {
+  const translateNow = useTranslate();
+  const { city } = useAirports();
+  const { leg, step } = state;
+  const { destination } = leg.getEnds();
+  const detail = step && stepWordsOf(step, city(destination) || destination, translateNow).detail;
+  return detail ? <TextBase copyID={asIs(detail)} /> : null;
+}
+
+const Column = styled.View`
+  gap: ${2 * GAP_SIZE}px;
+`;

@@ -1,0 +1,57 @@
+import styled from 'styled-components/native';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import {
+  navigateReravoZozToManageBaggage,
+  navigateReravoZozToManageSeats,
+} from '@/core/navigation/navigateReravoZoz';
+import type { Navigation } from '@/core/navigation/navigation';
+import { useNavigation } from '@/core/navigation/navigation';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import CustomIcon from '@/icons/CustomIcon';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { ManageTripButton } from '@/trips/manage/ManageTripButton';
+import type { NearestTrip } from '../trip/useNearestTrip';
+
+/** Seats and bags of the nearest trip. */
+export default function TripTiles({ trip: { leg, reservation } }: { trip: NearestTrip }) {
+  const navigation = useNavigation();
+  const { setReservationKey, setSelectedLegCode } = useReservationFlow();
+  const { showManageBaggage, showManageSeats, showMultiplesTickets } = useStorefront();
+  const isSplit = reservation.isMultipleTickets && showMultiplesTickets;
+
+  const opening = (open: (navigation: Navigation) => void) => (): void => {
+    setReservationKey({ lastName: reservation.lastName, pnr: reservation.reservationCode });
+    setSelectedLegCode(leg.legCode);
+    open(navigation);
+  };
+  return (
+    <Tiles>
+      <Half>
+        <ManageTripButton
+          icon={<CustomIcon name="SystemManageSeat24" />}
+          title="TH_RERAVOZOZ_MANAGE_SEATS"
+          isDisabled={!showManageSeats || isSplit}
+          redirectToFlow={opening(navigateReravoZozToManageSeats)}
+        />
+      </Half>
+      <Half>
+        <ManageTripButton
+          icon={<CustomIcon name="SystemManageBaggage24" />}
+          title="TH_RERAVOZOZ_MANAGE_BAGGAGE"
+          isDisabled={!showManageBaggage || isSplit}
+          redirectToFlow={opening(navigateReravoZozToManageBaggage)}
+        />
+      </Half>
+    </Tiles>
+  );
+}
+
+const Tiles = styled.View`
+  flex-direction: row;
+  gap: ${2 * GAP_SIZE}px;
+  margin-top: ${2 * GAP_SIZE}px;
+`;
+
+const Half = styled.View`
+  flex: 1;
+`;

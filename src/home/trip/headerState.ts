@@ -1,0 +1,69 @@
+import { isEarlyOrDelayed } from '@/core/reservation/flightStatus';
+import { isSmallChange } from '@/irops/rules/disclaimerProps';
+import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
+import type { LegState } from '@/reservation/model/tripState';
+import { legStateOf } from '@/reservation/model/tripState';
+import { WINDOW_LEG_STATUS } from '@/reservation/model/vocabulary';
+import type { NearestTrip } from './useNearestTrip';
+
+/** What Home speaks of first, by the state of the nearest trip. */
+export type HeaderKind =
+  | 'denied'
+  | 'refunded'
+  | 'cancelled'
+  | 'missed'
+  | 'delayed'
+  | 'inFlight'
+  | 'connection'
+  | 'unpaid'
+  | 'boardingPass'
+  | 'checkin'
+  | 'manage';
+
+export interface HeaderState {
+  kind: HeaderKind;
+  state: LegState;
+  /** The flight that the traveller is on or takes next. */
+  segment?: SegmentUIModel;
+  /** The leg has begun, and the header speaks of that one flight instead of the whole leg. */
+  isUnderWay: boolean;
+}
+
+/** The header of the nearest trip. The first of these that holds is what the traveller has to know. */
+export function headerStateOf(now: number, { leg, reservation }: NearestTrip): HeaderState {
+  const state = legStateOf(now, reservation, leg);
+  const segment = leg.getAvailableSegment(now) ?? leg.getLastSegment();
+  const isMoved = isEarlyOrDelayed(state.status) && segment?.isBeforeDepartureDate(now) === true;
+  const kinds: [HeaderKind, boolean][] = [
+    ['denied', reservation.getLegDenied() === leg],
+    ['refunded', reservation.isRefunded],
+    ['cancelled', leg.getCancelledSegment() !== undefined],
+    ['unpaid', reservation.isOnHold()],
+    ['missed', leg.hasMissedConnection()],
+    // Of a small change the traveller is only asked whether it suits them.
+    ['delayed', isMoved && !isSmallChange(now, reservation)],
+    ['inFlight', leg.getSegmentInFlight(now) !== undefined],
+    ['connection', leg.getConnectionSegment(now) !== undefined],
+    [
+      'boardingPass',
+      reservation.isBPAvailableByLeg(now, leg.legCode) && hasCheckedIn(reservation, leg.legCode),
+    ],
+    ['checkin', leg.isCheckingWindow(now)],
+  ];
+  return {
+    kind: kinds.find(([, holds]) => holds)?.[0] ?? 'manage',
+    state,
+    segment,
+    isUnderWay: leg.getFirstSegment()?.isBeforeDepartureDate(now) === false,
+  };
+}
+
+/** Nothing can be done from here, but the trip has more to tell. On standby each flight counts down to check-in by itself. */
+export const leadsToTrip = ({ kind, state }: HeaderState, { leg, reservation }: NearestTrip): boolean =>
+  kind === 'refunded' ||
+  (state.step?.kind === 'wait' && !reservation.isCKIBySegment()) ||
+  (kind === 'inFlight' &&
+    !(leg.windowLegStatus === WINDOW_LEG_STATUS.CKI && hasCheckedIn(reservation, leg.legCode)));
+
+const hasCheckedIn = (reservation: NearestTrip['reservation'], legCode: string): boolean =>
+  reservation.getNumPaxesAlreadyCKIByLeg(legCode) > 0;

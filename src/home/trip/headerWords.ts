@@ -1,0 +1,133 @@
+import type { CopyId } from '@/core/copy/dictionary';
+import type { useTranslate } from '@/core/copy/translate';
+import { getTimeLeftMinutes, timeDuration, timeFormatReravoZoz } from '@/core/dates/tripLabels';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { headerCancellationText, headerDelayedText } from '@/irops/rules/disruptionTexts';
+import type { LegWords } from '@/reservation/leg-card/legWords';
+import { legWordsOf } from '@/reservation/leg-card/legWords';
+import { stepWordsOf } from '@/reservation/leg-card/stepWords';
+import { daysBetween } from '@/reservation/model/airportTime';
+import type { LegFacts } from '@/reservation/model/legFacts';
+import { endOf, flightNumbersOf, gateOf } from '@/reservation/model/legFacts';
+import type { HeaderKind, HeaderState } from './headerState';
+
+type Translate = ReturnType<typeof useTranslate>;
+
+/** What the traveller reads first. `cityOf` names an airport. */
+export function headerTitleOf(
+  { kind, segment, state }: HeaderState,
+  cityOf: (airport: string) => string,
+  translateNow: Translate,
+): string {
+  const { daysAway, leg, status, step } = state;
+  const destination = cityOf(leg.getEnds().destination);
+  const nextCity = cityOf(segment?.arrivalAirport ?? '');
+  if (kind === 'denied') return translateNow('IROPS_DENIED_TITLE');
+  if (kind === 'refunded') return translateNow('TH_HOME_REFUNDED', { destination });
+  if (kind === 'cancelled') return translateNow(headerCancellationText(false, false));
+  if (kind === 'delayed')
+    return translateNow(headerDelayedText(status, false, false) || 'IROPS_HOME_DELAY_TITLE');
+  if (kind === 'inFlight') return translateNow('TH_HOME_ARRIVAL_BANNER', { destination: nextCity });
+  if (kind === 'connection') return translateNow('TH_HOME_CONNECTION_BANNER', { destination: nextCity });
+  if (step && ['pay', 'expired', 'missedConnection', 'board'].includes(step.kind))
+    return stepWordsOf(step, destination, translateNow).title;
+
+  const days = daysAway ?? 0;
+  if (days > 1) return translateNow('TH_HOME_FLY_DAYS', { count: days, destination });
+  return translateNow(days === 1 ? 'TH_HOME_FLY_TOMORROW' : 'TH_HOME_FLY_TODAY', { destination });
+}
+
+export interface FlightFact {
+  label: CopyId;
+  value: string;
+  /** It can make the traveller miss the flight. */
+  isUrgent?: boolean;
+}
+
+export interface FlightFacts {
+  /** A `FLIGHT_STATUS` value; empty where there is nothing to say. */
+  status: string;
+  movedBy: number;
+  /** "ZQ 47" */
+  flightNumbers: string;
+  words: LegWords;
+  /** What else counts now. */
+  details: FlightFact[];
+}
+
+/** The strip of the flight: of the leg until it has begun, then of the one flight that the header speaks of. */
+export function flightFactsOf(now: number, header: HeaderState, translateNow: Translate): FlightFacts | null {
+  const { isUnderWay, kind, segment, state } = header;
+  const { facts } = state;
+  if (!facts || !segment) return null;
+  const flight = isUnderWay ? facts.flights.find((each) => each.segment === segment) : undefined;
+  const ends: Pick<LegFacts, 'arrival' | 'daysLater' | 'departure' | 'duration' | 'stops'> = flight
+    ? {
+        departure: endOf(segment.departureAirport, flight.departure, segment.departureDateTime, flight.isOff),
+        arrival: endOf(segment.arrivalAirport, flight.arrival, segment.arrivalDateTime, flight.isOff),
+        daysLater: daysBetween(flight.departure, flight.arrival),
+        duration: flight.duration,
+        stops: [],
+      }
+    : facts;
+  const isBooked = facts.boarding !== null && kind !== 'unpaid' && kind !== 'refunded';
+  return {
+    status:
+      kind === 'denied'
+        ? FLIGHT_STATUS.UNAVAILABLE
+        : state.status || (isBooked ? FLIGHT_STATUS.SCHEDULED : ''),
+    movedBy: facts.movedBy,
+    flightNumbers: flight ? flightNumbersOf([segment]) : facts.flightNumbers,
+    words: legWordsOf(ends, translateNow),
+    details: detailsOf(now, header, translateNow),
+  };
+}
+
+/** In these states nobody waits for the departure. */
+const NO_DEPARTURE: readonly HeaderKind[] = ['cancelled', 'denied', 'refunded', 'inFlight', 'missed'];
+
+function detailsOf(
+  now: number,
+  { kind, segment, state }: HeaderState,
+  translateNow: Translate,
+): FlightFact[] {
+  const { isLive, step } = state;
+  if (!segment || NO_DEPARTURE.includes(kind)) return [];
+  const { gate, isRemote, terminal } = gateOf(segment);
+  const atTerminal: FlightFact = { label: 'TH_HOME_TERMINAL', value: terminal || '-' };
+  if (step?.kind === 'wait') {
+    const value = timeToCheckin(step.minutesToCheckin, translateNow);
+    return [atTerminal, { label: 'TH_HOME_CHECKIN_OPENS', value }];
+  }
+  if (!isLive) return [];
+  return [
+    atTerminal,
+    {
+      label: 'CKI_BOARDINGPASS_GATE',
+      value: isRemote ? translateNow('TH_LEG_BUS_TO_PLANE') : gate || '-',
+    },
+    step?.kind === 'board'
+      ? { label: 'CKI_BOARDINGPASS_BOARDS', value: timeFormatReravoZoz(step.boardingTime), isUrgent: true }
+      : {
+          label: 'TH_HOME_LEAVES_IN',
+          value: timeToDeparture(segment.minutesToDeparture(now), translateNow),
+        },
+  ];
+}
+
+const HOUR = 60;
+
+/** Whole hours, minutes within the last one, and a dash from the departure on. */
+function timeToDeparture(minutes: number, translateNow: Translate): string {
+  if (!(minutes > 0)) return '-';
+  return minutes < HOUR
+    ? timeDuration(minutes)
+    : translateNow('TH_HOME_HOURS', { hours: Math.floor(minutes / HOUR) });
+}
+
+/** As exact as the countdown on the trip's card. */
+function timeToCheckin(minutes: number, translateNow: Translate): string {
+  const { time, unit } = getTimeLeftMinutes(minutes);
+  if (unit === 'd') return translateNow('TH_NEXT_DAYS', { count: time ?? 0 });
+  return unit === 'h' ? translateNow('TH_HOME_HOURS', { hours: time }) : timeDuration(minutes);
+}

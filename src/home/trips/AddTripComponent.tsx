@@ -1,0 +1,40 @@
+import { ButtonCardWithButton } from '@/checkin/promotions/promoCards';
+import { ModalCatalog } from '@/core/navigation/modals';
+import { useNavigation } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
+import CustomIcon from '@/icons/CustomIcon';
+import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { WINDOW_LEG_STATUS } from '@/reservation/model/vocabulary';
+import { useNearestTrip } from '../trip/useNearestTrip';
+
+/** Invites whoever has no open trip to add one. */
+export default function AddTripComponent() {
+  const { handlePressAddTrip, hasFlights } = useAddtripController();
+  if (hasFlights) return null;
+  return (
+    <ButtonCardWithButton
+      icon={<CustomIcon name="BrandedUtilitiesLookingupcomingtrips48" />}
+      title="ZQR_HOME_BETA_TITLEADDTRIP"
+      description="ZQR_HOME_BETA_SUBTITLEADDTRIP"
+      buttonText="ZQR_HOME_BETA_BUTTONADDATRIP"
+      redirectToFlow={handlePressAddTrip}
+    />
+  );
+}
+
+function useAddtripController() {
+  const navigation = useNavigation();
+  const trip = useNearestTrip();
+  const { allFlights, hasLoaded } = useAllFlightsViewModel();
+  return {
+    /** Nobody knows before the trips are read; and whoever is on the way has one, though it is closed. */
+    hasFlights:
+      !hasLoaded ||
+      trip !== null ||
+      allFlights.some(({ legCollection }) =>
+        legCollection.some(({ windowLegStatus }) => windowLegStatus !== WINDOW_LEG_STATUS.CLOSED),
+      ),
+    handlePressAddTrip: (): void =>
+      navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.ADD_TRIP_MODAL, isHome: true }),
+  };
+}

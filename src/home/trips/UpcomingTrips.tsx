@@ -1,0 +1,108 @@
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
+import { useNavigation } from '@/core/navigation/navigation';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Carousels } from '@/design-system/components/carousel/Carousels';
+import { Landscape } from '@/design-system/components/landscape/Landscape';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { useFrame } from '@/platform/frame';
+import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
+import { LegStatusBadge } from '@/reservation/leg-card/badges/LegStatusBadge';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { useMyTripCardInitialViewController } from '@/trips/list/card/useMyTripCardInitialViewController';
+import { openTripList } from '@/trips/list/openTripList';
+import { useNearestTrip } from '../trip/useNearestTrip';
+
+const PICTURE = { width: 116, height: 92 };
+
+/** The other trips that are still ahead. */
+export default function UpcomingTrips() {
+  const navigation = useNavigation();
+  const width = useFrame().width - 2 * HORIZONTAL_PADDING;
+  const now = useMinute();
+  const nearest = useNearestTrip()?.reservation.reservationCode;
+  const trips = useAllFlightsViewModel().allFlights.filter(
+    (flight) => flight.reservationCode !== nearest && !flight.isPastReservation(now),
+  );
+  if (trips.length === 0) return null;
+  return (
+    <Column>
+      <Row>
+        <Title
+          copyID="TH_HOME_UPCOMING_TRIPS_TITLE"
+          copyIDOptions={{ num: trips.length }}
+          textType="title4"
+          role="heading"
+        />
+        <All role="link" onPress={() => openTripList(navigation)}>
+          <TextBase copyID="TH_HOME_UPCOMING_TRIPS_ALL_TRIPS" textType="footnote" fontColor="CTATextLinks" />
+          <CustomIcon name="SystemControlsChevronright16" />
+        </All>
+      </Row>
+      <Carousels
+        widthScreen={width}
+        renderComponents={trips.map((trip) => (
+          <UpcomingTrip key={trip.reservationCode} trip={trip} width={width} />
+        ))}
+      />
+    </Column>
+  );
+}
+
+/** Who reads one of these on Home has nothing to do about the trip. */
+const QUIET: readonly string[] = ['', FLIGHT_STATUS.SCHEDULED, FLIGHT_STATUS.ON_TIME];
+
+function UpcomingTrip({ trip, width }: { trip: FlightDetail; width: number }) {
+  const { card, city, navigationDetail } = useMyTripCardInitialViewController(trip);
+  return (
+    <Card onPress={navigationDetail} style={{ width }}>
+      <Landscape airport={card.arrivalAirport} {...PICTURE} />
+      <Words>
+        <TextBase copyID={asIs(city)} textType="headline" numberOfLines={1} />
+        <TextBase copyID={asIs(card.summary)} fontColor="TextSeconday" numberOfLines={2} />
+        {!QUIET.includes(card.badge.status) && <LegStatusBadge {...card.badge} />}
+      </Words>
+    </Card>
+  );
+}
+
+const Column = styled.View`
+  gap: 12px;
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  gap: ${GAP_SIZE}px;
+`;
+
+const Title = styled(TextBase)`
+  flex-shrink: 1;
+`;
+
+const All = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
+`;
+
+const Card = styled(Touchable)`
+  flex-direction: row;
+  overflow: hidden;
+  min-height: ${PICTURE.height}px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Words = styled.View`
+  flex: 1;
+  justify-content: center;
+  gap: 2px;
+  padding: ${GAP_SIZE}px ${2 * GAP_SIZE}px;
+`;
