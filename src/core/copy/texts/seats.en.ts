@@ -48,7 +48,7 @@ export const seatsEn = {
   TH_SEATMAP_SAVE_SEATS: 'Save seats',
   TH_SEATMAP_ABANDONED_CART: 'Leave without these seats?',
   TH_SEATMAP_DESCRIPTION_UNSAVED_SEATS:
-    'The seats you chose aren’t yours yet. If you leave, they’re removed from your cart.',
+    'The seats you chose aren’t yours yet. If you leave, we won’t keep them.',
   TH_SEATMAP_LEAVE_WITHOUT_SAVING: 'Leave without saving',
   TH_SEATMAP_CLOSE: 'Keep choosing',
   TH_SEATMAP_GH_ERROR: 'Seats are assigned at the airport',

@@ -51,7 +51,7 @@ export const seatsEs: Record<keyof typeof seatsEn, string> = {
   TH_SEATMAP_SAVE_SEATS: 'Guardar asientos',
   TH_SEATMAP_ABANDONED_CART: '¿Salir sin estos asientos?',
   TH_SEATMAP_DESCRIPTION_UNSAVED_SEATS:
-    'Los asientos que elegiste aún no son tuyos. Si sales, se quitarán de tu carrito.',
+    'Los asientos que elegiste aún no son tuyos. Si sales, no los guardaremos.',
   TH_SEATMAP_LEAVE_WITHOUT_SAVING: 'Salir sin guardar',
   TH_SEATMAP_CLOSE: 'Seguir eligiendo',
   TH_SEATMAP_GH_ERROR: 'Los asientos se asignan en el aeropuerto',
