@@ -3,7 +3,7 @@ import { service } from '@/core/requests/service';
 import { aCode, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { QuotedTicket, RefundedTrip } from './quote';
-import { reasonOfResult, refundEvent } from './quote';
+import { reasonOfResult, refundEvent, verdictOf } from './quote';
 import type { RefundOption } from './refundOption';
 
 /** "1.1" as reservations write it: "01.01". */
@@ -82,7 +82,7 @@ export const fetchFulfillRefund = service<
   headers,
   body: ({ body }) => body,
   expects: aRecord({ fulfillRefundResult: aRecord({ code: maybe(aCode), description: maybe(aText) }) }),
-  answer: ({ fulfillRefundResult }) => isDone(fulfillRefundResult),
+  answer: ({ fulfillRefundResult }) => verdictOf(fulfillRefundResult, isDone),
   event: {
     ...refundEvent,
     reason: ({ body }) =>

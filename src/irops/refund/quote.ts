@@ -58,6 +58,12 @@ interface Result {
   description?: string;
 }
 
+/** The verdict of an answer. One without a word of it is neither a yes nor a no: it makes the call fail. */
+export function verdictOf(result: Result, isGood: (result: Result) => boolean): boolean {
+  if (!result.code && !result.description) throw new Error('The answer has no result');
+  return isGood(result);
+}
+
 /** What monitoring records as the reason: nothing for a good result. */
 export const reasonOfResult = (result: Result | undefined, isGood: (result: Result) => boolean) =>
   result && (isGood(result) ? '-' : JSON.stringify(result));
@@ -95,7 +101,7 @@ export const fetchQuoteRefund = service<
   }),
   expects: aQuote,
   answer: ({ quoteRefundResult, refundingTickets }) => ({
-    isEligible: isRefundable(quoteRefundResult),
+    isEligible: verdictOf(quoteRefundResult, isRefundable),
     reason: quoteRefundResult.description ?? quoteRefundResult.code ?? '',
     tickets: refundingTickets.filter((ticket) => ticket !== undefined),
   }),

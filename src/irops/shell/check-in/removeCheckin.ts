@@ -35,7 +35,10 @@ function openCoupons(reservationCode: string, segmentCodes: readonly string[]): 
  */
 export async function removeCheckin(flight: FlightDetail, involuntaryExchange: boolean): Promise<boolean> {
   const { lastName, reservationCode, transactionId } = flight;
-  const segments = checkedInFlights(Date.now(), flight);
+  const held = () => flightOf(readReservation({ lastName, pnr: reservationCode }));
+  const segments = checkedInFlights(Date.now(), flight).filter(({ segmentCode }) =>
+    held().somePaxHasCKINBySegment(segmentCode),
+  );
   const codes = segments.map(({ segmentCode }) => segmentCode);
   const removed: string[] = [];
   for (const segment of segments) {
@@ -46,9 +49,7 @@ export async function removeCheckin(flight: FlightDetail, involuntaryExchange: b
   openCoupons(reservationCode, removed);
 
   // A removal whose answer got lost shows in the reservation.
-  const trip =
-    (await reloadTrip(flight).catch(() => undefined)) ??
-    flightOf(readReservation({ lastName, pnr: reservationCode }));
+  const trip = (await reloadTrip(flight).catch(() => undefined)) ?? held();
   const isLeft = (code: string): boolean => trip.somePaxHasCKINBySegment(code);
   dropCheckins(
     reservationCode,

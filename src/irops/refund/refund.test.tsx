@@ -1,0 +1,140 @@
+import { charges } from '@backend/payments/charge';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import IropsStack from '@/app/navigation/IropsStack';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
+import { ANA, logIn } from '@/testing/member';
+import { withoutPausesBetweenLooks } from '@/testing/payments';
+import { renderAppHook, renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import { useRefundsEligibility } from './useRefundsEligibility';
+
+withoutPausesBetweenLooks();
+
+function Flow() {
+  return useStorefront(true).isSuccess && <IropsStack />;
+}
+
+const press = (name: string | RegExp): void => {
+  fireEvent.press(screen.getByRole('button', { name }));
+};
+
+async function openRefund(code: string): Promise<void> {
+  await logIn(ANA);
+  await addTrip(code);
+  openTrip(code);
+  renderScreen(<Flow />, {
+    route: 'IropsView',
+    params: { screen: 'TicketsToRefund', params: { exchangeType: 'involuntary' } },
+  });
+  await screen.findByTestId('ticketsToRefund');
+}
+
+/** From the tickets to the end, in the named form. */
+async function refund(passengers: string[], option: string): Promise<void> {
+  for (const name of passengers) fireEvent.press(screen.getByRole('checkbox', { name }));
+  press('Continue');
+  fireEvent.press(await screen.findByRole('radio', { name: new RegExp(option) }));
+  press('Confirm refund');
+}
+
+const given = () =>
+  backend.world.of(charges).map(({ amount, kind, points }) => [kind, Math.abs(amount), Math.abs(points)]);
+
+const trip = (code: string) => readReservation({ lastName: 'GARCIA', pnr: code });
+
+test('one ticket goes back to the card and the other into points; only then is the trip refunded', async () => {
+  await openRefund('CANC29');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await refund(['Ana Sofia Garcia'], 'Original payment');
+  expect(await screen.findByText(/sent \$2,500.00 MXN back/)).toBeOnTheScreen();
+  expect(screen.getByText('Card ending in 1234')).toBeOnTheScreen();
+  await waitFor(() =>
+    expect(trip('CANC29')?.passengers[0]?.ticketInfo.coupons[0]?.couponStatus).toBe('RFND'),
+  );
+  expect(trip('CANC29')?.isRefunded).toBe(false);
+  expect(backend.calls('fulfillRefund')).toHaveLength(1);
+  screen.unmount();
+
+  await openRefund('CANC29');
+  expect(screen.getByText('Already refunded')).toBeOnTheScreen();
+  await refund(['Luis Garcia'], 'points');
+  expect(await screen.findByText('We’ve added 25,000 points to your account.')).toBeOnTheScreen();
+  expect(await screen.findByText('Your balance: 30,000 points')).toBeOnTheScreen();
+  expect(trip('CANC29')).toMatchObject({ isRefunded: true, totalRefunded: '2500' });
+  expect(given()).toEqual([
+    ['refund', 2500, 0],
+    ['refund', 0, 25_000],
+  ]);
+});
+
+test('an infant’s ticket goes with whoever carries it', async () => {
+  backend.next('quoteRefund', {
+    body: {
+      quoteRefundResult: { code: '00' },
+      refundingTickets: ['1.1', '2.1', '3.1'].map((nameNumber, index) => ({
+        passenger: { nameNumber, documentNumber: String(index) },
+        refundable: index !== 1,
+        currency: 'MXN',
+        total: [2500, 2500, 250][index],
+      })),
+    },
+  });
+  await openRefund('SEAT24');
+  expect(screen.getByText('With infant Emilia Garcia')).toBeOnTheScreen();
+  expect(screen.getByText('$2,750.00 MXN')).toBeOnTheScreen();
+  expect(screen.getByText('Can’t be refunded')).toBeOnTheScreen();
+});
+
+underEachFault(
+  'a refund is paid out once and never guessed',
+  { service: 'fulfillRefund', writes: true },
+  async ({ isHandled, mend, strike }) => {
+    await openRefund('CANC04');
+    strike();
+    await refund([], 'Original payment');
+    await screen.findByTestId(isHandled ? 'refundDone' : 'refundRefused');
+    expect(given()).toHaveLength(isHandled ? 1 : 0);
+    expect(trip('CANC04')?.isRefunded).toBe(isHandled);
+    if (isHandled) return;
+    mend();
+    press('Try again');
+    await screen.findByTestId('refundDone');
+    expect(given()).toHaveLength(1);
+  },
+);
+
+test('a refusal in an ordinary answer is one, and while nobody answers the outcome stays open', async () => {
+  await openRefund('CANC04');
+  backend.next('fulfillRefund', { body: { fulfillRefundResult: { code: '99' } } });
+  await refund([], 'Original payment');
+  await screen.findByTestId('refundRefused');
+  expect(trip('CANC04')?.isRefunded).toBe(false);
+
+  backend.next('fulfillRefund', { dropAfter: true });
+  backend.next('quoteRefund', { status: 503, times: 3 });
+  press('Try again');
+  await screen.findByTestId('refundUnknown');
+  press('Check again');
+  await screen.findByTestId('refundDone');
+  expect(backend.calls('fulfillRefund')).toHaveLength(2);
+  expect(given()).toHaveLength(1);
+});
+
+test.each([
+  ['CANC04', true, ''],
+  ['CKIN02', false, 'This trip can’t be refunded here'],
+])('%s can be refunded: %s', async (code, isEligible, told) => {
+  await logIn(ANA);
+  await addTrip(code);
+  openTrip(code);
+  const { result } = renderAppHook(() => useRefundsEligibility({ involuntaryExchange: true }));
+  let answer: { isEligible: boolean } | undefined;
+  await act(async () => {
+    answer = await result.current.isRefundable();
+  });
+  expect(answer?.isEligible).toBe(isEligible);
+  if (told) expect(screen.getByText(told)).toBeOnTheScreen();
+});
