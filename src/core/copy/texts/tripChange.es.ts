@@ -62,7 +62,8 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_REVIEW_AND_PAY_FLIGHTS: 'Tus nuevos vuelos',
   IROPS_REVIEW_AND_PAY_ENDED: 'Tu cambio quedó sin terminar',
   IROPS_REVIEW_AND_PAY_ENDED_DETAIL: 'Revisa tu viaje. Para cambiarlo, empieza de nuevo desde ahí.',
-  IROPS_MODIFY_TRIP_ERROR_SERVICE: 'No funcionó y tu viaje sigue igual. Intenta de nuevo.',
+  IROPS_MODIFY_TRIP_ERROR_SERVICE:
+    'No pudimos seguir con tu cambio. No se hizo ningún cargo. Intenta de nuevo.',
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'No pudimos cambiar tu viaje',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
     'Conservas los vuelos que tenías. Revisa tu viaje antes de intentarlo otra vez.',

@@ -71,6 +71,9 @@ export function useChangePayment() {
         customSubtitle: 'TH_HELD_TOTAL_CHANGED_DESC',
       });
     else if (outcome.kind === 'stopped') displayPaymentError(outcome.reason);
+    // The card may be charged: nobody may read that nothing has happened.
+    else if (outcome.reason === PayReasons.ROLLBACK_FAILED)
+      displayPaymentError(outcome.reason, { buttonTitle: 'PAY_SEE_TRIP', onPress: toNewTrip });
     else
       displayPaymentError('', {
         customTitle: 'IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT',

@@ -1,0 +1,100 @@
+import { charges } from '@backend/payments/charge';
+import { reservationOf } from '@backend/reservations/reservations';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
+import { forgetPayments } from '@/payments/checkout/paymentState';
+import { backend } from '@/testing/backend';
+import {
+  typeCard,
+  underEachSecurityCode,
+  WithStorefront,
+  withoutPausesBetweenLooks,
+} from '@/testing/payments';
+import { renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import AncillariesStack from './AncillariesStack';
+import PaymentStack from './PaymentStack';
+
+beforeEach(forgetPayments);
+withoutPausesBetweenLooks();
+
+const press = async (text: string | RegExp, place = 0) =>
+  fireEvent.press((await screen.findAllByText(text)).at(place) ?? screen.root);
+
+async function openForm(code: 'RETN18' | 'VOLU17') {
+  await addTrip(code);
+  openTrip(code);
+  const { navigation } = renderScreen(<WithStorefront />, {
+    screens: { ANCILLARIES_STACK: AncillariesStack, Modal: ModalWrapper, PAYMENT_STACK_APP: PaymentStack },
+  });
+  await act(async () => navigation.navigate('ANCILLARIES_STACK', { screen: 'MODIFY_TRIP_STACK' }));
+  await screen.findByText('What would you like to change?');
+  return navigation;
+}
+
+async function openSummary(): Promise<void> {
+  await press('See flights');
+  await press(/Change from/);
+  await press('Flex', -1);
+  await press('Choose Flex');
+}
+
+async function openPayment(): Promise<number> {
+  await openForm('VOLU17');
+  await openSummary();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Review and pay' })).toBeEnabled());
+  await press('Review and pay');
+  await screen.findByText('Pay $800 MXN');
+  return 800;
+}
+
+const BOOKED = /all set/;
+const NOT_CHANGED = 'We couldn’t change your trip';
+const TRY_AGAIN = /Nothing was charged/;
+
+underEachSecurityCode('other flights', {
+  open: openPayment,
+  told: {
+    paid: BOOKED,
+    paidUnanswered: BOOKED,
+    partial: BOOKED,
+    screenedOut: TRY_AGAIN,
+    notAuthorised: TRY_AGAIN,
+    declined: NOT_CHANGED,
+    rollbackFailed: 'This purchase can’t be paid again',
+    unpaidUnanswered: NOT_CHANGED,
+  },
+});
+
+test('a search that fails leads back to the wishes, and a fare that has gone back to the flights', async () => {
+  await openForm('VOLU17');
+  backend.next('searchFlightIrops', { status: 500 });
+  await press('See flights');
+  await screen.findByText(/couldn’t look for flights/);
+  await screen.findByText('What would you like to change?');
+
+  backend.next('selectFlight', { body: { status: 'error' } });
+  await openSummary();
+  await screen.findByText(/couldn’t confirm that this flight/);
+  await press(/Change from/, 1);
+  await press('Flex', -1);
+  await press('Choose Flex');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Review and pay' })).toBeEnabled());
+  expect(backend.world.of(charges)).toEqual([]);
+});
+
+test('of a trip that is half flown only the way back changes', async () => {
+  const before = reservationOf('RETN18', backend.world)?.bookedLegCollection.map(({ legCode }) => legCode);
+  await openForm('RETN18');
+  screen.getByText('This flight can’t be changed anymore.');
+  screen.getByText(/can change the date but not the airports/);
+  await openSummary();
+  await press('Review and pay');
+  await screen.findByText('Pay $800 MXN');
+  typeCard('123');
+  fireEvent.press(await screen.findByTestId('payButton'));
+  await screen.findByText(BOOKED);
+  const after = reservationOf('RETN18', backend.world)?.bookedLegCollection.map(({ legCode }) => legCode);
+  expect(after?.[0]).toBe(before?.[0]);
+  expect(after?.[1]).not.toBe(before?.[1]);
+});
