@@ -7,20 +7,22 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
 import { EnglishTiers } from '@/member/tiers/tiers';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
 import type { ComparedLevel } from '../status/TiersBenefitsList';
+import useTierBenefitsViewModel from '../status/useTierBenefitsViewModel';
 import { AnimatedCarousel } from '../widgets/carousel/AnimatedCarousel';
 import { HubCarousel } from './HubCarousel';
-import { useTierContent } from './useTierContent';
 
 /** The levels beside each other, beginning with the member's own; who holds the top one has nothing to compare. */
 export function CompareLevelsContainer() {
-  const { englishTier, isError, isLoading, model, retry } = useTierContent();
-  if (!englishTier || englishTier === EnglishTiers.PALADIN_HALCON) return null;
-  const levels = model?.getCarruselBenefits() ?? [];
+  const englishTier = useProfileTrackerViewModel().profileTrackerUiModel?.englishTier;
+  const model = useTierBenefitsViewModel(englishTier).tiersBenefitsListUiModel;
+  if (!model || !englishTier || englishTier === EnglishTiers.PALADIN_HALCON) return null;
+  const levels = model.getCarruselBenefits();
   const own = levels.findIndex(({ tier }) => tier === englishTier);
   return (
-    <HubCarousel title="ZQR_COMPARE_TITLE" isEmpty={levels.length === 0} {...{ isError, isLoading, retry }}>
+    <HubCarousel title="ZQR_COMPARE_TITLE">
       <AnimatedCarousel
         key={own}
         dataList={levels}

@@ -2,48 +2,65 @@ import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useNavigationApp } from '@/core/navigation/useNavigationApp';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { Card } from '@/design-system/components/flow/cards';
+import { Failure } from '@/design-system/components/errors/Failure';
+import { Card, Column } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { tierFacts } from '@/member/tiers/tiers';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
 import { redemptionBenefitOf } from '../common/redemptionBenefit';
 import { useCallToAction } from '../common/useCallToAction';
 import { ProgressBar } from '../hub/points/ProgressBar';
 import type { SharedLoyaltyParams } from '../routes';
 import type { CarouselBenefit } from '../status/TiersBenefitsList';
+import useTierBenefitsViewModel from '../status/useTierBenefitsViewModel';
 import { AnimatedCarousel } from '../widgets/carousel/AnimatedCarousel';
 import { HubCarousel } from './HubCarousel';
-import { useTierContent } from './useTierContent';
 
 const LAYOUT = { gapBetweenCards: 8, numberOfCols: 10, paddingHorizontal: HORIZONTAL_PADDING };
 
 /** What the member's level gives, then what the next one would add. */
 export function TierBenefitsContainer() {
   const navigation = useNavigation<SharedLoyaltyParams>();
-  const { englishTier, isError, isLoading, model, qualifyingTierPoints, retry } = useTierContent();
-  const benefits = (englishTier && model?.getTierBenefitsForCarousel(englishTier)) || [];
+  const { isLoadingProfileTracker, profileTrackerUiModel: tracker } = useProfileTrackerViewModel();
+  const content = useTierBenefitsViewModel(tracker?.englishTier);
+  const benefits = content.tiersBenefitsListUiModel?.getTierBenefitsForCarousel(tracker?.englishTier ?? '');
+  if (!tracker || !benefits?.length) {
+    if (content.isLoadingCMS || (!tracker && isLoadingProfileTracker))
+      return <Skeleton width="100%" height={240} />;
+    // A tracker that failed is told by the member's progress above.
+    return tracker && content.isError ? <NotLoaded retry={content.refetch} /> : null;
+  }
   return (
     <HubCarousel
-      title={`ZQR_TIER_BENEFIT_${tierFacts(englishTier)?.key ?? 'CLASSIC'}`}
+      title={`ZQR_TIER_BENEFIT_${tierFacts(tracker.englishTier)?.key ?? 'CLASSIC'}`}
       link={
         <ShrinkableButton onPress={() => navigation.navigate('TierBenefits')}>
           <TextBase copyID="ZQR_TIER_SEE_ALL" textType="footnote" fontColor="TextLinks" />
         </ShrinkableButton>
       }
-      isEmpty={benefits.length === 0}
-      {...{ isError, isLoading, retry }}
     >
       <AnimatedCarousel
         dataList={benefits}
         optsSimple={LAYOUT}
-        renderCard={(benefit) => <BenefitCard benefit={benefit} reached={qualifyingTierPoints} />}
+        renderCard={(benefit) => <BenefitCard benefit={benefit} reached={tracker.qualifyingTierPoints} />}
       />
     </HubCarousel>
   );
 }
+
+/** The comparison of levels reads the same content, and leaves this to say that it failed. */
+const NotLoaded = ({ retry }: { retry: () => void }) => (
+  <Column $gap={8}>
+    <Failure text="ZQR_BENEFITS_ERROR" paddingText={2} />
+    <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={retry} />
+  </Column>
+);
 
 /** "12.3K": cut, never rounded up to more than the member has. */
 export function toThousandsIfNecessary(value: number, suffix: string): string {
