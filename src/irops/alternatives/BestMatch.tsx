@@ -30,8 +30,29 @@ const continueButtomText = ({ isCommercial, typeDisclaimerEffect }: Disruption):
     ? 'IROPS_NEW_FLIGHT_UNDERSTOOD'
     : 'IROPS_BEST_MATCH_ACCEPT';
 
+type Props = ReturnType<typeof useBestMatchController>;
+
+const noFlightTitle = ({ hasFailed }: Props): CopyId =>
+  hasFailed ? 'IROPS_ALTERNATIVE_FAILED' : 'IROPS_MODAL_NO_FLIGHTS';
+
 function Offer() {
   const offer = useBestMatchController();
+  return (
+    <>
+      {offer.hasNoWay ? <NoOffer {...offer} /> : <Proposal {...offer} />}
+      <ModalMessage
+        visible={offer.isModalContactOpen}
+        titCopyID={noFlightTitle(offer)}
+        desCopyID="IROPS_MODAL_CONTACT"
+        buttonCopyID="IROPS_CONTACT_BUTTON"
+        onPress={offer.redirectToContact}
+        onRequestClose={() => offer.setIsModalContactOpen(false)}
+      />
+    </>
+  );
+}
+
+function Proposal(offer: Props) {
   const { bestMatchFlight, isAssigned, isLoadingBestMatchCard } = offer;
   return (
     <FlowScreen
@@ -56,30 +77,23 @@ function Offer() {
         </>
       }
     >
-      {bestMatchFlight || isLoadingBestMatchCard ? (
-        <ReravoZozComponent
-          legInfo={bestMatchFlight}
-          indexOfLeg={0}
-          isLoading={isLoadingBestMatchCard}
-          isBestMatch={!isAssigned}
-          isAssigned={isAssigned}
-          isAlternativeFlightView={!isAssigned}
-          disableIropsCurrenFlight
-          showBasicInfo
-          underlineDetails
-        >
-          <FareFamilyIconText
-            fareFamily={bestMatchFlight?.leg.fareFamily}
-            modalStackBehavior="push"
-            underlineFares
-          />
-        </ReravoZozComponent>
-      ) : (
-        <Outcome
-          kind={offer.hasFailed ? 'failed' : 'empty'}
-          title={offer.hasFailed ? 'IROPS_ALTERNATIVE_FAILED' : 'IROPS_MODAL_NO_FLIGHTS'}
+      <ReravoZozComponent
+        legInfo={bestMatchFlight}
+        indexOfLeg={0}
+        isLoading={isLoadingBestMatchCard}
+        isBestMatch={!isAssigned}
+        isAssigned={isAssigned}
+        isAlternativeFlightView={!isAssigned}
+        disableIropsCurrenFlight
+        showBasicInfo
+        underlineDetails
+      >
+        <FareFamilyIconText
+          fareFamily={bestMatchFlight?.leg.fareFamily}
+          modalStackBehavior="push"
+          underlineFares
         />
-      )}
+      </ReravoZozComponent>
       {bestMatchFlight && offer.hasCheckin && (
         <NoticeCard
           icon="SystemStepCheckin24"
@@ -89,14 +103,27 @@ function Offer() {
       )}
       <OriginalFlight />
       {bestMatchFlight && <PassengersBestMatch passengers={offer.passengers} seatOf={offer.seatOf} />}
-      <ModalMessage
-        visible={offer.isModalContactOpen}
-        titCopyID={offer.hasFailed ? 'IROPS_ALTERNATIVE_FAILED' : 'IROPS_MODAL_NO_FLIGHTS'}
-        desCopyID="IROPS_MODAL_CONTACT"
-        buttonCopyID="IROPS_CONTACT_BUTTON"
-        onPress={offer.redirectToContact}
-        onRequestClose={() => offer.setIsModalContactOpen(false)}
-      />
+    </FlowScreen>
+  );
+}
+
+/** Nothing was found, or nobody knows: people can still help. */
+function NoOffer(offer: Props) {
+  return (
+    <FlowScreen
+      footer={
+        <>
+          {offer.hasFailed ? (
+            <AppButton copyID="TH_BAGS_ANCILLARIES_TRY_AGAIN" onPress={offer.searchAgain} />
+          ) : (
+            <AppButton copyID="IROPS_CONTACT_BUTTON" onPress={offer.redirectToContact} />
+          )}
+          <ButtonRefund screen={IROPS.BEST_MATCH} />
+        </>
+      }
+    >
+      <Outcome kind={offer.hasFailed ? 'failed' : 'empty'} title={noFlightTitle(offer)} />
+      <OriginalFlight />
     </FlowScreen>
   );
 }

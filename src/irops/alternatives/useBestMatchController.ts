@@ -54,6 +54,9 @@ export function useBestMatchController() {
     bestMatchFlight: flight,
     disruption,
     hasFailed: end === 'failed',
+    /** The search has ended without a flight. */
+    hasNoWay: hasNoWay && !isAssigned,
+    searchAgain: () => void findFlights(),
     isAssigned,
     isLoadingBestMatchCard: isSearching && !isAssigned,
     isLoadingButton: isSearching,

@@ -54,7 +54,7 @@ function Disclaimer(props: DisclaimerTrip) {
     props.isElsewhere && isMoved
       ? translateNow('IROPS_RECOGNITION_DISCLAIMER_TWO', movedFlight(iropsSegment))
       : '';
-  const offer = description && translateNow(description);
+  const offer = isSmall ? 'IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE' : description;
   return (
     <NoticeCard
       testID="iropsDisclaimer"
@@ -64,7 +64,7 @@ function Disclaimer(props: DisclaimerTrip) {
         origin: city(departureAirport) || departureAirport,
         destination: city(arrivalAirport) || arrivalAirport,
       }}
-      detail={asIs(`${news} ${offer}`.trim())}
+      detail={asIs(`${news} ${offer && translateNow(offer)}`.trim())}
       tone={typeDisclaimer === FLIGHT_STATUS.DELAYED ? 'WARNING' : URGENT}
     >
       {button}
