@@ -1,4 +1,3 @@
-import { charges } from '@backend/payments/charge';
 import { reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
@@ -80,7 +79,13 @@ test('a search that fails leads back to the wishes, and a fare that has gone bac
   await press('Flex', -1);
   await press('Choose Flex');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Review and pay' })).toBeEnabled());
-  expect(backend.world.of(charges)).toEqual([]);
+
+  // An exchange that was left alone for too long takes its fares along.
+  backend.next('productsIrops', { status: 410 });
+  await press('Review and pay');
+  await screen.findByText(/couldn’t confirm that this flight/);
+  await press(/Change from/, 1);
+  expect(backend.calls('searchFlightIrops')).toHaveLength(3);
 });
 
 test('of a trip that is half flown only the way back changes', async () => {

@@ -11,9 +11,10 @@ import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSel
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useProductsViewModel } from '../exchange/useProductsViewModel';
-import { useSelectFlightViewModel } from '../exchange/useSelectFlightViewModel';
+import { hasExpired, useSelectFlightViewModel } from '../exchange/useSelectFlightViewModel';
 import { useModifyTripMetrics } from '../rules/useModifyTripMetrics';
 import type { FareOffer } from '../voluntary-changes/fareOffers';
+import { useReturnToFlights } from './useReturnToFlights';
 
 /** Has the chosen fare put into the exchange, then priced. */
 export function useFlightSummaryVoluntaryChangesController() {
@@ -28,6 +29,7 @@ export function useFlightSummaryVoluntaryChangesController() {
   const { sendMetrics } = useModifyTripMetrics();
   const { city } = useAirports();
   const serviceError = useStayingToast();
+  const returnToFlights = useReturnToFlights();
   const [isSelected, setIsSelected] = useState(false);
 
   const requestSelectFlight = useEffectEvent(async () => {
@@ -64,10 +66,14 @@ export function useFlightSummaryVoluntaryChangesController() {
     route: `${from} – ${to}`,
     continueToPayment: async (): Promise<void> => {
       serviceError.hide();
-      const answer = await refetch().catch(() => undefined);
+      const failure: unknown = await refetch().then(
+        () => null,
+        (error) => error,
+      );
       if (!navigation.isFocused()) return;
-      if (!answer) {
-        serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
+      if (failure) {
+        if (hasExpired(failure)) returnToFlights();
+        else serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
         return;
       }
       sendMetrics({

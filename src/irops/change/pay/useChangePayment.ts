@@ -22,7 +22,9 @@ import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSel
 import type { ExchangeOutcome } from '../../exchange/exchangeOutcome';
 import { ExchangeReasons, exchangeContents, exchangePurchase } from '../../exchange/exchangePurchase';
 import { useProductsViewModel } from '../../exchange/useProductsViewModel';
+import { hasExpired } from '../../exchange/useSelectFlightViewModel';
 import { useModifyTripMetrics } from '../../rules/useModifyTripMetrics';
+import { useReturnToFlights } from '../useReturnToFlights';
 
 const NOT_AUTHORISED = 'ERR.PC.PAYMENT_REVENUE_DC.PAYMENT_AUTHORIZATION_FAILURE';
 
@@ -34,7 +36,8 @@ const isNotAuthorised = (failure: unknown): boolean =>
 export function useChangePayment() {
   const now = useMinute();
   const navigation = useNavigation<PaymentParams>();
-  const { isEnableCybersourceMYB } = useStorefront();
+  const { isEnableCybersourceMYB, timeOperatingWindow } = useStorefront();
+  const returnToFlights = useReturnToFlights();
   const exchange = useAppSelector((state) => state.reserveFlow.currentIropsPnr);
   const { currentFlight, reravoZozEvents } = useTripOfPayment(exchange.reservationCode);
   const { products } = useProductsViewModel();
@@ -63,6 +66,7 @@ export function useChangePayment() {
     }
     if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
+    else if (hasExpired(outcome.failure)) returnToFlights();
     else if (outcome.reason === PayReasons.SCREENING || isNotAuthorised(outcome.failure))
       serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
     else if (outcome.reason === ExchangeReasons.TOTAL_CHANGED)
@@ -115,6 +119,7 @@ export function useChangePayment() {
             flight: currentFlight,
             isScreened: isEnableCybersourceMYB,
             securityCode,
+            timeOperatingWindow,
           }),
           staysOff: (failure) => !isNotAuthorised(failure),
           wipe: () => card && !isSavedCard(card) && keepCard(undefined),

@@ -1,0 +1,22 @@
+import { ModifyTripScreens } from '@/core/navigation/iropsScreens';
+import { useNavigation } from '@/core/navigation/navigation';
+import { AncillariesScreens, RootStackScreens } from '@/core/navigation/routes';
+import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { updateExchange } from '../exchange/session';
+import { searchAgain } from '../exchange/useSearchFlightIrops';
+
+/** For an exchange that has ended: back to the flights, which are searched anew because the old fares went with it. */
+export function useReturnToFlights(): () => void {
+  const navigation = useNavigation();
+  const { currentVoluntaryChangeReservation: change, setSelectedVoluntaryChangePnr } = useReservationFlow();
+  return () => {
+    setSelectedVoluntaryChangePnr({ ...change, showErrorSelectFlight: true });
+    updateExchange({ cookie: '', execution: '' });
+    // The list tells of a failure.
+    searchAgain().catch(() => undefined);
+    navigation.popTo(RootStackScreens.ANCILLARIES_STACK, {
+      screen: AncillariesScreens.MODIFY_TRIP_STACK,
+      params: { screen: ModifyTripScreens.RECOMMENDED_FLIGHT_SCREEN, pop: true },
+    });
+  };
+}
