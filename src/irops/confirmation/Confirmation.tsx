@@ -42,7 +42,7 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
   const toTrip = <AppButton copyID="IROPS_CONFIRMATION_GO_TRIP" onPress={goToTrip} />;
   const header = (
     <HeaderIrops
-      title="IROPS_CONFIRMATION_NEW_FLIGHT"
+      title="IROPS_CONFIRMATION_HEADER"
       subTitle={Object.values(legs[0]?.getEnds() ?? {}).join(' – ')}
       hiddeContact
       showBackButton={false}
@@ -71,7 +71,7 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
           detail={
             controller.isCheckinWindow ? 'IROPS_CONFIRMATION_SUCCESS_MESSAGE' : 'IROPS_CONFIRMATION_MESSAGE'
           }
-          detailOptions={controller.cities}
+          detailOptions={{ ...controller.cities, count: legs.length || 1 }}
         />
         {legs.length === 0 && (
           <PaymentNotice title="IROPS_CONFIRMATION_NOT_LOADED_TITLE" text="IROPS_CONFIRMATION_NOT_LOADED" />

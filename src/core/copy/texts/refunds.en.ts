@@ -107,6 +107,9 @@ export const refundsEn = {
 
   // New flights are booked
   IROPS_CONFIRMATION_MESSAGE: 'Your new flight from {{origin}} to {{destination}} is booked.',
+  IROPS_CONFIRMATION_MESSAGE_plural: 'Your new flights between {{origin}} and {{destination}} are booked.',
+  IROPS_CONFIRMATION_SUCCESS_MESSAGE_plural:
+    'Your new flights between {{origin}} and {{destination}} are booked, and you can check in now.',
   IROPS_CONFIRMATION_SUCCESS_MESSAGE:
     'Your new flight from {{origin}} to {{destination}} is booked, and you can check in now.',
   IROPS_CONFIRMATION_NOT_LOADED_TITLE: 'Your new flight isn’t showing yet',

@@ -105,6 +105,9 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_NOTHING: 'En tu viaje puedes ver qué boletos siguen siendo válidos.',
 
   IROPS_CONFIRMATION_MESSAGE: 'Tu nuevo vuelo de {{origin}} a {{destination}} está reservado.',
+  IROPS_CONFIRMATION_MESSAGE_plural: 'Tus nuevos vuelos entre {{origin}} y {{destination}} están reservados.',
+  IROPS_CONFIRMATION_SUCCESS_MESSAGE_plural:
+    'Tus nuevos vuelos entre {{origin}} y {{destination}} están reservados y ya puedes hacer check-in.',
   IROPS_CONFIRMATION_SUCCESS_MESSAGE:
     'Tu nuevo vuelo de {{origin}} a {{destination}} está reservado y ya puedes hacer check-in.',
   IROPS_CONFIRMATION_NOT_LOADED_TITLE: 'Tu nuevo vuelo aún no aparece',
