@@ -27,20 +27,20 @@ export function useUpgradeOffer({ lastName, reservationCode, startFetching = tru
   const bodyRQ = upgradeOfferTransformer.toApiModel(subject);
 
   // Without a ticket, or with one that was given back, there is nothing to upgrade.
-  const isSold = !flight.isEmployee && !flight.isOnHold() && !flight.isRefunded;
+  const isSold = !flight.isEmployee && !flight.isOnHold() && !flight.isRefunded && bodyRQ !== undefined;
 
   const { data, isError, isFetching, isLoading, refetch } = useQuery({
     queryKey: keyOf(flight.reservationCode),
-    queryFn: () => {
-      if (!bodyRQ) throw new Error('No flight can be upgraded');
-      return fetchUpgradeOffer({
-        bodyRQ,
-        lastName: flight.lastName,
-        reservationCode: flight.reservationCode,
-        transactionId: flight.transactionId,
-      });
-    },
-    enabled: startFetching && isSold && bodyRQ !== undefined,
+    queryFn: (): Promise<UpgradeOffer> | UpgradeOffer =>
+      bodyRQ
+        ? fetchUpgradeOffer({
+            bodyRQ,
+            lastName: flight.lastName,
+            reservationCode: flight.reservationCode,
+            transactionId: flight.transactionId,
+          })
+        : { upgrades: [] },
+    enabled: startFetching && isSold,
     staleTime: FRESH_MS,
   });
 
@@ -56,5 +56,5 @@ export function useUpgradeOffer({ lastName, reservationCode, startFetching = tru
       }))
       .filter(({ currencyPerSegment }) => currencyPerSegment.length > 0),
   };
-  return { upgradeOfferData, isLoading, isFetching, isError, refetch };
+  return { upgradeOfferData, isLoading, isFetching, isError: isError && isSold, refetch };
 }

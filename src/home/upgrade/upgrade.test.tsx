@@ -1,0 +1,55 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { readReservation } from '@/reservation/data/reservationCache';
+import { backend } from '@/testing/backend';
+import { renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import Upgrade from './Upgrade';
+import { UpgradeStandbyCard } from './UpgradeStandbyCard';
+
+const IN_APP = { showUpgradeBannerInApp: true };
+const LEAVES = 'Continue on our website?';
+
+/** The nearest trip has a paid bag and open check-in; another one was opened last. */
+async function visitHome(switches: object): Promise<void> {
+  await addTrip('CKIN02');
+  await addTrip('SEAT24');
+  openTrip('SEAT24');
+  queryClient.setQueryData(['storefront', 'en'], switches);
+  renderScreen(<Upgrade />);
+}
+
+test.each<[string, object, 'app' | 'web' | 'none']>([
+  ['sold in the app', IN_APP, 'app'],
+  ['sold on the website', { showUpgradeBannerInWeb: true }, 'web'],
+  ['sold nowhere', {}, 'none'],
+  ['with extras only on the website', { ...IN_APP, upgradeReservasConAncillaries: true }, 'web'],
+  ['with open check-in only on the website', { ...IN_APP, upgradeVentanaCKI: true }, 'web'],
+])('an upgrade %s', async (_title, switches, way) => {
+  await visitHome(switches);
+  await waitFor(() => expect(backend.calls('upgradeOffer')).toHaveLength(1));
+  expect(backend.calls('upgradeOffer')[0]?.body).toMatchObject({ reservationCode: 'CKIN02' });
+  if (way === 'none') {
+    expect(screen.queryByTestId('upgradeOffer')).toBeNull();
+    return;
+  }
+  fireEvent.press(await screen.findByTestId('upgradeOffer'));
+  screen.getByText('From $1,740 MXN per passenger');
+  expect(screen.queryByText(LEAVES) !== null).toBe(way === 'web');
+  expect(store.getState().reserveFlow.currentPnrCode).toBe(way === 'app' ? 'CKIN02' : 'SEAT24');
+});
+
+test('the lists are those of the trip that the card names', async () => {
+  await addTrip('HIDD08');
+  await addTrip('CKIN02');
+  openTrip('CKIN02');
+  const { bookedLegCollection = [] } = readReservation({ pnr: 'HIDD08', lastName: 'GARCIA' }) ?? {};
+  const legCode = bookedLegCollection[0]?.legCode ?? '';
+  const { navigation } = renderScreen(
+    <UpgradeStandbyCard lastName="GARCIA" reservationCode="HIDD08" legCode={legCode} />,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'See the upgrade list' }));
+  expect(store.getState().reserveFlow).toMatchObject({ currentPnrCode: 'HIDD08', currentLegCode: legCode });
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'TRAVEL_HUB_STACK' });
+});
