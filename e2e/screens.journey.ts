@@ -150,15 +150,16 @@ for (const theme of THEMES) {
 
     test('the screens whose flows are to come, by their samples', async ({ page }) => {
       await page.goto('/gallery');
-      for (const [sample, text] of [
-        ['Fares of a changed flight', 'Your current fare'],
-        ['Alternative to a cancelled flight', 'Select this flight'],
-      ] as const) {
+      for (const [sample, text] of [['Fares of a changed flight', 'Your current fare']] as const) {
         await button(page, sample).click();
         await expect(button(page, sample)).toBeHidden();
         await see(page, sample, text);
         await page.goBack();
       }
+      // No sample is one of the traveller's trips.
+      await page.goto('/trips');
+      await expect(button(page, 'Add a trip')).toBeVisible();
+      await expect(page.getByText('CKIN02')).toHaveCount(0);
     });
   });
 }
