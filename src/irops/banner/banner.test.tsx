@@ -1,0 +1,109 @@
+import { changeStorefront } from '@backend/control';
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RootStackScreens } from '@/core/navigation/routes';
+import { readState } from '@/core/store/access';
+import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
+import { WithStorefront } from '@/testing/payments';
+import { renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import { heldTrip } from '../testing';
+import { IropsDisclaimer } from './IropsDisclaimer';
+
+/** The banner of a trip, while another one is in progress. */
+async function show(code: FixtureCode, trip: object = {}) {
+  await addTrip(code);
+  openTrip('RTOK01');
+  const { navigation } = renderScreen(
+    <WithStorefront>
+      <IropsDisclaimer lastName="GARCIA" reservationCode={code} screen="ReravoZoz" {...trip} />
+    </WithStorefront>,
+  );
+  return () => navigation.getCurrentRoute();
+}
+
+const press = async (name: string): Promise<void> => {
+  const button = await screen.findByRole('button', { name });
+  await waitFor(() => expect(button).toBeEnabled());
+  fireEvent.press(button);
+};
+
+const IN_DISRUPTION = (name: string) => ({ name: RootStackScreens.IROPS_VIEW, params: { screen: name } });
+
+test('it leads into the exchange of its own trip, whichever is open', async () => {
+  const route = await show('CANC29');
+  await press('See your options');
+  await waitFor(() => expect(route()).toMatchObject(IN_DISRUPTION('BestMatch')));
+  expect(readState().reserveFlow).toMatchObject({
+    currentPnrCode: 'CANC29',
+    currentIropsPnr: {
+      reservationCode: 'CANC29',
+      exchangeType: 'involuntary',
+      isCommercial: true,
+      cookie: '',
+    },
+  });
+});
+
+test('who may not change in the app is told why, and led to people', async () => {
+  backend.next('eligibilityIrops', { body: { exchangesAllowed: false, reason: 'PET_ON_TRAVEL' } });
+  const route = await show('CANC04');
+  expect(await screen.findByText(/A pet is flying with you/)).toBeOnTheScreen();
+  await press('Contact us');
+  await waitFor(() => expect(route()).toMatchObject(IN_DISRUPTION('Contact')));
+});
+
+underEachFault(
+  'a question without an answer turns nobody away',
+  { service: 'eligibilityIrops' },
+  async (trial) => {
+    trial.strike();
+    const route = await show('CANC04');
+    await press('See your options');
+    expect(await screen.findByText(/couldn’t check/)).toBeOnTheScreen();
+    trial.mend();
+    await press('See your options');
+    await waitFor(() => expect(route()).toMatchObject(IN_DISRUPTION('BestMatch')));
+  },
+);
+
+test('where the storefront keeps the app out of it, the way leads to the web', async () => {
+  changeStorefront({ enableCancels: false }, backend.world);
+  const route = await show('CANC04');
+  await press('See your options');
+  expect(await screen.findByRole('button', { name: 'Cancel' })).toBeOnTheScreen();
+  expect(route()?.name).toBe('Tested');
+});
+
+underEachFault(
+  'a small change is confirmed once, and stays so',
+  { service: 'flightConfirmationIrops', writes: true },
+  async ({ isHandled, mend, strike }) => {
+    changeStorefront({ showMinorDisruptions: true }, backend.world);
+    await show('MINO16');
+    strike();
+    await press('Accept the new time');
+    if (!isHandled) {
+      expect(await screen.findByText(/couldn’t confirm your new time/)).toBeOnTheScreen();
+      mend();
+      await press('Accept the new time');
+    }
+    await waitFor(() => expect(screen.queryByText('Your flight leaves earlier')).toBeNull());
+    const { remarks } = heldTrip('MINO16');
+    expect(remarks.map(({ text }) => text)).toEqual([
+      expect.stringMatching(/^SCH2HK INV APP \d{6} \d{4} CO MIN HMOMEX$/),
+    ]);
+    expect(heldTrip('MINO16').getFirstLeg()?.isWK()).toBe(false);
+  },
+);
+
+test('a change that was confirmed closes the banner, though the trip could not be fetched', async () => {
+  changeStorefront({ showMinorDisruptions: true }, backend.world);
+  await show('MINO16');
+  await screen.findByRole('button', { name: 'Accept the new time' });
+  backend.next('reservation', { status: 500, times: 3 });
+  await press('Accept the new time');
+  expect(await screen.findByText(/Your new time is confirmed/)).toBeOnTheScreen();
+  expect(screen.queryByText('Your flight leaves earlier')).toBeNull();
+});

@@ -1,0 +1,178 @@
+import type { FixtureCode } from '@backend/fixtures/trips';
+import { buildReservation } from '@backend/fixtures/trips';
+import { toStorefront } from '@/core/cms/storefront/record';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { ReservationRecord } from '@/reservation/model/record';
+import type { Circumstances } from './disruption';
+import { disruptionOf } from './disruption';
+import { toApiModel } from './elegibility';
+import type { FlexibilityPolicy } from './flexibilityPolicy';
+import { policyOf } from './flexibilityPolicy';
+import { isIropsEnabled } from './isIropsEnabled';
+import { getRemarks, remarkOf } from './remarks';
+
+const DAY = 24 * 60 * 60_000;
+const now = Date.now();
+
+const flightOf = (code: FixtureCode, change: Partial<ReservationRecord> = {}): FlightDetail =>
+  new FlightDetail({
+    ...buildReservation(code, now),
+    showMiddleDisruptions: true,
+    showMinorDisruptions: true,
+    ...change,
+  });
+
+const ORDINARY: Circumstances = { timeOperatingWindow: 4320, hasPolicy: () => false, affectedSegments: [] };
+
+const firstSegment = (flight: FlightDetail): string =>
+  flight.getFirstLeg()?.getFirstSegment()?.segmentCode ?? '';
+
+describe('how a trip is disrupted', () => {
+  test.each<[string, FixtureCode, number, object | null]>([
+    ['as booked', 'CKIN02', 0, null],
+    ['cancelled by the schedule', 'CANC04', 0, { kind: 'Cancelled', isCommercial: true }],
+    ['the same, close to departure', 'CANC04', 29, { kind: 'Cancelled', isCommercial: false, movedBy: 0 }],
+    ['the same, once it should have left', 'CANC04', 31, null],
+    ['moved later', 'DELY05', 0, { kind: 'Delayed', isCommercial: true, movedBy: 45 }],
+    ['moved a little earlier', 'MINO16', 0, { kind: 'Early', isCommercial: true, movedBy: -20 }],
+    ['late on the day', 'DELX13', 0, { kind: 'Delayed', isCommercial: false, movedBy: 0 }],
+    ['refused at the gate', 'DENY10', 0, { kind: 'Cancelled', isCommercial: false }],
+  ])('%s', (_, code, daysLater, expected) => {
+    const flight = flightOf(code);
+    const found = disruptionOf(now + daysLater * DAY, flight, ORDINARY);
+    expect(
+      found && {
+        kind: found.typeDisclaimerEffect,
+        isCommercial: found.isCommercial,
+        movedBy: found.departureDifferenceInMinutes,
+      },
+    ).toEqual(expected);
+    if (found) expect(found.segmentCode).toBe(firstSegment(flight));
+  });
+
+  test('a refunded trip has none left', () => {
+    expect(disruptionOf(now, flightOf('CANC04', { isRefunded: true }), ORDINARY)).toBeNull();
+  });
+
+  test('a policy and an affected flight speak of the leg that they are for, and of no flown one', () => {
+    const flight = flightOf('RETN18');
+    const [out, back] = flight.legCollection.map((leg) => leg.getFirstSegment()?.segmentCode ?? '');
+    const policy = disruptionOf(now, flight, { ...ORDINARY, hasPolicy: () => true });
+    expect(policy).toMatchObject({ segmentCode: back, iropAffected: false });
+    expect(policy?.iropsDisclaimerProps.description).toBe('IROPS_IROPS_POLICY');
+    const affected = (code = '') => disruptionOf(now, flight, { ...ORDINARY, affectedSegments: [code] });
+    expect(affected(back)).toMatchObject({ segmentCode: back, iropAffected: true });
+    expect(affected(out)).toBeNull();
+  });
+});
+
+test('the policy of a leg is the first that names its airports and one of its days', () => {
+  const leg = flightOf('VOLU17').getFirstLeg();
+  const day = leg?.getFirstSegment()?.departureDateTime.slice(0, 10) ?? '';
+  const policy = (change: Partial<FlexibilityPolicy>): FlexibilityPolicy => ({
+    priority: 1,
+    applyAllAirports: false,
+    departureAirports: [],
+    arrivalAirports: [],
+    notificationsdDate: { start: day, end: day },
+    impactedTravelDateStart: undefined,
+    impactedTravelDateEnd: undefined,
+    policyValidDate: undefined,
+    reBookedTravel: undefined,
+    reIssueAllowed: undefined,
+    specificDate: undefined,
+    ...change,
+  });
+  const byRoute = policy({ departureAirports: ['mex'], priority: 2 });
+  const everywhere = policy({ applyAllAirports: true, priority: 2 });
+  const wanted = policy({ arrivalAirports: ['MID'] });
+  const useless = [
+    policy({ arrivalAirports: ['', 'MEX'], departureAirports: ['MID'] }),
+    policy({ applyAllAirports: true, notificationsdDate: undefined }),
+    policy({ applyAllAirports: true, notificationsdDate: { start: '2020-01-01', end: '2020-02-01' } }),
+  ];
+  expect(policyOf([...useless, byRoute, everywhere], leg)).toBe(byRoute);
+  expect(policyOf([byRoute, wanted], leg)).toBe(wanted);
+  expect(policyOf(useless, leg)).toBeUndefined();
+});
+
+describe('remarks', () => {
+  const remark = (code: FixtureCode, isCommercial: boolean, itCode?: string): string => {
+    const flight = flightOf(code);
+    const segmentCode = firstSegment(flight);
+    return remarkOf(now, {
+      action: 'SCH2HK',
+      flight,
+      involuntaryExchange: true,
+      isCommercial,
+      itCode,
+      segmentCode,
+    });
+  };
+
+  test.each([
+    ['a cancelled flight', () => remark('CANC04', true), 'CO CAN GDLTIJ'],
+    ['a small change', () => remark('MINO16', true), 'CO MIN HMOMEX'],
+    ['a large one, with a code', () => remark('DELY05', false, 'X1'), 'OP MAJ MEXMTY X1'],
+    ['a denied boarding', () => remark('DENY10', false), 'OP MAJ MEXCUN'],
+    ['none', () => remark('CKIN02', false), 'OP NIL MEXCUN'],
+  ])('of %s', (_, write, end) => {
+    expect(write()).toMatch(new RegExp(`^SCH2HK INV APP \\d{6} \\d{4} ${end}$`));
+  });
+
+  test('a change by choice has one for each leg that is still to fly', () => {
+    const write = (code: FixtureCode): string[] =>
+      getRemarks(now, {
+        action: 'EXCHNG',
+        flight: flightOf(code),
+        involuntaryExchange: false,
+        isCommercial: false,
+        segmentCode: '',
+        timeOperatingWindow: 4320,
+      }).map((text) => text.replace(/ \d{6} \d{4}/, ''));
+    expect(write('VOLU17')).toEqual(['EXCHNG VOL APP CO NIL MEXMID', 'EXCHNG VOL APP CO NIL MIDMEX']);
+    expect(write('RETN18')).toEqual(['EXCHNG VOL APP CO NIL GDLMTY']);
+  });
+});
+
+test('the storefront decides where the app may offer other flights', () => {
+  const storefront = {
+    ...toStorefront(undefined),
+    enableCancels: true,
+    enableCommercial: true,
+    arrivalAirportsDisable: ['CUN', 'mid'],
+  };
+  const segment = { departureAirport: 'MEX', arrivalAirport: 'MID' };
+  const cancelled = { kind: 'Cancelled', isCommercial: true, hasCheckin: false, segment };
+  expect(isIropsEnabled(storefront, cancelled)).toBe(true);
+  expect(isIropsEnabled({ ...storefront, enableCheckin: true }, { ...cancelled, hasCheckin: true })).toBe(
+    true,
+  );
+  for (const change of [
+    { kind: 'Delayed' },
+    { isCommercial: false },
+    { isCommercial: undefined },
+    { hasCheckin: true },
+    { segment: undefined },
+    { segment: { ...segment, arrivalAirport: 'CUN' } },
+  ])
+    expect(isIropsEnabled(storefront, { ...cancelled, ...change })).toBe(false);
+});
+
+test('eligibility is asked with the affected flight as it stands now, and the trip itself stays as it was', () => {
+  const flight = flightOf('CKDL19');
+  const [first, second] = flight.getFirstLeg()?.segments ?? [];
+  const { bookedLegCollection } = toApiModel(flight, {
+    segmentCode: second?.segmentCode,
+    estimatedDepartureTime: '2030-01-01T10:00:00',
+  });
+  expect(bookedLegCollection[0]?.segments).toMatchObject([
+    { departureDateTime: first?.departureDateTime },
+    {
+      departureDateTime: '2030-01-01T10:00:00',
+      arrivalDateTime: second?.arrivalDateTime,
+      isCancelled: false,
+    },
+  ]);
+  expect(second?.departureDateTime).not.toBe('2030-01-01T10:00:00');
+});
