@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { screenCapture } from '@/platform/screenCapture';
 import { DigitalCard } from '@/profile/wallet/DigitalCard';
@@ -14,11 +14,13 @@ async function open(): Promise<void> {
   renderScreen(<ProfileHub />, { theme: 'light', screens: { DigitalCard } });
 }
 
+const header = () => within(screen.getByTestId('hubHeader'));
+
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('the header has the tier’s colour, the name and the points', async () => {
   await open();
-  expect(await screen.findByText('12,345')).toBeTruthy();
+  expect(await header().findByText('12,345')).toBeTruthy();
   expect(await screen.findByRole('heading', { name: /Luis Garcia/ })).toBeTruthy();
   expect(screen.getByTestId('hubHeader')).toHaveStyle({ backgroundColor: '#E6DACC' });
 });
@@ -30,7 +32,24 @@ test.each([
   backend.next(service, { status: 500, times: 9 });
   await open();
   expect(await screen.findByText(said)).toBeTruthy();
-  expect(await screen.findByText(rest)).toBeTruthy();
+  expect(await header().findByText(rest)).toBeTruthy();
+});
+
+test('the points section holds what it has when a refresh fails, and offers another try without', async () => {
+  backend.next('fetchTracker', { status: 500 });
+  await open();
+  const [retry] = await screen.findAllByRole('button', { name: 'Try again' });
+  if (retry) fireEvent.press(retry);
+  expect(await screen.findByText('42k of 80k')).toBeTruthy();
+  backend.next('fetchTracker', { status: 500 });
+  await act(() => queryClient.refetchQueries({ queryKey: ['tracker'] }));
+  expect(screen.getByText('42k of 80k')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Points to redeem'));
+  await screen.findByText('Choose which ones to see');
+  const choice = screen.getAllByText('Qualifying points').at(-1);
+  if (choice) fireEvent.press(choice);
+  expect(await screen.findByText('42,000')).toBeTruthy();
 });
 
 test('a card that did not come can be asked for at once, and is kept out of screenshots while it shows', async () => {

@@ -28,7 +28,7 @@ export class Redemptions {
       .filter((card) => withTripRewards || !redemptionBenefitOf(card.actionType))
       .map((card) => ({
         ...card,
-        icon: getIcon(card.icon, 32),
+        icon: getIcon(card.icon),
         isWithinReach: card.points <= this.accountBalance,
       }))
       .sort(

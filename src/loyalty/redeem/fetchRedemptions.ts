@@ -2,6 +2,7 @@ import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
 import { aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { ValueOf } from '@/core/validation/recordSchema';
+import { schema } from '@/core/validation/recordSchema';
 
 const aWay = aRecord({
   /** Path of a picture. */
@@ -11,7 +12,8 @@ const aWay = aRecord({
   textLink: maybe(aText, ''),
 });
 
-const ways = maybe(aList(maybe(aWay)));
+/** A list may be missing; one that holds nothing but bad entries is no answer. */
+const ways = schema.array().of(maybe(aWay));
 
 const aCard = aRecord({
   title: aText,
@@ -25,9 +27,9 @@ const aCard = aRecord({
 });
 
 const aRedemptionsRecord = aRecord({
-  redemptions: maybe(aRecord({ zenqora: ways, partners: ways, zqr_shop: ways })),
-  goals: maybe(aList(aNumber), []),
-  cards: maybe(aList(maybe(aCard)), []),
+  redemptions: aRecord({ zenqora: ways, partners: ways, zqr_shop: ways }),
+  goals: schema.array().of(aNumber).default([]),
+  cards: schema.array().of(maybe(aCard)).default([]),
 });
 
 /** A way to spend points, as the CMS describes it. */

@@ -33,7 +33,7 @@ export function useRedemptionsViewModel() {
   const record = data?.[0];
   return {
     /** Nothing until there is content, whatever the tracker says. */
-    redemptionsUiModel: record?.redemptions
+    redemptionsUiModel: record
       ? new Redemptions(record, tracker.profileTrackerUiModel?.accountBalance ?? 0)
       : undefined,
     getRedemptionsData: () => record,

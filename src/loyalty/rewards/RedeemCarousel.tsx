@@ -18,6 +18,7 @@ export function RedeemCarousel({ redemptions }: { redemptions: Redemptions }) {
   const navigation = useNavigation<ProfileParams>();
   const redeem = useRedeemReward();
   const cards = redemptions.getRedemptionsSorted(true);
+  if (cards.length === 0) return null;
   return (
     <HubCarousel
       title="ZQR_PROGRAM_REWARDS"
@@ -26,10 +27,6 @@ export function RedeemCarousel({ redemptions }: { redemptions: Redemptions }) {
           <TextBase copyID="ZQR_TIER_SEE_ALL" textType="footnote" fontColor="TextLinks" />
         </SeeAll>
       }
-      isEmpty={cards.length === 0}
-      isError={false}
-      isLoading={false}
-      retry={() => undefined}
     >
       <AnimatedCarousel
         dataList={cards}

@@ -9,6 +9,7 @@ import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { ModalComponent } from '@/member/tiers/ModalComponent';
 import type { ProfileTracker } from '@/member/tiers/ProfileTracker';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { useFrame } from '@/platform/frame';
@@ -46,9 +47,11 @@ function useRewardsMyStatusController({ englishTier }: ProfileTracker) {
     openAllTiers: () =>
       navigation.push(RootStackScreens.MODAL, {
         type: ModalCatalog.MODAL_PROFILE,
-        title: 'ZQR_REWARDS_STATUS',
-        showClose: false,
-        children: <StatusAndTiers />,
+        children: (
+          <ModalComponent title="ZQR_REWARDS_STATUS" onClose={() => navigation.goBack()}>
+            <StatusAndTiers />
+          </ModalComponent>
+        ),
       }),
     openCurrentTierBenefits: () =>
       navigation.push(RootStackScreens.MODAL, { type: ModalCatalog.TIER_BENEFITS }),

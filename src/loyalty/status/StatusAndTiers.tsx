@@ -1,29 +1,25 @@
 import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
 import { formatNumberWithComma } from '@/core/money/money';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
-import { tierLevelCopiesID } from '@/member/tiers/tierLevels';
-import type { Tier } from '@/member/tiers/tiers';
-import { TIERS, tierFacts } from '@/member/tiers/tiers';
+import { EnglishTiers, tierFacts } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { NotLoaded } from '../common/NotLoaded';
-import type { TiersRecord } from './fetchTiersCMS';
-import useTierBenefitsViewModel from './useTierBenefitsViewModel';
+import type { FullBenefits } from './TiersBenefitsList';
+import { useLevels } from './useLevels';
 
 /** The levels from the lowest, with what each asks for. The top one shows only to those who hold it. */
-export function timelineOf(tiers: TiersRecord, englishTier?: string) {
-  const held = tierFacts(englishTier)?.key;
-  const keys = Object.keys(TIERS) as Tier[];
-  const activeIndex = held ? keys.indexOf(held) : -1;
-  return keys
-    .filter((key) => key !== 'PALADIN_HALCON' || key === held)
-    .map((key, index) => ({
-      key,
-      title: tierLevelCopiesID[key],
-      points: tiers[TIERS[key]]?.points ?? 0,
-      segments: tiers[TIERS[key]]?.segments ?? 0,
+export function timelineOf(levels: FullBenefits[]) {
+  const activeIndex = levels.findIndex(({ isActive }) => isActive);
+  return levels
+    .filter(({ isActive, tier }) => tier !== EnglishTiers.PALADIN_HALCON || isActive)
+    .map(({ flights = 0, points = 0, tier }, index) => ({
+      title: tierFacts(tier)?.copyId ?? asIs(tier),
+      points,
+      flights,
       isReached: index <= activeIndex,
       /** Whether the line of the member's colour goes on to the next level. */
       goesOn: index < activeIndex,
@@ -32,24 +28,19 @@ export function timelineOf(tiers: TiersRecord, englishTier?: string) {
 
 /** All levels, one above the other, up to where the member stands and beyond. */
 export function StatusAndTiers() {
-  const { newColorTier, profileTrackerUiModel: tracker } = useProfileTrackerViewModel();
-  const { isLoadingCMS, refetch, tiersData } = useTierBenefitsViewModel(tracker?.englishTier);
-  if (!tiersData)
+  const { newColorTier } = useProfileTrackerViewModel();
+  const { englishTier, isLoading, model, retry } = useLevels();
+  if (!model)
     return (
       <FlowScreen heading="ZQR_STATUS_LEVELS_HEADING">
-        <NotLoaded
-          isLoading={isLoadingCMS}
-          text="ZQR_STATUS_LEVELS_NOT_LOADED"
-          retry={refetch}
-          height={400}
-        />
+        <NotLoaded isLoading={isLoading} text="ZQR_STATUS_LEVELS_NOT_LOADED" retry={retry} height={400} />
       </FlowScreen>
     );
   return (
     <FlowScreen heading="ZQR_STATUS_LEVELS_HEADING" detail="ZQR_STATUS_LEVELS_DETAIL">
       <Levels>
-        {timelineOf(tiersData, tracker?.englishTier).map((level, index, levels) => (
-          <Level key={level.key}>
+        {timelineOf(model.getFullBenefits(englishTier)).map((level, index, levels) => (
+          <Level key={level.title}>
             <Rail>
               <TimeLine $color={levels[index - 1]?.goesOn ? newColorTier : undefined} />
               <CustomIcon
@@ -64,12 +55,12 @@ export function StatusAndTiers() {
                 textType="body2"
                 fontColor={level.isReached ? 'TextPrimary' : 'TextSeconday'}
               />
-              {level.points > 0 || level.segments > 0 ? (
+              {level.points > 0 || level.flights > 0 ? (
                 <TextBase
                   copyID="ZQR_REWARDS_POINTS_SEGMENTS"
                   copyIDOptions={{
                     formatTierPoints: formatNumberWithComma(level.points),
-                    formatTierSegments: level.segments,
+                    formatTierSegments: level.flights,
                   }}
                   fontColor="TextSeconday"
                 />

@@ -6,7 +6,8 @@ import { schema } from '@/core/validation/recordSchema';
 
 const text = schema.string().UIFF().default('');
 const flag = schema.boolean().UIFF().default(false);
-const number = schema.number().UIFF().default(0);
+/** What a level takes is never made up: a bad figure spoils its level, and not just itself. */
+const number = schema.number().default(0);
 const record = schema.object().UIFF();
 
 /** A row of the level comparison. */

@@ -6,11 +6,10 @@ import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { ModalComponent } from '@/member/tiers/ModalComponent';
 import { tierFacts } from '@/member/tiers/tiers';
-import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
 import { NotLoaded } from '../common/NotLoaded';
 import { RewardsMyStatus } from './RewardsMyStatus';
-import useTierBenefitsViewModel from './useTierBenefitsViewModel';
+import { useLevels } from './useLevels';
 
 /** The status over another tab's screen. */
 export const RewardsStatusModal = ({ navigation }: ModalProps<'REWARDS_STATUS'>) => (
@@ -23,16 +22,13 @@ export const RewardsStatusModal = ({ navigation }: ModalProps<'REWARDS_STATUS'>)
 
 /** All that the member's own level gives. */
 export function TierBenefitsModal({ navigation }: ModalProps<'TIER_BENEFITS'>) {
-  const tier = useProfileTrackerViewModel().profileTrackerUiModel?.englishTier;
-  const { isLoadingCMS, refetch, tiersBenefitsListUiModel: list } = useTierBenefitsViewModel(tier);
+  const { englishTier, isLoading, model, retry } = useLevels();
   const { IconPrimary } = useTheme().colors.IconsNew;
-  const benefits = list?.getBenefits(tierFacts(tier)?.key ?? 'CLASSIC');
+  const tier = tierFacts(englishTier)?.key ?? 'CLASSIC';
+  const benefits = model?.getBenefits(tier);
   return (
     <ModalComponent title="ZQR_REWARDS_MY_BENEFITS" onClose={() => navigation.goBack()}>
-      <FlowScreen
-        heading={`ZQR_TIER_BENEFIT_${tierFacts(tier)?.key ?? 'CLASSIC'}`}
-        detail="ZQR_REWARDS_GET_KNOW"
-      >
+      <FlowScreen heading={`ZQR_TIER_BENEFIT_${tier}`} detail="ZQR_REWARDS_GET_KNOW">
         {benefits ? (
           <CardList>
             {benefits.map(({ description, iconRaw, title }) => (
@@ -45,12 +41,7 @@ export function TierBenefitsModal({ navigation }: ModalProps<'TIER_BENEFITS'>) {
             ))}
           </CardList>
         ) : (
-          <NotLoaded
-            isLoading={isLoadingCMS}
-            text="ZQR_STATUS_LEVELS_NOT_LOADED"
-            retry={refetch}
-            height={320}
-          />
+          <NotLoaded isLoading={isLoading} text="ZQR_STATUS_LEVELS_NOT_LOADED" retry={retry} height={320} />
         )}
       </FlowScreen>
     </ModalComponent>

@@ -28,7 +28,7 @@ export const rewardsEn = {
   ZQR_REVAMP_CHOSE_TO_REVIEW: 'Choose which ones to see',
   ZQR_REVAMP_REDEEMABLE: 'Points to redeem',
   ZQR_REVAMP_QUALIFYING: 'Qualifying points',
-  ZQR_REVAMP_INFO_POINTS: 'How these points work',
+  ZQR_REVAMP_INFO_POINTS: 'How they work',
   ZQR_MY_ACTIVITY_REDEEMABLE_INFO: 'Points to redeem',
   ZQR_MY_ACTIVITY_DESCRIP_REDEEM: 'Spend them on flights, bags, seats and more.',
   ZQR_MY_ACTIVITY_QUALIFYING_INFO: 'Qualifying points',

@@ -2,13 +2,13 @@ import type { rewardsEn } from './rewards.en';
 
 export const rewardsEs: Record<keyof typeof rewardsEn, string> = {
   // What each level gives
-  ZQR_TIER_BENEFIT_CLASSIC: 'Beneficios Clásico',
-  ZQR_TIER_BENEFIT_SILVER: 'Beneficios Plata',
-  ZQR_TIER_BENEFIT_GOLD: 'Beneficios Oro',
-  ZQR_TIER_BENEFIT_PLATINUM: 'Beneficios Platino',
-  ZQR_TIER_BENEFIT_TITANIUM: 'Beneficios Titanio',
-  ZQR_TIER_BENEFIT_PALADIN_HALCON: 'Beneficios Paladín Halcón',
-  'ZQR_TIER_BENEFIT_PALADIN HALCON': 'Beneficios Paladín Halcón',
+  ZQR_TIER_BENEFIT_CLASSIC: 'Beneficios del nivel Clásico',
+  ZQR_TIER_BENEFIT_SILVER: 'Beneficios del nivel Plata',
+  ZQR_TIER_BENEFIT_GOLD: 'Beneficios del nivel Oro',
+  ZQR_TIER_BENEFIT_PLATINUM: 'Beneficios del nivel Platino',
+  ZQR_TIER_BENEFIT_TITANIUM: 'Beneficios del nivel Titanio',
+  ZQR_TIER_BENEFIT_PALADIN_HALCON: 'Beneficios del nivel Paladín Halcón',
+  'ZQR_TIER_BENEFIT_PALADIN HALCON': 'Beneficios del nivel Paladín Halcón',
 
   // The hub
   ZQR_HUB_SECTION_POINTS: 'Puntos',
@@ -30,7 +30,7 @@ export const rewardsEs: Record<keyof typeof rewardsEn, string> = {
   ZQR_REVAMP_CHOSE_TO_REVIEW: 'Elige cuáles quieres ver',
   ZQR_REVAMP_REDEEMABLE: 'Puntos para canjear',
   ZQR_REVAMP_QUALIFYING: 'Puntos calificables',
-  ZQR_REVAMP_INFO_POINTS: 'Cómo funcionan estos puntos',
+  ZQR_REVAMP_INFO_POINTS: 'Cómo funcionan',
   ZQR_MY_ACTIVITY_REDEEMABLE_INFO: 'Puntos para canjear',
   ZQR_MY_ACTIVITY_DESCRIP_REDEEM: 'Úsalos en vuelos, maletas, asientos y más.',
   ZQR_MY_ACTIVITY_QUALIFYING_INFO: 'Puntos calificables',
