@@ -1,13 +1,11 @@
 import styled from 'styled-components/native';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
-import { Failure } from '@/design-system/components/errors/Failure';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { NotLoaded } from '../common/NotLoaded';
 import { useRedemptionsViewModel } from '../redeem/useRedemptionsViewModel';
 import { RedeemCardExtend } from './RedeemCardExtend';
 import { RedeemRewardsCard } from './RedeemRewardsCard';
@@ -36,7 +34,7 @@ function useRedeemableRewardsController() {
   // Without a balance every reward would seem out of reach.
   const redemptions = tracker.profileTrackerUiModel && content.redemptionsUiModel;
   return {
-    hasFailed: !redemptions && (content.isUnavailable || (tracker.isError && !tracker.isCacheData)),
+    hasFailed: content.isUnavailable || (tracker.isError && !tracker.isCacheData),
     redemptions,
     retry: (): void => {
       if (tracker.isError) tracker.refetch();
@@ -48,21 +46,8 @@ function useRedeemableRewardsController() {
 function RedeemableRewardsComponent({ testID }: { testID: string }) {
   const { hasFailed, redemptions, retry } = useRedeemableRewardsController();
   const redeem = useRedeemReward();
-  if (hasFailed)
-    return (
-      <Column testID={testID}>
-        <Failure text="ZQR_REDEEMABLE_NOT_LOADED" paddingText={3} />
-        <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={retry} />
-      </Column>
-    );
   if (!redemptions)
-    return (
-      <Column testID={testID} aria-busy>
-        {[180, 120, 120, 120].map((height, index) => (
-          <Skeleton key={index} width="100%" height={height} />
-        ))}
-      </Column>
-    );
+    return <NotLoaded isLoading={!hasFailed} text="ZQR_REDEEMABLE_NOT_LOADED" retry={retry} height={540} />;
   return (
     <Column testID={testID}>
       <RedeemRewardsCard redemptions={redemptions} />

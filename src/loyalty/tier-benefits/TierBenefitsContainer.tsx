@@ -2,17 +2,15 @@ import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useNavigationApp } from '@/core/navigation/useNavigationApp';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { Failure } from '@/design-system/components/errors/Failure';
-import { Card, Column } from '@/design-system/components/flow/cards';
+import { Card } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { tierFacts } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
+import { NotLoaded } from '../common/NotLoaded';
 import { redemptionBenefitOf } from '../common/redemptionBenefit';
 import { useCallToAction } from '../common/useCallToAction';
 import { ProgressBar } from '../hub/points/ProgressBar';
@@ -31,10 +29,11 @@ export function TierBenefitsContainer() {
   const content = useTierBenefitsViewModel(tracker?.englishTier);
   const benefits = content.tiersBenefitsListUiModel?.getTierBenefitsForCarousel(tracker?.englishTier ?? '');
   if (!tracker || !benefits?.length) {
-    if (content.isLoadingCMS || (!tracker && isLoadingProfileTracker))
-      return <Skeleton width="100%" height={240} />;
-    // A tracker that failed is told by the member's progress above.
-    return tracker && content.isError ? <NotLoaded retry={content.refetch} /> : null;
+    const isLoading = content.isLoadingCMS || (!tracker && isLoadingProfileTracker);
+    // A tracker that failed is told by the member's progress above, and the comparison of levels leaves this to tell
+    // that the content did not come.
+    if (!isLoading && !(tracker && content.isError)) return null;
+    return <NotLoaded isLoading={isLoading} text="ZQR_BENEFITS_ERROR" retry={content.refetch} height={240} />;
   }
   return (
     <HubCarousel
@@ -53,14 +52,6 @@ export function TierBenefitsContainer() {
     </HubCarousel>
   );
 }
-
-/** The comparison of levels reads the same content, and leaves this to say that it failed. */
-const NotLoaded = ({ retry }: { retry: () => void }) => (
-  <Column $gap={8}>
-    <Failure text="ZQR_BENEFITS_ERROR" paddingText={2} />
-    <AppButton appearance="outline" copyID="GENERAL_ERROR_BUTTON_TRY" onPress={retry} />
-  </Column>
-);
 
 /** "12.3K": cut, never rounded up to more than the member has. */
 export function toThousandsIfNecessary(value: number, suffix: string): string {
