@@ -7,6 +7,7 @@ import type {
   SeatRecord,
 } from '@/reservation/model/record';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
+import { isRefunded } from '../checkin/state';
 import { addRemark } from '../reservations/remarks';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import { assignSeat } from '../seats/assignSeat';
@@ -41,7 +42,11 @@ function withLegs(record: ReservationRecord, { legs, replaced }: Offer, now: num
     }));
 }
 
-const couponsOf = ({ ticketInfo }: PassengerRecord, legs: LegRecord[]): PassengerRecord['ticketInfo'] => ({
+/** The ticket of the new flights; a refunded one stays as it is. */
+const ticketOf = (passenger: PassengerRecord, legs: LegRecord[]): PassengerRecord['ticketInfo'] =>
+  isRefunded(passenger) ? passenger.ticketInfo : reissued(passenger, legs);
+
+const reissued = ({ ticketInfo }: PassengerRecord, legs: LegRecord[]): PassengerRecord['ticketInfo'] => ({
   ...ticketInfo,
   coupons: segmentCodesOf(legs).map((segmentCode, index) => ({
     couponStatus: ticketInfo.coupons.find((each) => each.segmentCode === segmentCode)?.couponStatus ?? 'OK',
@@ -102,7 +107,7 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
         }
         return {
           ...passenger,
-          ticketInfo: couponsOf(passenger, bookedLegCollection),
+          ticketInfo: ticketOf(passenger, bookedLegCollection),
           ancillaries: passenger.ancillaries.filter(stays),
           seats: passenger.seats.filter(stays),
         };

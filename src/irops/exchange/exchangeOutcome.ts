@@ -1,5 +1,6 @@
 import type { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
 import { useAppSelector } from '@/core/store/hooks';
+import type { Charged } from '@/payments/checkout/rows';
 import type { ExchangeKind } from './session';
 
 /** What has become of an exchange, once its new flights are booked. */
@@ -13,6 +14,8 @@ export interface ExchangeOutcome {
   reattachment: Parameters<typeof errorsDisclaimerConfirmation>[0];
   /** False where the reservation could not be fetched again: the app still shows the old flights. */
   isReloaded: boolean;
+  /** Missing where nothing was due. */
+  charged?: Charged;
 }
 
 /** Outlives the record of its exchange, and goes with the next one. */

@@ -3,8 +3,10 @@ import { getStore } from '@/core/store/access';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { reloadTrip } from '@/payments/checkout/reloadTrip';
+import type { Charged } from '@/payments/checkout/rows';
 import { screeningOf } from '@/payments/checkout/screening';
 import type { CardRecord } from '@/payments/model/cardRecord';
+import { lastFourOf } from '@/payments/model/converters';
 import type { CardLine } from '@/payments/model/paymentLines';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -50,10 +52,11 @@ interface Booking {
   before: FlightDetail;
   exchange: IropsPnr;
   affectedLegs: LegUIModel[];
+  charged?: Charged;
 }
 
 /** Nothing in here may undo what is booked: what fails is told by the confirmation. */
-async function conclude({ affectedLegs, before, exchange }: Booking): Promise<ExchangeOutcome> {
+async function conclude({ affectedLegs, before, charged, exchange }: Booking): Promise<ExchangeOutcome> {
   let session = exchange;
   const carryOver = async <Answer extends RenewedSession>(
     send: (step: { exchange: IropsPnr }) => Promise<Answer>,
@@ -103,6 +106,7 @@ async function conclude({ affectedLegs, before, exchange }: Booking): Promise<Ex
       wasSeatsServiceCalled,
     },
     isReloaded: after !== undefined,
+    charged,
   };
   getStore().dispatch(setExchangeOutcome(outcome));
   return outcome;
@@ -148,7 +152,18 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
   const cardLine = lines.find(isCardLine);
   const shares = sharesOf(total, flight.passengers2.length);
   const exchange = readExchange();
-  const booking: Booking = { before: flight, exchange, affectedLegs: affectedLegsOf(flight, exchange) };
+  const booking: Booking = {
+    before: flight,
+    exchange,
+    affectedLegs: affectedLegsOf(flight, exchange),
+    charged: cardLine && {
+      cardCode: cardLine.cardCode,
+      currencyCode,
+      lastDigits: lastFourOf(card),
+      total,
+      totalTax: 0,
+    },
+  };
 
   let sentAt = 0;
 
