@@ -13,6 +13,7 @@ import { HeaderLogIn, HeaderSignIn } from './headers/VisitorHeaders';
 import { useNearestTrip } from './trip/useNearestTrip';
 
 const loadBlocks = () => firstScreen.then(() => import('./page/Blocks'));
+const loadToasts = () => firstScreen.then(() => import('./toasts/HomeToasts'));
 
 /** The first screen: what the traveller does next, then everything else that is worth a look. */
 export function HomePage() {
@@ -24,26 +25,29 @@ export function HomePage() {
     endOfSight.current = scrolled.current + height.current;
   };
   return (
-    <Page
-      bounces={false}
-      overScrollMode="never"
-      showsVerticalScrollIndicator={false}
-      scrollEventThrottle={100}
-      onLayout={({ nativeEvent }) => {
-        height.current = nativeEvent.layout.height;
-        follow();
-      }}
-      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        scrolled.current = nativeEvent.contentOffset.y;
-        follow();
-      }}
-    >
-      <Background airport={trip?.leg.getEnds().destination} />
-      <Column>
-        <Header />
-        <LazyPart name="HomeBlocks" load={loadBlocks} props={{ endOfSight }} />
-      </Column>
-    </Page>
+    <Ground>
+      <Page
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onLayout={({ nativeEvent }) => {
+          height.current = nativeEvent.layout.height;
+          follow();
+        }}
+        onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+          scrolled.current = nativeEvent.contentOffset.y;
+          follow();
+        }}
+      >
+        <Background airport={trip?.leg.getEnds().destination} />
+        <Column>
+          <Header />
+          <LazyPart name="HomeBlocks" load={loadBlocks} props={{ endOfSight }} />
+        </Column>
+      </Page>
+      <LazyPart name="HomeToasts" load={loadToasts} />
+    </Ground>
   );
 }
 
@@ -58,9 +62,13 @@ function Header() {
   return hasLoaded && <HeaderLogIn />;
 }
 
-const Page = styled(ScrollView)`
+const Ground = styled.View`
   flex: 1;
   background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+const Page = styled(ScrollView)`
+  flex: 1;
 `;
 
 const Column = styled.View`

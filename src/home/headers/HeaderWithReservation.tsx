@@ -20,6 +20,7 @@ import { TextHeader } from './TextHeader';
 
 const loadActions = () => import('./TripActions');
 const loadDisrupted = () => import('./DisruptedTextHeader');
+const loadBestMatch = () => import('@/irops/alternatives/IropsBestMatchModal');
 const loadTiles = () => import('./TripTiles');
 
 /** While the traveller can still arrange the flight. */
@@ -30,6 +31,9 @@ function greetingOf(kind: HeaderKind, isConnected: boolean): CopyId {
     return isConnected ? 'TH_HOME_SUBHEADER_1' : 'TH_HOME_HERE_READY';
   return kind === 'cancelled' || kind === 'delayed' ? handleGetTimeIrops() : handleGetTime();
 }
+
+/** No other news would get in the way of a question. */
+const CALM: readonly HeaderKind[] = [...WITH_TILES, 'connection'];
 
 /** The nearest trip: the news of it, how its flight stands, and what to do next. */
 export function HeaderWithReservation({ trip }: { trip: NearestTrip }) {
@@ -76,6 +80,13 @@ export function HeaderWithReservation({ trip }: { trip: NearestTrip }) {
           fallback={<FirstStep header={header} trip={trip} />}
         />
       </Trip>
+      {header.isSmallChange && CALM.includes(header.kind) && (
+        <LazyPart
+          name="BestMatch"
+          load={loadBestMatch}
+          props={{ lastName: trip.reservation.lastName, reservationCode: trip.reservation.reservationCode }}
+        />
+      )}
       {WITH_TILES.includes(header.kind) && <LazyPart name="TripTiles" load={loadTiles} props={{ trip }} />}
     </>
   );

@@ -9,7 +9,7 @@ import type { HomeBlock } from '../blocks';
 import { homeBlocks } from '../blocks';
 
 /** So long the blocks wait for each other, to come into sight together. */
-const TOGETHER = 700;
+const TOGETHER = 1000;
 
 const GAP = 24;
 

@@ -25,6 +25,8 @@ export interface HeaderState {
   state: LegState;
   /** The flight that the traveller is on or takes next. */
   segment?: SegmentUIModel;
+  /** The airline has moved the flight a little, and asks whether that suits the traveller. */
+  isSmallChange: boolean;
   /** The leg has begun, and the header speaks of that one flight instead of the whole leg. */
   isUnderWay: boolean;
 }
@@ -34,6 +36,7 @@ export function headerStateOf(now: number, { leg, reservation }: NearestTrip): H
   const state = legStateOf(now, reservation, leg);
   const segment = leg.getAvailableSegment(now) ?? leg.getLastSegment();
   const isMoved = isEarlyOrDelayed(state.status) && segment?.isBeforeDepartureDate(now) === true;
+  const isSmall = isSmallChange(now, reservation);
   const kinds: [HeaderKind, boolean][] = [
     ['denied', reservation.getLegDenied() === leg],
     ['refunded', reservation.isRefunded],
@@ -41,7 +44,7 @@ export function headerStateOf(now: number, { leg, reservation }: NearestTrip): H
     ['unpaid', reservation.isOnHold()],
     ['missed', leg.hasMissedConnection()],
     // Of a small change the traveller is only asked whether it suits them.
-    ['delayed', isMoved && !isSmallChange(now, reservation)],
+    ['delayed', isMoved && !isSmall],
     ['inFlight', leg.getSegmentInFlight(now) !== undefined],
     ['connection', leg.getConnectionSegment(now) !== undefined],
     [
@@ -54,6 +57,7 @@ export function headerStateOf(now: number, { leg, reservation }: NearestTrip): H
     kind: kinds.find(([, holds]) => holds)?.[0] ?? 'manage',
     state,
     segment,
+    isSmallChange: isSmall,
     isUnderWay: leg.getFirstSegment()?.isBeforeDepartureDate(now) === false,
   };
 }

@@ -37,4 +37,22 @@ export const homeScreenEn = {
   ZQR_HOME_BETA_TITLEADDTRIP: 'Already have a trip?',
   ZQR_HOME_BETA_SUBTITLEADDTRIP: 'Add it to check in and have your boarding pass at hand.',
   ZQR_HOME_BETA_BUTTONADDATRIP: 'Add a trip',
+
+  // What needs attention
+  TH_HOME_GATE_ASSIGN_TITLE: 'Your gate is {{gate}}',
+  TH_HOME_GATE_ASSIGN_DETAILS: '{{flight}} to {{destination}}',
+  TH_HOME_GATE_CHANGE_TITLE: 'Your gate is now {{gate}}',
+  TH_HOME_GATE_CHANGE_DETAILS: '{{flight}} to {{destination}}',
+  ZQR_LOGIN_BANNER_FAIL_HOME_TITLE: 'We can’t log you in right now',
+  ZQR_LOGIN_BANNER_FAIL_HOME: 'Your trips work as usual. Please try again later.',
+  ZQR_ACCOUNT_PASSWORD_SECURITY_ALERT: 'Make your account safer',
+  ZQR_HOME_PASS_NOT_STRONG: 'Your password is easy to guess.',
+  ZQR_HOME_UPDATE: 'Change password',
+  ZQR_REWARDS_EMAIL_NOT_VERIFIED: 'Verify your email',
+  ZQR_REWARDS_YOUR_ACCOUNT_NOT_VERIFIED: 'So we can reach you about your trips and points.',
+  ZQR_REWARDS_VERIFY_EMAIL_HOME: 'Send me a code',
+  IROPS_WEATHER_EVENT_TITLE: '{{dynamicTitle}}',
+  IROPS_WEATHER_EVENT_DESCRIPTION: '{{dynamicDescription}}',
+  IROPS_WEATHER_EVENT_DETAILS: '{{dynamicShowDetail}}',
+  TH_MULTIPLETICKETS_BANNER_LINK: 'Contact us',
 } as const;
