@@ -31,6 +31,10 @@ const INELIGIBLE: Record<string, Record<Language, string>> = {
     en: 'Pay for your reservation first, and then you can check in.',
     es: 'Primero paga tu reserva y después podrás hacer check-in.',
   },
+  ticket_refunded: {
+    en: 'This ticket was refunded, so it can’t be used anymore.',
+    es: 'Este boleto se reembolsó y ya no se puede usar.',
+  },
 };
 
 type Failure = [title: string, description: string, subdescription: string];

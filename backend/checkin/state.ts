@@ -7,7 +7,7 @@ import type {
   PassengerRecord,
   ReservationRecord,
 } from '@/reservation/model/record';
-import { USED_COUPON_STATUSES } from '@/reservation/model/vocabulary';
+import { REFUNDED_COUPON, USED_COUPON_STATUSES } from '@/reservation/model/vocabulary';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { World } from '../world';
 
@@ -90,6 +90,10 @@ export const isCheckedIn = ({ ticketInfo }: PassengerRecord, segmentCode: string
     (coupon) => coupon.segmentCode === segmentCode && USED_COUPON_STATUSES.includes(coupon.couponStatus),
   );
 
+export const isRefunded = ({ ticketInfo }: PassengerRecord): boolean =>
+  ticketInfo.coupons.length > 0 &&
+  ticketInfo.coupons.every(({ couponStatus }) => couponStatus === REFUNDED_COUPON);
+
 /** What the passenger still owes for the leg. Writing it into the reservation is all that it takes to clear a code. */
 export function missingOf(
   record: ReservationRecord,
@@ -128,6 +132,7 @@ export function refusalOf(
 ) {
   const { reason, sprinklr } = verdictOf(record, passenger, world);
   if (record.typeReservation !== 'PAID') return 'reservation_not_paid';
+  if (isRefunded(passenger)) return 'ticket_refunded';
   if (leg.segments.some(({ status }) => status === FLIGHT_STATUS.CANCELLED)) return 'flight_cancelled';
   if (leg.windowLegStatus !== 'CKI')
     return leg.windowLegStatus === 'MYB' ? 'checkin_not_open' : 'checkin_closed';

@@ -7,9 +7,10 @@ import type { QuotedTicket, QuoteRefundBody } from '@/irops/refund/quote';
 import { REFUND_OPTION } from '@/irops/refund/refundOption';
 import type { PaxOffLoadAnswer, PaxOffLoadBody } from '@/irops/shell/check-in/paxOffLoad';
 import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
+import { REFUNDED_COUPON } from '@/reservation/model/vocabulary';
 import { INFANTS_SHARE } from '../booking/cart';
 import { benefitsOf } from '../booking/fareTerms';
-import { changePassengers } from '../checkin/state';
+import { changePassengers, isRefunded } from '../checkin/state';
 import { POINTS_PER_PESO } from '../extras/bags';
 import { DAY } from '../fixtures/parts';
 import { flightChanges } from '../flights/changes';
@@ -22,8 +23,6 @@ import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Call, Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse } from '../service';
 import type { World } from '../world';
-
-const REFUNDED = 'RFND';
 
 /** What a ticket of the fixed trips was sold for. */
 const FIXED_PRICE = 2500;
@@ -39,9 +38,6 @@ const tripOfTicket = (eticket: string | undefined, world: World): ReservationRec
   )?.reservationCode;
   return code ? reservationOf(code, world) : undefined;
 };
-
-const isRefunded = ({ ticketInfo }: PassengerRecord): boolean =>
-  ticketInfo.coupons.length > 0 && ticketInfo.coupons.every(({ couponStatus }) => couponStatus === REFUNDED);
 
 /** The airline has cancelled or moved a flight, or refused the travellers at the gate. */
 const isDisrupted = (record: ReservationRecord, world: World): boolean =>
@@ -151,7 +147,7 @@ function refund(call: Call, etickets: readonly string[], pay: (tickets: QuotedTi
       ? {
           ticketInfo: {
             ...ticketInfo,
-            coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: REFUNDED })),
+            coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: REFUNDED_COUPON })),
           },
         }
       : undefined,

@@ -10,7 +10,7 @@ import type {
   SpecialRequestRecord,
   TicketInfoRecord,
 } from './record';
-import { capitalize } from './vocabulary';
+import { capitalize, REFUNDED_COUPON } from './vocabulary';
 
 const PASSENGER_DEFAULTS: PassengerRecord = {
   id: '',
@@ -187,6 +187,12 @@ export class Passenger extends recordModel<PassengerRecord>(PASSENGER_DEFAULTS) 
 
   hasWheelChair(): boolean {
     return this.isWheelChair || this.getWheelChairs().length > 0;
+  }
+
+  /** The money for the ticket was given back, so the passenger does not fly. */
+  isRefunded(): boolean {
+    const { coupons } = this.ticketInfo;
+    return coupons.length > 0 && coupons.every(({ couponStatus }) => couponStatus === REFUNDED_COUPON);
   }
 
   isInfant(): boolean {

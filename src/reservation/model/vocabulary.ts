@@ -35,6 +35,8 @@ export const SegmentState = {
 /** Coupons in these states belong to travellers who have checked in or flown. */
 export const USED_COUPON_STATUSES: readonly string[] = ['CKIN', 'LFTD', 'USED'];
 
+export const REFUNDED_COUPON = 'RFND';
+
 /** Each word with a capital first letter; names come in capitals. */
 export const capitalize = (text?: string | null): string =>
   (text ?? '').split(' ').map(capitalizeWord).join(' ');

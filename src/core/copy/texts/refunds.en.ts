@@ -59,6 +59,7 @@ export const refundsEn = {
   IROPS_REFUNDS_TOAST_NON_REFUNDABLE: 'Some tickets on this trip can’t be refunded.',
   IROPS_REFUNDS_SELECT_ALL: 'Everyone',
   IROPS_REFUNDS_WITH_INFANT: 'With infant {{name}}',
+  TH_PASSENGER_REFUNDED: 'Refunded',
   IROPS_REFUNDS_REFUNDED: 'Already refunded',
   IROPS_REFUNDS_NOT_REFUNDABLE: 'Can’t be refunded',
   IROPS_REFUNDS_FARE: 'Fare',

@@ -60,6 +60,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_TOAST_NON_REFUNDABLE: 'Algunos boletos de este viaje no se pueden reembolsar.',
   IROPS_REFUNDS_SELECT_ALL: 'Todos',
   IROPS_REFUNDS_WITH_INFANT: 'Con infante {{name}}',
+  TH_PASSENGER_REFUNDED: 'Reembolsado',
   IROPS_REFUNDS_REFUNDED: 'Ya se reembolsó',
   IROPS_REFUNDS_NOT_REFUNDABLE: 'No se puede reembolsar',
   IROPS_REFUNDS_FARE: 'Tarifa',

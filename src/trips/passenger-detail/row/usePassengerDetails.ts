@@ -30,15 +30,20 @@ const INFANT: BadgeLook = {
   badgeFontColor: 'TextPrimary',
 };
 
+const REFUNDED: BadgeLook = { ...INFANT, badgeCopy: 'TH_PASSENGER_REFUNDED' };
+
 /** What a list of travellers says about one of them, seen from one leg of the trip. */
 export function usePassengerDetails(passenger: Passenger, legCode: string) {
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
   const { passengerNameNumber } = passenger;
   const badge: BadgeLook = passenger.isInfant() ? INFANT : {};
+  const missing = useMissingInformation(legCode, passengerNameNumber);
+  if (passenger.isRefunded())
+    return { passengerName: passenger.getDisplayName(), ...missing, showStatus: false, ...REFUNDED };
   return {
     passengerName: passenger.getDisplayName(),
-    ...useMissingInformation(legCode, passengerNameNumber),
+    ...missing,
     ...(hasCheckedIn(now, currentFlight, legCode, passengerNameNumber) ? CHECKED_IN : badge),
   };
 }
