@@ -126,12 +126,12 @@ async function changeWayBack() {
   };
 }
 
-const card = typedCard('123');
+const press = { card: typedCard('123'), timeOperatingWindow: 4320 };
 
 test('only the way back is changed and paid for, and its bag stays with it', async () => {
   const { costs, flight } = await changeWayBack();
   const contents = exchangeContents(readExchange());
-  const outcome = await pay({ id: 'RETN18', contents, ...exchangePurchase({ card, costs, flight }) });
+  const outcome = await pay({ id: 'RETN18', contents, ...exchangePurchase({ ...press, costs, flight }) });
   expect(outcome).toMatchObject({ kind: 'done', answer: { reattachment: { hasPaidBaggage: true } } });
   const after = heldTrip('RETN18');
   expect(after.getFirstLegCode()).toBe(flight.getFirstLegCode());
@@ -147,7 +147,7 @@ test('nothing is charged where the price is no longer the one on the screen', as
   const outcome = await pay({
     id: 'RETN18',
     contents: '',
-    ...exchangePurchase({ card, costs: shown, flight }),
+    ...exchangePurchase({ ...press, costs: shown, flight }),
   });
   expect(outcome).toEqual({ kind: 'stopped', reason: 'TOTAL_CHANGED' });
   expect(chargedAmounts()).toEqual([]);

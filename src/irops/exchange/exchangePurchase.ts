@@ -137,12 +137,12 @@ interface Press {
   securityCode?: string;
   isScreened?: boolean;
   /** Of the storefront, for the reservation's notes. */
-  timeOperatingWindow?: number;
+  timeOperatingWindow: number;
 }
 
 /** The exchange in progress, as the driver pays and books it. What was paid on the old flights follows by itself. */
 export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 'id' | 'contents'> {
-  const { card, costs, flight, isScreened = false, securityCode, timeOperatingWindow = 0 } = press;
+  const { card, costs, flight, isScreened = false, securityCode, timeOperatingWindow } = press;
   const total = costs?.flightChangesTotal ?? 0;
   const currencyCode = costs?.currencyCode ?? 'MXN';
   const lines = createPaymentDetails(

@@ -71,23 +71,4 @@ export class ItineraryOptionClass {
         }
       : itinerary;
   }
-
-  /** The fare that covers a flight, or null. */
-  findFamilyBySegmentCode(segmentCode: string): ExchangeFare | null {
-    return this.findFamilyBySegmentsCode([segmentCode]);
-  }
-
-  /** The fare that covers all of these flights, or null. Every fare of an itinerary covers the whole of it. */
-  findFamilyBySegmentsCode(segmentCodes: readonly string[]): ExchangeFare | null {
-    if (!Array.isArray(segmentCodes)) return null;
-    const flown = this.itinerary?.legs?.flatMap(({ segments = [] }) =>
-      segments.map((segment) => segment.segmentCode),
-    );
-    const covers = (codes: readonly unknown[]): boolean => segmentCodes.every((code) => codes.includes(code));
-    return (
-      this.fares.family.find(
-        ({ segmentCodes: own = {} }) => (flown && covers(flown)) || covers(Object.keys(own)),
-      ) ?? null
-    );
-  }
 }

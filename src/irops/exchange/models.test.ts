@@ -1,0 +1,63 @@
+import { buildReservation } from '@backend/fixtures/trips';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { LegInput } from '@/reservation/model/LegUIModel';
+import { LegUIModel } from '@/reservation/model/LegUIModel';
+import { chosenFlight, currentFlightTransformer } from './chosenFlight';
+import { ItineraryOptionClass } from './itineraryOption';
+import { toApiModel } from './reattachment';
+import { SearchFlightTransform } from './searchFlightTransform';
+
+const segment = { segmentCode: 'MEX_MID_ZQ_2027-01-15T09:30:00_1062', arrivalAirport: 'MID' };
+
+test.each([
+  [{ brandId: 'PP' }, 'SUMMIT', 'SUMMIT'],
+  [{ brandId: 'PN', fareFamily: 'CLASSIC' }, 'CLASSIC', 'SUMMIT'],
+  [{ brandId: '??', fareFamily: '' }, '', ''],
+])('the fare %j is named %p, and its flights %p', (fare, family, ofFlights) => {
+  const option = new ItineraryOptionClass({ fares: { family: [fare] }, segments: { segment: [segment] } });
+  expect(option.fares.family).toMatchObject([{ fareFamily: family, segmentCodes: {} }]);
+  expect(option.segments).toMatchObject({ fareFamily: ofFlights, segment: [{ fareFamily: ofFlights }] });
+});
+
+test('options without fares or flights give lists that can be drawn', () => {
+  const bare = new ItineraryOptionClass({});
+  expect(SearchFlightTransform.getAllFlight(0, [bare])).toMatchObject([{ departureAirport: '' }]);
+  expect(SearchFlightTransform.getAllFlightV2(0, [bare])).toEqual([{ fares: { family: [] }, legs: [] }]);
+  expect(SearchFlightTransform.getAllFlight(0)).toEqual([]);
+});
+
+test('the chosen leg borrows what it does not say, and nothing of how the old flight stands', () => {
+  const [booked] = buildReservation('CANC29').bookedLegCollection;
+  const leg: LegInput = { fareFamily: '--', segments: [{ ...segment, segmentStatusCode: '', status: '' }] };
+  const [merged] = currentFlightTransformer(booked && [booked], [leg]);
+  expect(merged).toMatchObject({
+    fareFamily: 'CLASSIC',
+    segments: [{ ...segment, segmentStatusCode: '', status: '', departureAirport: 'MEX' }],
+  });
+  expect(merged?.segments?.[0]).not.toHaveProperty('originalDepartureTime');
+  expect(leg.fareFamily).toBe('--');
+  // The store takes plain records only.
+  const { selectedAlternativeLeg } = chosenFlight(new LegUIModel(leg));
+  expect(Object.getPrototypeOf(selectedAlternativeLeg.bookedLegCollection[0])).toBe(Object.prototype);
+});
+
+test('paid seats go with the flight on their route, else with every flight of the leg', () => {
+  const originalFlight = new FlightDetail(buildReservation('CKDL19'));
+  const affectedLegs = originalFlight.legCollection;
+  const seatsOn = (...route: string[]) =>
+    toApiModel({
+      affectedLegs,
+      newLegs: [
+        new LegUIModel({
+          segments: route.slice(1).map((arrivalAirport, index) => ({
+            arrivalAirport,
+            departureAirport: route[index],
+          })),
+        }),
+      ],
+      originalFlight,
+    }).map(({ seats }) => seats.length);
+  expect(seatsOn('GDL', 'MEX', 'MID')).toEqual([1, 1]);
+  expect(seatsOn('GDL', 'MID')).toEqual([2]);
+  expect(seatsOn('GDL', 'MTY', 'MID')).toEqual([2, 2]);
+});
