@@ -8,7 +8,7 @@ import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
 import { isWeb } from '@/platform/device';
 import type { CarouselLayout, CompareLevelsOptions, DefaultOptions, Page, SimpleOptions } from './layouts';
 import { compareLevelsLayout, defaultLayout, simpleLayout } from './layouts';
-import { resting } from './resting';
+import { asHighAsTheList, resting } from './resting';
 
 interface CarouselProps<Item> {
   dataList: readonly Item[];
@@ -38,7 +38,7 @@ export function AnimatedCarousel<Item>(props: CarouselProps<Item>) {
         onScroll={handleScroll}
       >
         {dataList.map((item, index) => (
-          <Animated.View key={index} style={styleOf(scrollX, layout.pages[index])}>
+          <Animated.View key={index} style={[asHighAsTheList, styleOf(scrollX, layout.pages[index])]}>
             {renderCard(item, layout.cardWidth)}
           </Animated.View>
         ))}

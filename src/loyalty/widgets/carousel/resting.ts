@@ -11,3 +11,6 @@ export const resting = (
   pagingEnabled: !snapToOffsets,
   snapToOffsets,
 });
+
+/** The list stretches its cards to the height of the tallest. */
+export const asHighAsTheList = {};

@@ -7,3 +7,6 @@ export const resting = ({ pages, restAt }: CarouselLayout, _start: number): Scro
   style: { scrollPaddingLeft: (pages[1]?.offset ?? 0) - (restAt[1] ?? 0) } as object,
   tabIndex: 0,
 });
+
+/** A list that snaps stretches only the boxes that it puts its cards into. */
+export const asHighAsTheList = { flexGrow: 1 };
