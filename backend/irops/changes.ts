@@ -7,7 +7,7 @@ import { CARRIER, DAY } from '../fixtures/parts';
 import { addRemark } from '../reservations/remarks';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, header, refuse } from '../service';
+import { answer, fieldsOf, header, languageOf, refuse } from '../service';
 import { hasLeft } from './offers';
 
 const NOT_FOUND = 'ERR.SC.RESERVATION.NOT_FOUND';
@@ -49,13 +49,27 @@ const elegibility: Endpoint = {
   },
 };
 
+const STORM = {
+  en: {
+    alertTitle: 'Storms in Acapulco',
+    alertDescription: 'If you fly there or from there, you can change your trip at no cost.',
+    alertLink: 'See the details',
+  },
+  es: {
+    alertTitle: 'Tormentas en Acapulco',
+    alertDescription: 'Si vuelas desde o hacia allá, puedes cambiar tu viaje sin costo.',
+    alertLink: 'Ver los detalles',
+  },
+};
+
 /** Storms are due in Acapulco for the coming weeks. */
 const policies: Endpoint = {
   service: 'flexibilityPolicyIrops',
   family: 'CMS_URL',
   method: 'GET',
   path: 'api/v1/flexibilitypolicyapp',
-  handle: ({ world }) => {
+  handle: (call) => {
+    const { world } = call;
     const dayAfter = (days: number): string => localTimeAt(world.now() + days * DAY).slice(0, 10);
     const [start, end] = [dayAfter(0), dayAfter(30)];
     const policy: FlexibilityPolicy = {
@@ -70,6 +84,8 @@ const policies: Endpoint = {
       reBookedTravel: dayAfter(45),
       reIssueAllowed: dayAfter(45),
       specificDate: undefined,
+      isImportant: false,
+      ...STORM[languageOf(call)],
     };
     return answer([policy]);
   },

@@ -23,20 +23,6 @@ interface RetimedTrip {
   getEarlyData(now: number): { departureDateTimeEarly?: string | null };
 }
 
-export const iropsFlow = { INITIAL_CONFIRMATION: 'initial_confirmation' } as const;
-
-interface Affectations {
-  isMiddleAffectation?: boolean;
-  isMinorAffectation?: boolean;
-  isAffectationOnlySC?: boolean;
-}
-
-/** The name of the flow that a small disruption starts, or null for a large one. */
-export const getFlowType = (affectations: Affectations): 'initial_confirmation' | null =>
-  affectations.isMiddleAffectation || affectations.isMinorAffectation || affectations.isAffectationOnlySC
-    ? iropsFlow.INITIAL_CONFIRMATION
-    : null;
-
 /** The segment that a disruption is about: the one asked for, else the one its status points at. */
 export function getIropsSegment<Segment>(
   now: number,

@@ -15,7 +15,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { shared } from '@/core/store/shared';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { closeToast } from '@/flight-tracker/store/gateCacheSlice';
-import type { FlexibilityPolicy } from '@/irops/rules/flexibilityPolicy';
 import { useSelectFlexibilityPolicyIrops } from '@/irops/rules/flexibilityPolicy';
 import { useLoginEntry } from '@/member/session/loginEntry';
 import type { NearestTrip } from '../trip/useNearestTrip';
@@ -68,14 +67,6 @@ function AlertsOfTrip({ trip }: { trip: NearestTrip }) {
   );
 }
 
-/** What the content service says of a policy on the first screen. */
-interface PolicyAlert extends FlexibilityPolicy {
-  alertTitle?: string;
-  alertDescription?: string;
-  alertLink?: string;
-  isImportant?: boolean;
-}
-
 interface AlertsProps {
   trip?: NearestTrip;
   isMultipleTickets?: boolean;
@@ -87,7 +78,7 @@ function Alerts({ gate, isMultipleTickets = false, trip }: AlertsProps) {
   const navigation = useNavigation();
   const { openRecoverForm } = useRecoveryModals();
   const { isLoginDown } = useStorefront();
-  const policy: PolicyAlert | undefined = useSelectFlexibilityPolicyIrops({ leg: trip?.leg }).selectAlertShow;
+  const policy = useSelectFlexibilityPolicyIrops({ leg: trip?.leg }).selectAlertShow;
   const login = useLoginEntry();
   const isLoggedIn = useAppSelector((state) => state.profileSlice.isLogeedIn);
   const isEmailVerified = useAppSelector((state) => state.profileSlice.profileData?.member?.emailVerify);

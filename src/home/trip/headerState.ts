@@ -1,5 +1,5 @@
 import { isEarlyOrDelayed } from '@/core/reservation/flightStatus';
-import { isSmallChange } from '@/irops/rules/disclaimerProps';
+import { isSmallChange } from '@/irops/rules/isSmallChange';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import type { LegState } from '@/reservation/model/tripState';
 import { legStateOf } from '@/reservation/model/tripState';

@@ -15,8 +15,8 @@ import { Screens } from '@/telemetry/screens/customEvents';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { movedFlight } from '../banner/movedFlight';
 import { useFlightConfirmation } from '../banner/useFlightConfirmation';
-import { isSmallChange } from '../rules/disclaimerProps';
 import { headerDelayedText } from '../rules/disruptionTexts';
+import { isSmallChange } from '../rules/isSmallChange';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 import { assignedFlight } from './assignedFlight';
 

@@ -18,11 +18,11 @@ import {
 } from '@/telemetry/trips/disruptionEvents';
 import type { PressedButton } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { startExchange } from '../exchange/session';
-import { isSmallChange } from '../rules/disclaimerProps';
 import { headerCancellationText, headerDelayedText } from '../rules/disruptionTexts';
 import type { Elegibility } from '../rules/elegibility';
 import { useSelectFlexibilityPolicyIrops } from '../rules/flexibilityPolicy';
 import { isIropsEnabled } from '../rules/isIropsEnabled';
+import { isSmallChange } from '../rules/isSmallChange';
 import { useElegibilityIrops } from '../rules/useElegibilityIrops';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 import { usePaxOffLoadModal } from '../shell/check-in/PaxOffLoadModal';

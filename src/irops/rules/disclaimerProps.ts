@@ -1,11 +1,12 @@
 import type { CopyId } from '@/core/copy/dictionary';
-import { getFlowType, getIropsSegment } from '@/core/reservation/disruption';
+import { getIropsSegment } from '@/core/reservation/disruption';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import type { TextColor } from '@/design-system/components/text/textColor';
 import type { TextType } from '@/design-system/theme/typography';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import { getCancelledDescription, getDelayedDescription } from './disruptionTexts';
+import { isSmallChange } from './isSmallChange';
 
 /** The kinds of disruption, by their flight status; empty without one. */
 export type DisruptionKind = '' | 'Cancelled' | 'Delayed' | 'Early';
@@ -50,14 +51,6 @@ interface About {
   isAffected?: boolean;
   isBoardingDenied?: boolean;
 }
-
-/** A change so small that the traveller is only asked to confirm it. */
-export const isSmallChange = (now: number, flight: FlightDetail): boolean =>
-  getFlowType({
-    isMiddleAffectation: flight.isMiddleAffectation(now),
-    isMinorAffectation: flight.isMinorAffectation(now),
-    isAffectationOnlySC: Boolean(flight.getAffectationOnlySC().legDelayed),
-  }) !== null;
 
 export function getIropsDisclaimerProps(
   now: number,

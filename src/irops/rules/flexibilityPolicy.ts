@@ -21,6 +21,12 @@ const aPolicy = aRecord({
   reBookedTravel: maybe(aText),
   reIssueAllowed: maybe(aText),
   specificDate: maybe(aText),
+  /** What Home says of it, with the label of the way to its page. */
+  alertTitle: maybe(aText),
+  alertDescription: maybe(aText),
+  alertLink: maybe(aText),
+  /** The alert can't be closed. */
+  isImportant: maybe(aFlag, false),
 });
 
 /** Lets travellers between some airports change their trips for a while: a storm, a strike. */

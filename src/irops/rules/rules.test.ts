@@ -81,6 +81,10 @@ test('the policy of a leg is the first that names its airports and one of its da
     reBookedTravel: undefined,
     reIssueAllowed: undefined,
     specificDate: undefined,
+    alertTitle: undefined,
+    alertDescription: undefined,
+    alertLink: undefined,
+    isImportant: false,
     ...change,
   });
   const byRoute = policy({ departureAirports: ['mex'], priority: 2 });

@@ -1,0 +1,29 @@
+import type { Page } from '@playwright/test';
+import { button, expect, look, openTrip, test } from './journey';
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+
+test('a check-in is undone before its late flight is exchanged', async ({ backend, page }) => {
+  await openTrip(page, 'CKDL19');
+  await button(page, 'See your options').click();
+  await look(page, 'the question about the check-in');
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Another flight for you')).toBeVisible();
+  expect(backend.calls('paxOffLoad')).toHaveLength(2);
+  await openTrip(page, 'CKDL19');
+  await expect(button(page, 'See your options')).toBeVisible();
+  await expect(page.getByText('Boarding pass')).toHaveCount(0);
+});
+
+test('a small change is confirmed on its own trip', async ({ backend, page }) => {
+  await page.request.post('/control/storefront', { data: { showMinorDisruptions: true } });
+  await openTrip(page, 'MINO16');
+  await look(page, 'a flight that leaves earlier');
+  await button(page, 'Accept the new time').click();
+  await expect(page.getByText('Your flight leaves earlier')).toHaveCount(0);
+  await openTrip(page, 'MINO16');
+  await expect(heading(page, 'Hermosillo to Mexico City')).toBeVisible();
+  await expect(page.getByText('Your flight leaves earlier')).toHaveCount(0);
+  const confirmations = backend.calls('flightConfirmationIrops');
+  expect(confirmations.map(({ headers }) => headers.reservationcode)).toEqual(['MINO16']);
+});
