@@ -1,4 +1,5 @@
 import { dropCheckins } from '@/checkin/store/heldCheckins';
+import { sharesOf } from '@/core/money/addAmounts';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { getStore } from '@/core/store/access';
 import { getIpOrEmpty } from '@/member/session/device';
@@ -30,16 +31,6 @@ export interface UpgradeReceipt {
 
 export const contentsOf = ({ upgradesSelected }: CartUpgradesState): string =>
   JSON.stringify(['upgrade', upgradesSelected]);
-
-interface Press {
-  cart: CartUpgradesState;
-  flight: FlightDetail;
-  /** Typed for a saved card. */
-  securityCode: string;
-  isScreened: boolean;
-  /** The storefront's code. */
-  store: string;
-}
 
 /** Everything of a purchase but its card: the driver keeps it for as long as the outcome is unknown. */
 interface Trade {
@@ -128,9 +119,9 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
       screeningOf(flight, FLOW, () => ({
         ...cardLine,
         currencyCode,
-        passengerPrices: party.map(({ passengerNameNumber }) => ({
-          nameRefNumber: passengerNameNumber,
-          unitPrice: cart.total / party.length,
+        passengerPrices: sharesOf(cart.total, party.length).map((unitPrice, index) => ({
+          nameRefNumber: party[index]?.passengerNameNumber ?? '',
+          unitPrice,
         })),
       }))),
     charge: async ({ idempotencyKey }) => {

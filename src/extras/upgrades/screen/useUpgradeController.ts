@@ -27,7 +27,7 @@ export function useUpgradeController() {
   const { addToCart, cart, createCart, deleteToCart } = useCartUpgrades();
   const modalRef = useRef<SheetModalControls>(null);
   /** The flights that the sheet offers once more. */
-  const [rest, setRest] = useState<readonly CartUpgrade[]>([]);
+  const [rest, setRest] = useState<readonly string[]>([]);
 
   const upgrades = upgradesOf(upgradeOfferData, currentFlight);
   const prices = pricesOf(upgradeOfferData);
@@ -62,7 +62,11 @@ export function useUpgradeController() {
     numberPassenger: countPassengersExcludingInfants(currentFlight),
     price: currencyCode ? { total: cart.total, currencyCode } : undefined,
     groups: groupsOf(currentFlight, upgrades, translate),
-    restGroups: groupsOf(currentFlight, rest, translate),
+    restGroups: groupsOf(
+      currentFlight,
+      upgrades.filter((upgrade) => rest.includes(upgrade.segmentCode)),
+      translate,
+    ),
     isChosen,
     toggle,
     isAllSelectedFlight,
@@ -86,7 +90,7 @@ export function useUpgradeController() {
         toReviewAndPay();
         return;
       }
-      setRest(upgrades.filter((upgrade) => !isChosen(upgrade)));
+      setRest(upgrades.flatMap((upgrade) => (isChosen(upgrade) ? [] : upgrade.segmentCode)));
       modalRef.current?.present();
     },
   };
