@@ -12,7 +12,10 @@ export interface HomeBlock {
  */
 export const homeBlocks: HomeBlock[] = [
   { name: 'HomeAddTrip', load: () => import('./trips/AddTripComponent') },
+  { name: 'HomeBoardingLinks', load: () => import('./trip/BoardingLinks') },
+  { name: 'HomeExtras', load: () => import('./extras/ExtrasCard') },
   { name: 'HomeUpgrade', load: () => import('./upgrade/Upgrade') },
+  { name: 'HomeMeal', load: () => import('./meal/MealPreSelectBanner') },
   { name: 'HomeNextLeg', load: () => import('./trips/NextLegComponent') },
   { name: 'HomeUpcomingTrips', load: () => import('./trips/UpcomingTrips') },
   { name: 'HomeMembership', load: () => import('./Membership') },

@@ -55,4 +55,13 @@ export const homeScreenEn = {
   IROPS_WEATHER_EVENT_DESCRIPTION: '{{dynamicDescription}}',
   IROPS_WEATHER_EVENT_DETAILS: '{{dynamicShowDetail}}',
   TH_MULTIPLETICKETS_BANNER_LINK: 'Contact us',
+
+  // Bags, seats and meals
+  TH_HOME_EXTRA_PRICE: 'From {{price}}',
+  TH_BANNER_MEAL_PRESELECT_TITLE_SECTION: '{{name}}, what would you like to eat?',
+  TH_BANNER_MEAL_PRESELECT_HEADER: 'Choose your meal',
+  TH_MODAL_BANNER_MEAL_PRESELECT_BOTON: 'Choose a meal',
+  TH_MODAL_BANNER_MEAL_PRESELECT_TIME_AVAILABLE: '{{day}} d {{hour}} h left',
+  TH_MODAL_MEAL_PRESELECT_HEADER: 'Choose your meal before you fly',
+  TH_MODAL_MEAL_PRESELECT_DESCRIPTION: 'Pick it on our website, and it will be waiting on board.',
 } as const;

@@ -53,4 +53,12 @@ export const homeScreenEs: Record<keyof typeof homeScreenEn, string> = {
   IROPS_WEATHER_EVENT_DESCRIPTION: '{{dynamicDescription}}',
   IROPS_WEATHER_EVENT_DETAILS: '{{dynamicShowDetail}}',
   TH_MULTIPLETICKETS_BANNER_LINK: 'Contáctanos',
+
+  TH_HOME_EXTRA_PRICE: 'Desde {{price}}',
+  TH_BANNER_MEAL_PRESELECT_TITLE_SECTION: '{{name}}, ¿qué se te antoja?',
+  TH_BANNER_MEAL_PRESELECT_HEADER: 'Elige tu comida',
+  TH_MODAL_BANNER_MEAL_PRESELECT_BOTON: 'Elegir comida',
+  TH_MODAL_BANNER_MEAL_PRESELECT_TIME_AVAILABLE: 'Quedan {{day}} d {{hour}} h',
+  TH_MODAL_MEAL_PRESELECT_HEADER: 'Elige tu comida antes de volar',
+  TH_MODAL_MEAL_PRESELECT_DESCRIPTION: 'Elígela en nuestro sitio y te estará esperando a bordo.',
 };

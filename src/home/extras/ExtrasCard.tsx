@@ -1,0 +1,54 @@
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { CardList } from '@/design-system/components/flow/cards';
+import { FlowRow } from '@/design-system/components/flow/rows';
+import { CachedImage } from '@/design-system/components/images/CachedImage';
+import CustomIcon from '@/icons/CustomIcon';
+import type { IconName } from '@/icons/iconNames';
+import { amountLabel } from '@/payments/model/prices';
+import { useNearestHeader } from '../trip/useNearestHeader';
+import type { NearestTrip } from '../trip/useNearestTrip';
+import { BAGGAGE, SEATS, useAncillariesPerso } from './useAncillariesPerso';
+
+/** For a card without a picture. */
+const GLYPHS: Record<string, IconName> = {
+  [BAGGAGE]: 'BrandedManageBaggage32',
+  [SEATS]: 'BrandedManageSeat32',
+};
+
+/** Suggests a bag or a seat while the traveller can still add one in peace. */
+export default function ExtrasCard() {
+  const nearest = useNearestHeader();
+  if (nearest?.header.kind !== 'manage' && nearest?.header.kind !== 'checkin') return null;
+  return <Suggestion trip={nearest.trip} />;
+}
+
+function Suggestion({ trip }: { trip: NearestTrip }) {
+  const extra = useAncillariesPerso(trip);
+  if (!extra) return null;
+  const { imageCms, item, onPress, price } = extra;
+  const amount = price?.currencyCode && amountLabel(price.total, price.currencyCode);
+  return (
+    <CardList>
+      <FlowRow
+        testID="home_extras"
+        icon={
+          imageCms === '' ? (
+            <CustomIcon name={GLYPHS[item.ancillaryType] ?? 'BrandedManageBaggage32'} />
+          ) : (
+            <Picture source={{ uri: imageCms }} resizeMode="contain" />
+          )
+        }
+        title={asIs(item.title)}
+        detail={amount ? 'TH_HOME_EXTRA_PRICE' : asIs(item.description)}
+        detailOptions={{ price: amount }}
+        onPress={onPress}
+      />
+    </CardList>
+  );
+}
+
+const Picture = styled(CachedImage)`
+  width: 48px;
+  height: 48px;
+`;

@@ -1,0 +1,110 @@
+import { useQuery } from '@tanstack/react-query';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useMinute } from '@/core/dates/useMinute';
+import { getUserAgent } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { aFlag, aRecord } from '@/core/validation/expected';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+
+const FRONT_CABIN = 'J';
+const MINUTE = 60_000;
+
+/** The flights of the front cabin for which it is neither too early nor too late to choose a meal. */
+interface MealRequest {
+  segments: { cabinClass: string; remainingSegmentTimeToDeparture: number; segmentCode: string }[];
+}
+
+interface Window {
+  flight: FlightDetail;
+  /** In minutes before the departure. */
+  maxLimitToMealPreselect: number;
+  minLimitToMealPreselect: number;
+}
+
+/** Null where no flight of the trip qualifies. */
+export function toApiModel(
+  now: number,
+  { flight, maxLimitToMealPreselect, minLimitToMealPreselect }: Window,
+): MealRequest | null {
+  const elapsed = Math.trunc((now - Date.parse(flight.lastUpdated ?? '')) / MINUTE);
+  const segments = flight.legCollection
+    .flatMap((leg) => leg.segments)
+    .flatMap(({ cabinClass, remainingSegmentTimeToDeparture: stored, segmentCode }) => {
+      const remaining = stored === null ? Number.NaN : stored - elapsed;
+      const isOpen = minLimitToMealPreselect <= remaining && remaining <= maxLimitToMealPreselect;
+      return cabinClass === FRONT_CABIN && isOpen
+        ? { cabinClass, remainingSegmentTimeToDeparture: remaining, segmentCode }
+        : [];
+    });
+  return segments.length > 0 ? { segments } : null;
+}
+
+interface Question {
+  bodyRQ: MealRequest;
+  flight: FlightDetail;
+}
+
+const fetchEligibilityMealPreSelect = service<Question, { isEligible: boolean }>({
+  name: 'eligibilityMealPreselect',
+  family: 'MYTRIPS',
+  method: 'POST',
+  path: 'tb/meals/routemeals',
+  headers: ({ flight }) => ({
+    'Content-Type': 'application/json',
+    'User-Agent': getUserAgent(),
+    channel: 'TH-APP',
+    flow: 'myb',
+    storeFront: 'es',
+    'x-transactionId': flight.transactionId,
+  }),
+  body: ({ bodyRQ }) => bodyRQ,
+  expects: aRecord({ isEligible: aFlag }),
+  event: {
+    recorder: 'tripHub',
+    names: ({ flight: { lastName, reservationCode } }) => ({ lastName, reservationCode }),
+    transactionId: ({ flight }) => flight.transactionId,
+  },
+});
+
+/** What the first screen asks for first is not to wait for this. */
+const HEAD_START = 2000;
+
+interface Options {
+  lastName: string;
+  reservationCode: string;
+  startFetching?: boolean;
+}
+
+/** Whether the travellers may choose their meals now, and how many minutes they have left for it. */
+export function useEligibilityMealPreSelect({ lastName, reservationCode, startFetching = true }: Options) {
+  const now = useMinute();
+  const { currentFlight: flight } = useFlightDetail({ lastName, pnr: reservationCode });
+  const { maxLimitToMealPreselect, minLimitToMealPreselect, showMealPreselect } = useStorefront();
+  const bodyRQ = toApiModel(now, { flight, maxLimitToMealPreselect, minLimitToMealPreselect });
+  const isWanted =
+    showMealPreselect &&
+    startFetching &&
+    flight.reservationCode !== '' &&
+    flight.passengers2.some((passenger) => !passenger.hasMeal() && !passenger.isInfant());
+  const { data, isError, isLoading } = useQuery({
+    queryKey: ['eligibilityMealPreSelect', flight.reservationCode],
+    queryFn: async () => {
+      await new Promise((resolve) => setTimeout(resolve, HEAD_START));
+      return bodyRQ && fetchEligibilityMealPreSelect({ bodyRQ, flight });
+    },
+    enabled: isWanted && bodyRQ !== null,
+    retry: false,
+  });
+  const [first] = bodyRQ?.segments ?? [];
+  return {
+    eligibilityData: data,
+    hasError: isError,
+    isLoading,
+    /** Null once a meal can't or needn't be chosen, whatever was answered before. */
+    minutesLeft:
+      isWanted && first && data?.isEligible
+        ? first.remainingSegmentTimeToDeparture - minLimitToMealPreselect
+        : null,
+  };
+}
