@@ -9,7 +9,6 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
-import { useFlightDetailModal } from '@/reservation/flight-details/flightDetailModal';
 import { ReravoZozIropsContainer } from '@/reservation/leg-card/badges/IropsStrip';
 import {
   MemoizedReravoZozInfoLeg,
@@ -18,6 +17,7 @@ import {
 import { flightNumberOf } from '@/reservation/model/LegUIModel';
 import type { TripOption } from '../exchange/searchFlightTransform';
 import { useChooseOption } from './useChooseOption';
+import { useLegDetails } from './useLegDetails';
 
 const flightNumbersOf = ({ leg }: LegEntry): string =>
   leg.segments
@@ -50,7 +50,7 @@ export function FlightOptionCard({ isRecommended, option }: FlightOptionCardProp
   return (
     // The button at its foot is the one that is read out and has the keys.
     <Frame accessible={false} tabIndex={-1} role="none" onPress={choose} $isRecommended={isRecommended}>
-      {isRecommended && <ReravoZozIropsContainer />}
+      {isRecommended && <ReravoZozIropsContainer title="IROPS_MODIFY_TRIP_RECOMMENDED" />}
       <Body>
         {legs.map((entry, index) => (
           <Fragment key={entry.legCode}>
@@ -84,27 +84,13 @@ export function FlightOptionCard({ isRecommended, option }: FlightOptionCardProp
 }
 
 function RecommendedLegInfoBasic({ legInfo, legNumber }: { legInfo: LegEntry; legNumber: number }) {
-  const { showModalFlightDetail } = useFlightDetailModal();
+  const openDetails = useLegDetails();
   const InfoLeg =
     useBreakpoint() === Breakpoint.high ? MemoizedReravoZozInfoLegBigScreen : MemoizedReravoZozInfoLeg;
   return (
     <Column $gap={4}>
       <InfoLeg legInfo={legInfo} indexOfLeg={0} disableIropsCurrenFlight isRecommendedFlightView />
-      <Details
-        role="link"
-        onPress={() =>
-          showModalFlightDetail(
-            legInfo.legCode,
-            legNumber,
-            false,
-            true,
-            true,
-            true,
-            // A route takes plain records only.
-            JSON.parse(JSON.stringify(legInfo.leg)),
-          )
-        }
-      >
+      <Details role="link" onPress={() => openDetails(legInfo, { legNumber })}>
         <TextBase copyID={asIs(`${flightNumbersOf(legInfo)} · `)} fontColor="TextSeconday" />
         <TextBase copyID="TH_TRAVEL_HUB_DETAILS" textType="footnote" fontColor="CTATextLinks" />
       </Details>

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column, Divider } from '@/design-system/components/flow/cards';
@@ -13,6 +13,7 @@ import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamil
 import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
 import { IROPS } from '@/telemetry/screens/boundaries';
 import { OriginalFlightModal } from '../change/OriginalFlightModal';
+import { useLegDetails } from '../change/useLegDetails';
 import { DayTabs } from '../filters/DayTabs';
 import { FilterBar } from '../filters/FilterBar';
 import { ButtonRefund } from '../refund/ButtonRefund';
@@ -74,20 +75,31 @@ interface FlightItemProps {
   isBestMatch: boolean;
 }
 
-/** The flight is taken from its details. */
-const FlightItemAlternativeFlights = ({ flight, isBestMatch }: FlightItemProps) => (
-  <ReravoZozComponent
-    legInfo={flight}
-    indexOfLeg={0}
-    disableIropsCurrenFlight
-    isAlternativeFlightView
-    isBestMatch={isBestMatch}
-    showBasicInfo
-    underlineDetails
-  >
-    <FareFamilyIconText fareFamily={flight.leg.fareFamily} modalStackBehavior="push" underlineFares />
-  </ReravoZozComponent>
-);
+/** The flight is taken from its details, which a press anywhere on the card opens. */
+function FlightItemAlternativeFlights({ flight, isBestMatch }: FlightItemProps) {
+  const openDetails = useLegDetails();
+  return (
+    // The link in the card is the one that is read out and has the keys.
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      role="none"
+      onPress={() => openDetails(flight, { isAlternative: true })}
+    >
+      <ReravoZozComponent
+        legInfo={flight}
+        indexOfLeg={0}
+        disableIropsCurrenFlight
+        isAlternativeFlightView
+        isBestMatch={isBestMatch}
+        showBasicInfo
+        underlineDetails
+      >
+        <FareFamilyIconText fareFamily={flight.leg.fareFamily} modalStackBehavior="push" underlineFares />
+      </ReravoZozComponent>
+    </Pressable>
+  );
+}
 
 /** About as high as a card. */
 const CARD_HEIGHT = 210;

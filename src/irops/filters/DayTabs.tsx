@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
-import { formatMonthDay, getDayOfDate } from '@/core/dates/tripLabels';
+import { getDateOfDate, getDayOfDate } from '@/core/dates/tripLabels';
 import { upperFirst } from '@/core/text/text';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -52,7 +52,7 @@ export function DayTabs({ chosen, days, label, onChoose }: DayTabsProps) {
                 fontColor={isChosen ? 'TextPrimary' : 'TextSeconday'}
                 hasEqualFigures
               >
-                {formatMonthDay(day)}
+                {getDateOfDate(day)}
               </TextBase>
             </Day>
           );

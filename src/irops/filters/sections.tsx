@@ -116,22 +116,19 @@ function AirportFilter({ side }: { side: 'arrival' | 'departure' }) {
 function DateFilterIrops() {
   const { datesList, datesListReturn, edit, temporalFilter } = useFilters();
   const { date, dateReturn, range } = temporalFilter;
+  const isRoundTrip = dateReturn !== null;
+  const ways = [
+    { label: 'IROPS_FILTER_SCREEN_DAY_OUT', days: datesList, chosen: date, field: 'date' },
+    { label: 'IROPS_FILTER_SCREEN_DAY_BACK', days: datesListReturn, chosen: dateReturn, field: 'dateReturn' },
+  ] as const;
   return (
-    <Column $gap={8}>
-      <DayTabs
-        label="IROPS_FILTER_SCREEN_DAY_OUT"
-        days={datesList}
-        chosen={date}
-        onChoose={(day) => edit({ date: day })}
-      />
-      {dateReturn !== null && (
-        <DayTabs
-          label="IROPS_FILTER_SCREEN_DAY_BACK"
-          days={datesListReturn}
-          chosen={dateReturn}
-          onChoose={(day) => edit({ dateReturn: day })}
-        />
-      )}
+    <Column $gap={12}>
+      {ways.slice(0, isRoundTrip ? 2 : 1).map(({ chosen, days, field, label }) => (
+        <Column key={field}>
+          {isRoundTrip && <TextBase copyID={label} textType="footnote" />}
+          <DayTabs label={label} days={days} chosen={chosen} onChoose={(day) => edit({ [field]: day })} />
+        </Column>
+      ))}
       <Radios
         kind={TypeModal.DateRange}
         list={RANGES}

@@ -24,6 +24,7 @@ export const tripChangeEn = {
   IROPS_MODIFY_TRIP_INSTRUCTION_FLIGHT: 'Prices are what the change costs for everyone on the reservation.',
   IROPS_MODIFY_TRIP_INSTRUCTION_ROUND_TRIP:
     'Each option has both flights. Prices are what the change costs for everyone on the reservation.',
+  IROPS_MODIFY_TRIP_RECOMMENDED: 'Recommended',
   IROPS_MODIFY_TRIP_OPTION_FROM: 'Change from',
   IROPS_MODIFY_TRIP_OPTION_FREE: 'No extra cost',
   IROPS_MODIFY_TRIP_OPTION_CHOOSE: 'See fares',
@@ -68,7 +69,7 @@ export const tripChangeEn = {
 
   // Other flights for a disrupted one, day by day
   IROPS_ALTERNATE_SELECT: 'Choose another flight',
-  IROPS_ALTERNATIVE_FLIGHT_TEXT: 'They’re all free. Open a flight’s details to choose it.',
+  IROPS_ALTERNATIVE_FLIGHT_TEXT: 'They’re all free. Open one to choose it.',
   IROPS_ALTERNATIVE_NO_RESULTS: 'None of these work for you?',
   IROPS_ALTERNATIVE_FAILED: 'We couldn’t load other flights',
   IROPS_ALTERNATIVE_NO_DAY: 'No flights on this day',

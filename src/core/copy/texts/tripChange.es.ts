@@ -26,6 +26,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_MODIFY_TRIP_INSTRUCTION_FLIGHT: 'Los precios son lo que cuesta el cambio para toda la reserva.',
   IROPS_MODIFY_TRIP_INSTRUCTION_ROUND_TRIP:
     'Cada opción incluye ida y regreso. Los precios son lo que cuesta el cambio para toda la reserva.',
+  IROPS_MODIFY_TRIP_RECOMMENDED: 'Recomendado',
   IROPS_MODIFY_TRIP_OPTION_FROM: 'Cambio desde',
   IROPS_MODIFY_TRIP_OPTION_FREE: 'Sin costo extra',
   IROPS_MODIFY_TRIP_OPTION_CHOOSE: 'Ver tarifas',
@@ -70,7 +71,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
 
   // Other flights for a disrupted one, day by day
   IROPS_ALTERNATE_SELECT: 'Elige otro vuelo',
-  IROPS_ALTERNATIVE_FLIGHT_TEXT: 'No tienen costo. Abre los detalles de un vuelo para elegirlo.',
+  IROPS_ALTERNATIVE_FLIGHT_TEXT: 'No tienen costo. Abre uno para elegirlo.',
   IROPS_ALTERNATIVE_NO_RESULTS: '¿Ninguno te queda bien?',
   IROPS_ALTERNATIVE_FAILED: 'No pudimos cargar otros vuelos',
   IROPS_ALTERNATIVE_NO_DAY: 'No hay vuelos este día',
