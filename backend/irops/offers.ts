@@ -161,8 +161,11 @@ export function findOffers(wishes: Wish[], kind: 'involuntary' | 'voluntary', wo
   const isFree = kind === 'involuntary';
   const itineraryOptions = trips.map((legs) => optionOf(legs, replaced, isFree, offers));
   const wanted = wishes[0]?.leg.segments[0]?.departureDateTime ?? '';
-  const best = trips.findIndex(
-    ([leg]) => leg?.segments.length === 1 && (leg.segments[0]?.departureDateTime ?? '') > wanted,
-  );
-  return { offers, itineraryOptions, bestMatchItinerary: itineraryOptions[best] ?? null };
+  const later = trips.filter(([leg]) => (leg?.segments[0]?.departureDateTime ?? '') > wanted);
+  const best = later.find(([leg]) => leg?.segments.length === 1) ?? later[0];
+  return {
+    offers,
+    itineraryOptions,
+    bestMatchItinerary: (best && itineraryOptions[trips.indexOf(best)]) ?? null,
+  };
 }
