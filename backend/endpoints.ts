@@ -34,6 +34,7 @@ import { exchangeEndpoints } from './irops/exchange';
 import { refundEndpoints } from './irops/refunds';
 import { activityEndpoints } from './loyalty/activity';
 import { cobrandEndpoints } from './loyalty/cobrand';
+import { joinEndpoints } from './loyalty/join';
 import { pointsEndpoints } from './loyalty/points';
 import { sharingEndpoints } from './loyalty/sharing';
 import { associationEndpoints } from './members/association';
@@ -114,6 +115,7 @@ export const endpoints: readonly Endpoint[] = [
   ...refundEndpoints,
   ...upgradeEndpoints,
   ...pointsEndpoints,
+  ...joinEndpoints,
   ...activityEndpoints,
   ...cobrandEndpoints,
   ...sharingEndpoints,

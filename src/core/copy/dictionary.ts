@@ -25,6 +25,7 @@ import { generalEn } from './texts/general.en';
 import { heldTripEn } from './texts/heldTrip.en';
 import { homeScreenEn } from './texts/homeScreen.en';
 import { hubEn } from './texts/hub.en';
+import { joiningEn } from './texts/joining.en';
 import { legCardEn } from './texts/legCard.en';
 import { loginEn } from './texts/login.en';
 import { memberEn } from './texts/member.en';
@@ -101,6 +102,7 @@ export const english = {
   ...upgradesEn,
   ...rewardsEn,
   ...activityEn,
+  ...joiningEn,
   ...tierBenefitsEn,
   ...cobrandEn,
   ...benefitSharingEn,

@@ -27,6 +27,7 @@ import { generalEs } from './texts/general.es';
 import { heldTripEs } from './texts/heldTrip.es';
 import { homeScreenEs } from './texts/homeScreen.es';
 import { hubEs } from './texts/hub.es';
+import { joiningEs } from './texts/joining.es';
 import { legCardEs } from './texts/legCard.es';
 import { loginEs } from './texts/login.es';
 import { memberEs } from './texts/member.es';
@@ -103,6 +104,7 @@ export const spanish: Record<CopyId, string> = {
   ...upgradesEs,
   ...rewardsEs,
   ...activityEs,
+  ...joiningEs,
   ...tierBenefitsEs,
   ...cobrandEs,
   ...benefitSharingEs,

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { MyTripCardInitial } from './card/MyTripCardInitial';
 import { EmptyTrips } from './EmptyTrips';
@@ -80,7 +81,15 @@ export const MyActiveTrips = ({
   onAddTrip,
 }: MyActiveTripsProps) =>
   hasActiveTrips ? (
-    <TripList trips={allFlights} addedTrip={addedTrip} onAddedTripShown={onAddedTripShown} header={header} />
+    <>
+      <TripList
+        trips={allFlights}
+        addedTrip={addedTrip}
+        onAddedTripShown={onAddedTripShown}
+        header={header}
+      />
+      <Invitation added={allFlights.find(({ reservationCode }) => reservationCode === addedTrip)} />
+    </>
   ) : (
     <>
       {header}
@@ -91,6 +100,15 @@ export const MyActiveTrips = ({
       />
     </>
   );
+
+const loadInvitation = () => import('@/account/join/EnrollmentBottomSheet');
+
+/** Stays with the trip that was added last: the list forgets which it was once it has been seen. */
+function Invitation({ added }: { added?: FlightDetail }) {
+  const [addedTrip, setAddedTrip] = useState(added);
+  if (added && added !== addedTrip) setAddedTrip(added);
+  return addedTrip && <LazyPart name="EnrollmentBottomSheet" load={loadInvitation} props={{ addedTrip }} />;
+}
 
 interface MyPastTripsProps extends AddedTrip {
   allPastFlights: FlightDetail[];

@@ -10,6 +10,7 @@ import { isNotEmptyString } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column } from '@/design-system/components/flow/cards';
 import { FormError } from '@/design-system/components/forms/FormError';
+import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { Tabs } from '@/design-system/components/tabs/Tabs';
@@ -24,6 +25,8 @@ const TRIP_TYPES = [
   { type: TripType.RT, tabName: 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP' },
   { type: TripType.OW, tabName: 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY' },
 ] as const;
+
+const loadInvitation = () => import('@/account/join/EnrollmentBottomSheet');
 
 /** The search form. In edit mode it stands over a booking, and changes nothing until it is sent. */
 export function ReservationSearch({ isEditMode = false }: { isEditMode?: boolean }) {
@@ -111,6 +114,7 @@ export function ReservationSearch({ isEditMode = false }: { isEditMode?: boolean
           onClose={() => promoSheet.current?.dismiss()}
         />
       </CustomBottomSheetModal>
+      {!isEditMode && <LazyPart name="EnrollmentBottomSheet" load={loadInvitation} />}
     </Column>
   );
 }

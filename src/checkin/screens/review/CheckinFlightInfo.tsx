@@ -3,6 +3,7 @@ import { CheckinScreens } from '@/core/navigation/routes';
 import { Column } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ReravoZozUpgradeButtons } from '../../lists/ReravoZozUpgradeButtons';
+import { AfterCheckin } from '../../promotions/AfterCheckin';
 import { CheckinReviewPromos } from '../../promotions/CheckinReviewPromos';
 import { ConfirmedCard, LeftCard } from './ConfirmedCard';
 import { FailedCheckinReason, NotifyBoardingPass } from './notices';
@@ -34,6 +35,7 @@ export function CheckinFlightInfo(review: Review) {
           screenName={CheckinScreens.CHECKING_REVIEW}
         />
       )}
+      {isSomebodyIn && <AfterCheckin legCode={review.currentLegCode} />}
       {isSomebodyIn && <CheckinReviewPromos />}
     </>
   );

@@ -1,0 +1,163 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import styled, { useTheme } from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { SheetBody } from '@/design-system/components/flow/SheetBody';
+import { CheckBoxComponent } from '@/design-system/components/selection/CheckBoxComponent';
+import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
+import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { SIGN_UP_TAB } from '../dashboard/dashboardProps';
+import { navigateToProfileDashboard } from '../home-card/navigateToProfileDashboard';
+import { enrollmentFormOptions } from '../sign-up/enrollmentForm';
+import type { JoinContent } from './joinContent';
+import { useEnrollmentAppViewModel } from './joinContent';
+import { useValidEmail } from './validEmail';
+
+interface InvitationProps {
+  /** The trip whose traveller is invited; without one, that of the flow in progress. */
+  addedTrip?: FlightDetail;
+}
+
+/** Invites the only traveller of a trip into the loyalty programme, once, unless the address has an account. */
+export default function EnrollmentBottomSheet({ addedTrip }: InvitationProps) {
+  const { close, content, sheet } = useDetonateEnrollmentModal(addedTrip);
+  if (!content) return null;
+  return (
+    <CustomBottomSheetModal ref={sheet} enableDynamicSizing>
+      <EnrollmentBottomSheetChild content={content} close={close} />
+    </CustomBottomSheetModal>
+  );
+}
+
+function useDetonateEnrollmentModal(addedTrip?: FlightDetail) {
+  const sheet = useRef<SheetModalControls>(null);
+  const client = useQueryClient();
+  const isFocused = useIsFocused();
+  const { isLoggedIn } = useSessionToken();
+  const { currentFlight } = useFlightDetail();
+  const trip = addedTrip ?? currentFlight;
+  const address = trip.isOnlyOnePassenger() ? trip.passengers[0]?.passengerInfo.emails[0] : undefined;
+  const email = (!isLoggedIn && address) || '';
+  // Only a trip that was just added is worth a question of its own.
+  const { isSuccess: canJoin } = useValidEmail(email, { enabled: addedTrip !== undefined });
+  const { enrollmentAppData } = useEnrollmentAppViewModel({ automaticFetch: canJoin && email !== '' });
+  const content = canJoin && email !== '' ? enrollmentAppData : undefined;
+
+  const isDue = content !== undefined && isFocused;
+  useEffect(() => {
+    const invited = ['invitedToJoin', email];
+    if (!isDue || client.getQueryData(invited)) return;
+    // For as long as the app runs: whoever has closed it has answered.
+    client.setQueryDefaults(invited, { gcTime: Number.POSITIVE_INFINITY });
+    client.setQueryData(invited, true);
+    sheet.current?.present();
+  }, [client, email, isDue]);
+
+  return { close: () => sheet.current?.dismiss(), content, sheet };
+}
+
+function EnrollmentBottomSheetChild({ close, content }: { content: JoinContent; close: () => void }) {
+  const { colors } = useTheme();
+  const { hasOptedOut, press, setHasOptedOut } = useEnrollmentBottomSheet(close);
+  return (
+    <SheetBody>
+      <Heading>
+        <CustomIcon name="NewSystemZQRewards" />
+        <TextBase copyID="ZQR_JOIN_TITLE" textType="title3" role="heading" align="center" />
+        <TextBase copyID="ZQR_JOIN_SUBTITLE" fontColor="TextSeconday" align="center" />
+      </Heading>
+      <Benefits>
+        {content.benefitItems.map(({ description, icon, iconDenied, title }, index) => (
+          <BenefitItem key={index}>
+            <SvgIconCached
+              image={hasOptedOut ? iconDenied : icon}
+              color={hasOptedOut ? colors.Text.TextSeconday : colors.Text.TextPrimary}
+              width={32}
+              height={32}
+            />
+            <TextBase copyID={asIs(title)} textType="body2" align="center" />
+            <TextBase
+              copyID={asIs(description)}
+              textType="caption1"
+              align="center"
+              fontColor="TextSeconday"
+            />
+          </BenefitItem>
+        ))}
+      </Benefits>
+      {content.descriptionQuit !== '' && (
+        <CheckBoxComponent isChecked={hasOptedOut} onPress={() => setHasOptedOut(!hasOptedOut)}>
+          <Quit copyID={asIs(content.descriptionQuit)} textType="body3" />
+        </CheckBoxComponent>
+      )}
+      {hasOptedOut && content.descriptionWarning !== '' && (
+        <TextBase copyID={asIs(content.descriptionWarning)} fontColor="TextSeconday" aria-live="polite" />
+      )}
+      {content.buttonsItems.map(({ actionType, buttonCTA, buttonText }, index) => (
+        <AppButton
+          key={index}
+          appearance={index === 0 ? 'filled' : 'text'}
+          copyID={asIs(buttonText)}
+          onPress={() => press(actionType, buttonCTA)}
+        />
+      ))}
+    </SheetBody>
+  );
+}
+
+function useEnrollmentBottomSheet(close: () => void) {
+  const navigation = useNavigation();
+  const formMethodsEntry = useForm(enrollmentFormOptions);
+  const [hasOptedOut, setHasOptedOut] = useState(false);
+  return {
+    hasOptedOut,
+    setHasOptedOut,
+    /** One leads to the sign-up; any other only closes. */
+    press: (actionType: string, buttonCTA: string): void => {
+      close();
+      if (actionType === 'inapp' && buttonCTA === 'OPEN_SIGN_UP')
+        navigateToProfileDashboard({
+          formMethodsEntry,
+          navigation,
+          origin: SubFunnels.MY_TRIPS,
+          tabIndex: SIGN_UP_TAB,
+        });
+    },
+  };
+}
+
+const Heading = styled.View`
+  align-items: center;
+  gap: 8px;
+`;
+
+const Benefits = styled.View`
+  flex-flow: row wrap;
+  justify-content: center;
+  gap: 8px;
+`;
+
+const BenefitItem = styled.View`
+  align-items: center;
+  gap: 4px;
+  flex: 1 1 45%;
+  padding: 16px 12px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Quit = styled(TextBase)`
+  flex: 1;
+`;

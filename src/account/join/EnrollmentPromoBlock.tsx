@@ -1,0 +1,68 @@
+import styled from 'styled-components/native';
+import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { useTranslate } from '@/core/copy/translate';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import { showDialog } from '@/platform/dialog';
+import { openAddress } from '@/platform/links';
+import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
+
+/** Leads a guest to the programme's page on the website. */
+export default function EnrollmentPromoBlock() {
+  const { isLoggedIn } = useSessionToken();
+  const { exploreNow } = useEnrollmentPromoBlock();
+  if (isLoggedIn) return null;
+  return (
+    <EnrollmentPromoBlockContainer>
+      <Heading>
+        <CustomIcon name="NewSystemZQRewards" />
+        <EnrollmentPromoText copyID="ZQR_HOME_BETA_REWARDSJOIN" textType="body1" />
+      </Heading>
+      <AppButton isSmall appearance="outline" copyID="ZQR_JOIN_EXPLORE" onPress={exploreNow} />
+    </EnrollmentPromoBlockContainer>
+  );
+}
+
+function useEnrollmentPromoBlock() {
+  const translate = useTranslate();
+  const locale = useLanguageCode() === 'en' ? 'en-us' : 'es-mx';
+  const page = `${ConfigManager.getURL(BASEURL.WEB)}${locale}/zenqora-rewards/`;
+  return {
+    exploreNow: (): void =>
+      showDialog({
+        title: translate('BKG_ALPHA_MSG_TITLE'),
+        message: translate('ZQR_ENROLLMENT_DIRECT_ZQ'),
+        buttons: [
+          { text: translate('GENERAL_CANCEL_BUTTON_CANCEL'), style: 'cancel' },
+          {
+            text: translate('GENERAL_ALERTS_ACCEPT'),
+            onPress: () => {
+              void openAddress(page);
+              void outboundAnalyticData(undefined, page, 'PROFILE');
+            },
+          },
+        ],
+      }),
+  };
+}
+
+const EnrollmentPromoBlockContainer = styled.View`
+  gap: 16px;
+  padding: 16px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Heading = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 16px;
+`;
+
+const EnrollmentPromoText = styled(TextBase)`
+  flex: 1;
+`;

@@ -1,0 +1,65 @@
+import { useQuery } from '@tanstack/react-query';
+import { untilItArrives } from '@/core/cms/untilItArrives';
+import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { service } from '@/core/requests/service';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import type { ValueOf } from '@/core/validation/recordSchema';
+
+interface JoinContentRequest {
+  startPoints: number;
+  endPoints: number;
+  language: string;
+  status: number;
+}
+
+const text = maybe(aText, '');
+
+export const EnrollmentAppSchema = aRecord({
+  nid: text,
+  /** Path of a picture, as are those of the benefits. */
+  icon: text,
+  descriptionQuit: text,
+  descriptionWarning: text,
+  benefitItems: aList(aRecord({ title: aText, description: text, icon: text, iconDenied: text })),
+  buttonsItems: aList(aRecord({ actionType: aText, buttonCTA: text, buttonText: aText })),
+});
+
+/** What the CMS says for joining the loyalty programme. */
+export type JoinContent = ValueOf<typeof EnrollmentAppSchema>;
+
+export const fetchEnrollmentApp = service<JoinContentRequest, JoinContent>({
+  name: 'EnrollmentApp',
+  family: BASEURL.CMS_URL,
+  method: 'GET',
+  path: `${MiddleURL.CMS}${ServicesCMS.ENROLLMENT}`,
+  query: ({ startPoints, endPoints, language, status }) => ({ startPoints, endPoints, language, status }),
+  expects: EnrollmentAppSchema,
+  event: {
+    recorder: 'profile',
+    isCMS: true,
+    when: ({ isUnreadable, status }) => status !== undefined && !isUnreadable,
+  },
+});
+
+const DAY = 86_400_000;
+
+export function useEnrollmentAppViewModel({
+  automaticFetch = true,
+  startPoints = 15_000,
+  endPoints = 25_000,
+  status = 1,
+} = {}) {
+  const language = useLanguageCode();
+  const request = { startPoints, endPoints, language, status };
+  const { data, error, isError, isLoading, isSuccess } = useQuery({
+    queryKey: ['enrollmentApp', request],
+    queryFn: () => fetchEnrollmentApp(request),
+    enabled: automaticFetch,
+    retry: 5,
+    retryDelay: (tries) => (tries === 0 ? 15_000 : 30_000),
+    staleTime: DAY,
+    ...untilItArrives,
+  });
+  return { enrollmentAppData: data, error, isError, isLoading, isSuccess };
+}

@@ -1,0 +1,14 @@
+import { useQuery } from '@tanstack/react-query';
+import { validateEmail } from '../sign-up/services';
+
+const DAY = 86_400_000;
+
+/** Whether an address can join the loyalty programme. Without `enabled` only an earlier answer counts. */
+export const useValidEmail = (email: string, { enabled = false } = {}) =>
+  useQuery({
+    queryKey: ['validEmail', email],
+    queryFn: () => validateEmail({ email }),
+    enabled: enabled && email !== '',
+    retry: false,
+    gcTime: DAY,
+  });
