@@ -37,9 +37,11 @@ function useFlexibilityPolicyController() {
   const { city } = useAirports();
   const trips = new ReservationsList(useAllFlightsViewModel().allFlights);
   const leg = trips.getLegMoreProximy(now) ?? undefined;
-  const { isLoadingFlexibilityPolicyIrops, selectAlertShow: policy } = useSelectFlexibilityPolicyIrops({
-    leg,
-  });
+  const {
+    isErrorFlexibilityPolicyIrops,
+    isLoadingFlexibilityPolicyIrops,
+    selectAlertShow: policy,
+  } = useSelectFlexibilityPolicyIrops({ leg });
   const dateOf = (date?: string): string => (date ? formatDateFull(date) : '');
   const {
     arrivalAirports = [],
@@ -51,6 +53,7 @@ function useFlexibilityPolicyController() {
     [...departureAirports, ...arrivalAirports].flatMap((code) => code?.toUpperCase() ?? []),
   );
   return {
+    hasFailed: isErrorFlexibilityPolicyIrops,
     isLoading: isLoadingFlexibilityPolicyIrops,
     policy,
     reservation: trips.getReservationByLeg(leg?.legCode),
@@ -69,11 +72,14 @@ function useFlexibilityPolicyController() {
 }
 
 function FlexibilityPolicyComponent() {
-  const { isLoading, policy, reservation, rows } = useFlexibilityPolicyController();
+  const { hasFailed, isLoading, policy, reservation, rows } = useFlexibilityPolicyController();
   if (!rows)
     return (
       <FlowScreen>
-        {!isLoading && <Outcome kind="empty" title="IROPS_POLICY_NONE_TITLE" detail="IROPS_POLICY_NONE" />}
+        {hasFailed && <Outcome kind="failed" title="IROPS_POLICY_FAILED" />}
+        {!hasFailed && !isLoading && (
+          <Outcome kind="empty" title="IROPS_POLICY_NONE_TITLE" detail="IROPS_POLICY_NONE" />
+        )}
       </FlowScreen>
     );
   return (

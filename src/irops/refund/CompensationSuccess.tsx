@@ -137,31 +137,29 @@ function NotRefunded({ ending, goToTrip, leave, lookAgain, retry }: Controller) 
         <Outcome kind="empty" title="IROPS_REFUNDS_NOTHING_TITLE" detail="IROPS_REFUNDS_NOTHING" />
       </FlowScreen>
     );
-  if (ending.kind === 'unknown')
-    return (
-      <FlowScreen
-        testID="refundUnknown"
-        footer={
-          <>
-            <AppButton copyID="IROPS_REFUNDS_LOOK_AGAIN" onPress={lookAgain} />
-            <AppButton appearance="text" copyID="IROPS_CONFIRMATION_GO_TRIP" onPress={goToTrip} />
-          </>
-        }
-      >
-        <Outcome kind="warning" title="IROPS_REFUNDS_UNKNOWN_TITLE" detail="IROPS_REFUNDS_UNKNOWN" />
-      </FlowScreen>
-    );
+  const isUnknown = ending.kind === 'unknown';
   return (
     <FlowScreen
-      testID="refundRefused"
+      testID={isUnknown ? 'refundUnknown' : 'refundRefused'}
       footer={
         <>
-          <AppButton copyID="GENERAL_ERROR_BUTTON_TRY" onPress={retry} />
-          <AppButton appearance="text" copyID="IROPS_REFUNDS_OTHER_WAY" onPress={leave} />
+          <AppButton
+            copyID={isUnknown ? 'IROPS_REFUNDS_LOOK_AGAIN' : 'GENERAL_ERROR_BUTTON_TRY'}
+            onPress={isUnknown ? lookAgain : retry}
+          />
+          <AppButton
+            appearance="text"
+            copyID={isUnknown ? 'IROPS_CONFIRMATION_GO_TRIP' : 'IROPS_REFUNDS_OTHER_WAY'}
+            onPress={isUnknown ? goToTrip : leave}
+          />
         </>
       }
     >
-      <Outcome kind="warning" title="IROPS_REFUNDS_REFUSED_TITLE" detail="IROPS_REFUNDS_REFUSED" />
+      <Outcome
+        kind="warning"
+        title={isUnknown ? 'IROPS_REFUNDS_UNKNOWN_TITLE' : 'IROPS_REFUNDS_REFUSED_TITLE'}
+        detail={isUnknown ? 'IROPS_REFUNDS_UNKNOWN' : 'IROPS_REFUNDS_REFUSED'}
+      />
     </FlowScreen>
   );
 }

@@ -91,7 +91,8 @@ export function useRefundsEligibility(refund: Refund) {
       const { data: answer, isError: hasFailed } = await refetch({ cancelRefetch: false });
       const quote = hasFailed ? undefined : answer;
       if (!quote?.isEligible) tellRefusal(quote);
-      else if (!isLoggedInAndIsNationalCurrency) showAlertRedirect();
+      else if (!isLoggedInAndIsNationalCurrency)
+        showAlertRedirect(isLoggedIn ? undefined : 'IROPS_REFUNDS_LOG_IN');
       return { isEligible: quote?.isEligible ?? false, reason: quote?.reason ?? 'NO_ANSWER' };
     },
   };

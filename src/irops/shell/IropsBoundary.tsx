@@ -28,6 +28,12 @@ const Crashed = ({ resetError }: ErrorFallbackProps) => (
   <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
 );
 
+const reportWith =
+  (attributes: Parameters<typeof reportCrash>[2]) =>
+  (error: Error, stackTrace: string): void => {
+    reportCrash(error, stackTrace, attributes);
+  };
+
 interface BoundaryProps {
   /** One of `IROPS`. */
   boundaryType: string;
@@ -42,7 +48,7 @@ export function IropsBoundary({ boundaryType, children, errorData }: PropsWithCh
     <Screen {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
       <ErrorBoundary
         FallbackComponent={Crashed}
-        onError={(error, stack) => void reportCrash(error, stack, { ...(errorData ?? usual), boundaryType })}
+        onError={reportWith({ ...(errorData ?? usual), boundaryType })}
       >
         {children}
       </ErrorBoundary>

@@ -17,7 +17,7 @@ export function useExternalNavigation(address = '') {
         title: translate(isPortal ? 'IROPS_EMPLOYEE_CORE_HEADER' : 'IROPS_REDIRECT_TITLE'),
         message: translate(message),
         buttons: [
-          { text: translate('GENERAL_CANCEL') },
+          { text: translate('GENERAL_CANCEL'), style: 'cancel' },
           { text: translate('CKI_CONFIRMATION_OK'), onPress: () => void openAddress(address) },
         ],
       }),

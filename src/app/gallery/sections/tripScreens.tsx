@@ -1,5 +1,7 @@
 import { asIs } from '@/core/copy/translate';
+import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { useNavigation } from '@/core/navigation/navigation';
+import { RootStackScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Sample } from '../Sample';
 import type { TripSampleName } from '../trip-samples/samples';
@@ -17,6 +19,13 @@ export function TripScreensSection() {
           onPress={() => navigation.navigate('TripSample', { name })}
         />
       ))}
+      <AppButton
+        copyID={asIs('flexibilityPolicy')}
+        appearance="outline"
+        onPress={() =>
+          navigation.navigate(RootStackScreens.IROPS_VIEW, { screen: IropsScreens.FLEXIBILITY_POLICY })
+        }
+      />
     </Sample>
   );
 }

@@ -49,6 +49,7 @@ export const refundsEn = {
   // The way into a refund
   IROPS_BEST_MATCH_REFUND: 'Ask for a refund',
   IROPS_REFUNDS_NO_ANSWER: 'We couldn’t check whether your trip can be refunded. Please try again.',
+  IROPS_REFUNDS_LOG_IN: 'To get your refund here, log in first. You can also ask for it on our website.',
   IROPS_REFUNDS_NOT_ELIGIBLE_TITLE: 'This trip can’t be refunded here',
   IROPS_REFUNDS_NOT_ELIGIBLE:
     'Your fare doesn’t include refunds, or your tickets have been used or refunded already. Contact us if you have questions.',
@@ -133,6 +134,7 @@ export const refundsEn = {
   IROPS_POLICY_NEW_TRAVEL: 'Fly again by',
   IROPS_POLICY_BOUGHT_UNTIL: 'Policy valid until',
   IROPS_POLICY_SPECIFIC_DATE: 'Also for travel on',
-  IROPS_POLICY_NONE_TITLE: 'Your next flight goes as planned',
-  IROPS_POLICY_NONE: 'No flexibility policy applies to it right now.',
+  IROPS_POLICY_FAILED: 'We couldn’t load the policy',
+  IROPS_POLICY_NONE_TITLE: 'No policy applies right now',
+  IROPS_POLICY_NONE: 'For changes and refunds, the rules of your fare apply.',
 } as const;

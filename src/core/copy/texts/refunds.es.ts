@@ -51,6 +51,8 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
 
   IROPS_BEST_MATCH_REFUND: 'Pedir un reembolso',
   IROPS_REFUNDS_NO_ANSWER: 'No pudimos revisar si tu viaje se puede reembolsar. Intenta de nuevo.',
+  IROPS_REFUNDS_LOG_IN:
+    'Para recibir tu reembolso aquí, primero inicia sesión. También puedes pedirlo en nuestro sitio web.',
   IROPS_REFUNDS_NOT_ELIGIBLE_TITLE: 'Este viaje no se puede reembolsar aquí',
   IROPS_REFUNDS_NOT_ELIGIBLE:
     'Tu tarifa no incluye reembolsos, o tus boletos ya se usaron o reembolsaron. Contáctanos si tienes dudas.',
@@ -130,6 +132,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_POLICY_NEW_TRAVEL: 'Vuela antes del',
   IROPS_POLICY_BOUGHT_UNTIL: 'Política válida hasta',
   IROPS_POLICY_SPECIFIC_DATE: 'También para viajes del',
-  IROPS_POLICY_NONE_TITLE: 'Tu próximo vuelo sigue como estaba',
-  IROPS_POLICY_NONE: 'Por ahora no le aplica ninguna política de flexibilidad.',
+  IROPS_POLICY_FAILED: 'No pudimos cargar la política',
+  IROPS_POLICY_NONE_TITLE: 'Por ahora no aplica ninguna política',
+  IROPS_POLICY_NONE: 'Para cambios y reembolsos valen las reglas de tu tarifa.',
 };
