@@ -8,7 +8,7 @@ test('a member finds tier and points on the hub, and a card whose code can be re
 }) => {
   await logIn(page, MEMBERS.ORO);
   await expect(page.getByRole('heading', { name: /^Hi, Luc/i })).toBeVisible();
-  await expect(page.getByText('4,000')).toBeVisible();
+  await expect(page.getByTestId('hubHeader').getByText('4,000')).toBeVisible();
   await look(page, 'the hub');
 
   await button(page, 'Digital card').click();

@@ -42,7 +42,10 @@ async function pullAside(page: Page, name: string): Promise<void> {
   await page.mouse.up();
 }
 
-test.beforeEach(({ page }) => logIn(page));
+test.beforeEach(async ({ page }) => {
+  await logIn(page);
+  await page.getByRole('tab', { name: 'Travel' }).click();
+});
 
 test('a passport is changed, and another pulled away at the second try', async ({ backend, page }) => {
   await expect(row(page, 'Passport')).toContainText('2 passportsExpires within 6 months');

@@ -1,8 +1,12 @@
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
-import { Card } from '@/design-system/components/flow/cards';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { ProfileParams } from '@/core/navigation/params';
+import { ProfileScreens } from '@/core/navigation/routes';
+import { Card, CardList } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
+import { FlowRow } from '@/design-system/components/flow/rows';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { LoyaltyScreen } from '../common/LoyaltyScreen';
@@ -41,6 +45,7 @@ function useRedemptionController() {
 }
 
 function RedemptionComponent() {
+  const navigation = useNavigation<ProfileParams>();
   const { balance, color, count, groups, hasContent, isLoading, refresh, tier } = useRedemptionController();
   if (!hasContent)
     return <NotLoaded isLoading={isLoading} text="ZQR_REDEMPTION_NOT_LOADED" retry={refresh} height={480} />;
@@ -73,6 +78,13 @@ function RedemptionComponent() {
           </Grid>
         </RedeemGroup>
       ))}
+      <CardList>
+        <FlowRow
+          title="ZQR_PROGRAM_REWARDS"
+          detail="ZQR_REDEMPTION_REWARDS_HINT"
+          onPress={() => navigation.navigate(ProfileScreens.RedeemableRewards)}
+        />
+      </CardList>
     </>
   );
 }

@@ -9,7 +9,6 @@ import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { ModalComponent } from '@/member/tiers/ModalComponent';
 import type { ProfileTracker } from '@/member/tiers/ProfileTracker';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { useFrame } from '@/platform/frame';
@@ -17,7 +16,7 @@ import { NotLoaded } from '../common/NotLoaded';
 import { CardBenefitFloat } from './CardBenefitFloat';
 import { progressOf } from './progress';
 import { RewardsProgressMeter } from './RewardsProgressMeter';
-import { StatusAndTiers } from './StatusAndTiers';
+import { AllTiers } from './StatusAndTiers';
 import { useHeadline } from './useHeadline';
 import useRewardsImages from './useRewardsImages';
 import useTierBenefitsViewModel from './useTierBenefitsViewModel';
@@ -47,11 +46,7 @@ function useRewardsMyStatusController({ englishTier }: ProfileTracker) {
     openAllTiers: () =>
       navigation.push(RootStackScreens.MODAL, {
         type: ModalCatalog.MODAL_PROFILE,
-        children: (
-          <ModalComponent title="ZQR_REWARDS_STATUS" onClose={() => navigation.goBack()}>
-            <StatusAndTiers />
-          </ModalComponent>
-        ),
+        children: <AllTiers />,
       }),
     openCurrentTierBenefits: () =>
       navigation.push(RootStackScreens.MODAL, { type: ModalCatalog.TIER_BENEFITS }),

@@ -1,10 +1,12 @@
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { formatNumberWithComma } from '@/core/money/money';
+import { useNavigation } from '@/core/navigation/navigation';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
+import { ModalComponent } from '@/member/tiers/ModalComponent';
 import { EnglishTiers, tierFacts } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { NotLoaded } from '../common/NotLoaded';
@@ -24,6 +26,16 @@ export function timelineOf(levels: FullBenefits[]) {
       /** Whether the line of the member's colour goes on to the next level. */
       goesOn: index < activeIndex,
     }));
+}
+
+/** The levels as the content of a modal, which they close themselves. */
+export function AllTiers() {
+  const navigation = useNavigation();
+  return (
+    <ModalComponent title="ZQR_REWARDS_STATUS" onClose={() => navigation.goBack()}>
+      <StatusAndTiers />
+    </ModalComponent>
+  );
 }
 
 /** All levels, one above the other, up to where the member stands and beyond. */

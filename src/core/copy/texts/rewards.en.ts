@@ -83,4 +83,5 @@ export const rewardsEn = {
   ZQR_REDEMPTION_IN_SHOP: 'In our shop',
   ZQR_REDEMPTION_NOT_LOADED: 'We couldn’t load the ways to redeem',
   ZQR_REDEMPTION_EMPTY: 'Nothing to redeem right now',
+  ZQR_REDEMPTION_REWARDS_HINT: 'Choose a reward',
 } as const;

@@ -85,4 +85,5 @@ export const rewardsEs: Record<keyof typeof rewardsEn, string> = {
   ZQR_REDEMPTION_IN_SHOP: 'En nuestra tienda',
   ZQR_REDEMPTION_NOT_LOADED: 'No pudimos cargar las formas de canjear',
   ZQR_REDEMPTION_EMPTY: 'Por ahora no hay nada para canjear',
+  ZQR_REDEMPTION_REWARDS_HINT: 'Elige una recompensa',
 };
