@@ -8,7 +8,7 @@ import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import CustomIcon from '@/icons/CustomIcon';
-import { PaymentNotice } from '@/payments/checkout/rows';
+import { ChargedList, PaymentNotice } from '@/payments/checkout/rows';
 import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
 import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
 import { IROPS } from '@/telemetry/screens/boundaries';
@@ -107,6 +107,7 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
           ))}
         </CardList>
         {legs.length > 0 && <FlightDetailsConfirmation legCodes={legs.map((leg) => leg.legCode)} />}
+        {outcome.charged && <ChargedList {...outcome.charged} />}
         {points > 0 && <RewardsCard points={points} />}
         {controller.showVoucher && <VoucherDisclaimer />}
         <Column>{manage}</Column>

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import IropsStack from '@/app/navigation/IropsStack';
+import ModifyTripStack from '@/app/navigation/ModifyTripStack';
+import { getStore } from '@/core/store/access';
+import { vendorLog } from '@/platform/vendorLog';
+import { setExchangeOutcome } from '@/reservation/store/reserveFlowSlice';
+import { backend } from '@/testing/backend';
+import { ANA, logIn } from '@/testing/member';
+import { WithStorefront } from '@/testing/payments';
+import { renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import type { ExchangeOutcome } from '../exchange/exchangeOutcome';
+
+const NOTHING_LOST: ExchangeOutcome['reattachment'] = {
+  isSeatsError: false,
+  hasSeatsUnavailable: false,
+  isAncillariesError: false,
+  hasPaidBaggage: true,
+  hasPaidExtras: false,
+  hasSameNumberOfSegments: true,
+  wasSeatsServiceCalled: true,
+};
+
+async function book(code: string, change: Partial<ExchangeOutcome> = {}): Promise<void> {
+  const flight = await addTrip(code);
+  openTrip(code);
+  const outcome: ExchangeOutcome = {
+    exchangeType: 'involuntary',
+    reservationCode: code,
+    lastName: 'GARCIA',
+    legCodes: flight.getAllLegCodes(),
+    reattachment: NOTHING_LOST,
+    isReloaded: true,
+    ...change,
+  };
+  act(() => void getStore().dispatch(setExchangeOutcome(outcome)));
+}
+
+const presses = () =>
+  vendorLog.of('monitoring', 'recordCustomEvent').flatMap(({ args }) => {
+    const { buttonLabel } = args[2] as { buttonLabel?: string };
+    return buttonLabel ?? [];
+  });
+
+test('a change by choice shows both flights and what was paid, and leads to the trip', async () => {
+  await book('VOLU17', {
+    exchangeType: 'voluntary',
+    charged: { total: 800, currencyCode: 'MXN', totalTax: 0, cardCode: 'VI', lastDigits: '4444' },
+  });
+  const { navigation } = renderScreen(
+    <WithStorefront>
+      <ModifyTripStack />
+    </WithStorefront>,
+    {
+      route: 'ANCILLARIES_STACK',
+      params: {
+        screen: 'CONFIRMATION_MODIFY_TRIP',
+        params: { isElegibleForBonus: false, isVoluntaryFlow: true },
+      },
+    },
+  );
+  expect(await screen.findByText(/^Your new flights between/)).toBeOnTheScreen();
+  expect(screen.getByTestId('chargedMoney')).toHaveTextContent(/\$800 MXN/);
+  expect(screen.queryByTestId(/^notMoved_/)).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Go to your trip' }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('TRAVEL_HUB_STACK'));
+  await waitFor(() => expect(presses().filter((label) => label === 'FinishModifyFlow')).toHaveLength(1));
+});
+
+test('after a disruption it tells what did not come along, and thanks a member once', async () => {
+  await logIn(ANA);
+  await book('CANC29', { reattachment: { ...NOTHING_LOST, hasSeatsUnavailable: true } });
+  const surroundings = {
+    route: 'IropsView',
+    params: { screen: 'Confirmation', params: { isElegibleForBonus: true, isVoluntaryFlow: false } },
+  };
+  const open = () =>
+    renderScreen(
+      <WithStorefront>
+        <IropsStack />
+      </WithStorefront>,
+      surroundings,
+    );
+  open();
+  expect(await screen.findByText('We couldn’t keep your seats')).toBeOnTheScreen();
+  expect(screen.queryByTestId('notMoved_baggage')).toBeNull();
+  expect(await screen.findByText('+2,000')).toBeOnTheScreen();
+  expect(await screen.findByText('Your balance: 7,000 points')).toBeOnTheScreen();
+  screen.unmount();
+  open();
+  expect(await screen.findByText('+2,000')).toBeOnTheScreen();
+  expect(backend.calls('postUcIrops')).toHaveLength(1);
+});
