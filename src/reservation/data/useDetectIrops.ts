@@ -11,7 +11,7 @@ function isDisrupted(
   timeOperatingWindow: number,
 ): boolean {
   const leg = flight.getLegByCode(legCode);
-  if (leg?.getCancelledSegment()) return true;
+  if (leg?.getCancelledSegment() || (leg && flight.getLegDenied() === leg)) return true;
   if (flight.isLegInOperatingWindow(now, legCode, timeOperatingWindow)) return false;
   return (
     leg?.getIropSegment(now) !== undefined ||
@@ -25,6 +25,8 @@ export function useDetectIrops(legCode?: string): { isAffected: boolean } {
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
   const { timeOperatingWindow } = useStorefront();
+  // Nothing may be changed before it is known whether it can be.
+  if (!currentFlight.reservationCode) return { isAffected: true };
   const legCodes = legCode ? [legCode] : currentFlight.getAllLegCodes();
   return { isAffected: legCodes.some((code) => isDisrupted(now, currentFlight, code, timeOperatingWindow)) };
 }

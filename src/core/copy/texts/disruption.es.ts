@@ -17,7 +17,7 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_DENIED_TITLE: 'No pudiste abordar',
   IROPS_DENIED_BODY: 'Lo sentimos. Elige otro vuelo sin costo o pide un reembolso.',
   IROPS_RECOGNITION_DISCLAIMER_TWO:
-    '{{flightDeparture}}–{{flightDestination}} ahora sale a las {{departureTime}} el {{date}}.',
+    '{{flightDeparture}}–{{flightDestination}} ahora sale a las {{departureTime}} ({{date}}).',
   IROPS_CONFIRM_FAILED: 'No pudimos confirmar tu nuevo horario. Intenta de nuevo.',
   IROPS_CONFIRMED_NOT_RELOADED: 'Tu nuevo horario está confirmado. Tu viaje lo mostrará en un momento.',
 
