@@ -22,7 +22,7 @@ export const BenefitStatus = {
 export type BenefitStatus = keyof typeof BenefitStatus;
 
 /** In this order benefits are shown. A cancelled one is not in it, and so comes before all others. */
-export const BenefitOrder: readonly BenefitStatus[] = [
+export const BenefitOrder: readonly (BenefitStatus | undefined)[] = [
   'COMPLETED',
   'OBTAINED',
   'ACTIVE',

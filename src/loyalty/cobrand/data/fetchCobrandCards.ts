@@ -1,0 +1,135 @@
+import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
+import { service } from '@/core/requests/service';
+import type { Shape, ValueOf } from '@/core/validation/recordSchema';
+import { schema } from '@/core/validation/recordSchema';
+import type { CobrandCardId } from '@/member/card/cobrands';
+import { COBRAND_CARDS_IDS } from '@/member/card/cobrands';
+import type { AsMember } from '@/member/profile/asMember';
+import type { RequestEvent } from '@/telemetry/requests/recordRequest';
+import { hasFailed } from '@/telemetry/requests/recordRequest';
+import { aRecordWithSome } from './aRecordWithSome';
+import { BenefitStatus, BenefitType } from './vocabulary';
+
+const text = schema.string().UIFF().default('');
+const amount = schema.number().UIFF().default(0);
+
+/** A record that names no card is about this one. */
+export const cardCode = schema.string().UIFF().oneOf(Object.values(COBRAND_CARDS_IDS)).default('ZQXGLD');
+
+const aCard = schema
+  .object()
+  .UIFF()
+  .shape({ anniversaryDate: text, cardId: cardCode, cardName: text, contractNumber: text });
+
+const anIssuer = schema
+  .object()
+  .UIFF()
+  .shape({ elements: schema.array().UIFF().of(aCard).default([]), title: text })
+  .default({});
+
+const cardsAnswer = aRecordWithSome({ amex: anIssuer, santander: anIssuer });
+
+export type CobrandCardsAnswer = ValueOf<typeof cardsAnswer>;
+export type CobrandCard = CobrandCardsAnswer['amex']['elements'][number];
+
+const spend = {
+  accumulatedExpense06MXN: amount,
+  accumulatedExpense06USD: amount,
+  accumulatedExpense12MXN: amount,
+  accumulatedExpense12USD: amount,
+  accumulatedExpenseMXN: amount,
+  accumulatedExpenseUSD: amount,
+  accumulatedExpenseZq06MXN: amount,
+  accumulatedExpenseZq06USD: amount,
+  accumulatedExpenseZq12MXN: amount,
+  accumulatedExpenseZq12USD: amount,
+  accumulatedExpenseZqMXN: amount,
+  accumulatedExpenseZqUSD: amount,
+};
+
+/** What was spent with a card, in two series over three windows, in pesos and in dollars. */
+export type SpendAmounts = Record<keyof typeof spend, number>;
+
+export const NOTHING_SPENT = Object.fromEntries(Object.keys(spend).map((name) => [name, 0])) as SpendAmounts;
+
+const aTrackedBenefit = schema
+  .object()
+  .UIFF()
+  .shape({
+    benefitCode: text,
+    crisCode: text,
+    currencyGoal: text,
+    daysLeft: schema.number().UIFF(),
+    expiryDate: text,
+    goal: amount,
+    percentageGraph: amount,
+    percentageGraphZq: schema.number().UIFF(),
+    status: schema.string().UIFF().oneOf(Object.values(BenefitStatus)).default('BLOCKED'),
+    type: schema.string().UIFF().oneOf(Object.values(BenefitType)).default('BASE'),
+    /** Those that are left. */
+    voucherCount: schema
+      .number()
+      .UIFF()
+      .nullable()
+      .transform((value) => (value === '' ? null : (value as number))),
+    voucherNumber: text,
+  });
+
+const expenseAnswer = aRecordWithSome({
+  ...spend,
+  acquisitionDate: text,
+  benefitsList: schema.array().UIFF().of(aTrackedBenefit).default([]),
+  cardCode,
+  statementDate: text,
+} satisfies Shape);
+
+export type ExpenseAnswer = ValueOf<typeof expenseAnswer> & {
+  /** The service says of itself that there is nothing newer. */
+  isFresh?: unknown;
+};
+export type TrackedBenefit = ExpenseAnswer['benefitsList'][number];
+
+const headers = ({ token }: AsMember) => ({ flow: 'profile', pos: 'app', token });
+
+const event: RequestEvent<AsMember> = {
+  recorder: 'profile',
+  when: ({ isUnreadable, status }) => status !== undefined && !isUnreadable,
+  isError: hasFailed,
+  bodyRQ: ({ accountNumber }, _body, { url }) => ({ accountNumber, url }),
+};
+
+/** The member's co-brand cards, by issuer. */
+export const fetchCobrandCards = service<AsMember, CobrandCardsAnswer>({
+  name: 'CobrandCards',
+  family: BASEURL.PROFILE,
+  method: 'GET',
+  path: `${MiddleURL.UC}${Services.COBRAND_CARDS}`,
+  query: ({ accountNumber }) => ({ accountNumber }),
+  headers,
+  expects: cardsAnswer,
+  event,
+});
+
+export interface ExpenseRequest {
+  accountNumber: string;
+  anniversaryDate: string;
+  cardCode: CobrandCardId;
+  contractNumber: string;
+}
+
+/** What was spent with one card, and how far that has taken its benefits. */
+export const fetchCobrandCardsExpense = service<AsMember & ExpenseRequest, ExpenseAnswer>({
+  name: 'CobrandCardsExpense',
+  family: BASEURL.PROFILE,
+  method: 'GET',
+  path: `${MiddleURL.UC}${Services.COBRAND_CARDS_EXPENSE}`,
+  query: ({ accountNumber, anniversaryDate, cardCode: code, contractNumber }) => ({
+    accountNumber,
+    contractNumber,
+    anniversaryDate,
+    cardCode: code,
+  }),
+  headers,
+  expects: expenseAnswer,
+  event,
+});

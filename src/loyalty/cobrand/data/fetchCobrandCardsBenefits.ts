@@ -1,0 +1,82 @@
+import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
+import { service } from '@/core/requests/service';
+import type { ValueOf } from '@/core/validation/recordSchema';
+import { schema } from '@/core/validation/recordSchema';
+import { hasFailed } from '@/telemetry/requests/recordRequest';
+import { aRecordWithSome } from './aRecordWithSome';
+import { cardCode } from './fetchCobrandCards';
+
+const text = schema.string().UIFF().default('');
+const flag = schema.boolean().UIFF().default(false);
+
+const aBenefit = schema
+  .object()
+  .UIFF()
+  .shape({
+    /** The tracker knows the benefit by this name. */
+    cobrandBenefit: text,
+    description: text,
+    isBasicBenefit: flag,
+    isSpendBenefit: flag,
+    modal: schema
+      .object()
+      .UIFF()
+      .shape({
+        actionType: text,
+        benefitDescription: schema
+          .array()
+          .UIFF()
+          .of(schema.object().UIFF().shape({ description: text, profitCounter: text }))
+          .default([]),
+        benefitIconKey: text,
+        buttonCTA: text,
+        buttonText: text,
+        icon: text,
+        noRenewal: flag,
+        subtitle: text,
+        title: text,
+      }),
+    title: text,
+  });
+
+const aCard = schema
+  .object()
+  .UIFF()
+  .shape({
+    CobrandID: cardCode,
+    benefits: schema.array().UIFF().of(aBenefit).default([]),
+    icon: text,
+    nid: text,
+    priority: schema.number().UIFF().default(0),
+    title: text,
+  })
+  .default({});
+
+const benefitsAnswer = aRecordWithSome({
+  AmericanExpressBlue: aCard,
+  AmericanExpressGold: aCard,
+  AmericanExpressPlatinum: aCard,
+  SantanderBlanca: aCard,
+  SantanderInfinite: aCard,
+  SantanderPlatino: aCard,
+});
+
+export type CobrandCardsBenefitsAnswer = ValueOf<typeof benefitsAnswer>;
+export type DescribedBenefit = CobrandCardsBenefitsAnswer['SantanderInfinite']['benefits'][number];
+
+/** The editors' texts for the benefits of every card. */
+export const fetchCobrandCardsBenefits = service<string, CobrandCardsBenefitsAnswer>({
+  name: 'CobrandCardsBenefits',
+  family: BASEURL.CMS_URL,
+  method: 'GET',
+  path: `${MiddleURL.CMS}${ServicesCMS.COBRAND_BENEFITS}`,
+  query: (language) => ({ status: 1, language }),
+  expects: benefitsAnswer,
+  event: {
+    recorder: 'profile',
+    isCMS: true,
+    when: ({ status }) => status !== undefined,
+    isError: hasFailed,
+    bodyRQ: (_language, _body, { url }) => url,
+  },
+});

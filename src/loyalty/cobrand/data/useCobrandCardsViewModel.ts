@@ -1,0 +1,66 @@
+import { useQuery } from '@tanstack/react-query';
+import { untilItArrives } from '@/core/cms/untilItArrives';
+import { asMember, useAccountNumber } from '@/member/profile/asMember';
+import { CobrandCards } from './CobrandCards';
+import { cardWithBenefits } from './cardsWithBenefits';
+import type { CobrandCard } from './fetchCobrandCards';
+import { fetchCobrandCards } from './fetchCobrandCards';
+import { useCobrandCardBenefitsUIModel } from './useCobrandCardBenefitsUIModel';
+import type { AnswerState } from './useCobrandCardsExpenseViewModel';
+import { useCobrandCardsExpenseViewModel } from './useCobrandCardsExpenseViewModel';
+
+const DAY = 86_400_000;
+
+/** The member's co-brand cards with their spend and benefits; every screen shares the answers. */
+export function useCobrandCardsViewModel() {
+  const accountNumber = useAccountNumber();
+  const cards = useQuery({
+    queryKey: ['cobrandCards', accountNumber],
+    queryFn: () => asMember(accountNumber, fetchCobrandCards),
+    enabled: accountNumber !== '',
+    staleTime: DAY,
+    ...untilItArrives,
+  });
+  const cobrandCardsUiModel = cards.data && new CobrandCards(cards.data);
+  const texts = useCobrandCardBenefitsUIModel();
+  const expense = useCobrandCardsExpenseViewModel({
+    accountNumber,
+    cobrandCardsUiModel,
+    getFirstCobrandCardBenefitWithMatch: texts.getFirstCobrandCardBenefitWithMatch,
+    payload: cobrandCardsUiModel?.cards.map(({ anniversaryDate, cardId, contractNumber }) => ({
+      accountNumber,
+      anniversaryDate,
+      cardCode: cardId,
+      contractNumber,
+    })),
+  });
+  const tracked = expense.cobrandCardsExpenseUiModel?.cobrandCardsUpdated ?? [];
+
+  const stateOf = (card: CobrandCard): AnswerState => {
+    if (texts.isLoadingCobrandCardBenefits) return 'loading';
+    const state = expense.stateOf(card);
+    return texts.isErrorCobrandCardBenefits && state === 'ready' ? 'failed' : state;
+  };
+
+  return {
+    cardsWithBenefits: (cobrandCardsUiModel?.cards ?? []).map((card) => ({
+      ...cardWithBenefits(
+        card,
+        tracked.find(
+          ({ cardId, contractNumber }) => cardId === card.cardId && contractNumber === card.contractNumber,
+        ),
+        texts,
+      ),
+      /** Of spend and benefits, which come after the card itself. */
+      state: stateOf(card),
+    })),
+    cardsCount: cobrandCardsUiModel?.cards.length ?? 0,
+    /** The cards themselves are on their way for the first time. */
+    isLoading: cards.isLoading,
+    /** There is nothing to show, because the cards could not be had. */
+    isError: cards.isError && !cards.data,
+    /** Asks anew for the cards and what was spent with them; resolves when all have answered, either way. */
+    refetch: (): Promise<unknown> =>
+      Promise.all([cards.refetch(), expense.refetch(), texts.isErrorCobrandCardBenefits && texts.refetch()]),
+  };
+}
