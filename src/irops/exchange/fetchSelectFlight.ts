@@ -4,7 +4,7 @@ import type { ExchangeStep } from './exchangeCall';
 import { exchangeEvent, exchangeHeaders, withSession } from './exchangeCall';
 import type { RenewedSession } from './session';
 
-export interface SelectFlightAnswer extends RenewedSession {
+interface SelectFlightAnswer extends RenewedSession {
   /** "success" once the flight is in the exchange. */
   status: string;
 }

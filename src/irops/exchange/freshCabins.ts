@@ -9,7 +9,7 @@ interface ChangedLegs extends Pick<VoluntaryChange, 'flightsInfo'> {
 }
 
 /** The legs of the trip that keep their airports, as the service of the cabin names wants them. */
-export const getLegCollection = ({ currentFlight, flightsInfo }: ChangedLegs) =>
+const getLegCollection = ({ currentFlight, flightsInfo }: ChangedLegs) =>
   flightsInfo.flatMap(({ arrival, departure, departureDate }): RouteFaresBody['legCollection'] => {
     const leg = currentFlight.getLegByAirports(departure, arrival);
     const first = leg?.getFirstSegment();

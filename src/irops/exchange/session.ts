@@ -12,7 +12,7 @@ import {
 export type ExchangeKind = NonNullable<IropsPnr['exchangeType']>;
 
 /** The trip that an exchange is about; the reservation's model is one. */
-export type ExchangedTrip = Pick<FlightDetail, 'lastName' | 'reservationCode' | 'transactionId'>;
+type ExchangedTrip = Pick<FlightDetail, 'lastName' | 'reservationCode' | 'transactionId'>;
 
 /** What the exchange has learnt of the service; none of it outlives the exchange. */
 const EXCHANGE_DATA = 'exchange';

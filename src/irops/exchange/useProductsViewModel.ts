@@ -26,7 +26,7 @@ export interface Products extends RenewedSession {
   travelerInfo?: object;
 }
 
-export const fetchProducts = service<ExchangeStep, Omit<Products, 'cookie' | 'execution'>, Products>({
+const fetchProducts = service<ExchangeStep, Omit<Products, 'cookie' | 'execution'>, Products>({
   name: 'productsIrops',
   family: 'IROPS',
   method: 'GET',

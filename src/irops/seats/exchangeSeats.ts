@@ -7,7 +7,7 @@ import { seatsOf, sectionsOf } from '@/seatmap/model/seatMapResponse';
 import type { ExchangeStep } from '../exchange/exchangeCall';
 import { exchangeEvent } from '../exchange/exchangeCall';
 
-export interface SeatStatus {
+interface SeatStatus {
   code: string;
   status: string;
 }
@@ -22,7 +22,7 @@ const seatHeaders = ({ exchange: { cookie, execution, transactionId } }: Exchang
 });
 
 /** Which seats an exchange answer speaks of: all of them stand in its first section. */
-export function extractIropsSeatMap(answer: SeatMapResponse): SeatStatus[] {
+function extractIropsSeatMap(answer: SeatMapResponse): SeatStatus[] {
   const [section] = sectionsOf(answer);
   return section ? seatsOf(section).flatMap(({ code, status }) => (status ? { code, status } : [])) : [];
 }
