@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import styled from 'styled-components/native';
+import type { translate } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { moneyLabel } from '@/core/money/money';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -27,12 +28,17 @@ const flightNumbersOf = ({ leg }: LegEntry): string =>
     )
     .join(', ');
 
-/** The least that the change costs with this option; undefined where no fare is priced. */
-function lowestOf({ fares }: TripOption): { amount: number; currencyCode: string } | undefined {
-  const priced = fares.family.flatMap(({ charges, currencyCode = '' }) =>
-    charges ? { amount: charges.flightChangesTotal, currencyCode } : [],
-  );
-  return priced.sort((a, b) => a.amount - b.amount)[0];
+/** The least that the change costs with this option, where its fares are priced. */
+function priceWords({ fares }: TripOption, translateNow: typeof translate): string[] {
+  const [lowest] = fares.family
+    .flatMap(({ charges, currencyCode = '' }) =>
+      charges ? { amount: charges.flightChangesTotal, currencyCode } : [],
+    )
+    .sort((a, b) => a.amount - b.amount);
+  if (!lowest) return [translateNow('IROPS_MODIFY_TRIP_OPTION_CHOOSE')];
+  return lowest.amount > 0
+    ? [translateNow('IROPS_MODIFY_TRIP_OPTION_FROM'), moneyLabel(lowest.amount, lowest.currencyCode)]
+    : [translateNow('IROPS_MODIFY_TRIP_OPTION_FREE')];
 }
 
 interface FlightOptionCardProps {
@@ -45,7 +51,7 @@ export function FlightOptionCard({ isRecommended, option }: FlightOptionCardProp
   const chooseOption = useChooseOption();
   const translateNow = useTranslate();
   const { legs } = option;
-  const lowest = lowestOf(option);
+  const [what = '', amount] = priceWords(option, translateNow);
   const choose = () => chooseOption(option);
   return (
     // The button at its foot is the one that is read out and has the keys.
@@ -59,24 +65,9 @@ export function FlightOptionCard({ isRecommended, option }: FlightOptionCardProp
           </Fragment>
         ))}
       </Body>
-      <Foot
-        onPress={choose}
-        aria-label={`${translateNow('IROPS_MODIFY_TRIP_OPTION_CHOOSE')}: ${legs.map(flightNumbersOf).join(', ')}`}
-      >
-        {lowest && (
-          <TextBase
-            copyID={lowest.amount > 0 ? 'IROPS_MODIFY_TRIP_OPTION_FROM' : 'IROPS_MODIFY_TRIP_OPTION_FREE'}
-            fontColor="TextSeconday"
-          />
-        )}
-        {lowest && lowest.amount > 0 && (
-          <TextBase
-            copyID={asIs(moneyLabel(lowest.amount, lowest.currencyCode))}
-            textType="title4"
-            hasEqualFigures
-          />
-        )}
-        {!lowest && <TextBase copyID="IROPS_MODIFY_TRIP_OPTION_CHOOSE" textType="body2" />}
+      <Foot onPress={choose}>
+        <TextBase copyID={asIs(what)} fontColor="TextSeconday" />
+        {amount && <TextBase copyID={asIs(amount)} textType="title4" hasEqualFigures />}
         <CustomIcon name="SystemControlsChevronright24" />
       </Foot>
     </Frame>
