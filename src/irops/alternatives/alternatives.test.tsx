@@ -1,0 +1,99 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
+import { WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
+import { renderScreen } from '@/testing/render';
+import { addTrip } from '@/testing/trips';
+import { startExchange } from '../exchange/session';
+import { heldTrip, selectProposal } from '../testing';
+import { BestMatch } from './BestMatch';
+import { isElegibleForBARM } from './bonusRewards';
+import { FlightSummary } from './FlightSummary';
+
+withoutPausesBetweenLooks();
+
+const press = async (name: string): Promise<void> => {
+  const button = await screen.findByRole('button', { name });
+  await waitFor(() => expect(button).toBeEnabled());
+  fireEvent.press(button);
+};
+
+/** The offer for CANC04, with the routes around it. */
+async function openOffer() {
+  await addTrip('CANC04');
+  act(() => startExchange(heldTrip('CANC04'), 'involuntary'));
+  const routes = { FlightSummary: () => null, AlternativeFlights: () => null, Contact: () => null };
+  return renderScreen(
+    <WithStorefront>
+      <BestMatch />
+    </WithStorefront>,
+    { route: 'BestMatch', screens: routes },
+  ).navigation;
+}
+
+test('two more days are tried before the traveller is told that there is no other flight', async () => {
+  backend.next('searchFlightIrops', { body: { itineraryOptions: [] }, times: 3 });
+  const navigation = await openOffer();
+  expect(await screen.findAllByText('We found no other flight')).toHaveLength(2);
+  const days = backend
+    .calls('searchFlightIrops')
+    .map(({ body }) => Date.parse((body as { departureDate: string }).departureDate) / 86_400_000);
+  expect(days.map((day) => day - (days[0] ?? 0))).toEqual([0, 1, 2]);
+  fireEvent.press((await screen.findAllByRole('button', { name: 'Contact us' })).at(-1) as never);
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Contact'));
+});
+
+underEachFault('a search that fails is no "no flights"', { service: 'searchFlightIrops' }, async (trial) => {
+  trial.strike();
+  const navigation = await openOffer();
+  expect(await screen.findAllByText('We couldn’t load other flights')).not.toHaveLength(0);
+  expect(screen.queryByText('We found no other flight')).toBeNull();
+  trial.mend();
+  await press('Close');
+  await press('Try again');
+  await press('Take this flight');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('FlightSummary'));
+});
+
+describe('the chosen flight', () => {
+  const open = async () => {
+    await selectProposal('CANC29');
+    return renderScreen(
+      <WithStorefront>
+        <FlightSummary />
+      </WithStorefront>,
+      { route: 'FlightSummary', screens: { Confirmation: () => null } },
+    ).navigation;
+  };
+
+  test('is booked at the second try when the first is refused', async () => {
+    backend.next('purchaseIrops', { status: 409, body: { reason: 'ERR' } });
+    const navigation = await open();
+    expect(await screen.findByText(/^Keeps seat/)).toBeOnTheScreen();
+    await press('Confirm my new flight');
+    expect(await screen.findByText(/Nothing has changed/)).toBeOnTheScreen();
+    await press('Confirm my new flight');
+    await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Confirmation' }));
+  });
+
+  test('cannot be booked again while nobody knows whether it is', async () => {
+    await open();
+    backend.next('purchaseIrops', { status: 504, delay: 200 });
+    await press('Confirm my new flight');
+    await waitFor(() => expect(backend.calls('purchaseIrops')).toHaveLength(1));
+    backend.next('reservation', { status: 500, times: 3 });
+    expect(await screen.findByText('Your new flight may be booked')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Confirm my new flight' })).toBeDisabled();
+  });
+});
+
+test.each([
+  ['a member', true, true, [], true],
+  ['a guest', false, true, [], false],
+  ['a member where it is switched off', true, false, [], false],
+  ['who has had it', true, true, ['X BZQRWD INV'], false],
+  ['whose remark only looks like it', true, true, ['bzqrwd'], true],
+])('points for the trouble: %s', (_, isLoggedIn, isOn, texts, expected) => {
+  const remarks = texts.map((text) => ({ text }));
+  expect(isElegibleForBARM({ remarks }, isLoggedIn, isOn)).toBe(expected);
+});
