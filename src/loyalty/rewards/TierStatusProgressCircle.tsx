@@ -18,7 +18,7 @@ const placeOf = (percentage: number): number => Math.min(Math.max(percentage, 3)
 /** The way to the next level: points on a half ring, flights on a line. */
 export function TierStatusProgressCircle({ tracker }: { tracker: ProfileTracker }) {
   const translateNow = useTranslate();
-  const { newColorTier: color } = useProfileTrackerViewModel();
+  const { colorTier: color } = useProfileTrackerViewModel();
   const { detail, title } = useHeadline(tracker);
   const { flights, points } = progressOf(tracker);
   const goalOf = ({ goal }: Progress): string =>

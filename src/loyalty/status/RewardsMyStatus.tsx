@@ -54,7 +54,7 @@ function useRewardsMyStatusController({ englishTier }: ProfileTracker) {
 }
 
 function Status({ tracker }: { tracker: ProfileTracker }) {
-  const { newColorTier } = useProfileTrackerViewModel();
+  const { colorTier } = useProfileTrackerViewModel();
   const { openAllTiers, openCurrentTierBenefits, upcoming } = useRewardsMyStatusController(tracker);
   const { skyTeamSVG, tierSVG } = useRewardsImages({ tier: tracker.tier });
   const { detail, title } = useHeadline(tracker);
@@ -77,14 +77,14 @@ function Status({ tracker }: { tracker: ProfileTracker }) {
             key="points"
             {...points}
             label="ZQR_REVAMP_QUALIFYING"
-            color={newColorTier}
+            color={colorTier}
             width={width}
           />,
           <RewardsProgressMeter
             key="flights"
             {...flights}
             label="ZQR_REWARDS_FLIGHTS"
-            color={newColorTier}
+            color={colorTier}
             width={width}
           />,
         ]}
@@ -105,7 +105,7 @@ function Status({ tracker }: { tracker: ProfileTracker }) {
               key={benefit.title}
               {...benefit}
               graphPercentage={percentage}
-              nextTierColor={newColorTier}
+              nextTierColor={colorTier}
             />
           ))}
         </Column>

@@ -40,7 +40,7 @@ export function AllTiers() {
 
 /** All levels, one above the other, up to where the member stands and beyond. */
 export function StatusAndTiers() {
-  const { newColorTier } = useProfileTrackerViewModel();
+  const { colorTier } = useProfileTrackerViewModel();
   const { englishTier, isLoading, model, retry } = useLevels();
   if (!model)
     return (
@@ -54,12 +54,12 @@ export function StatusAndTiers() {
         {timelineOf(model.getFullBenefits(englishTier)).map((level, index, levels) => (
           <Level key={level.title}>
             <Rail>
-              <TimeLine $color={levels[index - 1]?.goesOn ? newColorTier : undefined} />
+              <TimeLine $color={levels[index - 1]?.goesOn ? colorTier : undefined} />
               <CustomIcon
                 name={level.isReached ? 'SystemControlsCheckcircle22' : 'SystemControlsLock22'}
-                color={level.isReached ? newColorTier : undefined}
+                color={level.isReached ? colorTier : undefined}
               />
-              <TimeLine $color={level.goesOn ? newColorTier : undefined} />
+              <TimeLine $color={level.goesOn ? colorTier : undefined} />
             </Rail>
             <Texts>
               <TextBase

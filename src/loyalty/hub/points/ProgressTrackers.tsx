@@ -6,7 +6,6 @@ import { NotLoaded } from '@/loyalty/common/NotLoaded';
 import type { Progress } from '@/loyalty/status/progress';
 import { progressOf } from '@/loyalty/status/progress';
 import { useHeadline } from '@/loyalty/status/useHeadline';
-import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
 import type { ProfileTracker } from '@/member/tiers/ProfileTracker';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { formatPoints } from './formatPoints';
@@ -28,9 +27,7 @@ export function ProgressTrackers() {
 
 function Trackers({ tracker }: { tracker: ProfileTracker }) {
   const translateNow = useTranslate();
-  const { newColorTier } = useProfileTrackerViewModel();
-  // The card may know the tier before the tracker does.
-  const color = useDigitalCardViewModel().newColorBackgroundTier || newColorTier;
+  const { colorTier: color } = useProfileTrackerViewModel();
   const { detail, title } = useHeadline(tracker);
   const { flights, points } = progressOf(tracker);
 
