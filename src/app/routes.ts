@@ -1,6 +1,5 @@
 import type { Nested } from '@/core/navigation/params';
 import type { SharedLoyaltyParams } from '@/loyalty/routes';
-import type { TripSampleName } from './gallery/trip-samples/samples';
 
 /** The stack of the Home tab. */
 export interface HomeParams extends SharedLoyaltyParams {
@@ -13,7 +12,6 @@ declare module '@/core/navigation/params' {
     ModalUpdate: { isRequired: boolean; versionStore: string };
     DesignGallery: undefined;
     IconSheet: undefined;
-    TripSample: { name: TripSampleName } | undefined;
   }
   interface TabParams {
     HomeTab: Nested<HomeParams>;

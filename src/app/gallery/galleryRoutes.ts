@@ -19,11 +19,6 @@ const PAGES: { name: keyof RootParams; path: string; load: LoadComponent }[] = [
     path: 'gallery/icons',
     load: page('IconSheet'),
   },
-  {
-    name: 'TripSample',
-    path: 'gallery/sample',
-    load: page('TripSampleScreen'),
-  },
 ];
 
 export const galleryRoutes = isPreProduction() ? [] : PAGES;

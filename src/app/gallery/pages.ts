@@ -1,6 +1,5 @@
 import { DesignGallery } from './DesignGallery';
 import { IconSheet } from './icons/IconSheet';
-import { TripSampleScreen } from './trip-samples/TripSampleScreen';
 
 /** The gallery is loaded in one piece: what two pieces had in common, every traveller would load with the shared code. */
-export const pages = { DesignGallery, IconSheet, TripSampleScreen };
+export const pages = { DesignGallery, IconSheet };

@@ -9,7 +9,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { Card } from '@/design-system/components/flow/cards';
 import { Input } from '@/design-system/components/forms/Input';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { CardWithDescription } from '@/design-system/components/sections/CardWithDescription';
 import type { RouteEnd } from '@/pickers/airports/routes';
 import { DateInput } from '@/pickers/dates/DateInput';
 import type { RouteRequest, Ticket } from './tickets';
@@ -61,7 +61,11 @@ export function TripSelectionForm(props: TripSelectionFormProps) {
         {airport('departure')}
         {airport('arrival')}
         {ticket.isDisabledAirport && (
-          <TextBase copyID="IROPS_TRIP_SELECTION_SAME_ROUTE" fontColor="TextSeconday" />
+          <CardWithDescription
+            icon="SystemControlsInfo24"
+            title="IROPS_TRIP_SELECTION_SAME_ROUTE"
+            titleTextType="body3"
+          />
         )}
         <DateInput
           name="departureDate"

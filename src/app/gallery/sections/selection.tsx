@@ -5,8 +5,6 @@ import { required } from '@/core/validation/fieldRule';
 import { GapView } from '@/design-system/components/layout/GapView';
 import { LayoutRow } from '@/design-system/components/layout/LayoutRow';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
-import { ListItemCheckboxCollapsable } from '@/design-system/components/lists/ListItemCheckboxCollapsable';
-import { CardWithDescription } from '@/design-system/components/sections/CardWithDescription';
 import { AppToggle } from '@/design-system/components/selection/AppToggle';
 import { CheckBoxComponent } from '@/design-system/components/selection/CheckBoxComponent';
 import { Checkbox } from '@/design-system/components/selection/Checkbox';
@@ -62,23 +60,6 @@ export function SelectionSection() {
             <Toggle name="off" copyID={asIs('Disabled')} isDisabled />
           </LayoutRowContainer>
         </Sample>
-        <Sample name="Cards with a description, and flights to check or unfold">
-          <CardWithDescription
-            icon="SystemControlsNotification24"
-            title={asIs('Track prices')}
-            subtitle={asIs('Mexico City to Cancún')}
-            description={asIs('We write when the fare drops')}
-            showSwitchButton
-          />
-          <CardWithDescription
-            icon="SystemControlsInfo24"
-            title={asIs('Flexible dates')}
-            subtitle={asIs('A day later costs less')}
-            iconAlignTitle
-          />
-          <Flight useCheckbox />
-          <Flight useCheckbox={false} />
-        </Sample>
         <Sample name="Dates: a birth date, a month">
           <DateInput name="born" label="Date of birth" subtractYears={0} typeFormat="slash" />
           <DateInput name="expires" label="Expiry" monthYear minimumDate={new Date()} />
@@ -127,23 +108,6 @@ function Choices({ isCircle }: { isCircle: boolean }) {
       handlePress={(value) => !each.disabled && setChoice(value)}
     />
   ));
-}
-
-function Flight({ useCheckbox: isCheckbox }: { useCheckbox: boolean }) {
-  const [isSelected, setIsSelected] = useState(true);
-  return (
-    <ListItemCheckboxCollapsable
-      title="CKI_FLIGHTSTATUS_DEPARTURE"
-      formatedDate="Thu, Mar 5"
-      departure="MEX"
-      arrival="CUN"
-      formatedDepartureTime="10:00"
-      formatedArrivalTime="13:30"
-      isSelected={isSelected}
-      onToggle={() => setIsSelected(!isSelected)}
-      useCheckbox={isCheckbox}
-    />
-  );
 }
 
 function Switches() {
