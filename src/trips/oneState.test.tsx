@@ -87,7 +87,7 @@ test.each<[FixtureCode, Change, { both: RegExp[]; shared: RegExp; nowhere: RegEx
     'DENY10',
     { gate: '60' },
     {
-      both: [/Boarding denied/, /see our airport staff/],
+      both: [/Boarding denied/, /couldn’t board this flight/],
       shared: /won’t be able to take/,
       nowhere: /On time|Scheduled|Gate 60|Leaves/,
     },

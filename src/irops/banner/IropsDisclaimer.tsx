@@ -1,4 +1,3 @@
-import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -28,7 +27,6 @@ function Disclaimer(props: DisclaimerTrip) {
   const { cta, ctaOnPress, description, iropsSegment, isBusy, isShown, isSmall, title, typeDisclaimer } =
     useIropsDisclaimerController(props);
   const translateNow = useTranslate();
-  const { city } = useAirports();
   if (!isShown) return null;
   const isMoved = isEarlyOrDelayed(typeDisclaimer);
   const button = (
@@ -48,8 +46,6 @@ function Disclaimer(props: DisclaimerTrip) {
         {button}
       </Column>
     );
-  const { arrivalAirport = '', departureAirport = '' } = iropsSegment;
-  const isCancelledElsewhere = props.isElsewhere && title === 'IROPS_HOME_CANCELLATION_TITLE';
   const news =
     props.isElsewhere && isMoved
       ? translateNow('IROPS_RECOGNITION_DISCLAIMER_TWO', movedFlight(iropsSegment))
@@ -59,11 +55,7 @@ function Disclaimer(props: DisclaimerTrip) {
     <NoticeCard
       testID="iropsDisclaimer"
       icon={isMoved ? 'SystemStepTime24' : 'SystemControlsWarning24'}
-      title={isCancelledElsewhere ? 'TH_NEXT_CANCELLED_ELSEWHERE' : title}
-      titleOptions={{
-        origin: city(departureAirport) || departureAirport,
-        destination: city(arrivalAirport) || arrivalAirport,
-      }}
+      title={title}
       detail={asIs(`${news} ${offer && translateNow(offer)}`.trim())}
       tone={typeDisclaimer === FLIGHT_STATUS.DELAYED ? 'WARNING' : URGENT}
     >

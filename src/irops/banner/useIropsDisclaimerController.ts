@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import type { CopyId } from '@/core/copy/dictionary';
+import type { Copy } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { closeScreen } from '@/core/navigation/leaveScreen';
@@ -9,6 +10,8 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { stepWordsOf } from '@/reservation/leg-card/stepWords';
+import { legStateOf } from '@/reservation/model/tripState';
 import {
   componentIropsView,
   contactUsButton,
@@ -51,6 +54,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
   const navigation = useNavigation();
   const now = useMinute();
   const storefront = useStorefront();
+  const translate = useTranslate();
   const { addToast } = useToast();
   const { currentFlight } = useFlightDetail({ lastName, pnr: reservationCode });
   const disruption = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
@@ -153,8 +157,12 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     });
   };
 
-  const titleOf = (): CopyId => {
-    if (leg && currentFlight.getLegDenied() === leg) return 'IROPS_DENIED_TITLE';
+  const titleOf = (): Copy => {
+    const step = leg && legStateOf(now, currentFlight, leg).step;
+    const isExcused = hasPolicy || iropAffected;
+    // In the words of the trip's card.
+    if (step?.kind === 'denied' || (step?.kind === 'cancelled' && !isExcused))
+      return asIs(stepWordsOf(step, '', translate).title);
     return (
       headerDelayedText(typeDisclaimerEffect, hasPolicy, iropAffected) ||
       headerCancellationText(hasPolicy, iropAffected)

@@ -53,7 +53,7 @@ test.each<[FixtureCode, string[], string[]]>([
   ['CKIN02', ['Tomorrow', 'Terminal 2'], ['Delayed']],
   ['CANC04', ['Canceled', 'This flight is canceled'], []],
   ['DELY05', ['Delayed 45 min', 'MEX 10:45 10:00', 'new schedule'], ['Canceled']],
-  ['DENY10', ['Boarding denied', 'airport staff'], []],
+  ['DENY10', ['Boarding denied', 'couldn’t board this flight'], []],
   ['STBY11', ['Employee', 'Standby'], ['Corporate']],
   ['CORP12', ['Corporate'], ['Employee']],
   ['BROK14', ['GDL', 'can’t show'], ['Scheduled']],

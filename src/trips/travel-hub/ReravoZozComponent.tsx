@@ -69,8 +69,8 @@ function Trip({ disruption, entry, state, ...hub }: ReturnType<typeof useTravelH
         {entry && state === 'ready' && (
           <>
             <Group>
-              <CancelledLegs toldLegCode={disruption.legCode} />
-              {!isDisrupted && banner}
+              <CancelledLegs />
+              {!isDisrupted && !disruption.isCancelled && banner}
               <LegCard
                 legInfo={entry}
                 indexOfLeg={hub.indexOfLeg}

@@ -64,6 +64,8 @@ export function useTravelHub() {
       trip: { lastName, reservationCode },
       /** The leg that the banner speaks of; empty without a disruption. */
       legCode: currentFlight.getLegCodeBySegment(segmentCode),
+      /** Where its leg is not on show, the way to it tells of it. */
+      isCancelled: disrupted?.isCancelled() ?? false,
       /** A schedule change has put the traveller on another flight, not only at another time. */
       isOnOtherFlight:
         disrupted?.replacedBy?.some(

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import styled, { useTheme } from 'styled-components/native';
-import type { Copy, CopyOptions } from '@/core/copy/translate';
+import type { Copy } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { TextColor } from '@/design-system/components/text/textColor';
@@ -12,7 +12,6 @@ import type { IconName } from '@/icons/iconNames';
 interface NoticeCardProps {
   icon: IconName;
   title: Copy;
-  titleOptions?: CopyOptions;
   detail?: Copy;
   /** The colour of what it is about; a quiet card has none. */
   tone?: TextColor;
@@ -26,7 +25,6 @@ export function NoticeCard({
   icon,
   testID,
   title,
-  titleOptions,
   tone,
 }: PropsWithChildren<NoticeCardProps>) {
   const theme = useTheme();
@@ -38,7 +36,7 @@ export function NoticeCard({
           <CustomIcon name={icon} color={mark && theme.colors.IconsNew.IconInverse} />
         </Disc>
         <Words>
-          <TextBase copyID={title} copyIDOptions={titleOptions} textType="title4" hasEqualFigures />
+          <TextBase copyID={title} textType="title4" hasEqualFigures />
           {!!detail && <TextBase copyID={detail} fontColor={mark ? 'TextPrimary' : 'TextSeconday'} />}
         </Words>
       </Row>

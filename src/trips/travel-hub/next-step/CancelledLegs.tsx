@@ -12,8 +12,8 @@ import { URGENT } from '@/reservation/leg-card/badges/statusLooks';
 import { cancelledElsewhereWords } from '@/reservation/leg-card/stepWords';
 import { useReravoZozRenderTabsController } from '../legs/useReravoZozRenderTabsController';
 
-/** Tells of cancelled flights in the legs that are not on show, and leads to them; all but the one of the banner. */
-export function CancelledLegs({ toldLegCode }: { toldLegCode: string }) {
+/** Tells of cancelled flights in the legs that are not on show, and leads to them. */
+export function CancelledLegs() {
   const translateNow = useTranslate();
   const { city } = useAirports();
   const { legs } = useTripState();
@@ -21,7 +21,7 @@ export function CancelledLegs({ toldLegCode }: { toldLegCode: string }) {
   const urgent = getTextColor(useTheme(), URGENT);
   return legs.map(({ leg, step }, index) => {
     const words = cancelledElsewhereWords(step, (airport) => city(airport) || airport, translateNow);
-    if (index === tapIdx || leg.legCode === toldLegCode || words === '') return null;
+    if (index === tapIdx || words === '') return null;
     return (
       <Notice key={leg.legCode} role="button" onPress={() => setTapIdx(index)} $tint={urgent}>
         <CustomIcon name="SystemControlsWarningfilled16" color={urgent} />
