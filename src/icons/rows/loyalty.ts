@@ -134,7 +134,7 @@ const tierLines = (lengths: Bars, opacity?: number) => () => stripes([130, 86], 
 
 const small = (path: string): IconRow => ({
   size: [24, 25],
-  parts: [{ path, fill: rose, at: { move: [0, 0.5] } }],
+  parts: [{ path, fill: tint(rose), at: { move: [0, 0.5] } }],
 });
 const large = (path: string): IconRow => ({ ...small(path), size: [59, 60], viewBox: '0 0 24 25' });
 

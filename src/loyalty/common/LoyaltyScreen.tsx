@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -7,27 +7,36 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import { ThemeByTier } from '@/member/tiers/tierThemes';
 
-interface LoyaltyScreenProps extends ComponentProps<typeof FlowScreen> {
+interface LoyaltyFrameProps {
   /** The route's name, under which a crash is counted. */
   screen: string;
   title: Copy;
 }
 
 /** A screen of the programme on the backgrounds of the member's tier; back works whatever fails below it. */
-export function LoyaltyScreen({ screen, title, ...body }: LoyaltyScreenProps) {
+export function LoyaltyFrame({ children, screen, title }: PropsWithChildren<LoyaltyFrameProps>) {
   return (
     <ThemeByTier>
       <Screen>
         <CustomHeader
           customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" align="center" /> }}
         />
-        <ProfileErrorBoundary screen={screen}>
-          <FlowScreen {...body} />
-        </ProfileErrorBoundary>
+        <ProfileErrorBoundary screen={screen}>{children}</ProfileErrorBoundary>
       </Screen>
     </ThemeByTier>
   );
 }
+
+/** The same with a body that scrolls. */
+export const LoyaltyScreen = ({
+  screen,
+  title,
+  ...body
+}: LoyaltyFrameProps & ComponentProps<typeof FlowScreen>) => (
+  <LoyaltyFrame screen={screen} title={title}>
+    <FlowScreen {...body} />
+  </LoyaltyFrame>
+);
 
 const Screen = styled.View`
   flex: 1;

@@ -5,13 +5,14 @@ import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { ScrollViewWithRefreshing } from '@/design-system/components/refresh/ScrollViewWithRefreshing';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
+import { refreshCobrandCards } from '@/loyalty/cobrand/data/refreshCobrandCards';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
 import { useProfileData } from '@/member/profile/useProfileData';
 import { tierFacts } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { ButtonsHub } from './ButtonsHub';
 import { HubHeader } from './HubHeader';
-import { HUB_SECTIONS } from './sections';
+import { COBRAND_SECTION, HUB_SECTIONS } from './sections';
 
 export function useProfileHubController() {
   const { Background, Loyalty, Text } = useTheme().theme.colors;
@@ -28,6 +29,7 @@ export function useProfileHubController() {
     spinnerColor: Text.TextSeconday,
     /** Lasts as long as the tracker takes: the card may go on trying for minutes. */
     refresh: (): Promise<unknown> => {
+      if (activeIndex === COBRAND_SECTION && card.firstCobrand !== '') return refreshCobrandCards();
       const figures = tracker.refetch();
       card.restart();
       if (!profile.isCacheData) profile.refetch();

@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
 import CustomIcon from '@/icons/CustomIcon';
+import { CobrandBenefitsComponent } from '@/loyalty/cobrand/CobrandBenefitsComponent';
+import { CobrandBenefitsViewMode } from '@/loyalty/cobrand/viewMode';
 import { TravelInformation } from '@/profile/TravelInformation';
 import { ZQWalletTab } from '@/profile/wallet/ZQWalletTab';
 import { PointsSection } from './PointsSection';
@@ -12,6 +14,8 @@ export interface HubSection {
   Icon: (props: { color: string }) => ReactElement;
   Content: () => ReactElement;
 }
+
+export const COBRAND_SECTION = 3;
 
 /** The hub opens on the first of them. */
 export const HUB_SECTIONS: readonly [HubSection, ...HubSection[]] = [
@@ -30,7 +34,13 @@ export const HUB_SECTIONS: readonly [HubSection, ...HubSection[]] = [
   {
     index: 2,
     label: 'ZQR_HUB_SECTION_MY_WALLET',
-    Icon: ({ color }) => <CustomIcon name="SystemAmenitiesCreditCard24" color={color} />,
+    Icon: ({ color }) => <CustomIcon name="SystemWallet24" color={color} />,
     Content: () => <ZQWalletTab />,
+  },
+  {
+    index: COBRAND_SECTION,
+    label: 'ZQR_HUB_SECTION_COBRAND',
+    Icon: ({ color }) => <CustomIcon name="SystemAmenitiesCreditCard24" color={color} />,
+    Content: () => <CobrandBenefitsComponent viewMode={CobrandBenefitsViewMode.Hub} />,
   },
 ];

@@ -18,7 +18,7 @@ const LEVELS: Record<CobrandCardId, string> = {
 
 const isKnown = (code: string): code is CobrandCardId => Object.hasOwn(LEVELS, code);
 
-const issuerOf = (code: CobrandCardId) => (code.startsWith('ZQX') ? 'Amex' : 'Santander');
+export const issuerOf = (code: CobrandCardId) => (code.startsWith('ZQX') ? 'Amex' : 'Santander');
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 

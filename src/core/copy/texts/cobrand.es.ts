@@ -1,3 +1,30 @@
 import type { cobrandEn } from './cobrand.en';
 
-export const cobrandEs: Record<keyof typeof cobrandEn, string> = {};
+export const cobrandEs: Record<keyof typeof cobrandEn, string> = {
+  CKI_CHECK_ACT_GOT_IT: 'Entendido',
+  ZQR_HUB_SECTION_COBRAND: 'Tarjetas',
+  ZQR_COBRAND_TITLE_COBRAND: 'Tarjetas de crédito Zenqora',
+  ZQR_COBRAND_YOUR_COBRAND: 'Tu tarjeta Zenqora',
+  ZQR_COBRAND_YOUR_COBRANDS: 'Tus tarjetas Zenqora',
+  ZQR_COBRAND_NO_CARD:
+    'Aún no tienes una tarjeta de crédito Zenqora. Cuando la tengas, aquí verás sus beneficios.',
+  ZQR_COBRAND_ANNIVERSARY: 'Aniversario: {{date}}',
+  ZQR_COBRAND_WITH_PURCHASES: 'Con tus compras',
+  ZQR_COBRAND_SPEND_UNTIL: 'Compras hasta el {{date}}',
+  ZQR_COBRAND_ALWAYS: 'Incluido con tu tarjeta',
+  ZQR_COBRAND_SPENT: 'Todas tus compras',
+  ZQR_COBRAND_SPENT_ZENQORA: 'En Zenqora',
+  ZQR_COBRAND_GOAL: 'Será tuyo al llegar a {{goal}}.',
+  ZQR_COBRAND_NOT_YET: 'Aún no está disponible.',
+  ZQR_COBRAND_DAYS_LEFT: 'Queda {{count}} día',
+  ZQR_COBRAND_DAYS_LEFT_plural: 'Quedan {{count}} días',
+  ZQR_COBRAND_READY: 'Listo para usar',
+  ZQR_COBRAND_BENEFIT_USED: 'Ya lo usaste',
+  ZQR_COBRAND_TRACKER_BENEFIT_CANCELLED: 'Cancelado',
+  ZQR_COBRAND_VOUCHERS_LEFT: 'Quedan {{left}} de {{granted}}',
+  ZQR_COBRAND_RENEWAL: 'Se renueva el {{date}}.',
+  ZQR_COBRAND_RENEWAL_NO_DATE: 'Se renueva en el aniversario de tu tarjeta.',
+  ZQR_COBRAND_SPEND_NOT_LOADED: 'No pudimos cargar todo sobre esta tarjeta.',
+  ZQR_COBRAND_SUB_CALL_CC_AMEX: 'American Express te ayuda con tu tarjeta',
+  ZQR_COBRAND_SUB_CALL_CC_SANTANDER: 'Santander te ayuda con tu tarjeta',
+};

@@ -12,7 +12,7 @@ const DAY = 86_400_000;
 /** The editors' texts for the benefits of each card; until they are there, no card has any. */
 export function useCobrandCardBenefitsUIModel() {
   const languageCode = useLanguageCode();
-  const { data, error, isError, isLoading, refetch } = useQuery({
+  const { data, error, isLoading } = useQuery({
     queryKey: ['cobrandCardsBenefits', { languageCode }],
     queryFn: () => fetchCobrandCardsBenefits(languageCode),
     staleTime: DAY,
@@ -33,9 +33,8 @@ export function useCobrandCardBenefitsUIModel() {
       getBenefitsByCobrandCardId(cardId).filter(
         ({ cobrandBenefit }) => !benefitCodes.some((code) => isSameBenefit(cobrandBenefit, code)),
       ),
-    isErrorCobrandCardBenefits: isError,
+    isSuccessCobrandCardBenefits: data !== undefined,
     isLoadingCobrandCardBenefits: isLoading,
-    refetch,
   };
 }
 

@@ -5,8 +5,8 @@ import { CobrandCards } from './CobrandCards';
 import { cardWithBenefits } from './cardsWithBenefits';
 import type { CobrandCard } from './fetchCobrandCards';
 import { fetchCobrandCards } from './fetchCobrandCards';
+import { refreshCobrandCards } from './refreshCobrandCards';
 import { useCobrandCardBenefitsUIModel } from './useCobrandCardBenefitsUIModel';
-import type { AnswerState } from './useCobrandCardsExpenseViewModel';
 import { useCobrandCardsExpenseViewModel } from './useCobrandCardsExpenseViewModel';
 
 const DAY = 86_400_000;
@@ -36,31 +36,26 @@ export function useCobrandCardsViewModel() {
   });
   const tracked = expense.cobrandCardsExpenseUiModel?.cobrandCardsUpdated ?? [];
 
-  const stateOf = (card: CobrandCard): AnswerState => {
-    if (texts.isLoadingCobrandCardBenefits) return 'loading';
-    const state = expense.stateOf(card);
-    return texts.isErrorCobrandCardBenefits && state === 'ready' ? 'failed' : state;
+  const describe = (card: CobrandCard) => {
+    const withSpend = tracked.find(
+      ({ cardId, contractNumber }) => cardId === card.cardId && contractNumber === card.contractNumber,
+    );
+    const isComplete = withSpend !== undefined && texts.isSuccessCobrandCardBenefits;
+    return {
+      ...cardWithBenefits(card, withSpend, texts),
+      isComplete,
+      /** Spend or benefits are on their way, which come after the card itself. */
+      isAwaited: !isComplete && (expense.isLoading || texts.isLoadingCobrandCardBenefits),
+    };
   };
 
   return {
-    cardsWithBenefits: (cobrandCardsUiModel?.cards ?? []).map((card) => ({
-      ...cardWithBenefits(
-        card,
-        tracked.find(
-          ({ cardId, contractNumber }) => cardId === card.cardId && contractNumber === card.contractNumber,
-        ),
-        texts,
-      ),
-      /** Of spend and benefits, which come after the card itself. */
-      state: stateOf(card),
-    })),
+    cardsWithBenefits: (cobrandCardsUiModel?.cards ?? []).map(describe),
     cardsCount: cobrandCardsUiModel?.cards.length ?? 0,
     /** The cards themselves are on their way for the first time. */
     isLoading: cards.isLoading,
     /** There is nothing to show, because the cards could not be had. */
     isError: cards.isError && !cards.data,
-    /** Asks anew for the cards and what was spent with them; resolves when all have answered, either way. */
-    refetch: (): Promise<unknown> =>
-      Promise.all([cards.refetch(), expense.refetch(), texts.isErrorCobrandCardBenefits && texts.refetch()]),
+    refetch: refreshCobrandCards,
   };
 }

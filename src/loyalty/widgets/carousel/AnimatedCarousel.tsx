@@ -19,14 +19,19 @@ interface CarouselProps<Item> {
   optsSimple?: SimpleOptions;
   /** Pages of one width. */
   optsDefault?: DefaultOptions;
+  /** Told of the card that has come into view, whatever brought it there. */
+  onChangeItem?: (index: number) => void;
   testID?: string;
 }
 
 /** Cards side by side that follow the finger, and below them a dot for each. */
 export function AnimatedCarousel<Item>(props: CarouselProps<Item>) {
-  const { dataList, renderCard, testID } = props;
+  const { dataList, onChangeItem, renderCard, testID } = props;
   const layout = layoutOf(props);
-  const { handleScroll, list, page, showPage, scrollX, start } = useAnimatedCarouselController(layout);
+  const { handleScroll, list, page, showPage, scrollX, start } = useAnimatedCarouselController(
+    layout,
+    onChangeItem,
+  );
   return (
     <View testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <Animated.ScrollView
@@ -71,7 +76,10 @@ function styleOf(scrollX: Animated.Value, { motion, offset: _, ...box }: Page = 
   return { ...box, transform: [{ translateX: follow(motion.shift) }, ...scale] };
 }
 
-function useAnimatedCarouselController({ initialScrollIndex, pages, restAt }: CarouselLayout) {
+function useAnimatedCarouselController(
+  { initialScrollIndex, pages, restAt }: CarouselLayout,
+  onChangeItem?: (index: number) => void,
+) {
   const [start] = useState(() => restAt[initialScrollIndex] ?? 0);
   const [scrollX] = useState(() => new Animated.Value(start));
   const [page, setPage] = useState(initialScrollIndex);
@@ -89,7 +97,10 @@ function useAnimatedCarouselController({ initialScrollIndex, pages, restAt }: Ca
       listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         const { x } = nativeEvent.contentOffset;
         const distances = restAt.map((rest) => Math.abs(rest - x));
-        setPage(distances.indexOf(Math.min(...distances)));
+        const nearest = distances.indexOf(Math.min(...distances));
+        if (nearest === page) return;
+        setPage(nearest);
+        onChangeItem?.(nearest);
       },
     }),
     list,
