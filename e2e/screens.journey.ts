@@ -58,7 +58,7 @@ for (const theme of THEMES) {
     test('the tabs, and what lies under More', async ({ context, page }) => {
       await look(page, 'language and display');
       await page.goto('/');
-      await see(page, 'Home', 'Go to My trips');
+      await see(page, 'Home', 'Where to next?');
       for (const name of ['Book', 'Profile', 'More']) {
         await page.getByRole('tab', { name, exact: true }).click();
         await expect(page.getByRole('tab', { name, exact: true, selected: true })).toBeVisible();
@@ -148,18 +148,17 @@ for (const theme of THEMES) {
       await see(page, 'the sheet of countries', /Argentina/);
     });
 
-    test('the screens whose flows are to come, by their samples', async ({ page }) => {
-      await page.goto('/gallery');
-      for (const [sample, text] of [['Fares of a changed flight', 'Your current fare']] as const) {
-        await button(page, sample).click();
-        await expect(button(page, sample)).toBeHidden();
-        await see(page, sample, text);
-        await page.goBack();
-      }
-      // No sample is one of the traveller's trips.
-      await page.goto('/trips');
-      await expect(button(page, 'Add a trip')).toBeVisible();
-      await expect(page.getByText('CKIN02')).toHaveCount(0);
+    test('the change of a trip', async ({ page }) => {
+      await openTrip(page, 'VOLU17');
+      await shown(page, 'Change trip').click();
+      await see(page, 'the wishes for a trip', 'What would you like to change?');
+      await shown(page, 'See flights').click();
+      await see(page, 'the new flights on offer', 'Choose your new flights');
+      await button(page, 'Filter and sort').click();
+      await see(page, 'their filters', 'Fewest stops first');
+      await shown(page, 'Show flights').click();
+      await page.getByText('Change from').first().click();
+      await see(page, 'the fares of the new flights', 'Your current fare');
     });
   });
 }
