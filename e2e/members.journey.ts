@@ -129,11 +129,11 @@ test('a risky login from Home takes a code, and a blocked one has only one way o
   await page.getByRole('textbox', { name: 'Verification code' }).fill(lastCode(email, backend.world));
   await button(page, 'Verify').click();
   await expect(page.getByText('If we interrupted something').first()).toBeVisible();
-  await expect(button(page, 'Go to My trips')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /fly to/ })).toBeVisible();
   await expect(button(page, 'Log in')).toHaveCount(0);
 
   await page.goForward();
   await look(page, 'Home after Forward');
-  await expect(button(page, 'Go to My trips')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /fly to/ })).toBeVisible();
   expect(backend.calls('otp')).toHaveLength(1);
 });

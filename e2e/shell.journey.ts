@@ -26,7 +26,7 @@ test('a first visit leads straight to the tabs, and fetches what they stand on',
     .poll(called)
     .toEqual(['airports', ...Array(6).fill('languageBundle'), 'salesPoint', 'splash', 'storefront']);
 
-  await page.getByRole('button', { name: 'Go to My trips' }).click();
+  await page.getByRole('tab', { name: 'My trips' }).click();
   await expect(page.getByRole('button', { name: 'Add a trip' })).toBeVisible();
 });
 

@@ -91,7 +91,10 @@ export function PerksAndPrestigeComponent({ avoidCloseModal = false }: CardProps
   );
 }
 
-export function usePerksAndPrestigeController(avoidCloseModal = false) {
+export function usePerksAndPrestigeController(
+  avoidCloseModal = false,
+  origin: string = SubFunnels.CONTACT_HOME,
+) {
   const navigation = useNavigation();
   const formMethodsEntry = useForm(enrollmentFormOptions);
   const isDarkTheme = useAppTheme().currentThemeString === 'dark';
@@ -103,7 +106,7 @@ export function usePerksAndPrestigeController(avoidCloseModal = false) {
         avoidCloseModal,
         formMethodsEntry,
         navigation,
-        origin: SubFunnels.CONTACT_HOME,
+        origin,
         tabIndex,
       }),
   };

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import styled from 'styled-components/native';
 import { LOGIN_TAB, SIGN_UP_TAB } from '@/account/dashboard/dashboardProps';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -6,26 +7,17 @@ import { BottomTabsScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Card } from '@/design-system/components/flow/cards';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { OnPicture } from './Background';
 import { handleGetTime, useMemberName } from './greeting';
 import { TextHeader } from './TextHeader';
 
-/** Opens the loyalty home, which is a download of its own. */
-function useHeaderLogInController() {
-  const navigation = useNavigation();
-  return {
-    onPress: async (tabIndex: number): Promise<void> => {
-      const { navigateToProfileDashboard } = await import('@/account/home-card/navigateToProfileDashboard');
-      navigateToProfileDashboard({ navigation, origin: SubFunnels.ONBOARDING, tabIndex });
-    },
-  };
-}
+const loadLoyaltyHome = () => import('./LoyaltyHome');
 
 /** A guest without trips is welcomed, and invited into the loyalty programme. */
 export function HeaderLogIn() {
-  const { onPress } = useHeaderLogInController();
+  const [asked, setAsked] = useState<{ tabIndex: number }>();
   return (
     <>
       <OnPicture>
@@ -35,17 +27,18 @@ export function HeaderLogIn() {
         <TextBase copyID="TH_HOME_LOGIN" textType="headline" />
         <Buttons>
           <Half>
-            <AppButton copyID="ZQR_LOG_IN_LOG_IN" onPress={() => onPress(LOGIN_TAB)} />
+            <AppButton copyID="ZQR_LOG_IN_LOG_IN" onPress={() => setAsked({ tabIndex: LOGIN_TAB })} />
           </Half>
           <Half>
             <AppButton
               appearance="outline"
               copyID="ZQR_HOME_JOIN_REWARDS"
-              onPress={() => onPress(SIGN_UP_TAB)}
+              onPress={() => setAsked({ tabIndex: SIGN_UP_TAB })}
             />
           </Half>
         </Buttons>
       </Invitation>
+      {asked && <LazyPart name="LoyaltyHome" load={loadLoyaltyHome} props={{ asked }} />}
     </>
   );
 }

@@ -22,7 +22,7 @@ export function headerTitleOf(
   const { daysAway, leg, status, step } = state;
   const destination = cityOf(leg.getEnds().destination);
   const nextCity = cityOf(segment?.arrivalAirport ?? '');
-  if (kind === 'denied') return translateNow('IROPS_DENIED_TITLE');
+  if (kind === 'denied') return translateNow('TH_NEXT_DENIED');
   if (kind === 'refunded') return translateNow('TH_HOME_REFUNDED', { destination });
   if (kind === 'cancelled') return translateNow(headerCancellationText(false, false));
   if (kind === 'delayed')

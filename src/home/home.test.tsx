@@ -1,0 +1,69 @@
+import { changeTrip } from '@backend/control';
+import { MEMBERS } from '@backend/fixtures/members';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
+import { renderApp } from '@/testing/app';
+import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
+import { logIn } from '@/testing/member';
+import { addTrip, openTrip } from '@/testing/trips';
+
+jest.setTimeout(90_000);
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const link = async (name: string) => fireEvent.press(await screen.findByRole('link', { name }));
+const tripInHand = () => store.getState().reserveFlow.currentPnrCode;
+
+test('Home speaks of the nearest trip and acts on it, whichever was opened last', async () => {
+  changeTrip({ code: 'CKIN02', gate: '12' }, backend.world);
+  await renderApp();
+  for (const code of ['CKIN02', 'RTOK01']) await addTrip(code);
+  openTrip('RTOK01');
+  expect(await screen.findByText('Tomorrow you fly to Cancún')).toBeTruthy();
+
+  expect(await screen.findByText('Your gate is 12')).toBeTruthy();
+  await press('Close');
+  await settle();
+  expect(screen.queryByText('Your gate is 12')).toBeNull();
+
+  changeTrip({ code: 'CKIN02', gate: '14' }, backend.world);
+  await queryClient.refetchQueries();
+  expect(await screen.findByText('Your gate is now 14')).toBeTruthy();
+  expect(tripInHand()).toBe('RTOK01');
+  await link('Details');
+  expect(tripInHand()).toBe('CKIN02');
+});
+
+test('with every answer of the content service missing or nonsense, the trip stands', async () => {
+  await renderApp();
+  await addTrip('CKIN02');
+  for (const service of backend.services)
+    if (!['getReservation', 'flightStatus'].includes(service))
+      backend.next(service, { status: 200, body: '[{"promo":null},7]', times: 99 });
+  await queryClient.refetchQueries();
+  await settle();
+  expect(await screen.findByText('Tomorrow you fly to Cancún')).toBeTruthy();
+  await press('Check in');
+  expect(tripInHand()).toBe('CKIN02');
+  expect(screen.queryByText('Something went wrong on our side')).toBeNull();
+});
+
+test.each([
+  ['EVA', 'Make your account safer'],
+  ['PEDRO', 'Verify your email'],
+  ['G', null],
+] as const)('what %s has to mend about the account is told once', async (name, alert) => {
+  await renderApp();
+  expect(await screen.findByText('Where to next?')).toBeTruthy();
+  await logIn(MEMBERS[name].accountNumber);
+  await settle();
+  expect(await screen.findByRole('button', { name: 'Search flights' })).toBeTruthy();
+  if (!alert) {
+    expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+    return;
+  }
+  expect(await screen.findByText(alert)).toBeTruthy();
+  await press('Close');
+  await waitFor(() => expect(screen.queryByText(alert)).toBeNull());
+});

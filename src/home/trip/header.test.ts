@@ -1,0 +1,129 @@
+import { english } from '@/core/copy/dictionary';
+import { translate } from '@/core/copy/translate';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { Case } from '@/reservation/model/testing';
+import { check, DAY, HOUR, MINUTE, trip, withCoupons, withPassengers } from '@/reservation/model/testing';
+import { toApiModel } from '../meal/useEligibilityMealPreSelect';
+import { ALERTS, alertsOf } from '../toasts/alerts';
+import { headerStateOf } from './headerState';
+import { flightFactsOf, headerTitleOf } from './headerWords';
+import { nearestTripOf } from './useNearestTrip';
+
+const CITIES: Record<string, string> = {
+  CUN: 'Cancún',
+  LAX: 'Los Angeles',
+  MID: 'Mérida',
+  MEX: 'Mexico City',
+};
+
+/** "checkin · Tomorrow you fly to Cancún · OnTime ZQ 47 · Terminal 2 · Gate - · Leaves in 22 h" */
+const headOf =
+  (...flights: FlightDetail[]) =>
+  (now: number): string => {
+    const nearest = nearestTripOf(now, flights);
+    if (!nearest) return 'none';
+    const header = headerStateOf(now, nearest);
+    const facts = flightFactsOf(now, header, translate);
+    return [
+      header.kind,
+      headerTitleOf(header, (airport) => CITIES[airport] ?? airport, translate),
+      `${facts?.status} ${facts?.flightNumbers}`.trim(),
+      ...(facts?.details.map(({ label, value }) => `${english[label as 'TH_HOME_TERMINAL']} ${value}`) ?? []),
+    ].join(' · ');
+  };
+
+const at = (moment: number, answer: (now: number) => unknown) => (now: number) => answer(now + moment);
+const refused = { hasNewGate: false, isFocused: true, isLoggedIn: true, isLoginDown: true, hasPolicy: false };
+
+const meal =
+  (change: Parameters<typeof trip>[1], sinceMinutes = 0) =>
+  (now: number) =>
+    toApiModel(now + sinceMinutes * MINUTE, {
+      flight: trip('MEAL23', change),
+      maxLimitToMealPreselect: 7130,
+      minLimitToMealPreselect: 1440,
+    })?.segments.map(({ remainingSegmentTimeToDeparture }) => remainingSegmentTimeToDeparture);
+
+const cases: Case[] = [
+  ['no trip', headOf(), 'none'],
+  [
+    'far off, whatever was opened last',
+    headOf(trip('PAST06'), trip('RTOK01'), trip('MULT09')),
+    'manage · You fly to Los Angeles in 10 days · Scheduled ZQ 646 · Terminal 2 · Check-in opens in 8 days',
+  ],
+  [
+    'check-in is open',
+    headOf(trip('RTOK01'), trip('CKIN02')),
+    'checkin · Tomorrow you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate - · Leaves in 22 h',
+  ],
+  [
+    'checked in',
+    headOf(trip('CKIN02', withPassengers(withCoupons('CKIN')))),
+    'boardingPass · Tomorrow you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate - · Leaves in 22 h',
+  ],
+  [
+    'the last hour, past which nobody counts up',
+    at(21 * HOUR + 30 * MINUTE, headOf(trip('CKIN02', withPassengers(withCoupons('CKIN'))))),
+    'boardingPass · Today you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate - · Leaves in 30 min',
+  ],
+  [
+    'between two flights it speaks of the second',
+    headOf(trip('CONX21')),
+    'connection · Next, your flight to Cancún · Scheduled ZQ 548 · Terminal 2 · Gate - · Leaves in 1 h',
+  ],
+  ['in the air', headOf(trip('FLYN22')), 'inFlight · You’re on your way to Mérida · ZQ 828'],
+  [
+    'moved',
+    headOf(trip('DELY05')),
+    expect.stringMatching(/^delayed · Your flight is delayed · Delayed ZQ 918/),
+  ],
+  ['to be paid', headOf(trip('HOLD03')), expect.stringMatching(/^unpaid · Pay to keep your flight · ZQ 921/)],
+  ['cancelled', headOf(trip('CANC04')), 'cancelled · Your flight is canceled · Cancelled ZQ 175'],
+  [
+    'refused at the gate, which counts more than what became of the flight',
+    headOf(
+      trip('DENY10', ({ bookedLegCollection }) => ({
+        bookedLegCollection: bookedLegCollection.map((leg) => ({
+          ...leg,
+          segments: leg.segments.map((segment) => ({ ...segment, status: 'Cancelled' })),
+        })),
+      })),
+    ),
+    'denied · You couldn’t board this flight · Unavailable ZQ 511',
+  ],
+  [
+    'refunded is not refused',
+    headOf(trip('CKIN02', () => ({ isRefunded: true }))),
+    'refunded · We refunded your trip to Cancún · ZQ 47',
+  ],
+  ['nothing left to fly', at(30 * DAY, headOf(trip('CKIN02'))), 'none'],
+
+  [
+    'a new gate silences the rest',
+    () => alertsOf({ ...refused, hasNewGate: true, isMultipleTickets: true, isPasswordGood: false }),
+    [ALERTS.GATE],
+  ],
+  [
+    'a policy silences what is about the account',
+    () => alertsOf({ ...refused, hasPolicy: true, isMultipleTickets: true, isPasswordGood: false }),
+    [ALERTS.IROPS, ALERTS.MULTIPLE_TICKETS],
+  ],
+  [
+    'the others stand together',
+    () => alertsOf({ ...refused, isEmailVerified: false, isMultipleTickets: true, isPasswordGood: false }),
+    [ALERTS.LOGIN_DOWN, ALERTS.PASSWORD, ALERTS.MAIL, ALERTS.MULTIPLE_TICKETS],
+  ],
+  [
+    'what nobody knows of a password is no reason to warn',
+    () => alertsOf({ ...refused, isFocused: false, isMultipleTickets: false }),
+    [],
+  ],
+
+  ['a meal for the front cabin', meal(undefined), [7130]],
+  ['by the time since the answer', meal(undefined, 100), [7030]],
+  ['until shortly before', meal(undefined, 7130 - 1440), [1440]],
+  ['and no later', meal(undefined, 7130 - 1439), undefined],
+  ['not in the back', meal(() => ({ bookedLegCollection: trip('CKIN02').bookedLegCollection })), undefined],
+];
+
+check(cases);
