@@ -6,12 +6,7 @@ test('a cancelled flight is replaced by the next one, with the paid seat and one
 }) => {
   await openTrip(page, 'CANC29');
   await button(page, 'See your options').click();
-  await expect(page.getByText('Another flight for you')).toBeVisible();
-  await look(page, 'the best match');
   await button(page, 'Take this flight').click();
-  await expect(button(page, 'Confirm my new flight')).toBeVisible();
-  await look(page, 'the summary of the new flight');
-
   await page.getByText('Luis Garcia').last().click();
   await page.getByRole('radio', { name: 'Luis · No seat' }).click();
   await page.getByRole('button', { name: /^Seat 20C/ }).click();
@@ -38,6 +33,8 @@ test('another day is chosen for a cancelled flight, at the second try', async ({
   await chooseTheme(page, 'Light');
   await openTrip(page, 'CANC04');
   await button(page, 'See your options').click();
+  await expect(button(page, 'See other flights')).toBeVisible();
+  await look(page, 'the best match');
   await button(page, 'See other flights').click();
   await expect(page.getByRole('tab')).toHaveCount(15);
   await page.getByRole('tab').nth(1).click();
@@ -50,5 +47,6 @@ test('another day is chosen for a cancelled flight, at the second try', async ({
   await expect(page.getByText('We couldn’t confirm that this flight is selected.')).toBeVisible();
   await page.getByText('Try again').last().click();
   await expect(button(page, 'Confirm my new flight')).toBeVisible();
+  await look(page, 'the summary of the new flight');
   expect(backend.calls('selectFlight').map(({ status }) => status)).toEqual([500, 200]);
 });
