@@ -1,3 +1,4 @@
 import type { Endpoint } from '../service';
+import { cobrandPromotionEndpoints } from './cobrandPromotions';
 
-export const activityEndpoints: Endpoint[] = [];
+export const activityEndpoints: Endpoint[] = [...cobrandPromotionEndpoints];

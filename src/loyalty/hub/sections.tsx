@@ -1,7 +1,9 @@
 import type { ReactElement } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
+import { Column } from '@/design-system/components/flow/cards';
 import CustomIcon from '@/icons/CustomIcon';
 import { CobrandBenefitsComponent } from '@/loyalty/cobrand/CobrandBenefitsComponent';
+import { CobrandCardPromo } from '@/loyalty/cobrand/promotion/CobrandCardPromo';
 import { CobrandBenefitsViewMode } from '@/loyalty/cobrand/viewMode';
 import { TravelInformation } from '@/profile/TravelInformation';
 import { ZQWalletTab } from '@/profile/wallet/ZQWalletTab';
@@ -35,12 +37,21 @@ export const HUB_SECTIONS: readonly [HubSection, ...HubSection[]] = [
     index: 2,
     label: 'ZQR_HUB_SECTION_MY_WALLET',
     Icon: ({ color }) => <CustomIcon name="SystemWallet24" color={color} />,
-    Content: () => <ZQWalletTab />,
+    Content: () => (
+      <ZQWalletTab>
+        <CobrandCardPromo isWallet />
+      </ZQWalletTab>
+    ),
   },
   {
     index: COBRAND_SECTION,
     label: 'ZQR_HUB_SECTION_COBRAND',
     Icon: ({ color }) => <CustomIcon name="SystemAmenitiesCreditCard24" color={color} />,
-    Content: () => <CobrandBenefitsComponent viewMode={CobrandBenefitsViewMode.Hub} />,
+    Content: () => (
+      <Column $gap={24}>
+        <CobrandBenefitsComponent viewMode={CobrandBenefitsViewMode.Hub} />
+        <CobrandCardPromo />
+      </Column>
+    ),
   },
 ];

@@ -3,6 +3,7 @@ import { service } from '@/core/requests/service';
 import type { ValueOf } from '@/core/validation/recordSchema';
 import { schema } from '@/core/validation/recordSchema';
 import { ActionTypeEnum } from '@/loyalty/common/callToAction';
+import { hasFailed } from '@/telemetry/requests/recordRequest';
 import { cardCode } from '../data/fetchCobrandCards';
 
 const text = schema.string().UIFF();
@@ -100,5 +101,5 @@ export const fetchCobrandAcquisition = service<PromoRequest, CobrandCardPromo[]>
     cobrands: showWithLoginAndCobrand === 1 ? cobrands : undefined,
   }),
   expects: schema.array().of(CobrandCardPromoSchema).required(),
-  event: { recorder: 'profile', isCMS: true, when: ({ status }) => status !== undefined },
+  event: { recorder: 'profile', isCMS: true, when: ({ status }) => status !== undefined, isError: hasFailed },
 });
