@@ -10,16 +10,16 @@ import { IROPS } from '@/telemetry/screens/boundaries';
 import { OriginalFlight } from '../change/OriginalFlightModal';
 import { ButtonRefund } from '../refund/ButtonRefund';
 import type { Disruption } from '../rules/disruption';
-import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { ModalMessage } from '../shell/ModalMessage';
+import { OfferHeader } from './OfferHeader';
 import { PassengersBestMatch } from './PassengersBestMatch';
 import { useBestMatchController } from './useBestMatchController';
 
 /** The flight that the airline offers in place of a disrupted one, and the ways to something else. */
 export const BestMatch = () => (
   <IropsBoundary boundaryType={IROPS.BEST_MATCH}>
-    <HeaderIrops title="IROPS_CONFIRMATION_HEADER" />
+    <OfferHeader />
     <Offer />
   </IropsBoundary>
 );

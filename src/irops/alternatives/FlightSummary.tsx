@@ -5,15 +5,15 @@ import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
 import { IROPS } from '@/telemetry/screens/boundaries';
 import { OriginalFlight } from '../change/OriginalFlightModal';
 import { ButtonRefund } from '../refund/ButtonRefund';
-import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
+import { OfferHeader } from './OfferHeader';
 import { PassengersBestMatch } from './PassengersBestMatch';
 import { useFlightSummaryController } from './useFlightSummaryController';
 
 /** The flight that was chosen in place of a disrupted one, before it is booked. */
 export const FlightSummary = () => (
   <IropsBoundary boundaryType={IROPS.FLIGHT_SUMMARY}>
-    <HeaderIrops title="IROPS_CONFIRMATION_HEADER" hiddeContact />
+    <OfferHeader hiddeContact />
     <Summary />
   </IropsBoundary>
 );

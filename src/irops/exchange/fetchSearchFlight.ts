@@ -1,5 +1,5 @@
 import { service } from '@/core/requests/service';
-import { aList, aRecord, maybe } from '@/core/validation/expected';
+import { aList, aRecord, aText, aTime, maybe } from '@/core/validation/expected';
 import type { VoluntaryChange } from '@/reservation/store/reserveFlowSlice';
 import type { ExchangeStep } from './exchangeCall';
 import { exchangeEvent, exchangeHeaders, withSession } from './exchangeCall';
@@ -28,6 +28,23 @@ export interface AlternativeFlights extends RenewedSession {
   bestMatchItinerary?: ItineraryOption;
 }
 
+const flights = aList(
+  aRecord({
+    segmentCode: aText,
+    departureAirport: aText,
+    departureDateTime: aTime,
+    arrivalAirport: aText,
+    arrivalDateTime: aTime,
+  }),
+);
+
+/** One leg in place of a disrupted one, or a whole new trip; nobody can take either without its fare. */
+const anOption = aRecord({
+  segments: maybe(aRecord({ segment: flights })),
+  itinerary: maybe(aRecord({ legs: aList(aRecord({ segments: flights })) })),
+  fares: aRecord({ family: aList(aRecord({ fareId: aText })).min(1) }),
+});
+
 export const fetchSearchFlight = service<ExchangeStep & { search: SearchBody }, AlternativeFlights>({
   name: 'searchFlightIrops',
   family: 'IROPS',
@@ -35,10 +52,7 @@ export const fetchSearchFlight = service<ExchangeStep & { search: SearchBody }, 
   path: 'rest/sc/search/flight',
   headers: (step) => exchangeHeaders(step),
   body: ({ search }) => search,
-  expects: aRecord({
-    itineraryOptions: aList(maybe(aRecord({}))),
-    bestMatchItinerary: maybe(aRecord({})),
-  }),
+  expects: aRecord({ itineraryOptions: aList(maybe(anOption)), bestMatchItinerary: maybe(anOption) }),
   answer: withSession,
   event: { ...exchangeEvent, response: (answer) => optionCount(answer) },
 });
