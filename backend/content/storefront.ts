@@ -29,6 +29,9 @@ const byLanguage = {
   es: { code: 'mx', currency: 'MXN', languageName: 'Español' },
 };
 
+/** Minutes before a departure. */
+export const SALES_END = { remainingTimeToBaggage: 240, remainingTimeToSeats: 60 };
+
 /** The airline as it is on an ordinary day: everything that the app can do is switched on. */
 const storefront = (language: Language, origin: string): StorefrontFields => ({
   ...byLanguage[language],
@@ -61,9 +64,8 @@ const storefront = (language: Language, origin: string): StorefrontFields => ({
   groupsReprint: 9,
   minLimitToMealPreselect: 1440,
   maxLimitToMealPreselect: 43_200,
-  remainingTimeToBaggage: 240,
   remainingTimeToOfferUpg: 240,
-  remainingTimeToSeats: 60,
+  ...SALES_END,
   retriesSession: 1,
   sessionExtensions: 1,
   timeOperatingWindow: 4320,

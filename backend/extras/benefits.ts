@@ -1,21 +1,17 @@
-import { PassengerType } from '@/core/reservation/passengerType';
+import { FareFamily } from '@/core/reservation/fareFamilies';
 import { Redemption } from '@/core/reservation/redemption';
 import type { BenefitsCoreAnswer, BenefitsCoreRequest, Grant } from '@/extras/benefits/benefitsCore';
-import type { EligibilityAnswer, EligibilityBody } from '@/extras/benefits/eligibilityFF';
-import type { PassengerRecord } from '@/reservation/model/record';
 import type { Member } from '../fixtures/members';
 import { memberOf } from '../members/members';
-import { reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
-import { answer, fieldsOf, header, refuse } from '../service';
-import { setting } from '../settings';
+import { answer, refuse } from '../service';
 import type { World } from '../world';
 
 const STANDARD = { tourist: true, preferent: true, exitRow: false, zqPlus: false };
 const ANY_SEAT = { tourist: true, preferent: true, exitRow: true, zqPlus: true };
 
 /** From the lowest tier up. Only those of some `rank` share their benefits. */
-const TIERS: Record<Member['tier'], { code: string; grant?: Grant; rank: number }> = {
+export const TIERS: Record<Member['tier'], { code: string; grant?: Grant; rank: number }> = {
   classic: { code: 'CLASSIC', rank: 0 },
   silver: { code: 'SILVER', rank: 0 },
   gold: {
@@ -30,25 +26,39 @@ const TIERS: Record<Member['tier'], { code: string; grant?: Grant; rank: number 
 
 const CARDS_WITH_A_BAG: readonly string[] = [Redemption.SANTANDER, Redemption.AMEX];
 
+const FARES_WITHOUT_SEATS: readonly unknown[] = [
+  FareFamily.BASIC,
+  FareFamily.MAIN_BASIC,
+  FareFamily.MAIN_LIGHT,
+];
+
+interface Beneficiary {
+  beneficiaryTier?: string;
+  ffNumber?: string;
+  fareFamily?: string;
+}
+
 /** What a member number, and a tier that somebody shares, give for free; nothing for a passenger without benefits. */
 export function benefitsOfPassenger(
-  { beneficiaryTier, ffNumber }: { beneficiaryTier?: string; ffNumber?: string },
+  { beneficiaryTier, fareFamily, ffNumber }: Beneficiary,
   world: World,
 ): BenefitsCoreAnswer | undefined {
   const member = ffNumber ? memberOf(ffNumber, world) : undefined;
   const tier = member && TIERS[member.tier];
   const card = member?.cobrandCards.find((code) => CARDS_WITH_A_BAG.includes(code));
+  // On the simplest fares only the tiers that share their benefits choose a seat for free.
+  const hasSeats = Boolean(tier?.rank) || !FARES_WITHOUT_SEATS.includes(fareFamily);
   if (!tier?.grant && !card && !beneficiaryTier) return undefined;
   return {
     accountNumber: member?.accountNumber,
     tier: tier?.code,
-    tierBenefits: tier?.grant,
+    tierBenefits: tier?.grant && (hasSeats ? tier.grant : { ...tier.grant, seats: undefined }),
     ...(card && { cobrandCode: card, cobrandBenefits: { baggage: true } }),
     ...(beneficiaryTier && { 'f&fBenefits': { baggage: true, seats: STANDARD } }),
   };
 }
 
-const core = ['v1', 'v2'].map(
+export const benefitEndpoints = ['v1', 'v2'].map(
   (version): Endpoint => ({
     service: 'benefitsCore',
     family: 'PROFILE',
@@ -62,46 +72,3 @@ const core = ['v1', 'v2'].map(
     },
   }),
 );
-
-function typeOf({ passengerInfo }: PassengerRecord): string {
-  if (passengerInfo.type === PassengerType.INFANT) return 'NON_ELIGIBLE';
-  if (passengerInfo.beneficiaryTier) return 'SELECTED';
-  return passengerInfo.ffNumber ? 'ELIGIBLE' : 'ADD_FFN';
-}
-
-const eligibility = ['', 'v2/'].map(
-  (version): Endpoint => ({
-    service: 'sharingEligibility',
-    family: 'PROFILE',
-    method: 'POST',
-    path: `${version}uc/elegibility`,
-    handle: (call) => {
-      if (header(call, 'token') !== setting('SHARING_ELIGIBILITY_TOKEN')) return refuse(401, 'INVALID_TOKEN');
-      const record = reservationOf(fieldsOf<EligibilityBody>(call).reservationCode ?? '', call.world);
-      if (!record) return refuse(404, 'ERR.UC.ELEGIBILITY.NOT_FOUND');
-      const rankOf = ({ passengerInfo }: PassengerRecord): number =>
-        TIERS[memberOf(passengerInfo.ffNumber, call.world)?.tier ?? 'classic'].rank;
-      const [sharer] = record.passengers.filter(rankOf).sort((one, other) => rankOf(other) - rankOf(one));
-      const passengers = record.passengers.map((passenger) => ({
-        passengerNameNumber: passenger.passengerNameNumber,
-        passengerInfo: {
-          ffNumber: passenger.passengerInfo.ffNumber,
-          ffTierLevel: passenger.passengerInfo.ffTierLevel,
-        },
-        friendsAndFamilyType: passenger === sharer ? 'TOP_TIER' : typeOf(passenger),
-        topTier: passenger === sharer,
-      }));
-      return answer({
-        reservationCode: record.reservationCode,
-        friendsAndFamily: sharer !== undefined,
-        beneficiariesSelected: passengers.some(
-          ({ friendsAndFamilyType }) => friendsAndFamilyType === 'SELECTED',
-        ),
-        passengerNumbers: record.passengerNumbers,
-        passengers,
-      } satisfies EligibilityAnswer);
-    },
-  }),
-);
-
-export const benefitEndpoints = [...core, ...eligibility];

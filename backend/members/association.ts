@@ -5,6 +5,7 @@ import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
 import { answer, refuse } from '../service';
 import type { World } from '../world';
+import { englishTierOf } from './loyalty';
 import { memberOf } from './members';
 
 type Item = Partial<FFNAssociation>;
@@ -40,9 +41,11 @@ const associate: Endpoint = {
 
     for (const item of items) {
       const nameNumber = passengerOf(item, world)?.passengerNameNumber;
+      const member = memberOf(item.accountNumber ?? '', world);
       const loyalty = {
         ffNumber: item.accountNumber?.replace(/^0+/, '') ?? '',
         ffProgram: item.loyaltyProgram ?? '',
+        ffTierLevel: member ? englishTierOf(member) : '',
       };
       changeReservation(item.pnr ?? '', world, (record) => ({
         ...record,

@@ -51,7 +51,8 @@ function benefitFor(
   const flight = seatFlightOf(record, wish.segmentCode);
   const section = benefitsSections[(flight && seatOf(flight, wish.seatCode))?.sectionCode ?? ''];
   if (!grant || !passenger || !section) return undefined;
-  return benefitsOfPassenger(passenger.passengerInfo, world)?.[grant]?.seats?.[section] ? benefit : undefined;
+  const benefits = benefitsOfPassenger({ ...passenger.passengerInfo, fareFamily: flight?.fareFamily }, world);
+  return benefits?.[grant]?.seats?.[section] ? benefit : undefined;
 }
 
 const selection = ['v2', 'v3'].map(

@@ -1,4 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
+import type { Nested } from '@/core/navigation/params';
+import type { RedemptionBenefit } from './common/redemptionBenefit';
 
 export interface WebViewParams {
   headerTitle: CopyId;
@@ -14,6 +16,20 @@ export interface SharedLoyaltyParams {
   WebView: WebViewParams;
 }
 
+export interface RedemptionParams {
+  TRIPS_FOUND: { redemptionBenefit: RedemptionBenefit };
+}
+
+/** The fare of the leg from which the benefits are shared. */
+interface SharedFrom {
+  farefamily?: string;
+}
+
+export interface FriendsAndFamilyParams {
+  SELECT_PASSENGER: SharedFrom | undefined;
+  BENEFITS_SHARED: SharedFrom | undefined;
+}
+
 declare module '@/core/navigation/params' {
   interface ProfileParams extends SharedLoyaltyParams {
     MyStatus: undefined;
@@ -23,15 +39,13 @@ declare module '@/core/navigation/params' {
     WaysRedeem: undefined;
   }
   interface RootParams {
-    FRIENDS_AND_FAMILY_STACK:
-      | { screen?: 'SELECT_PASSENGER' | 'BENEFITS_SHARED'; params?: { farefamily?: string } }
-      | undefined;
+    FRIENDS_AND_FAMILY_STACK: Nested<FriendsAndFamilyParams>;
   }
   interface ModalParams {
     REWARDS_STATUS: object;
     TIER_BENEFITS: object;
   }
   interface AncillariesParams {
-    REDEMPTIONS_STACK: { screen?: 'TRIPS_FOUND'; params?: { redemptionBenefit: 'BAG' | 'SEAT' } } | undefined;
+    REDEMPTIONS_STACK: Nested<RedemptionParams>;
   }
 }

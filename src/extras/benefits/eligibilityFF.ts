@@ -22,10 +22,11 @@ export const FriendsAndFamilyType = {
 
 export interface EligibilityPassenger {
   passengerNameNumber: string;
-  passengerInfo?: { ffNumber?: string; ffTierLevel?: string };
+  passengerInfo?: { ffNumber?: string; ffProgram?: string; ffTierLevel?: string };
   /** A `FriendsAndFamilyType` value. */
   friendsAndFamilyType: string;
   topTier?: boolean;
+  minor?: boolean;
 }
 
 export interface EligibilityAnswer {
@@ -36,7 +37,8 @@ export interface EligibilityAnswer {
   passengers: EligibilityPassenger[];
 }
 
-const MOST_BENEFICIARIES = 2;
+/** Of a reservation. */
+export const MOST_BENEFICIARIES = 2;
 const NO_CANDIDATES: readonly string[] = [FriendsAndFamilyType.TOP_TIER, FriendsAndFamilyType.NON_ELIGIBLE];
 
 export class EligibilityFF extends recordModel<EligibilityAnswer>({

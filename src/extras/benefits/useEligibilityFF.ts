@@ -10,7 +10,7 @@ export const eligibilityKey = (reservationCode: string) => ['EligibilityFF', res
 export function useEligibilityFF({ startFetching = true }: { startFetching?: boolean } = {}) {
   const { currentFlight } = useFlightDetail();
   const { lastName, reservationCode } = currentFlight;
-  const { data, isLoading } = useQuery({
+  const { data, isLoading, refetch } = useQuery({
     queryKey: eligibilityKey(reservationCode),
     queryFn: () =>
       fetchEligibilityFF({
@@ -21,5 +21,5 @@ export function useEligibilityFF({ startFetching = true }: { startFetching?: boo
     enabled: startFetching && reservationCode !== '',
     staleTime: FIVE_MINUTES,
   });
-  return { data: data && new EligibilityFF(data), isLoading };
+  return { data: data && new EligibilityFF(data), isLoading, refetch };
 }

@@ -24,12 +24,18 @@ interface AssociationRequest {
   };
 }
 
-/** Associates loyalty numbers with a reservation. The token is the app's own, not a member's. */
-export const fetchAddFFNumber = service<AssociationRequest, object>({
-  name: 'ffnassociation',
+/** What everybody shares who associates a number; they differ in how they say who asks. */
+export const ffnAssociation = {
   family: BASEURL.PROFILE,
   method: 'POST',
   path: 'ub/ffnassociation',
+  expects: aConfirmation,
+} as const;
+
+/** Associates loyalty numbers with a reservation. The token is the app's own, not a member's. */
+export const fetchAddFFNumber = service<AssociationRequest, object>({
+  ...ffnAssociation,
+  name: 'ffnassociation',
   headers: () => ({
     'Content-Type': 'application/json',
     flow: 'Profile',
@@ -37,7 +43,6 @@ export const fetchAddFFNumber = service<AssociationRequest, object>({
     token: process.env.EXPO_PUBLIC_FFN_ASSOCIATION_TOKEN,
   }),
   body: ({ body }) => body,
-  expects: aConfirmation,
   event: ({ checkin }) =>
     checkin
       ? {

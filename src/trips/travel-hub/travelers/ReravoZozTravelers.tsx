@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { isBuilt, TripFlow } from '@/core/navigation/built';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
@@ -9,9 +10,11 @@ import { ContactDetails } from './ContactDetails';
 import { PassportButtonElement } from './PassportButtonElement';
 import { useReravoZozTravelersController } from './useReravoZozTravelersController';
 
+const benefitSharing = () => import('@/loyalty/benefit-sharing/card/FriendsAndFamily');
+
 /** Who is on the trip; each traveller opens what the trip holds for them. */
 export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntry }) {
-  const { goToPassengerDetails, goToPassport, isAbroad, isOver, passengerInfo } =
+  const { goToPassengerDetails, goToPassport, isAbroad, isMember, isOver, passengerInfo } =
     useReravoZozTravelersController(currentLegCode);
   const count = passengerInfo.length;
   return (
@@ -24,6 +27,9 @@ export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntr
           fontColor="TextSeconday"
         />
       </Title>
+      {isMember && !isOver && (
+        <LazyPart name="BenefitSharing" load={benefitSharing} props={{ currentLegCode }} />
+      )}
       <Card>
         {passengerInfo.map((passenger, index) => (
           <PassengerDetails

@@ -1,6 +1,7 @@
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { ReravoZozScreens } from '@/core/navigation/routes';
+import { useAccountNumber } from '@/member/profile/asMember';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
@@ -15,6 +16,7 @@ export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'leg
   const { setSelectedLegCode } = useReservationFlow();
   return {
     passengerInfo: currentFlight.getPassengers2(),
+    isMember: useAccountNumber() !== '',
     /** Nothing can change any more that the travellers would have to hear of. */
     isOver: currentFlight.isPastReservation(now),
     /** The airline takes no passport for a domestic leg. */

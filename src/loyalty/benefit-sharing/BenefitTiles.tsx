@@ -1,0 +1,47 @@
+import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
+import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import type { IconName } from '@/icons/iconNames';
+
+interface Tile {
+  icon: IconName;
+  title: CopyId;
+}
+
+const BAG: Tile = { icon: 'SystemManageBaggage24', title: 'TH_F&F_COMPONENTE_BENEFITS_BAGS_TEXT' };
+const SEAT: Tile = { icon: 'SystemManageSeat24', title: 'TH_F&F_COMPONENTE_BENEFITS_SEATS_TEXT' };
+const BOARDING: Tile = { icon: 'SystemStepGate24', title: 'TH_F&F_COMPONENTE_BENEFITS_BOARDING_TEXT' };
+
+/** The better fares choose their seats for free anyway. */
+function includesSeat(fareFamily?: string): boolean {
+  const { isSummit, stem } = fareFamilyFacts(fareFamily);
+  return isSummit || stem === 'ZQPLUS';
+}
+
+/** What a companion gets. */
+export const BenefitTiles = ({ fareFamily }: { fareFamily?: string }) => (
+  <Tiles>
+    {[BAG, ...(includesSeat(fareFamily) ? [] : [SEAT]), BOARDING].map(({ icon, title }) => (
+      <TileView key={title}>
+        <CustomIcon name={icon} />
+        <TextBase copyID={title} textType="caption1" align="center" />
+      </TileView>
+    ))}
+  </Tiles>
+);
+
+const Tiles = styled.View`
+  flex-direction: row;
+  gap: 8px;
+`;
+
+const TileView = styled.View`
+  flex: 1;
+  align-items: center;
+  gap: 8px;
+  padding: 12px 4px;
+  border-radius: 4px;
+  background-color: ${({ theme }) => theme.colors.Background.Background5};
+`;

@@ -1,0 +1,90 @@
+import { queryClient } from '@/core/cache/queryClient';
+import { getUserAgent } from '@/core/requests/conventions';
+import { isRefusal } from '@/core/requests/failure';
+import { service } from '@/core/requests/service';
+import type { EligibilityPassenger } from '@/extras/benefits/eligibilityFF';
+import { FriendsAndFamilyType } from '@/extras/benefits/eligibilityFF';
+import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
+import { hasAnswered } from '@/extras/services/hasAnswered';
+import { transformAccountNumber } from '@/member/session/accountNumber';
+import { reservationKey } from '@/reservation/data/reservationCache';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { ffnAssociation } from '@/reservation/services/fetchAddFFNumber';
+import { renewSharing } from './renewSharing';
+
+interface NewNumber {
+  accountNumber: string;
+  currentFlight: FlightDetail;
+}
+
+export const addFFNTransformer = {
+  /** Names no passenger: the programme knows whose number it is. */
+  toApiModel: ({ accountNumber, currentFlight: { lastName, reservationCode } }: NewNumber) => ({
+    bodyRQ: {
+      accountNumber: transformAccountNumber(accountNumber),
+      loyaltyProgram: 'ZQ',
+      pnr: reservationCode,
+    },
+    lastName,
+    reservationCode,
+  }),
+};
+
+/** Puts a companion's member number on a reservation. */
+const fetchAddFFN = service<ReturnType<typeof addFFNTransformer.toApiModel>, object>({
+  ...ffnAssociation,
+  name: 'addFFN',
+  headers: () => ({
+    'Content-Type': 'application/json',
+    'User-Agent': getUserAgent(),
+    flow: 'profile',
+    pos: 'app',
+  }),
+  body: ({ bodyRQ }) => bodyRQ,
+  event: {
+    recorder: 'tripHub',
+    when: hasAnswered,
+    bodyRQ: ({ bodyRQ }) => bodyRQ,
+    names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
+  },
+});
+
+/** Numbers count without the zeros in front. */
+export const hasNumber = (flight: FlightDetail, accountNumber: string): boolean =>
+  flight
+    .getPassengers2()
+    .some(
+      (passenger) => passenger.getFFNumber() && Number(passenger.getFFNumber()) === Number(accountNumber),
+    );
+
+const sharerIn = (passengers?: readonly EligibilityPassenger[]): EligibilityPassenger | undefined =>
+  passengers?.find(({ friendsAndFamilyType }) => friendsAndFamilyType === FriendsAndFamilyType.TOP_TIER);
+
+/**
+ * Adds the number. The result is the passenger who shares from now on, where the number has brought somebody of a higher
+ * tier. Once the number is there, nothing that fails afterwards takes that back.
+ */
+export async function updateFFN(number: NewNumber): Promise<EligibilityPassenger | undefined> {
+  const { lastName, reservationCode } = number.currentFlight;
+  const key = eligibilityKey(reservationCode);
+  const before = sharerIn(queryClient.getQueryData<{ passengers: EligibilityPassenger[] }>(key)?.passengers);
+  const isKnownToHold = await fetchAddFFN(addFFNTransformer.toApiModel(number)).then(
+    () => true,
+    (failure: unknown) => {
+      if (isRefusal(failure)) throw failure;
+      return false;
+    },
+  );
+  const now = await renewSharing(number.currentFlight).catch((failure: unknown) => {
+    if (!isKnownToHold) throw failure;
+    queryClient.invalidateQueries({ queryKey: reservationKey({ lastName, pnr: reservationCode }) });
+    queryClient.invalidateQueries({ queryKey: key });
+    return undefined;
+  });
+  if (now && !isKnownToHold && !hasNumber(now.flight, number.accountNumber))
+    throw new Error('The number was not added');
+
+  const sharer = sharerIn(now?.sharing.passengers);
+  const isAnother = sharer?.passengerInfo?.ffNumber !== before?.passengerInfo?.ffNumber;
+  return before && isAnother ? sharer : undefined;
+}

@@ -1,0 +1,26 @@
+import { queryClient } from '@/core/cache/queryClient';
+import type { EligibilityAnswer } from '@/extras/benefits/eligibilityFF';
+import { eligibilityFFTransformer, fetchEligibilityFF } from '@/extras/benefits/eligibilityFF';
+import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
+import { storeReservation } from '@/reservation/data/reservationCache';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { fetchFLightDetail } from '@/reservation/services/fetchFLightDetail';
+
+interface SharingNow {
+  flight: FlightDetail;
+  sharing: EligibilityAnswer;
+}
+
+/** Asks anew for a reservation and for who shares benefits on it, and keeps both; or neither, where one fails. */
+export async function renewSharing({
+  lastName,
+  reservationCode,
+}: Pick<FlightDetail, 'lastName' | 'reservationCode'>): Promise<SharingNow> {
+  const record = await fetchFLightDetail({ lastName, pnr: reservationCode });
+  const flight = new FlightDetail(record);
+  const bodyRQ = eligibilityFFTransformer.toApiModel(flight);
+  const sharing = await fetchEligibilityFF({ bodyRQ, lastName, reservationCode });
+  queryClient.setQueryData(eligibilityKey(reservationCode), sharing);
+  storeReservation(record);
+  return { flight, sharing };
+}

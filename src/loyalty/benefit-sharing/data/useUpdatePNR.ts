@@ -1,0 +1,89 @@
+import { useMutation } from '@tanstack/react-query';
+import { queryClient } from '@/core/cache/queryClient';
+import { isRefusal } from '@/core/requests/failure';
+import type { EligibilityAnswer, EligibilityPassenger } from '@/extras/benefits/eligibilityFF';
+import { FriendsAndFamilyType, MOST_BENEFICIARIES } from '@/extras/benefits/eligibilityFF';
+import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
+import { reservationKey } from '@/reservation/data/reservationCache';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { fetchUpdatePNR } from './fetchUpdatePNR';
+import { updatePNRFFTransformer } from './remarks';
+import { renewSharing } from './renewSharing';
+
+const { ELIGIBLE, SELECTED, TOP_TIER } = FriendsAndFamilyType;
+
+export const ofType = (
+  passengers: readonly EligibilityPassenger[],
+  type: keyof typeof FriendsAndFamilyType,
+): EligibilityPassenger[] => passengers.filter(({ friendsAndFamilyType }) => friendsAndFamilyType === type);
+
+const areSelected = (nameNumbers: readonly string[], { passengers }: EligibilityAnswer): boolean => {
+  const selected = ofType(passengers, SELECTED).map(({ passengerNameNumber }) => passengerNameNumber);
+  return nameNumbers.every((nameNumber) => selected.includes(nameNumber));
+};
+
+/** What was written holds, also where the reservation could not be read again or does not show it yet. */
+function keepShared({ lastName, reservationCode }: FlightDetail, nameNumbers: readonly string[]): void {
+  const key = eligibilityKey(reservationCode);
+  const known = queryClient.getQueryData<EligibilityAnswer>(key);
+  if (!known || areSelected(nameNumbers, known)) return;
+  queryClient.setQueryData<EligibilityAnswer>(key, {
+    ...known,
+    beneficiariesSelected: true,
+    passengers: known.passengers.map((passenger) =>
+      nameNumbers.includes(passenger.passengerNameNumber)
+        ? { ...passenger, friendsAndFamilyType: SELECTED }
+        : passenger,
+    ),
+  });
+  // The companions' free bags come with the reservation.
+  queryClient.invalidateQueries({ queryKey: reservationKey({ lastName, pnr: reservationCode }) });
+}
+
+/**
+ * Shares the top-tier member's benefits with these companions. Another phone may have shared in the meantime, so the
+ * places are counted anew first; who has the benefits by then needs no second remark.
+ */
+async function share(trip: FlightDetail, wanted: readonly string[]): Promise<void> {
+  const { flight, sharing } = await renewSharing(trip);
+  if (areSelected(wanted, sharing)) return;
+
+  const named = sharing.passengers.filter(({ passengerNameNumber }) => wanted.includes(passengerNameNumber));
+  const eligiblePaxs = ofType(named, ELIGIBLE);
+  const selected = ofType(sharing.passengers, SELECTED);
+  const isEverybodyFree = eligiblePaxs.length + ofType(named, SELECTED).length === wanted.length;
+  if (!isEverybodyFree || selected.length + eligiblePaxs.length > MOST_BENEFICIARIES)
+    throw new Error('The benefits can no longer be shared so');
+
+  const [topTierPax] = ofType(sharing.passengers, TOP_TIER);
+  const request = updatePNRFFTransformer.toApiModel(Date.now(), {
+    currentFlight: flight,
+    eligiblePaxs,
+    topTierPax,
+    totalSelectedPaxs: selected.length,
+  });
+  try {
+    await fetchUpdatePNR(request);
+  } catch (failure) {
+    if (isRefusal(failure)) throw failure;
+    const now = await renewSharing(trip).catch(() => undefined);
+    if (!now || !areSelected(wanted, now.sharing)) throw failure;
+    return;
+  }
+  await renewSharing(trip).catch(() => undefined);
+  keepShared(flight, wanted);
+}
+
+/** Shares on the current trip; done once the companions have the benefits. */
+export function useUpdatePNR() {
+  const { currentFlight } = useFlightDetail();
+  const { isPending, mutateAsync } = useMutation({
+    mutationFn: (eligiblePaxs: readonly EligibilityPassenger[]) =>
+      share(
+        currentFlight,
+        eligiblePaxs.map(({ passengerNameNumber }) => passengerNameNumber),
+      ),
+  });
+  return { addSelectedPassengers: mutateAsync, isLoading: isPending };
+}

@@ -1,0 +1,97 @@
+import styled from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Row, Texts } from '@/design-system/components/flow/cards';
+import { CheckBoxComponent } from '@/design-system/components/selection/CheckBoxComponent';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { TooltipMessage } from '@/design-system/components/tooltip/TooltipMessage';
+import type { EligibilityPassenger } from '@/extras/benefits/eligibilityFF';
+import { FriendsAndFamilyType } from '@/extras/benefits/eligibilityFF';
+import CustomIcon from '@/icons/CustomIcon';
+import { TierBadge } from '@/member/tiers/TierBadge';
+import { getTierLevel } from '@/member/tiers/tierLevels';
+
+interface PassengerItemProps {
+  passenger: EligibilityPassenger;
+  name: string;
+  isTicked: boolean;
+  /** No place is left for one more. */
+  isFull: boolean;
+  onChange: () => void;
+  onPressAddFFN: () => void;
+}
+
+/** A companion: chosen or not, or why there is nothing to choose. */
+export function PassengerItem({
+  isFull,
+  isTicked,
+  name,
+  onChange,
+  onPressAddFFN,
+  passenger,
+}: PassengerItemProps) {
+  const { friendsAndFamilyType, minor: isMinor = false, passengerInfo: info } = passenger;
+  const isEligible = friendsAndFamilyType === FriendsAndFamilyType.ELIGIBLE;
+  const hasBenefits = friendsAndFamilyType === FriendsAndFamilyType.SELECTED;
+  const needsNumber = friendsAndFamilyType === FriendsAndFamilyType.ADD_FFN;
+  const isMember = isEligible || hasBenefits;
+
+  const detail = needsNumber
+    ? 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_ADD_FFN'
+    : !isMember
+      ? 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_NON_ELEGIBLE'
+      : isMinor
+        ? 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_MINOR'
+        : 'TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_FFN';
+
+  return (
+    <Row>
+      <Choice>
+        <CheckBoxComponent
+          isChecked={isTicked || hasBenefits}
+          isDisabled={!isEligible || (isFull && !isTicked)}
+          isFlexWrap={false}
+          accessibilityLabel={name}
+          onPress={isEligible ? onChange : undefined}
+        >
+          <Texts>
+            <TextBase
+              copyID={asIs(name)}
+              textType="body2"
+              fontColor={isMember || needsNumber ? 'TextPrimary' : 'TextSeconday'}
+              isMasked
+            />
+            <TextBase
+              copyID={detail}
+              copyIDOptions={{ PassengerFFN: info?.ffNumber }}
+              fontColor={needsNumber ? 'TextCanceled' : 'TextSeconday'}
+              isMasked
+            />
+          </Texts>
+        </CheckBoxComponent>
+      </Choice>
+      {isMember && <TierBadge isMinor={isMinor} level={getTierLevel(info?.ffTierLevel, info?.ffProgram)} />}
+      {needsNumber && (
+        <AppButton
+          appearance="text"
+          autoWidth
+          copyID="TH_F&F_SHARE_BENEFITS_PASSENGERS_INLINE_ADD_FFN_BOTON"
+          onPress={onPressAddFFN}
+        />
+      )}
+      {!isMember && !needsNumber && (
+        <TooltipMessage
+          alignRight={false}
+          label="TH_TRIPS_FOUND_WHY_NOT"
+          message="TH_F&F_SHARE_BENEFITS_PASSENGERS_NON_ELEGIBLE_MESSAGE"
+        >
+          <CustomIcon name="SystemControlsInfo24" />
+        </TooltipMessage>
+      )}
+    </Row>
+  );
+}
+
+const Choice = styled.View`
+  flex: 1;
+`;

@@ -1,0 +1,75 @@
+import { useRoute } from '@/core/navigation/navigation';
+import { useNavigationApp } from '@/core/navigation/useNavigationApp';
+import { FareFamily } from '@/core/reservation/fareFamilies';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Card, CardList, Column } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
+import { Outcome } from '@/design-system/components/flow/Outcome';
+import { FlowRow } from '@/design-system/components/flow/rows';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import type { FriendsAndFamilyParams } from '../../routes';
+import { BenefitTiles } from '../BenefitTiles';
+import { useShareBenefits } from '../useShareBenefits';
+import { useSharing } from '../useSharing';
+
+/** On these fares the seat is part of the price. */
+const WITH_SEAT: readonly unknown[] = [FareFamily.ZQPLUS, FareFamily.SUMMIT];
+
+/** Who has the benefits now, and the way to use them. */
+export function BenefitsShared() {
+  const { params } = useRoute<FriendsAndFamilyParams, 'BENEFITS_SHARED'>();
+  const fareFamily = params?.farefamily;
+  const { navigateToManageBaggage, navigateToManageSeats } = useNavigationApp();
+  const { open } = useShareBenefits(fareFamily);
+  const { eligible, firstNameOf, isLoading, me, selected, sharer } = useSharing();
+  const [first, second] = selected;
+
+  if (!first) return <FlowScreen>{isLoading && <Skeleton width="100%" height={220} />}</FlowScreen>;
+  return (
+    <FlowScreen>
+      <Outcome
+        kind="done"
+        title="TH_F&F_CONFIRMATION_BENEFITS_SHARED_TITLE"
+        detail={
+          second
+            ? 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_2BENEFICIARIES'
+            : 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_1BENEFICIARIES'
+        }
+        detailOptions={{
+          BeneficiaryA1: firstNameOf(first),
+          BeneficiaryA2: firstNameOf(second),
+          TopTierName: firstNameOf(sharer),
+        }}
+      />
+      <BenefitTiles fareFamily={fareFamily} />
+      <CardList heading="TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_TITLE">
+        {!WITH_SEAT.includes(fareFamily) && (
+          <FlowRow
+            icon={<CustomIcon name="SystemManageSeat24" />}
+            title="TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_SEATS"
+            onPress={navigateToManageSeats}
+          />
+        )}
+        <FlowRow
+          icon={<CustomIcon name="SystemManageBaggage24" />}
+          title="TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_BOTON_BAGS"
+          onPress={navigateToManageBaggage}
+        />
+      </CardList>
+      {!second && me !== undefined && me === sharer && eligible.length > 0 && (
+        <Card>
+          <Column $gap={16}>
+            <TextBase copyID="TH_F&F_CONFIRMATION_KEEP_SHARING_DESCRIPTION" />
+            <AppButton
+              appearance="outline"
+              copyID="TH_F&F_CONFIRMATION_KEEP_SHARING_BOTON"
+              onPress={() => open('SELECT_PASSENGER')}
+            />
+          </Column>
+        </Card>
+      )}
+    </FlowScreen>
+  );
+}
