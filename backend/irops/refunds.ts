@@ -16,6 +16,7 @@ import { DAY } from '../fixtures/parts';
 import { flightChanges } from '../flights/changes';
 import { englishTierOf } from '../members/loyalty';
 import { fullNumber } from '../members/members';
+import { changePoints } from '../members/movements';
 import { isSignedIn, signedInMember } from '../members/sessions';
 import { charges } from '../payments/charge';
 import { reservations } from '../reservations/records';
@@ -203,7 +204,7 @@ const specialRefund: Endpoint = {
     const done = refund(call, etickets, (tickets): SpecialRefundAnswer => {
       const points = isForPoints ? sumOf(tickets, 'points') : 0;
       const credit = isForPoints ? 0 : sumOf(tickets, 'walletCredit');
-      member.points += points;
+      changePoints(member, points, reservationCode, call.world);
       member.walletBalance = addAmounts([member.walletBalance ?? 0, credit]);
       record(call, reservationCode, credit, points);
       return { status: 'success', walletBalance: member.walletBalance };
@@ -271,7 +272,7 @@ const postBonus: Endpoint = {
       !given.some((bonus) => bonus.pnr === pnr && fullNumber(bonus.accountNumber) === member.accountNumber)
     ) {
       const points = pointsForTier(englishTierOf(member));
-      member.points += points;
+      changePoints(member, points, pnr, call.world);
       given.push({ accountNumber, pnr, remark, points });
     }
     return answer({ status: 'success' });

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { addAmounts } from '@/core/money/addAmounts';
+import { changePoints } from '../members/movements';
 import { signedInMember } from '../members/sessions';
 import type { Call } from '../service';
 import { answer, Dropped, header, refuse } from '../service';
@@ -110,7 +111,7 @@ export function charge(
 
   const delivery = code === '777' ? undefined : deliver({ isPartial: code === '555' });
   const { amount, points: taken = 0 } = delivery?.charged ?? due;
-  if (member) member.points -= taken;
+  if (member) changePoints(member, -taken, reservationCode, world);
   if (amount !== 0 || taken !== 0)
     world.of(charges).push({ kind, reservationCode, key, amount, points: taken, lastFour });
   const respond = () => (delivery ? answer(delivery.answer) : refuse(500, 'ROLLBACK_FAILED'));

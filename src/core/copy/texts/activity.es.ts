@@ -1,6 +1,30 @@
 import type { activityEn } from './activity.en';
 
 export const activityEs: Record<keyof typeof activityEn, string> = {
+  // The statement
+  ZQR_MY_ACTIVITY_BALANCE: 'Lo que tienes',
+  ZQR_MY_ACTIVITY_FLIGHTS: '{{count}} vuelo',
+  ZQR_MY_ACTIVITY_FLIGHTS_plural: '{{count}} vuelos',
+  ZQR_MY_ACTIVITY_QUALIFYING: '{{points}} calificables',
+  ZQR_MY_ACTIVITY_GIFT: 'Regalo',
+  ZQR_MY_ACTIVITY_DATE: 'Fecha',
+  ZQR_MY_ACTIVITY_TICKET: 'Boleto',
+  ZQR_MY_ACTIVITY_MY_TRIPS: 'Ver mis viajes',
+  ZQR_MY_ACTIVITY_BACK_TO_TOP: 'Ir arriba',
+  ZQR_MY_ACTIVITY_EMPTY: 'Sin actividad en estos meses',
+  ZQR_MY_ACTIVITY_EMPTY_DETAIL: 'Puedes elegir otros arriba.',
+  ZQR_MY_ACTIVITY_NOT_LOADED: 'No pudimos cargar tu actividad',
+
+  // Its months
+  ZQR_MY_ACTIVITY_PERIOD: 'Elige los meses',
+  ZQR_MY_ACTIVITY_FROM: 'Desde',
+  ZQR_MY_ACTIVITY_TO: 'Hasta',
+  ZQR_MY_ACTIVITY_YOUR_ACCOUNT_CREATED: 'Socio desde {{year}}',
+  ZQR_MY_ACTIVITY_SHOW: 'Ver actividad',
+  ZQR_MY_ACTIVITY_TOO_MANY_MONTHS: 'Puedes ver hasta 11 meses a la vez',
+  ZQR_MY_ACTIVITY_TOO_LONG_AGO: 'Puedes consultar hasta 10 años atrás',
+  ZQR_MY_ACTIVITY_STILL_TO_COME: 'Ese mes aún no llega',
+
   // The co-brand cards
   ZQR_COBRAND_PROMO_SLIDES: 'Lo que una tarjeta hace por ti',
 };

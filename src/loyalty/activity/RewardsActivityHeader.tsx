@@ -1,0 +1,101 @@
+import { useContext, useRef } from 'react';
+import styled from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { memberCardColors } from '../rewards/MemberCard';
+import type { Range } from './months';
+import { periodLabel } from './periodLabel';
+import { useYourBalanceController, YourBalanceBottomSheet } from './YourBalanceBottomSheet';
+
+interface RewardsActivityHeaderProps {
+  period: Range;
+  openPicker: () => void;
+}
+
+/** Where the account stands, and the months whose movements follow. */
+export function RewardsActivityHeader({ openPicker, period }: RewardsActivityHeaderProps) {
+  const translateNow = useTranslate();
+  return (
+    <Header>
+      <PointsSummary />
+      <Period
+        aria-label={`${translateNow('ZQR_MY_ACTIVITY_PERIOD')}: ${periodLabel(period)}`}
+        onPress={openPicker}
+      >
+        <CustomIcon name="SystemControlsCalendar24" />
+        <PeriodText textType="body2">{periodLabel(period)}</PeriodText>
+        <CustomIcon name="SystemControlsChevrondown16" />
+      </Period>
+    </Header>
+  );
+}
+
+function useRewardsActivityPointsController() {
+  const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
+  const { colorBackgroundTier, profileTrackerUiModel: tracker } = useProfileTrackerViewModel();
+  const figures = useYourBalanceController();
+  if (!tracker) return undefined;
+  return {
+    ...memberCardColors(currentTheme, isDarkTheme, { colorBackgroundTier, englishTier: tracker.englishTier }),
+    figures,
+  };
+}
+
+/** Opens into what each figure is good for. */
+function PointsSummary() {
+  const summary = useRewardsActivityPointsController();
+  const sheet = useRef<SheetModalControls>(null);
+  if (!summary) return null;
+  const { bgColor, color, figures } = summary;
+  return (
+    <>
+      <ContainerView style={{ backgroundColor: bgColor }} onPress={() => sheet.current?.present()}>
+        {figures.map(({ points, title }) => (
+          <Figure key={title}>
+            <TextBase textType="title4" hasEqualFigures isMasked style={{ color }}>
+              {points}
+            </TextBase>
+            <TextBase copyID={title} textType="caption1" maxFontScaling={1.4} style={{ color }} />
+          </Figure>
+        ))}
+      </ContainerView>
+      <YourBalanceBottomSheet ref={sheet} />
+    </>
+  );
+}
+
+const Header = styled.View`
+  gap: 16px;
+  padding: 24px 0 8px;
+`;
+
+const ContainerView = styled(Touchable)`
+  flex-direction: row;
+  gap: 12px;
+  padding: 16px;
+  border-radius: ${CORNER_RADIUS}px;
+`;
+
+const Figure = styled.View`
+  flex: 1;
+  gap: 2px;
+`;
+
+const Period = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+  padding: 0 16px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const PeriodText = styled(TextBase)`
+  flex: 1;
+`;

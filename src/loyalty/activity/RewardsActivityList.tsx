@@ -1,0 +1,241 @@
+import type { ReactElement, Ref } from 'react';
+import { useCallback, useContext, useImperativeHandle, useRef, useState } from 'react';
+import type { ViewToken } from 'react-native';
+import { FlatList } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import type { PatternTable } from '@/core/dates/wallClock';
+import { DAY_AND_MONTH, localLabel } from '@/core/dates/wallClock';
+import { formatNumberWithComma } from '@/core/money/money';
+import { upperFirst } from '@/core/text/text';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Divider, Row, Texts } from '@/design-system/components/flow/cards';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
+import CustomIcon from '@/icons/CustomIcon';
+import type { ActivityRow, ActivityTransaction } from './movements';
+import { RewardsWrapper } from './RewardsWrapper';
+
+interface RewardsActivityListProps {
+  rows: ActivityRow[];
+  /** Stands above the months and scrolls with them. */
+  header: ReactElement;
+  /** Stands for the months while there are none. */
+  nothing: ReactElement;
+  openDetail: (movement: ActivityTransaction) => void;
+}
+
+const ROWS_ON_A_SCREEN = 10;
+
+function useRewardsActivityListController() {
+  const list = useRef<FlatList<ActivityRow>>(null);
+  const backToTop = useRef<BackToTopControls>(null);
+  const isStill = useReducedMotion();
+  return {
+    backToTop,
+    list,
+    // The list refuses a new function later on.
+    onVisibleIndicesChanged: useCallback(
+      ({ viewableItems }: { viewableItems: ViewToken[] }) =>
+        backToTop.current?.updateVisibility(viewableItems.map(({ index }) => index ?? -1)),
+      [],
+    ),
+    scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: !isStill }),
+  };
+}
+
+/** The movements under the titles of their months, which stay at the top. */
+export function RewardsActivityList({ header, nothing, openDetail, rows }: RewardsActivityListProps) {
+  const { backToTop, list, onVisibleIndicesChanged, scrollToTop } = useRewardsActivityListController();
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const titles = rows.flatMap(({ month }, index) => (month === undefined ? [] : [index]));
+  return (
+    <ContentView>
+      <FlatList
+        ref={list}
+        data={rows}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item }) =>
+          item.month === undefined ? (
+            <RewardsActivityItem {...item} openDetail={openDetail} />
+          ) : (
+            <MonthTitle month={item.month} />
+          )
+        }
+        stickyHeaderIndices={titles}
+        onViewableItemsChanged={onVisibleIndicesChanged}
+        initialNumToRender={ROWS_ON_A_SCREEN}
+        // A few at a time keep the scrolling smooth on a slow phone.
+        maxToRenderPerBatch={4}
+        windowSize={5}
+        ListHeaderComponent={header}
+        ListEmptyComponent={nothing}
+        ListFooterComponent={
+          <End>
+            <RewardsWrapper />
+          </End>
+        }
+        contentContainerStyle={{
+          flexGrow: 1,
+          paddingHorizontal: HORIZONTAL_PADDING,
+          // The button that floats above the end needs room.
+          paddingBottom: 10 * GAP_SIZE + bottom,
+        }}
+      />
+      <RewardsActivityButtonBackToTop ref={backToTop} handleOnPressBackToTop={scrollToTop} />
+    </ContentView>
+  );
+}
+
+interface BackToTopControls {
+  updateVisibility: (visibleRows: readonly number[]) => void;
+}
+
+interface BackToTopProps {
+  ref: Ref<BackToTopControls>;
+  handleOnPressBackToTop: () => void;
+}
+
+/** Draws itself alone anew while the list scrolls. */
+function RewardsActivityButtonBackToTop({ handleOnPressBackToTop, ref }: BackToTopProps) {
+  const [isShown, setIsShown] = useState(false);
+  useImperativeHandle(ref, () => ({
+    updateVisibility: (visibleRows) => setIsShown(visibleRows.length > 0 && !visibleRows.includes(1)),
+  }));
+  if (!isShown) return null;
+  return (
+    <ContainerButtonTop pointerEvents="box-none">
+      <WrapperButtonTop>
+        <AppButton
+          appearance="outline"
+          isSmall
+          copyID="ZQR_MY_ACTIVITY_BACK_TO_TOP"
+          iconRight={<CustomIcon name="SystemArrowUp" />}
+          onPress={handleOnPressBackToTop}
+        />
+      </WrapperButtonTop>
+    </ContainerButtonTop>
+  );
+}
+
+const MONTH: PatternTable = { en: 'MMMM YYYY', es: 'MMMM [de] YYYY' };
+
+const MonthTitle = ({ month }: { month: string }) => (
+  <TitleView>
+    <TextBase textType="title4" role="heading">
+      {upperFirst(localLabel(`${month}-01`, MONTH))}
+    </TextBase>
+  </TitleView>
+);
+
+type MovementRow = Extract<ActivityRow, { month?: undefined }>;
+
+function RewardsActivityItem({
+  isFirst,
+  isLast,
+  movement,
+  openDetail,
+}: MovementRow & Pick<RewardsActivityListProps, 'openDetail'>) {
+  const { date, description, icon, isGift, qualificablePoints, segmentsEarned, zqPoints } = movement;
+  return (
+    <Surface $isFirst={isFirst} $isLast={isLast}>
+      {!isFirst && <Divider />}
+      <Touchable onPress={() => openDetail(movement)}>
+        <Row>
+          <IconBox>
+            <CustomIcon name={icon} />
+          </IconBox>
+          <Texts>
+            <TextBase textType="body2">{description}</TextBase>
+            <Details>
+              <TextBase fontColor="TextSeconday">{localLabel(date, DAY_AND_MONTH)}</TextBase>
+              {!!segmentsEarned && (
+                <TextBase
+                  copyID="ZQR_MY_ACTIVITY_FLIGHTS"
+                  copyIDOptions={{ count: segmentsEarned }}
+                  fontColor="TextSeconday"
+                />
+              )}
+            </Details>
+          </Texts>
+          <Figures>
+            {isGift ? (
+              <TextBase copyID="ZQR_MY_ACTIVITY_GIFT" textType="body2" />
+            ) : (
+              <TextBase textType="body2" hasEqualFigures isMasked>
+                {signed(zqPoints)}
+              </TextBase>
+            )}
+            {!!qualificablePoints && (
+              <TextBase
+                copyID="ZQR_MY_ACTIVITY_QUALIFYING"
+                copyIDOptions={{ points: signed(qualificablePoints) }}
+                fontColor="TextSeconday"
+                isMasked
+              />
+            )}
+          </Figures>
+        </Row>
+      </Touchable>
+    </Surface>
+  );
+}
+
+const signed = (points = 0): string => `${points > 0 ? '+' : ''}${formatNumberWithComma(points)}`;
+
+const ContentView = styled.View`
+  flex: 1;
+`;
+
+const TitleView = styled.View`
+  padding: ${2 * GAP_SIZE}px 0 ${GAP_SIZE}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
+
+/** The movements of a month share one card. */
+const Surface = styled.View<{ $isFirst: boolean; $isLast: boolean }>`
+  padding: 0 16px;
+  border-top-left-radius: ${({ $isFirst }) => ($isFirst ? CORNER_RADIUS : 0)}px;
+  border-top-right-radius: ${({ $isFirst }) => ($isFirst ? CORNER_RADIUS : 0)}px;
+  border-bottom-left-radius: ${({ $isLast }) => ($isLast ? CORNER_RADIUS : 0)}px;
+  border-bottom-right-radius: ${({ $isLast }) => ($isLast ? CORNER_RADIUS : 0)}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const IconBox = styled.View`
+  align-items: center;
+  width: 24px;
+`;
+
+const Details = styled.View`
+  flex-flow: row wrap;
+  column-gap: ${GAP_SIZE}px;
+`;
+
+const Figures = styled.View`
+  flex-shrink: 0;
+  align-items: flex-end;
+  max-width: 45%;
+  gap: 2px;
+`;
+
+const End = styled.View`
+  padding-top: ${4 * GAP_SIZE}px;
+`;
+
+const ContainerButtonTop = styled.View`
+  position: absolute;
+  right: 0;
+  bottom: 30px;
+  left: 0;
+  align-items: center;
+`;
+
+const WrapperButtonTop = styled.View`
+  width: 150px;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

@@ -1,0 +1,49 @@
+import type { RefObject } from 'react';
+import { formatNumberWithComma } from '@/core/money/money';
+import { SheetBody } from '@/design-system/components/flow/SheetBody';
+import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
+import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import type { InformationPoints } from './GeneralListPointsTracker';
+import { GeneralListPointsTracker } from './GeneralListPointsTracker';
+import { RewardsWrapper } from './RewardsWrapper';
+
+/** What the member has of each kind. */
+export function useYourBalanceController(): InformationPoints[] {
+  const { profileTrackerUiModel: tracker } = useProfileTrackerViewModel();
+  return [
+    {
+      title: 'ZQR_MY_ACTIVITY_REDEEMABLE_INFO',
+      content: 'ZQR_MY_ACTIVITY_DESCRIP_REDEEM',
+      icon: 'SystemRedeemPoints24',
+      points: formatNumberWithComma(tracker?.accountBalance),
+    },
+    {
+      title: 'ZQR_MY_ACTIVITY_QUALIFYING_INFO',
+      content: 'ZQR_MY_ACTIVITY_DESCRIP_QUALIF',
+      icon: 'SystemQualifyingPoints24',
+      points: formatNumberWithComma(tracker?.qualifyingTierPoints),
+    },
+    {
+      title: 'ZQR_MY_ACTIVITY_QUALIFYING_FLIGHT',
+      content: 'ZQR_MY_ACTIVITY_DESC_QUA_FLIGH',
+      icon: 'SystemQualifyingPoints24',
+      points: String(tracker?.qualifyingTierFlights ?? ''),
+    },
+  ];
+}
+
+/** The member's balance and this year's progress, and what each is good for. */
+export function YourBalanceBottomSheet({ ref }: { ref: RefObject<SheetModalControls | null> }) {
+  const information = useYourBalanceController();
+  return (
+    <CustomBottomSheetModal ref={ref} enableDynamicSizing>
+      <SheetBody>
+        <TextBase copyID="ZQR_MY_ACTIVITY_BALANCE" textType="title4" align="center" role="heading" />
+        <GeneralListPointsTracker information={information} />
+        <RewardsWrapper close={() => ref.current?.dismiss()} />
+      </SheetBody>
+    </CustomBottomSheetModal>
+  );
+}

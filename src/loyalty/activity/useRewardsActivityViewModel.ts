@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
+import { untilItArrives } from '@/core/cms/untilItArrives';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { useMinute } from '@/core/dates/useMinute';
+import { asMember, useAccountNumber } from '@/member/profile/asMember';
+import { fetchActivityCMS, fetchActivityProfile } from './fetchActivity';
+import type { Range } from './months';
+import { formatDate } from './months';
+import { rowsOf } from './movements';
+
+const DAY = 86_400_000;
+
+/** The member's movements in a period of whole months. */
+export function useRewardsActivityViewModel({ majorRange, minorRange }: Range) {
+  const now = useMinute();
+  const accountNumber = useAccountNumber();
+  const period = {
+    startDate: formatDate(now, minorRange, false),
+    endDate: formatDate(now, majorRange, true),
+  };
+  const { data, isFetching, refetch } = useQuery({
+    queryKey: ['myActivity', accountNumber, period.startDate, period.endDate],
+    queryFn: () => asMember(accountNumber, (member) => fetchActivityProfile({ ...member, ...period })),
+    enabled: accountNumber !== '',
+    select: ({ transactions }) => rowsOf(transactions),
+    ...untilItArrives,
+  });
+  return { rows: data, isFetching, refetch };
+}
+
+export function useActivityTranslationsViewModel() {
+  const languageCode = useLanguageCode();
+  const { data } = useQuery({
+    queryKey: ['activityCMSKey', languageCode],
+    queryFn: () => fetchActivityCMS(languageCode),
+    staleTime: DAY,
+    ...untilItArrives,
+  });
+  return { dataActivityTranslationsCMS: data };
+}
