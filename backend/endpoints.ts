@@ -17,6 +17,7 @@ import { reasonEndpoints } from './checkin/reasons';
 import { aircraftEndpoints } from './content/aircraft';
 import { bundleEndpoints } from './content/bundles';
 import { checkinPromotionEndpoints } from './content/checkinPromotions';
+import { destinationEndpoints } from './content/destinations';
 import { errorEndpoints } from './content/errors';
 import { fareEndpoints } from './content/fares';
 import { homeEndpoints } from './content/home';
@@ -120,6 +121,7 @@ export const endpoints: readonly Endpoint[] = [
   ...cobrandEndpoints,
   ...sharingEndpoints,
   ...homeEndpoints,
+  ...destinationEndpoints,
   ...questionEndpoints,
   ...listEndpoints,
   ...submissionEndpoints,

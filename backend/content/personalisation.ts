@@ -1,5 +1,7 @@
+import { MEMBERS } from '../fixtures/members';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse } from '../service';
+import { setting } from '../settings';
 
 /** The marketing cloud: what it would show a member next. */
 
@@ -9,8 +11,8 @@ interface PersonalisationRequest {
   user?: { attributes?: { emailAddress?: string; locale?: string } };
 }
 
-const product = (destination: string) => ({
-  id: `MEX-${destination}`,
+const product = (destination: string, id = `MEX-${destination}`) => ({
+  id,
   attributes: {
     archived: { value: false },
     destination: { value: destination, metadata: { gearId: '', lastUpdated: 0, provider: '' } },
@@ -30,13 +32,13 @@ const promotion = (destination: string, price: string, priceMax: string) => ({
   currency: 'MXN',
 });
 
-const campaign = (name: string, payload: Record<string, unknown>) => ({
+const campaign = (name: string, payload: Record<string, unknown>, experienceName = 'Experience 3') => ({
   type: 'Campaign',
   campaignId: `local-${name}`,
   campaignName: name,
   campaignType: 'ServerSide',
   experienceId: `local-${name}-1`,
-  experienceName: 'Experience 3',
+  experienceName,
   state: 'Published',
   userGroup: 'Default',
   templateNames: [],
@@ -48,7 +50,7 @@ const DESTINATIONS = ['CUN', 'MID', 'SJD', 'MAD', 'JFK', 'OAX'];
 /** Campaigns by the end of the action that names the view. */
 const CAMPAIGNS: Record<string, object[]> = {
   'Vista pagina Home': [
-    campaign('Next destination', { products: DESTINATIONS.map(product) }),
+    campaign('Next destination', { products: DESTINATIONS.map((code) => product(code)) }),
     campaign('Weekly deals', {
       LastBusqueda: 'CUN',
       promotions: [
@@ -58,8 +60,20 @@ const CAMPAIGNS: Record<string, object[]> = {
       ],
     }),
   ],
-  'Booker Destination': [campaign('Where to next', { products: DESTINATIONS.map(product) })],
+  'Booker Destination': [campaign('Where to next', { products: DESTINATIONS.map((code) => product(code)) })],
+  'Ancillary Home': [campaign('Extras', { products: ['seats', 'baggage'].map((kind) => product('', kind)) })],
 };
+
+/** Lucía is known by her last search alone. */
+const LAST_SEARCH = [campaign('Last search', { LastBusqueda: 'CUN' }, 'Experience 2')];
+
+/** The app has a user of its own on each platform; a browser counts as Android. */
+const logins = ['ANDROID', 'IOS'].map((platform) => {
+  const [user, password] = ['USER', 'PASSWORD'].map((what) =>
+    setting(`MARKETING_CLOUD_PERSONALIZATION_${what}_${platform}`),
+  );
+  return `Basic ${btoa(`${user}:${password}`)}`;
+});
 
 const personalisation: Endpoint = {
   service: 'personalisation',
@@ -67,11 +81,14 @@ const personalisation: Endpoint = {
   method: 'POST',
   path: '',
   handle: (call) => {
-    if (!header(call, 'Authorization').startsWith('Basic ')) return refuse(401, 'UNAUTHORIZED');
+    if (!logins.includes(header(call, 'Authorization'))) return refuse(401, 'UNAUTHORIZED');
     const { action = '', flags, user } = fieldsOf<PersonalisationRequest>(call);
-    const wantsCampaigns = flags?.noCampaigns === false && !!user?.attributes?.emailAddress;
+    const email = user?.attributes?.emailAddress;
+    // Views and clicks come to the same address, and are only taken note of.
+    if (flags?.noCampaigns !== false || !email) return answer({ campaignResponses: [] });
     const view = Object.keys(CAMPAIGNS).find((name) => action.endsWith(name)) ?? '';
-    return answer({ campaignResponses: wantsCampaigns ? (CAMPAIGNS[view] ?? []) : [] });
+    const isLucia = email === MEMBERS.ORO.email && view === 'Vista pagina Home';
+    return answer({ campaignResponses: isLucia ? LAST_SEARCH : (CAMPAIGNS[view] ?? []) });
   },
 };
 

@@ -35,6 +35,20 @@ const HOME: HomePromotion[] = [
     page: 'offers/weekend',
   },
   {
+    title: { en: 'Gold members board first', es: 'Los socios Oro abordan primero' },
+    description: { en: 'See all that your level gives you', es: 'Conoce todo lo que te da tu nivel' },
+    picture: 'mountains',
+    page: 'offers/gold',
+    audience: { isUsersLogin: true, isWithoutTrips: true, tiers: ['gold'] },
+  },
+  {
+    title: { en: 'Two flights to Gold', es: 'Dos vuelos para llegar a Oro' },
+    description: { en: 'Fly before the end of the month', es: 'Vuela antes de fin de mes' },
+    picture: 'city',
+    page: 'offers/silver',
+    audience: { isUsersLogin: true, isWithoutTrips: true, tiers: ['silver'] },
+  },
+  {
     title: { en: 'Join and get 500 points', es: 'Únete y recibe 500 puntos' },
     description: { en: 'Signing up takes two minutes', es: 'El registro toma dos minutos' },
     picture: 'mountains',

@@ -4,11 +4,13 @@ import type { SharedLoyaltyParams } from '@/loyalty/routes';
 /** The stack of the Home tab. */
 export interface HomeParams extends SharedLoyaltyParams {
   Home: undefined;
+  KeyFeaturesView: undefined;
 }
 
 declare module '@/core/navigation/params' {
   interface RootParams {
     OnboardingView: undefined;
+    NotificationPromptView: undefined;
     ModalUpdate: { isRequired: boolean; versionStore: string };
     DesignGallery: undefined;
     IconSheet: undefined;

@@ -11,6 +11,7 @@ export interface HomeBlock {
  * nothing while it has nothing to say, and brings no space around itself.
  */
 export const homeBlocks: HomeBlock[] = [
+  { name: 'HomeOffer', load: () => import('./offers/HomeOffer') },
   { name: 'HomeAddTrip', load: () => import('./trips/AddTripComponent') },
   { name: 'HomeBoardingLinks', load: () => import('./trip/BoardingLinks') },
   { name: 'HomeExtras', load: () => import('./extras/ExtrasCard') },
@@ -18,5 +19,11 @@ export const homeBlocks: HomeBlock[] = [
   { name: 'HomeMeal', load: () => import('./meal/MealPreSelectBanner') },
   { name: 'HomeNextLeg', load: () => import('./trips/NextLegComponent') },
   { name: 'HomeUpcomingTrips', load: () => import('./trips/UpcomingTrips') },
+  { name: 'HomeOffers', load: () => import('./offers/HomeOffers') },
+  { name: 'HomeTracker', load: () => import('./cards/TrackerCard') },
   { name: 'HomeMembership', load: () => import('./Membership') },
+  { name: 'HomeJoin', load: () => import('@/account/join/EnrollmentPromoBlock') },
+  { name: 'HomeCobrand', load: () => import('./offers/AcquisitionBanner') },
+  { name: 'HomeNotifications', load: () => import('./cards/NotificationComponent') },
+  { name: 'HomeContact', load: () => import('./cards/ContactComponent') },
 ];

@@ -12,6 +12,12 @@ export const phoneRoutes: LazyRoute<RootParams>[] = [
     options: { gestureEnabled: false },
   },
   {
+    name: RootStackScreens.NOTIFICATION_PROMPT_VIEW,
+    title: 'GENERAL_PROMPT_TITLE',
+    load: () => import('../notices/NotificationPromptView'),
+    options: { gestureEnabled: false },
+  },
+  {
     name: RootStackScreens.MODAL_UPDATE,
     title: 'GENERAL_UPDATE_TITLE',
     load: () => import('../notices/ModalUpdate'),

@@ -67,6 +67,7 @@ export const rootServices = [
   () => import('@/trips/list/TripUpdates'),
   () => import('@/checkin/boarding-pass/bar/PassCleanUp'),
   () => import('@/notifications/NotificationsAtWork'),
+  () => import('@/member/personalisation/ViewEvents'),
   ...phoneServices,
 ].map(
   (load: LoadComponent): LoadComponent =>

@@ -1,141 +1,25 @@
 import { useState } from 'react';
-import type {
-  ImageRequireSource,
-  LayoutChangeEvent,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-} from 'react-native';
-import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import styled from 'styled-components/native';
-import { images } from '@/core/cms/images/images';
-import type { CopyId } from '@/core/copy/dictionary';
 import type { Navigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
-import { useAppDispatch } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
-import { setOnboarding } from '@/member/store/profileSlice';
-import { FillingPicture } from '../FillingPicture';
+import { KeyFeatures } from '@/home/cards/KeyFeatures';
 import { OnboardingBottomSheet } from './OnboardingBottomSheet';
 
-interface Page {
-  picture: ImageRequireSource;
-  title: CopyId;
-  description: CopyId;
-}
-
-const PAGES: Page[] = [
-  {
-    picture: images.WELCOME_ONBOARDING,
-    title: 'GENERAL_ONBOARDING_WELCOME_TITLE',
-    description: 'GENERAL_ONBOARDING_WELCOME_DESC',
-  },
-  {
-    picture: images.BOARDING_PASSES,
-    title: 'GENERAL_ONBOARDING_BOARDING_TITLE',
-    description: 'GENERAL_ONBOARDING_BOARDING_DESC',
-  },
-  {
-    picture: images.FLIGHT_STATUS_CARD,
-    title: 'GENERAL_ONBOARDING_STATUS_TITLE',
-    description: 'GENERAL_ONBOARDING_STATUS_DESC',
-  },
-  {
-    picture: images.REDEEM_REWARDS,
-    title: 'GENERAL_ONBOARDING_REWARDS_TITLE',
-    description: 'GENERAL_ONBOARDING_REWARDS_DESC',
-  },
-];
-
-interface Props {
-  navigation: Navigation;
-}
-
-/** The first run: what the app does, in four pages that need not be read, and two questions. */
-export default function OnboardingView({ navigation }: Props) {
-  const dispatch = useAppDispatch();
-  const [width, setWidth] = useState(0);
-  const [current, setCurrent] = useState(0);
+/** The first run: what the app does, and the questions that it has to ask. */
+export default function OnboardingView({ navigation }: { navigation: Navigation }) {
   const [isAsking, setIsAsking] = useState(false);
-
-  const finish = (): void => {
-    dispatch(setOnboarding(true));
-    navigation.reset({ index: 0, routes: [{ name: RootStackScreens.BOTTOM_TABS }] });
-  };
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
-    if (width > 0) setCurrent(Math.round(nativeEvent.contentOffset.x / width));
-  };
-
   return (
-    <Screen>
-      <ScrollView
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.pages}
-        scrollEventThrottle={32}
-        onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}
-        onScroll={follow}
-      >
-        {PAGES.map(({ description, picture, title }) => (
-          <PageView key={title} $width={width}>
-            <FillingPicture source={picture} />
-            <Words>
-              <TextBase copyID={title} textType="largeTitle3" role="heading" />
-              <TextBase copyID={description} textType="body1" fontColor="TextSeconday" />
-            </Words>
-          </PageView>
-        ))}
-      </ScrollView>
-      <Foot edges={['bottom']}>
-        <Dots aria-hidden>
-          {PAGES.map(({ title }, index) => (
-            <Dot key={title} $isCurrent={index === current} />
-          ))}
-        </Dots>
-        <AppButton copyID="GENERAL_ONBOARDING_START" onPress={() => setIsAsking(true)} />
-      </Foot>
-      <OnboardingBottomSheet isOpen={isAsking} onClose={() => setIsAsking(false)} onDone={finish} />
-    </Screen>
+    <>
+      <KeyFeatures
+        action={() => <AppButton copyID="GENERAL_ONBOARDING_START" onPress={() => setIsAsking(true)} />}
+      />
+      <OnboardingBottomSheet
+        isOpen={isAsking}
+        onClose={() => setIsAsking(false)}
+        onDone={() =>
+          navigation.reset({ index: 0, routes: [{ name: RootStackScreens.NOTIFICATION_PROMPT_VIEW }] })
+        }
+      />
+    </>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
-
-const PageView = styled.View<{ $width: number }>`
-  height: 100%;
-  width: ${({ $width }) => $width}px;
-`;
-
-const Words = styled.View`
-  gap: 8px;
-  min-height: 168px;
-  padding: 32px ${HORIZONTAL_PADDING}px 0;
-`;
-
-const Foot = styled(SafeAreaView)`
-  gap: 24px;
-  padding: 0 ${HORIZONTAL_PADDING}px 24px;
-`;
-
-const Dots = styled.View`
-  flex-direction: row;
-  gap: 8px;
-  justify-content: center;
-`;
-
-const Dot = styled.View<{ $isCurrent: boolean }>`
-  width: 8px;
-  height: 8px;
-  border-radius: 4px;
-  background-color: ${({ theme, $isCurrent }) =>
-    $isCurrent ? theme.colors.Text.TextPrimary : theme.colors.Text.TextSeconday};
-  opacity: ${({ $isCurrent }) => ($isCurrent ? 1 : 0.5)};
-`;
-
-const styles = StyleSheet.create({ pages: { height: '100%' } });

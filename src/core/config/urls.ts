@@ -21,7 +21,9 @@ export type BaseUrl = keyof typeof BASEURL;
 
 type UrlTable = Partial<Record<EnvironmentName, Record<BaseUrl, string>>>;
 
-const withSlash = (address: string): string => (address.endsWith('/') ? address : `${address}/`);
+/** The marketing cloud's is the whole address, to which nothing is added. */
+const complete = (family: BaseUrl, address: string): string =>
+  address.endsWith('/') || family === BASEURL.MCP_API_URL ? address : `${address}/`;
 
 /** The bundler writes each setting into the code by its full name, so they are spelt out one by one. */
 const fromBuild: Record<BaseUrl, string | undefined> = {
@@ -41,7 +43,7 @@ const fromBuild: Record<BaseUrl, string | undefined> = {
 const urlsOfBuild = Object.fromEntries(
   (Object.keys(BASEURL) as BaseUrl[]).map((family) => [
     family,
-    withSlash(fromBuild[family] || localAddress(family)),
+    complete(family, fromBuild[family] || localAddress(family)),
   ]),
 ) as Record<BaseUrl, string>;
 
@@ -58,7 +60,7 @@ class Configuration {
     return this.environment;
   }
 
-  /** Base address of a family, ending in "/". */
+  /** Base address of a family, ending in "/"; for the marketing cloud its one address as it stands. */
   getURL(family: BaseUrl): string {
     return this.table[this.environment]?.[family] ?? '';
   }

@@ -23,6 +23,7 @@ import { formsEn } from './texts/forms.en';
 import { framesEn } from './texts/frames.en';
 import { generalEn } from './texts/general.en';
 import { heldTripEn } from './texts/heldTrip.en';
+import { homeOffersEn } from './texts/homeOffers.en';
 import { homeScreenEn } from './texts/homeScreen.en';
 import { hubEn } from './texts/hub.en';
 import { joiningEn } from './texts/joining.en';
@@ -107,6 +108,7 @@ export const english = {
   ...cobrandEn,
   ...benefitSharingEn,
   ...homeScreenEn,
+  ...homeOffersEn,
 } as const;
 
 /** Every visible text has one of these ids. */

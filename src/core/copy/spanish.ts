@@ -25,6 +25,7 @@ import { formsEs } from './texts/forms.es';
 import { framesEs } from './texts/frames.es';
 import { generalEs } from './texts/general.es';
 import { heldTripEs } from './texts/heldTrip.es';
+import { homeOffersEs } from './texts/homeOffers.es';
 import { homeScreenEs } from './texts/homeScreen.es';
 import { hubEs } from './texts/hub.es';
 import { joiningEs } from './texts/joining.es';
@@ -109,4 +110,5 @@ export const spanish: Record<CopyId, string> = {
   ...cobrandEs,
   ...benefitSharingEs,
   ...homeScreenEs,
+  ...homeOffersEs,
 };

@@ -19,12 +19,19 @@ export const ViewNames = {
 
 type SendViewEvent = (viewName: string, languageCode: string) => void;
 
-let send: SendViewEvent = () => undefined;
+/** The first screen comes before the sender. */
+let waiting: Parameters<SendViewEvent> | undefined;
 
-/** The personalisation service puts its sender in place; until then nobody is told. */
-export const provideViewEvents = (sender: SendViewEvent): void => {
-  send = sender;
+let send: SendViewEvent = (...view) => {
+  waiting = view;
 };
+
+/** The personalisation service puts its sender in place, and is told of the last view before it. */
+export function provideViewEvents(sender: SendViewEvent): void {
+  send = sender;
+  if (waiting) sender(...waiting);
+  waiting = undefined;
+}
 
 /** Reports a screen, or the kind of a modal, if the marketing cloud wants to hear of it. */
 export function sendViewOf(screenName: string, languageCode: string): void {

@@ -2,11 +2,11 @@ import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FillingPicture } from '@/design-system/components/images/FillingPicture';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { openAddress } from '@/platform/links';
 import { recordCustomEvent } from '@/telemetry/monitoring';
-import { FillingPicture } from '../../FillingPicture';
 
 /** Records that the traveller went on to book outside the app. */
 export const bookingLinkoutRequest = async (): Promise<void> =>

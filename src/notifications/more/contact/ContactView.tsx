@@ -1,4 +1,7 @@
 import styled from 'styled-components/native';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { navigateToHome } from '@/core/navigation/navigateCheckin';
+import { useNavigation } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { reportCrashOf } from '@/design-system/components/errors/boundaries';
@@ -32,11 +35,22 @@ const CHATS = [
   },
 ] as const;
 
+/** By the screen that the traveller came from. */
+const SUB_FUNNELS: Record<string, string> = { CONTACT_HOME: SubFunnels.CONTACT_HOME };
+
 /** The airline's chats, and its phone numbers by country. */
 export function ContactView({ route: { params } }: { route: { params?: MoreParams['Contact'] } }) {
+  const navigation = useNavigation();
+  const goHome = (): void => {
+    goBack(navigation);
+    navigateToHome(navigation);
+  };
   return (
     <ErrorBoundary onError={reportCrashOf('ContactApp')}>
-      <MoreHeader title="ZQR_MENU_MORE_CONTACTZENQORA" />
+      <MoreHeader
+        title="ZQR_MENU_MORE_CONTACTZENQORA"
+        customGoBack={params?.isHomePreviousScreen ? goHome : undefined}
+      />
       <SafeAreaLayout contentContainerStyle={{ gap: 32 }}>
         <TextBase copyID="ZQR_CONTACT_HEADING" textType="largeTitle3" />
         <BodyContact screenKey={params?.screen ?? 'CONTACT_MORE_MENU'} />
@@ -53,7 +67,11 @@ function BodyContact({ screenKey }: { screenKey: string }) {
   if (chats.length === 0) return null;
 
   const start = ({ event, open, url }: (typeof CHATS)[number]): void => {
-    logFirebaseLoginEvent().logContactEvent(event, Funnels.ZQR, SubFunnels.CONTACT_MORE_MENU);
+    logFirebaseLoginEvent().logContactEvent(
+      event,
+      Funnels.ZQR,
+      SUB_FUNNELS[screenKey] ?? SubFunnels.CONTACT_MORE_MENU,
+    );
     open();
     outboundAnalyticData('', url, screenKey);
   };

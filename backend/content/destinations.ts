@@ -1,0 +1,68 @@
+import type { Endpoint, Language } from '../service';
+import { answer, languageOf } from '../service';
+
+type Text = Record<Language, string>;
+
+interface Destination {
+  title: Text;
+  /** In pesos, for whoever gets no price of their own. */
+  price: number;
+  /** What it cost before. */
+  before?: number;
+  discount?: Text;
+}
+
+/** What the editors say about the destinations that the marketing cloud may name. */
+const DESTINATIONS: Record<string, Destination> = {
+  CUN: {
+    title: { en: 'Cancún', es: 'Cancún' },
+    price: 1899,
+    before: 2499,
+    discount: { en: '24% off', es: '24% menos' },
+  },
+  MID: {
+    title: { en: 'Mérida', es: 'Mérida' },
+    price: 1349,
+    before: 1790,
+    discount: { en: '25% off', es: '25% menos' },
+  },
+  SJD: { title: { en: 'Los Cabos', es: 'Los Cabos' }, price: 2190, before: 2880 },
+  OAX: { title: { en: 'Oaxaca', es: 'Oaxaca' }, price: 1120 },
+};
+
+const DAY = 86_400_000;
+const IN_TEN_DAYS = 10;
+
+const itemOf = (iata: string, language: Language) => {
+  const { before, discount, price, title } = DESTINATIONS[iata] as Destination;
+  return {
+    nid: `home-${iata}`,
+    iata,
+    title: title[language],
+    textFrom: language === 'en' ? 'From' : 'Desde',
+    currency: 'MXN',
+    minimumAppPrice: price.toLocaleString('en-US'),
+    appPrice: before?.toLocaleString('en-US') ?? '',
+    discountAmount: discount?.[language] ?? '',
+    expirationdate: new Date(Date.now() + IN_TEN_DAYS * DAY).toISOString().slice(0, 10),
+  };
+};
+
+const destinations: Endpoint = {
+  service: 'cmsPersoService',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/home_marketing_cloud_app',
+  handle: (call) => {
+    const wanted = (call.query.get('iata') ?? '').split(',');
+    const asked = Object.keys(DESTINATIONS).filter((iata) => wanted.includes(iata));
+    const others = asked.length > 0 ? ['OAX'].filter((iata) => !asked.includes(iata)) : [];
+    const describe = (iata: string) => itemOf(iata, languageOf(call));
+    return answer({
+      items: asked.map(describe),
+      optionsForMoreDestinations: { moreDestinations: others.map(describe), moreDestinationsExtra: [] },
+    });
+  },
+};
+
+export const destinationEndpoints = [destinations];

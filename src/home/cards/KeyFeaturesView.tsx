@@ -1,0 +1,29 @@
+import styled from 'styled-components/native';
+import { goBack } from '@/core/navigation/leaveScreen';
+import { useNavigation } from '@/core/navigation/navigation';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { KeyFeatures } from './KeyFeatures';
+
+/** What the app does, for whoever wants to see it again. */
+export default function KeyFeaturesView() {
+  const navigation = useNavigation();
+  return (
+    <Screen>
+      <CustomHeader showBorderBottom={false} />
+      <KeyFeatures
+        action={(showNext) => (
+          <AppButton
+            copyID={showNext ? 'HOME_KEY_FEATURES_NEXT' : 'HOME_KEY_FEATURES_DONE'}
+            onPress={showNext ?? (() => goBack(navigation))}
+          />
+        )}
+      />
+    </Screen>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;

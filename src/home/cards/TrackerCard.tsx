@@ -1,0 +1,72 @@
+import styled from 'styled-components/native';
+import type { HomeParams } from '@/app/routes';
+import { formatNumberWithComma } from '@/core/money/money';
+import { useNavigation } from '@/core/navigation/navigation';
+import { HomeScreens } from '@/core/navigation/routes';
+import { Failure } from '@/design-system/components/errors/Failure';
+import { CardList, Row } from '@/design-system/components/flow/cards';
+import { FlowRow } from '@/design-system/components/flow/rows';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import useRewardsImages from '@/loyalty/status/useRewardsImages';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import { ThemeByTier } from '@/member/tiers/tierThemes';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+
+/** What the member has, and the ways to use it. */
+export default function TrackerCard() {
+  const { isLoggedIn } = useSessionToken();
+  return (
+    isLoggedIn && (
+      <ThemeByTier>
+        <Tracker />
+      </ThemeByTier>
+    )
+  );
+}
+
+function Tracker() {
+  const navigation = useNavigation<HomeParams>();
+  const {
+    colorTier,
+    isLoadingProfileTracker,
+    profileTrackerUiModel: tracker,
+    spanishTier,
+  } = useProfileTrackerViewModel();
+  const { tierSVG } = useRewardsImages({ color: colorTier, tier: spanishTier });
+  if (!tracker && !isLoadingProfileTracker) return <Failure text="ZQR_HUB_POINTS_NOT_LOADED" height={96} />;
+  return (
+    <CardList>
+      <Head>
+        {tracker ? (
+          <Balance>
+            <TextBase textType="title1Semibold" hasEqualFigures maxFontScaling={1.5} isMasked>
+              {formatNumberWithComma(tracker.accountBalance)}
+            </TextBase>
+            <TextBase copyID="ZQR_HUB_POINTS" copyIDOptions={{ count: tracker.accountBalance }} />
+          </Balance>
+        ) : (
+          <Skeleton width={160} height={34} />
+        )}
+        {tracker && tierSVG}
+      </Head>
+      <FlowRow
+        title="ZQR_REDEEMABLE_REWARDS"
+        detail="HOME_TRACKER_REWARDS_DETAIL"
+        onPress={() => navigation.navigate(HomeScreens.RedeemableRewards)}
+      />
+      <FlowRow title="HOME_TRACKER_BENEFITS" onPress={() => navigation.navigate(HomeScreens.TierBenefits)} />
+    </CardList>
+  );
+}
+
+const Head = styled(Row)`
+  flex-wrap: wrap;
+  justify-content: space-between;
+`;
+
+const Balance = styled.View`
+  flex-direction: row;
+  align-items: baseline;
+  gap: 6px;
+`;

@@ -1,0 +1,93 @@
+import styled from 'styled-components/native';
+import type { HomeParams } from '@/app/routes';
+import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
+import { asIs } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Texts } from '@/design-system/components/flow/cards';
+import { CachedImage } from '@/design-system/components/images/CachedImage';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import CustomIcon from '@/icons/CustomIcon';
+import { openAddress } from '@/platform/links';
+import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
+import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { useGetAcquisitionBannersViewModel } from './acquisitionBanners';
+import { TrackVisibility } from './TrackVisibility';
+
+/** Invites to a co-brand card, or tells its holders what it gives them. */
+export default function AcquisitionBanner() {
+  const navigation = useNavigation<HomeParams>();
+  const { banner, content } = useGetAcquisitionBannersViewModel();
+  if (!banner || !content) return null;
+  const { actionable, description, image, title } = content;
+  const { nidTitle, showTermsAndConditions, type, tycUrlAcquisition } = banner;
+  const name = `${nidTitle}|${title}`.trim();
+  const { logSelectPromotionEvent, logViewPromotionEvent } = logFirebaseLoginEvent();
+
+  const onPress = (): void => {
+    if (!actionable) {
+      navigation.navigate('CobrandBenefits');
+      return;
+    }
+    const { CONTACT_HOME } = SubFunnels;
+    logSelectPromotionEvent(Events.SELECT_PROMOTION, Funnels.ZQR, CONTACT_HOME, type, 'NA', 0, 0, name, 'NA');
+    void openAddress(actionable);
+  };
+  return (
+    <TrackVisibility
+      onVisible={() =>
+        void logViewPromotionEvent({
+          itemId: type,
+          itemName: 'NA',
+          screen: SubFunnels.CONTACT_HOME,
+          title: name,
+        })
+      }
+    >
+      <Card>
+        <Press onPress={onPress}>
+          {image !== '' && <Picture source={{ uri: getLinkToCMSImage(image) }} resizeMode="cover" />}
+          <Words>
+            <TextBase copyID={asIs(title)} textType="body2" />
+            <TextBase copyID={asIs(description)} fontColor="TextSeconday" />
+          </Words>
+          <CustomIcon name={actionable ? 'SystemControlsLinkout24' : 'SystemControlsChevronright24'} />
+        </Press>
+        {showTermsAndConditions && tycUrlAcquisition !== '' && (
+          <Terms role="link" onPress={() => void openAddress(tycUrlAcquisition)}>
+            <TextBase copyID="HOME_COBRAND_TERMS" textType="caption1" fontColor="TextSeconday" />
+          </Terms>
+        )}
+      </Card>
+    </TrackVisibility>
+  );
+}
+
+const Card = styled.View`
+  overflow: hidden;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Press = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 16px;
+  padding-right: 16px;
+`;
+
+const Picture = styled(CachedImage)`
+  align-self: stretch;
+  width: 96px;
+  min-height: 96px;
+`;
+
+const Words = styled(Texts)`
+  padding: 16px 0;
+`;
+
+const Terms = styled(Touchable)`
+  justify-content: center;
+  padding: 0 16px;
+`;

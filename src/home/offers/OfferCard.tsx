@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
+import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { CachedImage } from '@/design-system/components/images/CachedImage';
+import { Landscape } from '@/design-system/components/landscape/Landscape';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { CORNER_RADIUS } from '@/design-system/theme/looks';
+
+interface OfferCardProps {
+  width: number;
+  isLarge?: boolean;
+  /** Address of a picture; while it is missing, or has not come, the destination is drawn. */
+  picture: string;
+  /** Code of the destination to draw. */
+  airport: string;
+  badge?: string;
+  title: string;
+  /** A quiet line under the title. */
+  detail?: Copy;
+  detailOptions?: CopyOptions;
+  /** The price, and what else stands at the foot. */
+  children?: ReactNode;
+  /** Without it the card only tells. */
+  onPress?: () => void;
+}
+
+/** A picture of somewhere to go, with what it costs to get there. */
+export function OfferCard({
+  airport,
+  badge,
+  children,
+  detail,
+  detailOptions,
+  isLarge = false,
+  onPress,
+  picture,
+  title,
+  width,
+}: OfferCardProps) {
+  const { Background } = useTheme().colors;
+  const size = { width, height: isLarge ? 176 : 112 };
+  return (
+    <Card disabled={!onPress} role={onPress ? 'button' : 'group'} onPress={onPress} style={{ width }}>
+      <Picture style={size}>
+        <Landscape airport={airport} {...size} />
+        {picture !== '' && <Photograph source={{ uri: picture }} resizeMode="cover" style={size} />}
+        {!!badge && (
+          <Badge>
+            <TextBase textType="caption2" maxFontScaling={1.3} style={{ color: Background.Background0 }}>
+              {badge}
+            </TextBase>
+          </Badge>
+        )}
+      </Picture>
+      <Words $isLarge={isLarge}>
+        <TextBase
+          copyID={asIs(title)}
+          textType={isLarge ? 'title4' : 'headline'}
+          numberOfLines={2}
+          maxFontScaling={1.5}
+        />
+        {!!detail && <TextBase copyID={detail} copyIDOptions={detailOptions} fontColor="TextSeconday" />}
+        {children}
+      </Words>
+    </Card>
+  );
+}
+
+const Card = styled(Touchable)`
+  flex-grow: 1;
+  overflow: hidden;
+  border-radius: ${CORNER_RADIUS}px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Picture = styled.View`
+  overflow: hidden;
+`;
+
+const Photograph = styled(CachedImage)`
+  position: absolute;
+`;
+
+const Badge = styled.View`
+  position: absolute;
+  top: 12px;
+  left: 12px;
+  padding: 4px 10px;
+  border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.Text.TextPrimary};
+`;
+
+const Words = styled.View<{ $isLarge: boolean }>`
+  gap: 4px;
+  padding: ${({ $isLarge }) => ($isLarge ? 16 : 12)}px;
+`;

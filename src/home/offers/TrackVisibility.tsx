@@ -1,0 +1,43 @@
+import type { PropsWithChildren } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+import { useFrame } from '@/platform/frame';
+
+export interface TrackVisibilityProps {
+  /** Runs once, when the content is first seen. */
+  onVisible: () => void;
+}
+
+/** So much of the window's top does not count: nobody reads there. */
+const UNREAD_TOP = 250;
+
+const LOOK = 500;
+
+/** A phone has no event for it, so the place of the content is looked up until it has been seen. */
+export function TrackVisibility({ children, onVisible }: PropsWithChildren<TrackVisibilityProps>) {
+  const view = useRef<View>(null);
+  const frame = useFrame();
+  const look = useEffectEvent((whenSeen: () => void) =>
+    view.current?.measureInWindow((x, y, _width, height) => {
+      const isInSight = height > 0 && y + height > UNREAD_TOP && y < frame.height && x < frame.width;
+      if (isInSight) whenSeen();
+    }),
+  );
+  const tell = useEffectEvent(onVisible);
+  useEffect(() => {
+    const timer = setInterval(
+      () =>
+        look(() => {
+          clearInterval(timer);
+          tell();
+        }),
+      LOOK,
+    );
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <View ref={view} collapsable={false}>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,83 @@
+import { useQuery } from '@tanstack/react-query';
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { service } from '@/core/requests/service';
+import { aCode, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+
+const anItem = aRecord({
+  iata: maybe(aText, ''),
+  title: aText,
+  /** Full address of a picture. */
+  imageApp: maybe(aText, ''),
+  image: maybe(aRecord({ src: maybe(aText, '') })),
+  currency: maybe(aText, ''),
+  /** "From", in the words of the editors. */
+  textFrom: maybe(aText, ''),
+  /** Where a press leads on the website; the search there without it. */
+  buttonUrlApp: maybe(aText, ''),
+  /** Address of a picture. */
+  iconDiscount: maybe(aText),
+  /** In words: "24% off". */
+  discountAmount: maybe(aCode),
+  discountCoupon: maybe(aCode),
+  /** "YYYY-MM-DD", the last day. */
+  expirationdate: maybe(aText),
+  /** What it costs, where the marketing cloud names no price. */
+  minimumAppPrice: maybe(aCode),
+  /** What it cost before. */
+  appPrice: maybe(aCode),
+});
+
+/** What the editors say about a destination. */
+export type CmsItem = ReturnType<typeof anItem.validateSync>;
+
+const aListOfItems = maybe(aList(maybe(anItem)), []);
+
+interface Destinations {
+  items: CmsItem[];
+  moreDestinations: CmsItem[];
+}
+
+interface DestinationsRequest {
+  iata: readonly string[];
+  language: string;
+  storefront: number;
+}
+
+const cmsPersoService = service({
+  name: 'cmsPersoService',
+  family: 'CMS_URL',
+  method: 'GET',
+  path: 'api/v1/home_marketing_cloud_app',
+  query: ({ iata, language, storefront }: DestinationsRequest) => ({
+    iata: iata.join(','),
+    language,
+    storefront,
+  }),
+  expects: aRecord({
+    items: aList(maybe(anItem)),
+    optionsForMoreDestinations: maybe(aRecord({ moreDestinations: aListOfItems })),
+  }),
+  answer: ({ items, optionsForMoreDestinations }): Destinations => ({
+    items,
+    moreDestinations: optionsForMoreDestinations?.moreDestinations ?? [],
+  }),
+  event: null,
+});
+
+const NOTHING: Destinations = { items: [], moreDestinations: [] };
+
+/** The same in every environment. */
+const storefrontOf = (language: string): number => (language === 'en' ? 67070 : 66144);
+
+/** What the editors say about these destinations, and about some more. */
+export function useCMSPersoViewModel(iata: readonly string[], enabled: boolean) {
+  const language = useLanguageCode();
+  const { data, isError, isLoading } = useQuery({
+    queryKey: ['cmsPersoService', language, iata.join(',')],
+    queryFn: () => cmsPersoService({ iata, language, storefront: storefrontOf(language) }),
+    enabled,
+    retry: false,
+    staleTime: 900_000,
+  });
+  return { ...(data ?? NOTHING), isError, isLoading };
+}
