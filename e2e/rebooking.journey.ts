@@ -26,7 +26,7 @@ test('a cancelled flight is replaced by the next one, with the paid seat and one
   await expect(button(page, 'Confirm my new flight')).toHaveCount(0);
   await openTrip(page, 'CANC29');
   await expect(page.getByText('09:30').filter({ visible: true }).first()).toBeVisible();
-  await expect(page.getByText('Your flight is canceled')).toHaveCount(0);
+  await expect(page.getByText(/flight is canceled/)).toHaveCount(0);
 });
 
 test('another day is chosen for a cancelled flight, at the second try', async ({ backend, page }) => {
