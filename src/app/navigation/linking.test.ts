@@ -61,5 +61,9 @@ test('what lies above the tabs keeps the address of the tab beneath', () => {
   expect(getPathFromState({ index: 1, routes: [tabs, { name: 'BOOKING_STACK', state: steps }] })).toBe(
     '/more/contact?step=1',
   );
+  const change = { routes: [{ name: 'MODIFY_TRIP_STACK', state: steps }] };
+  const paying = [tabs, { name: 'ANCILLARIES_STACK', state: change }, { name: 'PAYMENT_STACK_APP' }];
+  expect(getPathFromState({ routes: paying.slice(0, 2) })).toBe('/more/contact?step=2');
+  expect(getPathFromState({ routes: paying })).toBe('/more/contact?step=3');
   expect(getPathFromState({ routes: [{ name: 'OnboardingView' }] })).toBe('/');
 });

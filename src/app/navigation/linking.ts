@@ -1,6 +1,11 @@
 import type { LinkingOptions } from '@react-navigation/native';
 import { DEEP_LINKS, pathParts, readTripLink } from '@/core/navigation/deepLinks';
-import { BottomTabsScreens, MyTripsScreens, RootStackScreens } from '@/core/navigation/routes';
+import {
+  AncillariesScreens,
+  BottomTabsScreens,
+  MyTripsScreens,
+  RootStackScreens,
+} from '@/core/navigation/routes';
 import { linkedSearchOf } from '@/flight-tracker/routes';
 import { galleryRoutes } from '../gallery/galleryRoutes';
 
@@ -73,12 +78,19 @@ export function getStateFromPath(path: string): OpenState | undefined {
 const focused = (state?: OpenState): OpenRoute | undefined =>
   state?.routes[state.index ?? state.routes.length - 1];
 
+const stateIn = (name: string, state?: OpenState): OpenState | undefined =>
+  state?.routes.find((route) => route.name === name)?.state;
+
 /**
- * A booking is left several steps at a time, and the history then goes back to the last entry with the same address.
- * If all steps had one, that would be the step before, which Back would bring up again. It opens nothing.
+ * A booking is left several steps at a time, as is the change of a trip, and the history then goes back to the last
+ * entry with the same address. If all steps had one, that would be the step before, which Back would bring up again. It
+ * opens nothing.
  */
-function stepIn({ routes }: OpenState): string {
-  const step = routes.find(({ name }) => name === RootStackScreens.BOOKING_STACK)?.state?.index;
+function stepIn(state: OpenState): string {
+  const { ANCILLARIES_STACK, BOOKING_STACK, PAYMENT_STACK_APP } = RootStackScreens;
+  const change = stateIn(AncillariesScreens.MODIFY_TRIP_STACK, stateIn(ANCILLARIES_STACK, state));
+  const isPaid = state.routes.some(({ name }) => name === PAYMENT_STACK_APP);
+  const step = change ? 1 + (change.index ?? 0) + Number(isPaid) : stateIn(BOOKING_STACK, state)?.index;
   return step ? `?step=${step}` : '';
 }
 

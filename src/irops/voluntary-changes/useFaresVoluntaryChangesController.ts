@@ -7,6 +7,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { FareBenefits } from '@/reservation/fares/fareFamilyBenefits';
 import { useFareFamilyBenefits } from '@/reservation/fares/useFareFamilyBenefits';
+import { updateExchange } from '../exchange/session';
 import { fareOptionsOf } from './fareOffers';
 
 /** The fares of the flight that the traveller changes to, and what choosing one does. */
@@ -14,7 +15,7 @@ export function useFaresVoluntaryChangesController() {
   const navigation = useNavigation();
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
-  const { currentIropsPnr, currentVoluntaryChangeReservation, setSelectedIropsPnr } = useReservationFlow();
+  const { currentIropsPnr, currentVoluntaryChangeReservation } = useReservationFlow();
   const legCode =
     currentVoluntaryChangeReservation.legCode || currentFlight.getFirstLegAvailable(now)?.legCode;
   const { refetchWithUpdatedBody } = useFareFamilyBenefits({ legCode });
@@ -37,7 +38,7 @@ export function useFaresVoluntaryChangesController() {
     },
     /** Takes the fare into the exchange and goes on to its summary. */
     selectFareOption: (fareId: string, fareFamily: string): void => {
-      setSelectedIropsPnr({ ...currentIropsPnr, fareFamily, fareId });
+      updateExchange({ fareFamily, fareId });
       closeScreen(navigation);
       navigation.navigate(RootStackScreens.ANCILLARIES_STACK, {
         screen: AncillariesScreens.MODIFY_TRIP_STACK,
