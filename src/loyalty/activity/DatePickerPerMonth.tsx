@@ -119,10 +119,10 @@ function Picker(props: DatePickerProps & { close: () => void }) {
   );
 }
 
-/** Brings the chosen year into view, below the one before. */
+/** Begins with the year in which the period starts. */
 function useStartInSight(index: number) {
   const list = useRef<ScrollView>(null);
-  const [offset] = useState(YEAR_HEIGHT * (index - 1));
+  const [offset] = useState(YEAR_HEIGHT * index);
   useEffect(() => {
     if (offset <= 0) return undefined;
     const frame = requestAnimationFrame(() => list.current?.scrollTo({ y: offset, animated: false }));
@@ -176,7 +176,7 @@ function Month({ isDisabled, month, onPress, range }: MonthProps) {
 const LARGEST_SCALE = 1.4;
 
 /** Of a year with its months, so that one can be found without measuring. */
-const YEAR_HEIGHT = 280;
+const YEAR_HEIGHT = 248;
 
 const Head = styled.View`
   gap: 16px;
@@ -201,7 +201,7 @@ const Year = styled.View`
 
 const YearTitle = styled.View`
   justify-content: center;
-  height: 72px;
+  height: 64px;
 `;
 
 const Note = styled.View`
@@ -220,6 +220,6 @@ const MonthContainer = styled(Touchable)`
   align-items: center;
   justify-content: center;
   width: 22%;
-  height: 56px;
+  height: 48px;
   border-radius: ${CORNER_RADIUS}px;
 `;

@@ -64,6 +64,7 @@ function PointsSummary() {
             <TextBase copyID={title} textType="caption1" maxFontScaling={1.4} style={{ color }} />
           </Figure>
         ))}
+        <CustomIcon name="SystemControlsInfo24" color={color} />
       </ContainerView>
       <YourBalanceBottomSheet ref={sheet} />
     </>

@@ -4,6 +4,7 @@ import type { ViewToken } from 'react-native';
 import { FlatList } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { useTranslate } from '@/core/copy/translate';
 import type { PatternTable } from '@/core/dates/wallClock';
 import { DAY_AND_MONTH, localLabel } from '@/core/dates/wallClock';
 import { formatNumberWithComma } from '@/core/money/money';
@@ -140,6 +141,11 @@ function RewardsActivityItem({
   openDetail,
 }: MovementRow & Pick<RewardsActivityListProps, 'openDetail'>) {
   const { date, description, icon, isGift, qualificablePoints, segmentsEarned, zqPoints } = movement;
+  const translateNow = useTranslate();
+  const day = localLabel(date, DAY_AND_MONTH);
+  const detail = segmentsEarned
+    ? `${day} · ${translateNow('ZQR_MY_ACTIVITY_FLIGHTS', { count: segmentsEarned })}`
+    : day;
   return (
     <Surface $isFirst={isFirst} $isLast={isLast}>
       {!isFirst && <Divider />}
@@ -150,16 +156,7 @@ function RewardsActivityItem({
           </IconBox>
           <Texts>
             <TextBase textType="body2">{description}</TextBase>
-            <Details>
-              <TextBase fontColor="TextSeconday">{localLabel(date, DAY_AND_MONTH)}</TextBase>
-              {!!segmentsEarned && (
-                <TextBase
-                  copyID="ZQR_MY_ACTIVITY_FLIGHTS"
-                  copyIDOptions={{ count: segmentsEarned }}
-                  fontColor="TextSeconday"
-                />
-              )}
-            </Details>
+            <TextBase fontColor="TextSeconday">{detail}</TextBase>
           </Texts>
           <Figures>
             {isGift ? (
@@ -208,11 +205,6 @@ const Surface = styled.View<{ $isFirst: boolean; $isLast: boolean }>`
 const IconBox = styled.View`
   align-items: center;
   width: 24px;
-`;
-
-const Details = styled.View`
-  flex-flow: row wrap;
-  column-gap: ${GAP_SIZE}px;
 `;
 
 const Figures = styled.View`

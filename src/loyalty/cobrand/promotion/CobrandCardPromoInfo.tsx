@@ -32,7 +32,7 @@ export function CobrandCardPromoInfo() {
 }
 
 function Benefit({ benefit }: { benefit: InfoBenefit }) {
-  const { TextLinks } = useTheme().colors.Text;
+  const { TextLinks, TextPrimary } = useTheme().colors.Text;
   const { execute } = useCallToAction();
   const { actionType, benefitCtaButton, benefitSubtitle, benefitTextButton, benefitTtitle, iconKey } =
     benefit;
@@ -44,7 +44,7 @@ function Benefit({ benefit }: { benefit: InfoBenefit }) {
       showIcon={canExpand}
       renderHeader={() => (
         <Row>
-          <CustomIcon name={iconKey} />
+          <CustomIcon name={iconKey} color={TextPrimary} />
           <Texts>
             <TextBase copyID={asIs(benefitTtitle)} textType="body2" />
             {benefitSubtitle !== '' && (
