@@ -1,3 +1,4 @@
+import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
@@ -32,7 +33,11 @@ export function CobrandAsistance({ issuer }: { issuer: Issuer }) {
   return (
     <CardList>
       <FlowRow
-        icon={<CustomIcon name="SystemControlsPhone" color={TextPrimary} width={24} height={24} />}
+        icon={
+          <IconContainer>
+            <CustomIcon name="SystemControlsPhone" color={TextPrimary} />
+          </IconContainer>
+        }
         title={asIs(phone)}
         detail={asIs(text)}
         onPress={() => openAddress(`tel:${phone.replace(/\s/g, '')}`)}
@@ -40,3 +45,9 @@ export function CobrandAsistance({ issuer }: { issuer: Issuer }) {
     </CardList>
   );
 }
+
+/** As wide as the icons of the rows above. */
+const IconContainer = styled.View`
+  align-items: center;
+  width: 24px;
+`;

@@ -95,9 +95,14 @@ function Spending({ item, spend }: Pick<BenefitProps, 'item' | 'spend'>) {
         copyID={goal > 0 ? 'ZQR_COBRAND_GOAL' : 'ZQR_COBRAND_NOT_YET'}
         copyIDOptions={{ goal: moneyLabel(goal, currency) }}
         fontColor="TextSeconday"
-      >
-        {daysLeft !== undefined && translateNow('ZQR_COBRAND_DAYS_LEFT', { count: daysLeft })}
-      </TextBase>
+      />
+      {daysLeft !== undefined && (
+        <TextBase
+          copyID="ZQR_COBRAND_DAYS_LEFT"
+          copyIDOptions={{ count: daysLeft }}
+          fontColor="TextSeconday"
+        />
+      )}
     </>
   );
 }

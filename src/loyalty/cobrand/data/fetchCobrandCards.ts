@@ -1,13 +1,13 @@
 import { BASEURL, MiddleURL, Services } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
-import type { Shape, ValueOf } from '@/core/validation/recordSchema';
-import { schema } from '@/core/validation/recordSchema';
+import type { ValueOf } from '@/core/validation/recordSchema';
+import { isRecord, schema } from '@/core/validation/recordSchema';
 import type { CobrandCardId } from '@/member/card/cobrands';
 import { COBRAND_CARDS_IDS } from '@/member/card/cobrands';
 import type { AsMember } from '@/member/profile/asMember';
 import type { RequestEvent } from '@/telemetry/requests/recordRequest';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
-import { aRecordWithSome } from './aRecordWithSome';
+import { aRecordWhere, isText } from './aRecordWhere';
 import { BenefitStatus, BenefitType } from './vocabulary';
 
 const text = schema.string().UIFF().default('');
@@ -16,10 +16,12 @@ const amount = schema.number().UIFF().default(0);
 /** A record that names no card is about this one. */
 export const cardCode = schema.string().UIFF().oneOf(Object.values(COBRAND_CARDS_IDS)).default('ZQXGLD');
 
-const aCard = schema
-  .object()
-  .UIFF()
-  .shape({ anniversaryDate: text, cardId: cardCode, cardName: text, contractNumber: text });
+const aCard = aRecordWhere(({ cardId, contractNumber }) => isText(cardId) || isText(contractNumber), {
+  anniversaryDate: text,
+  cardId: cardCode,
+  cardName: text,
+  contractNumber: text,
+});
 
 const anIssuer = schema
   .object()
@@ -27,7 +29,10 @@ const anIssuer = schema
   .shape({ elements: schema.array().UIFF().of(aCard).default([]), title: text })
   .default({});
 
-const cardsAnswer = aRecordWithSome({ amex: anIssuer, santander: anIssuer });
+const cardsAnswer = aRecordWhere(({ amex, santander }) => isRecord(amex) || isRecord(santander), {
+  amex: anIssuer,
+  santander: anIssuer,
+});
 
 export type CobrandCardsAnswer = ValueOf<typeof cardsAnswer>;
 export type CobrandCard = CobrandCardsAnswer['amex']['elements'][number];
@@ -75,13 +80,16 @@ const aTrackedBenefit = schema
     voucherNumber: text,
   });
 
-const expenseAnswer = aRecordWithSome({
-  ...spend,
-  acquisitionDate: text,
-  benefitsList: schema.array().UIFF().of(aTrackedBenefit).default([]),
-  cardCode,
-  statementDate: text,
-} satisfies Shape);
+const expenseAnswer = aRecordWhere(
+  ({ accumulatedExpenseMXN, cardCode }) => isText(cardCode) || typeof accumulatedExpenseMXN === 'number',
+  {
+    ...spend,
+    acquisitionDate: text,
+    benefitsList: schema.array().UIFF().of(aTrackedBenefit).default([]),
+    cardCode,
+    statementDate: text,
+  },
+);
 
 export type ExpenseAnswer = ValueOf<typeof expenseAnswer> & {
   /** The service says of itself that there is nothing newer. */

@@ -1,9 +1,9 @@
 import { BASEURL, MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
 import type { ValueOf } from '@/core/validation/recordSchema';
-import { schema } from '@/core/validation/recordSchema';
+import { isRecord, schema } from '@/core/validation/recordSchema';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
-import { aRecordWithSome } from './aRecordWithSome';
+import { aRecordWhere, isText } from './aRecordWhere';
 import { cardCode } from './fetchCobrandCards';
 
 const text = schema.string().UIFF().default('');
@@ -52,7 +52,9 @@ const aCard = schema
   })
   .default({});
 
-const benefitsAnswer = aRecordWithSome({
+const isNamed = (card: unknown): boolean => isRecord(card) && isText(card.CobrandID);
+
+const benefitsAnswer = aRecordWhere((cards) => Object.values(cards).some(isNamed), {
   AmericanExpressBlue: aCard,
   AmericanExpressGold: aCard,
   AmericanExpressPlatinum: aCard,
