@@ -13,7 +13,7 @@ const route = <Name extends keyof Flow>(name: Name, title: CopyId) => ({
 
 /** The screens of the loyalty programme in the member's stack. */
 export const loyaltyRoutes: LazyRoute<ProfileParams>[] = [
-  route('CobrandBenefits', 'GLOBAL_BOTTOM_NAV_PROFILE'),
+  route('CobrandBenefits', 'ZQR_COBRAND_TITLE_COBRAND'),
   route('MyStatus', 'ZQR_STATUS_TITLE'),
   route('RedeemableRewards', 'ZQR_REDEEMABLE_REWARDS'),
   route('Redemption', 'ZQR_REDEMPTION_TITLE'),
