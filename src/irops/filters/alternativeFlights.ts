@@ -62,7 +62,7 @@ export function filterDateAndRange(
 }
 
 /** One chosen airport at either end of either leg is enough. */
-export const filterAirports = (legs: Legs, { airports }: Pick<AlternativeFilter, 'airports'>): boolean =>
+const filterAirports = (legs: Legs, { airports }: Pick<AlternativeFilter, 'airports'>): boolean =>
   legs
     .slice(0, 2)
     .some(
@@ -76,7 +76,7 @@ const MOST_SEGMENTS: Partial<Record<Stops, number>> = {
   [Stops.UP_TO_TWO]: 3,
 };
 
-export function filterStops(legs: Legs, { stops }: Pick<AlternativeFilter, 'stops'>): boolean {
+function filterStops(legs: Legs, { stops }: Pick<AlternativeFilter, 'stops'>): boolean {
   const most = MOST_SEGMENTS[stops];
   if (!legs[0] || most === undefined) return legs.length > 0;
   return legs.slice(0, 2).every(({ leg }) => leg.segments.length >= 1 && leg.segments.length <= most);
