@@ -1,6 +1,7 @@
 import { useNearAirports } from '@/core/cms/airports/useNearAirports';
 import { useGetBrandedFares } from '@/core/cms/fares/brandedFares';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { useBookerDestinations } from '../search/airports/useBookerDestinations';
 import { useArrivalAirports } from './arrivalAirports';
 import { useOriginAirports } from './originAirports';
 import { usePromotions } from './promotions';
@@ -15,6 +16,7 @@ export function useInitialBookingCalls(): void {
   useArrivalAirports({ automaticFetch, origin });
   useGetPccInfo({ automaticFetch: true });
   usePromotions({ automaticFetch });
+  useBookerDestinations({ automaticFetch });
 }
 
 /** Draws nothing: the roof mounts it once the first screen stands, so that booking does not delay the start. */

@@ -14,6 +14,7 @@ import { useAncillaries } from '@/extras/services/useAncillaries';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { toApiModel } from '@/reservation/fares/fareFamilyBenefits';
 import { fareBenefitsQuery } from '@/reservation/fares/useFareFamilyBenefits';
+import { useAncillariesMCPerso } from '../perso/useAncillariesMCPerso';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import type { CMSAncillarieItemPerso } from './cmsAncillariesPerso';
 import { useCMSAncillariesPerso } from './cmsAncillariesPerso';
@@ -21,12 +22,16 @@ import { useCMSAncillariesPerso } from './cmsAncillariesPerso';
 export const BAGGAGE = 'baggage';
 export const SEATS = 'seats';
 
-/** The first of these kinds that suits the traveller and that the content service has a card for. */
+/**
+ * The first kind that suits the traveller and that the content service has a card for, the recommended ones before the
+ * others.
+ */
 export const chooseItem = (
   items: readonly CMSAncillarieItemPerso[],
   suits: Record<string, boolean>,
+  recommended: readonly string[] = [],
 ): CMSAncillarieItemPerso | undefined =>
-  [BAGGAGE, SEATS].flatMap((kind) =>
+  [...recommended, BAGGAGE, SEATS].flatMap((kind) =>
     suits[kind] ? (items.find(({ ancillaryType }) => ancillaryType === kind) ?? []) : [],
   )[0];
 
@@ -57,6 +62,7 @@ export function useAncillariesPerso(trip: NearestTrip) {
   const { setReservationKey, setSelectedLegCode } = useReservationFlow();
   const storefront = useStorefront();
   const { items } = useCMSAncillariesPerso();
+  const { products } = useAncillariesMCPerso({ lastName, reservationCode });
   const { ancillariesOffer } = useAncillaries({ reservationCode, startFetching: false });
   const request = toApiModel(now, reservation, leg.legCode, storefront.timeOperatingWindow);
   const fare = useQuery({ ...fareBenefitsQuery(request), enabled: false }).data;
@@ -64,7 +70,7 @@ export function useAncillariesPerso(trip: NearestTrip) {
   const isWhole = !reservation.isMultipleTickets || !storefront.showMultiplesTickets;
   const index = getNextIndexBag(now, trip, fare?.checkedBags.quantities.ADT);
   const hasNextBag = index in bagsCodeOrder.extraBags;
-  const item = chooseItem(items, {
+  const suits = {
     [BAGGAGE]:
       isWhole &&
       storefront.showManageBaggage &&
@@ -78,7 +84,12 @@ export function useAncillariesPerso(trip: NearestTrip) {
           (passenger) => !passenger.isInfant() && passenger.getSeatsBySegmentCode(segmentCode).length === 0,
         ),
       ),
-  });
+  };
+  const item = chooseItem(
+    items,
+    suits,
+    products.map(({ id }) => id),
+  );
   if (!item) return null;
 
   const isBag = item.ancillaryType === BAGGAGE;

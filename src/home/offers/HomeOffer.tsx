@@ -1,4 +1,5 @@
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { useFrame } from '@/platform/frame';
 import { usePerso } from '../perso/usePerso';
@@ -6,12 +7,17 @@ import { useNearestTrip } from '../trip/useNearestTrip';
 import { DestinationOffer } from './DestinationOffer';
 import { HomePromotions } from './HomePromotions';
 
+/** Of a large card with a price and its last day. */
+const HEIGHT = 284;
+
 /** The one offer that stands out; without a personal one, a member without trips gets the airline's promotions. */
 export default function HomeOffer() {
   const { isLoggedIn } = useSessionToken();
   const trip = useNearestTrip();
-  const { data, isLoading, itemHeader } = usePerso();
+  const { data, hasHeader, isLoading, itemHeader } = usePerso();
   const width = useFrame().width - 2 * HORIZONTAL_PADDING;
   if (itemHeader) return <DestinationOffer kind="header" data={data} item={itemHeader} width={width} />;
-  return isLoggedIn && !trip && !isLoading && <HomePromotions width={width} />;
+  // It holds the place from the start, so that nothing moves when the offer comes.
+  if (isLoading) return hasHeader && <Skeleton width={width} height={HEIGHT} />;
+  return isLoggedIn && !trip && <HomePromotions width={width} />;
 }

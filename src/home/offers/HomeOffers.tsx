@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { isIOS } from '@/platform/device';
@@ -10,12 +11,16 @@ import { DestinationOffer } from './DestinationOffer';
 import { allDealsUrl } from './offer';
 import { useLeaveApp } from './useLeaveApp';
 
+/** Of the heading and a row of cards. */
+const HEIGHT = 256;
+
 /** The destinations on offer for the member, side by side. */
 export default function HomeOffers() {
-  const { data, itemsCarousel, showCarouselPerson } = usePerso();
+  const { data, isLoading, itemsCarousel } = usePerso();
   const { languageCode } = useStorefront();
   const leaveApp = useLeaveApp();
-  if (!showCarouselPerson) return null;
+  if (isLoading) return <Skeleton width="100%" height={HEIGHT} />;
+  if (itemsCarousel.length === 0) return null;
   return (
     <Column>
       <Row>

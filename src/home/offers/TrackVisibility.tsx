@@ -36,7 +36,7 @@ export function TrackVisibility({ children, onVisible }: PropsWithChildren<Track
     return () => clearInterval(timer);
   }, []);
   return (
-    <View ref={view} collapsable={false}>
+    <View ref={view} collapsable={false} style={{ flexGrow: 1 }}>
       {children}
     </View>
   );

@@ -23,5 +23,9 @@ export function TrackVisibility({ children, onVisible }: PropsWithChildren<Track
     observer.observe(view.current as unknown as Element);
     return () => observer.disconnect();
   }, []);
-  return <View ref={view}>{children}</View>;
+  return (
+    <View ref={view} style={{ flexGrow: 1 }}>
+      {children}
+    </View>
+  );
 }

@@ -1,5 +1,8 @@
+import { useQuery } from '@tanstack/react-query';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
+import { useAccountNumber } from '@/member/profile/asMember';
+import { profileQuery } from '@/member/profile/heldProfile';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { HeaderKind } from '../trip/headerState';
 import { useNearestHeader } from '../trip/useNearestHeader';
@@ -22,39 +25,36 @@ const CALM: readonly HeaderKind[] = ['manage', 'checkin'];
 
 /** The offers that Home has for this member. */
 export function usePerso() {
-  const { isPersoENactive, isPersoESactive, languageCode } = useStorefront();
+  const storefront = useStorefront();
   const { isLoggedIn } = useSessionToken();
+  const profile = useQuery(profileQuery(useAccountNumber()));
   const now = useMinute();
   const nearest = useNearestHeader();
   const experience = useExperiencePersoViewModel();
   const { data } = experience;
-  const isWanted = isLoggedIn && (languageCode === 'en' ? isPersoENactive : isPersoESactive);
-  const content = useCMSPersoViewModel(data.iatas, isWanted && !experience.isLoading);
+  const isActive = storefront.languageCode === 'en' ? storefront.isPersoENactive : storefront.isPersoESactive;
+  const isWanted = isLoggedIn && isActive;
+  const content = useCMSPersoViewModel(data.iatas, isWanted && !profile.isLoading && !experience.isLoading);
 
   const withPromotion = (item: CmsItem): OfferItem => ({ ...item, promotion: data.getPromotion(item.iata) });
   const items = isWanted
     ? content.items.filter((item) => !hasExpired(now, item.expirationdate)).map(withPromotion)
     : [];
-  const isOn = items.length > 0;
   const minutes = nearest?.trip.leg.getFirstSegment()?.minutesToDeparture(now);
-  const showPerson = isOn && !nearest;
   // An offer is no news for whoever is about to fly, or has to mend a trip.
-  const showHeaderPerson =
-    isOn &&
-    nearest !== null &&
-    CALM.includes(nearest.header.kind) &&
-    FAR_OFF.includes(getPersoDepartureStatus(minutes));
-  const itemHeader =
-    showPerson || showHeaderPerson ? (items.find(({ iata }) => iata === data.iata) ?? items[0]) : undefined;
-  const itemsCarousel = isOn
-    ? [...items.filter((item) => item !== itemHeader), ...content.moreDestinations.map(withPromotion)]
-    : [];
+  const hasHeader =
+    !nearest || (CALM.includes(nearest.header.kind) && FAR_OFF.includes(getPersoDepartureStatus(minutes)));
+  const itemHeader = hasHeader ? (items.find(({ iata }) => iata === data.iata) ?? items[0]) : undefined;
+  const isWaiting = [profile, experience, content].some(({ isLoading }) => isLoading);
   return {
     data,
+    /** The one that stands out at the head of the page. */
     itemHeader,
-    itemsCarousel,
-    showPerson,
-    showCarouselPerson: itemsCarousel.length > 0,
-    isLoading: isWanted && (experience.isLoading || content.isLoading),
+    itemsCarousel:
+      items.length > 0
+        ? [...items.filter((item) => item !== itemHeader), ...content.moreDestinations.map(withPromotion)]
+        : [],
+    hasHeader,
+    isLoading: isLoggedIn && (isActive ? isWaiting : storefront.isLoading && !storefront.isSuccess),
   };
 }

@@ -22,6 +22,7 @@ import { useArrivalAirports } from '../../start-up/arrivalAirports';
 import { useOriginAirports } from '../../start-up/originAirports';
 import { useEditedSearch } from '../editCopy';
 import { PickerScreen } from '../PickerScreen';
+import { useBookerDestinations } from './useBookerDestinations';
 
 type Props = ModalProps<'BOOKING_AIRPORTS'>;
 
@@ -85,8 +86,13 @@ function Matches({ airports, control, end, onPress }: MatchesProps) {
   const { nearestAirports } = useNearAirports();
   // The letter shows at once; the list follows.
   const text = useDeferredValue(useWatch({ control, name: 'searchCode' }));
+  const { recommendedAirports } = useBookerDestinations();
   const nearby = end === 'departure' ? nearestAirports.filter((near) => airports.includes(near)) : [];
+  // None that the airline does not fly to from the chosen origin.
+  const recommended =
+    end === 'arrival' && !text.trim() ? recommendedAirports.filter((one) => airports.includes(one)) : [];
   const sections: AirportSection[] = [
+    { title: 'BKN_AIRPORTSELECTION_RECOMMENDED', data: recommended },
     { title: 'CKI_FLIGHT_STATUS_NEARBY_ATO', data: text.trim() ? [] : nearby.slice(0, MOST_NEARBY) },
     {
       title: end === 'departure' ? 'BKN_AIRPORTSELECTION_ORIGINS' : 'BKN_AIRPORTSELECTION_DESTINATIONS',

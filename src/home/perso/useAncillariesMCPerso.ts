@@ -1,0 +1,12 @@
+import { ViewNames } from '@/core/navigation/viewEvents';
+import { useCampaigns } from '@/member/personalisation/useCampaigns';
+
+/** The extras that the marketing cloud recommends to the member. It is asked once, whatever trip is on show. */
+export function useAncillariesMCPerso(reservationContext: { lastName: string; reservationCode: string }) {
+  const { campaigns, isError, isLoading } = useCampaigns(
+    'ancillariesPersoService',
+    { viewName: ViewNames.VIEW_ANCILLARIES_HOME_PERSO, reservationContext },
+    { staleTime: Number.POSITIVE_INFINITY },
+  );
+  return { products: campaigns[0]?.payload.products ?? [], isError, isLoading };
+}
