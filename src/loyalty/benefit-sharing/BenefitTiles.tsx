@@ -12,7 +12,7 @@ interface Tile {
 
 const BAG: Tile = { icon: 'SystemManageBaggage24', title: 'TH_F&F_COMPONENTE_BENEFITS_BAGS_TEXT' };
 const SEAT: Tile = { icon: 'SystemManageSeat24', title: 'TH_F&F_COMPONENTE_BENEFITS_SEATS_TEXT' };
-const BOARDING: Tile = { icon: 'SystemStepGate24', title: 'TH_F&F_COMPONENTE_BENEFITS_BOARDING_TEXT' };
+const BOARDING: Tile = { icon: 'SystemPlane24', title: 'TH_F&F_COMPONENTE_BENEFITS_BOARDING_TEXT' };
 
 /** The better fares choose their seats for free anyway. */
 function includesSeat(fareFamily?: string): boolean {

@@ -385,7 +385,7 @@ describe('a member', () => {
     await logIn();
     await holdTrip('INTL25');
     renderScreen(<Verifying />);
-    expect(await screen.findByText('We added your member number to this trip')).toBeTruthy();
+    expect(await screen.findByText('The member number is on this trip now')).toBeTruthy();
   });
 
   test('has the same sent three times at most', async () => {

@@ -45,7 +45,7 @@ export const checkinButtonsEn = {
   TH_CHECKIN_SEGMENT_OPEN_IN_HOURS: '{{segment}} check-in opens in {{hours}} h',
   TH_CHECKIN_SEGMENT_OPEN_IN_DAY: '{{segment}} check-in opens in {{day}} day',
   TH_CHECKIN_SEGMENT_OPEN_IN_DAYS: '{{segment}} check-in opens in {{days}} days',
-  TH_FFNASSOC_TOAST_SUCCESSFUL: 'We added your member number to this trip',
+  TH_FFNASSOC_TOAST_SUCCESSFUL: 'The member number is on this trip now',
   CKI_BOARDINGPASS_INSTRUCTIONS_TITLE: 'You’ll get your boarding pass at the airport',
   CKI_BOARDINGPASS_INSTRUCTIONS_BTN: 'See what to do',
   CKI_BOARDINGPASS_MODAL_TITLE: 'Please see one of our agents',

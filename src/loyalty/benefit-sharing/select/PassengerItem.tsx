@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -70,7 +71,11 @@ export function PassengerItem({
           </Texts>
         </CheckBoxComponent>
       </Choice>
-      {isMember && <TierBadge isMinor={isMinor} level={getTierLevel(info?.ffTierLevel, info?.ffProgram)} />}
+      {isMember && (
+        <View>
+          <TierBadge isMinor={isMinor} level={getTierLevel(info?.ffTierLevel, info?.ffProgram)} />
+        </View>
+      )}
       {needsNumber && (
         <AppButton
           appearance="text"

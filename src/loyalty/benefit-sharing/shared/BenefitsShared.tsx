@@ -1,14 +1,16 @@
+import styled from 'styled-components/native';
 import { useRoute } from '@/core/navigation/navigation';
 import { useNavigationApp } from '@/core/navigation/useNavigationApp';
 import { FareFamily } from '@/core/reservation/fareFamilies';
+import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Card, CardList, Column } from '@/design-system/components/flow/cards';
+import { Card, CardList, Column, Texts } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
-import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
+import { BenefitSharedIcon } from '@/icons/standalone/IconComponents';
 import type { FriendsAndFamilyParams } from '../../routes';
 import { BenefitTiles } from '../BenefitTiles';
 import { useShareBenefits } from '../useShareBenefits';
@@ -29,20 +31,36 @@ export function BenefitsShared() {
   if (!first) return <FlowScreen>{isLoading && <Skeleton width="100%" height={220} />}</FlowScreen>;
   return (
     <FlowScreen>
-      <Outcome
-        kind="done"
-        title="TH_F&F_CONFIRMATION_BENEFITS_SHARED_TITLE"
-        detail={
-          second
-            ? 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_2BENEFICIARIES'
-            : 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_1BENEFICIARIES'
-        }
-        detailOptions={{
-          BeneficiaryA1: firstNameOf(first),
-          BeneficiaryA2: firstNameOf(second),
-          TopTierName: firstNameOf(sharer),
-        }}
-      />
+      <Head>
+        <Texts>
+          <Badge
+            copyID="TH_F&TH_F&F_CONFIRMATION_BENEFITS_SHARED_BADGE_CONGRATS"
+            backgroundColor="GOLD"
+            fontColor="TextReversed"
+          />
+          <TextBase
+            copyID="TH_F&F_CONFIRMATION_BENEFITS_SHARED_TITLE"
+            textType="largeTitle3"
+            role="heading"
+          />
+          <TextBase
+            copyID={
+              second
+                ? 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_2BENEFICIARIES'
+                : 'TH_F&F_CONFIRMATION_BENEFITS_SHARED_DESCRIPTION_1BENEFICIARIES'
+            }
+            copyIDOptions={{
+              BeneficiaryA1: firstNameOf(first),
+              BeneficiaryA2: firstNameOf(second),
+              TopTierName: firstNameOf(sharer),
+            }}
+            textType="body1"
+            fontColor="TextSeconday"
+            isMasked
+          />
+        </Texts>
+        <BenefitSharedIcon />
+      </Head>
       <BenefitTiles fareFamily={fareFamily} />
       <CardList heading="TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_TITLE">
         {!WITH_SEAT.includes(fareFamily) && (
@@ -73,3 +91,9 @@ export function BenefitsShared() {
     </FlowScreen>
   );
 }
+
+const Head = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 16px;
+`;
