@@ -92,7 +92,7 @@ test('of a trip that is half flown only the way back changes', async () => {
   const before = reservationOf('RETN18', backend.world)?.bookedLegCollection.map(({ legCode }) => legCode);
   await openForm('RETN18');
   screen.getByText('This flight can’t be changed anymore.');
-  screen.getByText(/can change the date but not the airports/);
+  screen.getByText(/change the date of this flight, but not its airports/);
   await openSummary();
   await press('Review and pay');
   await screen.findByText('Pay $800 MXN');

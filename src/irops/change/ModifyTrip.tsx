@@ -98,6 +98,7 @@ function PassengersModifyTrip({ flight }: { flight: FlightDetail }) {
         textType="title4"
         role="heading"
       />
+      {passengers.length > 1 && <TextBase copyID="IROPS_TRIP_SELECTION_TOGETHER" fontColor="TextSeconday" />}
       <CardList>
         {passengers.map((passenger) => (
           <PassengerRow key={passenger.passengerNameNumber} name={passenger.getDisplayName()} />

@@ -50,8 +50,7 @@ function useOriginalLegs({ isVoluntary = false }: OriginalFlightProps): LegUIMod
   const { lastName, legCollection, reservationCode, tripType } = currentFlight;
   const { segmentCode } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
   if (!isVoluntary) return legCollection.filter((leg) => leg.getSegmentByCode(segmentCode));
-  if (tripType === TripType.ROUND_TRIP) return legCollection;
-  return tripType === TripType.ONE_WAY ? legCollection.filter((leg) => !leg.alreadyFlew(now)) : [];
+  return tripType === TripType.MULTI_CITY ? [] : legCollection.filter((leg) => !leg.alreadyFlew(now));
 }
 
 function FoldedFlight({ legs, opensUpwards = false }: { legs: LegUIModel[]; opensUpwards?: boolean }) {

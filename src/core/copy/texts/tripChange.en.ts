@@ -8,8 +8,7 @@ export const tripChangeEn = {
   IROPS_TRIP_SELECTION_TOGETHER: 'Everyone on this reservation changes flights together.',
   IROPS_TRIP_SELECTION_CONTINUE: 'See flights',
   IROPS_TRIP_SELECTION_FLOWN: 'This flight can’t be changed anymore.',
-  IROPS_TRIP_SELECTION_SAME_ROUTE:
-    'You have paid seats or extras on this trip, so you can change the date but not the airports.',
+  IROPS_TRIP_SELECTION_SAME_ROUTE: 'You can change the date of this flight, but not its airports.',
   IROPS_TRIP_SELECTION_RETURN_TOO_EARLY: 'Choose a return date on or after your departure',
   CKI_CHECK_ERROR_ORIGIN: 'Choose where you’re flying from',
   CKI_CHECK_ERROR_DESTINATION: 'Choose a different airport to fly to',

@@ -10,8 +10,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_TRIP_SELECTION_TOGETHER: 'Todos los pasajeros de esta reserva cambian de vuelo juntos.',
   IROPS_TRIP_SELECTION_CONTINUE: 'Ver vuelos',
   IROPS_TRIP_SELECTION_FLOWN: 'Este vuelo ya no se puede cambiar.',
-  IROPS_TRIP_SELECTION_SAME_ROUTE:
-    'Tienes asientos o extras pagados en este viaje: puedes cambiar la fecha, pero no los aeropuertos.',
+  IROPS_TRIP_SELECTION_SAME_ROUTE: 'Puedes cambiar la fecha de este vuelo, pero no sus aeropuertos.',
   IROPS_TRIP_SELECTION_RETURN_TOO_EARLY: 'Elige un regreso el mismo día de la ida o después',
   CKI_CHECK_ERROR_ORIGIN: 'Elige de dónde sales',
   CKI_CHECK_ERROR_DESTINATION: 'Elige un destino distinto del origen',
