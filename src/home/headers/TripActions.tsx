@@ -47,10 +47,13 @@ function Action(props: ActionProps) {
     ) : (
       <Help header={header} />
     );
-  if (leadsToTrip(header, trip)) return <AppButton copyID="TH_HOME_TRIPDETAILS_BUTTON" onPress={openTrip} />;
   return (
     <>
-      <CheckinButtons comesFromHome legCode={trip.leg.legCode} {...names} />
+      {leadsToTrip(header, trip) ? (
+        <AppButton copyID="TH_HOME_TRIPDETAILS_BUTTON" onPress={openTrip} />
+      ) : (
+        <CheckinButtons comesFromHome legCode={trip.leg.legCode} {...names} />
+      )}
       {header.kind === 'delayed' && <IropsDisclaimer {...names} screen={Screens.HOME} />}
     </>
   );

@@ -36,7 +36,7 @@ export function headerStateOf(now: number, { leg, reservation }: NearestTrip): H
   const state = legStateOf(now, reservation, leg);
   const segment = leg.getAvailableSegment(now) ?? leg.getLastSegment();
   const isMoved = isEarlyOrDelayed(state.status) && segment?.isBeforeDepartureDate(now) === true;
-  const isSmall = isSmallChange(now, reservation);
+  const isSmall = isSmallChange(now, reservation, segment?.segmentCode);
   const kinds: [HeaderKind, boolean][] = [
     ['denied', reservation.getLegDenied() === leg],
     ['refunded', reservation.isRefunded],

@@ -25,8 +25,11 @@ export const BestMatch = () => (
 );
 
 /** Who only waits a little longer agrees; all others choose. */
-const continueButtomText = ({ isCommercial, typeDisclaimerEffect }: Disruption): CopyId =>
-  isCommercial && typeDisclaimerEffect === FLIGHT_STATUS.DELAYED
+const continueButtomText = (
+  { isCommercial, typeDisclaimerEffect }: Disruption,
+  isAssigned: boolean,
+): CopyId =>
+  isAssigned && isCommercial && typeDisclaimerEffect === FLIGHT_STATUS.DELAYED
     ? 'IROPS_NEW_FLIGHT_UNDERSTOOD'
     : 'IROPS_BEST_MATCH_ACCEPT';
 
@@ -61,7 +64,7 @@ function Proposal(offer: Props) {
       footer={
         <>
           <AppButton
-            copyID={continueButtomText(offer.disruption)}
+            copyID={continueButtomText(offer.disruption, isAssigned)}
             isDisabled={!bestMatchFlight || isLoadingBestMatchCard}
             isLoading={offer.isLoadingAcceptFlight}
             onPress={offer.onPressSelectionFlight}

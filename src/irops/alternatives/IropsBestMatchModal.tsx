@@ -91,7 +91,7 @@ function useIropsBestMatchModalController({ lastName, reservationCode }: Trip) {
   const isAsked =
     enableBestMatchModal &&
     isEarlyOrDelayed(typeDisclaimerEffect) &&
-    isSmallChange(now, currentFlight) &&
+    isSmallChange(now, currentFlight, segmentCode) &&
     !currentFlight.somePaxHasCKINBySegment(segmentCode);
 
   return {

@@ -6,7 +6,8 @@ import type { Passenger } from '@/reservation/model/reservationPassenger';
 /** What stands under a name. */
 export interface SeatWords {
   detail: CopyId;
-  seats?: string;
+  /** One for each flight. */
+  seats?: readonly string[];
 }
 
 interface PassengersProps {
@@ -23,12 +24,13 @@ export const PassengersBestMatch = ({ onPress, passengers, seatOf }: PassengersP
     {passengers.flatMap((passenger, index) => {
       if (passenger.isInfant()) return [];
       const seat = seatOf(passenger, index);
+      const seats = [...new Set(seat?.seats)];
       return (
         <PassengerRow
           key={passenger.id}
           name={passenger.getDisplayName()}
           detail={seat?.detail}
-          detailOptions={{ seats: seat?.seats }}
+          detailOptions={{ seats: seats.join(', '), count: seats.length || 1 }}
           onPress={onPress && (() => onPress(index))}
         />
       );

@@ -6,6 +6,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 export function assignedFlight(now: number, flight: FlightDetail, segmentCode: string): LegEntry | undefined {
   const leg = flight.getLegBySegmentCode(segmentCode);
   const segments = flight.getSegmentsWithProtection(leg?.legCode) ?? [];
-  if (!leg || segments.length === 0) return undefined;
+  // Nobody can take flights that miss each other.
+  if (!leg || segments.length === 0 || leg.hasMissedConnection()) return undefined;
   return flightDetailLegsSelector(now, { bookedLegCollection: [{ ...leg, segments }] }).legCollectionInfo[0];
 }

@@ -45,8 +45,8 @@ export function useBestMatchController() {
     passengers: currentFlight.passengers2,
     /** Everybody wants to keep the seat of the old flight; on one that only moves they do. */
     seatOf: (passenger: Passenger): SeatWords | undefined => {
-      const seats = passenger.getSeatbyAffectedleg(leg?.getAllSegmentCodesArray() ?? []).join(', ');
-      if (!seats) return undefined;
+      const seats = passenger.getSeatbyAffectedleg(leg?.getAllSegmentCodesArray() ?? []);
+      if (seats.length === 0) return undefined;
       return { detail: isAssigned ? 'IROPS_FLIGHTSUMMARY_SEAT' : 'IROPS_FLIGHTSUMMARY_SEAT_KEPT', seats };
     },
     hasCheckin:

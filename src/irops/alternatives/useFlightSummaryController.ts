@@ -73,10 +73,10 @@ export function useFlightSummaryController() {
     passengers: currentFlight.passengers2,
     /** A seat of the old flight says nothing of the new one, but for the wish to keep it. */
     seatOf: (passenger: Passenger, index: number): SeatWords => {
-      const seats = selectedSeats[index]?.seatCode;
-      if (seats) return { detail: 'IROPS_FLIGHTSUMMARY_SEAT', seats };
-      const old = passenger.getSeatbyAffectedleg(oldCodes).join(', ');
-      if (old) return { detail: 'IROPS_FLIGHTSUMMARY_SEAT_KEPT', seats: old };
+      const chosen = selectedSeats[index]?.seatCode;
+      if (chosen) return { detail: 'IROPS_FLIGHTSUMMARY_SEAT', seats: [chosen] };
+      const seats = passenger.getSeatbyAffectedleg(oldCodes);
+      if (seats.length > 0) return { detail: 'IROPS_FLIGHTSUMMARY_SEAT_KEPT', seats };
       return { detail: canChooseSeats ? 'IROPS_FLIGHTSUMMARY_SEAT_CHOOSE' : 'IROPS_FLIGHTSUMMARY_SEAT_NONE' };
     },
     choosePassengerSeat: canChooseSeats ? redirectChooseSeatsThisFlight : undefined,

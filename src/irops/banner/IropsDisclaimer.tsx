@@ -24,15 +24,25 @@ export const IropsDisclaimer = (props: DisclaimerTrip) => (
 export default IropsDisclaimer;
 
 function Disclaimer(props: DisclaimerTrip) {
-  const { cta, ctaOnPress, description, iropsSegment, isBusy, isShown, isSmall, title, typeDisclaimer } =
-    useIropsDisclaimerController(props);
+  const {
+    cta,
+    ctaOnPress,
+    description,
+    ends,
+    iropsSegment,
+    isBusy,
+    isOnlyMoved,
+    isShown,
+    isSmall,
+    title,
+    typeDisclaimer,
+  } = useIropsDisclaimerController(props);
   const translateNow = useTranslate();
   if (!isShown) return null;
-  const isMoved = isEarlyOrDelayed(typeDisclaimer);
   const button = (
     <AppButton
       // Who has only to wait a little longer may have something else to do first.
-      appearance={isMoved && !isSmall ? 'outline' : 'filled'}
+      appearance={isOnlyMoved && !isSmall ? 'outline' : 'filled'}
       copyID={cta}
       isLoading={isBusy}
       onPress={ctaOnPress}
@@ -46,18 +56,19 @@ function Disclaimer(props: DisclaimerTrip) {
         {button}
       </Column>
     );
-  const news =
-    props.isElsewhere && isMoved
-      ? translateNow('IROPS_RECOGNITION_DISCLAIMER_TWO', movedFlight(iropsSegment))
-      : '';
+  const newsOfElsewhere = (): string => {
+    if (isOnlyMoved) return translateNow('IROPS_RECOGNITION_DISCLAIMER_TWO', movedFlight(iropsSegment));
+    return ends && isEarlyOrDelayed(typeDisclaimer) ? `${ends.origin}–${ends.destination}.` : '';
+  };
+  const news = props.isElsewhere ? newsOfElsewhere() : '';
   const offer = isSmall ? 'IROPS_BEST_MATCH_MODAL_MESSAGE_APOLOGIZE' : description;
   return (
     <NoticeCard
       testID="iropsDisclaimer"
-      icon={isMoved ? 'SystemStepTime24' : 'SystemControlsWarning24'}
+      icon={isOnlyMoved ? 'SystemStepTime24' : 'SystemControlsWarning24'}
       title={title}
       detail={asIs(`${news} ${offer && translateNow(offer)}`.trim())}
-      tone={typeDisclaimer === FLIGHT_STATUS.DELAYED ? 'WARNING' : URGENT}
+      tone={isOnlyMoved && typeDisclaimer === FLIGHT_STATUS.DELAYED ? 'WARNING' : URGENT}
     >
       {button}
     </NoticeCard>

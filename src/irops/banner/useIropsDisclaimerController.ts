@@ -61,7 +61,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
   const { iropAffected, iropsDisclaimerProps, isCommercial, segmentCode, typeDisclaimerEffect } = disruption;
   const leg = currentFlight.getLegBySegmentCode(segmentCode);
   const hasPolicy = useSelectFlexibilityPolicyIrops({ leg }).selectAlertShow !== undefined;
-  const isSmall = isEarlyOrDelayed(typeDisclaimerEffect) && isSmallChange(now, currentFlight);
+  const isSmall = isEarlyOrDelayed(typeDisclaimerEffect) && isSmallChange(now, currentFlight, segmentCode);
   const elegibility = useElegibilityIrops({
     currentPnrCode: reservationCode,
     lastName,
@@ -157,11 +157,12 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     });
   };
 
+  const step = leg && legStateOf(now, currentFlight, leg).step;
+  const isLost = step?.kind === 'missedConnection';
   const titleOf = (): Copy => {
-    const step = leg && legStateOf(now, currentFlight, leg).step;
     const isExcused = hasPolicy || iropAffected;
     // In the words of the trip's card.
-    if (step?.kind === 'denied' || (step?.kind === 'cancelled' && !isExcused))
+    if (step?.kind === 'denied' || isLost || (step?.kind === 'cancelled' && !isExcused))
       return asIs(stepWordsOf(step, '', translate).title);
     return (
       headerDelayedText(typeDisclaimerEffect, hasPolicy, iropAffected) ||
@@ -172,6 +173,9 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
   return {
     ...iropsDisclaimerProps,
     isShown: segmentCode !== '' && !isConfirmed,
+    /** The flight still goes, and takes the traveller where they want to be. */
+    isOnlyMoved: isEarlyOrDelayed(typeDisclaimerEffect) && !isLost,
+    ends: leg?.getEnds(),
     isSmall,
     title: titleOf(),
     description: getDescription(reason) ?? iropsDisclaimerProps.description,

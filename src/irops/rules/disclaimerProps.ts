@@ -60,10 +60,13 @@ export function getIropsDisclaimerProps(
 ): IropsDisclaimerProps {
   const segment = getIropsSegment<SegmentUIModel>(now, flight, kind, segmentCode);
   const isMoved = isEarlyOrDelayed(kind);
-  const isConfirmed = isMoved && isSmallChange(now, flight);
-  const description = isMoved
-    ? getDelayedDescription(isConfirmed, hasPolicy, isAffected)
-    : getCancelledDescription(hasPolicy, isAffected);
+  const isConfirmed = isMoved && isSmallChange(now, flight, segment?.segmentCode);
+  // Who loses the connection can't choose to wait.
+  const isLost = flight.getLegBySegmentCode(segment?.segmentCode)?.hasMissedConnection();
+  const description =
+    isMoved && !isLost
+      ? getDelayedDescription(isConfirmed, hasPolicy, isAffected)
+      : getCancelledDescription(hasPolicy, isAffected);
   return {
     typeDisclaimer: kind,
     cta: isConfirmed ? 'IROPS_CONFIRM_CHANGE' : 'IROPS_REVIEW_OPTIONS',

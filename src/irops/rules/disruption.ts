@@ -122,23 +122,35 @@ const handleOperativeIropsData: Step = (now, flight, circumstances) => {
   return live?.isCommercial === false ? live : null;
 };
 
-/** … and before that what a schedule change has made of it. */
+/** … and before that what a schedule change has made of it. Of several legs, the traveller settles the first one first. */
 const handleCommercialIropsData: Step = (now, flight, { hasPolicy }) => {
-  const isDelayed = flight.isDelayed(now);
-  if (isDelayed || flight.isEarly(now)) {
-    const delayed = flight.getDelayedData(now);
-    const early = flight.getEarlyData(now);
-    return {
-      ...disruption(now, flight, isDelayed ? DELAYED : EARLY, {
-        hasPolicy: hasPolicy((isDelayed ? delayed.legDelayed : early.legEarly) ?? undefined),
-      }),
-      departureDifferenceInMinutes: isDelayed
-        ? delayed.departureDiffInMinutes
-        : early.departureDiffInMinutesEarly,
-    };
-  }
-  const leg = flight.getLegCanceled(now);
-  return leg && disruption(now, flight, CANCELLED, { hasPolicy: hasPolicy(leg) });
+  const { departureDiffInMinutes: later, legDelayed } = flight.getDelayedData(now);
+  const { departureDiffInMinutesEarly: earlier, legEarly } = flight.getEarlyData(now);
+  const changes: { kind: DisruptionKind; leg: LegUIModel | null; minutes?: number }[] = [
+    { kind: DELAYED, leg: flight.isDelayed(now) ? legDelayed : null, minutes: later },
+    { kind: EARLY, leg: flight.isEarly(now) ? legEarly : null, minutes: earlier },
+    { kind: CANCELLED, leg: flight.getLegCanceled(now) },
+  ];
+  const placeOf = ({ leg }: (typeof changes)[number]): number =>
+    leg ? flight.legCollection.indexOf(leg) : Number.POSITIVE_INFINITY;
+  const [first] = changes.toSorted((one, other) => placeOf(one) - placeOf(other));
+  if (!first?.leg) return null;
+  return {
+    ...disruption(now, flight, first.kind, { hasPolicy: hasPolicy(first.leg) }),
+    departureDifferenceInMinutes: first.minutes,
+  };
+};
+
+/** A flight has moved so little that nobody speaks of it, or has landed, and the next one leaves without the traveller. */
+const handleLostConnection: Step = (now, flight, { hasPolicy, timeOperatingWindow }) => {
+  const leg = flight.getLegsAvailable(now).find((each) => each.hasMissedConnection());
+  const next = leg?.segments.find((segment) => segment.isBeforeDepartureDate(now));
+  if (!leg || !next) return null;
+  const { segmentCode } = next;
+  return {
+    ...disruption(now, flight, DELAYED, { segmentCode, hasPolicy: hasPolicy(leg) }),
+    isCommercial: !flight.isLegInOperatingWindow(now, leg.legCode, timeOperatingWindow),
+  };
 };
 
 /** Nothing has happened to the flight, but the traveller may change it as if it had. */
@@ -166,6 +178,7 @@ const STEPS: readonly Step[] = [
   handleOperativeIropsData,
   handleCommercialIropsData,
   handleLiveStatus,
+  handleLostConnection,
   handleFlexibleLeg,
   handleAffectedLeg,
 ];

@@ -32,24 +32,24 @@ interface Remark {
   itCode?: string;
 }
 
+type About = Omit<Remark, 'segmentCode'> & { leg: LegUIModel; status: string };
+
 /** A departure that the airport has moved this little, in minutes, is a minor one. */
 const isMinorMove = (minutes: number): boolean => minutes >= -59 && minutes <= -15;
 
-function severityOf(now: number, flight: FlightDetail, status: string, isCommercial: boolean): string {
+function severityOf(now: number, { flight, isCommercial, leg, status }: About): string {
   if (!isIropsStatus(status) && !flight.isBoardingDenied()) return 'NIL';
   if (status === FLIGHT_STATUS.CANCELLED) return 'CAN';
   const live = flight.getIropSegment(now)?.getLiveFlightStatus(now);
   const isMinor =
-    flight.isMinorAffectation(now) ||
-    flight.isMiddleAffectation(now) ||
+    flight.isMinorAffectation(now, leg.legCode) ||
+    flight.isMiddleAffectation(now, leg.legCode) ||
     (!isCommercial && live?.status === FLIGHT_STATUS.EARLY && isMinorMove(live.departureDifferenceInMinutes));
   return isMinor ? 'MIN' : 'MAJ';
 }
 
-type About = Omit<Remark, 'segmentCode'> & { leg: LegUIModel; status: string };
-
 function textOf(now: number, about: About): string {
-  const { action, flight, involuntaryExchange, isCommercial, itCode, leg, status } = about;
+  const { action, involuntaryExchange, isCommercial, itCode, leg } = about;
   const { destination, origin } = leg.getEnds();
   return [
     action,
@@ -57,7 +57,7 @@ function textOf(now: number, about: About): string {
     'APP',
     formatDateRemark(),
     isCommercial ? 'CO' : 'OP',
-    severityOf(now, flight, status, isCommercial),
+    severityOf(now, about),
     `${origin}${destination}`,
     itCode,
   ]

@@ -1,14 +1,16 @@
+import { eachSegment } from '@backend/fixtures/parts';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import { toStorefront } from '@/core/cms/storefront/record';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { ReservationRecord } from '@/reservation/model/record';
+import type { LegRecord, ReservationRecord } from '@/reservation/model/record';
 import type { Circumstances } from './disruption';
 import { disruptionOf } from './disruption';
 import { toApiModel } from './elegibility';
 import type { FlexibilityPolicy } from './flexibilityPolicy';
 import { policyOf } from './flexibilityPolicy';
 import { isIropsEnabled } from './isIropsEnabled';
+import { isSmallChange } from './isSmallChange';
 import { getRemarks, remarkOf } from './remarks';
 
 const DAY = 24 * 60 * 60_000;
@@ -63,6 +65,52 @@ describe('how a trip is disrupted', () => {
     const affected = (code = '') => disruptionOf(now, flight, { ...ORDINARY, affectedSegments: [code] });
     expect(affected(back)).toMatchObject({ segmentCode: back, iropAffected: true });
     expect(affected(out)).toBeNull();
+  });
+});
+
+test('a small change of one flight makes nothing smaller of what happens to another', () => {
+  const record = buildReservation('VOLU17', now);
+  const movedBy = (minutes: number, leg: LegRecord): LegRecord => {
+    const moved = (time: string): string =>
+      new Date(Date.parse(`${time.slice(0, 19)}Z`) + minutes * 60_000).toISOString().slice(0, 19);
+    return {
+      ...leg,
+      segments: leg.segments.map((segment) => ({
+        ...segment,
+        departureDateTime: moved(segment.departureDateTime),
+        arrivalDateTime: moved(segment.arrivalDateTime),
+        segmentStatusCode: 'SC',
+      })),
+    };
+  };
+  const flight = flightOf('VOLU17', {
+    bookedLegCollection: eachSegment(record.bookedLegCollection, () => ({ segmentStatusCode: 'WK' })),
+    oldBookedLegCollection: record.bookedLegCollection.map((leg, index) => movedBy(index ? -20 : 180, leg)),
+  });
+  const found = disruptionOf(now, flight, ORDINARY);
+  expect(found).toMatchObject({ typeDisclaimerEffect: 'Delayed', segmentCode: firstSegment(flight) });
+  expect(found?.iropsDisclaimerProps.cta).toBe('IROPS_REVIEW_OPTIONS');
+  const [out, back] = flight.legCollection.map((leg) => leg.getFirstSegment()?.segmentCode);
+  expect([isSmallChange(now, flight, out), isSmallChange(now, flight, back)]).toEqual([false, true]);
+});
+
+test('who loses a connection is offered other flights, though each flight has hardly moved', () => {
+  const lostBy = (minutes: number): FlightDetail => {
+    const { bookedLegCollection, ...record } = buildReservation('CKDL19', now);
+    const [first, second] = bookedLegCollection[0]?.segments ?? [];
+    const landing = Date.parse(`${first?.arrivalDateTime.slice(0, 19)}Z`) + minutes * 60_000;
+    const estimatedArrivalTime = new Date(landing).toISOString().slice(0, 19);
+    const status = { estimatedArrivalTime, status: 'On time' };
+    return new FlightDetail(
+      { ...record, bookedLegCollection: eachSegment(bookedLegCollection, () => ({ status: '' })) },
+      false,
+      { [first?.segmentCode ?? '']: status, [second?.segmentCode ?? '']: { status: 'On time' } },
+    );
+  };
+  expect(disruptionOf(now, lostBy(10), ORDINARY)).toBeNull();
+  expect(disruptionOf(now, lostBy(300), ORDINARY)?.iropsDisclaimerProps).toMatchObject({
+    cta: 'IROPS_REVIEW_OPTIONS',
+    description: 'IROPS_CANCELLATION_DISCLAIMER_BODY',
   });
 });
 

@@ -41,9 +41,10 @@ export function useIropsViewModel({
       data?.travelPartsAdditionalDetails?.flatMap(({ segmentCode }) => segmentCode ?? []) ?? [],
   });
   if (found) {
-    const legCode = currentFlight.getLegCodeBySegment(found.segmentCode);
-    const assigned = currentFlight.getSegmentsWithProtection(legCode) ?? [];
-    return { ...found, involuntaryExchange: true, isAssigned: assigned.length > 0 };
+    const leg = currentFlight.getLegBySegmentCode(found.segmentCode);
+    const assigned = currentFlight.getSegmentsWithProtection(leg?.legCode) ?? [];
+    const isAssigned = assigned.length > 0 && !leg?.hasMissedConnection();
+    return { ...found, involuntaryExchange: true, isAssigned };
   }
   const next = currentFlight.getFirstLegAvailable(now)?.legCode;
   return {

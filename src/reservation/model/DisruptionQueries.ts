@@ -241,15 +241,15 @@ export class DisruptionQueries extends TimeQueries {
     return (isEarlier(data) && data.segmentInWK) || undefined;
   }
 
-  /** The trip departs 30 to 59 minutes earlier. */
-  isMiddleAffectation(now: number): boolean {
-    const minutes = this.getEarlyData(now).departureDiffInMinutesEarly ?? 0;
+  /** The trip, or the leg with the code, departs 30 to 59 minutes earlier. */
+  isMiddleAffectation(now: number, legCode?: string): boolean {
+    const minutes = this.getEarlyData(now, legCode).departureDiffInMinutesEarly ?? 0;
     return minutes > MAJOR_EARLIER && minutes <= MIDDLE_EARLIER;
   }
 
-  /** The trip departs up to 29 minutes earlier. */
-  isMinorAffectation(now: number): boolean {
-    const minutes = this.getEarlyData(now).departureDiffInMinutesEarly ?? 0;
+  /** The same, by up to 29 minutes. */
+  isMinorAffectation(now: number, legCode?: string): boolean {
+    const minutes = this.getEarlyData(now, legCode).departureDiffInMinutesEarly ?? 0;
     return minutes > MIDDLE_EARLIER && minutes < 0;
   }
 

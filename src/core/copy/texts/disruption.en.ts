@@ -23,7 +23,7 @@ export const disruptionEn = {
   IROPS_ELIGIBILITY_FAILED: 'We couldn’t check whether your trip can be changed. Try again.',
 
   // The flight that the airline offers
-  IROPS_CONFIRMATION_HEADER: 'Your trip has changed',
+  IROPS_CONFIRMATION_HEADER: 'Flight change',
   IROPS_BEST_MATCH_TITLE: 'Another flight for you',
   IROPS_BEST_MATCH_INSTRUCTIONS_ONE:
     'This is the closest we have, at no cost. Your paid seats and bags move with you where they can.',
@@ -43,7 +43,9 @@ export const disruptionEn = {
   IROPS_FLIGHTSUMMARY_FREE: 'It costs you nothing. Nothing changes until you confirm.',
   IROPS_FLIGHTSUMMARY_CONFIRM_BUTTON: 'Confirm my new flight',
   IROPS_FLIGHTSUMMARY_SEAT: 'Seat {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_plural: 'Seats {{seats}}',
   IROPS_FLIGHTSUMMARY_SEAT_KEPT: 'Keeps seat {{seats}} if it’s free',
+  IROPS_FLIGHTSUMMARY_SEAT_KEPT_plural: 'Keeps seats {{seats}} if they’re free',
   IROPS_FLIGHTSUMMARY_SEAT_CHOOSE: 'Choose a seat',
   IROPS_FLIGHTSUMMARY_SEAT_NONE: 'No seat yet',
   IROPS_FLIGHTSUMMARY_FAILED: 'We couldn’t book your new flight. Nothing has changed. Try again.',

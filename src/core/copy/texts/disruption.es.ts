@@ -25,7 +25,7 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_ELIGIBILITY_FAILED: 'No pudimos revisar si tu viaje se puede cambiar. Intenta de nuevo.',
 
   // The flight that the airline offers
-  IROPS_CONFIRMATION_HEADER: 'Tu viaje cambió',
+  IROPS_CONFIRMATION_HEADER: 'Cambio de vuelo',
   IROPS_BEST_MATCH_TITLE: 'Otro vuelo para ti',
   IROPS_BEST_MATCH_INSTRUCTIONS_ONE:
     'Es lo más cercano que tenemos, sin costo. Tus asientos y maletas pagados se van contigo siempre que se pueda.',
@@ -44,7 +44,9 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_FLIGHTSUMMARY_FREE: 'No te cuesta nada. Nada cambia hasta que confirmes.',
   IROPS_FLIGHTSUMMARY_CONFIRM_BUTTON: 'Confirmar mi nuevo vuelo',
   IROPS_FLIGHTSUMMARY_SEAT: 'Asiento {{seats}}',
+  IROPS_FLIGHTSUMMARY_SEAT_plural: 'Asientos {{seats}}',
   IROPS_FLIGHTSUMMARY_SEAT_KEPT: 'Conserva el asiento {{seats}} si está libre',
+  IROPS_FLIGHTSUMMARY_SEAT_KEPT_plural: 'Conserva los asientos {{seats}} si están libres',
   IROPS_FLIGHTSUMMARY_SEAT_CHOOSE: 'Elegir asiento',
   IROPS_FLIGHTSUMMARY_SEAT_NONE: 'Sin asiento todavía',
   IROPS_FLIGHTSUMMARY_FAILED: 'No pudimos reservar tu nuevo vuelo. Nada ha cambiado. Intenta de nuevo.',

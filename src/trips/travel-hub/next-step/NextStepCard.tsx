@@ -31,6 +31,8 @@ const LOOKS: Record<NextStep['kind'], { icon: IconName; needsHelp?: boolean }> =
   wait: { icon: 'SystemStepTime24' },
 };
 
+const TOLD_BY_BANNER: readonly NextStep['kind'][] = ['cancelled', 'denied', 'missedConnection'];
+
 interface NextStepProps {
   entry: LegEntry;
   /** The banner of a disruption stands above and knows a way on. */
@@ -50,7 +52,7 @@ export function NextStepCard({ entry, hasBanner }: NextStepProps) {
       reservationCode={reservationCode}
     />
   );
-  const isTold = hasBanner && (step?.kind === 'cancelled' || step?.kind === 'denied');
+  const isTold = hasBanner && step !== null && TOLD_BY_BANNER.includes(step.kind);
   if (!step || isTold) return buttons;
   const { icon, needsHelp } = LOOKS[step.kind];
   return (
