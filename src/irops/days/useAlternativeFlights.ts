@@ -6,7 +6,7 @@ import { usePnrDataViewModel } from '../exchange/usePnrDataViewModel';
 import { useAlternatives } from '../filters/useAlternatives';
 import { useFilters } from '../filters/useFilters';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
-import { TypeModal } from '../store/filterIropsSlice';
+import { OrderBy, TypeModal } from '../store/filterIropsSlice';
 import { daysAround } from './dateWindow';
 
 const dayOf = ({ departureDateTime }: LegEntry): string => departureDateTime.slice(0, 10);
@@ -44,6 +44,12 @@ export function useAlternativeFlights() {
     void search.refetchWithUpdatedBody({ segmentCode, departureDate });
   const day = filter.date;
   const proposed = search.searchFlight.bestMatchItinerary?.segments?.segment;
+  const isBestMatch = (flight: LegEntry): boolean =>
+    proposed?.map((segment) => segment.segmentCode).join() === codesOf(flight);
+  const shown =
+    filter.orderBy === OrderBy.RECOMMENDED
+      ? filteredFlights.toSorted((one, other) => Number(isBestMatch(other)) - Number(isBestMatch(one)))
+      : filteredFlights;
 
   return {
     chooseDay: (next: string): void => {
@@ -55,11 +61,10 @@ export function useAlternativeFlights() {
     },
     day,
     days,
-    flights: isReady ? filteredFlights : [],
+    flights: isReady ? shown : [],
     hasFailed: search.isError,
     hasFlightsOfDay: flights.some((flight) => dayOf(flight) === day),
-    isBestMatch: (flight: LegEntry): boolean =>
-      proposed?.map((segment) => segment.segmentCode).join() === codesOf(flight),
+    isBestMatch,
     isLoading: search.isFetching || (!isReady && !search.isError),
     resetFilters: resetAll,
     searchAgain: () => void search.refetch(),
