@@ -109,7 +109,11 @@ const initialState: FilterIropsState = {
   dateDefaultReturn: null,
   rangeDefault: Range.EXACT_DATES,
   sortList: [
-    { title: 'BKN_FILTERS_SORT_RECOMMENDED', titleRight: 'IROPS_SORT_RECOMMENDED_DETAIL', value: OrderBy.RECOMMENDED },
+    {
+      title: 'BKN_FILTERS_SORT_RECOMMENDED',
+      titleRight: 'IROPS_SORT_RECOMMENDED_DETAIL',
+      value: OrderBy.RECOMMENDED,
+    },
     { title: 'BKN_FILTERS_SORT_DURATION', value: OrderBy.DURATION },
     { title: 'BKN_FILTERS_SORT_DEPARTURE_EARLY', value: OrderBy.DEPARTURE_TIME_EARLIEST_TO_LATEST },
     { title: 'BKN_FILTERS_SORT_DEPARTURE_LATE', value: OrderBy.DEPARTURE_TIME_LATEST_TO_EARLIEST },
