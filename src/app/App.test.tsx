@@ -4,6 +4,7 @@ import { storage } from '@/platform/storage';
 import { vendorLog } from '@/platform/vendorLog';
 import { renderApp } from '@/testing/app';
 import { backend } from '@/testing/backend';
+import { phone } from '@/testing/notifications';
 
 const press = async (name: string) => fireEvent.press(await screen.findByText(name));
 
@@ -17,6 +18,11 @@ test('a first start leads to the tabs; language and theme change at once and are
   await press('Mexico');
   for (const box of screen.getAllByRole('checkbox')) fireEvent.press(box);
   await press('Continue');
+  // A refusal leaves the question open.
+  phone.permission = 'denied';
+  await press('Turn on notifications');
+  await press('Cancel');
+  await press('Not now');
   const tabs = () => screen.getAllByRole('button').map((tab) => tab.props.accessibilityLabel);
   await waitFor(() =>
     expect(tabs()).toEqual(expect.arrayContaining(['Home', 'My trips', 'Book', 'Profile', 'More'])),

@@ -3,7 +3,6 @@ import type { HomeParams } from '@/app/routes';
 import { formatNumberWithComma } from '@/core/money/money';
 import { useNavigation } from '@/core/navigation/navigation';
 import { HomeScreens } from '@/core/navigation/routes';
-import { Failure } from '@/design-system/components/errors/Failure';
 import { CardList, Row } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
@@ -31,10 +30,16 @@ function Tracker() {
     colorTier,
     isLoadingProfileTracker,
     profileTrackerUiModel: tracker,
+    refetch,
     spanishTier,
   } = useProfileTrackerViewModel();
   const { tierSVG } = useRewardsImages({ color: colorTier, tier: spanishTier });
-  if (!tracker && !isLoadingProfileTracker) return <Failure text="ZQR_HUB_POINTS_NOT_LOADED" height={96} />;
+  if (!tracker && !isLoadingProfileTracker)
+    return (
+      <CardList>
+        <FlowRow title="HOME_TRACKER_NOT_LOADED" detail="TH_ERROR_REFRESH" onPress={() => void refetch()} />
+      </CardList>
+    );
   return (
     <CardList>
       <Head>

@@ -34,7 +34,7 @@ export function DestinationOffer({ kind, width, ...what }: DestinationOfferProps
       <OfferCard
         width={width}
         isLarge={isLarge}
-        picture={item.imageApp}
+        picture={item.imageApp || item.image?.src || ''}
         airport={item.iata}
         badge={discountAmount}
         title={item.title}

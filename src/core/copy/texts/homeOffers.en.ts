@@ -10,6 +10,7 @@ export const homeOffersEn = {
 
   // Cards
   HOME_TRACKER_REWARDS_DETAIL: 'See what you can get',
+  HOME_TRACKER_NOT_LOADED: 'We couldn’t load your points',
   HOME_TRACKER_BENEFITS: 'Your level benefits',
   HOME_COBRAND_TERMS: 'Terms and conditions',
   ZQR_HOME_BETA_TITLECHAT: 'Need a hand?',

@@ -10,6 +10,7 @@ export const homeOffersEs: Record<keyof typeof homeOffersEn, string> = {
   BKN_AIRPORTSELECTION_RECOMMENDED: 'Recomendados para ti',
 
   HOME_TRACKER_REWARDS_DETAIL: 'Mira qué puedes canjear',
+  HOME_TRACKER_NOT_LOADED: 'No pudimos cargar tus puntos',
   HOME_TRACKER_BENEFITS: 'Beneficios de tu nivel',
   HOME_COBRAND_TERMS: 'Términos y condiciones',
   ZQR_HOME_BETA_TITLECHAT: '¿Necesitas ayuda?',

@@ -1,0 +1,93 @@
+import { changeStorefront } from '@backend/control';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { sendViewOf } from '@/core/navigation/viewEvents';
+import ViewEvents from '@/member/personalisation/ViewEvents';
+import { vendorLog } from '@/platform/vendorLog';
+import { backend } from '@/testing/backend';
+import { LUIS, logIn } from '@/testing/member';
+import { renderScreen } from '@/testing/render';
+import HomeOffer from './HomeOffer';
+import HomeOffers from './HomeOffers';
+
+/** The app has the switches and the profile before anything shows. */
+function Home() {
+  useStorefront(true);
+  return (
+    <>
+      <ViewEvents />
+      <HomeOffer />
+      <HomeOffers />
+    </>
+  );
+}
+
+async function visitHome() {
+  const { navigation } = renderScreen(<Home />);
+  await logIn(LUIS);
+  return navigation;
+}
+
+const press = async (name: RegExp | string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+const asked = (): { flags?: { noCampaigns?: boolean }; click?: object; action?: string }[] =>
+  backend.calls('personalisation').map(({ body }) => body as object);
+
+test('an offer leads to the search for it, and its press is counted once', async () => {
+  const navigation = await visitHome();
+  await press(/^24% off, Cancún|Cancún/);
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'BottomTabNavigationView',
+    params: { screen: 'Booking', params: { screen: 'Booker', params: { iata: 'CUN' } } },
+  });
+  await waitFor(() =>
+    expect(asked().flatMap(({ click }) => click ?? [])).toEqual([
+      {
+        campaignId: 'local-Weekly deals',
+        experienceId: 'local-Weekly deals-1',
+        iata: 'CUN',
+        promotionType: 3,
+      },
+    ]),
+  );
+  expect(vendorLog.of('analytics', 'logEvent').map(({ args }) => args)).toContainEqual([
+    'select_promotion',
+    expect.objectContaining({
+      currency: 'MXN',
+      items: [expect.objectContaining({ discount: 2499, item_name: 'CUN', price: 1899 })],
+    }),
+  ]);
+});
+
+test('where offers are sold on the website, the traveler is asked before leaving', async () => {
+  changeStorefront({ redirectPersoWeb: true }, backend.world);
+  const navigation = await visitHome();
+  await press(/Cancún/);
+  await screen.findByText('This page opens outside the app.');
+  await press('Cancel');
+  expect(navigation.getCurrentRoute()?.name).toBe('Tested');
+});
+
+test.each<[string, string, object]>([
+  ['the marketing cloud is down', 'personalisation', { status: 500 }],
+  ['the editors answer nonsense', 'cmsPersoService', { status: 200, body: { items: [7] } }],
+])('while %s, a member sees what the airline promotes to their level', async (_what, service, fault) => {
+  backend.next(service, { ...fault, times: 99 });
+  await visitHome();
+  await screen.findByText('Gold members board first');
+  expect(screen.queryByText('Two flights to Gold')).toBeNull();
+  expect(screen.queryByText('For you')).toBeNull();
+});
+
+test('the marketing cloud hears of each view of a member, again on a return, and of no guest', async () => {
+  const views = () => asked().flatMap(({ action, flags }) => (flags?.noCampaigns && action) || []);
+  const view = (name: string) => act(async () => sendViewOf(name, 'en'));
+  renderScreen(<ViewEvents />);
+  await view('Home');
+  await logIn(LUIS);
+  await waitFor(() => expect(views()).toHaveLength(1));
+  for (const name of ['Booker', 'Home', 'Home']) await view(name);
+  await waitFor(() =>
+    expect(views()).toEqual(['Home', 'Booker', 'Home'].map((name) => `App IOS - Vista pagina ${name}`)),
+  );
+});
