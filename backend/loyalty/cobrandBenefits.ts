@@ -28,11 +28,16 @@ const BAG: Benefit = {
   name: 'Maleta documentada',
   icon: 'COBRAND_BAGGAGE',
   title: { en: 'Free checked bag', es: 'Maleta documentada gratis' },
-  description: { en: 'On every flight within Mexico', es: 'En cada vuelo dentro de México' },
+  description: { en: 'On every Zenqora flight', es: 'En cada vuelo de Zenqora' },
   type: 'LIFETIME',
   parts: [
     { text: { en: 'One bag of up to 25 kg', es: 'Una maleta de hasta 25 kg' } },
-    { text: { en: 'For you and everybody on your reservation', es: 'Para ti y quienes van en tu reserva' } },
+    {
+      text: {
+        en: 'Your reservation has to carry your member number',
+        es: 'Tu reserva debe llevar tu número de socio',
+      },
+    },
   ],
 };
 
@@ -101,10 +106,10 @@ const level = (name: string, months: Text, en: string, es: string, goal: number)
 const SIX_MONTHS = { en: 'For six months', es: 'Durante seis meses' };
 const A_YEAR = { en: 'For a year', es: 'Durante un año' };
 
+/** Those with a bag are the cards for which the extras of a trip have one. */
 export const BENEFITS: Record<CobrandCardId, Benefit[]> = {
   ZQXGRN: [BOARDING, discount(40_000, 10, 0)],
   ZQXGLD: [
-    BAG,
     BOARDING,
     lounge(2, 1),
     discount(60_000, 15, 1),
@@ -119,6 +124,6 @@ export const BENEFITS: Record<CobrandCardId, Benefit[]> = {
     COMPANION,
   ],
   SECLAS: [BOARDING, discount(30_000, 10, 0)],
-  SEPLAT: [BAG, BOARDING, discount(50_000, 15, 0)],
+  SEPLAT: [BOARDING, discount(50_000, 15, 0)],
   SEIFNT: [BAG, BOARDING, lounge(10, 3), discount(80_000, 25, 0), COMPANION],
 };

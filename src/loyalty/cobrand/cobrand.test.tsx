@@ -1,10 +1,11 @@
 import { MEMBERS } from '@backend/fixtures/members';
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Linking, ScrollView } from 'react-native';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { ANA, logIn } from '@/testing/member';
 import { renderScreen } from '@/testing/render';
+import { recordedAs } from '@/testing/vendors';
 import { getPercentageGraphZq } from './benefits/spending';
 import { voucherCounterOf } from './benefits/vouchers';
 import { CobrandBenefits } from './CobrandBenefits';
@@ -125,6 +126,16 @@ test('the benefits, the spend and the phone number are those of the card on show
   fireEvent.press(await benefit(/15% off a flight/));
   expect(await screen.findByText('It renews on', { exact: false })).toBeTruthy();
   expect(screen.getAllByRole('button', { name: /^Already used$/ }).at(-1)).toBeDisabled();
+});
+
+test('monitoring learns of the trackers, and of no contract', async () => {
+  await open();
+  await benefit(/Companion ticket/);
+  const contracts = backend.calls('fetchCobrandCardsExpense').map(({ query }) => query.contractNumber);
+  await waitFor(() => expect(recordedAs('CobrandCardsExpense')).toHaveLength(2));
+  const recorded = JSON.stringify([recordedAs('CobrandCards'), recordedAs('CobrandCardsExpense')]);
+  expect(contracts).toHaveLength(2);
+  for (const contract of contracts) expect(recorded).not.toContain(contract);
 });
 
 test('a voucher that is left leads to a booking', async () => {

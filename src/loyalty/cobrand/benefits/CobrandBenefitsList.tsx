@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { moneyLabel } from '@/core/money/money';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { CardList } from '@/design-system/components/flow/cards';
+import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
@@ -91,18 +91,20 @@ function Spending({ item, spend }: Pick<BenefitProps, 'item' | 'spend'>) {
             color={newColorTier}
           />
         ))}
-      <TextBase
-        copyID={goal > 0 ? 'ZQR_COBRAND_GOAL' : 'ZQR_COBRAND_NOT_YET'}
-        copyIDOptions={{ goal: moneyLabel(goal, currency) }}
-        fontColor="TextSeconday"
-      />
-      {daysLeft !== undefined && (
+      <Column>
         <TextBase
-          copyID="ZQR_COBRAND_DAYS_LEFT"
-          copyIDOptions={{ count: daysLeft }}
+          copyID={goal > 0 ? 'ZQR_COBRAND_GOAL' : 'ZQR_COBRAND_NOT_YET'}
+          copyIDOptions={{ goal: moneyLabel(goal, currency) }}
           fontColor="TextSeconday"
         />
-      )}
+        {daysLeft !== undefined && (
+          <TextBase
+            copyID="ZQR_COBRAND_DAYS_LEFT"
+            copyIDOptions={{ count: daysLeft }}
+            fontColor="TextSeconday"
+          />
+        )}
+      </Column>
     </>
   );
 }
