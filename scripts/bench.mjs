@@ -161,9 +161,8 @@ const timeToOpen = (content) => async (page, url) => {
   return page.evaluate((shown) => window.bench.open(shown), content);
 };
 
-/** The longest wait for a frame while a finger runs through the content from its top, in milliseconds. */
-const busiestScroll = (content) => async (page, url) => {
-  await timeToOpen(content)(page, url);
+/** The longest wait for a frame while a finger runs through a page from its top, in milliseconds. */
+async function longestFrame(page, what) {
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, -10_000);
   await page.waitForTimeout(500);
@@ -188,9 +187,29 @@ const busiestScroll = (content) => async (page, url) => {
     await page.waitForTimeout(16);
   }
   const { distance, longest } = await page.evaluate(() => window.scrolling);
-  if (!(distance > 3000)) throw new Error(`The ${content} moved by ${distance} points only.`);
+  if (!(distance > 3000)) throw new Error(`The ${what} moved by ${distance} points only.`);
   return longest;
+}
+
+const busiestScroll = (content) => async (page, url) => {
+  await timeToOpen(content)(page, url);
+  return longestFrame(page, content);
 };
+
+/** The same for the statement of a member with two thousand movements. */
+async function busiestStatement(page, url) {
+  await page.goto(`${url}profile`);
+  await page.getByRole('textbox', { name: 'Member number or email' }).fill('00300000031');
+  await page.getByRole('textbox', { name: 'Password' }).fill('Volando2027');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await page
+    .getByRole('button', { name: /^Activity/ })
+    .first()
+    .click();
+  await page.getByText('Hotel Altamar').first().waitFor();
+  await page.waitForTimeout(1500);
+  return longestFrame(page, 'statement');
+}
 
 async function rowsOfTap(page, url) {
   await timeToOpen('cabin')(page, url);
@@ -296,17 +315,19 @@ const [flights] = await measure(4, { staticRoot: trips, look: timeToListFlights 
 report('Building, repricing, filtering and sorting 200 flights, to parsing their text', flights, 10, ' ×');
 
 const dates = build('calendar', 'web');
-const [calendar, month, typing] = await measure(
+const [calendar, month, typing, statement] = await measure(
   4,
   { staticRoot: dates, look: timeToOpen('calendar') },
   { staticRoot: dates, look: timeToOpen('plain') },
   { staticRoot: app, look: busiestTyping },
+  { staticRoot: app, look: busiestStatement },
 );
 console.log(
   `  The calendar is painted after ${calendar.toFixed(0)} ms, one plain month after ${month.toFixed(0)} ms`,
 );
 report('Opening the calendar, slowed four times, to one month of plain cells', calendar / month, 3, ' ×');
 report('Longest wait for a frame while typing an airport, slowed four times', typing, 50, ' ms');
+report('Longest wait for a frame while scrolling 2,000 movements, slowed four times', statement, 50, ' ms');
 
 await browser.close();
 process.exitCode = isGood ? 0 : 1;

@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from 'react';
-import { useCallback, useContext, useImperativeHandle, useRef, useState } from 'react';
+import { memo, useCallback, useContext, useImperativeHandle, useRef, useState } from 'react';
 import type { ViewToken } from 'react-native';
 import { FlatList } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -17,6 +17,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
 import CustomIcon from '@/icons/CustomIcon';
+import { useFrame } from '@/platform/frame';
 import type { ActivityRow, ActivityTransaction } from './movements';
 import { RewardsWrapper } from './RewardsWrapper';
 
@@ -30,6 +31,17 @@ interface RewardsActivityListProps {
 }
 
 const ROWS_ON_A_SCREEN = 10;
+const LARGEST_SCALE = 2;
+
+/** Where each row lies, by the padding and the lines of its kind: a fling runs through thousands of them at once. */
+function layoutOf(rows: readonly ActivityRow[], scale: number) {
+  let offset = 0;
+  return rows.map(({ month }, index) => {
+    const length = month === undefined ? 33 + 44 * scale : 24 + 24 * scale;
+    offset += length;
+    return { index, length, offset: offset - length };
+  });
+}
 
 function useRewardsActivityListController() {
   const list = useRef<FlatList<ActivityRow>>(null);
@@ -52,7 +64,9 @@ function useRewardsActivityListController() {
 export function RewardsActivityList({ header, nothing, openDetail, rows }: RewardsActivityListProps) {
   const { backToTop, list, onVisibleIndicesChanged, scrollToTop } = useRewardsActivityListController();
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  const titles = rows.flatMap(({ month }, index) => (month === undefined ? [] : [index]));
+  const layout = layoutOf(rows, Math.min(useFrame().fontScale, LARGEST_SCALE));
+  // The header counts as the first.
+  const titles = rows.flatMap(({ month }, index) => (month === undefined ? [] : [index + 1]));
   return (
     <ContentView>
       <FlatList
@@ -61,17 +75,18 @@ export function RewardsActivityList({ header, nothing, openDetail, rows }: Rewar
         keyExtractor={({ key }) => key}
         renderItem={({ item }) =>
           item.month === undefined ? (
-            <RewardsActivityItem {...item} openDetail={openDetail} />
+            <RewardsActivityItem row={item} openDetail={openDetail} />
           ) : (
             <MonthTitle month={item.month} />
           )
         }
+        getItemLayout={(_rows, index) => layout[index] ?? { index, length: 0, offset: 0 }}
         stickyHeaderIndices={titles}
         onViewableItemsChanged={onVisibleIndicesChanged}
         initialNumToRender={ROWS_ON_A_SCREEN}
         // A few at a time keep the scrolling smooth on a slow phone.
-        maxToRenderPerBatch={4}
-        windowSize={5}
+        maxToRenderPerBatch={2}
+        windowSize={4}
         ListHeaderComponent={header}
         ListEmptyComponent={nothing}
         ListFooterComponent={
@@ -134,12 +149,13 @@ const MonthTitle = ({ month }: { month: string }) => (
 
 type MovementRow = Extract<ActivityRow, { month?: undefined }>;
 
-function RewardsActivityItem({
-  isFirst,
-  isLast,
-  movement,
-  openDetail,
-}: MovementRow & Pick<RewardsActivityListProps, 'openDetail'>) {
+interface RewardsActivityItemProps extends Pick<RewardsActivityListProps, 'openDetail'> {
+  row: MovementRow;
+}
+
+/** The list asks for all its rows again whenever it adds some. */
+const RewardsActivityItem = memo(function RewardsActivityItem({ openDetail, row }: RewardsActivityItemProps) {
+  const { isFirst, isLast, movement } = row;
   const { date, description, icon, isGift, qualificablePoints, segmentsEarned, zqPoints } = movement;
   const translateNow = useTranslate();
   const day = localLabel(date, DAY_AND_MONTH);
@@ -155,8 +171,12 @@ function RewardsActivityItem({
             <CustomIcon name={icon} />
           </IconBox>
           <Texts>
-            <TextBase textType="body2">{description}</TextBase>
-            <TextBase fontColor="TextSeconday">{detail}</TextBase>
+            <TextBase textType="body2" numberOfLines={1}>
+              {description}
+            </TextBase>
+            <TextBase fontColor="TextSeconday" numberOfLines={1}>
+              {detail}
+            </TextBase>
           </Texts>
           <Figures>
             {isGift ? (
@@ -170,6 +190,7 @@ function RewardsActivityItem({
               <TextBase
                 copyID="ZQR_MY_ACTIVITY_QUALIFYING"
                 copyIDOptions={{ points: signed(qualificablePoints) }}
+                numberOfLines={1}
                 fontColor="TextSeconday"
                 isMasked
               />
@@ -179,7 +200,7 @@ function RewardsActivityItem({
       </Touchable>
     </Surface>
   );
-}
+});
 
 const signed = (points = 0): string => `${points > 0 ? '+' : ''}${formatNumberWithComma(points)}`;
 

@@ -1,0 +1,38 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { backend } from '@/testing/backend';
+import { logIn } from '@/testing/member';
+import { renderScreen } from '@/testing/render';
+import { addTrip, openTrip } from '@/testing/trips';
+import { AfterCheckin } from './AfterCheckin';
+
+async function show() {
+  const trip = await addTrip('CKIN02');
+  openTrip('CKIN02');
+  return renderScreen(<AfterCheckin legCode={trip.legCollection[0]?.legCode ?? ''} />);
+}
+
+test('a guest learns what the trip would earn, from amounts written with their decimal', async () => {
+  const bodies: string[] = [];
+  const reach = backend.fetch;
+  jest.spyOn(backend, 'fetch').mockImplementation(async (request) => {
+    if (request.url.endsWith('/uc/calculator')) bodies.push(await request.clone().text());
+    return reach(request);
+  });
+  const { navigation } = await show();
+  expect(await screen.findByText('250')).toBeTruthy();
+  expect(bodies).toEqual([
+    '{"accountNumber":"","cardCode":null,"costList":[{"baseCost":1000.0,"elementId":"element-1","totalCost":1500.0}],"currencyCode":"MXN","tierCode":null}',
+  ]);
+  fireEvent.press(screen.getByRole('button', { name: /Join/ }));
+  expect(navigation.getCurrentRoute()?.name).toBe('BottomTabNavigationView');
+});
+
+test('without an estimate the guest is still invited, and a member never', async () => {
+  backend.next('calculatorPoints', { status: 500 });
+  const { unmount } = await show();
+  expect(await screen.findByText('Don’t let this trip’s points go')).toBeTruthy();
+  unmount();
+  await logIn();
+  await show();
+  await waitFor(() => expect(screen.queryByRole('button', { name: /Join/ })).toBeNull());
+});
