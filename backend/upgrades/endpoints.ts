@@ -1,10 +1,10 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import { FareFamily, fareFamilyFacts } from '@/core/reservation/fareFamilies';
-import { PassengerType } from '@/core/reservation/passengerType';
 import type { UpgradeOffer, UpgradeOfferRequest } from '@/extras/upgrades/data/upgradeOffer';
 import type { UpgradeAnswer, UpgradeRequest } from '@/extras/upgrades/payment/payUpgrades';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
+import { isInfant, isRefunded } from '../checkin/state';
 import { CARRIER } from '../fixtures/parts';
 import { charge } from '../payments/charge';
 import { BAD_REQUEST, enciphered } from '../payments/cipher';
@@ -86,7 +86,9 @@ const upgraded = (record: ReservationRecord, codes: readonly string[]): Reservat
     ticketInfo: {
       ...passenger.ticketInfo,
       coupons: passenger.ticketInfo.coupons.map((coupon) =>
-        codes.includes(coupon.segmentCode) ? { ...coupon, couponStatus: 'OK' } : coupon,
+        codes.includes(coupon.segmentCode) && coupon.couponStatus === 'CKIN'
+          ? { ...coupon, couponStatus: 'OK' }
+          : coupon,
       ),
     },
   })),
@@ -102,9 +104,7 @@ const payUpgrades = enciphered<UpgradeRequest>(
     const codes = upgrades.map(({ segmentCode }) => segmentCode);
     const wanted = onSale(record, world).filter(({ segmentCode }) => codes.includes(segmentCode));
     if (codes.length === 0) return refuse(400, BAD_REQUEST);
-    const party = record.passengers.filter(
-      ({ passengerInfo }) => passengerInfo.type !== PassengerType.INFANT,
-    );
+    const party = record.passengers.filter((passenger) => !isInfant(passenger) && !isRefunded(passenger));
     const costOf = (segments: SegmentRecord[]) => ({
       amount: addAmounts(segments.map((segment) => priceOf(segment).total * party.length)),
     });

@@ -140,6 +140,8 @@ export function underEachSecurityCode(
     if (!button) return;
     const isOff = button.props.accessibilityState?.disabled === true;
     if (count) expect(isOff).toBe(true);
+    // Another card may do.
+    if (ending === 'screenedOut' || ending === 'notAuthorised') expect(isOff).toBe(false);
     if (isOff) return;
     await payWith('123');
     await screen.findAllByText(told.paid);

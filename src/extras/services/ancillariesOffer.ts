@@ -45,7 +45,7 @@ export const toApiModel = (flight: FlightDetail) => ({
   transactionId: flight.transactionId,
   travelerInfo: flight
     .getPassengers2()
-    .filter((passenger) => !passenger.isInfant())
+    .filter((passenger) => passenger.takesSeat())
     .map(({ passengerDetails, passengerInfo, passengerNameNumber, ssrs, ticketInfo }) => ({
       dateOfBirth: passengerInfo.dateOfBirth,
       firstName: passengerDetails.firstName,

@@ -12,7 +12,7 @@ import { pricesOf } from './data/upgradeOffer';
 
 /** Who has a seat and pays for the upgrade; at least one. */
 export const countPassengersExcludingInfants = ({ passengers2 }: Pick<FlightDetail, 'passengers2'>): number =>
-  passengers2.filter((passenger) => !passenger.isInfant()).length || 1;
+  passengers2.filter((passenger) => passenger.takesSeat()).length || 1;
 
 /** The offer's prices are for one passenger; the party moves up as a whole. */
 export function upgradesOf(offer: UpgradeOffer | undefined, flight: FlightDetail): CartUpgrade[] {

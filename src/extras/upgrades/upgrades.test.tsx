@@ -1,9 +1,11 @@
+import { changePassengers } from '@backend/checkin/state';
 import { reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { readReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { CouponRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import {
   chargedAmounts,
@@ -40,6 +42,8 @@ async function openUpgrades(pnr = 'SEAT24') {
     { params: { screen: 'UPGRADE_SCREEN', params: { segmentCode } } },
   );
 }
+
+const refunded = (coupon: CouponRecord): CouponRecord => ({ ...coupon, couponStatus: 'RFND' });
 
 const flightTo = (name: RegExp) => screen.getByRole('checkbox', { name });
 const shownTotal = () => within(screen.getAllByTestId('upgradeTotal').at(-1) as never);
@@ -96,6 +100,30 @@ test('ticks, switch, sheet and totals are one truth, whatever the offer says mea
 
   fireEvent(screen.getByRole('switch'), 'valueChange', false);
   for (const total of screen.getAllByTestId('upgradeTotal')) within(total).getByText('$0 MXN');
+});
+
+test('nobody pays for a passenger whose ticket was refunded, and the ticket stays so', async () => {
+  const statusOf = () =>
+    reservationOf('SEAT24', backend.world)?.passengers.map(
+      ({ ticketInfo }) => ticketInfo.coupons[0]?.couponStatus,
+    );
+  changePassengers('SEAT24', backend.world, ({ passengerDetails, ticketInfo }) =>
+    passengerDetails.firstName.startsWith('LUIS')
+      ? { ticketInfo: { ...ticketInfo, coupons: ticketInfo.coupons.map(refunded) } }
+      : undefined,
+  );
+  const before = statusOf();
+  expect(before).toContain('RFND');
+  await openUpgrades();
+  await screen.findByText('MTY – MEX');
+  await waitFor(() => shownTotal().getByText('$5,220 MXN'));
+  goOn();
+  await screen.findByText('Pay $5,220 MXN');
+  typeCard('123');
+  await pressTwice('payButton');
+  await screen.findByText(DONE);
+  expect(chargedAmounts()).toEqual([5220]);
+  expect(statusOf()).toEqual(before);
 });
 
 test('without an offer nothing can be bought', async () => {

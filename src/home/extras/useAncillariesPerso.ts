@@ -81,7 +81,7 @@ export function useAncillariesPerso(trip: NearestTrip) {
       storefront.showManageSeats &&
       leg.segments.some(({ segmentCode }) =>
         reservation.passengers2.some(
-          (passenger) => !passenger.isInfant() && passenger.getSeatsBySegmentCode(segmentCode).length === 0,
+          (passenger) => passenger.takesSeat() && passenger.getSeatsBySegmentCode(segmentCode).length === 0,
         ),
       ),
   };

@@ -117,10 +117,34 @@ test('a refusal in an ordinary answer is one, and while nobody answers the outco
   backend.next('quoteRefund', { status: 503, times: 3 });
   press('Try again');
   await screen.findByTestId('refundUnknown');
+  // An answer that does not name the ticket says nothing of it.
+  backend.next('quoteRefund', { body: { quoteRefundResult: { code: '00' } }, times: 3 });
+  press('Check again');
+  await waitFor(() => expect(screen.queryByTestId('refundUnknown')).toBeNull());
+  await screen.findByTestId('refundUnknown');
   press('Check again');
   await screen.findByTestId('refundDone');
   expect(backend.calls('fulfillRefund')).toHaveLength(2);
   expect(given()).toHaveLength(1);
+});
+
+test('a ticket waits for the news of another, and is then refunded itself', async () => {
+  await openRefund('CANC29');
+  backend.next('fulfillRefund', { dropAfter: true });
+  backend.next('quoteRefund', { status: 503, times: 3 });
+  await refund(['Ana Sofia Garcia'], 'Original payment');
+  await screen.findByTestId('refundUnknown');
+  screen.unmount();
+
+  await openRefund('CANC29');
+  backend.next('quoteRefund', { status: 503, times: 3 });
+  await refund(['Luis Garcia'], 'Original payment');
+  await screen.findByTestId('refundUnknown');
+  press('Check again');
+  await screen.findByTestId('refundRefused');
+  press('Try again');
+  await screen.findByTestId('refundDone');
+  expect(given()).toHaveLength(2);
 });
 
 test.each([

@@ -67,8 +67,10 @@ export function refundPurchase({
     wasPaid: async () => {
       const eticket = flight.passengers[0]?.ticketInfo.eticket;
       const quote = await fetchQuoteRefund({ ...trip, email, eticket, name });
-      const refunded = numbersOf(quote.tickets.filter((ticket) => ticket.refunded));
-      return etickets.every((each) => refunded.includes(each));
+      const found = quote.tickets.filter(({ passenger }) => etickets.includes(passenger.documentNumber));
+      // An answer that leaves a ticket out says nothing of it.
+      if (found.length < etickets.length) throw new Error('The quote does not name every ticket');
+      return found.every(({ refunded }) => refunded);
     },
   };
 }

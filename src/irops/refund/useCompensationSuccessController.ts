@@ -8,6 +8,7 @@ import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
 import type { Outcome } from '@/payments/checkout/pay';
 import { pay, reopenPayment } from '@/payments/checkout/pay';
+import { isPaying } from '@/payments/checkout/paymentState';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
@@ -33,7 +34,9 @@ export function useCompensationSuccessController(navigation: Navigation) {
 
   const lock = { id: `refund ${reservationCode}`, contents: option ? contentsOfRefund(refund, option) : '' };
 
-  const end = (found: Outcome<unknown> = { kind: 'unknown' }): void => {
+  const end = (found: Outcome<unknown>): void => {
+    // A second press has found the first one at work, which tells how it ends.
+    if (isPaying(lock.id)) return;
     if (found.kind === 'done') showRefund(currentFlight, refund);
     setEnding(found as Ending);
   };
@@ -45,7 +48,8 @@ export function useCompensationSuccessController(navigation: Navigation) {
     const member = { email, name, phone: getInfoContact().phoneNumber };
     const purchase = refundPurchase({ flight: currentFlight, isCommercial, member, option, refund });
     // An earlier try may still be without its answer.
-    end((await reopenPayment(lock.id, lock.contents)) ?? (await pay({ ...purchase, ...lock })));
+    const earlier = await reopenPayment(lock.id, lock.contents);
+    end(earlier ?? (await pay({ ...purchase, ...lock })) ?? { kind: 'unknown' });
   };
 
   const begin = useEffectEvent(() => {
@@ -81,7 +85,8 @@ export function useCompensationSuccessController(navigation: Navigation) {
     retry: send,
     lookAgain: async (): Promise<void> => {
       setEnding(undefined);
-      end(await reopenPayment(lock.id, lock.contents));
+      // What was open was the refund of another ticket, and this one has not been sent.
+      end((await reopenPayment(lock.id, lock.contents)) ?? { kind: 'stopped', reason: '' });
     },
     /** Home; after a refusal, the choice of another way. */
     leave,

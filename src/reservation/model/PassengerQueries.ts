@@ -243,7 +243,7 @@ export class PassengerQueries extends DisruptionQueries {
   }
 
   allPaxesAlreadyCheckinByLeg(legCode?: string | null): boolean {
-    const travellers = this.passengers2.filter((passenger) => !passenger.isInfant()).length;
+    const travellers = this.passengers2.filter((passenger) => passenger.takesSeat()).length;
     return travellers > 0 && this.getNumPaxesAlreadyCKIByLeg(legCode) === travellers;
   }
 

@@ -199,6 +199,11 @@ export class Passenger extends recordModel<PassengerRecord>(PASSENGER_DEFAULTS) 
     return this.passengerInfo.type === PassengerType.INFANT;
   }
 
+  /** Flies in a seat of their own, for which there is something to sell. */
+  takesSeat(): boolean {
+    return !this.isInfant() && !this.isRefunded();
+  }
+
   hasMeal(): boolean {
     return this.meals.length > 0;
   }

@@ -38,11 +38,11 @@ export const cartSeatEntry = (
   segmentCode,
 });
 
-/** The travellers of a booked trip, without its infants. */
+/** The travellers of a booked trip who need a seat. */
 export const partyOfTrip = (flight: FlightDetail): Party =>
   flight
     .getPassengers2()
-    .filter((passenger) => !passenger.isInfant())
+    .filter((passenger) => passenger.takesSeat())
     .map((passenger) => ({
       passengerNameNumber: passenger.passengerNameNumber,
       name: passenger.getDisplayName(),

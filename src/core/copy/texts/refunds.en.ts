@@ -98,7 +98,7 @@ export const refundsEn = {
   IROPS_CTA_BUTTON_VIEW: 'See your points',
   IROPS_REFUNDS_REFUSED_TITLE: 'Your refund didn’t go through',
   IROPS_REFUNDS_REFUSED:
-    'Nothing has been refunded, and your tickets are still valid. Try again, or contact us.',
+    'The tickets you chose weren’t refunded and are still valid. Try again, or contact us.',
   IROPS_REFUNDS_OTHER_WAY: 'Choose another way',
   IROPS_REFUNDS_UNKNOWN_TITLE: 'We don’t know yet if your refund went through',
   IROPS_REFUNDS_UNKNOWN:

@@ -98,7 +98,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_CTA_BUTTON_VIEW: 'Ver tus puntos',
   IROPS_REFUNDS_REFUSED_TITLE: 'Tu reembolso no se pudo hacer',
   IROPS_REFUNDS_REFUSED:
-    'No se reembolsó nada y tus boletos siguen siendo válidos. Intenta de nuevo o contáctanos.',
+    'Los boletos que elegiste no se reembolsaron y siguen siendo válidos. Intenta de nuevo o contáctanos.',
   IROPS_REFUNDS_OTHER_WAY: 'Elegir otra forma',
   IROPS_REFUNDS_UNKNOWN_TITLE: 'Aún no sabemos si tu reembolso se hizo',
   IROPS_REFUNDS_UNKNOWN:

@@ -110,7 +110,7 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
       lastDigits: lastFourOf(card),
     },
   };
-  const party = flight.passengers2.filter((passenger) => !passenger.isInfant());
+  const party = flight.passengers2.filter((passenger) => passenger.takesSeat());
 
   return {
     check: () => (cart.total > 0 && cardLine?.cardSecurityCode ? undefined : PayReasons.CHECK_FAILED),

@@ -32,6 +32,10 @@ const NOT_AUTHORISED = 'ERR.PC.PAYMENT_REVENUE_DC.PAYMENT_AUTHORIZATION_FAILURE'
 const isNotAuthorised = (failure: unknown): boolean =>
   failure instanceof ServiceFailure && failure.reason.includes(NOT_AUTHORISED);
 
+/** Without a failure the screening has refused, and no bank was asked. An exchange that has expired is opened anew. */
+const mayTryAgain = (failure: unknown): boolean =>
+  failure === undefined || isNotAuthorised(failure) || hasExpired(failure);
+
 /** Review and pay of the exchange in progress. */
 export function useChangePayment() {
   const now = useMinute();
@@ -121,7 +125,7 @@ export function useChangePayment() {
             securityCode,
             timeOperatingWindow,
           }),
-          staysOff: (failure) => !isNotAuthorised(failure),
+          staysOff: (failure) => !mayTryAgain(failure),
           wipe: () => card && !isSavedCard(card) && keepCard(undefined),
         });
       },
