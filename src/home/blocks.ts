@@ -11,6 +11,7 @@ export interface HomeBlock {
  * nothing while it has nothing to say, and brings no space around itself.
  */
 export const homeBlocks: HomeBlock[] = [
+  { name: 'HomeTraffic', load: () => import('./traffic/TrackLocation') },
   { name: 'HomeOffer', load: () => import('./offers/HomeOffer') },
   { name: 'HomeAddTrip', load: () => import('./trips/AddTripComponent') },
   { name: 'HomeBoardingLinks', load: () => import('./trip/BoardingLinks') },

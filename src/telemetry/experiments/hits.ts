@@ -9,6 +9,9 @@ const sendActionHit = (action: string): Promise<void> =>
     vendors.experiments.sendHit({ type: 'EVENT', category: 'ACTION_TRACKING', action }),
   );
 
+/** The traveller wants to hear of the traffic again. */
+export const trackTrafficReminder = (): Promise<void> => sendActionHit('CTA-REMINDER-EVENT');
+
 /** The traveller chose to scan a passport. */
 export async function trackScanPassport(experimentId: string, variantId: string): Promise<void> {
   const action = 'cta-scanPassport';

@@ -22,6 +22,13 @@ export const homeOffersEn = {
   IROPS_ENABLE_NOTIFICATIONS: 'Turn on notifications',
   IROPS_GET_NOTIFICATIONS: 'Know at once when your gate or your flight changes',
 
+  // The way to the airport
+  HOME_TRAFFIC_TITLE: 'Leave with time to spare',
+  HOME_TRAFFIC_DETAIL:
+    'The road to the airport takes {{estimate}} right now. We can check with you again in an hour.',
+  HOME_TRAFFIC_REMIND: 'Remind me in an hour',
+  HOME_TRAFFIC_MAP: 'See the route in Waze',
+
   // The first run
   GENERAL_PROMPT_TITLE: 'Be the first to know',
   GENERAL_PROMPT_DESC: 'We’ll tell you when check-in opens, and when your gate or your flight changes.',

@@ -22,6 +22,12 @@ export const homeOffersEs: Record<keyof typeof homeOffersEn, string> = {
   IROPS_ENABLE_NOTIFICATIONS: 'Activa las notificaciones',
   IROPS_GET_NOTIFICATIONS: 'Entérate al momento si cambia tu puerta o tu vuelo',
 
+  HOME_TRAFFIC_TITLE: 'Sal con tiempo',
+  HOME_TRAFFIC_DETAIL:
+    'El camino al aeropuerto toma {{estimate}} en este momento. Podemos recordártelo en una hora.',
+  HOME_TRAFFIC_REMIND: 'Recordármelo en una hora',
+  HOME_TRAFFIC_MAP: 'Ver la ruta en Waze',
+
   GENERAL_PROMPT_TITLE: 'Entérate antes que nadie',
   GENERAL_PROMPT_DESC: 'Te avisamos cuando abra el check-in y cuando cambie tu puerta o tu vuelo.',
   GENERAL_PROMPT_LATER: 'Ahora no',
