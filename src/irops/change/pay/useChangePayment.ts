@@ -32,9 +32,9 @@ const NOT_AUTHORISED = 'ERR.PC.PAYMENT_REVENUE_DC.PAYMENT_AUTHORIZATION_FAILURE'
 const isNotAuthorised = (failure: unknown): boolean =>
   failure instanceof ServiceFailure && failure.reason.includes(NOT_AUTHORISED);
 
-/** Without a failure the screening has refused, and no bank was asked. An exchange that has expired is opened anew. */
-const mayTryAgain = (failure: unknown): boolean =>
-  failure === undefined || isNotAuthorised(failure) || hasExpired(failure);
+/** Only after a server's failure may the card show a charge. Without any, the screening has refused. */
+const mayBeCharged = (failure: unknown): boolean =>
+  failure !== undefined && !(failure instanceof ServiceFailure && (failure.status ?? 500) < 500);
 
 /** Review and pay of the exchange in progress. */
 export function useChangePayment() {
@@ -48,6 +48,7 @@ export function useChangePayment() {
   const { sendMetrics } = useModifyTripMetrics();
   const serviceError = useStayingToast();
   const [card, keepCard] = useState<CardRecord>();
+  const [isOver, setIsOver] = useState(false);
   const costs = products?.cart;
 
   const toTrip = (): void => navigatePaymentConfirmationToReravoZoz(navigation);
@@ -82,13 +83,15 @@ export function useChangePayment() {
     // The card may be charged: nobody may read that nothing has happened.
     else if (outcome.reason === PayReasons.ROLLBACK_FAILED)
       displayPaymentError(outcome.reason, { buttonTitle: 'PAY_SEE_TRIP', onPress: toNewTrip });
-    else
+    else {
+      setIsOver(true);
       displayPaymentError('', {
         customTitle: 'IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT',
         customSubtitle: 'IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT',
         buttonTitle: 'GENERAL_CLOSE',
         onPress: toNewTrip,
       });
+    }
   };
   const { press, state } = useCheckout<ExchangeOutcome>({
     id: exchange.reservationCode,
@@ -109,6 +112,7 @@ export function useChangePayment() {
     totalPassengers: currentFlight.getPassengers2().length,
     frame: {
       card,
+      isDisabled: isOver,
       keepCard,
       price: { total: costs?.flightChangesTotal ?? 0, currencyCode: costs?.currencyCode ?? '' },
       state,
@@ -125,7 +129,7 @@ export function useChangePayment() {
             securityCode,
             timeOperatingWindow,
           }),
-          staysOff: (failure) => !mayTryAgain(failure),
+          staysOff: (failure) => !isNotAuthorised(failure) && mayBeCharged(failure),
           wipe: () => card && !isSavedCard(card) && keepCard(undefined),
         });
       },
