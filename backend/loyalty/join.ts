@@ -1,4 +1,5 @@
 import type { JoinContent } from '@/account/join/joinContent';
+import { RATES } from '../extras/bags';
 import type { Endpoint, Language } from '../service';
 import { answer, fieldsOf, header, languageOf, refuse } from '../service';
 import { setting } from '../settings';
@@ -66,8 +67,8 @@ const joinContent: Endpoint = {
   },
 };
 
-/** What a peso or a dollar of the fare itself earns; taxes earn nothing. */
-const POINTS_FOR: Record<string, number> = { MXN: 0.5, USD: 9 };
+/** What a peso or a dollar of the fare itself earns on the lowest level; taxes earn nothing. */
+const POINTS_FOR: Record<string, number> = { MXN: 5 / RATES.rateUsdMxn, USD: 5 };
 
 const calculator: Endpoint = {
   service: 'calculatorPoints',

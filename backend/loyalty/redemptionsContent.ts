@@ -67,24 +67,30 @@ type Card = Pick<RewardCard, 'icon' | 'points' | 'actionType' | 'actionable'> & 
   button: Text;
 };
 
-/** One of each kind of action. */
+/** One of each kind of action. A free bag or seat comes with a level or a card, and takes no points. */
 const cards = (pageOf: (page: string) => string): Card[] => [
   {
     icon: 'LOYALTY_PLUS',
-    points: 1500,
+    points: 0,
     actionType: 'SEAT',
     actionable: '',
-    title: { en: 'A preferred seat', es: 'Un asiento preferente' },
-    description: { en: 'At the front or in an exit row', es: 'Al frente o en salida de emergencia' },
+    title: { en: 'A free seat', es: 'Un asiento gratis' },
+    description: {
+      en: 'On the trips where your level or card includes it',
+      es: 'En los viajes en que tu nivel o tarjeta lo incluye',
+    },
     button: { en: 'Choose the trip', es: 'Elegir el viaje' },
   },
   {
     icon: 'LOYALTY_BAG',
-    points: 3000,
+    points: 0,
     actionType: 'BAG',
     actionable: '',
-    title: { en: 'A checked bag', es: 'Una maleta documentada' },
-    description: { en: 'Up to 25 kg on one of your trips', es: 'Hasta 25 kg en uno de tus viajes' },
+    title: { en: 'A free bag', es: 'Una maleta gratis' },
+    description: {
+      en: 'On the trips where your level or card includes it',
+      es: 'En los viajes en que tu nivel o tarjeta la incluye',
+    },
     button: { en: 'Choose the trip', es: 'Elegir el viaje' },
   },
   {

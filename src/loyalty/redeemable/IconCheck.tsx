@@ -9,23 +9,28 @@ interface IconCheckProps {
   bgColor?: string;
   /** Not to be had yet. */
   blocked?: boolean;
+  hasBadge?: boolean;
   testID?: string;
 }
 
 /** The icon of a reward, with a check or a lock at its corner. */
-export function IconCheck({ bgColor, blocked = false, icon, testID }: IconCheckProps) {
-  const { CTAs, IconsNew } = useTheme().theme.colors;
+export function IconCheck({ bgColor, blocked = false, hasBadge = true, icon, testID }: IconCheckProps) {
+  const { Background, CTAs, IconsNew } = useTheme().theme.colors;
   return (
     <Holder testID={testID}>
       <CustomIcon name={icon} color={blocked ? ColorPalette.Slate___100 : (bgColor ?? IconsNew.IconRose)} />
-      <Plate style={{ backgroundColor: blocked ? ColorPalette.Slate___140 : (bgColor ?? CTAs.CTAFilled) }}>
-        <CustomIcon
-          name={blocked ? 'SystemRewardsUnlock18' : 'SystemControlsCheck16'}
-          width={12}
-          height={12}
-          forcedDarkColor={blocked || !bgColor}
-        />
-      </Plate>
+      {hasBadge && (
+        <Plate style={{ backgroundColor: blocked ? ColorPalette.Slate___140 : (bgColor ?? CTAs.CTAFilled) }}>
+          <CustomIcon
+            name={blocked ? 'SystemRewardsUnlock18' : 'SystemControlsCheck16'}
+            width={12}
+            height={12}
+            // A tier's colour is dark in the light theme and pale in the dark one.
+            color={blocked || !bgColor ? undefined : Background.Background1}
+            forcedDarkColor={blocked || !bgColor}
+          />
+        </Plate>
+      )}
     </Holder>
   );
 }

@@ -16,30 +16,37 @@ interface RedeemCardExtendProps {
   onPress: () => void;
 }
 
-/** A reward with its price in points; one out of reach says what is missing. */
+/** A reward with its price in points; one out of reach says what is missing. What is free has no price to show. */
 export function RedeemCardExtend({ balance, card, onPress }: RedeemCardExtendProps) {
   const { TextLinks } = useTheme().theme.colors.Text;
   const { newColorTier } = useProfileTrackerViewModel();
   return (
     <Container>
-      <IconCheck icon={card.icon} bgColor={newColorTier} blocked={!card.isWithinReach} />
+      <IconCheck
+        icon={card.icon}
+        bgColor={newColorTier}
+        blocked={!card.isWithinReach}
+        hasBadge={card.points > 0}
+      />
       <RightContainer>
         <TextBase copyID={asIs(card.title)} textType="title4" />
         <TextBase copyID={asIs(card.description)} fontColor="TextSeconday" />
-        <Price>
-          <TextBase
-            copyID="ZQR_REDEEMABLE_POINTS"
-            copyIDOptions={{ points: formatNumberWithComma(card.points) }}
-            textType="footnote"
-          />
-          {!card.isWithinReach && (
+        {card.points > 0 && (
+          <Price>
             <TextBase
-              copyID="ZQR_REDEEMABLE_MISSING"
-              copyIDOptions={{ points: formatNumberWithComma(card.points - balance) }}
-              fontColor="TextSeconday"
+              copyID="ZQR_REDEEMABLE_POINTS"
+              copyIDOptions={{ points: formatNumberWithComma(card.points) }}
+              textType="footnote"
             />
-          )}
-        </Price>
+            {!card.isWithinReach && (
+              <TextBase
+                copyID="ZQR_REDEEMABLE_MISSING"
+                copyIDOptions={{ points: formatNumberWithComma(card.points - balance) }}
+                fontColor="TextSeconday"
+              />
+            )}
+          </Price>
+        )}
         <Button onPress={onPress}>
           <TextBase copyID={asIs(card.textButton)} textType="footnote" fontColor="TextLinks" />
           <CustomIcon name="SystemControlsChevronright16" color={TextLinks} />

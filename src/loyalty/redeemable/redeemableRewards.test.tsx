@@ -14,7 +14,7 @@ test('rewards say what they cost and what is missing, and a shop is opened after
   renderScreen(<RedeemableRewards />);
   expect(await screen.findByText('2,655 more to your next goal')).toBeTruthy();
   expect(screen.getByText('11,655 to go')).toBeTruthy();
-  expect(screen.queryByText('A checked bag')).toBeNull();
+  expect(screen.queryByText('A free bag')).toBeNull();
 
   await press('Go to the shop');
   expect(await screen.findByText('Continue on our website')).toBeTruthy();

@@ -65,9 +65,10 @@ const Body = styled(Card)`
   padding-top: 24px;
 `;
 
-/** Stand within the ring. */
+/** Stand within the ring, and reach below its ends without a goal too. */
 const Figures = styled.View`
   align-items: center;
+  min-height: 88px;
   margin-top: -96px;
 `;
 
