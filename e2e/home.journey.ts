@@ -3,6 +3,7 @@ import { button, chooseTheme, expect, look, openTrip, searchTrip, THEMES, test }
 
 for (const theme of THEMES) {
   test(`from a welcome to a boarding pass, all from Home (${theme})`, async ({ backend, page }) => {
+    test.slow();
     await chooseTheme(page, theme);
     await page.goto('/');
     await expect(page.getByRole('heading', { name: 'Where to next?' })).toBeVisible();

@@ -13,21 +13,70 @@ const TOGETHER = 1000;
 
 const GAP = 24;
 
+const NAMES = homeBlocks.map(({ name }) => name);
+
+interface Arrangement {
+  order: readonly string[];
+  /** Those that have been let in; the others have nothing to show, or came too late for the first look. */
+  shown: readonly string[];
+}
+
+/** The block stays at its place, unless that would move one that is in sight: then it goes under all of those. */
+export function letIn(
+  arrangement: Arrangement,
+  name: string,
+  isInSight: (other: string) => boolean,
+): Arrangement {
+  const { order, shown } = arrangement;
+  if (shown.includes(name)) return arrangement;
+  const last = order.findLastIndex((other) => shown.includes(other) && isInSight(other));
+  return {
+    order:
+      last > order.indexOf(name)
+        ? [...order.slice(0, last + 1).filter((other) => other !== name), name, ...order.slice(last + 1)]
+        : order,
+    shown: [...shown, name],
+  };
+}
+
 interface BlocksProps {
   /** Where the part of the page that is in sight ends, in points from its top. */
   endOfSight: RefObject<number>;
 }
 
-/** Everything under the header. A block that comes late never moves another that is in sight. */
+/**
+ * Everything under the header. A block that comes late takes its place under those that are in sight, so that none of
+ * them moves; all are in their order again when the traveller comes back to the page.
+ */
 export default function Blocks({ endOfSight }: BlocksProps) {
+  const [{ order, shown }, setArrangement] = useState<Arrangement>({ order: NAMES, shown: [] });
   const [isOpen, setIsOpen] = useState(false);
+  const isFocused = useIsFocused();
   const top = useRef(0);
-  const shown = useRef(new Map<string, number>());
+  const places = useRef(new Map<string, number>());
+  const filled = useRef(new Set<string>());
 
   useEffect(() => {
     const timer = setTimeout(() => setIsOpen(true), TOGETHER);
     return () => clearTimeout(timer);
   }, []);
+
+  const arrange = useEffectEvent(() => setArrangement({ order: NAMES, shown: [...filled.current] }));
+  useEffect(() => {
+    if (isOpen && isFocused) arrange();
+  }, [isFocused, isOpen]);
+
+  const noteContent = (name: string, hasContent: boolean): void => {
+    if (!hasContent) {
+      filled.current.delete(name);
+      return;
+    }
+    filled.current.add(name);
+    if (!isOpen) return;
+    const isInSight = (other: string): boolean =>
+      filled.current.has(other) && top.current + (places.current.get(other) ?? 0) < endOfSight.current;
+    setArrangement((before) => letIn(before, name, isInSight));
+  };
 
   return (
     <View
@@ -35,59 +84,44 @@ export default function Blocks({ endOfSight }: BlocksProps) {
         top.current = nativeEvent.layout.y;
       }}
     >
-      {homeBlocks.map((block, index) => (
-        <Block
-          key={block.name}
-          {...block}
-          isOpen={isOpen}
-          movesNothing={() =>
-            homeBlocks.slice(index + 1).every(({ name }) => {
-              const place = shown.current.get(name);
-              return place === undefined || top.current + place >= endOfSight.current;
-            })
-          }
-          onPlace={(place) => {
-            if (place === null) shown.current.delete(block.name);
-            else shown.current.set(block.name, place);
-          }}
-        />
-      ))}
+      {order.map((name) => {
+        const block = homeBlocks.find((each) => each.name === name);
+        return (
+          block && (
+            <Block
+              key={name}
+              {...block}
+              isLetIn={shown.includes(name)}
+              onContent={(hasContent) => noteContent(name, hasContent)}
+              onPlace={(place) => places.current.set(name, place)}
+            />
+          )
+        );
+      })}
     </View>
   );
 }
 
 interface BlockProps extends HomeBlock {
-  isOpen: boolean;
-  /** Nothing that is in sight stands under the block. */
-  movesNothing: () => boolean;
-  /** Where the block stands, or null while it does not show. */
-  onPlace: (place: number | null) => void;
+  isLetIn: boolean;
+  /** Told whether the block has anything to show. */
+  onContent: (hasContent: boolean) => void;
+  onPlace: (place: number) => void;
 }
 
-function Block({ isOpen, load, movesNothing, name, onPlace }: BlockProps) {
+function Block({ isLetIn, load, name, onContent, onPlace }: BlockProps) {
   const [hasContent, setHasContent] = useState(false);
-  const [isLetIn, setIsLetIn] = useState(false);
-  const isFocused = useIsFocused();
-
-  // At first, and whenever the traveller comes back to the page: nobody has aimed at anything on it yet.
-  const letIn = useEffectEvent(() => setIsLetIn(hasContent));
-  useEffect(() => {
-    if (isOpen && isFocused) letIn();
-  }, [isFocused, isOpen]);
-
   const noteContent = ({ nativeEvent }: LayoutChangeEvent): void => {
     const hasSome = nativeEvent.layout.height > 0;
     setHasContent(hasSome);
-    if (isOpen && hasSome && movesNothing()) setIsLetIn(true);
+    onContent(hasSome);
   };
-
-  const isShown = hasContent && isLetIn;
   const isHeldBack = hasContent && !isLetIn;
   return (
     <View
       aria-hidden={isHeldBack}
-      style={[isShown ? { paddingTop: GAP } : HELD_BACK, isHeldBack && untouched]}
-      onLayout={({ nativeEvent }) => onPlace(isShown ? nativeEvent.layout.y : null)}
+      style={[hasContent && isLetIn ? { paddingTop: GAP } : HELD_BACK, isHeldBack && untouched]}
+      onLayout={({ nativeEvent }) => onPlace(nativeEvent.layout.y)}
     >
       <View onLayout={noteContent}>
         <LazyPart name={name} load={load} />

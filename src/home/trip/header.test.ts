@@ -4,6 +4,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { Case } from '@/reservation/model/testing';
 import { check, DAY, HOUR, MINUTE, trip, withCoupons, withPassengers } from '@/reservation/model/testing';
 import { toApiModel } from '../meal/useEligibilityMealPreSelect';
+import { letIn } from '../page/Blocks';
 import { ALERTS, alertsOf } from '../toasts/alerts';
 import { headerStateOf } from './headerState';
 import { flightFactsOf, headerTitleOf } from './headerWords';
@@ -117,6 +118,16 @@ const cases: Case[] = [
     'what nobody knows of a password is no reason to warn',
     () => alertsOf({ ...refused, isFocused: false, isMultipleTickets: false }),
     [],
+  ],
+
+  [
+    'a late block moves nothing that is in sight',
+    () =>
+      ['b', 'd'].reduce((before, name) => letIn(before, name, (other) => other !== 'e'), {
+        order: ['a', 'b', 'c', 'd', 'e'],
+        shown: ['a', 'c', 'e'] as readonly string[],
+      } as Parameters<typeof letIn>[0]).order,
+    ['a', 'c', 'b', 'd', 'e'],
   ],
 
   ['a meal for the front cabin', meal(undefined), [7130]],
