@@ -43,7 +43,12 @@ export function TooltipMessage({
         <Target ref={trigger}>{children}</Target>
       </Trigger>
       {isVisible && (
-        <Bubble alignRight={alignRight} trigger={trigger} close={() => setIsVisible(false)}>
+        <Bubble
+          alignRight={alignRight}
+          label={translate(label)}
+          trigger={trigger}
+          close={() => setIsVisible(false)}
+        >
           <TextBase copyID={message} copyIDOptions={optionsDescription} textType="callout1" role="status" />
         </Bubble>
       )}
@@ -53,6 +58,7 @@ export function TooltipMessage({
 
 interface BubbleProps extends PropsWithChildren {
   alignRight: boolean;
+  label: string;
   trigger: React.RefObject<View | null>;
   close: () => void;
 }
@@ -62,7 +68,7 @@ const boxOf = (view: View | null): Promise<Box> =>
     view?.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
   });
 
-function Bubble({ alignRight, children, close, trigger }: BubbleProps) {
+function Bubble({ alignRight, children, close, label, trigger }: BubbleProps) {
   const layer = useRef<View>(null);
   const bubble = useRef<View>(null);
   const [place, setPlace] = useState<TooltipPlace>();
@@ -88,7 +94,7 @@ function Bubble({ alignRight, children, close, trigger }: BubbleProps) {
   };
 
   return (
-    <Modal transparent animationType="fade" onRequestClose={close}>
+    <Modal transparent aria-label={label} animationType="fade" onRequestClose={close}>
       <Layer ref={layer} onPress={close} tabIndex={-1}>
         <Content ref={bubble} onLayout={updateTooltipPosition} $place={place}>
           {children}
