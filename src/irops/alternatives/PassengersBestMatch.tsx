@@ -22,7 +22,7 @@ interface PassengersProps {
 export const PassengersBestMatch = ({ onPress, passengers, seatOf }: PassengersProps) => (
   <CardList heading="BKN_TRIP_SUMMARY_PASSENGERS">
     {passengers.flatMap((passenger, index) => {
-      if (passenger.isInfant()) return [];
+      if (!passenger.takesSeat()) return [];
       const seat = seatOf(passenger, index);
       const seats = [...new Set(seat?.seats)];
       return (

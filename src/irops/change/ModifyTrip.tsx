@@ -89,7 +89,7 @@ function TripSelection({ children, ticket }: { children: React.ReactNode; ticket
 
 /** The whole party changes together. */
 function PassengersModifyTrip({ flight }: { flight: FlightDetail }) {
-  const passengers = flight.getPassengers2();
+  const passengers = flight.getPassengers2().filter((passenger) => !passenger.isRefunded());
   return (
     <Column $gap={8}>
       <TextBase

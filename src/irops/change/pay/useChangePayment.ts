@@ -109,7 +109,7 @@ export function useChangePayment() {
       }),
     ),
     toTrip,
-    totalPassengers: currentFlight.getPassengers2().length,
+    totalPassengers: currentFlight.getPassengers2().filter((passenger) => !passenger.isRefunded()).length,
     frame: {
       card,
       isDisabled: isOver,
