@@ -13,8 +13,8 @@ import { useSelectFlightViewModel } from './exchange/useSelectFlightViewModel';
 export const heldTrip = (pnr: string): FlightDetail =>
   new FlightDetail(readReservation({ lastName: 'GARCIA', pnr }));
 
-/** Brings a test to the summary of the flight that the airline proposes in place of a disrupted one. */
-export async function selectProposal(code: FixtureCode): Promise<FlightDetail> {
+/** Brings a test to the summary of the flight that the airline proposes in place of a disrupted one, or of one with a stop. */
+export async function selectProposal(code: FixtureCode, hasStop = false): Promise<FlightDetail> {
   await addTrip(code);
   const flight = heldTrip(code);
   const [segment] = flight.getFirstLeg()?.segments ?? [];
@@ -29,11 +29,11 @@ export async function selectProposal(code: FixtureCode): Promise<FlightDetail> {
       departureDate: segment?.departureDateTime.slice(0, 10) ?? '',
     }),
   );
-  const { bestMatchItinerary } = result.current.search.searchFlight;
-  const [proposal] = SearchFlightTransform.getAllFlight(
-    Date.now(),
-    bestMatchItinerary && [bestMatchItinerary],
-  );
+  const { bestMatchItinerary, itineraryOptions } = result.current.search.searchFlight;
+  const proposed = hasStop
+    ? itineraryOptions.find(({ segments }) => segments?.segment?.length === 2)
+    : bestMatchItinerary;
+  const [proposal] = SearchFlightTransform.getAllFlight(Date.now(), proposed && [proposed]);
   await act(() => result.current.select.selectFlight(proposal?.leg ?? {}));
   return flight;
 }

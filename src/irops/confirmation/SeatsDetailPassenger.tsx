@@ -57,17 +57,19 @@ export function SeatsDetailPassenger({ legCode }: { legCode: string }) {
   const { isAffected, isStandby, redirectManageViewSeats, seatsByLeg } =
     useSeatsDetailPassengerController(legCode);
   return seatsByLeg.map((row) => {
-    const isParty = row.seatsAssociated.length > 1;
+    // Infants sit on a lap.
+    const seated = row.seatsAssociated.filter(({ passenger }) => !passenger.isInfant());
+    const isParty = seated.length > 1;
     return (
       <AncillariesSeats
         key={row.segmentCode}
         arrivalAirport={row.arrivalAirport}
         departureAirport={row.departureAirport}
         fareFamily={row.fareFamily}
-        seats={isParty ? [] : row.seats}
+        seats={isParty ? [] : seated.map(({ seatNumber }) => seatNumber)}
         seatsData={
           isParty
-            ? row.seatsAssociated.map(({ passenger, seatNumber }) => ({
+            ? seated.map(({ passenger, seatNumber }) => ({
                 name: passenger.getDisplayName(),
                 seat: seatNumber,
               }))

@@ -1,6 +1,7 @@
 import { changeStorefront } from '@backend/control';
 import { exchangeRules } from '@backend/irops/exchange';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
 import { getStore } from '@/core/store/access';
 import type { Outcome } from '@/payments/checkout/pay';
 import { pay } from '@/payments/checkout/pay';
@@ -49,6 +50,17 @@ test('a cancelled flight is replaced, and the paid seat and bag come along', asy
   expect(after.hasAncillariesPaidByLegCode([segment?.segmentCode ?? ''])).toBe(true);
   expect(after.remarks[0]?.text).toMatch(/^EXCHNG INV APP \d{6} \d{4} CO CAN MEXMID$/);
   expect(chargedAmounts()).toEqual([]);
+});
+
+test('who has the paid seat on both flights of another way is not told that it is lost', async () => {
+  await selectProposal('CANC04', true);
+  const outcome = await complete();
+  const seats = seatsOf(heldTrip('CANC04'));
+  expect(seats[0]).toHaveLength(2);
+  const { reattachment } = outcome.kind === 'done' ? outcome.answer : {};
+  expect(reattachment && errorsDisclaimerConfirmation(reattachment).some(({ hasError }) => hasError)).toBe(
+    false,
+  );
 });
 
 test('what does not come along is told, also when the exchange is over, and until the next one', async () => {

@@ -18,6 +18,7 @@ import { affectedLegsOf } from './affectedLegs';
 import type { ExchangeOutcome } from './exchangeOutcome';
 import type { ExchangeCard } from './fetchPurchaseIrops';
 import { fetchPurchaseIrops } from './fetchPurchaseIrops';
+import type { SeatInfo } from './reattachment';
 import {
   fetchReassignAncillaries,
   fetchReassignSeats,
@@ -54,6 +55,24 @@ interface Booking {
   affectedLegs: LegUIModel[];
   charged?: Charged;
 }
+
+/** Everybody who had paid for a seat has one on each of the new flights. */
+const areSeated = (trip: FlightDetail, seatInfo: readonly SeatInfo[]): boolean =>
+  seatInfo.every(({ newSegment, seats }) => {
+    const flight = trip.legCollection
+      .flatMap(({ segments }) => segments)
+      .find(
+        ({ departureAirport, departureDateTime }) =>
+          departureAirport === newSegment.departure && departureDateTime === newSegment.departureDate,
+      );
+    return seats.every(({ passengerId }) =>
+      trip.passengers2.some(
+        (passenger) =>
+          passenger.id === passengerId &&
+          passenger.getSeatsBySegmentCode(flight?.segmentCode ?? '').length > 0,
+      ),
+    );
+  });
 
 /** Nothing in here may undo what is booked: what fails is told by the confirmation. */
 async function conclude({ affectedLegs, before, charged, exchange }: Booking): Promise<ExchangeOutcome> {
@@ -97,9 +116,10 @@ async function conclude({ affectedLegs, before, charged, exchange }: Booking): P
     reattachment: {
       hasPaidBaggage,
       hasPaidExtras,
-      hasSameNumberOfSegments: affectedLegs.every(
-        (leg, place) => leg.segments.length === newLegs[place]?.segments.length,
-      ),
+      hasSameNumberOfSegments:
+        affectedLegs.every((leg, place) => leg.segments.length === newLegs[place]?.segments.length) ||
+        // What the trip shows below counts for more.
+        (after !== undefined && areSeated(after, seatInfo)),
       hasSeatsUnavailable: seats ? hasSeatsUnavailable(seats) : false,
       isAncillariesError,
       isSeatsError: wasSeatsServiceCalled && (!seats || seats.status === 'unsuccess'),

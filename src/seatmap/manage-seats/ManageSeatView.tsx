@@ -15,6 +15,7 @@ import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
 import { SeatSegmentHeader } from '@/reservation/cards/seats/SeatSegmentHeader';
 import { SeatTextFareFamily } from '@/reservation/cards/seats/SeatTextFareFamily';
 import { useIsAffected } from '@/reservation/cards/useIsAffected';
+import { useDetectIrops } from '@/reservation/data/useDetectIrops';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
@@ -58,6 +59,7 @@ function useManageSeatViewController({ reservation }: { reservation: FlightDetai
       city: (airport) => city(airport) || airport,
     }),
     isAffected,
+    isDisrupted: useDetectIrops().isAffected && reservation.reservationCode !== '',
     /** Without a flight the map opens on the first one that still has a choice. */
     redirectChooseSeats: (segmentCode?: string): void =>
       navigation.navigate(ManageSeatsScreens.SEAT_MAP, { segmentCode }),
@@ -65,7 +67,7 @@ function useManageSeatViewController({ reservation }: { reservation: FlightDetai
 }
 
 function ManageSeatView({ reservation }: { reservation: FlightDetail }) {
-  const { dataTransformedLegs, isAffected, redirectChooseSeats } = useManageSeatViewController({
+  const { dataTransformedLegs, isAffected, isDisrupted, redirectChooseSeats } = useManageSeatViewController({
     reservation,
   });
   const footer = (
@@ -76,7 +78,11 @@ function ManageSeatView({ reservation }: { reservation: FlightDetail }) {
     />
   );
   return (
-    <FlowScreen heading="TH_MANAGE_SEATS_HEADING" footer={footer}>
+    <FlowScreen
+      heading="TH_MANAGE_SEATS_HEADING"
+      detail={isDisrupted ? 'IROPS_SEATS_LATER' : undefined}
+      footer={footer}
+    >
       {reservation.getCorporateType() && <CorporateBenefitBanner section="SEATS" />}
       <SeatListPassengerDetail
         legs={dataTransformedLegs}

@@ -29,6 +29,8 @@ test.each([
     ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_modify', 'manage_refund'],
   ],
   ['DELX13', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_refund']],
+  // Nobody pays for another flight in place of a cancelled one.
+  ['CANC04', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_refund']],
   ['MULT09', ['manage_extras', 'manage_special', 'manage_modify', 'manage_refund']],
 ])('%s can be managed through %p', async (code, tiles) => {
   openTrip(code);

@@ -5,6 +5,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import CustomIcon from '@/icons/CustomIcon';
 import { REFUND_OPENS_AFTER } from '@/irops/refund/useRefundsEligibility';
+import { useIropsViewModel } from '@/irops/rules/useIropsViewModel';
 import { usePaxOffLoadModal } from '@/irops/shell/check-in/PaxOffLoadModal';
 import { useVisit } from '@/reservation/data/useVisit';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -90,7 +91,8 @@ export function useManageTiles(
   const startVisit = useVisit(reservationCode);
   const checkinRemoval = usePaxOffLoadModal();
 
-  const effect = flight.getIropSegment(now)?.status;
+  // Nobody pays to change what the airline has changed: the way to other flights is the disruption's own.
+  const { typeDisclaimerEffect: effect } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
   const isCanceled = effect === FLIGHT_STATUS.CANCELLED;
   const isDelayed = isEarlyOrDelayed(effect);
   const hasMultipleTickets = flight.isMultipleTickets && storefront.showMultiplesTickets;
