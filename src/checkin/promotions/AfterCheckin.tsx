@@ -53,12 +53,18 @@ export function CorporateBanner(props: { title: Copy; description: Copy; image?:
   );
 }
 
-/** Shows a guest what the trip would have earned. */
+/** For a guest, unless every traveller earns points on this trip already. */
 function EnrollmentCard() {
-  const { colors } = useTheme();
   const { isLoggedIn } = useSessionToken();
+  const { passengers } = useFlightDetail().currentFlight;
+  const isMissingOut = passengers.some(({ passengerInfo }) => !passengerInfo.ffNumber);
+  return !isLoggedIn && isMissingOut && <Enrollment />;
+}
+
+/** What the trip would have earned. */
+function Enrollment() {
+  const { colors } = useTheme();
   const { isPendingOnCalcPoints, navigateToQuickSignUp, pointsFormatted } = useEnrollmentController();
-  if (isLoggedIn) return null;
   return (
     <Card>
       <Column $gap={16}>

@@ -1,13 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backend } from '@/testing/backend';
+import { settle } from '@/testing/lifecycle';
 import { logIn } from '@/testing/member';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { AfterCheckin } from './AfterCheckin';
 
-async function show() {
-  const trip = await addTrip('CKIN02');
-  openTrip('CKIN02');
+async function show(code = 'CKIN02') {
+  const trip = await addTrip(code);
+  openTrip(code);
   return renderScreen(<AfterCheckin legCode={trip.legCollection[0]?.legCode ?? ''} />);
 }
 
@@ -27,11 +28,15 @@ test('a guest learns what the trip would earn, from amounts written with their d
   expect(navigation.getCurrentRoute()?.name).toBe('BottomTabNavigationView');
 });
 
-test('without an estimate the guest is still invited, and a member never', async () => {
+test('without an estimate the guest is still invited, and whoever earns points never', async () => {
   backend.next('calculatorPoints', { status: 500 });
   const { unmount } = await show();
   expect(await screen.findByText('Don’t let this trip’s points go')).toBeTruthy();
   unmount();
+  const { unmount: close } = await show('SHAR20');
+  await settle();
+  expect(screen.queryByRole('button', { name: /Join/ })).toBeNull();
+  close();
   await logIn();
   await show();
   await waitFor(() => expect(screen.queryByRole('button', { name: /Join/ })).toBeNull());
