@@ -81,7 +81,7 @@ export default function Blocks({ endOfSight }: BlocksProps) {
   return (
     <View
       onLayout={({ nativeEvent }) => {
-        top.current = nativeEvent.layout.y;
+        if (isFocused) top.current = nativeEvent.layout.y;
       }}
     >
       {order.map((name) => {
@@ -91,6 +91,7 @@ export default function Blocks({ endOfSight }: BlocksProps) {
             <Block
               key={name}
               {...block}
+              isFocused={isFocused}
               isLetIn={shown.includes(name)}
               onContent={(hasContent) => noteContent(name, hasContent)}
               onPlace={(place) => places.current.set(name, place)}
@@ -103,16 +104,19 @@ export default function Blocks({ endOfSight }: BlocksProps) {
 }
 
 interface BlockProps extends HomeBlock {
+  isFocused: boolean;
   isLetIn: boolean;
   /** Told whether the block has anything to show. */
   onContent: (hasContent: boolean) => void;
   onPlace: (place: number) => void;
 }
 
-function Block({ isLetIn, load, name, onContent, onPlace }: BlockProps) {
+function Block({ isFocused, isLetIn, load, name, onContent, onPlace }: BlockProps) {
   const [hasContent, setHasContent] = useState(false);
   const noteContent = ({ nativeEvent }: LayoutChangeEvent): void => {
     const hasSome = nativeEvent.layout.height > 0;
+    // On a hidden page nothing has a size.
+    if (!hasSome && !isFocused) return;
     setHasContent(hasSome);
     onContent(hasSome);
   };
@@ -121,7 +125,7 @@ function Block({ isLetIn, load, name, onContent, onPlace }: BlockProps) {
     <View
       aria-hidden={isHeldBack}
       style={[hasContent && isLetIn ? { paddingTop: GAP } : HELD_BACK, isHeldBack && untouched]}
-      onLayout={({ nativeEvent }) => onPlace(nativeEvent.layout.y)}
+      onLayout={({ nativeEvent }) => isFocused && onPlace(nativeEvent.layout.y)}
     >
       <View onLayout={noteContent}>
         <LazyPart name={name} load={load} />
