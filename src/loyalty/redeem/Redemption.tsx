@@ -65,15 +65,17 @@ function RedemptionComponent() {
           <TextBase copyID={title} textType="title4" role="heading" />
           <Grid>
             {items.map((item) => (
-              <Way key={item.title}>
-                <TierIcon image={item.Icon} color={color} tier={tier} size={32} />
-                <Texts>
-                  <TextBase copyID={asIs(item.title)} textType="body2" />
-                  <TextBase copyID={asIs(item.description)} fontColor="TextSeconday" />
-                </Texts>
-                {/* Says where to do it; it leads nowhere by itself. */}
-                <TextBase copyID={asIs(item.textLink)} textType="caption2" />
-              </Way>
+              <Cell key={item.title}>
+                <Way>
+                  <TierIcon image={item.Icon} color={color} tier={tier} size={32} />
+                  <Texts>
+                    <TextBase copyID={asIs(item.title)} textType="body2" />
+                    <TextBase copyID={asIs(item.description)} fontColor="TextSeconday" />
+                  </Texts>
+                  {/* Says where to do it; it leads nowhere by itself. */}
+                  <TextBase copyID={asIs(item.textLink)} textType="caption2" />
+                </Way>
+              </Cell>
             ))}
           </Grid>
         </RedeemGroup>
@@ -102,13 +104,18 @@ const RedeemGroup = styled.View`
 
 const Grid = styled.View`
   flex-flow: row wrap;
-  gap: 8px;
+  margin: -4px;
 `;
 
-/** Two to a row. */
+/** Two to a row, however narrow that is: a gap would not count towards the half. */
+const Cell = styled.View`
+  width: 50%;
+  padding: 4px;
+`;
+
 const Way = styled(Card)`
+  flex-grow: 1;
   gap: 12px;
-  width: 48.7%;
 `;
 
 const Texts = styled.View`

@@ -56,8 +56,10 @@ export function RedeemCardExtend({ balance, card, onPress }: RedeemCardExtendPro
   );
 }
 
+/** As high as its neighbours in a carousel. */
 const Container = styled(Card)`
   flex-direction: row;
+  flex-grow: 1;
   gap: 16px;
   padding-bottom: 4px;
 `;

@@ -71,7 +71,7 @@ export const rewardsEn = {
   // The programme
   ZQR_REWARDS_EARN_STATUS: 'Your level',
   ZQR_REWARDS_USE_REWARDS: 'Your rewards',
-  ZQR_PROGRAM_REWARDS: 'What your points buy',
+  ZQR_PROGRAM_REWARDS: 'What you can redeem',
   ZQR_PROGRAM_REWARDS_NOT_LOADED: 'We couldn’t load your rewards',
   ZQR_PROGRAM_WAYS_HINT: 'With us, our partners and our shop',
 
