@@ -11,6 +11,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
 import type { CopyId } from '@/core/copy/dictionary';
+import { snapping } from '@/design-system/components/carousel/snapping';
 import { FillingPicture } from '@/design-system/components/images/FillingPicture';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -67,7 +68,7 @@ export function KeyFeatures({ action }: KeyFeaturesProps) {
       <ScrollView
         ref={pages}
         horizontal
-        pagingEnabled
+        {...snapping(width)}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.pages}
         scrollEventThrottle={32}
