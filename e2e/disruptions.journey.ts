@@ -27,3 +27,16 @@ test('a small change is confirmed on its own trip', async ({ backend, page }) =>
   const confirmations = backend.calls('flightConfirmationIrops');
   expect(confirmations.map(({ headers }) => headers.reservationcode)).toEqual(['MINO16']);
 });
+
+test('who loses a connection is led to other flights, from Home too', async ({ page }) => {
+  await page.request.post('/control/trip', { data: { code: 'CKDL19', flight: 1, delay: 300 } });
+  await page.request.post('/control/trip', { data: { code: 'CKDL19', flight: 2, delay: 0 } });
+  await openTrip(page, 'CKDL19');
+  const news = page.getByText('There isn’t enough time for your connection').filter({ visible: true });
+  await expect(news).toHaveCount(1);
+  await expect(button(page, 'Contact us')).toHaveCount(0);
+  await page.goto('/');
+  await button(page, 'See your options').click();
+  await button(page, 'Continue').click();
+  await expect(button(page, 'Take this flight')).toBeVisible();
+});

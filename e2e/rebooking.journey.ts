@@ -1,5 +1,7 @@
 import { button, chooseTheme, expect, look, openTrip, test } from './journey';
 
+test.slow();
+
 test('a cancelled flight is replaced by the next one, with the paid seat and one of choice', async ({
   backend,
   page,

@@ -57,10 +57,10 @@ test('who has the paid seat on both flights of another way is not told that it i
   const outcome = await complete();
   const seats = seatsOf(heldTrip('CANC04'));
   expect(seats[0]).toHaveLength(2);
-  const { reattachment } = outcome.kind === 'done' ? outcome.answer : {};
-  expect(reattachment && errorsDisclaimerConfirmation(reattachment).some(({ hasError }) => hasError)).toBe(
-    false,
-  );
+  if (outcome.kind !== 'done' || !outcome.answer) throw new Error('It is not booked');
+  expect(
+    errorsDisclaimerConfirmation(outcome.answer.reattachment).filter(({ hasError }) => hasError),
+  ).toEqual([]);
 });
 
 test('what does not come along is told, also when the exchange is over, and until the next one', async () => {
