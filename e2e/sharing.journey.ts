@@ -14,8 +14,8 @@ test('a member shares benefits with two companions, one of whom lacked a number'
   await page.getByRole('textbox', { name: 'Member number' }).fill('500654322');
   await look(page, 'the form for a member number');
   await button(page, 'Add the number').click();
-  await page.getByRole('checkbox', { name: 'Pedro Garcia' }).click();
-  await page.getByRole('checkbox', { name: 'Luis Garcia' }).click();
+  await page.getByRole('checkbox', { name: /^Pedro Garcia/ }).click();
+  await page.getByRole('checkbox', { name: /^Luis Garcia/ }).click();
   await button(page, 'Share with 2 companions').click();
   await expect(page.getByText('Luis and Pedro have Ana Sofia’s benefits on this trip.')).toBeVisible();
   await look(page, 'the shared benefits');

@@ -167,7 +167,7 @@ describe('with one companion', () => {
 });
 
 describe('with a party to choose from', () => {
-  const box = (name: string) => screen.getByRole('checkbox', { name });
+  const box = (name: string) => screen.getByRole('checkbox', { name: new RegExp(`^${name}`) });
   const enter = async (account: string) => {
     fireEvent.changeText(await screen.findByLabelText('Member number'), account);
     await settle();

@@ -52,7 +52,6 @@ export function PassengerItem({
           isChecked={isTicked || hasBenefits}
           isDisabled={!isEligible || (isFull && !isTicked)}
           isFlexWrap={false}
-          accessibilityLabel={name}
           onPress={isEligible ? onChange : undefined}
         >
           <Texts>

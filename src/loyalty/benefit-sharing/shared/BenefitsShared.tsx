@@ -4,7 +4,7 @@ import { useNavigationApp } from '@/core/navigation/useNavigationApp';
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Card, CardList, Column, Texts } from '@/design-system/components/flow/cards';
+import { Card, CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
@@ -32,7 +32,7 @@ export function BenefitsShared() {
   return (
     <FlowScreen>
       <Head>
-        <Texts>
+        <Words>
           <Badge
             copyID="TH_F&TH_F&F_CONFIRMATION_BENEFITS_SHARED_BADGE_CONGRATS"
             backgroundColor="GOLD"
@@ -58,7 +58,7 @@ export function BenefitsShared() {
             fontColor="TextSeconday"
             isMasked
           />
-        </Texts>
+        </Words>
         <BenefitSharedIcon />
       </Head>
       <BenefitTiles fareFamily={fareFamily} />
@@ -96,4 +96,9 @@ const Head = styled.View`
   flex-direction: row;
   align-items: center;
   gap: 16px;
+`;
+
+const Words = styled.View`
+  flex: 1;
+  gap: 8px;
 `;
