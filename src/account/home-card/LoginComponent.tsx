@@ -18,10 +18,12 @@ import { navigateToProfileDashboard } from './navigateToProfileDashboard';
 
 interface CardProps {
   avoidCloseModal?: boolean;
+  /** False where the buttons stand above it already. */
+  hasButtons?: boolean;
 }
 
 /** Invites a guest into the loyalty programme. */
-export default function LoginComponent({ avoidCloseModal = false }: CardProps) {
+export default function LoginComponent({ avoidCloseModal = false, hasButtons = true }: CardProps) {
   const { isConnected, isLoggedIn } = useLoginMembershipController();
   if (isLoggedIn) return null;
   if (!isConnected) return <Failure height="100" />;
@@ -29,7 +31,7 @@ export default function LoginComponent({ avoidCloseModal = false }: CardProps) {
     <Card>
       <TextBase copyID="ZQR_HOME_BETA_TITLEREWARDSBENEFITS" textType="title4" role="heading" />
       <MembershipListComponent />
-      <PerksAndPrestigeComponent avoidCloseModal={avoidCloseModal} />
+      {hasButtons && <PerksAndPrestigeComponent avoidCloseModal={avoidCloseModal} />}
     </Card>
   );
 }

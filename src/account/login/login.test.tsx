@@ -119,7 +119,7 @@ test('a risky login takes the code from the mailbox, and no wrong or late one', 
   expect(member()).toBe(ANA);
   expect(vendorLog.of('analytics', 'logEvent').map(({ args }) => args)).toContainEqual([
     'login',
-    expect.objectContaining({ method: 'ZQR', risk: 'medium', sub_funnel_name: 'Contact Home' }),
+    expect.objectContaining({ method: 'ZQR', risk: 'medium', sub_funnel_name: 'Onboarding' }),
   ]);
 });
 
