@@ -50,14 +50,15 @@ const isDisrupted = (record: ReservationRecord, world: World): boolean =>
       return isCancelled || Math.abs(delay) >= 30;
     });
 
-/** After a disruption every unused ticket gives its money back; otherwise its fare, or a day to think, has to. */
+/** After a disruption every paid, unused ticket gives its money back; otherwise its fare, or a day to think, has to. */
 function isRefundable(record: ReservationRecord, passenger: PassengerRecord, world: World): boolean {
   const isUnused = passenger.ticketInfo.coupons.every(({ couponStatus }) => /^(OK|CKIN)$/.test(couponStatus));
   const isFlex = record.bookedLegCollection.every(
     ({ fareFamily }) => benefitsOf(fareFamily ?? '', true).refunds,
   );
   const isNew = world.now() - Date.parse(`${record.creationDate.slice(0, 19)}-06:00`) < DAY;
-  return isUnused && (isFlex || isNew || isDisrupted(record, world));
+  const isPaid = record.typeReservation === 'PAID';
+  return isPaid && isUnused && (isFlex || isNew || isDisrupted(record, world));
 }
 
 /** What was paid for the ticket: its share of the booking. */

@@ -32,6 +32,8 @@ test.each([
   // Nobody pays for another flight in place of a cancelled one.
   ['CANC04', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_refund']],
   ['MULT09', ['manage_extras', 'manage_special', 'manage_modify', 'manage_refund']],
+  // Nothing was paid that could be refunded.
+  ['HOLD03', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_modify']],
 ])('%s can be managed through %p', async (code, tiles) => {
   openTrip(code);
   renderScreen(<Tiles />);

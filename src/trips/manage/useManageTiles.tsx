@@ -181,6 +181,7 @@ export function useManageTiles(
           flow: 'MODIFY_TRIP',
         }),
     },
-    ...(storefront.showRefundButton && { refund }),
+    // Nothing was paid yet for a trip that is only held.
+    ...(storefront.showRefundButton && !flight.isOnHold() && { refund }),
   };
 }
