@@ -40,9 +40,10 @@ const Meter = styled(Card)`
   overflow: hidden;
 `;
 
-/** Stands within the arc. */
+/** Stands within the arc, and leaves room for the aeroplane at its ends without a goal too. */
 const ContainerQualifyingPoints = styled.View`
   align-items: center;
   gap: 2px;
+  min-height: 92px;
   margin-top: -72px;
 `;

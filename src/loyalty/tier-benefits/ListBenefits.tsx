@@ -33,13 +33,20 @@ export function tierRows(list: TiersBenefitsList | null, englishTier = '', quali
 function useListBenefitsController() {
   const { account: accountNumber } = useSessionToken();
   const tracker = useProfileTrackerViewModel();
-  const { englishTier, graphPercentagePoints, graphPercentageSegm, qualifyingTierPoints, typeGraphPoints } =
-    tracker.profileTrackerUiModel ?? {};
+  const {
+    englishTier,
+    graphPercentagePoints,
+    graphPercentageSegm,
+    qualifyingTierFlights = 0,
+    qualifyingTierPoints,
+    typeGraphPoints,
+  } = tracker.profileTrackerUiModel ?? {};
   const content = useTierBenefitsViewModel(englishTier);
   const progress = Math.max(graphPercentagePoints ?? 0, graphPercentageSegm ?? 0, 0);
   return {
     dataTiers: tierRows(content.tiersBenefitsListUiModel, englishTier, qualifyingTierPoints),
     hasFailed: content.isError || tracker.isError,
+    flights: qualifyingTierFlights,
     isGoUp: typeGraphPoints === TypeGraph.GO_UP,
     onTouchExpand: (tier: string): void => countEvent({ accountNumber, eventName: 'ListBenefits', tier }),
     percent: Math.min(progress, 100),
@@ -51,7 +58,8 @@ function useListBenefitsController() {
 }
 
 export function ListBenefits() {
-  const { dataTiers, hasFailed, isGoUp, onTouchExpand, percent, retry } = useListBenefitsController();
+  const { dataTiers, flights, hasFailed, isGoUp, onTouchExpand, percent, retry } =
+    useListBenefitsController();
   const { Background, Elements } = useTheme().theme.colors;
   if (hasFailed)
     return (
@@ -95,7 +103,8 @@ export function ListBenefits() {
               dataList={row.benefits}
               cardCheckedColor={row.backgroundColor}
               isActive={row.isActive}
-              pointsToNextTier={row.remainingPoints}
+              // Flights are enough for a level: whoever has them lacks no points.
+              pointsToNextTier={flights >= (row.flights ?? 0) ? 0 : row.remainingPoints}
               tier={row.tier}
             />
           )}

@@ -1,8 +1,8 @@
 export const joiningEn = {
   ZQR_JOIN_TITLE: 'This trip could earn you points',
   ZQR_JOIN_SUBTITLE: 'Zenqora Rewards is free, and takes two minutes.',
-  ZQR_JOIN_EXPLORE: 'Explore the programme',
-  ZQR_ENROLLMENT_DIRECT_ZQ: 'The programme’s page opens in your browser.',
+  ZQR_JOIN_EXPLORE: 'Explore the program',
+  ZQR_ENROLLMENT_DIRECT_ZQ: 'The program’s page opens in your browser.',
   ZQR_JOIN_TRIP_POINTS: 'points for this trip',
   ZQR_JOIN_TRIP_TITLE: 'Don’t let this trip’s points go',
   ZQR_JOIN_TRIP_DETAIL: 'Join Zenqora Rewards for free and start earning.',
