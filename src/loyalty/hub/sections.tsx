@@ -1,8 +1,10 @@
 import type { ReactElement } from 'react';
 import type { CopyId } from '@/core/copy/dictionary';
+import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { Column } from '@/design-system/components/flow/cards';
 import CustomIcon from '@/icons/CustomIcon';
 import { CobrandBenefitsComponent } from '@/loyalty/cobrand/CobrandBenefitsComponent';
+import { CobrandBenefitsCard } from '@/loyalty/cobrand/promotion/CobrandBenefitsCard';
 import { CobrandCardPromo } from '@/loyalty/cobrand/promotion/CobrandCardPromo';
 import { CobrandBenefitsViewMode } from '@/loyalty/cobrand/viewMode';
 import { TravelInformation } from '@/profile/TravelInformation';
@@ -51,6 +53,9 @@ export const HUB_SECTIONS: readonly [HubSection, ...HubSection[]] = [
       <Column $gap={24}>
         <CobrandBenefitsComponent viewMode={CobrandBenefitsViewMode.Hub} />
         <CobrandCardPromo />
+        <FailsAlone name="CobrandBenefitsCard">
+          <CobrandBenefitsCard />
+        </FailsAlone>
       </Column>
     ),
   },

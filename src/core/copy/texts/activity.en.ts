@@ -25,4 +25,8 @@ export const activityEn = {
 
   // The co-brand cards
   ZQR_COBRAND_PROMO_SLIDES: 'What a card does for you',
+  ZQR_COBRAND_NEXT_CARD: 'The next card up',
+  ZQR_COBRAND_NEXT_CARD_SEE_ALL: 'See all its benefits',
+  ZQR_COBRAND_CURRENT_COBRAND_APPLY_NOW: 'Apply now',
+  ZQR_COBRAND_CURRENT_COBRAND_BUTTON_OK: 'Got it',
 } as const;

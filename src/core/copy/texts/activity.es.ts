@@ -27,4 +27,8 @@ export const activityEs: Record<keyof typeof activityEn, string> = {
 
   // The co-brand cards
   ZQR_COBRAND_PROMO_SLIDES: 'Lo que una tarjeta hace por ti',
+  ZQR_COBRAND_NEXT_CARD: 'La siguiente tarjeta',
+  ZQR_COBRAND_NEXT_CARD_SEE_ALL: 'Ver todos sus beneficios',
+  ZQR_COBRAND_CURRENT_COBRAND_APPLY_NOW: 'Solicitarla ahora',
+  ZQR_COBRAND_CURRENT_COBRAND_BUTTON_OK: 'Entendido',
 };

@@ -25,6 +25,8 @@ export function useCobrandCardBenefitsUIModel() {
 
   return {
     getBenefitsByCobrandCardId,
+    getTitleByCobrandCardId: (cardId: string): string =>
+      Object.values(data ?? {}).find(({ CobrandID }) => CobrandID === cardId)?.title ?? '',
     getFirstCobrandCardBenefitWithMatch: (cardId: string, benefitCode: string) =>
       getBenefitsByCobrandCardId(cardId).find(({ cobrandBenefit }) =>
         isSameBenefit(cobrandBenefit, benefitCode),

@@ -5,8 +5,10 @@ import { Row, Texts } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { Promotion } from './promotions';
 
+type Shown = Pick<Promotion, 'copyLabel' | 'image' | 'title'>;
+
 /** The card's face beside what the promotion is about. */
-export const PromotionHead = ({ promotion: { copyLabel, image, title } }: { promotion: Promotion }) => (
+export const PromotionHead = ({ promotion: { copyLabel, image, title } }: { promotion: Shown }) => (
   <Head>
     <Texts>
       {copyLabel !== '' && <TextBase copyID={asIs(copyLabel)} textType="caption2" fontColor="TextSeconday" />}
