@@ -108,10 +108,12 @@ const endsOf = ({ segments }: LegRecord): string =>
 const isOnRouteOf = (one: SegmentRecord, other: SegmentRecord): boolean =>
   one.departureAirport === other.departureAirport && one.arrivalAirport === other.arrivalAirport;
 
-/** Makes the flights of a schedule change the booked ones; undefined where none is pending. */
-function withConfirmedFlights(record: ReservationRecord): ReservationRecord | undefined {
-  const pending = record.oldBookedLegCollection.filter(({ segments }) =>
-    segments.some(({ segmentStatusCode }) => segmentStatusCode === 'SC'),
+/** Makes the flights of a schedule change the booked ones, on the leg that the remark names; undefined where none is pending. */
+function withConfirmedFlights(record: ReservationRecord, remark: string): ReservationRecord | undefined {
+  const pending = record.oldBookedLegCollection.filter(
+    (leg) =>
+      leg.segments.some(({ segmentStatusCode }) => segmentStatusCode === 'SC') &&
+      (remark === '' || remark.includes(endsOf(leg).replace('_', ''))),
   );
   /** A flight that only moves keeps its code, and with it all that is kept for it. */
   const codes = new Map<string, string>();
@@ -170,7 +172,7 @@ const flightConfirmation: Endpoint = {
     const code = header(call, 'reservationCode');
     const record = reservationOf(code, world);
     if (!record) return refuse(404, NOT_FOUND);
-    const confirmed = withConfirmedFlights(record);
+    const confirmed = withConfirmedFlights(record, header(call, 'remark'));
     if (!confirmed) return refuse(409, 'ERR.SC.CONFIRMATION.NOTHING_PENDING');
     changeReservation(code, world, () => confirmed);
     addRemark(code, header(call, 'remark'), world);
