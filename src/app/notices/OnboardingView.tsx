@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { Navigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { KeyFeatures } from '@/home/cards/KeyFeatures';
 import { OnboardingBottomSheet } from './OnboardingBottomSheet';
 
@@ -10,9 +9,7 @@ export default function OnboardingView({ navigation }: { navigation: Navigation 
   const [isAsking, setIsAsking] = useState(false);
   return (
     <>
-      <KeyFeatures
-        action={() => <AppButton copyID="GENERAL_ONBOARDING_START" onPress={() => setIsAsking(true)} />}
-      />
+      <KeyFeatures copyID="GENERAL_ONBOARDING_START" onPress={() => setIsAsking(true)} />
       <OnboardingBottomSheet
         isOpen={isAsking}
         onClose={() => setIsAsking(false)}

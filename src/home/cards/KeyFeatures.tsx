@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { useRef, useState } from 'react';
 import type {
   ImageRequireSource,
@@ -11,6 +10,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
 import type { CopyId } from '@/core/copy/dictionary';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { snapping } from '@/design-system/components/carousel/snapping';
 import { FillingPicture } from '@/design-system/components/images/FillingPicture';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -47,12 +47,15 @@ const PAGES: Page[] = [
 ];
 
 interface KeyFeaturesProps {
-  /** What goes on from here; `showNext` is missing on the last page. */
-  action: (showNext?: () => void) => ReactElement;
+  /** The button that ends it. */
+  copyID: CopyId;
+  onPress: () => void;
+  /** Until the last page the button leads to the next one. */
+  hasNext?: boolean;
 }
 
 /** What the app does, in four pages that need not be read. */
-export function KeyFeatures({ action }: KeyFeaturesProps) {
+export function KeyFeatures({ copyID, hasNext = false, onPress }: KeyFeaturesProps) {
   const pages = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
   const [width, setWidth] = useState(0);
@@ -62,6 +65,7 @@ export function KeyFeatures({ action }: KeyFeaturesProps) {
     if (width > 0) setCurrent(Math.round(nativeEvent.contentOffset.x / width));
   };
   const showNext = (): void => pages.current?.scrollTo({ x: (current + 1) * width, animated: !isStill });
+  const isNext = hasNext && current < PAGES.length - 1;
 
   return (
     <Screen>
@@ -91,7 +95,10 @@ export function KeyFeatures({ action }: KeyFeaturesProps) {
             <Dot key={title} $isCurrent={index === current} />
           ))}
         </Dots>
-        {action(current < PAGES.length - 1 ? showNext : undefined)}
+        <AppButton
+          copyID={isNext ? 'HOME_KEY_FEATURES_NEXT' : copyID}
+          onPress={isNext ? showNext : onPress}
+        />
       </Foot>
     </Screen>
   );

@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
-import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { KeyFeatures } from './KeyFeatures';
 
@@ -11,14 +10,7 @@ export default function KeyFeaturesView() {
   return (
     <Screen>
       <CustomHeader showBorderBottom={false} />
-      <KeyFeatures
-        action={(showNext) => (
-          <AppButton
-            copyID={showNext ? 'HOME_KEY_FEATURES_NEXT' : 'HOME_KEY_FEATURES_DONE'}
-            onPress={showNext ?? (() => goBack(navigation))}
-          />
-        )}
-      />
+      <KeyFeatures hasNext copyID="HOME_KEY_FEATURES_DONE" onPress={() => goBack(navigation)} />
     </Screen>
   );
 }
