@@ -3,6 +3,7 @@ import { asIs } from '@/core/copy/translate';
 import { DAY_AND_MONTH, localLabel } from '@/core/dates/wallClock';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
+import type { ModalRequest } from '@/core/navigation/params';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { Carousels } from '@/design-system/components/carousel/Carousels';
 import { CardList, Column } from '@/design-system/components/flow/cards';
@@ -38,18 +39,16 @@ export function RewardsMyStatus() {
 function useRewardsMyStatusController({ englishTier }: ProfileTracker) {
   const navigation = useNavigation();
   const { tiersBenefitsListUiModel } = useTierBenefitsViewModel(englishTier);
+  /** Pushed, as the status may itself stand in a modal, to which back must lead; a second press opens no second one. */
+  const open = (modal: ModalRequest): void => {
+    if (navigation.isFocused()) navigation.push(RootStackScreens.MODAL, modal);
+  };
   return {
     upcoming: (tiersBenefitsListUiModel?.getTierBenefitsForCarousel(englishTier) ?? []).filter(
       ({ isFromCurrentTier }) => !isFromCurrentTier,
     ),
-    // Pushed, as the status may itself stand in a modal, to which back must lead.
-    openAllTiers: () =>
-      navigation.push(RootStackScreens.MODAL, {
-        type: ModalCatalog.MODAL_PROFILE,
-        children: <AllTiers />,
-      }),
-    openCurrentTierBenefits: () =>
-      navigation.push(RootStackScreens.MODAL, { type: ModalCatalog.TIER_BENEFITS }),
+    openAllTiers: () => open({ type: ModalCatalog.MODAL_PROFILE, children: <AllTiers /> }),
+    openCurrentTierBenefits: () => open({ type: ModalCatalog.TIER_BENEFITS }),
   };
 }
 

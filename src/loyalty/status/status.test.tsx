@@ -86,6 +86,15 @@ test.each([
   expect(screen.getByText(detail)).toBeTruthy();
 });
 
+test('a second press does not open the benefits twice', async () => {
+  await logIn(LUIS);
+  const { navigation } = renderScreen(<MyStatus />);
+  const benefits = await screen.findByText('My benefits');
+  fireEvent.press(benefits);
+  fireEvent.press(benefits);
+  expect(navigation.getRootState().routes.filter(({ name }) => name === 'Modal')).toHaveLength(1);
+});
+
 test('levels that did not come can be asked for again', async () => {
   backend.next('fetchTiersCMS', { status: 500 });
   await logIn(LUIS);
