@@ -20,7 +20,7 @@ export default function EnrollmentPromoBlock() {
     <EnrollmentPromoBlockContainer>
       <Heading>
         <CustomIcon name="NewSystemZQRewards" />
-        <EnrollmentPromoText copyID="ZQR_HOME_BETA_REWARDSJOIN" textType="body1" />
+        <EnrollmentPromoText copyID="ZQR_JOIN_DISCOVER" textType="body1" />
       </Heading>
       <AppButton isSmall appearance="outline" copyID="ZQR_JOIN_EXPLORE" onPress={exploreNow} />
     </EnrollmentPromoBlockContainer>

@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
+import { shared } from '@/core/store/shared';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
@@ -26,6 +27,9 @@ const loadLandscape = async () => ({
 /** The dusk that stands in for a picture, and that lies over it where the words are. */
 const { Background0: NIGHT, Background2A: DUSK } = DarkTheme.colors.Background;
 
+/** Whether alerts lie over the top of the page. */
+export const alertsOnShow = shared(false);
+
 /** The picture behind the head of Home, which fades into the page. */
 export function Background({ airport }: BackgroundProps) {
   const { width, height: windowHeight } = useFrame();
@@ -44,7 +48,7 @@ export function Background({ airport }: BackgroundProps) {
       </View>
       <LinearGradient
         colors={[`${NIGHT}B3`, `${NIGHT}66`, `${NIGHT}00`]}
-        locations={[0, 0.55, 0.85]}
+        locations={alertsOnShow.useValue() ? [0, 0.75, 1] : [0, 0.55, 0.85]}
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient
@@ -56,12 +60,15 @@ export function Background({ airport }: BackgroundProps) {
   );
 }
 
-/** The words on the picture, which are light in either theme. */
+/** The words on the picture, which are light in either theme. They make room for alerts without moving what follows. */
 export function OnPicture({ children }: PropsWithChildren) {
   const { top } = useSafeAreaInsets();
+  const hasAlerts = alertsOnShow.useValue();
   return (
     <ThemeScope name="dark">
-      <Words style={{ paddingTop: top + HORIZONTAL_PADDING }}>{children}</Words>
+      <Words $isLow={hasAlerts} style={{ paddingTop: top + HORIZONTAL_PADDING, minHeight: top + HEIGHT }}>
+        {children}
+      </Words>
     </ThemeScope>
   );
 }
@@ -75,7 +82,9 @@ const Layer = styled.View`
 `;
 
 /** So much of the picture stays in sight above the content. */
-const Words = styled.View`
-  min-height: 208px;
-  padding-bottom: 24px;
+const HEIGHT = 208;
+
+const Words = styled.View<{ $isLow: boolean }>`
+  justify-content: ${({ $isLow }) => ($isLow ? 'flex-end' : 'flex-start')};
+  padding-bottom: ${({ $isLow }) => ($isLow ? 12 : 24)}px;
 `;

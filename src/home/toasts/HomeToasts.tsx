@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { useRecoveryModals } from '@/account/login/useRecoveryModals';
@@ -17,6 +18,7 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { closeToast } from '@/flight-tracker/store/gateCacheSlice';
 import { useSelectFlexibilityPolicyIrops } from '@/irops/rules/flexibilityPolicy';
 import { useLoginEntry } from '@/member/session/loginEntry';
+import { alertsOnShow } from '../headers/Background';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import { useNearestTrip } from '../trip/useNearestTrip';
 import { useOpenTrip } from '../trip/useOpenTrip';
@@ -95,6 +97,9 @@ function Alerts({ gate, isMultipleTickets = false, trip }: AlertsProps) {
     isMultipleTickets,
     isPasswordGood: login?.passwordPolicyMet,
   }).filter((kind) => !closedAlerts.has(keyOf(kind)));
+
+  const hasAlerts = alerts.length > 0;
+  useEffect(() => alertsOnShow.replace(hasAlerts), [hasAlerts]);
 
   const actions: Record<AlertKind, (() => void) | undefined> = {
     [ALERTS.GATE]: gate?.open,

@@ -31,18 +31,20 @@ export default function ToasterHome(props: ToasterHomeProps) {
       <CustomIcon name={icon} />
       <Words>
         <TextBase copyID={title} copyIDOptions={copyIDOptions} textType="headline" hasEqualFigures />
-        <TextBase copyID={description} copyIDOptions={copyIDOptions} />
-        {showDetail && (
-          <Link role="link" onPress={onPress}>
-            <TextBase
-              copyID={showDetail}
-              copyIDOptions={copyIDOptions}
-              textType="footnote"
-              fontColor="CTATextLinks"
-            />
-            <CustomIcon name="SystemControlsChevronright16" />
-          </Link>
-        )}
+        <Line>
+          <TextBase copyID={description} copyIDOptions={copyIDOptions} />
+          {showDetail && (
+            <Link role="link" onPress={onPress}>
+              <TextBase
+                copyID={showDetail}
+                copyIDOptions={copyIDOptions}
+                textType="footnote"
+                fontColor="CTATextLinks"
+              />
+              <CustomIcon name="SystemControlsChevronright16" />
+            </Link>
+          )}
+        </Line>
       </Words>
       {onClosePress && (
         <Close accessibilityLabel={translateNow('GENERAL_CLOSE')} onPress={onClosePress}>
@@ -63,11 +65,19 @@ const Words = styled.View`
   gap: 2px;
 `;
 
+const Line = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: center;
+  column-gap: ${2 * GAP_SIZE}px;
+`;
+
+// A thumb needs more height than the line of text: the touch area reaches into what is above and below.
 const Link = styled(Touchable)`
   flex-direction: row;
   align-items: center;
-  align-self: flex-start;
   gap: 4px;
+  margin: -12px 0;
 `;
 
 const Close = styled(Touchable)`

@@ -97,6 +97,14 @@ const cases: Case[] = [
     headOf(trip('CKIN02', () => ({ isRefunded: true }))),
     'refunded · We refunded your trip to Cancún · ZQ 47',
   ],
+  [
+    'a refunded trip gives way to the one that is flown',
+    headOf(
+      trip('CKIN02', () => ({ isRefunded: true })),
+      trip('RTOK01'),
+    ),
+    expect.stringMatching(/^manage · You fly to Los Angeles/),
+  ],
   ['nothing left to fly', at(30 * DAY, headOf(trip('CKIN02'))), 'none'],
 
   [

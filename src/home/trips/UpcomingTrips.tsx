@@ -27,7 +27,7 @@ export default function UpcomingTrips() {
   const now = useMinute();
   const nearest = useNearestTrip()?.reservation.reservationCode;
   const trips = useAllFlightsViewModel().allFlights.filter(
-    (flight) => flight.reservationCode !== nearest && !flight.isPastReservation(now),
+    (flight) => flight.reservationCode !== nearest && !flight.isRefunded && !flight.isPastReservation(now),
   );
   if (trips.length === 0) return null;
   return (

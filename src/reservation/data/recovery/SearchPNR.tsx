@@ -19,7 +19,9 @@ export default function SearchPNR() {
 
   const isDone = isCallApi && !allReservationsHasError && !isLoadingGetAllFlights;
   const announce = useEffectEvent(() => {
-    if (allFlights.length > 0) addToast({ text2: 'TH_MYTRIPS_RECOVER_TRIPS', givesWay: true });
+    // It can come on any screen, and must not lie over what that screen says first.
+    if (allFlights.length > 0)
+      addToast({ text2: 'TH_MYTRIPS_RECOVER_TRIPS', givesWay: true, position: 'bottom' });
   });
   useEffect(() => {
     if (isDone) announce();
