@@ -121,6 +121,20 @@ describe('with one companion', () => {
     );
   });
 
+  test('who leaves the trip and comes back while it is written can’t write it twice', async () => {
+    await openCard('SHAR20');
+    const release = holdAnswers('updateRemarks');
+    await press(SHARE);
+    await waitFor(() => expect(writes()).toBe(1));
+    screen.unmount();
+    await openCard('SHAR20');
+    fireEvent.press(screen.getByRole('button', { name: SHARE }));
+    await settle();
+    await release();
+    await screen.findByText('See shared benefits');
+    expect([writes(), remarksOf('SHAR20').length]).toEqual([1, 2]);
+  });
+
   underEachFault(
     'the sharing itself',
     { service: 'updateRemarks', writes: true },

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { showGenericAlert } from '@/core/alerts/alerts';
 import { translate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -18,8 +17,7 @@ const showFailure = (): void =>
 /** The steps of sharing, from the trip's card and from the choice of companions. */
 export function useShareBenefits(farefamily?: string) {
   const navigation = useNavigation();
-  const { addSelectedPassengers, isLoading } = useUpdatePNR();
-  const isAtWork = useRef(false);
+  const { addSelectedPassengers, isLoading, isUnderWay } = useUpdatePNR();
 
   const open = (screen: keyof FriendsAndFamilyParams): void =>
     navigation.navigate(RootStackScreens.FRIENDS_AND_FAMILY_STACK, { screen, params: { farefamily } });
@@ -30,16 +28,11 @@ export function useShareBenefits(farefamily?: string) {
     /** Shares at once, and shows what the companions have now. */
     shareWith: (companions: readonly EligibilityPassenger[]): void => {
       // What is written can't be taken back: one press, one request.
-      if (isAtWork.current) return;
-      isAtWork.current = true;
-      addSelectedPassengers(companions)
-        .then(() => {
-          // Whoever has gone on elsewhere is left there.
-          if (navigation.isFocused()) open('BENEFITS_SHARED');
-        }, showFailure)
-        .finally(() => {
-          isAtWork.current = false;
-        });
+      if (isUnderWay()) return;
+      addSelectedPassengers(companions).then(() => {
+        // Whoever has gone on elsewhere is left there.
+        if (navigation.isFocused()) open('BENEFITS_SHARED');
+      }, showFailure);
     },
   };
 }

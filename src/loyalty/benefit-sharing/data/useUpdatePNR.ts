@@ -1,6 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
-import { isRefusal } from '@/core/requests/failure';
 import type { EligibilityAnswer, EligibilityPassenger } from '@/extras/benefits/eligibilityFF';
 import { FriendsAndFamilyType, MOST_BENEFICIARIES } from '@/extras/benefits/eligibilityFF';
 import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
@@ -66,7 +65,7 @@ async function share(trip: FlightDetail, wanted: readonly string[]): Promise<voi
   try {
     await fetchUpdatePNR(request);
   } catch (failure) {
-    if (isRefusal(failure)) throw failure;
+    // Also after a refusal: another phone may have been faster.
     const now = await renewSharing(trip).catch(() => undefined);
     if (!now || !areSelected(wanted, now.sharing)) throw failure;
     return;
@@ -75,15 +74,25 @@ async function share(trip: FlightDetail, wanted: readonly string[]): Promise<voi
   keepShared(flight, wanted);
 }
 
-/** Shares on the current trip; done once the companions have the benefits. */
+/**
+ * Shares on the current trip; done once the companions have the benefits. What is under way is told on every screen of
+ * the trip, also on one that was opened since.
+ */
 export function useUpdatePNR() {
   const { currentFlight } = useFlightDetail();
-  const { isPending, mutateAsync } = useMutation({
+  const mutationKey = ['shareBenefits', currentFlight.reservationCode];
+  const { mutateAsync } = useMutation({
+    mutationKey,
     mutationFn: (eligiblePaxs: readonly EligibilityPassenger[]) =>
       share(
         currentFlight,
         eligiblePaxs.map(({ passengerNameNumber }) => passengerNameNumber),
       ),
   });
-  return { addSelectedPassengers: mutateAsync, isLoading: isPending };
+  return {
+    addSelectedPassengers: mutateAsync,
+    isLoading: useIsMutating({ mutationKey }) > 0,
+    /** Asked at the press itself, which may come before anything is drawn anew. */
+    isUnderWay: (): boolean => queryClient.isMutating({ mutationKey }) > 0,
+  };
 }
