@@ -12,14 +12,18 @@ import CustomIcon from '@/icons/CustomIcon';
 import { tripPage } from '@/irops/shell/tripPage';
 import { capitalize } from '@/reservation/model/vocabulary';
 import { setHasBeenOpen, setReservationLeg } from '../store/mealPreselectModalSlice';
+import type { HeaderKind } from '../trip/headerState';
+import { useNearestHeader } from '../trip/useNearestHeader';
 import type { NearestTrip } from '../trip/useNearestTrip';
-import { useNearestTrip } from '../trip/useNearestTrip';
 import { useEligibilityMealPreSelect } from './useEligibilityMealPreSelect';
+
+/** Nobody chooses a meal for a flight that they can't take, or have not paid for. */
+const OUT_OF_REACH: readonly HeaderKind[] = ['cancelled', 'denied', 'missed', 'refunded', 'unpaid'];
 
 /** Invites the travellers of the front cabin to choose their meals. */
 export default function MealPreSelectBanner() {
-  const trip = useNearestTrip();
-  return trip && <Invitation trip={trip} />;
+  const nearest = useNearestHeader();
+  return nearest && !OUT_OF_REACH.includes(nearest.header.kind) && <Invitation trip={nearest.trip} />;
 }
 
 const HOUR = 60;
