@@ -25,6 +25,7 @@ test('a cancelled flight is replaced by the next one, with the paid seat and one
   expect(backend.calls('purchaseIrops')).toHaveLength(1);
 
   await page.goBack();
+  await expect(page.getByText(/^Last updated/).filter({ visible: true })).toBeVisible();
   await expect(button(page, 'Confirm my new flight')).toHaveCount(0);
   await openTrip(page, 'CANC29');
   await expect(page.getByText('09:30').filter({ visible: true }).first()).toBeVisible();
