@@ -2,7 +2,7 @@
 // Here that file is cut into pieces by who needs them.
 
 /** More pieces would cost more in requests and in compression than they save. */
-const MOST_PIECES = 96;
+const MOST_PIECES = 128;
 
 /** How much more a needless byte counts for a chunk that must open at once. */
 const HASTE = 30;
