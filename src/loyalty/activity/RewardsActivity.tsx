@@ -51,14 +51,24 @@ function useRewardsActivityViewController() {
 }
 
 function Statement() {
-  const controller = useRewardsActivityViewController();
-  const { isFetching, period, refetch, rows } = controller;
+  const {
+    detail,
+    isFetching,
+    openDetail,
+    openPicker,
+    period,
+    picker,
+    refetch,
+    rows,
+    setPeriod,
+    showToastError,
+  } = useRewardsActivityViewController();
   return (
     <>
       <RewardsActivityList
         rows={rows ?? []}
-        openDetail={controller.openDetail}
-        header={<RewardsActivityHeader period={period} openPicker={controller.openPicker} />}
+        openDetail={openDetail}
+        header={<RewardsActivityHeader period={period} openPicker={openPicker} />}
         nothing={
           rows ? (
             <Outcome kind="empty" title="ZQR_MY_ACTIVITY_EMPTY" detail="ZQR_MY_ACTIVITY_EMPTY_DETAIL" />
@@ -72,12 +82,12 @@ function Statement() {
           )
         }
       />
-      <ActivityDetail ref={controller.detail} />
+      <ActivityDetail ref={detail} />
       <DatePickerPerMonth
-        ref={controller.picker}
+        ref={picker}
         period={period}
-        setPeriod={controller.setPeriod}
-        showToastError={controller.showToastError}
+        setPeriod={setPeriod}
+        showToastError={showToastError}
       />
     </>
   );

@@ -2,21 +2,28 @@ import { memberOf } from '@backend/members/members';
 import { changePoints } from '@backend/members/movements';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backend } from '@/testing/backend';
+import { underEachFault } from '@/testing/faults';
 import { LUIS, logIn } from '@/testing/member';
 import { renderScreen } from '@/testing/render';
 import { countOf, currentMonth, monthOf } from './months';
 import { RewardsActivity } from './RewardsActivity';
 
-test('a statement that cannot be had is never an empty one, and another try brings it', async () => {
-  backend.next('fetchActivityProfile', { status: 500 });
-  await logIn(LUIS);
-  renderScreen(<RewardsActivity />);
-  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
-  expect(screen.queryByText('No activity in these months')).toBeNull();
-  fireEvent.press(await screen.findByText('MEX – GDL'));
-  expect(await screen.findAllByText('-1,500')).toHaveLength(2);
-  expect(screen.getByText('1390000012346')).toBeTruthy();
-});
+underEachFault(
+  'a statement that cannot be had is never an empty one, and another try brings it',
+  { service: 'fetchActivityProfile' },
+  async ({ mend, strike }) => {
+    strike();
+    await logIn(LUIS);
+    renderScreen(<RewardsActivity />);
+    const retry = await screen.findByRole('button', { name: 'Try again' }, { timeout: 60_000 });
+    expect(screen.queryByText('No activity in these months')).toBeNull();
+    mend();
+    fireEvent.press(retry);
+    fireEvent.press(await screen.findByText('MEX – GDL'));
+    expect(await screen.findAllByText('-1,500')).toHaveLength(2);
+    expect(screen.getByText('1390000012346')).toBeTruthy();
+  },
+);
 
 test('what was paid in points stands in the statement of the months that are chosen', async () => {
   await logIn(LUIS);
