@@ -137,7 +137,7 @@ test('from a search to its confirmation, with a typed card', async ({ backend, p
 
 test('from Home’s offer of an upgrade to the new seats, with a typed card', async ({ backend, page }) => {
   await openTrip(page, 'SEAT24');
-  await expect(shown(page, 'Back')).toBeVisible();
+  await expect(shown(page, /^Baggage/)).toBeVisible();
   await page.goto('/');
   await byId(page, 'upgradeOffer').click();
   await expect(byId(page, 'upgradeTotal')).toContainText('$10,440 MXN');
