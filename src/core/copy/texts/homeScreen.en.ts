@@ -49,7 +49,7 @@ export const homeScreenEn = {
   ZQR_HOME_PASS_NOT_STRONG: 'Your password is easy to guess.',
   ZQR_HOME_UPDATE: 'Change password',
   ZQR_REWARDS_EMAIL_NOT_VERIFIED: 'Verify your email',
-  ZQR_REWARDS_YOUR_ACCOUNT_NOT_VERIFIED: 'So we can reach you about your trips and points.',
+  ZQR_REWARDS_YOUR_ACCOUNT_NOT_VERIFIED: 'That’s how we reach you.',
   ZQR_REWARDS_VERIFY_EMAIL_HOME: 'Send me a code',
   IROPS_WEATHER_EVENT_TITLE: '{{dynamicTitle}}',
   IROPS_WEATHER_EVENT_DESCRIPTION: '{{dynamicDescription}}',

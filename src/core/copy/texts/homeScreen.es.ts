@@ -47,7 +47,7 @@ export const homeScreenEs: Record<keyof typeof homeScreenEn, string> = {
   ZQR_HOME_PASS_NOT_STRONG: 'Tu contraseña es fácil de adivinar.',
   ZQR_HOME_UPDATE: 'Cambiar contraseña',
   ZQR_REWARDS_EMAIL_NOT_VERIFIED: 'Verifica tu correo',
-  ZQR_REWARDS_YOUR_ACCOUNT_NOT_VERIFIED: 'Así podremos avisarte de tus viajes y tus puntos.',
+  ZQR_REWARDS_YOUR_ACCOUNT_NOT_VERIFIED: 'Así podremos avisarte a tiempo.',
   ZQR_REWARDS_VERIFY_EMAIL_HOME: 'Enviarme un código',
   IROPS_WEATHER_EVENT_TITLE: '{{dynamicTitle}}',
   IROPS_WEATHER_EVENT_DESCRIPTION: '{{dynamicDescription}}',
