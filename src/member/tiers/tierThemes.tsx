@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useContext } from 'react';
 import { ThemeProvider } from 'styled-components/native';
+import { ColorPalette } from '@/design-system/theme/ColorPalette';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import type { ThemeTree } from '@/design-system/theme/themes';
 import { VALID_TIERS } from './tiers';
@@ -30,14 +31,17 @@ export function getBackgroundIcon({ colors }: ThemeTree, tier?: string): string 
 }
 
 export function getThemeByTier(theme: ThemeTree, isDarkTheme: boolean, tier?: string): ThemeTree {
-  const { Background, MAIN_BACKGROUNDS } = theme.colors;
+  const { Background, MAIN_BACKGROUNDS, Text } = theme.colors;
   const page = getPrimaryColorByTier(theme, isDarkTheme, tier);
   const card = getBackgroundCard(theme, isDarkTheme, tier);
+  // The usual one is too dim on these greys.
+  const TextSeconday = isDarkTheme && ownColors(tier) ? ColorPalette.Slate___100 : Text.TextSeconday;
   return {
     colors: {
       ...theme.colors,
       Background: { ...Background, Background0: page, Background1: card },
       MAIN_BACKGROUNDS: { ...MAIN_BACKGROUNDS, PRIMARY: page, CARD: card },
+      Text: { ...Text, TextSeconday },
     },
   };
 }
