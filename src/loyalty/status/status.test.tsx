@@ -92,7 +92,7 @@ test('a second press does not open the benefits twice', async () => {
   const benefits = await screen.findByText('My benefits');
   fireEvent.press(benefits);
   fireEvent.press(benefits);
-  expect(navigation.getRootState().routes.filter(({ name }) => name === 'Modal')).toHaveLength(1);
+  expect(navigation.getRootState()?.routes.filter(({ name }) => name === 'Modal')).toHaveLength(1);
 });
 
 test('levels that did not come can be asked for again', async () => {
