@@ -11,10 +11,7 @@ export interface NearestTrip {
 }
 
 export function nearestTripOf(now: number, allFlights: readonly FlightDetail[]): NearestTrip | null {
-  // Who got the money back may have bought another flight since: that one is flown.
-  const leg =
-    new ReservationsList(allFlights.filter(({ isRefunded }) => !isRefunded)).getLegMoreProximy(now) ??
-    new ReservationsList(allFlights).getLegMoreProximy(now);
+  const leg = new ReservationsList(allFlights).getLegMoreProximy(now);
   const reservation = leg && allFlights.find(({ legCollection }) => legCollection.includes(leg));
   return reservation ? { leg, reservation } : null;
 }

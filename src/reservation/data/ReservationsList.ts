@@ -9,22 +9,28 @@ const departureOf = (now: number, leg: LegUIModel): number =>
 const isBehind = (now: number, leg: LegUIModel): boolean =>
   leg.getLastSegment()?.isBeforeArrivalDate(now) === false;
 
+function nextLegOf(now: number, flights: readonly FlightDetail[]): LegUIModel | null {
+  const legs = flights
+    .flatMap((flight) => flight.getLegsAvailable(now))
+    .filter((leg) => !Number.isNaN(departureOf(now, leg)));
+  return (
+    legs.sort(
+      (one, other) =>
+        Number(isBehind(now, one)) - Number(isBehind(now, other)) ||
+        departureOf(now, one) - departureOf(now, other),
+    )[0] ?? null
+  );
+}
+
 /** Looks for legs over all trips of the traveller. */
 export class ReservationsList {
   constructor(private readonly allFlights: readonly FlightDetail[]) {}
 
   /** The leg that the traveller is on or flies next; null when nothing is left to fly. */
   getLegMoreProximy(now: number): LegUIModel | null {
-    const legs = this.allFlights
-      .flatMap((flight) => flight.getLegsAvailable(now))
-      .filter((leg) => !Number.isNaN(departureOf(now, leg)));
-    return (
-      legs.sort(
-        (one, other) =>
-          Number(isBehind(now, one)) - Number(isBehind(now, other)) ||
-          departureOf(now, one) - departureOf(now, other),
-      )[0] ?? null
-    );
+    // Who got the money back may have bought another flight since: that one is flown.
+    const kept = this.allFlights.filter(({ isRefunded }) => !isRefunded);
+    return nextLegOf(now, kept) ?? nextLegOf(now, this.allFlights);
   }
 
   getReservationByLeg(legCode?: string | null): FlightDetail | undefined {
