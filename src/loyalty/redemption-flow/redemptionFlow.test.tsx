@@ -1,3 +1,4 @@
+import { changeTrip } from '@backend/control';
 import { withBag } from '@backend/extras/bags';
 import { changeReservation } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -85,6 +86,13 @@ test('the free bag is used on the trip that is chosen, and a trip that can’t t
   });
   act(() => navigation.goBack());
   await waitFor(() => expect(screen.getAllByText('Not available on this trip')).toHaveLength(4));
+});
+
+test('a canceled trip takes no free bag', async () => {
+  for (const flight of [1, 2]) changeTrip({ code: 'TIER16', flight, isCancelled: true }, backend.world);
+  await openTrips(BAG, ['TIER16']);
+  fireEvent.press((await screen.findAllByLabelText('Why not?')).at(-1) as never);
+  await screen.findByText('Your flights on this trip are canceled');
 });
 
 test('without a trip it offers to add one', async () => {

@@ -41,7 +41,7 @@ export function useTripsFoundController() {
     redemptionBenefit,
     reservations: trips,
   });
-  const rowOf = useTripRow(trips, redemptionBenefit);
+  const rowOf = useTripRow(now, trips, redemptionBenefit);
   const [selectedCode, select] = useState('');
 
   const startOf = ({ timeToDeparture }: TripRow): number =>
@@ -73,7 +73,7 @@ export function useTripsFoundController() {
   };
 }
 
-function useTripRow(trips: readonly FlightDetail[], benefit: RedemptionBenefit) {
+function useTripRow(now: number, trips: readonly FlightDetail[], benefit: RedemptionBenefit) {
   const { city } = useAirports();
   const translate = useTranslate();
   return (entry: TripEligibility): TripRow => {
@@ -89,7 +89,9 @@ function useTripRow(trips: readonly FlightDetail[], benefit: RedemptionBenefit) 
     const destination = city(end?.arrivalAirport ?? '') || end?.arrivalAirport;
     const flights = bookedLegCollection.length - 1;
     const isMultiCity = tripType === TripType.MULTI_CITY;
-    const isElegible = eligibility.isEligible();
+    // The service counts the flights as booked.
+    const isCanceled = reservation?.isCanceledReservation(now) ?? false;
+    const isElegible = eligibility.isEligible() && !isCanceled;
     return {
       reservationCode,
       title: !reservation
@@ -102,7 +104,11 @@ function useTripRow(trips: readonly FlightDetail[], benefit: RedemptionBenefit) 
       ),
       timeToDeparture: start?.departureDateTime,
       isElegible,
-      reason: isElegible ? undefined : getCommentReason(eligibility.getReason(), benefit),
+      reason: isCanceled
+        ? 'TH_TRIPS_FOUND_CANCELED'
+        : isElegible
+          ? undefined
+          : getCommentReason(eligibility.getReason(), benefit),
       reservation,
     };
   };

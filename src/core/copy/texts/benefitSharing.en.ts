@@ -23,8 +23,7 @@ export const benefitSharingEn = {
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_DESCRIPTION':
     '{{TopTierName}}, your companions have your benefits on this trip',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_PARTIAL_BOTON': 'Share benefits',
-  'TH_F&F_COMPONENTE_SHARED_BENEFITS_PARTIAL_DESCRIPTION':
-    'Share your benefits with a companion on this trip',
+  'TH_F&F_COMPONENTE_SHARED_BENEFITS_PARTIAL_DESCRIPTION': 'Share your benefits on this trip',
   // The choice of companions.
   'TH_F&F_SHARE_BENEFITS_CONFIRM_WITH': 'Share with {{count}} companion',
   'TH_F&F_SHARE_BENEFITS_CONFIRM_WITH_plural': 'Share with {{count}} companions',
@@ -61,6 +60,7 @@ export const benefitSharingEn = {
   TH_TRIPS_FOUND_ADD_TRIP: 'Add a trip',
   TH_TRIPS_FOUND_BAGS_CONTINUE: 'Continue to baggage',
   TH_TRIPS_FOUND_BAGS_HEADING: 'Where do you want your free bag?',
+  TH_TRIPS_FOUND_CANCELED: 'Your flights on this trip are canceled',
   TH_TRIPS_FOUND_NONE: 'No upcoming trips',
   TH_TRIPS_FOUND_NONE_DETAIL: 'Add your trip to use the benefit on it.',
   TH_TRIPS_FOUND_NOT_LOADED: 'We couldn’t check your trips',

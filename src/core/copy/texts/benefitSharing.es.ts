@@ -25,8 +25,7 @@ export const benefitSharingEs: Record<keyof typeof benefitSharingEn, string> = {
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_DESCRIPTION':
     '{{TopTierName}}, tus acompañantes tienen tus beneficios en este viaje',
   'TH_F&F_COMPONENTE_SHARED_BENEFITS_PARTIAL_BOTON': 'Compartir beneficios',
-  'TH_F&F_COMPONENTE_SHARED_BENEFITS_PARTIAL_DESCRIPTION':
-    'Comparte tus beneficios con un acompañante en este viaje',
+  'TH_F&F_COMPONENTE_SHARED_BENEFITS_PARTIAL_DESCRIPTION': 'Comparte tus beneficios en este viaje',
   // The choice of companions.
   'TH_F&F_SHARE_BENEFITS_CONFIRM_WITH': 'Compartir con {{count}} acompañante',
   'TH_F&F_SHARE_BENEFITS_CONFIRM_WITH_plural': 'Compartir con {{count}} acompañantes',
@@ -64,6 +63,7 @@ export const benefitSharingEs: Record<keyof typeof benefitSharingEn, string> = {
   TH_TRIPS_FOUND_ADD_TRIP: 'Agregar un viaje',
   TH_TRIPS_FOUND_BAGS_CONTINUE: 'Continuar a equipaje',
   TH_TRIPS_FOUND_BAGS_HEADING: '¿En qué viaje quieres tu maleta sin costo?',
+  TH_TRIPS_FOUND_CANCELED: 'Los vuelos de este viaje están cancelados',
   TH_TRIPS_FOUND_NONE: 'No hay próximos viajes',
   TH_TRIPS_FOUND_NONE_DETAIL: 'Agrega tu viaje para usar el beneficio.',
   TH_TRIPS_FOUND_NOT_LOADED: 'No pudimos revisar tus viajes',

@@ -64,7 +64,7 @@ export function PassengerItem({
             <TextBase
               copyID={detail}
               copyIDOptions={{ PassengerFFN: info?.ffNumber }}
-              fontColor={needsNumber ? 'TextCanceled' : 'TextSeconday'}
+              fontColor="TextSeconday"
               isMasked
             />
           </Texts>

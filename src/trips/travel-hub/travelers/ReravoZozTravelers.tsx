@@ -14,7 +14,7 @@ const benefitSharing = () => import('@/loyalty/benefit-sharing/card/FriendsAndFa
 
 /** Who is on the trip; each traveller opens what the trip holds for them. */
 export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntry }) {
-  const { goToPassengerDetails, goToPassport, isAbroad, isMember, isOver, passengerInfo } =
+  const { goToPassengerDetails, goToPassport, hasSharing, isAbroad, isOver, passengerInfo } =
     useReravoZozTravelersController(currentLegCode);
   const count = passengerInfo.length;
   return (
@@ -27,9 +27,7 @@ export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntr
           fontColor="TextSeconday"
         />
       </Title>
-      {isMember && !isOver && (
-        <LazyPart name="BenefitSharing" load={benefitSharing} props={{ currentLegCode }} />
-      )}
+      {hasSharing && <LazyPart name="BenefitSharing" load={benefitSharing} props={{ currentLegCode }} />}
       <Card>
         {passengerInfo.map((passenger, index) => (
           <PassengerDetails

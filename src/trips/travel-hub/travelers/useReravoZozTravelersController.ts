@@ -14,11 +14,13 @@ export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'leg
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
   const { setSelectedLegCode } = useReservationFlow();
+  const isOver = currentFlight.isPastReservation(now);
   return {
     passengerInfo: currentFlight.getPassengers2(),
-    isMember: useAccountNumber() !== '',
+    /** Benefits are of no use on flights that do not leave, and sharing them can't be undone. */
+    hasSharing: useAccountNumber() !== '' && !isOver && !currentFlight.isCanceledReservation(now),
     /** Nothing can change any more that the travellers would have to hear of. */
-    isOver: currentFlight.isPastReservation(now),
+    isOver,
     /** The airline takes no passport for a domestic leg. */
     isAbroad: !currentFlight.isAdomesticReserveByLeg(legCode),
     /** Opens the passport of the first traveller who has not given it yet. */
