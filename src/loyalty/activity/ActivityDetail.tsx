@@ -78,6 +78,9 @@ function Movement({ close, movement }: { close: () => void; movement: ActivityTr
       <GeneralListPointsTracker information={informationPoints} />
       <Column $gap={8}>
         <ActivityDateBottomSheet copyID="ZQR_MY_ACTIVITY_DATE" date={movement.date} />
+        {!!movement.segmentsEarned && (
+          <Fact copyID="ZQR_MY_ACTIVITY_QUALIFYING_FLIGHT" value={String(movement.segmentsEarned)} />
+        )}
         {ticketsNumber.map((ticket) => (
           <Fact key={ticket} copyID="ZQR_MY_ACTIVITY_TICKET" value={ticket} />
         ))}

@@ -64,7 +64,9 @@ function PointsSummary() {
             <TextBase copyID={title} textType="caption1" maxFontScaling={1.4} style={{ color }} />
           </Figure>
         ))}
-        <CustomIcon name="SystemControlsInfo24" color={color} />
+        <Hint>
+          <CustomIcon name="SystemControlsInfo24" color={color} />
+        </Hint>
       </ContainerView>
       <YourBalanceBottomSheet ref={sheet} />
     </>
@@ -77,15 +79,22 @@ const Header = styled.View`
 `;
 
 const ContainerView = styled(Touchable)`
-  flex-direction: row;
+  flex-flow: row wrap;
   gap: 12px;
   padding: 16px;
   border-radius: ${CORNER_RADIUS}px;
 `;
 
+/** Never so narrow that a number breaks. */
 const Figure = styled.View`
-  flex: 1;
+  flex: 1 0 84px;
   gap: 2px;
+`;
+
+const Hint = styled.View`
+  position: absolute;
+  top: 16px;
+  right: 16px;
 `;
 
 const Period = styled(Touchable)`

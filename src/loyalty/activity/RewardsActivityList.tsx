@@ -4,7 +4,6 @@ import type { ViewToken } from 'react-native';
 import { FlatList } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import { useTranslate } from '@/core/copy/translate';
 import type { PatternTable } from '@/core/dates/wallClock';
 import { DAY_AND_MONTH, localLabel } from '@/core/dates/wallClock';
 import { formatNumberWithComma } from '@/core/money/money';
@@ -156,12 +155,7 @@ interface RewardsActivityItemProps extends Pick<RewardsActivityListProps, 'openD
 /** The list asks for all its rows again whenever it adds some. */
 const RewardsActivityItem = memo(function RewardsActivityItem({ openDetail, row }: RewardsActivityItemProps) {
   const { isFirst, isLast, movement } = row;
-  const { date, description, icon, isGift, qualificablePoints, segmentsEarned, zqPoints } = movement;
-  const translateNow = useTranslate();
-  const day = localLabel(date, DAY_AND_MONTH);
-  const detail = segmentsEarned
-    ? `${day} · ${translateNow('ZQR_MY_ACTIVITY_FLIGHTS', { count: segmentsEarned })}`
-    : day;
+  const { date, description, icon, isGift, qualificablePoints, zqPoints } = movement;
   return (
     <Surface $isFirst={isFirst} $isLast={isLast}>
       {!isFirst && <Divider />}
@@ -171,31 +165,32 @@ const RewardsActivityItem = memo(function RewardsActivityItem({ openDetail, row 
             <CustomIcon name={icon} />
           </IconBox>
           <Texts>
-            <TextBase textType="body2" numberOfLines={1}>
-              {description}
-            </TextBase>
-            <TextBase fontColor="TextSeconday" numberOfLines={1}>
-              {detail}
-            </TextBase>
+            <Line>
+              <Wide textType="body2" numberOfLines={1}>
+                {description}
+              </Wide>
+              {isGift ? (
+                <TextBase copyID="ZQR_MY_ACTIVITY_GIFT" textType="body2" />
+              ) : (
+                <TextBase textType="body2" hasEqualFigures isMasked>
+                  {signed(zqPoints)}
+                </TextBase>
+              )}
+            </Line>
+            <Line>
+              <Wide fontColor="TextSeconday" numberOfLines={1}>
+                {localLabel(date, DAY_AND_MONTH)}
+              </Wide>
+              {!!qualificablePoints && (
+                <TextBase
+                  copyID="ZQR_MY_ACTIVITY_QUALIFYING"
+                  copyIDOptions={{ points: signed(qualificablePoints) }}
+                  fontColor="TextSeconday"
+                  isMasked
+                />
+              )}
+            </Line>
           </Texts>
-          <Figures>
-            {isGift ? (
-              <TextBase copyID="ZQR_MY_ACTIVITY_GIFT" textType="body2" />
-            ) : (
-              <TextBase textType="body2" hasEqualFigures isMasked>
-                {signed(zqPoints)}
-              </TextBase>
-            )}
-            {!!qualificablePoints && (
-              <TextBase
-                copyID="ZQR_MY_ACTIVITY_QUALIFYING"
-                copyIDOptions={{ points: signed(qualificablePoints) }}
-                numberOfLines={1}
-                fontColor="TextSeconday"
-                isMasked
-              />
-            )}
-          </Figures>
         </Row>
       </Touchable>
     </Surface>
@@ -228,11 +223,13 @@ const IconBox = styled.View`
   width: 24px;
 `;
 
-const Figures = styled.View`
-  flex-shrink: 0;
-  align-items: flex-end;
-  max-width: 45%;
-  gap: 2px;
+const Line = styled.View`
+  flex-direction: row;
+  gap: ${GAP_SIZE}px;
+`;
+
+const Wide = styled(TextBase)`
+  flex: 1;
 `;
 
 const End = styled.View`

@@ -1,8 +1,6 @@
 export const activityEn = {
   // The statement
   ZQR_MY_ACTIVITY_BALANCE: 'What you have',
-  ZQR_MY_ACTIVITY_FLIGHTS: '{{count}} flight',
-  ZQR_MY_ACTIVITY_FLIGHTS_plural: '{{count}} flights',
   ZQR_MY_ACTIVITY_QUALIFYING: '{{points}} qualifying',
   ZQR_MY_ACTIVITY_GIFT: 'Gift',
   ZQR_MY_ACTIVITY_DATE: 'Date',

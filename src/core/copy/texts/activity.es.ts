@@ -3,8 +3,6 @@ import type { activityEn } from './activity.en';
 export const activityEs: Record<keyof typeof activityEn, string> = {
   // The statement
   ZQR_MY_ACTIVITY_BALANCE: 'Lo que tienes',
-  ZQR_MY_ACTIVITY_FLIGHTS: '{{count}} vuelo',
-  ZQR_MY_ACTIVITY_FLIGHTS_plural: '{{count}} vuelos',
   ZQR_MY_ACTIVITY_QUALIFYING: '{{points}} calificables',
   ZQR_MY_ACTIVITY_GIFT: 'Regalo',
   ZQR_MY_ACTIVITY_DATE: 'Fecha',
