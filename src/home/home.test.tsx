@@ -35,6 +35,15 @@ test('Home speaks of the nearest trip and acts on it, whichever was opened last'
   expect(tripInHand()).toBe('CKIN02');
 });
 
+test('nobody is sent to the gate of a canceled flight', async () => {
+  changeTrip({ code: 'CKIN02', gate: '12', isCancelled: true }, backend.world);
+  await renderApp();
+  await addTrip('CKIN02');
+  expect(await screen.findByText('Your flight is canceled')).toBeTruthy();
+  await settle();
+  expect(screen.queryByText('Your gate is 12')).toBeNull();
+});
+
 test('with every answer of the content service missing or nonsense, the trip stands', async () => {
   await renderApp();
   await addTrip('CKIN02');

@@ -23,7 +23,12 @@ export const TextHeader = ({
   subheader,
 }: TextHeaderProps) => (
   <Words>
-    <TextBase copyID={subheader} copyIDOptions={{ name: name ? `, ${name}` : '' }} textType="callout1" />
+    <TextBase
+      copyID={subheader}
+      copyIDOptions={{ name: name ? `, ${name}` : '' }}
+      textType="callout1"
+      isMasked={!!name}
+    />
     <TextBase copyID={header} copyIDOptions={copyIDOptions} textType="largeTitle3" role="heading" />
     {originDestination !== '' && <TextBase copyID={asIs(originDestination)} textType="callout1" />}
   </Words>

@@ -65,9 +65,12 @@ const Invitation = styled(Card)`
 
 const Buttons = styled.View`
   flex-direction: row;
+  flex-wrap: wrap;
   gap: ${GAP_SIZE}px;
 `;
 
+/** On a narrow phone each button has a line of its own. */
 const Half = styled.View`
   flex: 1;
+  min-width: 128px;
 `;

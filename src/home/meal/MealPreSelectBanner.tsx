@@ -12,18 +12,15 @@ import CustomIcon from '@/icons/CustomIcon';
 import { tripPage } from '@/irops/shell/tripPage';
 import { capitalize } from '@/reservation/model/vocabulary';
 import { setHasBeenOpen, setReservationLeg } from '../store/mealPreselectModalSlice';
-import type { HeaderKind } from '../trip/headerState';
+import { isOutOfReach } from '../trip/headerState';
 import { useNearestHeader } from '../trip/useNearestHeader';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import { useEligibilityMealPreSelect } from './useEligibilityMealPreSelect';
 
-/** Nobody chooses a meal for a flight that they can't take, or have not paid for. */
-const OUT_OF_REACH: readonly HeaderKind[] = ['cancelled', 'denied', 'missed', 'refunded', 'unpaid'];
-
 /** Invites the travellers of the front cabin to choose their meals. */
 export default function MealPreSelectBanner() {
   const nearest = useNearestHeader();
-  return nearest && !OUT_OF_REACH.includes(nearest.header.kind) && <Invitation trip={nearest.trip} />;
+  return nearest && !isOutOfReach(nearest.header) && <Invitation trip={nearest.trip} />;
 }
 
 const HOUR = 60;
@@ -59,6 +56,7 @@ function Invitation({ trip }: { trip: NearestTrip }) {
         copyIDOptions={{ name: capitalize(passengers2[0]?.getFirstName()) }}
         textType="title4"
         role="heading"
+        isMasked
       />
       <Offer>
         <Row>

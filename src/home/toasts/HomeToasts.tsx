@@ -19,6 +19,7 @@ import { closeToast } from '@/flight-tracker/store/gateCacheSlice';
 import { useSelectFlexibilityPolicyIrops } from '@/irops/rules/flexibilityPolicy';
 import { useLoginEntry } from '@/member/session/loginEntry';
 import { alertsOnShow } from '../headers/Background';
+import { headerStateOf, isOutOfReach } from '../trip/headerState';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import { useNearestTrip } from '../trip/useNearestTrip';
 import { useOpenTrip } from '../trip/useOpenTrip';
@@ -56,7 +57,7 @@ function AlertsOfTrip({ trip }: { trip: NearestTrip }) {
       trip={trip}
       isMultipleTickets={reservation.isMultipleTickets && showMultiplesTickets}
       gate={
-        gate?.isOpen && next?.isBeforeDepartureDate(now)
+        gate?.isOpen && next?.isBeforeDepartureDate(now) && !isOutOfReach(headerStateOf(now, trip))
           ? {
               options: { ...gate, destination: cityOf(gate.destination), origin: cityOf(gate.origin) },
               isFirstTime: gate.isFirstTime,

@@ -69,5 +69,10 @@ export const leadsToTrip = ({ kind, state }: HeaderState, { leg, reservation }: 
   (kind === 'inFlight' &&
     !(leg.windowLegStatus === WINDOW_LEG_STATUS.CKI && hasCheckedIn(reservation, leg.legCode)));
 
+const OUT_OF_REACH: readonly HeaderKind[] = ['cancelled', 'denied', 'missed', 'refunded', 'unpaid'];
+
+/** The traveller can't take the flight, or has not paid for it: neither its gate nor its meals are news. */
+export const isOutOfReach = ({ kind }: HeaderState): boolean => OUT_OF_REACH.includes(kind);
+
 const hasCheckedIn = (reservation: NearestTrip['reservation'], legCode: string): boolean =>
   reservation.getNumPaxesAlreadyCKIByLeg(legCode) > 0;
