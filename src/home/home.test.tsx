@@ -44,6 +44,14 @@ test('nobody is sent to the gate of a canceled flight', async () => {
   expect(screen.queryByText('Your gate is 12')).toBeNull();
 });
 
+test('a return flight that is canceled is not shown as if it were flown', async () => {
+  changeTrip({ code: 'RTOK01', flight: 2, isCancelled: true }, backend.world);
+  await renderApp();
+  await addTrip('RTOK01');
+  expect(await screen.findByText('Your return flight')).toBeTruthy();
+  expect((await screen.findAllByText('Canceled')).length).toBeGreaterThan(0);
+});
+
 test('with every answer of the content service missing or nonsense, the trip stands', async () => {
   await renderApp();
   await addTrip('CKIN02');

@@ -18,6 +18,8 @@ interface FirstStepProps {
 /** Height of the button to a boarding pass. */
 const PASS_HEIGHT = 92;
 
+const loadEntrances = () => import('@/checkin/navigation/entrances');
+
 /** Keeps the place of the trip's buttons until they are there; the plain ones can be pressed at once. */
 export function FirstStep({ header, trip }: FirstStepProps) {
   const { kind } = header;
@@ -36,7 +38,7 @@ export function FirstStep({ header, trip }: FirstStepProps) {
     ({ passengerInfo }) => passengerInfo.type !== PassengerType.INFANT,
   ).length;
   const start = async (): Promise<void> => {
-    const { firstScreenOf } = await import('@/checkin/navigation/entrances');
+    const { firstScreenOf } = await loadEntrances();
     enterFlow();
     navigation.navigate(RootStackScreens.CHECKIN_STACK, { screen: firstScreenOf(reservation, legCode) });
   };

@@ -64,7 +64,7 @@ export function HeaderWithReservation({ trip }: { trip: NearestTrip }) {
           <LazyPart
             name="DisruptedTextHeader"
             load={loadDisrupted}
-            props={{ text, trip }}
+            props={{ header, text, trip }}
             fallback={<TextHeader {...text} />}
           />
         ) : (

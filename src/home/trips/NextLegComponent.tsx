@@ -15,6 +15,7 @@ import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useFlightDetailModal } from '@/reservation/flight-details/flightDetailModal';
 import { legStateOf } from '@/reservation/model/tripState';
 import { useNearestTrip } from '../trip/useNearestTrip';
+import { NewsBadge } from './NewsBadge';
 
 /** Height of the picture on a card that is 327 points wide. */
 const PICTURE = 156 / 327;
@@ -24,7 +25,7 @@ export default function NextLegComponent() {
   const next = useNextLegController();
   const width = useFrame().width - 2 * HORIZONTAL_PADDING;
   if (!next) return null;
-  const { destination, isWaiting, leg, names, openDetails, passengers, route, title, when } = next;
+  const { badge, destination, isWaiting, leg, names, openDetails, passengers, route, title, when } = next;
   return (
     <Column>
       <TextBase copyID={title} textType="title4" role="heading" />
@@ -39,6 +40,7 @@ export default function NextLegComponent() {
               copyIDOptions={{ count: passengers, number: passengers }}
               fontColor="TextSeconday"
             />
+            <NewsBadge {...badge} />
           </Words>
           {!isWaiting && <CheckinButtons comesFromHome legCode={leg.legCode} {...names} />}
           <AppButton appearance="outline" copyID="TH_RERAVOZOZ_FLIGHT_DETAILS" onPress={openDetails} />
@@ -68,6 +70,7 @@ function useNextLegController() {
   const { destination, origin } = leg.getEnds();
   return {
     leg,
+    badge: { status: state.status, movedBy: state.facts?.movedBy },
     destination,
     /** Check-in opens later, and the trip counts down to it. */
     isWaiting: state?.step?.kind === 'wait' && !trip.reservation.isCKIBySegment(),

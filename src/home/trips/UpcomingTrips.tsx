@@ -2,7 +2,6 @@ import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
-import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Carousels } from '@/design-system/components/carousel/Carousels';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
@@ -12,11 +11,11 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFrame } from '@/platform/frame';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
-import { LegStatusBadge } from '@/reservation/leg-card/badges/LegStatusBadge';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { useMyTripCardInitialViewController } from '@/trips/list/card/useMyTripCardInitialViewController';
 import { openTripList } from '@/trips/list/openTripList';
 import { useNearestTrip } from '../trip/useNearestTrip';
+import { NewsBadge } from './NewsBadge';
 
 const PICTURE = { width: 116, height: 92 };
 
@@ -54,9 +53,6 @@ export default function UpcomingTrips() {
   );
 }
 
-/** Who reads one of these on Home has nothing to do about the trip. */
-const QUIET: readonly string[] = ['', FLIGHT_STATUS.SCHEDULED, FLIGHT_STATUS.ON_TIME];
-
 function UpcomingTrip({ trip, width }: { trip: FlightDetail; width: number }) {
   const { card, city, navigationDetail } = useMyTripCardInitialViewController(trip);
   return (
@@ -65,7 +61,7 @@ function UpcomingTrip({ trip, width }: { trip: FlightDetail; width: number }) {
       <Words>
         <TextBase copyID={asIs(city)} textType="headline" numberOfLines={1} />
         <TextBase copyID={asIs(card.summary)} fontColor="TextSeconday" numberOfLines={2} />
-        {!QUIET.includes(card.badge.status) && <LegStatusBadge {...card.badge} />}
+        <NewsBadge {...card.badge} />
       </Words>
     </Card>
   );
