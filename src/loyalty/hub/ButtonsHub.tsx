@@ -52,7 +52,9 @@ export function ButtonsHub({ activeIndex, buttons, onIndexChange }: ButtonsHubPr
             style={{ backgroundColor: fill, borderColor: line }}
             onPress={() => onIndexChange(index)}
           >
-            <Icon color={ink} />
+            <IconBox>
+              <Icon color={ink} />
+            </IconBox>
             <TextBase
               copyID={label}
               textType={isAlone ? 'body2' : caption}
@@ -83,6 +85,12 @@ const Tile = styled(Touchable)`
   height: ${HEIGHT}px;
   border-width: 1px;
   border-radius: ${CORNER_RADIUS}px;
+`;
+
+/** The drawings differ in height, the captions stand in one line. */
+const IconBox = styled.View`
+  justify-content: center;
+  height: 24px;
 `;
 
 const Bar = styled(Tile)`
