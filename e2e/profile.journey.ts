@@ -42,9 +42,12 @@ async function pullAside(page: Page, name: string): Promise<void> {
   await page.mouse.up();
 }
 
+/** The hub opens on the member's points. */
+const openTravel = (page: Page) => page.getByRole('tab', { name: 'Travel' }).click();
+
 test.beforeEach(async ({ page }) => {
   await logIn(page);
-  await page.getByRole('tab', { name: 'Travel' }).click();
+  await openTravel(page);
 });
 
 test('a passport is changed, and another pulled away at the second try', async ({ backend, page }) => {
@@ -104,6 +107,7 @@ test('a companion is added at the second try, and another gets a phone and a vis
   await expect(row(page, 'Visa')).toContainText('V777 | CAN');
 
   await page.reload();
+  await openTravel(page);
   await press(page, 'Travel companions', 'Luis Ruiz Perez');
   await expect(row(page, 'Visa')).toContainText('V777 | CAN');
   await expect(row(page, 'Security numbers')).toContainText('KTN | 12345');
