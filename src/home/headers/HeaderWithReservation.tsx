@@ -6,6 +6,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { Card } from '@/design-system/components/flow/cards';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
+import { firstScreen } from '@/platform/firstScreen';
 import { useIsConnected } from '@/platform/useIsConnected';
 import type { HeaderKind } from '../trip/headerState';
 import { headerStateOf } from '../trip/headerState';
@@ -18,10 +19,11 @@ import { handleGetTime, handleGetTimeIrops, useMemberName } from './greeting';
 import { HeaderFlightStatus } from './HeaderFlightStatus';
 import { TextHeader } from './TextHeader';
 
-const loadActions = () => import('./TripActions');
+// The first step can be pressed without these two. Who has checked in gets the processor for the pass first.
+const loadActions = () => firstScreen.then(() => import('./TripActions'));
+const loadTiles = () => firstScreen.then(() => import('./TripTiles'));
 const loadDisrupted = () => import('./DisruptedTextHeader');
 const loadBestMatch = () => import('@/irops/alternatives/IropsBestMatchModal');
-const loadTiles = () => import('./TripTiles');
 
 /** While the traveller can still arrange the flight. */
 const WITH_TILES: readonly HeaderKind[] = ['manage', 'checkin', 'boardingPass'];
