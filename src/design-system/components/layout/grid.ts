@@ -14,9 +14,13 @@ interface SideInsets {
   right: number;
 }
 
-/** Width that so many columns cover, with the gutters between them. */
-export function getTotalWidthByCols(columns: number, { left, right }: SideInsets): number {
+/** Width that so many columns of a screen cover, with the gutters between them. */
+export function getTotalWidthByCols(
+  columns: number,
+  { left, right }: SideInsets,
+  screenWidth = readFrame().width,
+): number {
   if (columns <= 0) return 0;
-  const row = readFrame().width - left - right - 2 * HORIZONTAL_PADDING + GAP_SIZE;
+  const row = screenWidth - left - right - 2 * HORIZONTAL_PADDING + GAP_SIZE;
   return (columns * row) / MAX_COLUMNS - GAP_SIZE;
 }

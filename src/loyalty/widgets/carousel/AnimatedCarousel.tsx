@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { Animated, View } from 'react-native';
 import { Pagination } from '@/design-system/components/carousel/Pagination';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
 import { isWeb } from '@/platform/device';
+import { useFrame } from '@/platform/frame';
 import type { CarouselLayout, CompareLevelsOptions, DefaultOptions, Page, SimpleOptions } from './layouts';
 import { compareLevelsLayout, defaultLayout, simpleLayout } from './layouts';
 import { asHighAsTheList, resting } from './resting';
@@ -27,9 +28,11 @@ interface CarouselProps<Item> {
 /** Cards side by side that follow the finger, and below them a dot for each. */
 export function AnimatedCarousel<Item>(props: CarouselProps<Item>) {
   const { dataList, onChangeItem, renderCard, testID } = props;
-  const layout = layoutOf(props);
+  const { width } = useFrame();
+  const layout = layoutOf(props, width);
   const { handleScroll, list, page, showPage, scrollX, start } = useAnimatedCarouselController(
     layout,
+    width,
     onChangeItem,
   );
   return (
@@ -48,9 +51,9 @@ export function AnimatedCarousel<Item>(props: CarouselProps<Item>) {
           </Animated.View>
         ))}
       </Animated.ScrollView>
-      {dataList.length > 1 && (
+      {layout.restAt.length > 1 && (
         <Pagination
-          pages={dataList.length}
+          pages={layout.restAt.length}
           currentPage={page}
           nextPage={() => showPage(page + 1)}
           prevPage={() => showPage(page - 1)}
@@ -60,11 +63,11 @@ export function AnimatedCarousel<Item>(props: CarouselProps<Item>) {
   );
 }
 
-function layoutOf<Item>({ dataList, ...options }: CarouselProps<Item>): CarouselLayout {
+function layoutOf<Item>({ dataList, ...options }: CarouselProps<Item>, width: number): CarouselLayout {
   const count = dataList.length;
-  if (options.optsCompareLevels) return compareLevelsLayout(count, options.optsCompareLevels);
-  if (options.optsSimple) return simpleLayout(count, options.optsSimple);
-  return defaultLayout(count, options.optsDefault);
+  if (options.optsCompareLevels) return compareLevelsLayout(count, options.optsCompareLevels, width);
+  if (options.optsSimple) return simpleLayout(count, options.optsSimple, width);
+  return defaultLayout(count, options.optsDefault ?? {}, width);
 }
 
 /** No render moves a card: it hangs on the offset itself. */
@@ -77,7 +80,8 @@ function styleOf(scrollX: Animated.Value, { motion, offset: _, ...box }: Page = 
 }
 
 function useAnimatedCarouselController(
-  { initialScrollIndex, pages, restAt }: CarouselLayout,
+  { initialScrollIndex, restAt }: CarouselLayout,
+  width: number,
   onChangeItem?: (index: number) => void,
 ) {
   const [start] = useState(() => restAt[initialScrollIndex] ?? 0);
@@ -86,10 +90,14 @@ function useAnimatedCarouselController(
   const list = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
 
-  // A browser knows no offset to begin with.
-  useLayoutEffect(() => {
-    if (isWeb) list.current?.scrollTo({ x: start, animated: false });
-  }, [start]);
+  const showPage = (index: number, animated: boolean): void => {
+    const wanted = Math.max(0, Math.min(index, restAt.length - 1));
+    list.current?.scrollTo({ x: restAt[wanted] ?? 0, animated });
+  };
+
+  // A browser knows no offset to begin with, and where the list rests depends on its width.
+  const stayOnPage = useEffectEvent((_width: number) => showPage(page, false));
+  useLayoutEffect(() => stayOnPage(width), [width]);
 
   return {
     handleScroll: Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
@@ -106,10 +114,7 @@ function useAnimatedCarouselController(
     list,
     page,
     scrollX,
-    showPage: (index: number): void => {
-      const wanted = Math.max(0, Math.min(index, pages.length - 1));
-      list.current?.scrollTo({ x: restAt[wanted] ?? 0, animated: !isStill });
-    },
+    showPage: (index: number) => showPage(index, !isStill),
     start,
   };
 }

@@ -1,5 +1,4 @@
 import { getTotalWidthByCols } from '@/design-system/components/layout/grid';
-import { readFrame } from '@/platform/frame';
 
 /** How a card moves while the list passes the given offsets; between them in proportion, beyond them not at all. */
 interface Motion {
@@ -18,14 +17,16 @@ export interface Page {
   motion?: Motion;
 }
 
-/** Where each card lies; nothing is measured. */
+/** Where each card lies in a list of a given width; nothing is measured. */
 export interface CarouselLayout {
   cardWidth: number;
   pages: Page[];
-  /** The offset of the list with each card in view. */
+  /** The offsets at which the list comes to rest, in turn. */
   restAt: number[];
-  /** Without them the list rests on whole pages. */
-  snapToOffsets?: number[];
+  /** Whether these are whole pages. */
+  isPaged: boolean;
+  /** How far from the edge a card rests. */
+  restingPlace: number;
   decelerationRate: 'normal' | 'fast';
   initialScrollIndex: number;
 }
@@ -40,8 +41,6 @@ interface Paddings {
 export interface CompareLevelsOptions extends Paddings {
   /** How much of the next card is in view, in percent. */
   nextCardVisiblePercent?: number;
-  /** The room for a page; the screen's width unless given. */
-  widthMainContainer?: number;
 }
 
 export interface SimpleOptions extends Paddings {
@@ -54,7 +53,6 @@ export interface SimpleOptions extends Paddings {
 }
 
 export interface DefaultOptions {
-  width?: number;
   mode?: 'normal' | 'horizontal-center' | 'horizontal-left';
   /** Of the cards beside the one in view. */
   scaleFactor?: number;
@@ -65,16 +63,18 @@ export interface DefaultOptions {
 const SIDE = 24;
 
 /** One card on each page, with an end of the card before and the beginning of the next. */
-export function compareLevelsLayout(count: number, options: CompareLevelsOptions): CarouselLayout {
+export function compareLevelsLayout(
+  count: number,
+  options: CompareLevelsOptions,
+  room: number,
+): CarouselLayout {
   const {
     gapBetweenCards: gap = 0,
     initialScrollIndex = 0,
     nextCardVisiblePercent = 50,
     paddingHorizontal: side = 0,
     paddingVertical,
-    widthMainContainer = readFrame().width,
   } = options;
-  const room = widthMainContainer;
   const previous = Math.max(side - gap, 0);
   const taken = Math.max(side + gap, previous + 2 * gap);
   const cardWidth = 2 * Math.round((room - taken) / (2 + nextCardVisiblePercent / 50));
@@ -94,6 +94,8 @@ export function compareLevelsLayout(count: number, options: CompareLevelsOptions
     cardWidth,
     decelerationRate: 'normal',
     initialScrollIndex,
+    isPaged: true,
+    restingPlace: 0,
     restAt: Array.from({ length: count }, (_, index) => Math.max(Math.min(index * room, end), 0)),
     pages: Array.from({ length: count }, (_, index) => ({
       offset: index * room,
@@ -107,7 +109,7 @@ export function compareLevelsLayout(count: number, options: CompareLevelsOptions
 }
 
 /** Cards of so many columns side by side. */
-export function simpleLayout(count: number, options: SimpleOptions): CarouselLayout {
+export function simpleLayout(count: number, options: SimpleOptions, room: number): CarouselLayout {
   const {
     cardsPerScroll = 1,
     gapBetweenCards: gap = 0,
@@ -117,7 +119,7 @@ export function simpleLayout(count: number, options: SimpleOptions): CarouselLay
     paddingVertical,
     prevCardVisibleCols = 0,
   } = options;
-  const widthOf = (columns: number): number => getTotalWidthByCols(columns, { left: 0, right: 0 });
+  const widthOf = (columns: number): number => getTotalWidthByCols(columns, { left: 0, right: 0 }, room);
   const cardWidth = widthOf(numberOfCols);
   const before = prevCardVisibleCols > 0 ? widthOf(prevCardVisibleCols) + gap : side;
   const pages = Array.from({ length: count }, (_, index) => {
@@ -132,21 +134,23 @@ export function simpleLayout(count: number, options: SimpleOptions): CarouselLay
     };
   });
   const { offset, width } = pages.at(-1) ?? { offset: 0, width: 0 };
-  const end = Math.max(offset + width - readFrame().width, 0);
-  const restAt = pages.map((page) => Math.min(Math.max(page.offset - before, 0), end));
+  const end = Math.max(offset + width - room, 0);
+  const stops = pages.filter((_, index) => index % cardsPerScroll === 0);
   return {
     cardWidth,
     decelerationRate: 'fast',
-    initialScrollIndex,
+    initialScrollIndex: Math.floor(initialScrollIndex / cardsPerScroll),
+    isPaged: false,
     pages,
-    restAt,
-    snapToOffsets: restAt.filter((_, index) => index % cardsPerScroll === 0),
+    restingPlace: before,
+    // The last cards may come into view together.
+    restAt: [...new Set(stops.map((page) => Math.min(Math.max(page.offset - before, 0), end)))],
   };
 }
 
 /** Pages of one width, whose cards may shrink and slide as they leave the middle. */
-export function defaultLayout(count: number, options: DefaultOptions = {}): CarouselLayout {
-  const { mode = 'normal', scaleFactor, scaleTranslateX = 0, width = readFrame().width } = options;
+export function defaultLayout(count: number, options: DefaultOptions, width: number): CarouselLayout {
+  const { mode = 'normal', scaleFactor, scaleTranslateX = 0 } = options;
   const part = scaleTranslateX / 100;
   const shifts = {
     normal: [1, 0, 1],
@@ -160,6 +164,8 @@ export function defaultLayout(count: number, options: DefaultOptions = {}): Caro
     cardWidth: width - 2 * padding,
     decelerationRate: 'normal',
     initialScrollIndex: 0,
+    isPaged: true,
+    restingPlace: 0,
     restAt: Array.from({ length: count }, (_, index) => index * width),
     pages: Array.from({ length: count }, (_, index) => ({
       offset: index * width,

@@ -3,13 +3,13 @@ import type { CarouselLayout } from './layouts';
 
 /** Where the list begins, and makes it come to rest with a card in its place. */
 export const resting = (
-  { decelerationRate, snapToOffsets }: CarouselLayout,
+  { decelerationRate, isPaged, restAt }: CarouselLayout,
   start: number,
 ): ScrollViewProps => ({
   contentOffset: { x: start, y: 0 },
   decelerationRate,
-  pagingEnabled: !snapToOffsets,
-  snapToOffsets,
+  pagingEnabled: isPaged,
+  snapToOffsets: isPaged ? undefined : restAt,
 });
 
 /** The list stretches its cards to the height of the tallest. */

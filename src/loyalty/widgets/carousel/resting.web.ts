@@ -2,9 +2,9 @@ import type { ScrollViewProps } from 'react-native';
 import type { CarouselLayout } from './layouts';
 
 /** A browser snaps to the cards themselves, this far from the edge, and lets the keyboard scroll what it can reach. */
-export const resting = ({ pages, restAt }: CarouselLayout, _start: number): ScrollViewProps => ({
+export const resting = ({ restingPlace }: CarouselLayout, _start: number): ScrollViewProps => ({
   pagingEnabled: true,
-  style: { scrollPaddingLeft: (pages[1]?.offset ?? 0) - (restAt[1] ?? 0) } as object,
+  style: { scrollPaddingLeft: restingPlace } as object,
   tabIndex: 0,
 });
 
