@@ -6,12 +6,11 @@ for (const theme of THEMES)
     await chooseTheme(page, theme);
     await logIn(page, MEMBERS.G);
     await page.goto('/');
-    const offer = page.getByRole('button', { name: /Cancún/ });
-    await expect(offer).toContainText('$1,899 MXN');
+    await expect(page.getByText('$1,899 MXN')).toBeVisible();
     await expect(page.getByRole('heading', { name: 'For you' })).toBeVisible();
     await look(page, 'Home with offers');
 
-    await offer.click();
+    await button(page, 'Fly to Cancún').click();
     await page.getByRole('button', { name: /CUN/ }).click();
     await expect(page.getByRole('heading', { name: 'Recommended for you' })).toBeVisible();
     await look(page, 'recommended destinations');

@@ -18,6 +18,7 @@ const loadToasts = () => firstScreen.then(() => import('./toasts/HomeToasts'));
 /** The first screen: what the traveller does next, then everything else that is worth a look. */
 export function HomePage() {
   const trip = useNearestTrip();
+  const { isLoggedIn } = useSessionToken();
   const endOfSight = useRef(0);
   const scrolled = useRef(0);
   const height = useRef(0);
@@ -40,7 +41,7 @@ export function HomePage() {
           follow();
         }}
       >
-        <Background airport={trip?.leg.getEnds().destination} />
+        <Background airport={trip?.leg.getEnds().destination} isOnOffer={isLoggedIn} />
         <Column>
           <Header />
           <LazyPart name="HomeBlocks" load={loadBlocks} props={{ endOfSight }} />
@@ -57,9 +58,9 @@ function Header() {
   const { hasLoaded } = useAllFlightsViewModel();
   const { isLoggedIn } = useSessionToken();
   if (trip) return <HeaderWithReservation trip={trip} />;
-  if (isLoggedIn) return <HeaderSignIn />;
-  // Who has trips must not see the invitation flash up at the start.
-  return hasLoaded && <HeaderLogIn />;
+  // Who has trips must not see anything else flash up at the start.
+  if (!hasLoaded) return null;
+  return isLoggedIn ? <HeaderSignIn /> : <HeaderLogIn />;
 }
 
 const Ground = styled.View`

@@ -1,12 +1,13 @@
 import { changeTrip } from '@backend/control';
 import { MEMBERS } from '@backend/fixtures/members';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
-import { renderApp } from '@/testing/app';
+import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
+import { holdAnswers } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
-import { logIn } from '@/testing/member';
+import { LUIS, logIn, logOut } from '@/testing/member';
 import { addTrip, openTrip } from '@/testing/trips';
 
 jest.setTimeout(90_000);
@@ -83,4 +84,22 @@ test.each([
   expect(await screen.findByText(alert)).toBeTruthy();
   await press('Close');
   await waitFor(() => expect(screen.queryByText(alert)).toBeNull());
+});
+
+test('the next start has the offer at once, its price only when that is known, and a guest has neither', async () => {
+  await renderApp();
+  await logIn(LUIS);
+  expect(await screen.findByText('$1,899 MXN')).toBeTruthy();
+  let release = async () => undefined as unknown;
+  await restart({
+    whileClosed: () => {
+      release = holdAnswers('cmsPersoService');
+    },
+  });
+  expect(await screen.findByRole('button', { name: 'Fly to Cancún' })).toBeTruthy();
+  expect(screen.queryByText('$1,899 MXN')).toBeNull();
+  await act(release);
+  expect(await screen.findByText('$1,899 MXN')).toBeTruthy();
+  await logOut();
+  expect(queryClient.getQueryData(['homeHero', 'en'])).toBeUndefined();
 });

@@ -39,6 +39,7 @@ export const STORED_QUERIES: ReadonlyMap<unknown, StoredQuery> = new Map<unknown
   ['languageBundles', { isFromCms: true, isWhole: tableOf(isText) }],
   ['storefront', { isFromCms: true, isWhole: isRecord }],
   ['brandedfaresConfig', { isFromCms: true, isWhole: (data) => cmsSchema.isValidSync([data]) }],
+  ['homeHero', { isFromCms: true, isWhole: isRecord }],
   ['aircraftTypes', { isFromCms: true, isWhole: (data) => Array.isArray(data) && data.every(isRecord) }],
 ]);
 

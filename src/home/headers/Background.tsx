@@ -9,20 +9,25 @@ import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { DarkTheme } from '@/design-system/theme/themes';
+import { firstScreen } from '@/platform/firstScreen';
 import { useFrame } from '@/platform/frame';
 
 interface BackgroundProps {
   /** Code of the destination; the picture for visitors without one. */
   airport?: string;
+  /** For a member without trips, whose picture goes with what is on offer. */
+  isOnOffer?: boolean;
 }
 
 /** Heights of the picture, as shares of the window's. */
 const OF_A_TRIP = 0.35;
-const OF_A_VISITOR = 0.45;
+export const OF_A_VISITOR = 0.45;
 
 const loadLandscape = async () => ({
   default: (await import('@/design-system/components/landscape/Landscape')).Landscape,
 });
+const loadHeroPicture = () =>
+  firstScreen.then(async () => ({ default: (await import('../offers/HomeHero')).HeroPicture }));
 
 /** The dusk that stands in for a picture, and that lies over it where the words are. */
 const { Background0: NIGHT, Background2A: DUSK } = DarkTheme.colors.Background;
@@ -31,10 +36,11 @@ const { Background0: NIGHT, Background2A: DUSK } = DarkTheme.colors.Background;
 export const alertsOnShow = shared(false);
 
 /** The picture behind the head of Home, which fades into the page. */
-export function Background({ airport }: BackgroundProps) {
+export function Background({ airport, isOnOffer }: BackgroundProps) {
   const { width, height: windowHeight } = useFrame();
   const { top } = useSafeAreaInsets();
   const { Background0 } = useTheme().colors.Background;
+  const hasAlerts = alertsOnShow.useValue();
   const height = Math.round(windowHeight * (airport ? OF_A_TRIP : OF_A_VISITOR)) + top;
   return (
     <Layer style={{ height }} aria-hidden pointerEvents="none">
@@ -42,13 +48,15 @@ export function Background({ airport }: BackgroundProps) {
       <View style={StyleSheet.absoluteFill}>
         {airport ? (
           <LazyPart name="Landscape" load={loadLandscape} props={{ airport, width, height }} />
+        ) : isOnOffer ? (
+          <LazyPart key="hero" name="HeroPicture" load={loadHeroPicture} props={{ width, height }} />
         ) : (
           <Image source={images.HEADER_LOGIN_HERO} resizeMode="cover" style={{ width, height }} />
         )}
       </View>
       <LinearGradient
         colors={[`${NIGHT}B3`, `${NIGHT}66`, `${NIGHT}00`]}
-        locations={alertsOnShow.useValue() ? [0, 0.75, 1] : [0, 0.55, 0.85]}
+        locations={hasAlerts ? [0, 0.75, 1] : isOnOffer ? [0, 0.3, 0.6] : [0, 0.55, 0.85]}
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient

@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { LOGIN_TAB, SIGN_UP_TAB } from '@/account/dashboard/dashboardProps';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { TabParams } from '@/core/navigation/params';
 import { BottomTabsScreens } from '@/core/navigation/routes';
@@ -9,11 +11,16 @@ import { Card } from '@/design-system/components/flow/cards';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { OnPicture } from './Background';
+import { firstScreen } from '@/platform/firstScreen';
+import { useFrame } from '@/platform/frame';
+import { isPersoActive } from '../perso/isPersoActive';
+import { OF_A_VISITOR, OnPicture } from './Background';
 import { handleGetTime, useMemberName } from './greeting';
 import { TextHeader } from './TextHeader';
 
 const loadLoyaltyHome = () => import('./LoyaltyHome');
+const loadHeroCard = () =>
+  firstScreen.then(async () => ({ default: (await import('../offers/HomeHero')).HeroCard }));
 
 /** A guest without trips is welcomed, and invited into the loyalty programme. */
 export function HeaderLogIn() {
@@ -43,21 +50,35 @@ export function HeaderLogIn() {
   );
 }
 
-/** A member without trips is asked where to go next. */
+/** A member without trips is asked where to go next, and shown somewhere. The search keeps its place whatever comes. */
 export function HeaderSignIn() {
   const navigation = useNavigation<TabParams>();
+  const [hasOffer, setHasOffer] = useState(isPersoActive(useStorefront()));
   return (
     <>
       <OnPicture>
         <TextHeader subheader={handleGetTime()} name={useMemberName()} header="TH_HOME_WELCOME" />
       </OnPicture>
+      <Place $height={useFrame().height * OF_A_VISITOR - 108}>
+        <View>
+          <LazyPart name="HeroCard" load={loadHeroCard} props={{ onOffer: setHasOffer }} />
+        </View>
+      </Place>
       <AppButton
+        appearance={hasOffer ? 'outline' : 'filled'}
         copyID="BKN_SEARCHFLIGHTS_CTA_SEARCH"
         onPress={() => navigation.navigate(BottomTabsScreens.BOOKING)}
       />
     </>
   );
 }
+
+/** Holds an offer with a title of two lines, and on a tall screen more of the picture. */
+const Place = styled.View<{ $height: number }>`
+  justify-content: flex-end;
+  min-height: ${({ $height }) => Math.max(240, Math.round($height))}px;
+  padding-bottom: ${2 * GAP_SIZE}px;
+`;
 
 const Invitation = styled(Card)`
   gap: ${2 * GAP_SIZE}px;

@@ -1,25 +1,11 @@
 import styled from 'styled-components/native';
-import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { useMinute } from '@/core/dates/useMinute';
-import { navigateCheckinToBooking } from '@/core/navigation/navigateCheckin';
-import { useNavigation } from '@/core/navigation/navigation';
-import { ViewNames } from '@/core/navigation/viewEvents';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { fetchMetricPerso } from '@/member/personalisation/personalisation';
-import { usePersonalisedMember } from '@/member/personalisation/useCampaigns';
-import type { ExperiencePerso } from '../perso/ExperiencePerso';
-import type { OfferItem } from '../perso/usePerso';
-import type { OfferKind } from './logPromotionPERSO';
-import { logPromotionPERSO } from './logPromotionPERSO';
 import { OfferCard } from './OfferCard';
-import { clickOf, offerOf, offerUrl } from './offer';
 import { TrackVisibility } from './TrackVisibility';
-import { useLeaveApp } from './useLeaveApp';
+import type { ItemPromotion } from './useItemPromotionController';
+import { useItemPromotionController } from './useItemPromotionController';
 
-interface DestinationOfferProps {
-  item: OfferItem;
-  data: ExperiencePerso;
-  kind: OfferKind;
+interface DestinationOfferProps extends ItemPromotion {
   width: number;
 }
 
@@ -65,30 +51,6 @@ export function DestinationOffer({ kind, width, ...what }: DestinationOfferProps
       </OfferCard>
     </TrackVisibility>
   );
-}
-
-function useItemPromotionController({ data, item, kind }: Omit<DestinationOfferProps, 'width'>) {
-  const navigation = useNavigation();
-  const leaveApp = useLeaveApp();
-  const { email } = usePersonalisedMember();
-  const { isBookingFlowEnabled, languageCode, redirectPersoWeb } = useStorefront();
-  const offer = offerOf(useMinute(), item, languageCode);
-
-  const handleOnPromotionPress = (): void => {
-    if (!item.iata) return;
-    const eventData = clickOf(item, data);
-    // Whether the click was counted is none of the traveller's business.
-    if (eventData && email)
-      fetchMetricPerso({ email, eventData, viewName: ViewNames.VIEW_HOME }).catch(() => undefined);
-    logPromotionPERSO('press', item, offer, kind);
-    if (redirectPersoWeb) leaveApp(item.buttonUrlApp || offerUrl(item, languageCode));
-    else if (isBookingFlowEnabled) navigateCheckinToBooking(navigation, undefined, item.iata);
-  };
-  return {
-    handleOnPromotionPress,
-    logView: () => logPromotionPERSO('view', item, offer, kind),
-    offer,
-  };
 }
 
 const Line = styled.View`

@@ -10,14 +10,14 @@ import { HomePromotions } from './HomePromotions';
 /** Of a large card with a price and its last day. */
 const HEIGHT = 284;
 
-/** The one offer that stands out; without a personal one, a member without trips gets the airline's promotions. */
+/** The one offer that stands out, under a trip that is far off; without a trip it is the head of the page. */
 export default function HomeOffer() {
   const { isLoggedIn } = useSessionToken();
   const trip = useNearestTrip();
   const { data, hasHeader, isLoading, itemHeader } = usePerso();
   const width = useFrame().width - 2 * HORIZONTAL_PADDING;
+  if (!trip) return isLoggedIn && !isLoading && !itemHeader && <HomePromotions />;
   if (itemHeader) return <DestinationOffer kind="header" data={data} item={itemHeader} width={width} />;
   // It holds the place from the start, so that nothing moves when the offer comes.
-  if (isLoading) return hasHeader && <Skeleton width={width} height={HEIGHT} />;
-  return isLoggedIn && !trip && <HomePromotions width={width} />;
+  return isLoading && hasHeader && <Skeleton width={width} height={HEIGHT} />;
 }

@@ -1,52 +1,32 @@
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { asIs } from '@/core/copy/translate';
-import { Column } from '@/design-system/components/flow/cards';
-import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
 import { CardStrip } from './CardStrip';
 import { OfferCard } from './OfferCard';
 import type { HomePromotion } from './promotions';
-import { getPromotionsByPriority, usePromotions } from './promotions';
+import { useHomePromotions } from './promotions';
 import { useLeaveApp } from './useLeaveApp';
 
-/** What the airline promotes to a member without trips: the first at full size, the others side by side. */
-export function HomePromotions({ width }: { width: number }) {
-  const { digitalCardUiModel, englishTier } = useDigitalCardViewModel();
-  const [first, ...others] = getPromotionsByPriority(usePromotions(), {
-    tier: englishTier,
-    cobrands: digitalCardUiModel.getAllCobrands(),
-    hasTrips: false,
-    isLoggedIn: true,
-  });
-  if (!first) return null;
+/** What the airline promotes besides what stands at the head of the page. */
+export function HomePromotions() {
+  const { others } = useHomePromotions(true);
+  if (others.length === 0) return null;
   return (
-    <Column $gap={12}>
-      <Promotion isLarge promotion={first} width={width} />
-      {others.length > 0 && (
-        <CardStrip
-          cards={others.map((promotion) => ({
-            key: promotion.title,
-            draw: (cardWidth) => <Promotion promotion={promotion} width={cardWidth} />,
-          }))}
-        />
-      )}
-    </Column>
+    <CardStrip
+      cards={others.map((promotion) => ({
+        key: promotion.title,
+        draw: (width) => <Promotion promotion={promotion} width={width} />,
+      }))}
+    />
   );
 }
 
-interface PromotionProps {
-  promotion: HomePromotion;
-  width: number;
-  isLarge?: boolean;
-}
-
-function Promotion({ isLarge, promotion, width }: PromotionProps) {
+function Promotion({ promotion, width }: { promotion: HomePromotion; width: number }) {
   const leaveApp = useLeaveApp();
   const { description, image, title, url } = promotion;
   return (
     <OfferCard
       airport=""
       detail={asIs(description)}
-      isLarge={isLarge}
       picture={getLinkToCMSImage(image)}
       title={title}
       width={width}

@@ -6,7 +6,9 @@ import ViewEvents from '@/member/personalisation/ViewEvents';
 import { vendorLog } from '@/platform/vendorLog';
 import { backend } from '@/testing/backend';
 import { LUIS, logIn } from '@/testing/member';
-import { renderScreen } from '@/testing/render';
+import { renderAppHook, renderScreen } from '@/testing/render';
+import { useDeviceDateChange } from '../perso/useDeviceDateChange';
+import { HeroCard } from './HomeHero';
 import HomeOffer from './HomeOffer';
 import HomeOffers from './HomeOffers';
 
@@ -16,6 +18,7 @@ function Home() {
   return (
     <>
       <ViewEvents />
+      <HeroCard onOffer={() => undefined} />
       <HomeOffer />
       <HomeOffers />
     </>
@@ -35,7 +38,7 @@ const asked = (): { flags?: { noCampaigns?: boolean }; click?: object; action?: 
 
 test('an offer leads to the search for it, and its press is counted once', async () => {
   const navigation = await visitHome();
-  await press(/^24% off, Cancún|Cancún/);
+  await press('Fly to Cancún');
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: 'BottomTabNavigationView',
     params: { screen: 'Booking', params: { screen: 'Booker', params: { iata: 'CUN' } } },
@@ -62,7 +65,7 @@ test('an offer leads to the search for it, and its press is counted once', async
 test('where offers are sold on the website, the traveler is asked before leaving', async () => {
   changeStorefront({ redirectPersoWeb: true }, backend.world);
   const navigation = await visitHome();
-  await press(/Cancún/);
+  await press('Fly to Cancún');
   await screen.findByText('This page opens outside the app.');
   await press('Cancel');
   expect(navigation.getCurrentRoute()?.name).toBe('Tested');
@@ -90,4 +93,15 @@ test('the marketing cloud hears of each view of a member, again on a return, and
   await waitFor(() =>
     expect(views()).toEqual(['Home', 'Booker', 'Home'].map((name) => `App IOS - Vista pagina ${name}`)),
   );
+});
+
+test('a new day is noticed once', () => {
+  const onChange = jest.fn();
+  const { rerender } = renderAppHook(() => useDeviceDateChange(onChange));
+  rerender({});
+  expect(onChange).not.toHaveBeenCalled();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_000);
+  rerender({});
+  rerender({});
+  expect(onChange).toHaveBeenCalledTimes(1);
 });

@@ -1,9 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { MiddleURL, ServicesCMS } from '@/core/config/urls';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { service } from '@/core/requests/service';
 import { inShell } from '@/core/requests/shells';
 import { aFlag, aList, aRecord, aText, maybe } from '@/core/validation/expected';
+import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
 
 const aListOfNames = maybe(aList(maybe(aText)), []);
 
@@ -37,15 +39,16 @@ const fetchPromotions = service({
 
 const NOTHING: HomePromotion[] = [];
 
-export function usePromotions() {
+function usePromotions(enabled: boolean) {
   const language = useLanguageCode();
-  const { data } = useQuery({
+  const { data, isLoading } = useQuery({
     queryKey: ['homePromotions', language],
     queryFn: () => fetchPromotions(language),
+    enabled,
     retry: false,
     ...inShell('cmsCalls', 'aQuarterHour'),
   });
-  return data ?? NOTHING;
+  return { isLoading, items: data ?? NOTHING };
 }
 
 const toLowerCaseSafe = (text = ''): string => text.replace(/\s+/g, '').toLowerCase();
@@ -77,3 +80,23 @@ export const getPromotionsByPriority = (
         promotion.isUsersLogin === isLoggedIn &&
         (!isLoggedIn || (suits(promotion.tiers, tier ? [tier] : []) && suits(promotion.cobrands, cobrands)))),
   );
+
+/** What the airline promotes to a member without trips: one at full size, and the others. */
+export function useHomePromotions(enabled: boolean) {
+  const { sliderHome } = useStorefront();
+  const { isLoading, items } = usePromotions(enabled);
+  const { digitalCardUiModel, englishTier, failureCount, isRequesting } = useDigitalCardViewModel();
+  // Nobody waits for a card that has to be asked for again.
+  const isWaiting = enabled && (isLoading || (isRequesting && !englishTier && failureCount === 0));
+  const ranked =
+    enabled && !isWaiting
+      ? getPromotionsByPriority(items, {
+          tier: englishTier,
+          cobrands: digitalCardUiModel.getAllCobrands(),
+          hasTrips: false,
+          isLoggedIn: true,
+        })
+      : NOTHING;
+  const main = sliderHome ? ranked[0] : undefined;
+  return { isLoading: isWaiting, main, others: ranked.filter((promotion) => promotion !== main) };
+}

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { useAccountNumber } from '@/member/profile/asMember';
@@ -11,6 +12,7 @@ import { useCMSPersoViewModel } from './cmsPerso';
 import { getPersoDepartureStatus } from './departureStatus';
 import type { DestinationPromotion } from './ExperiencePerso';
 import { hasExpired } from './expiry';
+import { isPersoActive } from './isPersoActive';
 import { useExperiencePersoViewModel } from './useExperiencePersoViewModel';
 
 /** A destination on offer, with the marketing cloud's price for it if there is one. */
@@ -23,6 +25,12 @@ const FAR_OFF: readonly string[] = ['MORE_THAN_30_DAYS', 'BETWEEN_29_AND_18_DAYS
 /** There is nothing else to tell of the trip. */
 const CALM: readonly HeaderKind[] = ['manage', 'checkin'];
 
+/** For a new day, whose prices may be others. */
+export function renewOffers(): void {
+  for (const name of ['experiencePersoService', 'cmsPersoService'])
+    queryClient.invalidateQueries({ queryKey: [name] });
+}
+
 /** The offers that Home has for this member. */
 export function usePerso() {
   const storefront = useStorefront();
@@ -32,7 +40,7 @@ export function usePerso() {
   const nearest = useNearestHeader();
   const experience = useExperiencePersoViewModel();
   const { data } = experience;
-  const isActive = storefront.languageCode === 'en' ? storefront.isPersoENactive : storefront.isPersoESactive;
+  const isActive = isPersoActive(storefront);
   const isWanted = isLoggedIn && isActive;
   const content = useCMSPersoViewModel(data.iatas, isWanted && !profile.isLoading && !experience.isLoading);
 
@@ -55,6 +63,7 @@ export function usePerso() {
         ? [...items.filter((item) => item !== itemHeader), ...content.moreDestinations.map(withPromotion)]
         : [],
     hasHeader,
+    isError: [profile, experience, content].some(({ isError }) => isError),
     isLoading: isLoggedIn && (isActive ? isWaiting : storefront.isLoading && !storefront.isSuccess),
   };
 }

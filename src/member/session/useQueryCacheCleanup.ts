@@ -15,6 +15,7 @@ const SESSION_CACHES = [
   'profileData',
   'paymentMethods',
   'installments',
+  'homeHero',
 ];
 
 export function clearSessionCache(): void {

@@ -6,6 +6,7 @@ export const homeOffersEn = {
   HOME_OFFER_DAYS_LEFT: '{{count}} day left',
   HOME_OFFER_DAYS_LEFT_plural: '{{count}} days left',
   HOME_OFFER_LAST_DAY: 'Ends today',
+  HOME_OFFER_FLY: 'Fly to {{destination}}',
   BKN_AIRPORTSELECTION_RECOMMENDED: 'Recommended for you',
 
   // Cards

@@ -7,6 +7,7 @@ export const homeOffersEs: Record<keyof typeof homeOffersEn, string> = {
   HOME_OFFER_DAYS_LEFT: 'Queda {{count}} día',
   HOME_OFFER_DAYS_LEFT_plural: 'Quedan {{count}} días',
   HOME_OFFER_LAST_DAY: 'Termina hoy',
+  HOME_OFFER_FLY: 'Volar a {{destination}}',
   BKN_AIRPORTSELECTION_RECOMMENDED: 'Recomendados para ti',
 
   HOME_TRACKER_REWARDS_DETAIL: 'Mira qué puedes canjear',

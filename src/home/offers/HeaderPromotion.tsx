@@ -1,0 +1,92 @@
+import styled, { useTheme } from 'styled-components/native';
+import { useAirports } from '@/core/cms/airports/useAirports';
+import { asIs } from '@/core/copy/translate';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Card } from '@/design-system/components/flow/cards';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import type { ExperiencePerso } from '../perso/ExperiencePerso';
+import { useDeviceDateChange } from '../perso/useDeviceDateChange';
+import type { OfferItem } from '../perso/usePerso';
+import { renewOffers } from '../perso/usePerso';
+import { HeaderPrice } from './HeaderPrice';
+import { TrackVisibility } from './TrackVisibility';
+import { useItemPromotionController } from './useItemPromotionController';
+
+interface HeaderPromotionProps {
+  data: ExperiencePerso;
+  item: OfferItem;
+  /** Its price is still being asked for. */
+  isLoading: boolean;
+}
+
+/** The one offer that stands out, under the picture of where it leads. */
+export function HeaderPromotion({ data, isLoading, item }: HeaderPromotionProps) {
+  const { city } = useAirports();
+  const { Background } = useTheme().colors;
+  const { handleOnPromotionPress, logView, offer } = useItemPromotionController({
+    data,
+    item,
+    kind: 'header',
+  });
+  useDeviceDateChange(renewOffers);
+  const { counterPromotion: days, discountAmount, promotionPrice, promotionPriceMax } = offer;
+  return (
+    <TrackVisibility onVisible={logView}>
+      <Offer>
+        <Row>
+          <Title copyID={asIs(item.title)} textType="title3" role="heading" maxFontScaling={1.5} />
+          {!!discountAmount && (
+            <Badge>
+              <TextBase textType="caption2" maxFontScaling={1.3} style={{ color: Background.Background0 }}>
+                {discountAmount}
+              </TextBase>
+            </Badge>
+          )}
+        </Row>
+        <Row $isLow>
+          <HeaderPrice
+            item={item}
+            appPrice={promotionPriceMax}
+            minimAppPrice={promotionPrice}
+            iconPromotion={item.iconDiscount}
+            isLoading={isLoading}
+          />
+          {days !== undefined && (
+            <TextBase
+              copyID={days === 0 ? 'HOME_OFFER_LAST_DAY' : 'HOME_OFFER_DAYS_LEFT'}
+              copyIDOptions={{ count: days }}
+              fontColor="TextSeconday"
+            />
+          )}
+        </Row>
+        <AppButton
+          copyID="HOME_OFFER_FLY"
+          copyIDOptions={{ destination: city(item.iata) || item.title }}
+          onPress={handleOnPromotionPress}
+        />
+      </Offer>
+    </TrackVisibility>
+  );
+}
+
+const Offer = styled(Card)`
+  gap: 12px;
+`;
+
+const Row = styled.View<{ $isLow?: boolean }>`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: ${({ $isLow }) => ($isLow ? 'flex-end' : 'center')};
+  justify-content: space-between;
+  gap: 4px 12px;
+`;
+
+const Title = styled(TextBase)`
+  flex-shrink: 1;
+`;
+
+const Badge = styled.View`
+  padding: 4px 10px;
+  border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.Text.TextPrimary};
+`;

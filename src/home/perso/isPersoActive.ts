@@ -1,0 +1,9 @@
+import type { Storefront } from '@/core/cms/storefront/useStorefront';
+
+/** Whether the airline makes offers to single members, which it switches for each language. */
+export const isPersoActive = ({
+  isPersoENactive,
+  isPersoESactive,
+  languageCode,
+}: Pick<Storefront, 'isPersoENactive' | 'isPersoESactive' | 'languageCode'>): boolean =>
+  languageCode === 'en' ? isPersoENactive : isPersoESactive;
