@@ -146,16 +146,25 @@ const LEVELS: Record<keyof TiersRecord, Level> = {
 /** The rows that the comparison of levels sets side by side. */
 const COMPARED: PerkName[] = ['boarding', 'firstBags', 'bag', 'preferredSeat', 'lounge', 'upgrade'];
 
-const EARNINGS: { title: Text; description: Text; icon: string }[] = [
+/** The links go by codes, which the app puts into words. */
+const EARNINGS: { title: Text; description: Text; icon: string; actionable: string }[] = [
   {
     title: { en: 'Fly with us', es: 'Vuela con nosotros' },
     description: { en: 'Points for every flight', es: 'Puntos por cada vuelo' },
     icon: 'LOYALTY_FLIGHTS',
+    actionable: 'ZQ_FLIGHT',
   },
   {
-    title: { en: 'Pay with your card', es: 'Paga con tu tarjeta' },
+    title: { en: 'Pay with your Zenqora card', es: 'Paga con tu tarjeta Zenqora' },
     description: { en: 'Points for what you buy every day', es: 'Puntos por tus compras diarias' },
     icon: 'LOYALTY_CARD',
+    actionable: 'CARD_LOGIN_UP',
+  },
+  {
+    title: { en: 'Stay with our partners', es: 'Hospédate con nuestros aliados' },
+    description: { en: 'Points for every hotel night', es: 'Puntos por cada noche de hotel' },
+    icon: 'LOYALTY_PARTNERSHIP',
+    actionable: 'PARTNER_VISIT',
   },
 ];
 
@@ -192,11 +201,10 @@ export function tiersContent(language: Language, pageOf: (page: string) => strin
         isBlocked: !level.perks.includes(name),
       })),
       benefits: level.perks.map((name) => benefitOf(name, level)),
-      earnings: EARNINGS.map(({ description, icon, title }) => ({
+      earnings: EARNINGS.map(({ description, title, ...way }) => ({
+        ...way,
         title: title[language],
         description: description[language],
-        icon,
-        actionable: 'ZQ_FLIGHT',
       })),
     },
   ]);

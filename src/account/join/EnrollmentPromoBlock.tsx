@@ -1,7 +1,5 @@
 import styled from 'styled-components/native';
-import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { useTranslate } from '@/core/copy/translate';
-import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
@@ -10,6 +8,7 @@ import { useSessionToken } from '@/member/session/useSessionToken';
 import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
 import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
+import { useProgrammePage } from './useProgrammePage';
 
 /** Leads a guest to the programme's page on the website. */
 export default function EnrollmentPromoBlock() {
@@ -29,8 +28,7 @@ export default function EnrollmentPromoBlock() {
 
 function useEnrollmentPromoBlock() {
   const translate = useTranslate();
-  const locale = useLanguageCode() === 'en' ? 'en-us' : 'es-mx';
-  const page = `${ConfigManager.getURL(BASEURL.WEB)}${locale}/zenqora-rewards/`;
+  const page = useProgrammePage();
   return {
     exploreNow: (): void =>
       showDialog({

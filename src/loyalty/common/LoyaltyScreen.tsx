@@ -2,10 +2,9 @@ import type { ComponentProps, PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
-import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import { ThemeByTier } from '@/member/tiers/tierThemes';
+import { HeaderView } from './HeaderView';
 
 interface LoyaltyFrameProps {
   /** The route's name, under which a crash is counted. */
@@ -18,9 +17,7 @@ export function LoyaltyFrame({ children, screen, title }: PropsWithChildren<Loya
   return (
     <ThemeByTier>
       <Screen>
-        <CustomHeader
-          customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" align="center" /> }}
-        />
+        <HeaderView copyID={title} />
         <ProfileErrorBoundary screen={screen}>{children}</ProfileErrorBoundary>
       </Screen>
     </ThemeByTier>

@@ -4,7 +4,8 @@ import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
 import { ProfileScreens } from '@/core/navigation/routes';
-import { Card, CardList } from '@/design-system/components/flow/cards';
+import { FailsAlone } from '@/design-system/components/errors/boundaries';
+import { CardList } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -12,9 +13,11 @@ import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerView
 import { LoyaltyScreen } from '../common/LoyaltyScreen';
 import { NotLoaded } from '../common/NotLoaded';
 import type { WayToRedeem } from './fetchRedemptions';
+import { RedeemItemWaysEarn } from './RedeemItemWaysEarn';
 import { TierIcon } from './TierIcon';
 import { useRedemptionsViewModel } from './useRedemptionsViewModel';
 import { formatNumber } from './vocabulary';
+import { WaysEarnCarousel } from './WaysEarnCarousel';
 
 /** All ways to spend points: with the airline, with its partners, and in the shop of the programme. */
 export const Redemption = () => (
@@ -66,15 +69,12 @@ function RedemptionComponent() {
           <Grid>
             {items.map((item) => (
               <Cell key={item.title}>
-                <Way>
-                  <TierIcon image={item.Icon} color={color} tier={tier} size={32} />
-                  <Texts>
-                    <TextBase copyID={asIs(item.title)} textType="body2" />
-                    <TextBase copyID={asIs(item.description)} fontColor="TextSeconday" />
-                  </Texts>
-                  {/* Says where to do it; it leads nowhere by itself. */}
-                  <TextBase copyID={asIs(item.textLink)} textType="caption2" />
-                </Way>
+                <RedeemItemWaysEarn
+                  icon={<TierIcon image={item.Icon} color={color} tier={tier} size={32} />}
+                  title={item.title}
+                  description={item.description}
+                  textLink={asIs(item.textLink)}
+                />
               </Cell>
             ))}
           </Grid>
@@ -87,6 +87,9 @@ function RedemptionComponent() {
           onPress={() => navigation.navigate(ProfileScreens.RedeemableRewards)}
         />
       </CardList>
+      <FailsAlone name="WaysEarn">
+        <WaysEarnCarousel />
+      </FailsAlone>
     </>
   );
 }
@@ -111,14 +114,4 @@ const Grid = styled.View`
 const Cell = styled.View`
   width: 50%;
   padding: 4px;
-`;
-
-const Way = styled(Card)`
-  flex-grow: 1;
-  gap: 12px;
-`;
-
-const Texts = styled.View`
-  flex-grow: 1;
-  gap: 2px;
 `;

@@ -1,10 +1,9 @@
 import styled from 'styled-components/native';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
-import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { HeaderView } from '../common/HeaderView';
 import { NotLoaded } from '../common/NotLoaded';
 import { useRedemptionsViewModel } from '../redeem/useRedemptionsViewModel';
 import { RedeemCardExtend } from './RedeemCardExtend';
@@ -16,10 +15,7 @@ const idOf = (part: string): string => `pro_elm_${part}_redeemablerewardsview_te
 /** What the member's points can buy, and how far they are from the next reward. */
 export const RedeemableRewards = () => (
   <Screen>
-    <CustomHeader
-      testID={idOf('customheader')}
-      customHeaderTitle={{ component: <TextBase copyID="ZQR_REDEEMABLE_REWARDS" textType="body2" /> }}
-    />
+    <HeaderView copyID="ZQR_REDEEMABLE_REWARDS" testID={idOf('customheader')} />
     <ProfileErrorBoundary screen="RedeemableRewards">
       <SafeAreaLayout testID={idOf('safearealayout')}>
         <RedeemableRewardsComponent testID={idOf('redeemablerewardscomponent')} />

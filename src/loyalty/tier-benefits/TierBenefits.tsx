@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
-import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { countEvent } from '@/telemetry/screens/countEvent';
+import { HeaderView } from '../common/HeaderView';
 import { EarnTierStatus } from './EarnTierStatus';
 import { ListBenefits } from './ListBenefits';
 
@@ -26,12 +25,7 @@ export function TierBenefits() {
   useTierBenefitsController();
   return (
     <Screen>
-      <CustomHeader
-        testID={idOf('customheader')}
-        customHeaderTitle={{
-          component: <TextBase copyID="ZQR_TIER_BENEFIT_TITLE_STATUS_BENEFITS" textType="body2" />,
-        }}
-      />
+      <HeaderView copyID="ZQR_TIER_BENEFIT_TITLE_STATUS_BENEFITS" testID={idOf('customheader')} />
       <ProfileErrorBoundary screen="TierBenefits">
         <SafeAreaLayout useHorizontalPadding={false} useVerticalPadding={false}>
           <Content>

@@ -84,4 +84,13 @@ export const rewardsEn = {
   ZQR_REDEMPTION_NOT_LOADED: 'We couldn’t load the ways to redeem',
   ZQR_REDEMPTION_EMPTY: 'Nothing to redeem right now',
   ZQR_REDEMPTION_REWARDS_HINT: 'Choose a reward',
+
+  // Ways to earn
+  ZQR_EARN_TITLE: 'Earn more points',
+  ZQR_EARN_COMPLETE_PROFILE: 'Complete your profile',
+  ZQR_EARN_BUY_FLIGHT: 'Book a flight',
+  ZQR_EARN_ADD_CARD: 'Add a card',
+  ZQR_EARN_MEET_PARTNER: 'Meet the partner',
+  ZQR_EARN_BUY_POINTS: 'Buy points',
+  ZQR_EARN_SEE_MORE: 'See more',
 } as const;

@@ -86,4 +86,13 @@ export const rewardsEs: Record<keyof typeof rewardsEn, string> = {
   ZQR_REDEMPTION_NOT_LOADED: 'No pudimos cargar las formas de canjear',
   ZQR_REDEMPTION_EMPTY: 'Por ahora no hay nada para canjear',
   ZQR_REDEMPTION_REWARDS_HINT: 'Elige una recompensa',
+
+  // Ways to earn
+  ZQR_EARN_TITLE: 'Acumula más puntos',
+  ZQR_EARN_COMPLETE_PROFILE: 'Completar perfil',
+  ZQR_EARN_BUY_FLIGHT: 'Comprar vuelo',
+  ZQR_EARN_ADD_CARD: 'Agregar tarjeta',
+  ZQR_EARN_MEET_PARTNER: 'Conocer asociado',
+  ZQR_EARN_BUY_POINTS: 'Comprar puntos',
+  ZQR_EARN_SEE_MORE: 'Ver más',
 };

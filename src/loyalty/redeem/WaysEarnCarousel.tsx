@@ -1,0 +1,96 @@
+import { PixelRatio } from 'react-native';
+import { useProgrammePage } from '@/account/join/useProgrammePage';
+import { useNavigation } from '@/core/navigation/navigation';
+import type { ProfileParams } from '@/core/navigation/params';
+import { ProfileScreens } from '@/core/navigation/routes';
+import { GAP_SIZE, HORIZONTAL_PADDING, MAX_COLUMNS } from '@/design-system/components/layout/grid';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import CustomIcon from '@/icons/CustomIcon';
+import { tierFacts } from '@/member/tiers/tiers';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { useFrame } from '@/platform/frame';
+import { ActionTypeEnum } from '../common/callToAction';
+import { NotLoaded } from '../common/NotLoaded';
+import { useCallToAction } from '../common/useCallToAction';
+import useTierBenefitsViewModel from '../status/useTierBenefitsViewModel';
+import { HubCarousel } from '../tier-benefits/HubCarousel';
+import { AnimatedCarousel } from '../widgets/carousel/AnimatedCarousel';
+import { CARD_SCALE, RedeemItemWaysEarn } from './RedeemItemWaysEarn';
+import { ActionablesProfile, getActionableTextLlink, numberOfCards, scaleCarouselHeight } from './waysToEarn';
+
+/** As many cards as fit side by side, and no room for one that does not exist. */
+function useWaysEarnCarouselController(count: number) {
+  const { fontScale, width } = useFrame();
+  const textSize = useBreakpoint();
+  const cardsInView = Math.max(Math.min(numberOfCards(width * PixelRatio.get()), count), 1);
+  return {
+    cardsInView,
+    height: scaleCarouselHeight(width, CARD_SCALE * fontScale, cardsInView, true, textSize),
+  };
+}
+
+/** Leads to what the editors mean; what the app has no place for is on the programme's page. */
+function useWayToEarn() {
+  const navigation = useNavigation<ProfileParams>();
+  const page = useProgrammePage();
+  const { execute } = useCallToAction();
+  return (code: string): void => {
+    switch (code) {
+      case ActionablesProfile.ZQ_FLIGHT:
+        execute(ActionTypeEnum.inapp, 'OPEN_BKN');
+        break;
+      case ActionablesProfile.ZQ_PROFILE:
+        navigation.navigate(ProfileScreens.MyInformation);
+        break;
+      case ActionablesProfile.CARD_LOGIN_UP:
+        navigation.navigate(ProfileScreens.PaymentMethod);
+        break;
+      default:
+        execute(ActionTypeEnum.wrapper, page);
+    }
+  };
+}
+
+/** How members of this level earn more points. */
+export function WaysEarnCarousel() {
+  const englishTier = useProfileTrackerViewModel().profileTrackerUiModel?.englishTier;
+  const content = useTierBenefitsViewModel(englishTier);
+  const ways = content.tiersBenefitsListUiModel?.getEarnings(tierFacts(englishTier)?.key ?? '') ?? [];
+  const { cardsInView, height } = useWaysEarnCarouselController(ways.length);
+  const follow = useWayToEarn();
+  if (ways.length === 0) {
+    if (!content.isLoadingCMS && !content.isError) return null;
+    return (
+      <NotLoaded
+        isLoading={content.isLoadingCMS}
+        text="ZQR_HUB_WAYS_NOT_LOADED"
+        retry={content.refetch}
+        height={height}
+      />
+    );
+  }
+  return (
+    <HubCarousel title="ZQR_EARN_TITLE">
+      <AnimatedCarousel
+        key={cardsInView}
+        dataList={ways}
+        optsSimple={{
+          cardsPerScroll: cardsInView,
+          gapBetweenCards: GAP_SIZE,
+          numberOfCols: MAX_COLUMNS / cardsInView,
+          paddingHorizontal: HORIZONTAL_PADDING,
+        }}
+        renderCard={({ description, eventButton, icon, title }) => (
+          <RedeemItemWaysEarn
+            icon={<CustomIcon name={icon} />}
+            title={title}
+            description={description}
+            textLink={getActionableTextLlink(eventButton)}
+            onPressTextLink={() => follow(eventButton)}
+            minHeight={height}
+          />
+        )}
+      />
+    </HubCarousel>
+  );
+}
