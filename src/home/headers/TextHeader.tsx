@@ -4,6 +4,8 @@ import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { useFrame } from '@/platform/frame';
+import { alertsOnShow } from './Background';
 
 export interface TextHeaderProps {
   header: Copy;
@@ -14,25 +16,43 @@ export interface TextHeaderProps {
   originDestination?: string;
 }
 
-/** What Home says first: a greeting, the news, and the route that they are about. */
-export const TextHeader = ({
+/** On a narrower phone a title takes three lines. */
+const NARROW = 360;
+
+/** What Home says first: a greeting, the news, and the route that they are about. Under alerts the news come first. */
+export function TextHeader({
   copyIDOptions,
   header,
   name,
   originDestination = '',
   subheader,
-}: TextHeaderProps) => (
-  <Words>
-    <TextBase
-      copyID={subheader}
-      copyIDOptions={{ name: name ? `, ${name}` : '' }}
-      textType="callout1"
-      isMasked={!!name}
-    />
-    <TextBase copyID={header} copyIDOptions={copyIDOptions} textType="largeTitle3" role="heading" />
-    {originDestination !== '' && <TextBase copyID={asIs(originDestination)} textType="callout1" />}
-  </Words>
-);
+}: TextHeaderProps) {
+  const { fontScale, width } = useFrame();
+  const hasAlerts = alertsOnShow.useValue();
+  const isTight = hasAlerts && (fontScale > 1 || width < NARROW);
+  return (
+    <Words>
+      {!hasAlerts && (
+        <TextBase
+          copyID={subheader}
+          copyIDOptions={{ name: name ? `, ${name}` : '' }}
+          textType="callout1"
+          isMasked={!!name}
+        />
+      )}
+      <TextBase
+        copyID={header}
+        copyIDOptions={copyIDOptions}
+        textType="largeTitle3"
+        role="heading"
+        maxFontScaling={isTight ? 1 : undefined}
+      />
+      {originDestination !== '' && !isTight && (
+        <TextBase copyID={asIs(originDestination)} textType="callout1" />
+      )}
+    </Words>
+  );
+}
 
 const Words = styled.View`
   gap: ${GAP_SIZE / 2}px;

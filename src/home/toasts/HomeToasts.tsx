@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { useRecoveryModals } from '@/account/login/useRecoveryModals';
@@ -86,6 +86,8 @@ function Alerts({ gate, isMultipleTickets = false, trip }: AlertsProps) {
   const isLoggedIn = useAppSelector((state) => state.profileSlice.isLogeedIn);
   const isEmailVerified = useAppSelector((state) => state.profileSlice.profileData?.member?.emailVerify);
   const closedAlerts = closed.useValue();
+  // In full the alerts would cover what Home says, so that is for the traveller to ask for.
+  const [isUnfolded, setIsUnfolded] = useState(false);
   const keyOf = (kind: AlertKind): string => `${login?.accountNumber ?? ''}/${kind}`;
 
   const alerts = alertsOf({
@@ -117,6 +119,11 @@ function Alerts({ gate, isMultipleTickets = false, trip }: AlertsProps) {
     dynamicDescription: policy?.alertDescription,
     dynamicShowDetail: policy?.alertLink,
   };
+  const fold = {
+    isOpen: isUnfolded,
+    others: isUnfolded ? 0 : alerts.length - 1,
+    onPress: () => setIsUnfolded(!isUnfolded),
+  };
   const close = (kind: AlertKind) => (): void => {
     if (kind === ALERTS.GATE) gate?.close();
     else closed.replace(new Set(closed.read()).add(keyOf(kind)));
@@ -124,12 +131,13 @@ function Alerts({ gate, isMultipleTickets = false, trip }: AlertsProps) {
 
   return (
     <Stack style={{ top: top + GAP_SIZE }} pointerEvents="box-none">
-      {alerts.map((kind) => (
+      {alerts.slice(0, isUnfolded ? undefined : 1).map((kind, index) => (
         <ToasterHome
           key={kind}
           {...alertDetailsMap[kind]}
           {...(kind === ALERTS.GATE && gate?.isFirstTime && GATE_ASSIGNED)}
           copyIDOptions={options}
+          fold={kind === ALERTS.GATE || index > 0 ? undefined : fold}
           onPress={actions[kind]}
           onClosePress={kind === ALERTS.IROPS && policy?.isImportant ? undefined : close(kind)}
         />
