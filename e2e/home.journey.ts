@@ -39,7 +39,7 @@ test('between two flights Home speaks of the second, also without a connection',
   await expect(button(page, /^Boarding pass/).first()).toBeVisible();
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Next, your flight to Cancún' })).toBeVisible();
-  await expect(page.getByTestId('home_flightStatus')).toContainText(/ZQ 548.*Gate14/);
+  await expect(page.getByTestId('home_flightStatus')).toContainText(/ZQ\s548.*Gate14/);
   await look(page, 'the connection');
   await context.setOffline(true);
   await expect(page.getByText('Hi. Your trip is here, even offline')).toBeVisible();

@@ -21,7 +21,7 @@ export function HeaderFlightStatus({ facts, onPress }: FlightStatusProps) {
     <Strip onPress={onPress} testID="home_flightStatus">
       <Ends>
         {status !== '' && <LegStatusBadge status={status} movedBy={movedBy} />}
-        <FlightNumber copyID={asIs(flightNumbers)} fontColor="TextSeconday" numberOfLines={1} align="right" />
+        <FlightNumber copyID={asIs(unbroken(flightNumbers))} fontColor="TextSeconday" align="right" />
         <CustomIcon name="SystemControlsChevronright16" />
       </Ends>
       <NextFlight next={words} />
@@ -35,6 +35,9 @@ export function HeaderFlightStatus({ facts, onPress }: FlightStatusProps) {
     </Strip>
   );
 }
+
+/** "ZQ 235, ZQ 686" may take two lines, but not in the middle of a number. */
+const unbroken = (flightNumbers: string): string => flightNumbers.replace(/ (?=\d)/g, '\u00A0');
 
 const Detail = ({ isUrgent = false, label, value }: FlightFact) => (
   <Column>
