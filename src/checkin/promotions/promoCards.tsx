@@ -15,6 +15,8 @@ import { CMSPicture } from '@/reservation/flight-details/CMSPicture';
 
 interface Words {
   title: Copy;
+  /** The traveller's name, which no recording of the screen is to show. */
+  titleParams?: CopyOptions;
   titleTextType?: TextType;
   description?: Copy;
   descriptionParams?: CopyOptions;
@@ -24,7 +26,6 @@ interface Words {
 }
 
 interface WithButtonProps extends Words {
-  titleParams?: CopyOptions;
   descriptionTextType?: TextType;
   buttonText: Copy;
   /** Path of a picture of the CMS; without one the `icon` stands there. */
@@ -52,7 +53,12 @@ export function ButtonCardWithButton({
       <Row>
         {image ? <CMSPicture uri={getLinkToCMSImage(image)} width={124} height={96} /> : icon}
         <Lines>
-          <TextBase copyID={title} copyIDOptions={titleParams} textType={titleTextType} />
+          <TextBase
+            copyID={title}
+            copyIDOptions={titleParams}
+            textType={titleTextType}
+            isMasked={titleParams !== undefined}
+          />
           <TextBase
             copyID={description}
             copyIDOptions={descriptionParams}
@@ -93,6 +99,7 @@ export function ButtonCardWithDescription({
   redirectToFlow,
   testID,
   title,
+  titleParams,
   titleTextType,
 }: WithDescriptionProps) {
   const isLargeText = useBreakpoint() !== 'default';
@@ -105,7 +112,12 @@ export function ButtonCardWithDescription({
       )}
       {iconName && <CustomIcon name={iconName} />}
       <Lines>
-        <TextBase copyID={title} textType={titleTextType ?? (description ? 'footnote' : 'callout1')} />
+        <TextBase
+          copyID={title}
+          copyIDOptions={titleParams}
+          textType={titleTextType ?? (description ? 'footnote' : 'callout1')}
+          isMasked={titleParams !== undefined}
+        />
         {description ? (
           <TextBase
             copyID={description}
@@ -142,18 +154,20 @@ interface AnniversaryProps {
   image: string;
   title: Copy;
   subtitle: Copy;
+  /** As `titleParams`, for both texts. */
   copyIDOptions?: CopyOptions;
   testID?: string;
 }
 
 /** A greeting that leads nowhere. */
 export function AnniversaryPromoCard({ copyIDOptions, image, subtitle, testID, title }: AnniversaryProps) {
+  const isMasked = copyIDOptions !== undefined;
   return (
     <Card testID={testID}>
       <Row>
         <CMSPicture uri={getLinkToCMSImage(image)} width={76} height={45} />
         <Lines>
-          <TextBase copyID={title} copyIDOptions={copyIDOptions} textType="body2" />
+          <TextBase copyID={title} copyIDOptions={copyIDOptions} textType="body2" isMasked={isMasked} />
         </Lines>
       </Row>
       <TextBase
@@ -161,6 +175,7 @@ export function AnniversaryPromoCard({ copyIDOptions, image, subtitle, testID, t
         copyIDOptions={copyIDOptions}
         fontColor="TextSeconday"
         textType="callout1"
+        isMasked={isMasked}
       />
     </Card>
   );

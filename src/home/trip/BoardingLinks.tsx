@@ -1,6 +1,6 @@
 import { ButtonCardWithDescription } from '@/checkin/promotions/promoCards';
 import { useCheckinReviewPromosController } from '@/checkin/promotions/useCheckinReviewPromosController';
-import { asIs, useTranslate } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
 import { Column } from '@/design-system/components/flow/cards';
 import { capitalize } from '@/reservation/model/vocabulary';
 import { UpgradeStandbyCard } from '../upgrade/UpgradeStandbyCard';
@@ -27,7 +27,6 @@ export default function BoardingLinks() {
 /** The cards that the content service keeps for the route; one without an address only tells. */
 function ImmigrationFormLink({ trip: { leg, reservation } }: { trip: NearestTrip }) {
   const { destination, origin } = leg.getEnds();
-  const translateNow = useTranslate();
   const { ckiPromotions, firstPaxName, handleOnButtonPress } = useCheckinReviewPromosController({
     arrivalAirport: destination,
     cacheByReservation: false,
@@ -42,7 +41,8 @@ function ImmigrationFormLink({ trip: { leg, reservation } }: { trip: NearestTrip
       chevron="SystemControlsLinkout24"
       icon={icon || undefined}
       iconSize={{ width: 42, height: 42 }}
-      title={asIs(translateNow(asIs(title), { paxName: capitalize(firstPaxName) }))}
+      title={asIs(title)}
+      titleParams={{ paxName: capitalize(firstPaxName) }}
       titleTextType="body2"
       description={asIs(subtitle)}
       descriptionFontColor="TextSeconday"
