@@ -24,14 +24,14 @@ export function RewardsActivityHeader({ openPicker, period }: RewardsActivityHea
   return (
     <Header>
       <PointsSummary />
-      <Period
+      <InputView
         aria-label={`${translateNow('ZQR_MY_ACTIVITY_PERIOD')}: ${periodLabel(period)}`}
         onPress={openPicker}
       >
         <CustomIcon name="SystemControlsCalendar24" />
         <PeriodText textType="body2">{periodLabel(period)}</PeriodText>
         <CustomIcon name="SystemControlsChevrondown16" />
-      </Period>
+      </InputView>
     </Header>
   );
 }
@@ -97,13 +97,15 @@ const Hint = styled.View`
   right: 16px;
 `;
 
-const Period = styled(Touchable)`
+/** A field that is filled in elsewhere. */
+const InputView = styled(Touchable)`
   flex-direction: row;
   align-items: center;
   gap: 12px;
+  width: 100%;
   padding: 0 16px;
+  border: 1px solid ${({ theme }) => theme.colors.Elements.DividerNavBar};
   border-radius: ${CORNER_RADIUS}px;
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 
 const PeriodText = styled(TextBase)`

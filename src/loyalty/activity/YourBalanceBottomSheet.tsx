@@ -1,10 +1,13 @@
 import type { RefObject } from 'react';
+import { useTranslate } from '@/core/copy/translate';
+import { DAY_AND_MONTH, localLabel } from '@/core/dates/wallClock';
 import { formatNumberWithComma } from '@/core/money/money';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { GeneralBenefitPoints } from './GeneralBenefitPoints';
 import type { InformationPoints } from './GeneralListPointsTracker';
 import { GeneralListPointsTracker } from './GeneralListPointsTracker';
 import { RewardsWrapper } from './RewardsWrapper';
@@ -36,12 +39,22 @@ export function useYourBalanceController(): InformationPoints[] {
 
 /** The member's balance and this year's progress, and what each is good for. */
 export function YourBalanceBottomSheet({ ref }: { ref: RefObject<SheetModalControls | null> }) {
+  const translateNow = useTranslate();
   const information = useYourBalanceController();
+  const { colorTier, profileTrackerUiModel: tracker } = useProfileTrackerViewModel();
+  const lastDay = localLabel(tracker?.endTierDate ?? '', DAY_AND_MONTH);
   return (
     <CustomBottomSheetModal ref={ref} enableDynamicSizing>
       <SheetBody>
         <TextBase copyID="ZQR_MY_ACTIVITY_BALANCE" textType="title4" align="center" role="heading" />
         <GeneralListPointsTracker information={information} />
+        {lastDay !== '' && (
+          <GeneralBenefitPoints
+            icon="SystemControlsCalendar24"
+            title={translateNow('ZQR_STATUS_HOW_YEAR_DESC', { date: lastDay })}
+            colorTier={colorTier}
+          />
+        )}
         <RewardsWrapper close={() => ref.current?.dismiss()} />
       </SheetBody>
     </CustomBottomSheetModal>

@@ -3,6 +3,7 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
+import { HeaderView } from '@/loyalty/common/HeaderView';
 import { Sample } from '../Sample';
 
 const title = (text: Copy) => ({
@@ -16,7 +17,7 @@ export function HeaderSection() {
     onPress: () => undefined,
   };
   return (
-    <Sample name="Back and menu, disabled with a long title, modal">
+    <Sample name="Back and menu, disabled with a long title, modal, opened from the More tab">
       <CustomHeader customHeaderTitle={title('TH_RERAVOZOZ_ROUND_TRIP')} customRight={menu} />
       <CustomHeader
         customHeaderTitle={title(asIs('Mexico City to San Francisco, 12 to 19 March'))}
@@ -30,6 +31,7 @@ export function HeaderSection() {
         showBorderBottom={false}
         isModal
       />
+      <HeaderView copyID="ZQR_REDEMPTION_TITLE" isTransparentNavBar params={{}} />
     </Sample>
   );
 }

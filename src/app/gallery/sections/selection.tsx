@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SwitchInitial } from '@/checkin/promotions/SwitchInitial';
 import { asIs } from '@/core/copy/translate';
 import { checkBoxValidation } from '@/core/validation/accountRules';
 import { required } from '@/core/validation/fieldRule';
@@ -126,6 +127,7 @@ function Switches() {
         value={!isOn}
         handleChange={() => setIsOn(!isOn)}
       />
+      <SwitchInitial label="Below its label" isEnabled={isOn} setValue={setIsOn} />
     </>
   );
 }
