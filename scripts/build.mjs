@@ -53,12 +53,12 @@ function findScript(html, name) {
   return { tag: found[0], path: found[1] };
 }
 
-const fetchedAhead = (name, mark = '') =>
-  `<link rel="prefetch" as="script" href="/${SCRIPTS}/${name}" ${mark}/>`;
+/** The app has these fetched once it stands: earlier they would be in its way. */
+const fetchedAhead = (name, mark = '') => `<link data-ahead as="script" href="/${SCRIPTS}/${name}" ${mark}/>`;
 
 /**
- * The exported page loads the code that lazy chunks share before it starts the app. Here it only fetches the pieces of
- * it ahead, and the Spanish texts too; scripts/importChunk.js runs each piece before the first chunk that needs it.
+ * The exported page loads the code that lazy chunks share before it starts the app. Here it only names the pieces of
+ * it, and the Spanish texts; scripts/importChunk.js runs each piece before the first chunk that needs it.
  */
 function deferSharedCode(output) {
   const page = join(output, 'index.html');

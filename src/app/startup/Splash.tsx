@@ -1,10 +1,12 @@
+import { notifyManager, useIsRestoring } from '@tanstack/react-query';
 import { hide as hideLaunchScreen } from 'expo-splash-screen';
 import type { AnimationObject } from 'lottie-react-native';
 import type { PropsWithChildren } from 'react';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { useIsAboutToFly } from '@/checkin/boarding-pass/bar/heldResults';
+import { queryClient } from '@/core/cache/queryClient';
 import { useSplashScreenContext } from '@/core/cms/splash/SplashScreenProvider';
 import { useIsLanguageComing } from '@/core/copy/followLanguage';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
@@ -15,6 +17,7 @@ import { Mark } from '@/icons/standalone/IconComponents';
 import { isWeb } from '@/platform/device';
 import { markFirstScreen } from '@/platform/firstScreen';
 import { ZqSplashScreen } from '@/platform/splash';
+import { readReservations } from '@/reservation/data/reservationCache';
 
 /** Shorter, the splash would be a flicker. */
 const LEAST_MS = 900;
@@ -31,9 +34,9 @@ export function Splash({ children }: PropsWithChildren) {
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
   const { cycles, duration } = useSplashScreenContext();
   const kept = useKeptAnimation(isDarkTheme);
-  // Who may be standing at the gate is shown no film.
   const isAboutToFly = useIsAboutToFly();
-  const animation = isAboutToFly ? undefined : kept;
+  // Who has a trip comes for that, and is shown no film.
+  const animation = useHasFilm() ? kept : undefined;
   const playingTime = Math.min(cycles * duration, PATIENCE_MS);
   const { isFading, isShown, opacity } = useSplashTime(
     hasFonts && hasTexts,
@@ -109,6 +112,16 @@ function useHasFirstTexts(): boolean {
   const [hasTexts, setHasTexts] = useState(!isComing);
   if (!hasTexts && !isComing) setHasTexts(true);
   return hasTexts;
+}
+
+const followCache = (listener: () => void) =>
+  queryClient.getQueryCache().subscribe(notifyManager.batchCalls(listener));
+
+const hasTrip = (): boolean => readReservations().length > 0;
+
+function useHasFilm(): boolean {
+  const isRestoring = useIsRestoring();
+  return !useSyncExternalStore(followCache, hasTrip) && !isRestoring;
 }
 
 /** The animation that an earlier start has kept; the app's own mark stands in until there is one. */

@@ -4,7 +4,9 @@ import { AppState } from 'react-native';
 import { isProduction } from '@/core/config/environment';
 import { followLanguage } from '@/core/copy/followLanguage';
 import { provideModalContents } from '@/core/navigation/modalContents';
+import { fetchCodeAhead } from '@/platform/codeAhead';
 import { isWeb } from '@/platform/device';
+import { firstScreen } from '@/platform/firstScreen';
 import { vendorLog } from '@/platform/vendorLog';
 import { initializeSDK } from '@/telemetry/surveys/feedback';
 import { initMe } from '@/telemetry/surveys/intercepts';
@@ -27,6 +29,7 @@ export function startUp(): void {
     });
   }
 
+  firstScreen.then(fetchCodeAhead);
   startOnPhone();
   ActiveNewRelic();
   initializeSDK();
