@@ -54,6 +54,6 @@ declare module '@/core/navigation/params' {
     ZQR_REWARDS_OTP: { userData: StepUpUserData };
     TMX_TEMPORARY_BLOCKED: object;
     TMX_UNLIMITED_BLOCKED: object;
-    VERIFY_EMAIL: object;
+    VERIFY_EMAIL: { hasCode?: boolean };
   }
 }

@@ -67,6 +67,21 @@ test('with every answer of the content service missing or nonsense, the trip sta
   expect(screen.queryByText('Something went wrong on our side')).toBeNull();
 });
 
+test('a press that waits for its answer can be called off, and opens its screen on the answer', async () => {
+  await renderApp();
+  await logIn(MEMBERS.PEDRO.accountNumber);
+  const release = holdAnswers('otp');
+  await link('Send me a code');
+  await press('Cancel');
+  await act(release);
+  await settle();
+  expect(screen.queryByText('Check your email')).toBeNull();
+
+  await link('Send me a code');
+  expect(await screen.findByText('Check your email')).toBeTruthy();
+  expect(backend.calls('otp')).toHaveLength(2);
+});
+
 test.each([
   ['EVA', 'Make your account safer'],
   ['PEDRO', 'Verify your email'],

@@ -9,9 +9,14 @@ import type { CodeValues } from '../steps/CodeStep';
 import { CodeStep } from '../steps/CodeStep';
 import { useAlertWithoutAnswer, useSendOTPViewModel, useValidateVerifyEmailViewModel } from './viewModels';
 
-/** Proves that the address on the account is the member's. It asks for its code as it opens. */
-export function VerifyEmail() {
-  const step = useVerifyEmailController();
+interface VerifyEmailProps {
+  /** The code has been sent already; otherwise it is asked for as this opens. */
+  hasCode?: boolean;
+}
+
+/** Proves that the address on the account is the member's. */
+export function VerifyEmail({ hasCode = false }: VerifyEmailProps) {
+  const step = useVerifyEmailController(hasCode);
   return (
     <Ground>
       <AccountHeader isModal title="ZQR_VERIFY_EMAIL" showBackButton={false} showCross />
@@ -20,7 +25,7 @@ export function VerifyEmail() {
   );
 }
 
-function useVerifyEmailController() {
+function useVerifyEmailController(hasCode: boolean) {
   const navigation = useNavigation();
   const { account: accountNumber } = useSessionToken();
   const { showToastSuccess } = useToastNotification();
@@ -32,7 +37,7 @@ function useVerifyEmailController() {
   useAlertWithoutAnswer(hasFailed && error);
 
   const askForCode = () => sendOTPBody({ accountNumber });
-  const askAtFirst = useEffectEvent(askForCode);
+  const askAtFirst = useEffectEvent(() => hasCode || askForCode());
   useEffect(() => {
     askAtFirst();
   }, []);

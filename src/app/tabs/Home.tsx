@@ -8,9 +8,10 @@ import { guardScreen } from '@/design-system/components/errors/boundaries';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
-import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
+import { LazyPart, LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { HomePage } from '@/home/HomePage';
+import { waitOnHome } from '@/home/page/openOnAnswer';
 import { vendors } from '@/platform/vendors';
 import { logCrashErrorCustomEvent } from '@/telemetry/screens/crash';
 import { startTelemetry } from '@/telemetry/start';
@@ -26,13 +27,22 @@ const Crash = ({ resetError }: ErrorFallbackProps) => (
   <FullScreenError hasDescription hasUpdateButton resetError={resetError} />
 );
 
+const loadLoader = async () => ({
+  default: (await import('@/design-system/components/loaders/ModalLoader')).ModalLoader,
+});
+
 /** The root of the Home tab. */
 export function Home() {
   useFirstRunPrivacy();
+  const onCancel = waitOnHome.useValue();
+  const showModalHome = onCancel !== null;
   return (
-    <ErrorBoundary FallbackComponent={Crash} onError={reportCrash}>
-      <App />
-    </ErrorBoundary>
+    <>
+      {showModalHome && <LazyPart name="ModalLoader" load={loadLoader} props={{ visible: true, onCancel }} />}
+      <ErrorBoundary FallbackComponent={Crash} onError={reportCrash}>
+        <App />
+      </ErrorBoundary>
+    </>
   );
 }
 

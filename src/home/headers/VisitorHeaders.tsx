@@ -13,8 +13,9 @@ import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { firstScreen } from '@/platform/firstScreen';
 import { useFrame } from '@/platform/frame';
+import { openOnAnswer } from '../page/openOnAnswer';
 import { isPersoActive } from '../perso/isPersoActive';
-import { OF_A_VISITOR, OnPicture } from './Background';
+import { alertsOnShow, OF_A_VISITOR, OnPicture } from './Background';
 import { handleGetTime, useMemberName } from './greeting';
 import { TextHeader } from './TextHeader';
 
@@ -25,6 +26,11 @@ const loadHeroCard = () =>
 /** A guest without trips is welcomed, and invited into the loyalty programme. */
 export function HeaderLogIn() {
   const [asked, setAsked] = useState<{ tabIndex: number }>();
+  const open = (tabIndex: number) => () =>
+    void openOnAnswer(
+      () => loadLoyaltyHome().then(() => true),
+      () => setAsked({ tabIndex }),
+    );
   return (
     <>
       <OnPicture>
@@ -34,14 +40,10 @@ export function HeaderLogIn() {
         <TextBase copyID="TH_HOME_LOGIN" textType="headline" />
         <Buttons>
           <Half>
-            <AppButton copyID="ZQR_LOG_IN_LOG_IN" onPress={() => setAsked({ tabIndex: LOGIN_TAB })} />
+            <AppButton copyID="ZQR_LOG_IN_LOG_IN" onPress={open(LOGIN_TAB)} />
           </Half>
           <Half>
-            <AppButton
-              appearance="outline"
-              copyID="ZQR_HOME_JOIN_REWARDS"
-              onPress={() => setAsked({ tabIndex: SIGN_UP_TAB })}
-            />
+            <AppButton appearance="outline" copyID="ZQR_HOME_JOIN_REWARDS" onPress={open(SIGN_UP_TAB)} />
           </Half>
         </Buttons>
       </Invitation>
@@ -54,12 +56,14 @@ export function HeaderLogIn() {
 export function HeaderSignIn() {
   const navigation = useNavigation<TabParams>();
   const [hasOffer, setHasOffer] = useState(isPersoActive(useStorefront()));
+  const height = Math.max(LEAST, Math.round(useFrame().height * OF_A_VISITOR) - PICTURE_ABOVE);
+  const spare = alertsOnShow.useValue() ? 0 : SPARE;
   return (
     <>
       <OnPicture>
         <TextHeader subheader={handleGetTime()} name={useMemberName()} header="TH_HOME_WELCOME" />
       </OnPicture>
-      <Place $height={useFrame().height * OF_A_VISITOR - 108}>
+      <Place style={{ marginTop: -spare, minHeight: height + spare }}>
         <View>
           <LazyPart name="HeroCard" load={loadHeroCard} props={{ onOffer: setHasOffer }} />
         </View>
@@ -73,11 +77,17 @@ export function HeaderSignIn() {
   );
 }
 
-/** Holds an offer with a title of two lines, and on a tall screen more of the picture. */
-const Place = styled.View<{ $height: number }>`
+/** Of an offer on a small phone; a taller one shows more of its picture. */
+const LEAST = 224;
+const PICTURE_ABOVE = 108;
+
+/** So much room is free under the greeting, into which a long title grows. */
+const SPARE = 96;
+
+const Place = styled.View`
   justify-content: flex-end;
-  min-height: ${({ $height }) => Math.max(240, Math.round($height))}px;
   padding-bottom: ${2 * GAP_SIZE}px;
+  pointer-events: box-none;
 `;
 
 const Invitation = styled(Card)`

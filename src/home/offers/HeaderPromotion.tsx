@@ -43,22 +43,24 @@ export function HeaderPromotion({ data, isLoading, item }: HeaderPromotionProps)
             </Badge>
           )}
         </Row>
-        <Row $isLow>
-          <HeaderPrice
-            item={item}
-            appPrice={promotionPriceMax}
-            minimAppPrice={promotionPrice}
-            iconPromotion={item.iconDiscount}
-            isLoading={isLoading}
-          />
-          {days !== undefined && (
-            <TextBase
-              copyID={days === 0 ? 'HOME_OFFER_LAST_DAY' : 'HOME_OFFER_DAYS_LEFT'}
-              copyIDOptions={{ count: days }}
-              fontColor="TextSeconday"
+        {(isLoading || promotionPrice !== '' || days !== undefined) && (
+          <Row $isLow>
+            <HeaderPrice
+              item={item}
+              appPrice={promotionPriceMax}
+              minimAppPrice={promotionPrice}
+              iconPromotion={item.iconDiscount}
+              isLoading={isLoading}
             />
-          )}
-        </Row>
+            {days !== undefined && (
+              <TextBase
+                copyID={days === 0 ? 'HOME_OFFER_LAST_DAY' : 'HOME_OFFER_DAYS_LEFT'}
+                copyIDOptions={{ count: days }}
+                fontColor="TextSeconday"
+              />
+            )}
+          </Row>
+        )}
         <AppButton
           copyID="HOME_OFFER_FLY"
           copyIDOptions={{ destination: city(item.iata) || item.title }}

@@ -100,8 +100,9 @@ test('a new day is noticed once', () => {
   const { rerender } = renderAppHook(() => useDeviceDateChange(onChange));
   rerender({});
   expect(onChange).not.toHaveBeenCalled();
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_000);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_000);
   rerender({});
   rerender({});
+  clock.mockRestore();
   expect(onChange).toHaveBeenCalledTimes(1);
 });

@@ -8,7 +8,6 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { CopyOptions } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
-import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
 import { RootStackScreens } from '@/core/navigation/routes';
@@ -19,6 +18,7 @@ import { closeToast } from '@/flight-tracker/store/gateCacheSlice';
 import { useSelectFlexibilityPolicyIrops } from '@/irops/rules/flexibilityPolicy';
 import { useLoginEntry } from '@/member/session/loginEntry';
 import { alertsOnShow } from '../headers/Background';
+import { useVerifyEmailPress } from '../page/useVerifyEmailPress';
 import { headerStateOf, isOutOfReach } from '../trip/headerState';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import { useNearestTrip } from '../trip/useNearestTrip';
@@ -108,7 +108,7 @@ function Alerts({ gate, isMultipleTickets = false, trip }: AlertsProps) {
     [ALERTS.GATE]: gate?.open,
     [ALERTS.LOGIN_DOWN]: undefined,
     [ALERTS.PASSWORD]: openRecoverForm,
-    [ALERTS.MAIL]: () => navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.VERIFY_EMAIL }),
+    [ALERTS.MAIL]: useVerifyEmailPress(),
     [ALERTS.IROPS]: () =>
       navigation.navigate(RootStackScreens.IROPS_VIEW, { screen: IropsScreens.FLEXIBILITY_POLICY }),
     [ALERTS.MULTIPLE_TICKETS]: () => openContact(navigation),
