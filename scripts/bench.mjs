@@ -68,38 +68,64 @@ const median = (values) => values.sort((a, b) => a - b)[values.length >> 1];
 
 const browser = await chromium.launch({ executablePath });
 
+const PHONE = { viewport: { width: 390, height: 844 }, locale: 'en-US' };
+
 const serveFrom = (staticRoot) =>
   new Promise((resolve) => {
     const server = serve({ fetch: createApp({ staticRoot }).fetch, port: 0 }, () => resolve(server));
   });
 
+const addressOf = (server) => `http://localhost:${server.address().port}/`;
+
 /**
- * What is seen in each of the pages, as on a first visit: the middle one of several rounds. They take turns, so that
- * a busy moment of this machine falls on all of them.
+ * What is seen in each of the pages, as on a first visit or in a member's browser: the middle one of several rounds.
+ * They take turns, so that a busy moment of this machine falls on all of them. Nobody has the code from an earlier visit.
  */
 async function measure(slowdown, ...pages) {
-  const servers = await Promise.all(pages.map(({ staticRoot }) => serveFrom(staticRoot)));
+  const servers = await Promise.all(pages.map(({ staticRoot }) => staticRoot && serveFrom(staticRoot)));
   const results = pages.map(() => []);
   for (let round = 0; round < ROUNDS; round += 1) {
-    for (const [index, { look }] of pages.entries()) {
-      const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
+    for (const [index, { look, member }] of pages.entries()) {
+      const context = member?.context ?? (await browser.newContext(PHONE));
       const page = await context.newPage();
       const session = await context.newCDPSession(page);
       await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-      results[index].push(await look(page, `http://localhost:${servers[index].address().port}/`));
-      await context.close();
+      await session.send('Network.setCacheDisabled', { cacheDisabled: true });
+      results[index].push(await look(page, member?.url ?? addressOf(servers[index])));
+      await (member ? page : context).close();
     }
   }
-  for (const server of servers) server.close();
+  for (const server of servers) server?.close();
   return results.map(median);
 }
 
-/** Milliseconds until the word "Home" can be pressed, with nothing lying over it. */
-async function timeToHome(page, url) {
+/** The browser of a member who has logged in, which no other one can take over, and who may have added a trip. */
+async function logIn(staticRoot, account, trip) {
+  const url = addressOf(await serveFrom(staticRoot));
+  const context = await browser.newContext(PHONE);
+  const page = await context.newPage();
+  await page.goto(`${url}profile`);
+  await page.getByRole('textbox', { name: 'Member number or email' }).fill(account);
+  await page.getByRole('textbox', { name: 'Password' }).fill('Volando2027');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await page
+    .getByRole('button', { name: /^Activity/ })
+    .first()
+    .waitFor();
+  if (trip) {
+    await page.goto(`${url}reravozoz/${trip}/garcia`);
+    await page.getByRole('button', { name: 'Check in', exact: true }).last().waitFor();
+  }
+  await page.close();
+  return { context, url };
+}
+
+/** Milliseconds until that word can be pressed, with nothing lying over it. */
+const timeToWord = (text) => async (page, url) => {
   await page.goto(url, { waitUntil: 'commit' });
-  const time = await page.waitForFunction(() => {
+  const time = await page.waitForFunction((wanted) => {
     const found = document.evaluate(
-      '//*[text()="Home"]',
+      `//*[text()="${wanted}"]`,
       document,
       null,
       XPathResult.FIRST_ORDERED_NODE_TYPE,
@@ -108,15 +134,17 @@ async function timeToHome(page, url) {
     const box = word?.getBoundingClientRect();
     const top = box && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
     return top && (top === word || top.contains(word) || word.contains(top)) && performance.now();
-  });
+  }, text);
   return time.jsonValue();
-}
+};
+
+const timeToHome = timeToWord('Home');
 
 /** What a device holds after a check-in. */
 async function checkIn(staticRoot) {
   const server = await serveFrom(staticRoot);
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
-  await page.goto(`http://localhost:${server.address().port}/reravozoz/CKIN02/garcia`);
+  const page = await browser.newPage(PHONE);
+  await page.goto(`${addressOf(server)}reravozoz/CKIN02/garcia`);
   await page.getByRole('button', { name: 'Check in', exact: true }).last().click();
   await page.getByRole('checkbox').check();
   for (const name of [/^Continue with/, 'Accept and check in', 'Show boarding pass'])
@@ -199,9 +227,6 @@ const busiestScroll = (content) => async (page, url) => {
 /** The same for the statement of a member with two thousand movements. */
 async function busiestStatement(page, url) {
   await page.goto(`${url}profile`);
-  await page.getByRole('textbox', { name: 'Member number or email' }).fill('00300000031');
-  await page.getByRole('textbox', { name: 'Password' }).fill('Volando2027');
-  await page.getByRole('button', { name: 'Log in', exact: true }).click();
   await page
     .getByRole('button', { name: /^Activity/ })
     .first()
@@ -267,14 +292,16 @@ console.log('Building the app, an empty one, one that has trips only and one tha
 const [app, empty, trips, seats] = ['app', 'empty', 'trips', 'cabin'].map((name) => build(name, 'web'));
 const phone = ['app', 'empty'].map((name) => sizeOf(join(build(name, 'android'), '_expo')));
 
-const [home, word, pass] = await measure(
+const [home, word, step, pass] = await measure(
   4,
   { staticRoot: app, look: timeToHome },
   { staticRoot: empty, look: timeToHome },
+  { member: await logIn(app, '123456782', 'CKIN02'), look: timeToWord('Check in') },
   { staticRoot: app, look: timeToPass(await checkIn(app)) },
 );
 console.log(`  Home can be used after ${home.toFixed(0)} ms, the empty app after ${word.toFixed(0)} ms`);
 report('Time to a usable Home, slowed four times, to the empty app', home / word, 4, ' ×');
+report('Time to its "Check in" for a member with a trip, to the empty app', step / word, 3.5, ' ×');
 console.log(`  Without a connection the boarding pass shows its code after ${pass.toFixed(0)} ms`);
 report('Time to the code of a boarding pass, offline, to a usable Home', pass / home, 1.5, ' ×');
 
@@ -320,7 +347,7 @@ const [calendar, month, typing, statement] = await measure(
   { staticRoot: dates, look: timeToOpen('calendar') },
   { staticRoot: dates, look: timeToOpen('plain') },
   { staticRoot: app, look: busiestTyping },
-  { staticRoot: app, look: busiestStatement },
+  { member: await logIn(app, '00300000031'), look: busiestStatement },
 );
 console.log(
   `  The calendar is painted after ${calendar.toFixed(0)} ms, one plain month after ${month.toFixed(0)} ms`,
@@ -330,4 +357,4 @@ report('Longest wait for a frame while typing an airport, slowed four times', ty
 report('Longest wait for a frame while scrolling 2,000 movements, slowed four times', statement, 50, ' ms');
 
 await browser.close();
-process.exitCode = isGood ? 0 : 1;
+process.exit(isGood ? 0 : 1);
