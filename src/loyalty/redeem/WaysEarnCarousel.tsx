@@ -22,7 +22,9 @@ import { ActionablesProfile, getActionableTextLlink, numberOfCards, scaleCarouse
 function useWaysEarnCarouselController(count: number) {
   const { fontScale, width } = useFrame();
   const textSize = useBreakpoint();
-  const cardsInView = Math.max(Math.min(numberOfCards(width * PixelRatio.get()), count), 1);
+  // Larger text needs wider cards.
+  const pixels = (width * PixelRatio.get()) / fontScale;
+  const cardsInView = Math.max(Math.min(numberOfCards(pixels), count), 1);
   return {
     cardsInView,
     height: scaleCarouselHeight(width, CARD_SCALE * fontScale, cardsInView, true, textSize),
