@@ -32,15 +32,18 @@ const loadHeroPicture = () =>
 /** The dusk that stands in for a picture, and that lies over it where the words are. */
 const { Background0: NIGHT, Background2A: DUSK } = DarkTheme.colors.Background;
 
+/** From here on the greeting takes most of the picture. */
+export const LARGE_LETTERS = 1.2;
+
 /** Whether alerts lie over the top of the page. */
 export const alertsOnShow = shared(false);
 
 /** The picture behind the head of Home, which fades into the page. */
 export function Background({ airport, isOnOffer }: BackgroundProps) {
-  const { width, height: windowHeight } = useFrame();
+  const { fontScale, height: windowHeight, width } = useFrame();
   const { top } = useSafeAreaInsets();
   const { Background0 } = useTheme().colors.Background;
-  const hasAlerts = alertsOnShow.useValue();
+  const reachesLow = alertsOnShow.useValue() || fontScale > LARGE_LETTERS;
   const height = Math.round(windowHeight * (airport ? OF_A_TRIP : OF_A_VISITOR)) + top;
   return (
     <Layer style={{ height }} aria-hidden pointerEvents="none">
@@ -56,7 +59,7 @@ export function Background({ airport, isOnOffer }: BackgroundProps) {
       </View>
       <LinearGradient
         colors={[`${NIGHT}B3`, `${NIGHT}66`, `${NIGHT}00`]}
-        locations={hasAlerts ? [0, 0.75, 1] : isOnOffer ? [0, 0.3, 0.6] : [0, 0.55, 0.85]}
+        locations={reachesLow ? [0, 0.75, 1] : isOnOffer ? [0, 0.3, 0.6] : [0, 0.55, 0.85]}
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient

@@ -15,7 +15,7 @@ import { firstScreen } from '@/platform/firstScreen';
 import { useFrame } from '@/platform/frame';
 import { openOnAnswer } from '../page/openOnAnswer';
 import { isPersoActive } from '../perso/isPersoActive';
-import { alertsOnShow, OF_A_VISITOR, OnPicture } from './Background';
+import { alertsOnShow, LARGE_LETTERS, OF_A_VISITOR, OnPicture } from './Background';
 import { handleGetTime, useMemberName } from './greeting';
 import { TextHeader } from './TextHeader';
 
@@ -56,8 +56,10 @@ export function HeaderLogIn() {
 export function HeaderSignIn() {
   const navigation = useNavigation<TabParams>();
   const [hasOffer, setHasOffer] = useState(isPersoActive(useStorefront()));
-  const height = Math.max(LEAST, Math.round(useFrame().height * OF_A_VISITOR) - PICTURE_ABOVE);
-  const spare = alertsOnShow.useValue() ? 0 : SPARE;
+  const frame = useFrame();
+  const hasAlerts = alertsOnShow.useValue();
+  const height = Math.max(LEAST, Math.round(frame.height * OF_A_VISITOR) - PICTURE_ABOVE);
+  const spare = hasAlerts || frame.fontScale > LARGE_LETTERS ? 0 : SPARE;
   return (
     <>
       <OnPicture>
@@ -81,7 +83,7 @@ export function HeaderSignIn() {
 const LEAST = 224;
 const PICTURE_ABOVE = 108;
 
-/** So much room is free under the greeting, into which a long title grows. */
+/** So much room is free under a greeting in ordinary letters; a long title grows into it. */
 const SPARE = 96;
 
 const Place = styled.View`

@@ -47,6 +47,7 @@ export function HeaderPrice({ appPrice, iconPromotion, isLoading, item, minimApp
 const HEIGHT = 52;
 
 const Row = styled.View`
+  max-width: 100%;
   flex-direction: row;
   align-items: center;
   gap: 12px;
