@@ -43,8 +43,15 @@ for (const theme of THEMES) {
 
     await page.route('**/api/**', (route) => route.abort());
     await page.goto('/');
+    const bar = button(page, /View boarding pass/);
+    const atHead = button(page, /^Boarding pass MEX/);
+    await expect(atHead).toBeVisible();
+    await expect(bar).toHaveCount(0);
+    await page.getByText('Get more from every trip').scrollIntoViewIfNeeded();
+    await page.mouse.wheel(0, 900);
+    await expect(bar).toBeVisible();
     await look(page, 'Home with the bar');
-    await button(page, /View boarding pass/).click();
+    await bar.click();
     await expect.poll(() => scan(page)).toMatchObject(ANA);
     await button(page, 'Show the code full screen').click();
     await expect(page.getByText('ZQ 47 · MEX – CUN · Seat 24A')).toBeVisible();

@@ -87,7 +87,7 @@ test('a pass follows its flight: gate and times as they are now, and no code onc
   ]);
 });
 
-test('after a restart without a connection, bar and button open the same pass', async () => {
+test('after a restart without a connection, Home and card open the same pass', async () => {
   await openPasses('CKIN02');
   const held = codes();
   const goOffline = () => {
@@ -95,10 +95,8 @@ test('after a restart without a connection, bar and button open the same pass', 
   };
   await restart({ whileClosed: goOffline });
   await setConnected(false);
-  await press(/View boarding pass/);
+  await press(PASS_BUTTON);
   await waitFor(() => expect(codes()).toEqual(held));
-  expect(shareMenu()).toBeUndefined();
-  await press('Close');
 
   await restart({ link: 'zenqoraapp://trips', whileClosed: goOffline });
   await press(PASS_BUTTON);
@@ -309,7 +307,7 @@ test('the pill can be switched on and off again, and goes with its trip', async 
   expect([await PillManager.isPillActive(), heldResults()]).toEqual([false, []]);
 });
 
-test('the bar names the next flight; passes leave the device only when their flight is really gone', async () => {
+test('Home offers the passes of the next flight; passes leave the device only when their flight is really gone', async () => {
   await checkInElsewhere('INFT31');
   await openPasses('CKIN02');
   await restart({ link: 'zenqoraapp://reravozoz/INFT31/garcia' });
@@ -317,15 +315,17 @@ test('the bar names the next flight; passes leave the device only when their fli
   await settle();
   await restart();
   await addTrip('CKIN02');
-  expect(await screen.findByRole('button', { name: /MEX - CUN/ })).toBeTruthy();
+  expect(await screen.findByText(/^MEX – CUN/)).toBeTruthy();
   expect(heldResults()).toHaveLength(2);
 
   const { bookedLegCollection } = (await checkInElsewhere('HAVA27')).flight;
   changeReservation('CKIN02', backend.world, (record) => ({ ...record, bookedLegCollection }));
   await fetchTripAgain();
   expect(await screen.findByText('MEX - GDL')).toBeTruthy();
-  expect(screen.getByText('View 2 boarding passes')).toBeTruthy();
   expect(heldResults().map(({ queryKey }) => queryKey[1])).toEqual(['INFT31']);
+  await press(/View 2 boarding passes/);
+  await waitFor(() => expect(codes()).toHaveLength(2));
+  expect(shareMenu()).toBeUndefined();
 });
 
 test('who waits for a late flight keeps its pass when the connection is replaced', async () => {

@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { formatDateReravoZoz } from '@/core/dates/tripLabels';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { buttonInSight } from '../boarding-pass/bar/buttonInSight';
+import { useButtonInSight } from '../boarding-pass/bar/buttonInSight';
 import { passesOf } from '../boarding-pass/passes';
 import { passScreenOf } from '../navigation/entrances';
 import { useConfirmPassengers } from '../store/useConfirmPassengers';
@@ -18,7 +18,8 @@ import { VisibilitySensor } from './VisibilitySensor';
 
 interface BoardingPassActionableProps {
   checkinStatus: CheckinStatus;
-  isTripDetail: boolean;
+  /** The screen's main button: the bar of the passes shows only while it can't be seen. */
+  isMain: boolean;
   /** The leg's own status without it. */
   typeIROPSDisclaimer?: IropsType;
   /** Names trip and leg in the flow. */
@@ -27,12 +28,12 @@ interface BoardingPassActionableProps {
 
 /** The button to a leg's boarding passes; where the airline refuses them all, it says why instead. */
 export function BoardingPassActionable(props: BoardingPassActionableProps) {
-  const { checkinStatus, isTripDetail, typeIROPSDisclaimer } = props;
+  const { checkinStatus, isMain, typeIROPSDisclaimer } = props;
   const { currentLastName, currentLegCode } = checkinStatus.names;
   const sheet = useRef<SheetModalControls>(null);
   const { onVisible, ...button } = useBoardingPassActionable(props, () => sheet.current?.present());
   return (
-    <VisibilitySensor disabled={!isTripDetail} onChange={onVisible}>
+    <VisibilitySensor disabled={!isMain} onChange={onVisible}>
       <CheckinFlightInfoBoardingButton
         {...button}
         hasBoardingPass
@@ -52,7 +53,7 @@ export function BoardingPassActionable(props: BoardingPassActionableProps) {
 }
 
 function useBoardingPassActionable(
-  { checkinStatus, enterFlow, isTripDetail }: BoardingPassActionableProps,
+  { checkinStatus, enterFlow, isMain }: BoardingPassActionableProps,
   explain: () => void,
 ) {
   const { currentFlight, elegibilityUIModel, names } = checkinStatus;
@@ -77,11 +78,7 @@ function useBoardingPassActionable(
   });
 
   const [isVisible, setIsVisible] = useState(true);
-  useEffect(() => {
-    if (!isTripDetail || !isVisible) return;
-    buttonInSight.replace(`${currentPnrCode}/${legCode}`);
-    return () => buttonInSight.replace('');
-  }, [currentPnrCode, isTripDetail, isVisible, legCode]);
+  useButtonInSight({ legCode, reservationCode: currentPnrCode }, isMain && isVisible);
 
   const refused = elegibilityUIModel.getAllIneligibleBoardingPassesByLeg(legCode);
   const isRefused = (nameNumber: string, segmentCode: string): boolean =>

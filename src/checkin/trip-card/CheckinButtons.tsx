@@ -21,14 +21,15 @@ export const CheckinButtons = (props: CheckinButtonsProps) => (
 );
 
 function Buttons(props: CheckinButtonsProps) {
-  const { isTripDetail = false, legCode, reservationCode, style, typeIROPSDisclaimer } = props;
+  const { legCode, reservationCode, style, typeIROPSDisclaimer } = props;
+  const isMain = props.isMain ?? props.isTripDetail ?? false;
   const { checkinStatus, enterFlow, handleCheckinPress, label, shown } = useHandleCKIButtons(props);
   const gaps = flightsWithGap(useMinute(), checkinStatus.currentFlight, legCode);
   if (!shown.showSomeButton || !checkinStatus.isToBeFlown) return null;
   return (
     <Column style={style}>
       {shown.showBoardingPassButton && (
-        <BoardingPassActionable {...{ checkinStatus, enterFlow, isTripDetail, typeIROPSDisclaimer }} />
+        <BoardingPassActionable {...{ checkinStatus, enterFlow, isMain, typeIROPSDisclaimer }} />
       )}
       {gaps.length > 0 && (
         <Note>

@@ -67,6 +67,7 @@ interface BoardingButtonProps extends FareFamilyLook {
   isCancelled: boolean;
   typeIROPSDisclaimer?: IropsType;
   onPress: () => void;
+  testID?: string;
 }
 
 /** The way to the passes of a leg. Behind the button of several passes a second card shows. */
@@ -86,7 +87,7 @@ export function CheckinFlightInfoBoardingButton(props: BoardingButtonProps) {
   return (
     <Pile $isMany={paxSize > 1}>
       {paxSize > 1 && <Behind />}
-      <Front onPress={onPress}>
+      <Front onPress={onPress} testID={props.testID}>
         <Words $isCancelled={isCancelled}>
           <TextBase textType="title4" fontColor="TextInverse">
             {label}

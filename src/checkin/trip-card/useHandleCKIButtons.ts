@@ -18,6 +18,8 @@ import { useCheckinStatus } from './useCheckinStatus';
 export interface CheckinButtonsProps extends CardLeg {
   comesFromHome?: boolean;
   isTripDetail?: boolean;
+  /** What the screen is opened for; that of a trip's own screen always is. */
+  isMain?: boolean;
   /** The confirmation of a disruption names itself, and says of which kind that was. */
   screen?: string;
   isCommercial?: boolean;

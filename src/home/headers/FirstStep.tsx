@@ -1,11 +1,12 @@
 import styled from 'styled-components/native';
+import { FirstPass } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { useEnterFlow } from '@/checkin/navigation/useEnterFlow';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CONTROL_HEIGHT, CORNER_RADIUS } from '@/design-system/theme/looks';
-import type { HeaderState } from '../trip/headerState';
+import type { HeaderKind, HeaderState } from '../trip/headerState';
 import { leadsToTrip } from '../trip/headerState';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import { useOpenTrip } from '../trip/useOpenTrip';
@@ -17,6 +18,8 @@ interface FirstStepProps {
 
 /** Height of the button to a boarding pass. */
 const PASS_HEIGHT = 92;
+
+const MAY_HAVE_PASS: readonly HeaderKind[] = ['boardingPass', 'connection', 'delayed'];
 
 const loadEntrances = () => import('@/checkin/navigation/entrances');
 
@@ -30,8 +33,14 @@ export function FirstStep({ header, trip }: FirstStepProps) {
   const enterFlow = useEnterFlow({ comesFromHome: true, lastName, legCode, reservationCode });
   const openTrip = useOpenTrip(trip);
   if (leadsToTrip(header, trip)) return <AppButton copyID="TH_HOME_TRIPDETAILS_BUTTON" onPress={openTrip} />;
-  if (kind !== 'checkin' || reservation.isCKIBySegment())
-    return <Room style={{ height: kind === 'boardingPass' ? PASS_HEIGHT : CONTROL_HEIGHT }} />;
+  if (kind !== 'checkin' || reservation.isCKIBySegment()) {
+    const room = <Room style={{ height: kind === 'boardingPass' ? PASS_HEIGHT : CONTROL_HEIGHT }} />;
+    return MAY_HAVE_PASS.includes(kind) ? (
+      <FirstPass legCode={legCode} reservationCode={reservationCode} room={room} />
+    ) : (
+      room
+    );
+  }
 
   // Nobody is checked in yet, and infants go with their adults.
   const paxLength = passengers.filter(

@@ -52,7 +52,7 @@ function Action(props: ActionProps) {
       {leadsToTrip(header, trip) ? (
         <AppButton copyID="TH_HOME_TRIPDETAILS_BUTTON" onPress={openTrip} />
       ) : (
-        <CheckinButtons comesFromHome legCode={trip.leg.legCode} {...names} />
+        <CheckinButtons comesFromHome isMain legCode={trip.leg.legCode} {...names} />
       )}
       {header.kind === 'delayed' && <IropsDisclaimer {...names} screen={Screens.HOME} />}
     </>

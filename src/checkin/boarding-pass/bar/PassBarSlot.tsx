@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { LazyService } from '@/design-system/components/screens/LazyScreen';
+import { LazyPart, LazyService } from '@/design-system/components/screens/LazyScreen';
 import { useHasCheckedIn } from './heldResults';
 
 export const loadPassBar = () => import('./PersistBoardingPass');
@@ -8,6 +8,23 @@ export const loadPassBar = () => import('./PersistBoardingPass');
 /** The place of the bar at the foot of a screen. Who has not checked in loads nothing of it. */
 export function PassBarSlot() {
   return useHasCheckedIn() && <LazyService load={loadPassBar} />;
+}
+
+export interface FirstPassProps {
+  legCode: string;
+  reservationCode: string;
+  /** Keeps the place of the trip's own button. */
+  room: ReactElement;
+}
+
+/** The same in the place of a trip's own button, which takes longer to load. */
+export function FirstPass(props: FirstPassProps) {
+  const { room } = props;
+  return useHasCheckedIn() ? (
+    <LazyPart name="FirstPass" load={loadPassBar} props={{ instead: props }} fallback={room} />
+  ) : (
+    room
+  );
 }
 
 /** The `layout` of a screen that makes room for the bar, which so covers nothing. */

@@ -1,7 +1,9 @@
 import { NavigationRouteContext } from '@react-navigation/native';
+import type { ReactElement } from 'react';
 import { useContext } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
+import { formatDateReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -12,10 +14,17 @@ import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { legStateOf } from '@/reservation/model/tripState';
+import { boardingPassRoute } from '../../models/checkinProgress';
 import { useConfirmPassengers } from '../../store/useConfirmPassengers';
+import {
+  CheckinFlightInfoBoardingButton,
+  iropsTypeOf,
+} from '../../trip-card/CheckinFlightInfoBoardingButton';
 import { useFareFamilyLook } from '../../trip-card/fareFamilyLook';
 import { flightsWithPasses, passesOf } from '../passes';
-import { buttonInSight } from './buttonInSight';
+import { useButtonInSight, useIsButtonInSight } from './buttonInSight';
+import type { FirstPassProps } from './PassBarSlot';
 import { useAllBoardingPasses } from './useAllBoardingPasses';
 
 /** The bar never shows on the first of these lists, and may on the second. */
@@ -33,14 +42,45 @@ export const conditionalScreens: readonly string[] = [
 const LARGEST = 1.4;
 
 /** Keeps the next flight's passes one press away. */
-export default function PersistBoardingPass() {
+export default function PersistBoardingPass({ instead }: { instead?: FirstPassProps }) {
   const passes = useAllBoardingPasses();
   const name = useContext(NavigationRouteContext)?.name ?? '';
+  if (instead) {
+    const { legCode, reservationCode, room } = instead;
+    const isSame = passes.legCode === legCode && passes.reservationCode === reservationCode;
+    return isSame && passes.renderStickyBP ? <FirstButton {...passes} screen={name} room={room} /> : room;
+  }
   const isAllowed = conditionalScreens.includes(name) && !blackListScreens.includes(name);
   return isAllowed && passes.renderStickyBP && <Bar {...passes} screen={name} />;
 }
 
 type BarProps = ReturnType<typeof useAllBoardingPasses> & { screen: string };
+
+/** Looks like the button that takes its place. */
+function FirstButton({ room, ...props }: BarProps & { room: ReactElement }) {
+  const { legCode } = props;
+  const now = useMinute();
+  const { currentFlight, hasPasses, ...bar } = usePersistBoardingPassController(props);
+  useButtonInSight(props, hasPasses);
+  const leg = currentFlight.getLegByCode(legCode);
+  if (!leg || !hasPasses) return room;
+  const { facts, status } = legStateOf(now, currentFlight, leg);
+  const { arrivalAirport, departureAirport } = boardingPassRoute(currentFlight, legCode);
+  return (
+    <CheckinFlightInfoBoardingButton
+      hasBoardingPass
+      date={formatDateReravoZoz(facts?.departure.dateTime)}
+      getFareFamilyColor={bar.getFareFamilyColor}
+      getFareFamilyTitle={bar.getFareFamilyTitle}
+      isCancelled={bar.isCancelled}
+      legCodes={[departureAirport, arrivalAirport]}
+      paxSize={bar.numPaxesWithBPAvailable}
+      testID="boardingPass_bar"
+      typeIROPSDisclaimer={iropsTypeOf(status)}
+      onPress={bar.handlePressBottonSheet}
+    />
+  );
+}
 
 function Bar(props: BarProps) {
   const bar = usePersistBoardingPassController(props);
@@ -85,7 +125,7 @@ function usePersistBoardingPassController({ currentLastName, legCode, reservatio
   const now = useMinute();
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const flowTrip = useAppSelector((state) => state.reserveFlow.currentPnrCode);
-  const legInSight = buttonInSight.useValue();
+  const isButtonInSight = useIsButtonInSight({ legCode, reservationCode });
   const persisted = { currentLastName, currentLegCode: legCode, currentPnrCode: reservationCode };
   const { currentFlight } = useFlightDetail({ lastName: currentLastName, pnr: reservationCode });
   const result = useConfirmPassengers(persisted).confirmPassengersUIModel;
@@ -96,10 +136,11 @@ function usePersistBoardingPassController({ currentLastName, legCode, reservatio
 
   // The screen's own button is the one to press.
   const isOfferedAlready =
-    (screen === ReravoZozScreens.TRAVEL_HUB && legInSight === `${reservationCode}/${legCode}`) ||
-    (screen === CheckinScreens.CHECKING_REVIEW && flowTrip === reservationCode);
+    isButtonInSight || (screen === CheckinScreens.CHECKING_REVIEW && flowTrip === reservationCode);
   return {
-    getFareFamilyColor: useFareFamilyLook(currentFlight, passes[0]?.fareFamily ?? '').getFareFamilyColor,
+    ...useFareFamilyLook(currentFlight, passes[0]?.fareFamily ?? ''),
+    currentFlight,
+    hasPasses: passes.length > 0,
     renderPersistentBP: passes.length > 0 && !isOfferedAlready,
     departureAirport: next?.departureAirport ?? '',
     arrivalAirport: next?.arrivalAirport ?? '',

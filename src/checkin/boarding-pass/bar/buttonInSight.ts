@@ -1,4 +1,26 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useLayoutEffect } from 'react';
 import { shared } from '@/core/store/shared';
 
-/** The trip and leg, as "code/leg", whose boarding-pass button can be seen on the trip's screen: they need no bar. */
-export const buttonInSight = shared('');
+/** Screen, trip and leg of each boarding-pass button that can be seen. */
+const inSight = shared<ReadonlySet<string>>(new Set());
+
+interface Leg {
+  legCode: string;
+  reservationCode: string;
+}
+
+const useKey = ({ legCode, reservationCode }: Leg): string =>
+  [useContext(NavigationRouteContext)?.name, reservationCode, legCode].join('/');
+
+/** For the main button of a screen: while it can be seen, its leg needs no bar there. */
+export function useButtonInSight(leg: Leg, isInSight: boolean): void {
+  const key = useKey(leg);
+  useLayoutEffect(() => {
+    if (!isInSight) return;
+    inSight.replace(new Set(inSight.read()).add(key));
+    return () => inSight.replace(new Set([...inSight.read()].filter((each) => each !== key)));
+  }, [isInSight, key]);
+}
+
+export const useIsButtonInSight = (leg: Leg): boolean => inSight.useValue().has(useKey(leg));
