@@ -19,7 +19,13 @@ export interface TextHeaderProps {
 /** On a narrower phone a title takes three lines. */
 const NARROW = 360;
 
-/** What Home says first: a greeting, the news, and the route that they are about. Under alerts the news come first. */
+/** It tells what no alert does. */
+const IS_NEWS: CopyId = 'TH_HOME_HERE_READY';
+
+/**
+ * What Home says first: a greeting, the news, and the route that they are about. Alerts take the room of the greeting, on
+ * small phones and over large letters that of the route too.
+ */
 export function TextHeader({
   copyIDOptions,
   header,
@@ -30,9 +36,10 @@ export function TextHeader({
   const { fontScale, width } = useFrame();
   const hasAlerts = alertsOnShow.useValue();
   const isTight = hasAlerts && (fontScale > 1 || width < NARROW);
+  const isGreeted = !hasAlerts || subheader === IS_NEWS;
   return (
     <Words>
-      {!hasAlerts && (
+      {isGreeted && (
         <TextBase
           copyID={subheader}
           copyIDOptions={{ name: name ? `, ${name}` : '' }}
@@ -47,7 +54,7 @@ export function TextHeader({
         role="heading"
         maxFontScaling={isTight ? 1 : undefined}
       />
-      {originDestination !== '' && !isTight && (
+      {originDestination !== '' && !isTight && !(hasAlerts && isGreeted) && (
         <TextBase copyID={asIs(originDestination)} textType="callout1" />
       )}
     </Words>
