@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
+import { useCurrentScreen } from '@/core/navigation/CurrentScreenProvider';
+import { HomeScreens, MyTripsScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { Funnels } from '@/telemetry/analytics/vocabulary';
 import { logErrorApi } from '@/telemetry/trips/reravoZozEvents';
@@ -8,19 +10,22 @@ import { reportSearch } from './searchState';
 import { resetFlightCentralApiState } from './useRecoverReservationFlightCentral';
 import { useRecoverReservations } from './useRecoverReservations';
 
+const SHOWS_TRIPS: readonly string[] = [HomeScreens.HOME, MyTripsScreens.MY_TRIPS_LIST];
+
 const OF_THE_MEMBER = ['userReservations', 'recoveredTrips'];
 
 /** Finds the trips of the member who is logged in, and tells when they are there. */
 export default function SearchPNR() {
   const { allFlights } = useAllFlightsViewModel();
+  const { currentScreen } = useCurrentScreen();
   const { addToast } = useToast();
   const { error, isCallApi, ...search } = useRecoverReservations();
   const { allReservationsHasError, isErrorSearchLogin, isLoadingGetAllFlights } = search;
 
   const isDone = isCallApi && !allReservationsHasError && !isLoadingGetAllFlights;
   const announce = useEffectEvent(() => {
-    // It can come on any screen, and must not lie over what that screen says first.
-    if (allFlights.length > 0)
+    // It can come on any screen, and must lie neither over what that screen says first nor over the trips themselves.
+    if (allFlights.length > 0 && !SHOWS_TRIPS.includes(currentScreen))
       addToast({ text2: 'TH_MYTRIPS_RECOVER_TRIPS', givesWay: true, position: 'bottom' });
   });
   useEffect(() => {
