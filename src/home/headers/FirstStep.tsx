@@ -5,6 +5,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { TextBase } from '@/design-system/components/text/TextBase';
 import { CONTROL_HEIGHT, CORNER_RADIUS } from '@/design-system/theme/looks';
 import type { HeaderKind, HeaderState } from '../trip/headerState';
 import { leadsToTrip } from '../trip/headerState';
@@ -32,7 +33,13 @@ export function FirstStep({ header, trip }: FirstStepProps) {
   const { legCode } = leg;
   const enterFlow = useEnterFlow({ comesFromHome: true, lastName, legCode, reservationCode });
   const openTrip = useOpenTrip(trip);
-  if (leadsToTrip(header, trip)) return <AppButton copyID="TH_HOME_TRIPDETAILS_BUTTON" onPress={openTrip} />;
+  if (leadsToTrip(header, trip))
+    return (
+      <>
+        {kind === 'inFlight' && <RoomOfLine copyID="TH_FLIGHT_DETAIL_OPERATED_BY" aria-hidden />}
+        <AppButton copyID="TH_HOME_TRIPDETAILS_BUTTON" onPress={openTrip} />
+      </>
+    );
   if (kind !== 'checkin' || reservation.isCKIBySegment()) {
     const room = <Room style={{ height: kind === 'boardingPass' ? PASS_HEIGHT : CONTROL_HEIGHT }} />;
     return MAY_HAVE_PASS.includes(kind) ? (
@@ -59,6 +66,11 @@ export function FirstStep({ header, trip }: FirstStepProps) {
     />
   );
 }
+
+/** For the airline's name, which has to be looked up. */
+const RoomOfLine = styled(TextBase)`
+  opacity: 0;
+`;
 
 const Room = styled.View`
   border-radius: ${CORNER_RADIUS}px;

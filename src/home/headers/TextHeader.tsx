@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
@@ -19,6 +20,12 @@ export interface TextHeaderProps {
 /** On a narrower phone a title takes three lines. */
 const NARROW = 360;
 
+/** Higher texts push down what follows, which must stay there when alerts shorten them. */
+const USUAL = 160;
+
+/** So much nearer to what follows stand the texts under alerts. */
+const LOWER = 12;
+
 /** It tells what no alert does. */
 const IS_NEWS: CopyId = 'TH_HOME_HERE_READY';
 
@@ -35,15 +42,23 @@ export function TextHeader({
 }: TextHeaderProps) {
   const { fontScale, width } = useFrame();
   const hasAlerts = alertsOnShow.useValue();
+  const [room, setRoom] = useState(0);
   const isTight = hasAlerts && (fontScale > 1 || width < NARROW);
   const isGreeted = !hasAlerts || subheader === IS_NEWS;
   return (
-    <Words>
+    <Words
+      style={hasAlerts && { minHeight: room }}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (!hasAlerts && layout.height > USUAL) setRoom(layout.height + LOWER);
+      }}
+    >
       {isGreeted && (
         <TextBase
           copyID={subheader}
           copyIDOptions={{ name: name ? `, ${name}` : '' }}
           textType="callout1"
+          // A long name, which comes late, must not push down what follows.
+          numberOfLines={subheader === IS_NEWS ? undefined : 1}
           isMasked={!!name}
         />
       )}
@@ -62,5 +77,6 @@ export function TextHeader({
 }
 
 const Words = styled.View`
+  justify-content: flex-end;
   gap: ${GAP_SIZE / 2}px;
 `;
