@@ -18,6 +18,7 @@ const loadToasts = () => firstScreen.then(() => import('./toasts/HomeToasts'));
 /** The first screen: what the traveller does next, then everything else that is worth a look. */
 export function HomePage() {
   const trip = useNearestTrip();
+  const { hasLoaded } = useAllFlightsViewModel();
   const { isLoggedIn } = useSessionToken();
   const endOfSight = useRef(0);
   const scrolled = useRef(0);
@@ -41,7 +42,7 @@ export function HomePage() {
           follow();
         }}
       >
-        <Background airport={trip?.leg.getEnds().destination} isOnOffer={isLoggedIn} />
+        {hasLoaded && <Background airport={trip?.leg.getEnds().destination} isOnOffer={isLoggedIn} />}
         <Column>
           <Header />
           <LazyPart name="HomeBlocks" load={loadBlocks} props={{ endOfSight }} />

@@ -4,7 +4,7 @@ import { isRecord } from '../validation/recordSchema';
 interface StoredQuery {
   /** Whether what comes back from the device is still such an answer; one that is not is fetched anew. */
   isWhole: (data: unknown) => boolean;
-  /** The same for every traveller, and the first to go when the device is full. */
+  /** Can be fetched again at any time, and is the first to go when the device is full. */
   isFromCms?: boolean;
 }
 

@@ -23,9 +23,11 @@ export function HeaderPrice({ appPrice, iconPromotion, isLoading, item, minimApp
     <Row>
       <Prices>
         <Line>
-          <TextBase textType="callout1" fontColor="TextSeconday">
-            {item.textFrom}
-          </TextBase>
+          {item.textFrom !== '' && (
+            <TextBase textType="callout1" fontColor="TextSeconday">
+              {item.textFrom}
+            </TextBase>
+          )}
           {appPrice !== '' && (
             <TextBase textType="callout1" fontColor="TextSeconday" textDecorationLine="line-through">
               {appPrice}

@@ -1,4 +1,5 @@
-import styled, { useTheme } from 'styled-components/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -8,6 +9,7 @@ import type { ExperiencePerso } from '../perso/ExperiencePerso';
 import { useDeviceDateChange } from '../perso/useDeviceDateChange';
 import type { OfferItem } from '../perso/usePerso';
 import { renewOffers } from '../perso/usePerso';
+import { DiscountBadge } from './DiscountBadge';
 import { HeaderPrice } from './HeaderPrice';
 import { TrackVisibility } from './TrackVisibility';
 import { useItemPromotionController } from './useItemPromotionController';
@@ -22,26 +24,28 @@ interface HeaderPromotionProps {
 /** The one offer that stands out, under the picture of where it leads. */
 export function HeaderPromotion({ data, isLoading, item }: HeaderPromotionProps) {
   const { city } = useAirports();
-  const { Background } = useTheme().colors;
-  const { handleOnPromotionPress, logView, offer } = useItemPromotionController({
+  const { handleOnPromotionPress, isOpen, logView, offer } = useItemPromotionController({
     data,
     item,
     kind: 'header',
   });
   useDeviceDateChange(renewOffers);
+
+  // What was seen is reported with its price.
+  const [isSeen, setIsSeen] = useState(false);
+  const tell = useEffectEvent(logView);
+  const shown = isSeen && !isLoading && item.iata;
+  useEffect(() => {
+    if (shown) tell();
+  }, [shown]);
+
   const { counterPromotion: days, discountAmount, promotionPrice, promotionPriceMax } = offer;
   return (
-    <TrackVisibility onVisible={logView}>
+    <TrackVisibility onVisible={() => setIsSeen(true)}>
       <Offer>
         <Row>
           <Title copyID={asIs(item.title)} textType="title3" role="heading" maxFontScaling={1.5} />
-          {!!discountAmount && (
-            <Badge>
-              <TextBase textType="caption2" maxFontScaling={1.3} style={{ color: Background.Background0 }}>
-                {discountAmount}
-              </TextBase>
-            </Badge>
-          )}
+          {!!discountAmount && <DiscountBadge>{discountAmount}</DiscountBadge>}
         </Row>
         {(isLoading || promotionPrice !== '' || days !== undefined) && (
           <Row $isLow>
@@ -61,11 +65,13 @@ export function HeaderPromotion({ data, isLoading, item }: HeaderPromotionProps)
             )}
           </Row>
         )}
-        <AppButton
-          copyID="HOME_OFFER_FLY"
-          copyIDOptions={{ destination: city(item.iata) || item.title }}
-          onPress={handleOnPromotionPress}
-        />
+        {isOpen && (
+          <AppButton
+            copyID="HOME_OFFER_FLY"
+            copyIDOptions={{ destination: city(item.iata) || item.title }}
+            onPress={handleOnPromotionPress}
+          />
+        )}
       </Offer>
     </TrackVisibility>
   );
@@ -85,10 +91,4 @@ const Row = styled.View<{ $isLow?: boolean }>`
 
 const Title = styled(TextBase)`
   flex-shrink: 1;
-`;
-
-const Badge = styled.View`
-  padding: 4px 10px;
-  border-radius: 12px;
-  background-color: ${({ theme }) => theme.colors.Text.TextPrimary};
 `;

@@ -49,7 +49,9 @@ function Drawn({ height, offer, promotion, width }: Hero & Size) {
       ) : (
         <Image source={images.HEADER_LOGIN_HERO} resizeMode="cover" style={size} />
       )}
-      {!!picture && <Photograph source={{ uri: picture }} resizeMode="cover" style={size} />}
+      {!!picture && (
+        <Photograph source={{ uri: picture }} hasIndicator={false} resizeMode="cover" style={size} />
+      )}
     </Animated.View>
   );
 }

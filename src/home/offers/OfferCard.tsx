@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import styled, { useTheme } from 'styled-components/native';
+import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -7,6 +7,7 @@ import { CachedImage } from '@/design-system/components/images/CachedImage';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { DiscountBadge } from './DiscountBadge';
 
 interface OfferCardProps {
   width: number;
@@ -39,19 +40,18 @@ export function OfferCard({
   title,
   width,
 }: OfferCardProps) {
-  const { Background } = useTheme().colors;
   const size = { width, height: isLarge ? 176 : 112 };
   return (
     <Card disabled={!onPress} role={onPress ? 'button' : 'group'} onPress={onPress} style={{ width }}>
       <Picture style={size}>
         <Landscape airport={airport} {...size} />
-        {picture !== '' && <Photograph source={{ uri: picture }} resizeMode="cover" style={size} />}
+        {picture !== '' && (
+          <Photograph source={{ uri: picture }} hasIndicator={false} resizeMode="cover" style={size} />
+        )}
         {!!badge && (
-          <Badge>
-            <TextBase textType="caption2" maxFontScaling={1.3} style={{ color: Background.Background0 }}>
-              {badge}
-            </TextBase>
-          </Badge>
+          <Corner>
+            <DiscountBadge>{badge}</DiscountBadge>
+          </Corner>
         )}
       </Picture>
       <Words $isLarge={isLarge}>
@@ -83,13 +83,10 @@ const Photograph = styled(CachedImage)`
   position: absolute;
 `;
 
-const Badge = styled.View`
+const Corner = styled.View`
   position: absolute;
   top: 12px;
   left: 12px;
-  padding: 4px 10px;
-  border-radius: 12px;
-  background-color: ${({ theme }) => theme.colors.Text.TextPrimary};
 `;
 
 const Words = styled.View<{ $isLarge: boolean }>`

@@ -37,6 +37,8 @@ export function useItemPromotionController({ data, item, kind }: ItemPromotion) 
     else if (isBookingFlowEnabled) navigateCheckinToBooking(navigation, undefined, item.iata);
   };
   return {
+    /** False while the airline has switched off both ways to buy. */
+    isOpen: item.iata !== '' && (redirectPersoWeb || isBookingFlowEnabled),
     handleOnPromotionPress,
     logView: () => logPromotionPERSO('view', item, offer, kind),
     offer,

@@ -13,15 +13,20 @@ export interface PictureProps {
   testID?: string;
 }
 
+interface CachedImageProps extends PictureProps {
+  /** False where something else shows until the picture is there. */
+  hasIndicator?: boolean;
+}
+
 /** A picture that is downloaded once per device. If it cannot be kept, it shows from its own address. */
-export function CachedImage(props: PictureProps) {
+export function CachedImage({ hasIndicator = true, ...props }: CachedImageProps) {
   const { source, style, testID } = props;
   const url = typeof source === 'object' && !source.uri?.startsWith('data:') ? (source.uri ?? '') : '';
   const { cachedUri, isLoading } = useCachedImage(url);
   if (!isLoading) return <Picture {...props} source={url ? { uri: cachedUri ?? url } : source} />;
   return (
     <View testID={testID} style={[style, styles.waiting]}>
-      <ActivityIndicator size="small" aria-hidden />
+      {hasIndicator && <ActivityIndicator size="small" aria-hidden />}
     </View>
   );
 }
