@@ -21,8 +21,10 @@ export function HeaderFlightStatus({ facts, onPress }: FlightStatusProps) {
     <Strip onPress={onPress} testID="home_flightStatus">
       <Ends>
         {status !== '' && <LegStatusBadge status={status} movedBy={movedBy} />}
-        <FlightNumber copyID={asIs(unbroken(flightNumbers))} fontColor="TextSeconday" align="right" />
-        <CustomIcon name="SystemControlsChevronright16" />
+        <Way>
+          <FlightNumbers copyID={asIs(unbroken(flightNumbers))} fontColor="TextSeconday" align="right" />
+          <CustomIcon name="SystemControlsChevronright16" />
+        </Way>
       </Ends>
       <NextFlight next={words} />
       {details.length > 0 && (
@@ -64,8 +66,17 @@ const Ends = styled.View`
   gap: ${GAP_SIZE}px;
 `;
 
-const FlightNumber = styled(TextBase)`
-  flex: 1;
+const Way = styled.View`
+  flex-grow: 1;
+  flex-shrink: 1;
+  flex-direction: row;
+  align-items: center;
+  justify-content: flex-end;
+  gap: ${GAP_SIZE}px;
+`;
+
+const FlightNumbers = styled(TextBase)`
+  flex-shrink: 1;
 `;
 
 const Column = styled.View`

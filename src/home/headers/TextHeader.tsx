@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
-import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFrame } from '@/platform/frame';
 import { alertsOnShow } from './Background';
@@ -25,6 +25,9 @@ const USUAL = 160;
 
 /** So much nearer to what follows stand the texts under alerts. */
 const LOWER = 12;
+
+/** Width of a long word, such as "Reembolsamos", in letters of the usual size; larger ones must not break it. */
+const LONGEST_WORD = 210;
 
 /** It tells what no alert does. */
 const IS_NEWS: CopyId = 'TH_HOME_HERE_READY';
@@ -67,7 +70,7 @@ export function TextHeader({
         copyIDOptions={copyIDOptions}
         textType="largeTitle3"
         role="heading"
-        maxFontScaling={isTight ? 1 : undefined}
+        maxFontScaling={isTight ? 1 : Math.max(1, (width - 2 * HORIZONTAL_PADDING) / LONGEST_WORD)}
       />
       {originDestination !== '' && !isTight && !(hasAlerts && isGreeted) && (
         <TextBase copyID={asIs(originDestination)} textType="callout1" />

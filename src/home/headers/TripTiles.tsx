@@ -8,6 +8,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import CustomIcon from '@/icons/CustomIcon';
+import { useFrame } from '@/platform/frame';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { ManageTripButton } from '@/trips/manage/ManageTripButton';
 import type { NearestTrip } from '../trip/useNearestTrip';
@@ -17,6 +18,8 @@ export default function TripTiles({ trip: { leg, reservation } }: { trip: Neares
   const navigation = useNavigation();
   const { setReservationKey, setSelectedLegCode } = useReservationFlow();
   const { showManageBaggage, showManageSeats, showMultiplesTickets } = useStorefront();
+  // Icon, spaces and the longer word: two tiles that large letters leave no room side by side stand one above the other.
+  const tile = { minWidth: 56 + 66 * useFrame().fontScale };
   const isSplit = reservation.isMultipleTickets && showMultiplesTickets;
 
   const opening = (open: (navigation: Navigation) => void) => (): void => {
@@ -26,7 +29,7 @@ export default function TripTiles({ trip: { leg, reservation } }: { trip: Neares
   };
   return (
     <Tiles>
-      <Half>
+      <Half style={tile}>
         <ManageTripButton
           icon={<CustomIcon name="SystemManageSeat24" />}
           title="TH_RERAVOZOZ_MANAGE_SEATS"
@@ -34,7 +37,7 @@ export default function TripTiles({ trip: { leg, reservation } }: { trip: Neares
           redirectToFlow={opening(navigateReravoZozToManageSeats)}
         />
       </Half>
-      <Half>
+      <Half style={tile}>
         <ManageTripButton
           icon={<CustomIcon name="SystemManageBaggage24" />}
           title="TH_RERAVOZOZ_MANAGE_BAGGAGE"
@@ -47,7 +50,7 @@ export default function TripTiles({ trip: { leg, reservation } }: { trip: Neares
 }
 
 const Tiles = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   gap: ${2 * GAP_SIZE}px;
   margin-top: ${2 * GAP_SIZE}px;
 `;
