@@ -12,8 +12,8 @@ export const homeScreenEn = {
   // The nearest trip
   TH_HOME_FLY_TODAY: 'Today you fly to {{destination}}',
   TH_HOME_FLY_TOMORROW: 'Tomorrow you fly to {{destination}}',
-  TH_HOME_FLY_DAYS: 'You fly to {{destination}} in {{count}} day',
-  TH_HOME_FLY_DAYS_plural: 'You fly to {{destination}} in {{count}} days',
+  TH_HOME_FLY_DAYS: 'You fly to {{destination}} in {{count}}\u00A0day',
+  TH_HOME_FLY_DAYS_plural: 'You fly to {{destination}} in {{count}}\u00A0days',
   TH_HOME_CONNECTION_BANNER: 'Next, your flight to {{destination}}',
   TH_HOME_ARRIVAL_BANNER: 'You’re on your way to {{destination}}',
   TH_HOME_REFUNDED: 'We refunded your trip to {{destination}}',
