@@ -148,6 +148,7 @@ function Alerts({ gate, isMultipleTickets = false, trip }: AlertsProps) {
 
 const Stack = styled.View`
   position: absolute;
+  z-index: 1;
   left: ${2 * GAP_SIZE}px;
   right: ${2 * GAP_SIZE}px;
   gap: ${GAP_SIZE}px;
