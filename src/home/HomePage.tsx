@@ -28,6 +28,7 @@ export function HomePage() {
   };
   return (
     <Ground>
+      <LazyPart name="HomeToasts" load={loadToasts} />
       <Page
         bounces={false}
         overScrollMode="never"
@@ -48,7 +49,6 @@ export function HomePage() {
           <LazyPart name="HomeBlocks" load={loadBlocks} props={{ endOfSight }} />
         </Column>
       </Page>
-      <LazyPart name="HomeToasts" load={loadToasts} />
     </Ground>
   );
 }

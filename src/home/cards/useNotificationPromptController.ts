@@ -1,6 +1,7 @@
 import { useNavigation } from '@/core/navigation/navigation';
 import { HomeScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store/hooks';
+import { useToast } from '@/design-system/components/toasts/useToast';
 import { useMarketingCloud } from '@/member/consent/MarketingCloudProvider';
 import { setOnboarding } from '@/member/store/profileSlice';
 import NotificationManager from '@/notifications/service/NotificationManager';
@@ -12,8 +13,11 @@ export function useNotificationPromptController() {
   const dispatch = useAppDispatch();
   const { fetchEnablePush } = useMarketingCloud();
 
-  const ask = (whenGranted: () => void): void => {
-    void NotificationManager.requestNotificationsPermission(whenGranted, () => void fetchEnablePush(true));
+  const { addToast } = useToast();
+
+  const ask = (whenGranted: () => void, whenDenied?: () => void): void => {
+    const enable = (): void => void fetchEnablePush(true);
+    void NotificationManager.requestNotificationsPermission(whenGranted, enable, whenDenied);
     void NotificationManager.configure();
   };
   const continueAsGuest = (): void => {
@@ -25,7 +29,10 @@ export function useNotificationPromptController() {
     /** A refusal leaves the question open. */
     turnOnNotifications: () => ask(continueAsGuest),
     turnOnNotificationsHome: (): void => {
-      ask(() => undefined);
+      ask(
+        () => undefined,
+        () => addToast({ text2: 'IROPS_PREFERENCE_CENTER_BLOCKED' }),
+      );
       void pressButtonIropsMetrics({
         buttonLabel: 'EnableNotification',
         flow: HomeScreens.HOME,
