@@ -133,8 +133,8 @@ function useStartInSight(index: number) {
 
 const End = ({ copyID, month }: { copyID: 'ZQR_MY_ACTIVITY_FROM' | 'ZQR_MY_ACTIVITY_TO'; month: string }) => (
   <TextContainer>
-    <TextBase copyID={copyID} textType="caption1" fontColor="TextSeconday" />
-    <TextBase textType="body2" numberOfLines={1}>
+    <TextBase copyID={copyID} textType="caption1" fontColor="TextSeconday" maxFontScaling={LARGEST_SCALE} />
+    <TextBase textType="body2" maxFontScaling={LARGEST_SCALE} numberOfLines={1}>
       {monthLabel(month) || '–'}
     </TextBase>
   </TextContainer>
@@ -190,7 +190,7 @@ const MonthRangeContainer = styled.View`
 
 const TextContainer = styled.View`
   flex: 1;
-  padding: 8px 16px;
+  padding: 8px 12px;
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;

@@ -8,6 +8,7 @@ import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { useFrame } from '@/platform/frame';
 import { memberCardColors } from '../rewards/MemberCard';
 import type { Range } from './months';
 import { periodLabel } from './periodLabel';
@@ -51,22 +52,23 @@ function useRewardsActivityPointsController() {
 function PointsSummary() {
   const summary = useRewardsActivityPointsController();
   const sheet = useRef<SheetModalControls>(null);
+  const scale = Math.min(useFrame().fontScale, 2);
   if (!summary) return null;
   const { bgColor, color, figures } = summary;
   return (
     <>
       <ContainerView style={{ backgroundColor: bgColor }} onPress={() => sheet.current?.present()}>
-        {figures.map(({ points, title }) => (
-          <Figure key={title}>
-            <TextBase textType="title4" hasEqualFigures isMasked style={{ color }}>
-              {points}
-            </TextBase>
-            <TextBase copyID={title} textType="caption1" maxFontScaling={1.4} style={{ color }} />
-          </Figure>
-        ))}
-        <Hint>
-          <CustomIcon name="SystemControlsInfo24" color={color} />
-        </Hint>
+        <Figures>
+          {figures.map(({ points, title }) => (
+            <Figure key={title} style={{ flexBasis: Math.max(76, DIGIT * points.length * scale) }}>
+              <TextBase textType="title4" hasEqualFigures isMasked style={{ color }}>
+                {points}
+              </TextBase>
+              <TextBase copyID={title} textType="caption1" maxFontScaling={1.4} style={{ color }} />
+            </Figure>
+          ))}
+        </Figures>
+        <CustomIcon name="SystemControlsInfo24" color={color} />
       </ContainerView>
       <YourBalanceBottomSheet ref={sheet} />
     </>
@@ -79,22 +81,25 @@ const Header = styled.View`
 `;
 
 const ContainerView = styled(Touchable)`
-  flex-flow: row wrap;
-  gap: 12px;
+  flex-direction: row;
+  gap: 8px;
   padding: 16px;
   border-radius: ${CORNER_RADIUS}px;
 `;
 
-/** Never so narrow that a number breaks. */
-const Figure = styled.View`
-  flex: 1 0 84px;
-  gap: 2px;
+const Figures = styled.View`
+  flex: 1;
+  flex-flow: row wrap;
+  gap: 8px;
 `;
 
-const Hint = styled.View`
-  position: absolute;
-  top: 16px;
-  right: 16px;
+/** Of the numbers' text. */
+const DIGIT = 11;
+
+/** Never so narrow that a number breaks. */
+const Figure = styled.View`
+  flex: 1 0 auto;
+  gap: 2px;
 `;
 
 /** A field that is filled in elsewhere. */

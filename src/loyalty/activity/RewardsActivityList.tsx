@@ -12,6 +12,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Divider, Row, Texts } from '@/design-system/components/flow/cards';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
@@ -31,15 +32,26 @@ interface RewardsActivityListProps {
 
 const ROWS_ON_A_SCREEN = 10;
 const LARGEST_SCALE = 2;
+/** The longest month fits into one line. */
+const LARGEST_TITLE_SCALE = 1.4;
 
 /** Where each row lies, by the padding and the lines of its kind: a fling runs through thousands of them at once. */
-function layoutOf(rows: readonly ActivityRow[], scale: number) {
+function layoutOf(rows: readonly ActivityRow[], scale: number, isLargeText: boolean) {
   let offset = 0;
-  return rows.map(({ month }, index) => {
-    const length = month === undefined ? 33 + 44 * scale : 24 + 24 * scale;
+  return rows.map((row, index) => {
+    const length =
+      row.month === undefined
+        ? 35 + textHeightOf(row.movement, isLargeText) * scale
+        : 24 + 24 * Math.min(scale, LARGEST_TITLE_SCALE);
     offset += length;
     return { index, length, offset: offset - length };
   });
+}
+
+/** Two lines; in large text each of its texts has one to itself. */
+function textHeightOf({ qualificablePoints }: ActivityTransaction, isLargeText: boolean): number {
+  if (!isLargeText) return 42;
+  return qualificablePoints ? 84 : 64;
 }
 
 function useRewardsActivityListController() {
@@ -63,7 +75,8 @@ function useRewardsActivityListController() {
 export function RewardsActivityList({ header, nothing, openDetail, rows }: RewardsActivityListProps) {
   const { backToTop, list, onVisibleIndicesChanged, scrollToTop } = useRewardsActivityListController();
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  const layout = layoutOf(rows, Math.min(useFrame().fontScale, LARGEST_SCALE));
+  const isLargeText = useBreakpoint() === 'high';
+  const layout = layoutOf(rows, Math.min(useFrame().fontScale, LARGEST_SCALE), isLargeText);
   // The header counts as the first.
   const titles = rows.flatMap(({ month }, index) => (month === undefined ? [] : [index + 1]));
   return (
@@ -74,7 +87,7 @@ export function RewardsActivityList({ header, nothing, openDetail, rows }: Rewar
         keyExtractor={({ key }) => key}
         renderItem={({ item }) =>
           item.month === undefined ? (
-            <RewardsActivityItem row={item} openDetail={openDetail} />
+            <RewardsActivityItem row={item} isLargeText={isLargeText} openDetail={openDetail} />
           ) : (
             <MonthTitle month={item.month} />
           )
@@ -140,7 +153,7 @@ const MONTH: PatternTable = { en: 'MMMM YYYY', es: 'MMMM [de] YYYY' };
 
 const MonthTitle = ({ month }: { month: string }) => (
   <TitleView>
-    <TextBase textType="title4" role="heading">
+    <TextBase textType="title4" maxFontScaling={LARGEST_TITLE_SCALE} role="heading">
       {upperFirst(localLabel(`${month}-01`, MONTH))}
     </TextBase>
   </TitleView>
@@ -150,10 +163,15 @@ type MovementRow = Extract<ActivityRow, { month?: undefined }>;
 
 interface RewardsActivityItemProps extends Pick<RewardsActivityListProps, 'openDetail'> {
   row: MovementRow;
+  isLargeText: boolean;
 }
 
 /** The list asks for all its rows again whenever it adds some. */
-const RewardsActivityItem = memo(function RewardsActivityItem({ openDetail, row }: RewardsActivityItemProps) {
+const RewardsActivityItem = memo(function RewardsActivityItem({
+  isLargeText,
+  openDetail,
+  row,
+}: RewardsActivityItemProps) {
   const { isFirst, isLast, movement } = row;
   const { date, description, icon, isGift, qualificablePoints, zqPoints } = movement;
   return (
@@ -165,7 +183,7 @@ const RewardsActivityItem = memo(function RewardsActivityItem({ openDetail, row 
             <CustomIcon name={icon} />
           </IconBox>
           <Texts>
-            <Line>
+            <Line $isColumn={isLargeText}>
               <Wide textType="body2" numberOfLines={1}>
                 {description}
               </Wide>
@@ -177,7 +195,7 @@ const RewardsActivityItem = memo(function RewardsActivityItem({ openDetail, row 
                 </TextBase>
               )}
             </Line>
-            <Line>
+            <Line $isColumn={isLargeText}>
               <Wide fontColor="TextSeconday" numberOfLines={1}>
                 {localLabel(date, DAY_AND_MONTH)}
               </Wide>
@@ -186,6 +204,7 @@ const RewardsActivityItem = memo(function RewardsActivityItem({ openDetail, row 
                   copyID="ZQR_MY_ACTIVITY_QUALIFYING"
                   copyIDOptions={{ points: signed(qualificablePoints) }}
                   fontColor="TextSeconday"
+                  numberOfLines={1}
                   isMasked
                 />
               )}
@@ -223,13 +242,13 @@ const IconBox = styled.View`
   width: 24px;
 `;
 
-const Line = styled.View`
-  flex-direction: row;
-  gap: ${GAP_SIZE}px;
+const Line = styled.View<{ $isColumn: boolean }>`
+  flex-direction: ${({ $isColumn }) => ($isColumn ? 'column' : 'row')};
+  column-gap: ${GAP_SIZE}px;
 `;
 
 const Wide = styled(TextBase)`
-  flex: 1;
+  flex: 1 1 auto;
 `;
 
 const End = styled.View`

@@ -1,9 +1,11 @@
 import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import CustomIcon from '@/icons/CustomIcon';
 import { Touchable } from '../buttons/Touchable';
+import { useBreakpoint } from '../layout/useBreakpoint';
 import { TextBase } from '../text/TextBase';
 import type { TextColor } from '../text/textColor';
 import { Row, Texts } from './cards';
@@ -26,6 +28,8 @@ interface FlowRowProps {
   /** Makes a button of the whole row, with a chevron. Its children then hold nothing that can be pressed. */
   onPress?: () => void;
   isDisabled?: boolean;
+  /** Its children go below the texts when these need the width. */
+  wraps?: boolean;
   testID?: string;
 }
 
@@ -42,12 +46,13 @@ export function FlowRow({
   isMasked = false,
   onPress,
   isDisabled = false,
+  wraps = false,
   testID,
 }: PropsWithChildren<FlowRowProps>) {
   const row = (
-    <Row testID={onPress ? undefined : testID}>
+    <Row testID={onPress ? undefined : testID} style={wraps && styles.row}>
       {icon}
-      <Texts>
+      <Texts style={wraps && styles.texts}>
         <TextBase
           copyID={title}
           copyIDOptions={titleOptions}
@@ -109,8 +114,9 @@ export function PriceRow({
   isTotal,
   ...row
 }: PropsWithChildren<FlowRowProps & AmountsProps>) {
+  const isLargeText = useBreakpoint() === 'high';
   return (
-    <FlowRow {...row}>
+    <FlowRow wraps={isLargeText} {...row}>
       <Amounts amount={amount} isStruck={row.isStruck} isTotal={isTotal} />
       {children}
     </FlowRow>
@@ -136,6 +142,11 @@ export function PassengerRow({
   );
   return <FlowRow isMasked {...row} title={asIs(name)} icon={badge} />;
 }
+
+const styles = StyleSheet.create({
+  row: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  texts: { minWidth: '70%' },
+});
 
 const Figures = styled.View`
   flex-shrink: 0;
