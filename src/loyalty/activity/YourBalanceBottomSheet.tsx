@@ -51,7 +51,7 @@ export function YourBalanceBottomSheet({ ref }: { ref: RefObject<SheetModalContr
         {lastDay !== '' && (
           <GeneralBenefitPoints
             icon="SystemControlsCalendar24"
-            title={translateNow('ZQR_STATUS_HOW_YEAR_DESC', { date: lastDay })}
+            title={translateNow('ZQR_MY_ACTIVITY_QUALIFYING_UNTIL', { date: lastDay })}
             colorTier={colorTier}
           />
         )}

@@ -2,6 +2,7 @@ export const activityEn = {
   // The statement
   ZQR_MY_ACTIVITY_BALANCE: 'What you have',
   ZQR_MY_ACTIVITY_QUALIFYING: '{{points}} qualifying',
+  ZQR_MY_ACTIVITY_QUALIFYING_UNTIL: 'Qualifying points and flights count until {{date}}.',
   ZQR_MY_ACTIVITY_GIFT: 'Gift',
   ZQR_MY_ACTIVITY_DATE: 'Date',
   ZQR_MY_ACTIVITY_TICKET: 'Ticket',

@@ -4,6 +4,7 @@ export const activityEs: Record<keyof typeof activityEn, string> = {
   // The statement
   ZQR_MY_ACTIVITY_BALANCE: 'Lo que tienes',
   ZQR_MY_ACTIVITY_QUALIFYING: '{{points}} calificables',
+  ZQR_MY_ACTIVITY_QUALIFYING_UNTIL: 'Los puntos y vuelos calificables cuentan hasta el {{date}}.',
   ZQR_MY_ACTIVITY_GIFT: 'Regalo',
   ZQR_MY_ACTIVITY_DATE: 'Fecha',
   ZQR_MY_ACTIVITY_TICKET: 'Boleto',
