@@ -30,7 +30,7 @@ export function AnimatedCarousel<Item>(props: CarouselProps<Item>) {
   const { dataList, onChangeItem, renderCard, testID } = props;
   const { width } = useFrame();
   const layout = layoutOf(props, width);
-  const { handleScroll, list, page, showPage, scrollX, start } = useAnimatedCarouselController(
+  const { handleScroll, list, page, scrollX, start, turn } = useAnimatedCarouselController(
     layout,
     width,
     onChangeItem,
@@ -55,8 +55,8 @@ export function AnimatedCarousel<Item>(props: CarouselProps<Item>) {
         <Pagination
           pages={layout.restAt.length}
           currentPage={page}
-          nextPage={() => showPage(page + 1)}
-          prevPage={() => showPage(page - 1)}
+          nextPage={() => turn(1)}
+          prevPage={() => turn(-1)}
         />
       )}
     </View>
@@ -79,6 +79,9 @@ function styleOf(scrollX: Animated.Value, { motion, offset: _, ...box }: Page = 
   return { ...box, transform: [{ translateX: follow(motion.shift) }, ...scale] };
 }
 
+/** So long a list may take to the next card, in milliseconds. */
+const GLIDE = 500;
+
 function useAnimatedCarouselController(
   { initialScrollIndex, restAt }: CarouselLayout,
   width: number,
@@ -90,9 +93,17 @@ function useAnimatedCarouselController(
   const list = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
 
-  const showPage = (index: number, animated: boolean): void => {
-    const wanted = Math.max(0, Math.min(index, restAt.length - 1));
-    list.current?.scrollTo({ x: restAt[wanted] ?? 0, animated });
+  const showPage = (index: number, animated: boolean): void =>
+    list.current?.scrollTo({ x: restAt[index] ?? restAt.at(-1) ?? 0, animated });
+
+  /** Where the last press leads: one that follows at once goes on from there. */
+  const way = useRef({ to: 0, until: 0 });
+  const turn = (by: 1 | -1): void => {
+    const now = Date.now();
+    const from = now < way.current.until ? way.current.to : page;
+    const to = Math.max(0, Math.min(from + by, restAt.length - 1));
+    way.current = { to, until: now + GLIDE };
+    showPage(to, !isStill);
   };
 
   // A browser knows no offset to begin with, and where the list rests depends on its width.
@@ -114,7 +125,7 @@ function useAnimatedCarouselController(
     list,
     page,
     scrollX,
-    showPage: (index: number) => showPage(index, !isStill),
     start,
+    turn,
   };
 }
