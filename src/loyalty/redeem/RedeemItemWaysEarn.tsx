@@ -18,6 +18,8 @@ interface RedeemItemWaysEarnProps {
   textLink: Copy;
   /** Without it the last line only tells. */
   onPressTextLink?: () => void;
+  /** In a narrow card the words of the link need all its width. */
+  isNarrow?: boolean;
   /** Of a card in a carousel, which is as high as that. */
   minHeight?: number;
 }
@@ -27,7 +29,7 @@ export const CARD_SCALE = 0.5;
 
 /** A way to earn or to spend points. */
 export function RedeemItemWaysEarn(way: RedeemItemWaysEarnProps) {
-  const { description, icon, onPressTextLink, textLink, title } = way;
+  const { description, icon, isNarrow = false, onPressTextLink, textLink, title } = way;
   const { fontScale, width } = useFrame();
   const { TextLinks } = useTheme().theme.colors.Text;
   const minHeight = way.minHeight ?? scaleEarnsHeight(width, textLink === '', CARD_SCALE * fontScale);
@@ -41,7 +43,7 @@ export function RedeemItemWaysEarn(way: RedeemItemWaysEarnProps) {
       {onPressTextLink ? (
         <Link onPress={onPressTextLink}>
           <LinkText copyID={textLink} textType="footnote" fontColor="TextLinks" />
-          <CustomIcon name="SystemControlsChevronright16" color={TextLinks} />
+          {!isNarrow && <CustomIcon name="SystemControlsChevronright16" color={TextLinks} />}
         </Link>
       ) : (
         <TextBase copyID={textLink} textType="caption2" />

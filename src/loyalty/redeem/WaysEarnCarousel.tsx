@@ -55,7 +55,8 @@ function useWayToEarn() {
 
 /** How members of this level earn more points. */
 export function WaysEarnCarousel() {
-  const englishTier = useProfileTrackerViewModel().profileTrackerUiModel?.englishTier;
+  const { colorTier, profileTrackerUiModel } = useProfileTrackerViewModel();
+  const englishTier = profileTrackerUiModel?.englishTier;
   const content = useTierBenefitsViewModel(englishTier);
   const ways = content.tiersBenefitsListUiModel?.getEarnings(tierFacts(englishTier)?.key ?? '') ?? [];
   const { cardsInView, height } = useWaysEarnCarouselController(ways.length);
@@ -84,11 +85,12 @@ export function WaysEarnCarousel() {
         }}
         renderCard={({ description, eventButton, icon, title }) => (
           <RedeemItemWaysEarn
-            icon={<CustomIcon name={icon} />}
+            icon={<CustomIcon name={icon} color={colorTier || undefined} />}
             title={title}
             description={description}
             textLink={getActionableTextLlink(eventButton)}
             onPressTextLink={() => follow(eventButton)}
+            isNarrow={cardsInView > 2}
             minHeight={height}
           />
         )}

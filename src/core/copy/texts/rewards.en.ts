@@ -90,7 +90,7 @@ export const rewardsEn = {
   ZQR_EARN_COMPLETE_PROFILE: 'Complete your profile',
   ZQR_EARN_BUY_FLIGHT: 'Book a flight',
   ZQR_EARN_ADD_CARD: 'Add a card',
-  ZQR_EARN_MEET_PARTNER: 'Meet the partner',
+  ZQR_EARN_MEET_PARTNER: 'See our partners',
   ZQR_EARN_BUY_POINTS: 'Buy points',
   ZQR_EARN_SEE_MORE: 'See more',
 } as const;
