@@ -157,7 +157,7 @@ const EARNINGS: { title: Text; description: Text; icon: string; actionable: stri
   {
     title: { en: 'Pay with your Zenqora card', es: 'Paga con tu tarjeta Zenqora' },
     description: { en: 'Points for what you buy every day', es: 'Puntos por tus compras diarias' },
-    icon: 'LOYALTY_CARD',
+    icon: 'LOYALTY_PURCHASE',
     actionable: 'CARD_LOGIN_UP',
   },
   {
