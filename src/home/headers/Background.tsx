@@ -59,7 +59,7 @@ export function Background({ airport, isOnOffer }: BackgroundProps) {
       </View>
       <LinearGradient
         colors={[`${NIGHT}B3`, `${NIGHT}66`, `${NIGHT}00`]}
-        locations={reachesLow ? [0, 0.75, 1] : isOnOffer ? [0, 0.3, 0.6] : [0, 0.55, 0.85]}
+        locations={reachesLow ? [0, 0.75, 1] : airport ? [0, 0.55, 0.85] : [0, 0.3, 0.6]}
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
@@ -23,7 +24,7 @@ const loadLoyaltyHome = () => import('./LoyaltyHome');
 const loadHeroCard = () =>
   firstScreen.then(async () => ({ default: (await import('../offers/HomeHero')).HeroCard }));
 
-/** A guest without trips is welcomed, and invited into the loyalty programme. */
+/** A guest without trips is asked where to go next, and invited into the loyalty programme. */
 export function HeaderLogIn() {
   const [asked, setAsked] = useState<{ tabIndex: number }>();
   const open = (tabIndex: number) => () =>
@@ -36,11 +37,12 @@ export function HeaderLogIn() {
       <OnPicture>
         <TextHeader subheader={handleGetTime()} header="TH_HOME_WELCOME" />
       </OnPicture>
+      <Search />
       <Invitation>
         <TextBase copyID="TH_HOME_LOGIN" textType="headline" />
         <Buttons>
           <Half>
-            <AppButton copyID="ZQR_LOG_IN_LOG_IN" onPress={open(LOGIN_TAB)} />
+            <AppButton appearance="outline" copyID="ZQR_LOG_IN_LOG_IN" onPress={open(LOGIN_TAB)} />
           </Half>
           <Half>
             <AppButton appearance="outline" copyID="ZQR_HOME_JOIN_REWARDS" onPress={open(SIGN_UP_TAB)} />
@@ -54,28 +56,40 @@ export function HeaderLogIn() {
 
 /** A member without trips is asked where to go next, and shown somewhere. The search keeps its place whatever comes. */
 export function HeaderSignIn() {
-  const navigation = useNavigation<TabParams>();
-  const [hasOffer, setHasOffer] = useState(isPersoActive(useStorefront()));
+  const storefront = useStorefront();
+  const mayHaveOffer = isPersoActive(storefront);
+  const [hasOffer, setHasOffer] = useState(mayHaveOffer);
   const frame = useFrame();
   const hasAlerts = alertsOnShow.useValue();
   const height = Math.max(LEAST, Math.round(frame.height * OF_A_VISITOR) - PICTURE_ABOVE);
+  // The room is kept from the start, unless the airline has switched off all that could fill it.
+  const isBare = storefront.isSuccess && !mayHaveOffer && !storefront.sliderHome;
   const spare = hasAlerts || frame.fontScale > LARGE_LETTERS ? 0 : SPARE;
   return (
     <>
       <OnPicture>
         <TextHeader subheader={handleGetTime()} name={useMemberName()} header="TH_HOME_WELCOME" />
       </OnPicture>
-      <Place style={{ marginTop: -spare, minHeight: height + spare }}>
-        <View>
-          <LazyPart name="HeroCard" load={loadHeroCard} props={{ onOffer: setHasOffer }} />
-        </View>
-      </Place>
-      <AppButton
-        appearance={hasOffer ? 'outline' : 'filled'}
-        copyID="BKN_SEARCHFLIGHTS_CTA_SEARCH"
-        onPress={() => navigation.navigate(BottomTabsScreens.BOOKING)}
-      />
+      {!isBare && (
+        <Place style={{ marginTop: -spare, minHeight: height + spare }}>
+          <View>
+            <LazyPart name="HeroCard" load={loadHeroCard} props={{ onOffer: setHasOffer }} />
+          </View>
+        </Place>
+      )}
+      <Search appearance={hasOffer && !isBare ? 'outline' : 'filled'} />
     </>
+  );
+}
+
+function Search({ appearance }: Pick<ComponentProps<typeof AppButton>, 'appearance'>) {
+  const navigation = useNavigation<TabParams>();
+  return (
+    <AppButton
+      appearance={appearance}
+      copyID="BKN_SEARCHFLIGHTS_CTA_SEARCH"
+      onPress={() => navigation.navigate(BottomTabsScreens.BOOKING)}
+    />
   );
 }
 
@@ -94,6 +108,7 @@ const Place = styled.View`
 
 const Invitation = styled(Card)`
   gap: ${2 * GAP_SIZE}px;
+  margin-top: ${2 * GAP_SIZE}px;
 `;
 
 const Buttons = styled.View`
