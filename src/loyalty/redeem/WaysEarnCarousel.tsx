@@ -62,7 +62,7 @@ export function WaysEarnCarousel() {
   const { cardsInView, height } = useWaysEarnCarouselController(ways.length);
   const follow = useWayToEarn();
   if (ways.length === 0) {
-    if (!content.isLoadingCMS && !content.isError) return null;
+    if (content.isSuccess || !englishTier) return null;
     return (
       <NotLoaded
         isLoading={content.isLoadingCMS}
