@@ -57,7 +57,7 @@ test('with every answer of the content service missing or nonsense, the trip sta
   await renderApp();
   await addTrip('CKIN02');
   for (const service of backend.services)
-    if (!['getReservation', 'flightStatus'].includes(service))
+    if (service !== 'flightStatus')
       backend.next(service, { status: 200, body: '[{"promo":null},7]', times: 99 });
   await queryClient.refetchQueries();
   await settle();
@@ -80,6 +80,14 @@ test('a press that waits for its answer can be called off, and opens its screen 
   await link('Send me a code');
   expect(await screen.findByText('Check your email')).toBeTruthy();
   expect(backend.calls('otp')).toHaveLength(2);
+});
+
+test('a member whose trips can’t be asked for is not told to add them, but to try again', async () => {
+  await renderApp();
+  for (const service of ['savedTrips', 'reservationsOfMember']) backend.next(service, { drop: true });
+  await logIn(MEMBERS.ANA.accountNumber);
+  await press(/We couldn’t load your trips/);
+  expect(await screen.findByText('Tomorrow you fly to Cancún')).toBeTruthy();
 });
 
 test.each([

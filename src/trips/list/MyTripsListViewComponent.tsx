@@ -8,6 +8,7 @@ import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { ErrorLoadSomeBenefit } from '@/reservation/benefits/ErrorLoadSomeBenefit';
 import { useSearchPnr } from '@/reservation/data/recovery/SearchPNRProvider';
+import { useFailedSearch } from '@/reservation/data/recovery/useFailedSearch';
 import { Tabs } from '@/reservation/leg-card/round-trip/Tabs';
 import { FareLockModal } from './FareLockModal';
 import { MyActiveTrips, MyPastTrips } from './TripLists';
@@ -57,23 +58,17 @@ export function MyTripsListViewComponent() {
 function SearchState() {
   const search = useSearchPnr();
   const { colors } = useTheme();
+  const retry = useFailedSearch();
   if (!search?.isLoggedIn) return <Space />;
-  const { allReservationsHasError, isErrorSearchLogin, isLoadingGetAllFlights } = search;
-  const retry = (): void => {
-    if (isErrorSearchLogin) search.refetch();
-    if (allReservationsHasError) search.refetchFailedReservations();
-  };
   return (
     <Space>
-      {isLoadingGetAllFlights && (
+      {search.isLoadingGetAllFlights && (
         <Searching role="status">
           <ActivityIndicator aria-hidden color={colors.IconsNew.IconSecondary} />
           <TextBase copyID="TH_MY_TRIPS_SEARCHING" fontColor="TextSeconday" />
         </Searching>
       )}
-      {!isLoadingGetAllFlights && (isErrorSearchLogin || allReservationsHasError) && (
-        <ErrorLoadSomeBenefit onRefresh={retry} />
-      )}
+      {retry && <ErrorLoadSomeBenefit onRefresh={retry} />}
     </Space>
   );
 }

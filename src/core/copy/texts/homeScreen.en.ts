@@ -34,6 +34,7 @@ export const homeScreenEn = {
   TH_HOME_PAX_NUMBER_plural: '{{number}} passengers',
   TH_HOME_UPCOMING_TRIPS_TITLE: 'Upcoming trips ({{num}})',
   TH_HOME_UPCOMING_TRIPS_ALL_TRIPS: 'All trips',
+  HOME_TRIPS_NOT_LOADED: 'We couldn’t load your trips',
   ZQR_HOME_BETA_TITLEADDTRIP: 'Already have a trip?',
   ZQR_HOME_BETA_SUBTITLEADDTRIP: 'Add it to check in and have your boarding pass at hand.',
   ZQR_HOME_BETA_BUTTONADDATRIP: 'Add a trip',

@@ -33,6 +33,7 @@ export const homeScreenEs: Record<keyof typeof homeScreenEn, string> = {
   TH_HOME_PAX_NUMBER_plural: '{{number}} pasajeros',
   TH_HOME_UPCOMING_TRIPS_TITLE: 'Próximos viajes ({{num}})',
   TH_HOME_UPCOMING_TRIPS_ALL_TRIPS: 'Todos los viajes',
+  HOME_TRIPS_NOT_LOADED: 'No pudimos cargar tus viajes',
   ZQR_HOME_BETA_TITLEADDTRIP: '¿Ya tienes un viaje?',
   ZQR_HOME_BETA_SUBTITLEADDTRIP: 'Agrégalo para hacer check-in y tener a la mano tu pase de abordar.',
   ZQR_HOME_BETA_BUTTONADDATRIP: 'Agregar un viaje',
