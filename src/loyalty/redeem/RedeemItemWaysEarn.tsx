@@ -7,6 +7,7 @@ import { Card } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
+import type { IconName } from '@/icons/iconNames';
 import { useFrame } from '@/platform/frame';
 import { scaleEarnsHeight } from './waysToEarn';
 
@@ -18,8 +19,8 @@ interface RedeemItemWaysEarnProps {
   textLink: Copy;
   /** Without it the last line only tells. */
   onPressTextLink?: () => void;
-  /** In a narrow card the words of the link need all its width. */
-  isNarrow?: boolean;
+  /** Behind the words of the link. */
+  linkIcon?: IconName;
   /** Of a card in a carousel, which is as high as that. */
   minHeight?: number;
 }
@@ -29,7 +30,7 @@ export const CARD_SCALE = 0.5;
 
 /** A way to earn or to spend points. */
 export function RedeemItemWaysEarn(way: RedeemItemWaysEarnProps) {
-  const { description, icon, isNarrow = false, onPressTextLink, textLink, title } = way;
+  const { description, icon, linkIcon, onPressTextLink, textLink, title } = way;
   const { fontScale, width } = useFrame();
   const { TextLinks } = useTheme().theme.colors.Text;
   const minHeight = way.minHeight ?? scaleEarnsHeight(width, textLink === '', CARD_SCALE * fontScale);
@@ -43,7 +44,7 @@ export function RedeemItemWaysEarn(way: RedeemItemWaysEarnProps) {
       {onPressTextLink ? (
         <Link onPress={onPressTextLink}>
           <LinkText copyID={textLink} textType="footnote" fontColor="TextLinks" />
-          {!isNarrow && <CustomIcon name="SystemControlsChevronright16" color={TextLinks} />}
+          {linkIcon && <CustomIcon name={linkIcon} color={TextLinks} />}
         </Link>
       ) : (
         <TextBase copyID={textLink} textType="caption2" />

@@ -6,6 +6,7 @@ import { ProfileScreens } from '@/core/navigation/routes';
 import { GAP_SIZE, HORIZONTAL_PADDING, MAX_COLUMNS } from '@/design-system/components/layout/grid';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import CustomIcon from '@/icons/CustomIcon';
+import type { IconName } from '@/icons/iconNames';
 import { tierFacts } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { useFrame } from '@/platform/frame';
@@ -36,20 +37,16 @@ function useWayToEarn() {
   const navigation = useNavigation<ProfileParams>();
   const page = useProgrammePage();
   const { execute } = useCallToAction();
-  return (code: string): void => {
-    switch (code) {
-      case ActionablesProfile.ZQ_FLIGHT:
-        execute(ActionTypeEnum.inapp, 'OPEN_BKN');
-        break;
-      case ActionablesProfile.ZQ_PROFILE:
-        navigation.navigate(ProfileScreens.MyInformation);
-        break;
-      case ActionablesProfile.CARD_LOGIN_UP:
-        navigation.navigate(ProfileScreens.PaymentMethod);
-        break;
-      default:
-        execute(ActionTypeEnum.wrapper, page);
-    }
+  const inApp: Readonly<Record<string, () => void>> = {
+    [ActionablesProfile.ZQ_FLIGHT]: () => execute(ActionTypeEnum.inapp, 'OPEN_BKN'),
+    [ActionablesProfile.ZQ_PROFILE]: () => navigation.navigate(ProfileScreens.MyInformation),
+    [ActionablesProfile.CARD_LOGIN_UP]: () => navigation.navigate(ProfileScreens.PaymentMethod),
+  };
+  const isInApp = (code: string): boolean => Object.hasOwn(inApp, code);
+  return {
+    follow: (code: string) => (isInApp(code) ? inApp[code]?.() : execute(ActionTypeEnum.wrapper, page)),
+    iconOf: (code: string): IconName =>
+      isInApp(code) ? 'SystemControlsChevronright16' : 'SystemControlsLinkout16',
   };
 }
 
@@ -60,7 +57,7 @@ export function WaysEarnCarousel() {
   const content = useTierBenefitsViewModel(englishTier);
   const ways = content.tiersBenefitsListUiModel?.getEarnings(tierFacts(englishTier)?.key ?? '') ?? [];
   const { cardsInView, height } = useWaysEarnCarouselController(ways.length);
-  const follow = useWayToEarn();
+  const { follow, iconOf } = useWayToEarn();
   if (ways.length === 0) {
     if (content.isSuccess || !englishTier) return null;
     return (
@@ -90,7 +87,8 @@ export function WaysEarnCarousel() {
             description={description}
             textLink={getActionableTextLlink(eventButton)}
             onPressTextLink={() => follow(eventButton)}
-            isNarrow={cardsInView > 2}
+            // In a narrow card the words need all the width.
+            linkIcon={cardsInView > 2 ? undefined : iconOf(eventButton)}
             minHeight={height}
           />
         )}

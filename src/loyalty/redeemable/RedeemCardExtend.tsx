@@ -3,6 +3,7 @@ import { asIs } from '@/core/copy/translate';
 import { formatNumberWithComma } from '@/core/money/money';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card } from '@/design-system/components/flow/cards';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
@@ -20,8 +21,9 @@ interface RedeemCardExtendProps {
 export function RedeemCardExtend({ balance, card, onPress }: RedeemCardExtendProps) {
   const { TextLinks } = useTheme().theme.colors.Text;
   const { newColorTier } = useProfileTrackerViewModel();
+  const isLargeText = useBreakpoint() === 'high';
   return (
-    <Container>
+    <Container $isColumn={isLargeText}>
       <IconCheck
         icon={card.icon}
         bgColor={newColorTier}
@@ -57,15 +59,15 @@ export function RedeemCardExtend({ balance, card, onPress }: RedeemCardExtendPro
 }
 
 /** As high as its neighbours in a carousel. */
-const Container = styled(Card)`
-  flex-direction: row;
+const Container = styled(Card)<{ $isColumn: boolean }>`
+  flex-direction: ${({ $isColumn }) => ($isColumn ? 'column' : 'row')};
   flex-grow: 1;
   gap: 16px;
   padding-bottom: 4px;
 `;
 
 const RightContainer = styled.View`
-  flex: 1;
+  flex: 1 1 auto;
 `;
 
 const Price = styled.View`
