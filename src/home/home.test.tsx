@@ -1,4 +1,4 @@
-import { changeTrip } from '@backend/control';
+import { changeStorefront, changeTrip } from '@backend/control';
 import { MEMBERS } from '@backend/fixtures/members';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
@@ -125,4 +125,14 @@ test('the next start has the offer at once, its price only when that is known, a
   expect(await screen.findByText('$1,899 MXN')).toBeTruthy();
   await logOut();
   expect(queryClient.getQueryData(['homeHero', 'en'])).toBeUndefined();
+});
+
+test('what the airline promotes outlasts a start that cannot ask for it', async () => {
+  changeStorefront({ isPersoENactive: false }, backend.world);
+  await renderApp();
+  await logIn(LUIS);
+  expect(await screen.findByText('Your next beach is closer')).toBeTruthy();
+  await restart({ whileClosed: () => backend.next('promotions', { status: 500, times: 99 }) });
+  await settle();
+  expect(await screen.findByText('Your next beach is closer')).toBeTruthy();
 });

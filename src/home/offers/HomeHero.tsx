@@ -3,6 +3,7 @@ import { Animated, Image } from 'react-native';
 import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { asIs } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Texts } from '@/design-system/components/flow/cards';
@@ -15,6 +16,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { HeaderPromotion } from './HeaderPromotion';
+import { isForSale } from './offer';
 import type { HomePromotion } from './promotions';
 import type { Hero } from './useHero';
 import { useHero } from './useHero';
@@ -57,7 +59,7 @@ function Drawn({ height, offer, promotion, width }: Hero & Size) {
 }
 
 interface HeroCardProps {
-  /** Told whether an offer stands there, whose button then comes before the search. */
+  /** Told whether an offer with a button stands there, which then comes before the search. */
   onOffer: (hasOffer: boolean) => void;
 }
 
@@ -66,7 +68,8 @@ export function HeroCard({ onOffer }: HeroCardProps) {
   const { data, hero, isLoading } = useHero();
   const { offer, promotion } = hero;
   const tell = useEffectEvent(onOffer);
-  const hasOffer = offer !== undefined;
+  const storefront = useStorefront();
+  const hasOffer = offer !== undefined && isForSale(offer, storefront);
   useEffect(() => {
     if (hasOffer || !isLoading) tell(hasOffer);
   }, [hasOffer, isLoading]);

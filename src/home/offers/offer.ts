@@ -1,3 +1,4 @@
+import type { Storefront } from '@/core/cms/storefront/useStorefront';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { formatPriceCurrency } from '@/core/money/money';
 import type { ExperiencePerso } from '../perso/ExperiencePerso';
@@ -55,6 +56,12 @@ export function clickOf({ iata, promotion }: OfferItem, data: ExperiencePerso) {
     }
   );
 }
+
+/** False while the airline has switched off both ways to buy. */
+export const isForSale = (
+  { iata }: OfferItem,
+  { isBookingFlowEnabled, redirectPersoWeb }: Pick<Storefront, 'isBookingFlowEnabled' | 'redirectPersoWeb'>,
+): boolean => iata !== '' && (redirectPersoWeb || isBookingFlowEnabled);
 
 const CAMPAIGN = 'utm_campaign=mktcloudeperso&utm_id=offerdeals';
 

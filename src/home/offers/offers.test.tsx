@@ -82,6 +82,13 @@ test.each<[string, string, object]>([
   expect(screen.queryByText('For you')).toBeNull();
 });
 
+test('while the level is unknown, a member sees only what is for everybody', async () => {
+  for (const service of ['personalisation', 'fetchDigitalCard']) backend.next(service, { status: 500, times: 99 });
+  await visitHome();
+  await screen.findByText('A weekend in the city');
+  expect(screen.queryByText('Fly now, earn double')).toBeNull();
+});
+
 test('the marketing cloud hears of each view of a member, again on a return, and of no guest', async () => {
   const views = () => asked().flatMap(({ action, flags }) => (flags?.noCampaigns && action) || []);
   const view = (name: string) => act(async () => sendViewOf(name, 'en'));

@@ -41,14 +41,14 @@ const NOTHING: HomePromotion[] = [];
 
 function usePromotions(enabled: boolean) {
   const language = useLanguageCode();
-  const { data, isLoading } = useQuery({
+  const { data, isError, isLoading } = useQuery({
     queryKey: ['homePromotions', language],
     queryFn: () => fetchPromotions(language),
     enabled,
     retry: false,
     ...inShell('cmsCalls', 'aQuarterHour'),
   });
-  return { isLoading, items: data ?? NOTHING };
+  return { isError, isLoading, items: data ?? NOTHING };
 }
 
 const toLowerCaseSafe = (text = ''): string => text.replace(/\s+/g, '').toLowerCase();
@@ -84,13 +84,16 @@ export const getPromotionsByPriority = (
 /** What the airline promotes to a member without trips: one at full size, and the others. */
 export function useHomePromotions(enabled: boolean) {
   const { sliderHome } = useStorefront();
-  const { isLoading, items } = usePromotions(enabled);
-  const { digitalCardUiModel, englishTier, failureCount, isRequesting } = useDigitalCardViewModel();
+  const { isError, isLoading, items } = usePromotions(enabled);
+  const { digitalCardUiModel, englishTier, failureCount, isCacheData, isRequesting } =
+    useDigitalCardViewModel();
   // Nobody waits for a card that has to be asked for again.
   const isWaiting = enabled && (isLoading || (isRequesting && !englishTier && failureCount === 0));
+  // While the level is not known, there is no telling which of the others are meant for the member.
+  const eligible = isCacheData ? items : items.filter(({ allUsers }) => allUsers);
   const ranked =
     enabled && !isWaiting
-      ? getPromotionsByPriority(items, {
+      ? getPromotionsByPriority(eligible, {
           tier: englishTier,
           cobrands: digitalCardUiModel.getAllCobrands(),
           hasTrips: false,
@@ -98,5 +101,5 @@ export function useHomePromotions(enabled: boolean) {
         })
       : NOTHING;
   const main = sliderHome ? ranked[0] : undefined;
-  return { isLoading: isWaiting, main, others: ranked.filter((promotion) => promotion !== main) };
+  return { isError, isLoading: isWaiting, main, others: ranked.filter((promotion) => promotion !== main) };
 }

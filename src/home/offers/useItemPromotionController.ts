@@ -9,7 +9,7 @@ import type { ExperiencePerso } from '../perso/ExperiencePerso';
 import type { OfferItem } from '../perso/usePerso';
 import type { OfferKind } from './logPromotionPERSO';
 import { logPromotionPERSO } from './logPromotionPERSO';
-import { clickOf, offerOf, offerUrl } from './offer';
+import { clickOf, isForSale, offerOf, offerUrl } from './offer';
 import { useLeaveApp } from './useLeaveApp';
 
 export interface ItemPromotion {
@@ -23,7 +23,8 @@ export function useItemPromotionController({ data, item, kind }: ItemPromotion) 
   const navigation = useNavigation();
   const leaveApp = useLeaveApp();
   const { email } = usePersonalisedMember();
-  const { isBookingFlowEnabled, languageCode, redirectPersoWeb } = useStorefront();
+  const storefront = useStorefront();
+  const { isBookingFlowEnabled, languageCode, redirectPersoWeb } = storefront;
   const offer = offerOf(useMinute(), item, languageCode);
 
   const handleOnPromotionPress = (): void => {
@@ -37,8 +38,7 @@ export function useItemPromotionController({ data, item, kind }: ItemPromotion) 
     else if (isBookingFlowEnabled) navigateCheckinToBooking(navigation, undefined, item.iata);
   };
   return {
-    /** False while the airline has switched off both ways to buy. */
-    isOpen: item.iata !== '' && (redirectPersoWeb || isBookingFlowEnabled),
+    isOpen: isForSale(item, storefront),
     handleOnPromotionPress,
     logView: () => logPromotionPERSO('view', item, offer, kind),
     offer,
