@@ -35,7 +35,16 @@ export function HeaderView({
       setHeaderColorWithTheme={!isTransparentNavBar}
       customGoBack={params === undefined ? undefined : goToMore}
       customHeaderTitle={{
-        component: <TextBase copyID={copyID} copyIDOptions={copyIDOptions} textType="body2" align="center" />,
+        component: (
+          <TextBase
+            copyID={copyID}
+            copyIDOptions={copyIDOptions}
+            textType="body2"
+            align="center"
+            maxFontScaling={1.5}
+            role="heading"
+          />
+        ),
       }}
     />
   );
