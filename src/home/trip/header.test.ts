@@ -50,7 +50,7 @@ const cases: Case[] = [
   [
     'far off, whatever was opened last',
     headOf(trip('PAST06'), trip('RTOK01'), trip('MULT09')),
-    'manage · You fly to Los Angeles in 10 days · Scheduled ZQ 646 · Terminal 2 · Check-in opens in 8 days',
+    'manage · You fly to Los Angeles in 10\u00A0days · Scheduled ZQ 646 · Terminal 2 · Check-in opens in 8 days',
   ],
   [
     'check-in is open',
