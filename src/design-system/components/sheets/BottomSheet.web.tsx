@@ -23,7 +23,7 @@ export function BottomSheet({
   accessibilityLabel,
   testID,
 }: BottomSheetProps) {
-  const { layer, isShown, slide, drag, expand, close } = useSheetMotion(index >= 0, onChange);
+  const { layer, isShown, slide, drag, expand, close, closeOnceRisen } = useSheetMotion(index >= 0, onChange);
   const { ofHandle, ofContent } = useSheetDrag(drag, close);
   const translateNow = useTranslate();
   useImperativeHandle(ref, () => ({ expand, close, dismiss: close }));
@@ -43,7 +43,12 @@ export function BottomSheet({
     >
       <Backdrop style={{ opacity: backdrop }} />
       {pressBehavior === 'close' && (
-        <CloseArea role="button" aria-label={translateNow('GENERAL_CLOSE')} tabIndex={-1} onPress={close} />
+        <CloseArea
+          role="button"
+          aria-label={translateNow('GENERAL_CLOSE')}
+          tabIndex={-1}
+          onPress={closeOnceRisen}
+        />
       )}
       <Panel
         {...(enablePanDownToClose && enableContentPanningGesture && ofContent)}

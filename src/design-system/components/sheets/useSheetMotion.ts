@@ -32,6 +32,11 @@ export function useSheetMotion(startsOpen: boolean, onChange?: (index: number) =
     return () => motion.stop();
   }, [isOpen, isStill, slide, drag]);
 
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isOpen) openedAt.current = performance.now();
+  }, [isOpen]);
+
   useEffect(() => {
     const element = layer.current as unknown as HTMLElement | null;
     if (!isOpen || !element) return;
@@ -51,5 +56,17 @@ export function useSheetMotion(startsOpen: boolean, onChange?: (index: number) =
     setIsShown(true);
     setIsOpen(true);
   };
-  return { layer, isShown, slide, drag, expand, close: () => setIsOpen(false) };
+  const close = () => setIsOpen(false);
+  return {
+    layer,
+    isShown,
+    slide,
+    drag,
+    expand,
+    close,
+    /** For a press beside the sheet: while that still rises, it is the second half of a double press. */
+    closeOnceRisen: () => {
+      if (performance.now() - openedAt.current > SLIDE_MS) close();
+    },
+  };
 }
