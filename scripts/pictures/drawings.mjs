@@ -247,7 +247,7 @@ export const drawings = {
       sky(390, 300, ['#141b52', '#5b3fa8', '#ff9c7a'], 'hero') +
       sun(280, 176, 120, '#ffe3c2', 'hero-sun') +
       '<path d="M0 224l62-46 44 20 66-62 84 70 50-24 84 48V300H0Z" fill="#3a2c7a" opacity=".85"/><path d="M0 262q90-34 190-12t200 0V300H0Z" fill="#1b1f5e"/>' +
-      `<g transform="translate(168 94) rotate(-12)">${plane(1, '#ffffff')}</g>`,
+      `<g transform="translate(168 101) rotate(-12)">${plane(1, '#ffffff')}</g>`,
   },
   anniversaryHeader: {
     width: 390,

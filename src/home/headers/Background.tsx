@@ -9,7 +9,6 @@ import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { ThemeScope } from '@/design-system/theme/ThemeScope';
 import { DarkTheme } from '@/design-system/theme/themes';
-import { firstScreen } from '@/platform/firstScreen';
 import { useFrame } from '@/platform/frame';
 
 interface BackgroundProps {
@@ -26,8 +25,7 @@ export const OF_A_VISITOR = 0.45;
 const loadLandscape = async () => ({
   default: (await import('@/design-system/components/landscape/Landscape')).Landscape,
 });
-const loadHeroPicture = () =>
-  firstScreen.then(async () => ({ default: (await import('../offers/HomeHero')).HeroPicture }));
+const loadHeroPicture = async () => ({ default: (await import('../offers/HomeHero')).HeroPicture });
 
 /** The dusk that stands in for a picture, and that lies over it where the words are. */
 const { Background0: NIGHT, Background2A: DUSK } = DarkTheme.colors.Background;

@@ -12,7 +12,6 @@ import { Card } from '@/design-system/components/flow/cards';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { firstScreen } from '@/platform/firstScreen';
 import { useFrame } from '@/platform/frame';
 import { openOnAnswer } from '../page/openOnAnswer';
 import { isPersoActive } from '../perso/isPersoActive';
@@ -21,8 +20,7 @@ import { handleGetTime, useMemberName } from './greeting';
 import { TextHeader } from './TextHeader';
 
 const loadLoyaltyHome = () => import('./LoyaltyHome');
-const loadHeroCard = () =>
-  firstScreen.then(async () => ({ default: (await import('../offers/HomeHero')).HeroCard }));
+const loadHeroCard = async () => ({ default: (await import('../offers/HomeHero')).HeroCard });
 
 /** A guest without trips is asked where to go next, and invited into the loyalty programme. */
 export function HeaderLogIn() {
