@@ -1,5 +1,13 @@
 import type { ReactElement, Ref } from 'react';
-import { memo, useCallback, useContext, useImperativeHandle, useRef, useState } from 'react';
+import {
+  memo,
+  useCallback,
+  useContext,
+  useDeferredValue,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import type { ViewToken } from 'react-native';
 import { FlatList } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -85,9 +93,15 @@ export function RewardsActivityList({ header, nothing, openDetail, rows }: Rewar
         ref={list}
         data={rows}
         keyExtractor={({ key }) => key}
-        renderItem={({ item }) =>
+        renderItem={({ index, item }) =>
           item.month === undefined ? (
-            <RewardsActivityItem row={item} isLargeText={isLargeText} openDetail={openDetail} />
+            <RewardsActivityItem
+              row={item}
+              height={layout[index]?.length}
+              isAtOnce={index < ROWS_ON_A_SCREEN}
+              isLargeText={isLargeText}
+              openDetail={openDetail}
+            />
           ) : (
             <MonthTitle month={item.month} />
           )
@@ -161,21 +175,36 @@ const MonthTitle = ({ month }: { month: string }) => (
 
 type MovementRow = Extract<ActivityRow, { month?: undefined }>;
 
-interface RewardsActivityItemProps extends Pick<RewardsActivityListProps, 'openDetail'> {
-  row: MovementRow;
-  isLargeText: boolean;
+interface RewardsActivityItemProps extends MovementProps {
+  height?: number;
+  /** Otherwise it is written into its place between two frames, so that a fling stays smooth on a slow phone. */
+  isAtOnce: boolean;
 }
 
 /** The list asks for all its rows again whenever it adds some. */
 const RewardsActivityItem = memo(function RewardsActivityItem({
-  isLargeText,
-  openDetail,
-  row,
+  height,
+  isAtOnce,
+  ...movement
 }: RewardsActivityItemProps) {
-  const { isFirst, isLast, movement } = row;
+  const isWritten = useDeferredValue(true, isAtOnce);
+  const { isFirst, isLast } = movement.row;
+  return (
+    <Surface $isFirst={isFirst} $isLast={isLast} style={!isWritten && { height }}>
+      {isWritten && <Movement {...movement} />}
+    </Surface>
+  );
+});
+
+interface MovementProps extends Pick<RewardsActivityListProps, 'openDetail'> {
+  row: MovementRow;
+  isLargeText: boolean;
+}
+
+function Movement({ isLargeText, openDetail, row: { isFirst, movement } }: MovementProps) {
   const { date, description, icon, isGift, qualificablePoints, zqPoints } = movement;
   return (
-    <Surface $isFirst={isFirst} $isLast={isLast}>
+    <>
       {!isFirst && <Divider />}
       <Touchable onPress={() => openDetail(movement)}>
         <Row>
@@ -212,9 +241,9 @@ const RewardsActivityItem = memo(function RewardsActivityItem({
           </Texts>
         </Row>
       </Touchable>
-    </Surface>
+    </>
   );
-});
+}
 
 const signed = (points = 0): string => `${points > 0 ? '+' : ''}${formatNumberWithComma(points)}`;
 
