@@ -1,11 +1,11 @@
 import type { Part } from '../drawing/drawing';
-import { ink, tint } from '../drawing/drawing';
+import { ink } from '../drawing/drawing';
 import { badges } from '../outlines/badges';
 import { core } from '../outlines/core';
 import { word } from '../outlines/letters';
 import { trip } from '../outlines/trip';
 import type { IconRow, IconRows } from '../registry/iconRow';
-import { faint, glyph } from './glyph';
+import { faint } from './glyph';
 
 const white = '#FFFFFF';
 const navy = '#020C41';
@@ -108,7 +108,6 @@ export const BadgesIcons = {
     parts: [{ path: core.plane, fill: ink, at: { scale: 4 / 3 } }],
     resizes: true,
   },
-  AirplaneLineProgress: glyph(24, core.plane, tint(ink)),
   CorporateIcon16: {
     size: [16, 16],
     parts: [faint(16, { path: trip.building16, fill: navy })],

@@ -54,6 +54,8 @@ export const CoreIcons = {
   SystemActiveIndicator: { size: [44, 3], parts: [{ rect: [0, -3, 44, 6, 3], fill: tint(ink) }] },
   SystemBottomNavHomeNewLogo24: { size: [24, 24], viewBox: '0 0 40.97 31.27', parts: emblem(tint(ink)) },
 
+  AirplaneLineProgress: glyph(24, core.plane, tint(ink)),
+
   SystemControlsChevronright16: glyph(16, core.chevron16, tint(ink)),
   SystemControlsChevronright24: glyph(24, core.chevron, tint(ink)),
   SystemControlsChevronright32: glyph(32, core.chevron, tint(ink), { scale: 4 / 3, move: [-0.872, 0.64] }),
