@@ -38,6 +38,8 @@ export function useOpenFareLock(): (address: string) => void {
 /** Tells that a held fare is paid on the website, when a card or a flow has asked for it. */
 export function FareLockModal() {
   const { getUrlModalOnhold, setOpenModalOnHold, showModalOnHold } = useMyTripsListFLightStatusController();
+  // Most lists open without ever asking for it.
+  if (!showModalOnHold && !getUrlModalOnhold) return null;
   return (
     <ModalInfoWithURL
       visible={showModalOnHold}
