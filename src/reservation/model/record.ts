@@ -324,6 +324,8 @@ export interface FlightStatusEntry {
   arrivalAirport?: string;
   operatingCarrier?: string;
   operatingFlightCode?: string;
+  /** When the app was told, in milliseconds and to the half hour: the same answer is then the same record. */
+  toldAt?: number;
 }
 
 /** The live statuses of a reservation by segment code; an empty record means that none is known. */

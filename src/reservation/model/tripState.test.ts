@@ -23,12 +23,14 @@ interface Given {
   at?: string;
   /** No live status has come. */
   isOffline?: boolean;
+  /** So long ago the statuses came; just now without it. */
+  hoursOld?: number;
 }
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 
 /** A fixed trip with its live statuses, as the back end answers at a moment. */
-function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, isOffline }: Given) {
+function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, hoursOld = 0, isOffline }: Given) {
   const { world } = createBackend();
   // The fixed trips are dated when they are first asked for.
   reservationOf(code, world);
@@ -58,7 +60,9 @@ function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, isOffline }:
   const flight = new FlightDetail(
     { ...record, lastUpdated: new Date(now).toISOString() },
     true,
-    Object.fromEntries(statuses.map((status) => [status.segmentCode, status])),
+    Object.fromEntries(
+      statuses.map((status) => [status.segmentCode, { ...status, toldAt: now - hoursOld * 60 * MINUTE }]),
+    ),
   );
   return { flight, now };
 }
@@ -126,6 +130,8 @@ const isCancelled = true;
 test.each<[string, FixtureCode, Given, string]>([
   ['far ahead', 'RTOK01', {}, 'Scheduled · MEX 11T08:35 LAX 11T10:40 · day 10 · wait'],
   ['open for check-in', 'CKIN02', {}, 'OnTime · MEX 02T10:00 CUN 02T13:30 · day 1 · checkin'],
+  ['last heard of two hours ago', 'CKIN02', { hoursOld: 2 }, 'Scheduled · MEX 02T10:00 CUN 02T13:30 · day 1 · checkin'],
+  ['late when last heard of', 'CKIN02', { change: { delay: 60 }, hoursOld: 2 }, 'Delayed · MEX 02T11:00 CUN 02T14:30 · day 1 · checkin'],
   ['checked in', 'CKIN02', { edit: checkedIn }, 'OnTime · MEX 02T10:00 CUN 02T13:30 · day 1'],
   ['checked in, on the day', 'CKIN02', { edit: checkedIn, at: '02T07:00' }, 'OnTime · MEX 02T10:00 CUN 02T13:30 · day 0 · board'],
   ['not checked in, on the day', 'CKIN02', { at: '02T07:00' }, 'OnTime · MEX 02T10:00 CUN 02T13:30 · day 0 · checkin'],

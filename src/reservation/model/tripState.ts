@@ -91,6 +91,16 @@ function legStatusOf(now: number, flight: FlightDetail, leg: LegUIModel): string
 
 const ENDED: readonly string[] = [FLIGHT_STATUS.LANDED, FLIGHT_STATUS.ARRIVED];
 
+const ALL_WELL: readonly string[] = [FLIGHT_STATUS.ON_TIME, FLIGHT_STATUS.IN_GATE];
+
+const AN_HOUR = 60 * 60_000;
+
+/** What was last heard of a flight. That all is well holds for an hour: a phone without a connection hears no more. */
+function lastWordOf(now: number, { flightStatus, status }: SegmentUIModel): string {
+  const isOld = now - (flightStatus?.toldAt ?? now) > AN_HOUR;
+  return isOld && ALL_WELL.includes(status) ? '' : status;
+}
+
 /** How one flight of a trip stands. What can't be flown comes first; far from departure, a schedule change is next. */
 export function flightStatusOf(now: number, flight: FlightDetail, segment: SegmentUIModel): string {
   if (segment.isCancelled()) return FLIGHT_STATUS.CANCELLED;
@@ -101,7 +111,8 @@ export function flightStatusOf(now: number, flight: FlightDetail, segment: Segme
   // A flight that has just left its gate reads "on time", which a late one is not.
   if (segment.status === FLIGHT_STATUS.OUT_GATE && segment.departsAt() > segment.scheduledDepartureAt())
     return FLIGHT_STATUS.DEPARTED;
-  if (!segment.isWK()) return segment.status;
+  const lastWord = lastWordOf(now, segment);
+  if (!segment.isWK()) return lastWord;
   const bySchedule = flight.getScheduleStatus(flight.getLegCodeBySegment(segment.segmentCode));
-  return segment.getIsInOperatingWindow(now) ? segment.status || bySchedule : bySchedule || segment.status;
+  return segment.getIsInOperatingWindow(now) ? lastWord || bySchedule : bySchedule || lastWord;
 }

@@ -9,6 +9,8 @@ import { getFlightStatusQueryParams } from './getFlightStatusQueryParams';
 /** A flight keeps its last word for so long after it has landed; for ever where it has cost the traveller the leg. */
 const KEPT_AFTER_ARRIVAL = 24 * 60 * 60_000;
 
+const HALF_AN_HOUR = 30 * 60_000;
+
 /** The flights of the trip about which more is known than the timetable says: from three days before they leave. */
 const liveFlights = (flight: FlightDetail): FlightStatusQuery[] =>
   flight.legCollection.flatMap((leg) =>
@@ -31,10 +33,12 @@ export async function fetchFlightStatusByReservation(flight: FlightDetail): Prom
   const queries = liveFlights(flight);
   const answers = await Promise.allSettled(queries.map(fetchFlightStatus));
 
+  const toldAt = Math.floor(Date.now() / HALF_AN_HOUR) * HALF_AN_HOUR;
   const statuses: FlightStatusBySegment = {};
   for (const [index, { segmentCode }] of queries.entries()) {
     const answer = answers[index];
-    const entry = answer?.status === 'fulfilled' ? answer.value : flight.flightStatus[segmentCode];
+    const entry =
+      answer?.status === 'fulfilled' ? { ...answer.value, toldAt } : flight.flightStatus[segmentCode];
     if (entry) statuses[segmentCode] = { ...entry, segmentCode };
   }
 
