@@ -112,7 +112,8 @@ export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
       fare && translateNow(fare),
     ]
       .filter(Boolean)
-      .join(' · '),
+      // No line begins with the dot.
+      .join('\u00a0· '),
     legCode: current?.leg.legCode ?? '',
     /** Most trips are far off: their cards need nothing of check-in but the countdown. */
     isWaiting: current?.step?.kind === 'wait' && !flight.isCKIBySegment(),
