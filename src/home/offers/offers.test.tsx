@@ -83,7 +83,8 @@ test.each<[string, string, object]>([
 });
 
 test('while the level is unknown, a member sees only what is for everybody', async () => {
-  for (const service of ['personalisation', 'fetchDigitalCard']) backend.next(service, { status: 500, times: 99 });
+  for (const service of ['personalisation', 'fetchDigitalCard'])
+    backend.next(service, { status: 500, times: 99 });
   await visitHome();
   await screen.findByText('A weekend in the city');
   expect(screen.queryByText('Fly now, earn double')).toBeNull();
