@@ -1,4 +1,4 @@
-import { notifyManager, useIsRestoring } from '@tanstack/react-query';
+import { useIsRestoring } from '@tanstack/react-query';
 import { hide as hideLaunchScreen } from 'expo-splash-screen';
 import type { AnimationObject } from 'lottie-react-native';
 import type { PropsWithChildren } from 'react';
@@ -6,7 +6,7 @@ import { useContext, useEffect, useEffectEvent, useState, useSyncExternalStore }
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { useIsAboutToFly } from '@/checkin/boarding-pass/bar/heldResults';
-import { queryClient } from '@/core/cache/queryClient';
+import { followQueries } from '@/core/cache/followQueries';
 import { useSplashScreenContext } from '@/core/cms/splash/SplashScreenProvider';
 import { useIsLanguageComing } from '@/core/copy/followLanguage';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
@@ -17,7 +17,7 @@ import { Mark } from '@/icons/standalone/IconComponents';
 import { isWeb } from '@/platform/device';
 import { markFirstScreen } from '@/platform/firstScreen';
 import { ZqSplashScreen } from '@/platform/splash';
-import { readReservations } from '@/reservation/data/reservationCache';
+import { FLIGHT_DETAIL, readReservations } from '@/reservation/data/reservationCache';
 
 /** Shorter, the splash would be a flicker. */
 const LEAST_MS = 900;
@@ -114,14 +114,13 @@ function useHasFirstTexts(): boolean {
   return hasTexts;
 }
 
-const followCache = (listener: () => void) =>
-  queryClient.getQueryCache().subscribe(notifyManager.batchCalls(listener));
+const followTrips = followQueries(FLIGHT_DETAIL);
 
 const hasTrip = (): boolean => readReservations().length > 0;
 
 function useHasFilm(): boolean {
   const isRestoring = useIsRestoring();
-  return !useSyncExternalStore(followCache, hasTrip) && !isRestoring;
+  return !useSyncExternalStore(followTrips, hasTrip) && !isRestoring;
 }
 
 /** The animation that an earlier start has kept; the app's own mark stands in until there is one. */

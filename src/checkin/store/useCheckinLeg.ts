@@ -1,12 +1,13 @@
 import { useSyncExternalStore } from 'react';
+import { followQueries } from '@/core/cache/followQueries';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { readState } from '@/core/store/access';
 import { readMemberSession } from '@/member/session/memberSession';
 import { flightOf } from '@/reservation/data/flightOf';
-import { readReservation } from '@/reservation/data/reservationCache';
-import { followCache, useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { FLIGHT_DETAIL, readReservation } from '@/reservation/data/reservationCache';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { newRelicDataTransformer } from '@/telemetry/checkin/metrics';
 import { hasCarryOnPaid } from '../models/checkinProgress';
@@ -28,10 +29,12 @@ export interface CheckinLeg extends LegKey {
   currentLastName: string;
 }
 
+const followTrips = followQueries(FLIGHT_DETAIL);
+
 export function useCheckinLeg({ currentLastName, currentLegCode, currentPnrCode }: LegNames): CheckinLeg {
   const pnr = currentPnrCode ?? '';
   const lastName = useSyncExternalStore(
-    followCache,
+    followTrips,
     () => currentLastName || readReservation({ lastName: '', pnr })?.lastName || '',
   );
   const named = useFlightDetail({ lastName, pnr }).currentFlight;

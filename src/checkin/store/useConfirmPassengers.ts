@@ -1,12 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
-import { followCache } from '@/reservation/data/useFlightDetail';
+import { followQueries } from '@/core/cache/followQueries';
 import { CheckinStep } from '../models/CheckinStep';
 import { withInfants } from '../models/checkinProgress';
 import { reprintPasses } from './checkinCalls';
+import { CONFIRM_PASSENGERS } from './checkinKeys';
 import { readCheckin } from './heldCheckins';
 import type { LegNames } from './useCheckinLeg';
 import { useCheckinLeg } from './useCheckinLeg';
+
+const followCheckins = followQueries(CONFIRM_PASSENGERS);
 
 interface ConfirmPassengersOptions extends LegNames {
   /** Fetches the passes anew whenever the screen opens; without it the hook only reads what is held. */
@@ -23,7 +26,7 @@ export function useConfirmPassengers({
 }: ConfirmPassengersOptions) {
   const leg = useCheckinLeg(names);
   const { cacheKeyByLegCode, currentFlight, currentLegCode, currentPnrCode } = leg;
-  const record = useSyncExternalStore(followCache, () => readCheckin(leg));
+  const record = useSyncExternalStore(followCheckins, () => readCheckin(leg));
 
   const checkedIn = currentFlight
     .getPaxesWithCheckinByLeg(currentLegCode)

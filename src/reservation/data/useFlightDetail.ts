@@ -1,7 +1,7 @@
 import type { UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
-import { notifyManager, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
-import { queryClient } from '@/core/cache/queryClient';
+import { followQueries } from '@/core/cache/followQueries';
 import { useTranslate } from '@/core/copy/translate';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { useAppSelector } from '@/core/store/hooks';
@@ -12,22 +12,28 @@ import { flightDetailLegsSelector } from './flightDetailLegsSelector';
 import { flightDetailPreviewSelector } from './flightDetailPreviewSelector';
 import { flightOf, useDisruptionSwitches } from './flightOf';
 import { removeAllTrips } from './removing/removeTrips';
-import { lookUpQuery, readReservation, reservationQuery, useFlightStatusCached } from './reservationCache';
+import {
+  FLIGHT_DETAIL,
+  FLIGHT_STATUS,
+  lookUpQuery,
+  readReservation,
+  reservationQuery,
+  useFlightStatusCached,
+} from './reservationCache';
 
-/** Batched: a component may bring a query into the cache while it is being drawn, when no other may be drawn anew. */
-export const followCache = (listener: () => void): (() => void) =>
-  queryClient.getQueryCache().subscribe(notifyManager.batchCalls(listener));
+const followTrips = followQueries(FLIGHT_DETAIL);
+const followStatuses = followQueries(FLIGHT_STATUS);
 
 /** The live statuses of a trip as last heard; asks nobody for them. */
 function useTripStatus(reservationCode: string): FlightStatusBySegment | null {
   const { getFlightStatus } = useFlightStatusCached();
-  return useSyncExternalStore(followCache, () => getFlightStatus(reservationCode));
+  return useSyncExternalStore(followStatuses, () => getFlightStatus(reservationCode));
 }
 
 function useReservation(lastName: string, pnr: string) {
   const client = useQueryClient();
   const name = lastName && pnr && `${pnr}/${lastName}`;
-  const record = useSyncExternalStore(followCache, () =>
+  const record = useSyncExternalStore(followTrips, () =>
     name ? readReservation({ lastName, pnr }, client) : undefined,
   );
   // A trip that was there and is gone has been removed: a screen that still names it must not fetch it back.

@@ -1,9 +1,9 @@
 import { useIsRestoring } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { followQueries } from '@/core/cache/followQueries';
 import { queryClient } from '@/core/cache/queryClient';
 import { PillManager } from '@/notifications/widget/PillManager';
 import { listenToTrips } from '@/reservation/data/tripListeners';
-import { followCache } from '@/reservation/data/useFlightDetail';
 import { CONFIRM_PASSENGERS } from '../../store/checkinKeys';
 import { heldPasses } from './useAllBoardingPasses';
 
@@ -24,7 +24,7 @@ export default function PassCleanUp() {
   useEffect(() => {
     if (isRestoring) return;
     dropOrphans();
-    return followCache(dropOrphans);
+    return followQueries()(dropOrphans);
   }, [isRestoring]);
   useEffect(
     () =>

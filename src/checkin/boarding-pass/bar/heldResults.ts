@@ -1,5 +1,5 @@
-import { notifyManager } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
+import { followQueries } from '@/core/cache/followQueries';
 import { queryClient } from '@/core/cache/queryClient';
 import { CONFIRM_PASSENGERS } from '../../store/checkinKeys';
 
@@ -11,7 +11,7 @@ const cache = queryClient.getQueryCache();
 export const heldResults = () =>
   cache.findAll({ queryKey: [CONFIRM_PASSENGERS], predicate: ({ state }) => !!state.data });
 
-const follow = (listener: () => void) => cache.subscribe(notifyManager.batchCalls(listener));
+const follow = followQueries(CONFIRM_PASSENGERS);
 
 export const useHasCheckedIn = (): boolean => useSyncExternalStore(follow, () => heldResults().length > 0);
 

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
+import { followQueries } from '@/core/cache/followQueries';
 import { useMinute } from '@/core/dates/useMinute';
 import { lastFlightOf } from '@/reservation/data/flightOf';
 import { readReservation } from '@/reservation/data/reservationCache';
-import { followCache } from '@/reservation/data/useFlightDetail';
 import { CheckinStep } from '../../models/CheckinStep';
 import type { CheckinRecord } from '../../models/checkinRecord';
 import { heldResults } from './heldResults';
@@ -24,6 +24,8 @@ export const heldPasses = (now: number) =>
     return { pnr, legCode, flight, segment, departsAt, isMissed };
   });
 
+const followAll = followQueries();
+
 /** Code, last name, leg and flight as one text: it is compared whenever anything in the cache changes. */
 function nextPass(now: number): string {
   const [next] = heldPasses(now)
@@ -38,7 +40,7 @@ function nextPass(now: number): string {
 /** The leg with passes that leaves first by the live times; a flown or missed one gives way to the next. */
 export function useAllBoardingPasses() {
   const now = useMinute();
-  const names = useSyncExternalStore(followCache, () => nextPass(now)).split('\n');
+  const names = useSyncExternalStore(followAll, () => nextPass(now)).split('\n');
   const [reservationCode = '', currentLastName = '', legCode = '', currentSegmentCode = ''] = names;
   return {
     reservationCode,

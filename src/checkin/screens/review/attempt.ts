@@ -1,10 +1,10 @@
 import { MutationObserver } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
+import { followQueries } from '@/core/cache/followQueries';
 import { queryClient } from '@/core/cache/queryClient';
 import { ContactabilityStep } from '@/member/consent/consentBody';
 import { recordConsent } from '@/member/consent/useContactability';
 import { dropRemindersOfLeg } from '@/notifications/service/NotificationManager';
-import { followCache } from '@/reservation/data/useFlightDetail';
 import { checkinNotOkToBoardEvent, getConfirmPassengerParameters } from '@/telemetry/checkin/events';
 import { journeySuccess } from '@/telemetry/checkin/journey';
 import { startTelemetry } from '@/telemetry/start';
@@ -38,8 +38,10 @@ const keyOf = (reservationCode: string, legCode: string) => [ATTEMPT, reservatio
 export const readAttempt = (reservationCode: string, legCode: string): Attempt | undefined =>
   queryClient.getQueryData(keyOf(reservationCode, legCode));
 
+const followAttempts = followQueries(ATTEMPT);
+
 export const useAttempt = ({ currentLegCode, currentPnrCode }: CheckinLeg): Attempt | undefined =>
-  useSyncExternalStore(followCache, () => readAttempt(currentPnrCode, currentLegCode));
+  useSyncExternalStore(followAttempts, () => readAttempt(currentPnrCode, currentLegCode));
 
 /** Who enters check-in anew means to try anew. */
 export function forgetAttempt(reservationCode: string, legCode: string): void {
