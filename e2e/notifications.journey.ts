@@ -6,7 +6,9 @@ test('whoever asks for it is reminded of check-in, and a push leads to its trip'
 }) => {
   await page.goto('/more');
   await button(page, 'Notifications').click();
-  const tripUpdates = page.getByRole('group', { name: 'Trip updates' }).getByRole('switch');
+  const tripUpdates = page
+    .getByRole('group', { name: 'Trip updates' })
+    .getByRole('switch', { name: 'Push notifications' });
   await expect(tripUpdates).toBeVisible();
   await look(page, 'notification preferences');
   await tripUpdates.click();

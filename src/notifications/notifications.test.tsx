@@ -20,6 +20,7 @@ jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device
 const pending = () => pendingNotifications().map((id) => /-(48|24|12|4)$/.exec(id)?.[1] ?? 'now');
 const expectPending = (hours: string[]) => waitFor(() => expect(pending()).toEqual(hours));
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const PUSH = { name: 'Push notifications' };
 const flipTripUpdates = () => act(() => void store.dispatch(changeNotificationTripUpdatePush()));
 
 const MORE = { link: 'zenqoraapp://more' };
@@ -193,7 +194,7 @@ test('a switch shows what is stored, however often it is pressed, and a refusal 
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   phone.permission = 'denied';
   await startAtTwo({ link: 'zenqoraapp://more/notifications' });
-  const [trips, rewards] = await screen.findAllByRole('switch');
+  const [trips, rewards] = await screen.findAllByRole('switch', PUSH);
   act(() => {
     trips?.props.onChange({ nativeEvent: { value: true } });
     trips?.props.onChange({ nativeEvent: { value: true } });
@@ -203,7 +204,7 @@ test('a switch shows what is stored, however often it is pressed, and a refusal 
   expect(openSettings).toHaveBeenCalledTimes(1);
 
   await restart({ link: 'zenqoraapp://more/notifications' });
-  expect((await screen.findAllByRole('switch')).map(({ props }) => props.value)).toEqual([
+  expect((await screen.findAllByRole('switch', PUSH)).map(({ props }) => props.value)).toEqual([
     true,
     false,
     false,
@@ -212,7 +213,7 @@ test('a switch shows what is stored, however often it is pressed, and a refusal 
 
 test('leaving the preferences sends one record for each consent, with a switch made just before', async () => {
   await startAtTwo({ link: 'zenqoraapp://more/notifications' });
-  const [trips] = await screen.findAllByRole('switch');
+  const [trips] = await screen.findAllByRole('switch', PUSH);
   act(() => trips?.props.onChange({ nativeEvent: { value: true } }));
   await press('Back');
   await screen.findByRole('button', { name: 'Contact us' });
@@ -221,5 +222,26 @@ test('leaving the preferences sends one record for each consent, with a switch m
       { pasoIdentificador: 'Notification Center Ops', consentimientoPush: true },
       { pasoIdentificador: 'Notification Center Comm', consentimientoPush: false },
     ]),
+  );
+});
+
+test('an email is only switched on with an address, and the record names both', async () => {
+  await startAtTwo({ link: 'zenqoraapp://more/notifications' });
+  const [trips] = await screen.findAllByRole('switch', { name: 'Email' });
+  act(() => trips?.props.onChange({ nativeEvent: { value: true } }));
+  fireEvent.changeText(await screen.findByLabelText('New email'), 'sofia@example.com');
+  fireEvent.changeText(screen.getByLabelText('New email again'), 'sofia@example.com');
+  await press('Save');
+  expect(await screen.findAllByText('sofia@example.com')).toHaveLength(2);
+  await press('Back');
+  await waitFor(() =>
+    expect(backend.calls('contactability').map(({ body }) => body)).toContainEqual(
+      expect.objectContaining({
+        pasoIdentificador: 'Notification Center Ops',
+        consentimientoCorreo: true,
+        consentimientoSMS: false,
+        passengers: [expect.objectContaining({ correo: 'sofia@example.com' })],
+      }),
+    ),
   );
 });

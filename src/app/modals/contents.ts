@@ -160,6 +160,11 @@ export const modalContents: ModalContent[] = [
     load: () => import('@/notifications/centre/NotificationCenter'),
   },
   {
+    type: ModalCatalog.EDIT_EMAIL_NOTIFICATION,
+    title: 'IROPS_PREFERENCE_EMAIL_TITLE',
+    load: () => import('@/notifications/more/preferences/NotificationEmail'),
+  },
+  {
     type: ModalCatalog.MODAL_SUPPORT,
     title: 'ZQR_MENU_MORE_SUPPORTANDLEGAL',
     load: fromTripFlow('Support'),

@@ -24,6 +24,10 @@ import { filterIropsSlice } from '@/irops/store/filterIropsSlice';
 import { topTierStatusSlice } from '@/loyalty/store/topTierStatusSlice';
 import { profileSlice, profileStored } from '@/member/store/profileSlice';
 import { appFunctionsSlice, appFunctionsStored } from '@/notifications/store/appFunctionsSlice';
+import {
+  notificationChannelsSlice,
+  notificationChannelsStored,
+} from '@/notifications/store/notificationChannelsSlice';
 import { notificationsSlice, notificationsStored } from '@/notifications/store/notificationsSlice';
 import {
   scheduleNotificationSlice,
@@ -67,6 +71,7 @@ export const slices = {
   mealPreselectModalSlice,
   modalUpdateSlice,
   myTripsSlice,
+  notificationChannelsSlice,
   notificationsSlice,
   paymentMethodsSlice,
   profileSlice,
@@ -93,6 +98,7 @@ export const storedSlices: StoredSlice<any>[] = [
   flightStatusStored,
   gateCacheStored,
   languageStored,
+  notificationChannelsStored,
   notificationsStored,
   profileStored,
   removedTripsStored,

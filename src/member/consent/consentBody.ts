@@ -21,8 +21,8 @@ export const ContactabilityStep = {
 
 export type ContactabilityStep = (typeof ContactabilityStep)[keyof typeof ContactabilityStep];
 
-/** A push switch and when it was last changed. */
-export interface PushConsentRecord {
+/** A push switch and when it was last changed, with those of other channels that the traveller has switched. */
+export interface PushConsentRecord extends Partial<ReturnType<typeof getNotificationDefaultData>> {
   consentimientoPush: boolean;
   fechaHoraUTCPush: string;
   horaAceptacionPush: string;
@@ -33,6 +33,8 @@ export interface Consent {
   profileData?: ProfileRecord | null;
   currentFlight?: FlightDetail;
   notidication?: PushConsentRecord;
+  /** Where the traveller wants to get notifications, if not at the profile's address and number. */
+  reachedAt?: { correo?: string; codigoTelefonoPais?: string; telefono?: string };
 }
 
 type Translation = (copy: Copy) => string;
@@ -61,6 +63,11 @@ function profilePassenger(now: number, profile: Profile) {
   };
 }
 
+const memberPassenger = (now: number, profile: Profile) => ({
+  ...profilePassenger(now, profile),
+  ffNumber: profile?.accountNumber,
+});
+
 /** The fields that say "UTC" carry the phone's own time like the others. */
 export function getDefaultData(
   now: number,
@@ -79,7 +86,7 @@ export function getDefaultData(
     flujo: 'App',
     horaAceptacionAvisoPrivacidad: time,
     horaAceptacionTerminosCondiciones: time,
-    passengers: [{ ...profilePassenger(now, profile), ffNumber: profile?.accountNumber }],
+    passengers: [memberPassenger(now, profile)],
     terminosCondiciones: true,
     token: token || null,
   };
@@ -141,7 +148,7 @@ const tripData =
 export const getAddTripData = tripData(ContactabilityStep.AddTrip);
 export const getCheckinData = tripData(ContactabilityStep.CKI);
 
-/** The app asks for no other channel than push. */
+/** The other channels, for whoever has switched none of them. */
 export const getNotificationDefaultData = () => ({
   consentimientoCorreo: false,
   consentimientoSMS: false,
@@ -157,9 +164,9 @@ export const getNotificationDefaultData = () => ({
 });
 
 const pushData = (pasoIdentificador: ContactabilityStep) => (push?: PushConsentRecord) => ({
+  ...getNotificationDefaultData(),
   ...push,
   pasoIdentificador,
-  ...getNotificationDefaultData(),
 });
 
 export const getNotificationPreferenceOps = pushData(ContactabilityStep.NotificationCenterOps);
@@ -173,8 +180,9 @@ interface Circumstances {
 
 function stepData(
   now: number,
-  { currentFlight, notidication, profileData, step, translation }: Consent & Circumstances,
+  { currentFlight, notidication, profileData, reachedAt, step, translation }: Consent & Circumstances,
 ) {
+  const reached = reachedAt && { passengers: [{ ...memberPassenger(now, profileData), ...reachedAt }] };
   switch (step) {
     case ContactabilityStep.Loggin:
       return getLoginData(now, profileData);
@@ -183,9 +191,9 @@ function stepData(
     case ContactabilityStep.CKI:
       return getCheckinData(now, currentFlight, translation);
     case ContactabilityStep.NotificationCenterOps:
-      return getNotificationPreferenceOps(notidication);
+      return { ...getNotificationPreferenceOps(notidication), ...reached };
     case ContactabilityStep.NotificationCenterComm:
-      return getNotificationPreferenceComm(notidication);
+      return { ...getNotificationPreferenceComm(notidication), ...reached };
   }
 }
 

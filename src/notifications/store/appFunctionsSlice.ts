@@ -4,7 +4,7 @@ import { dayjs } from '@/core/dates/language';
 import { storeSlice } from '@/core/store/stored';
 
 /** A consent and the local time at which it was last switched. */
-interface PushConsent {
+export interface PushConsent {
   value: boolean;
   dateTimeChange?: string;
 }

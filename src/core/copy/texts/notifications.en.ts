@@ -51,6 +51,20 @@ export const notificationsEn = {
   IROPS_PREFERENCE_CENTER_REWARD_DETAILS: 'News about your points and your status.',
   IROPS_PREFERENCE_CENTER_MKT_TITLE: 'Sales and offers',
   IROPS_PREFERENCE_CENTER_MKT_DETAILS_CHANGE: 'Low fares and new destinations.',
+  IROPS_PREFERENCE_CENTER_EMAIL: 'Email',
+  IROPS_PREFERENCE_CENTER_SMS: 'Text message',
+  IROPS_PREFERENCE_CENTER_WHATSAPP: 'WhatsApp',
+  IROPS_PREFERENCE_CHANGE: 'Change',
+  IROPS_PREFERENCE_ADD_EMAIL: 'Add an email address',
+  IROPS_PREFERENCE_ADD_PHONE: 'Add a phone number',
+  IROPS_PREFERENCE_SAVE: 'Save',
+  IROPS_PREFERENCE_EMAIL_TITLE: 'Email for notifications',
+  IROPS_PREFERENCE_EMAIL_PRESENT:
+    'We write to {{email}}. You can choose another address; your login stays the same.',
+  IROPS_PREFERENCE_EMAIL_NONE: 'Where should we write to?',
+  IROPS_PREFERENCE_EMAIL_NEW: 'New email',
+  IROPS_PREFERENCE_EMAIL_CONFIRM: 'New email again',
+  IROPS_PREFERENCE_EMAIL_NOT_SAME: 'The two emails don’t match',
   IROPS_PREFERENCE_CENTER_BLOCKED:
     'This device blocks our notifications. Allow them in its settings to get them.',
 } as const;

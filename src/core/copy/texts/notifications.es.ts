@@ -53,6 +53,20 @@ export const notificationsEs: Record<keyof typeof notificationsEn, string> = {
   IROPS_PREFERENCE_CENTER_REWARD_DETAILS: 'Novedades sobre tus puntos y tu nivel.',
   IROPS_PREFERENCE_CENTER_MKT_TITLE: 'Promociones y ofertas',
   IROPS_PREFERENCE_CENTER_MKT_DETAILS_CHANGE: 'Tarifas bajas y nuevos destinos.',
+  IROPS_PREFERENCE_CENTER_EMAIL: 'Correo electrónico',
+  IROPS_PREFERENCE_CENTER_SMS: 'Mensaje de texto',
+  IROPS_PREFERENCE_CENTER_WHATSAPP: 'WhatsApp',
+  IROPS_PREFERENCE_CHANGE: 'Cambiar',
+  IROPS_PREFERENCE_ADD_EMAIL: 'Agregar un correo',
+  IROPS_PREFERENCE_ADD_PHONE: 'Agregar un teléfono',
+  IROPS_PREFERENCE_SAVE: 'Guardar',
+  IROPS_PREFERENCE_EMAIL_TITLE: 'Correo para avisos',
+  IROPS_PREFERENCE_EMAIL_PRESENT:
+    'Te escribimos a {{email}}. Puedes elegir otro correo; el de tu cuenta no cambia.',
+  IROPS_PREFERENCE_EMAIL_NONE: '¿A qué correo te escribimos?',
+  IROPS_PREFERENCE_EMAIL_NEW: 'Correo nuevo',
+  IROPS_PREFERENCE_EMAIL_CONFIRM: 'Repite el correo nuevo',
+  IROPS_PREFERENCE_EMAIL_NOT_SAME: 'Los correos no coinciden',
   IROPS_PREFERENCE_CENTER_BLOCKED:
     'Este dispositivo bloquea nuestras notificaciones. Permítelas en su configuración para recibirlas.',
 };

@@ -4,10 +4,9 @@ import { reportCrashOf } from '@/design-system/components/errors/boundaries';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
-import { SwitchButton } from '@/design-system/components/selection/SwitchButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { MenuCard } from '../MenuCard';
 import { MoreHeader } from '../MoreHeader';
+import { CardToggle, CardToggleWithButton } from './CardToggle';
 import { useNotificationPreferencesController } from './useNotificationPreferencesController';
 
 const Crash = ({ resetError }: ErrorFallbackProps) => (
@@ -29,20 +28,20 @@ function NotificationPreferencesComponent() {
   return (
     <SafeAreaLayout contentContainerStyle={{ gap: 32 }}>
       <TextBase copyID="IROPS_PREFERENCE_CENTER_INSTRUCTIONS" textType="largeTitle3" maxFontScaling={1.5} />
-      {sections.map(({ details, hasPush, isEnabled, title, toggleSwitch }) => (
+      {sections.map(({ channels, details, hasPush, isEnabled, title, toggleSwitch }) => (
         <Section key={title} role="group" aria-labelledby={title}>
           <TextBase id={title} copyID={title} textType="headline" role="heading" maxFontScaling={1.5} />
           <TextBase copyID={details} fontColor="TextSeconday" maxFontScaling={1.5} />
           {hasPush && (
-            <CardToggle>
-              <SwitchButton
-                text="IROPS_PREFERENCE_CENTER_PUSH"
-                textType="body1"
-                isEnabled={isEnabled}
-                toggleSwitch={toggleSwitch}
-              />
-            </CardToggle>
+            <CardToggle
+              title="IROPS_PREFERENCE_CENTER_PUSH"
+              isEnabled={isEnabled}
+              toggleSwitch={toggleSwitch}
+            />
           )}
+          {channels.map((channel) => (
+            <CardToggleWithButton key={channel.title} {...channel} />
+          ))}
         </Section>
       ))}
     </SafeAreaLayout>
@@ -51,9 +50,4 @@ function NotificationPreferencesComponent() {
 
 const Section = styled.View`
   gap: 8px;
-`;
-
-const CardToggle = styled(MenuCard)`
-  margin-top: 8px;
-  padding: 8px 16px;
 `;

@@ -1,0 +1,69 @@
+import { FormProvider, useForm } from 'react-hook-form';
+import styled from 'styled-components/native';
+import { closeScreen } from '@/core/navigation/leaveScreen';
+import type { ModalProps } from '@/core/navigation/registry';
+import { useAppDispatch } from '@/core/store/hooks';
+import { formResolver, sameAs } from '@/core/validation/fieldRule';
+import { emailValidations } from '@/core/validation/travelerRules';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Input } from '@/design-system/components/forms/Input';
+import { useSubmit } from '@/design-system/components/forms/useSubmit';
+import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
+import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { TextBase } from '@/design-system/components/text/TextBase';
+import { setNotificationEmail } from '../../store/notificationChannelsSlice';
+import { useNotificationAddresses } from './useNotificationAddresses';
+
+const EMPTY = { newEmail: '', confirmNewEmail: '' };
+
+const resolver = formResolver<typeof EMPTY>({
+  newEmail: emailValidations,
+  confirmNewEmail: sameAs('newEmail', 'IROPS_PREFERENCE_EMAIL_NOT_SAME'),
+});
+
+const title = <TextBase copyID="IROPS_PREFERENCE_EMAIL_TITLE" textType="body2" role="heading" />;
+
+/** Changes the address for notifications; the one that the member logs in with stays. */
+export default function NotificationEmail({ navigation, onSaved }: ModalProps<'EDIT_EMAIL_NOTIFICATION'>) {
+  const dispatch = useAppDispatch();
+  const { email } = useNotificationAddresses();
+  const formMethods = useForm({ defaultValues: EMPTY, delayError: 600, mode: 'all', resolver });
+
+  const save = useSubmit(formMethods, async ({ newEmail }) => {
+    dispatch(setNotificationEmail(newEmail));
+    onSaved?.();
+    closeScreen(navigation);
+  });
+
+  return (
+    <Screen>
+      <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />
+      <AvoidKeyboard contentContainerStyle={PADDED}>
+        <FormProvider {...formMethods}>
+          <TextBase
+            copyID={email ? 'IROPS_PREFERENCE_EMAIL_PRESENT' : 'IROPS_PREFERENCE_EMAIL_NONE'}
+            copyIDOptions={{ email }}
+            isMasked
+            textType="body1"
+          />
+          <Input name="newEmail" type="email" copyID="IROPS_PREFERENCE_EMAIL_NEW" />
+          <Input
+            name="confirmNewEmail"
+            type="email"
+            copyID="IROPS_PREFERENCE_EMAIL_CONFIRM"
+            onSubmitEditing={save}
+          />
+          <AppButton copyID="IROPS_PREFERENCE_SAVE" onPress={save} />
+        </FormProvider>
+      </AvoidKeyboard>
+    </Screen>
+  );
+}
+
+const PADDED = { gap: 2 * GAP_SIZE, padding: HORIZONTAL_PADDING };
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.Background.Background0};
+`;
