@@ -57,6 +57,18 @@ test('a login brings the member’s trips from the airline’s list and from tho
   });
 });
 
+test('a member whose trips are all on the phone already hears nothing of them', async () => {
+  const view = open();
+  for (const reservationCode of ['CKIN02', 'RTOK01']) {
+    await act(async () => view.current.addReservation({ lastName: 'Garcia', reservationCode }));
+  }
+  await logIn(ANA);
+  const searches = () => queryClient.getQueryCache().findAll({ queryKey: ['recoveredTrips'] });
+  await waitFor(() => expect(searches().map(({ state }) => state.status)).toContain('success'));
+  await act(async () => undefined);
+  expect(screen.queryByText('Your saved trips are in My trips')).toBeNull();
+});
+
 test('odd entries in the member’s lists keep no other trip away, nor does one that has just landed stay out', async () => {
   const view = open();
   const landed = { arrivalDateTime: new Date(Date.now() - 3_600_000).toISOString() };

@@ -19,18 +19,19 @@ export default function SearchPNR() {
   const { allFlights } = useAllFlightsViewModel();
   const { currentScreen } = useCurrentScreen();
   const { addToast } = useToast();
-  const { error, isCallApi, ...search } = useRecoverReservations();
+  const { error, isCallApi, newTrips, ...search } = useRecoverReservations();
   const { allReservationsHasError, isErrorSearchLogin, isLoadingGetAllFlights } = search;
 
-  const isDone = isCallApi && !allReservationsHasError && !isLoadingGetAllFlights;
+  // At most starts of the app the member's trips are all here already, which is no news.
+  const hasNews = isCallApi && newTrips > 0 && !allReservationsHasError && !isLoadingGetAllFlights;
   const announce = useEffectEvent(() => {
     // It can come on any screen, and must lie neither over what that screen says first nor over the trips themselves.
     if (allFlights.length > 0 && !SHOWS_TRIPS.includes(currentScreen))
       addToast({ text2: 'TH_MYTRIPS_RECOVER_TRIPS', givesWay: true, position: 'bottom' });
   });
   useEffect(() => {
-    if (isDone) announce();
-  }, [isDone]);
+    if (hasNews) announce();
+  }, [hasNews]);
 
   const report = useEffectEvent(() =>
     logErrorApi({ errorApi: error, funnel: Funnels.TRAVEL_HUB, screen: 'SearchPNRContext' }),

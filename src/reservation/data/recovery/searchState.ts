@@ -4,7 +4,7 @@ import type { useRecoverReservations } from './useRecoverReservations';
 /** How the search for the member's own trips goes. */
 export type Search = Omit<
   ReturnType<typeof useRecoverReservations>,
-  'error' | 'isCallApi' | 'refetch' | 'refetchFailedReservations'
+  'error' | 'isCallApi' | 'newTrips' | 'refetch' | 'refetchFailedReservations'
 > & {
   refetch: () => unknown;
   refetchFailedReservations: () => unknown;

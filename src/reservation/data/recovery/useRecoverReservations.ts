@@ -37,6 +37,8 @@ export function useRecoverReservations() {
   });
 
   return {
+    /** Trips of the last search that the device did not hold. */
+    newTrips: data?.recovered ?? 0,
     /** Nothing of what was found could be loaded. */
     allReservationsHasError: data !== undefined && data.failed > 0 && data.recovered === 0,
     isLoadingGetAllFlights: isSearching || isFetching,
