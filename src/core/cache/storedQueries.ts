@@ -40,7 +40,6 @@ export const STORED_QUERIES: ReadonlyMap<unknown, StoredQuery> = new Map<unknown
   ['storefront', { isFromCms: true, isWhole: isRecord }],
   ['brandedfaresConfig', { isFromCms: true, isWhole: (data) => cmsSchema.isValidSync([data]) }],
   ['homeHero', { isFromCms: true, isWhole: isRecord }],
-  ['aircraftTypes', { isFromCms: true, isWhole: (data) => Array.isArray(data) && data.every(isRecord) }],
 ]);
 
 /** Whether an entry of the query cache is written to the device. One whose refresh failed still has its last answer. */

@@ -1,17 +1,19 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '../../store/stored';
+import { isRecord } from '../../validation/recordSchema';
+import type { AircraftRecord } from './useAircraftTypes';
 
 interface AircraftTypesCacheState {
   /** The last catalogue that arrived; absent until one has. */
-  aircraftTypes?: unknown[];
+  aircraftTypes?: AircraftRecord[];
 }
 
 const slice = createSlice({
   name: 'aircraftTypesCacheSlice',
   initialState: {} as AircraftTypesCacheState,
   reducers: {
-    addToCache: (state, { payload }: PayloadAction<{ data: unknown[] }>) => {
+    addToCache: (state, { payload }: PayloadAction<{ data: AircraftRecord[] }>) => {
       state.aircraftTypes = payload.data;
     },
   },
@@ -20,6 +22,6 @@ const slice = createSlice({
 export const { addToCache } = slice.actions;
 export const aircraftTypesCacheSlice = slice.reducer;
 export const aircraftTypesCacheStored = storeSlice<AircraftTypesCacheState>('aircraftTypesCacheSlice', {
-  isEntry: Array.isArray,
+  isEntry: (catalogue) => Array.isArray(catalogue) && catalogue.every(isRecord),
   isSpare: true,
 });

@@ -2,7 +2,11 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useLanguageCode } from '../../copy/useLanguageCode';
 import { service } from '../../requests/service';
 import { inShell } from '../../requests/shells';
+import { getStore } from '../../store/access';
+import { useAppSelector } from '../../store/hooks';
 import { aCode, aList, aRecord, aTable, aText, maybe } from '../../validation/expected';
+import { untilItArrives } from '../untilItArrives';
+import { addToCache } from './aircraftTypesCacheSlice';
 
 /** A part of the cabin, as the CMS describes it for one aircraft. */
 interface AircraftSection {
@@ -55,14 +59,27 @@ const getAircraftTypes = service<string, AircraftRecord[]>({
 
 const NO_AIRCRAFT: AircraftRecord[] = [];
 
-/** The aircraft that the airline flies, with their cabins. The device keeps them. */
+/** Asks the CMS, and has the device keep the answer. */
+async function fetchAircraftTypes(language: string): Promise<AircraftRecord[]> {
+  const data = await getAircraftTypes(language);
+  getStore().dispatch(addToCache({ data }));
+  return data;
+}
+
+/** The aircraft that the airline flies, with their cabins; those of the device until the CMS has answered. */
 export function useAircraftTypes() {
   const language = useLanguageCode();
-  const { data, isError, isFetching, isLoading } = useQuery({
+  const { data, isError, isLoading } = useQuery({
     queryKey: ['aircraftTypes', language],
-    queryFn: () => getAircraftTypes(language),
+    queryFn: () => fetchAircraftTypes(language),
+    ...untilItArrives,
     ...inShell('aircraftTypes'),
     placeholderData: keepPreviousData,
   });
-  return { aircraftTypes: data ?? NO_AIRCRAFT, isError, isFetching, isLoading };
+  const kept = useAppSelector((state) => state.aircraftTypesCacheSlice.aircraftTypes);
+  return {
+    aircraftTypes: data ?? kept ?? NO_AIRCRAFT,
+    isError: isError && !kept,
+    isLoading: isLoading && !kept,
+  };
 }
