@@ -12,6 +12,7 @@ import { backend } from '@/testing/backend';
 import { setConnected } from '@/testing/device';
 import { settle } from '@/testing/lifecycle';
 import { renderScreen } from '@/testing/render';
+import { addTrip } from '@/testing/trips';
 import { routeOf } from '../model/searchForm';
 import type { BookingTabParams } from '../routes';
 import BookingStartUp from '../start-up/BookingStartUp';
@@ -130,6 +131,13 @@ test('the nearest airport is offered, and a destination that it does not serve i
   await open(undefined, { iata: 'MAD' });
   await screen.findByText('We don’t fly from Querétaro to Madrid. Choose another destination.');
   expect(routeOf(form())).toMatchObject({ departure: 'QRO', arrival: '' });
+});
+
+test('without a position, a flight on offer leaves from where the last trip did', async () => {
+  await addTrip('RTOK01');
+  await open(undefined, { iata: 'CUN' });
+  await waitFor(() => expect(routeOf(form())).toMatchObject({ departure: 'MEX', arrival: 'CUN' }));
+  expect(form().isPersoSearch).toBe(true);
 });
 
 test('children alone are sent to the call centre, and nothing is saved', async () => {

@@ -12,7 +12,7 @@ import type {
   ViewItemList,
   ViewsByCabin,
 } from '../model/searchForm';
-import { PaymentType, TimerType } from '../model/searchForm';
+import { PaymentType, routeOf, TimerType } from '../model/searchForm';
 import type { TravelerPicks } from './travelerPicks';
 import { travelerReducers } from './travelerPicks';
 
@@ -85,6 +85,8 @@ const slice = createSlice({
     /** Takes over the search from a copy of the form that was edited apart. */
     setItinerary: (state, { payload }: PayloadAction<SearchForm>) => {
       const { itineraryList, passengers, paymentType, promoCode, tripType } = payload;
+      // To another destination, it is the traveller's own search.
+      if (routeOf(payload).arrival !== routeOf(state).arrival) state.isPersoSearch = false;
       Object.assign(state, { itineraryList, passengers, paymentType, promoCode, tripType });
       state.viewItemList = newViewItemList(tripType);
     },

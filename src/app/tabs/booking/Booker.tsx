@@ -6,6 +6,7 @@ import { useEditedSearch } from '@/booking/search/editCopy';
 import { Greeting } from '@/booking/search/form/Greeting';
 import { ReservationSearch } from '@/booking/search/form/ReservationSearch';
 import { useOriginAirports } from '@/booking/start-up/originAirports';
+import { useItineraryActions } from '@/booking/store/bookingForm';
 import { useGetLocation } from '@/core/cms/location/useGetLocation';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
@@ -21,12 +22,16 @@ const TEST_IDS = {
 export function Booker({ navigation, route }: ScreenProps<BookingTabParams, 'Booker'>) {
   useGetLocation();
   useOriginAirports({ automaticFetch: true });
-  const { changeRoute } = useEditedSearch({});
+  const { changeRoute, route: search } = useEditedSearch({});
+  const { updateIsPersoSearch } = useItineraryActions();
 
-  // Taken once: the traveller may choose another destination afterwards.
+  // That of a personal offer. Taken once: the traveller may choose another destination afterwards.
   const iata = route.params?.iata;
   const takeDestination = useEffectEvent((arrival: string) => {
-    if (/^[A-Z]{3}$/.test(arrival)) changeRoute({ arrival });
+    if (/^[A-Z]{3}$/.test(arrival)) {
+      changeRoute({ arrival, departure: search.departure === arrival ? '' : search.departure });
+      updateIsPersoSearch(true);
+    }
     navigation.setParams({ iata: undefined });
   });
   useEffect(() => {

@@ -15,6 +15,7 @@ import { useArrivalAirports } from '../../start-up/arrivalAirports';
 import { useOriginAirports } from '../../start-up/originAirports';
 import type { EditCopy } from '../editCopy';
 import { useEditedSearch } from '../editCopy';
+import { usualOrigins } from './usualOrigins';
 
 interface FlightsODSelectionProps {
   copy: EditCopy;
@@ -25,7 +26,7 @@ interface FlightsODSelectionProps {
 /** Origin and destination, and the control that swaps them. */
 export function FlightsODSelection({ copy, onPress, problem }: FlightsODSelectionProps) {
   const translateNow = useTranslate();
-  const { city, isDisableSwap, isGeolocationOrigin, onChangeFlights, route, unserved } =
+  const { city, isDisableSwap, isGeolocation, onChangeFlights, route, unserved } =
     useFlightsODSelectionController(copy);
   const notServed = translateNow('BKN_SEARCHFLIGHTS_ERROR_NOT_SERVED', {
     from: city(route.departure) || route.departure,
@@ -39,7 +40,7 @@ export function FlightsODSelection({ copy, onPress, problem }: FlightsODSelectio
           label="BKN_SEARCHFLIGHTS_DESTINATION_ORIGIN"
           code={route.departure}
           city={city(route.departure)}
-          isNearest={isGeolocationOrigin}
+          isNearest={isGeolocation(route.departure)}
           onPress={() => onPress('departure')}
         />
         <Swap
@@ -55,6 +56,7 @@ export function FlightsODSelection({ copy, onPress, problem }: FlightsODSelectio
           code={route.arrival}
           city={city(route.arrival)}
           isArrival
+          isNearest={isGeolocation(route.arrival)}
           onPress={() => onPress('arrival')}
         />
       </Pair>
@@ -108,17 +110,23 @@ function useFlightsODSelectionController(copy: EditCopy) {
   const { city } = useAirports({ automaticFetch: true });
   const { data: origins } = useOriginAirports();
   const { data: destinations } = useArrivalAirports({ automaticFetch: true, origin: departure });
-  const nearest = useNearAirports({ automaticFetch: true }).getNearestAirport(origins)?.code ?? '';
+  const { getNearestAirport, isLoading: isLocating } = useNearAirports({ automaticFetch: true });
+  const nearest = getNearestAirport(origins)?.code ?? '';
   /** The destination that was taken out because this origin has no flight to it. */
   const [dropped, setDropped] = useState({ arrival: '', departure: '' });
 
-  const offerOrigin = useEffectEvent(() => changeRoute({ departure: nearest }));
-  useEffect(() => {
-    if (nearest && !departure) offerOrigin();
-  }, [departure, nearest]);
-
   // The Book tab's form stays mounted under a booking, whose search it must leave alone.
   const isInFront = useIsFocused();
+  const isOriginOpen = isInFront && departure === '' && origins.length > 0 && !isLocating;
+  const offerOrigin = useEffectEvent(() => {
+    const origin = [nearest, ...usualOrigins()].find((code) => code !== arrival && origins.includes(code));
+    if (origin) changeRoute({ departure: origin });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another position may name another airport
+  useEffect(() => {
+    if (isOriginOpen) offerOrigin();
+  }, [isOriginOpen, nearest]);
+
   const isUnserved =
     isInFront && arrival !== '' && destinations.length > 0 && !destinations.includes(arrival);
   const dropDestination = useEffectEvent(() => {
@@ -132,7 +140,7 @@ function useFlightsODSelectionController(copy: EditCopy) {
   return {
     city,
     isDisableSwap: !departure || !origins.includes(arrival),
-    isGeolocationOrigin: nearest !== '' && nearest === departure,
+    isGeolocation: (code: string): boolean => nearest !== '' && nearest === code,
     onChangeFlights: (): void => changeRoute({ arrival: departure, departure: arrival }),
     route,
     unserved:
