@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { useEffect, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useMinute } from '@/core/dates/useMinute';
 import { dateLabel } from '@/core/dates/wallClock';
@@ -8,6 +8,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { enterList, listAccess, optionAccess } from '@/design-system/components/selection/listAccess';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import { SheetScrollView } from '@/design-system/components/sheets/SheetScrollView';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
@@ -60,7 +61,7 @@ function useDatePickerController({ close, period, setPeriod }: DatePickerProps &
 function Picker(props: DatePickerProps & { close: () => void }) {
   const controller = useDatePickerController(props);
   const { memberSince, now, range, rangeYears, setMonth } = controller;
-  const list = useStartInSight(rangeYears.indexOf(Number(range.minorRange.slice(0, 4))));
+  const start = useStart(rangeYears.indexOf(Number(range.minorRange.slice(0, 4))));
   const press = (month: string): void => {
     const refusal = refusalOf(now, month, range);
     if (refusal) props.showToastError(refusal);
@@ -75,7 +76,7 @@ function Picker(props: DatePickerProps & { close: () => void }) {
           <End copyID="ZQR_MY_ACTIVITY_TO" month={range.majorRange} />
         </MonthRangeContainer>
       </Head>
-      <SheetScrollView ref={list} contentContainerStyle={{ paddingHorizontal: HORIZONTAL_PADDING }}>
+      <SheetScrollView ref={start.scroller} contentContainerStyle={{ paddingHorizontal: HORIZONTAL_PADDING }}>
         {rangeYears.map((year, index) => (
           <Year key={year}>
             <YearTitle>
@@ -94,13 +95,18 @@ function Picker(props: DatePickerProps & { close: () => void }) {
                 </Note>
               )}
             </YearTitle>
-            <MonthsContainer>
-              {Array.from({ length: 12 }, (_none, number) => monthOf(12 * year + number)).map((month) => (
+            <MonthsContainer
+              ref={index === start.index ? start.months : undefined}
+              aria-label={String(year)}
+              {...listAccess}
+            >
+              {monthsOf(year).map((month, _place, months) => (
                 <Month
                   key={month}
                   month={month}
                   range={range}
                   isDisabled={refusalOf(now, month, range) !== undefined}
+                  isStop={month === ([range.minorRange, range.majorRange].find(isAmong(months)) ?? months[0])}
                   onPress={() => press(month)}
                 />
               ))}
@@ -119,16 +125,25 @@ function Picker(props: DatePickerProps & { close: () => void }) {
   );
 }
 
-/** Begins with the year in which the period starts. */
-function useStartInSight(index: number) {
-  const list = useRef<ScrollView>(null);
-  const [offset] = useState(YEAR_HEIGHT * index);
+const monthsOf = (year: number): string[] =>
+  Array.from({ length: 12 }, (_none, number) => monthOf(12 * year + number));
+
+const isAmong = (months: string[]) => (month: string) => months.includes(month);
+
+/** Begins with the year in which the period starts, by sight and by keyboard. */
+function useStart(startYear: number) {
+  const scroller = useRef<ScrollView>(null);
+  const months = useRef<View>(null);
+  const [index] = useState(startYear);
   useEffect(() => {
-    if (offset <= 0) return undefined;
-    const frame = requestAnimationFrame(() => list.current?.scrollTo({ y: offset, animated: false }));
-    return () => cancelAnimationFrame(frame);
-  }, [offset]);
-  return list;
+    // After the sheet, which takes the focus when it opens.
+    const timer = setTimeout(() => {
+      enterList(months.current);
+      scroller.current?.scrollTo({ y: YEAR_HEIGHT * Math.max(index, 0), animated: false });
+    });
+    return () => clearTimeout(timer);
+  }, [index]);
+  return { index, months, scroller };
 }
 
 const End = ({ copyID, month }: { copyID: 'ZQR_MY_ACTIVITY_FROM' | 'ZQR_MY_ACTIVITY_TO'; month: string }) => (
@@ -145,10 +160,12 @@ interface MonthProps {
   range: Range;
   /** It can be pressed all the same, to hear why. */
   isDisabled: boolean;
+  /** Where Tab enters the year. */
+  isStop: boolean;
   onPress: () => void;
 }
 
-function Month({ isDisabled, month, onPress, range }: MonthProps) {
+function Month({ isDisabled, isStop, month, onPress, range }: MonthProps) {
   const { CTAs, Elements, Text } = useTheme().colors;
   const isSelected = month === range.minorRange || month === range.majorRange;
   const isInRange = range.majorRange !== '' && month > range.minorRange && month < range.majorRange;
@@ -157,7 +174,7 @@ function Month({ isDisabled, month, onPress, range }: MonthProps) {
   return (
     <MonthContainer
       aria-label={dateLabel(`${month}-01`, 'MMMM YYYY')}
-      aria-pressed={isSelected}
+      {...optionAccess({ isChosen: isSelected, isStop })}
       onPress={onPress}
       style={{ backgroundColor: isSelected ? CTAs.CTAFilled : ground }}
     >

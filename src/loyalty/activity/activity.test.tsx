@@ -36,9 +36,9 @@ test('what was paid in points stands in the statement of the months that are cho
   const month = monthOf(countOf(currentMonth(Date.now())) - 5);
   const name = new Date(`${month}-15`).toLocaleDateString('en-US', { month: 'long', year: 'numeric' });
   fireEvent.press(screen.getByRole('button', { name: /^Choose the months/ }));
-  fireEvent.press(await screen.findByRole('button', { name }));
+  fireEvent.press(await screen.findByRole('radio', { name }));
   expect(screen.getByRole('button', { name: 'Show activity' })).toBeDisabled();
-  fireEvent.press(screen.getByRole('button', { name }));
+  fireEvent.press(screen.getByRole('radio', { name }));
   fireEvent.press(screen.getByRole('button', { name: 'Show activity' }));
   expect(await screen.findByText('MEX – JFK')).toBeTruthy();
   await waitFor(() => expect(screen.queryByText('-345')).toBeNull());
