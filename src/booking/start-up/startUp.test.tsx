@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
@@ -8,7 +9,7 @@ import { updateLocation } from '@/core/cms/location/appSettingsSlice';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { vendorLog } from '@/platform/vendorLog';
 import { backend } from '@/testing/backend';
-import { renderAppHook } from '@/testing/render';
+import { renderAppHook, renderScreen } from '@/testing/render';
 import { recordedAs } from '@/testing/vendors';
 import { resetToInitialState, setPassengers, setPromoCode } from '../store/bookingFormSlice';
 import { fetchArrivalAirports } from './arrivalAirports';
@@ -17,7 +18,7 @@ import { useInitialBookingCalls } from './BookingStartUp';
 import { fetchOriginAirports } from './originAirports';
 import { usePromotions } from './promotions';
 import { defaultSalesPoint, getPccInfo } from './salesPoint';
-import { useHandleBookingTransactionId } from './transactionId';
+import { useHandleBookingTransactionId, useHandleTransactionIdFocus } from './transactionId';
 
 const analyticsErrors = () =>
   vendorLog.of('analytics', 'logEvent').map(({ args }) => (args[1] as { error_desc: string }).error_desc);
@@ -156,4 +157,20 @@ test('a search keeps its transaction id until route, dates or passengers change'
   expect(second).not.toBe(first);
   act(() => store.dispatch(resetToInitialState()));
   expect(id()).not.toBe(second);
+});
+
+function Anew() {
+  useHandleTransactionIdFocus();
+  return null;
+}
+
+test('a screen that begins anew gets another id each time it is shown', async () => {
+  const { navigation } = renderScreen(<Anew />, { screens: { Above: () => null } });
+  const id = () => store.getState().bookingForm.transactionId;
+  const first = id();
+  expect(first).not.toBe('');
+  act(() => navigation.dispatch(StackActions.push('Above')));
+  expect(id()).toBe(first);
+  act(() => navigation.goBack());
+  await waitFor(() => expect(id()).not.toBe(first));
 });

@@ -1,4 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
+import { getStore } from '@/core/store/access';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { createUuid } from '@/platform/uuid';
 import { setTransactionId } from '../store/bookingFormSlice';
@@ -18,3 +20,10 @@ export function useHandleBookingTransactionId(): void {
     dispatch(setTransactionId(createUuid()));
   }, [dispatch, search]);
 }
+
+const renewTransactionId = (): void => {
+  getStore().dispatch(setTransactionId(createUuid()));
+};
+
+/** For a screen that begins anew each time it is shown, under an id of its own. */
+export const useHandleTransactionIdFocus = (): void => useFocusEffect(renewTransactionId);
