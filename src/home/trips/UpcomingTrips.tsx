@@ -4,8 +4,10 @@ import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Carousels } from '@/design-system/components/carousel/Carousels';
+import { Column } from '@/design-system/components/flow/cards';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import Section from '@/design-system/components/sections/Section';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -30,25 +32,23 @@ export default function UpcomingTrips() {
   );
   if (trips.length === 0) return null;
   return (
-    <Column>
-      <Row>
-        <Title
-          copyID="TH_HOME_UPCOMING_TRIPS_TITLE"
-          copyIDOptions={{ num: trips.length }}
-          textType="title4"
-          role="heading"
+    <Column $gap={12}>
+      <Section
+        name="TH_HOME_UPCOMING_TRIPS_TITLE"
+        nameOptions={{ num: trips.length }}
+        sectionItemsCount={trips.length}
+        nextViewLink
+        nextViewCTA="TH_HOME_UPCOMING_TRIPS_ALL_TRIPS"
+        nextViewIcon={<CustomIcon name="SystemControlsChevronright16" />}
+        onPressChangeView={() => openTripList(navigation)}
+      >
+        <Carousels
+          widthScreen={width}
+          renderComponents={trips.map((trip) => (
+            <UpcomingTrip key={trip.reservationCode} trip={trip} width={width} />
+          ))}
         />
-        <All role="link" onPress={() => openTripList(navigation)}>
-          <TextBase copyID="TH_HOME_UPCOMING_TRIPS_ALL_TRIPS" textType="footnote" fontColor="CTATextLinks" />
-          <CustomIcon name="SystemControlsChevronright16" />
-        </All>
-      </Row>
-      <Carousels
-        widthScreen={width}
-        renderComponents={trips.map((trip) => (
-          <UpcomingTrip key={trip.reservationCode} trip={trip} width={width} />
-        ))}
-      />
+      </Section>
     </Column>
   );
 }
@@ -66,27 +66,6 @@ function UpcomingTrip({ trip, width }: { trip: FlightDetail; width: number }) {
     </Card>
   );
 }
-
-const Column = styled.View`
-  gap: 12px;
-`;
-
-const Row = styled.View`
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  gap: ${GAP_SIZE}px;
-`;
-
-const Title = styled(TextBase)`
-  flex-shrink: 1;
-`;
-
-const All = styled(Touchable)`
-  flex-direction: row;
-  align-items: center;
-  gap: 4px;
-`;
 
 const Card = styled(Touchable)`
   flex-direction: row;

@@ -1,10 +1,7 @@
-import styled from 'styled-components/native';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
 import { ProfileScreens } from '@/core/navigation/routes';
-import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import type { Redemptions } from '../redeem/Redemptions';
 import { RedeemCardExtend } from '../redeemable/RedeemCardExtend';
 import { useRedeemReward } from '../redeemable/useRedeemReward';
@@ -22,11 +19,7 @@ export function RedeemCarousel({ redemptions }: { redemptions: Redemptions }) {
   return (
     <HubCarousel
       title="ZQR_PROGRAM_REWARDS"
-      link={
-        <SeeAll onPress={() => navigation.navigate(ProfileScreens.RedeemableRewards)}>
-          <TextBase copyID="ZQR_TIER_SEE_ALL" textType="footnote" fontColor="TextLinks" />
-        </SeeAll>
-      }
+      onPressAll={() => navigation.navigate(ProfileScreens.RedeemableRewards)}
     >
       <AnimatedCarousel
         dataList={cards}
@@ -38,7 +31,3 @@ export function RedeemCarousel({ redemptions }: { redemptions: Redemptions }) {
     </HubCarousel>
   );
 }
-
-const SeeAll = styled(Touchable)`
-  justify-content: center;
-`;

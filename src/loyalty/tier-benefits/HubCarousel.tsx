@@ -1,37 +1,29 @@
-import type { PropsWithChildren, ReactNode } from 'react';
+import type { PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { Column } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import Section from '@/design-system/components/sections/Section';
 
 interface HubCarouselProps extends PropsWithChildren {
   title: Copy;
-  /** Stands at the end of the title's line. */
-  link?: ReactNode;
+  /** Leads to all that the cards are taken from. */
+  onPressAll?: () => void;
 }
 
 /** A section of the hub whose cards run to the edges of the screen. */
-export const HubCarousel = ({ children, link, title }: HubCarouselProps) => (
+export const HubCarousel = ({ children, onPressAll, title }: HubCarouselProps) => (
   <Column $gap={12}>
-    <RowAlignmentContainer>
-      <TitleText copyID={title} textType="title4" role="heading" />
-      {link}
-    </RowAlignmentContainer>
+    <Section
+      name={title}
+      nextViewLink={onPressAll !== undefined}
+      nextViewCTA="ZQR_TIER_SEE_ALL"
+      sectionItemsCount={1}
+      onPressChangeView={onPressAll}
+    />
     <MainWrapper>{children}</MainWrapper>
   </Column>
 );
-
-const RowAlignmentContainer = styled.View`
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  gap: 16px;
-`;
-
-const TitleText = styled(TextBase)`
-  flex-shrink: 1;
-`;
 
 const MainWrapper = styled.View`
   margin: 0 -${HORIZONTAL_PADDING}px;

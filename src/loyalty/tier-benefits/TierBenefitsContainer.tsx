@@ -38,11 +38,7 @@ export function TierBenefitsContainer() {
   return (
     <HubCarousel
       title={`ZQR_TIER_BENEFIT_${tierFacts(tracker.englishTier)?.key ?? 'CLASSIC'}`}
-      link={
-        <ShrinkableButton onPress={() => navigation.navigate('TierBenefits')}>
-          <TextBase copyID="ZQR_TIER_SEE_ALL" textType="footnote" fontColor="TextLinks" />
-        </ShrinkableButton>
-      }
+      onPressAll={() => navigation.navigate('TierBenefits')}
     >
       <AnimatedCarousel
         dataList={benefits}
@@ -103,12 +99,6 @@ function BenefitCard({ benefit, reached }: { benefit: CarouselBenefit; reached: 
     </Benefit>
   );
 }
-
-const ShrinkableButton = styled(Touchable)`
-  flex-shrink: 0;
-  align-items: flex-end;
-  justify-content: center;
-`;
 
 const Benefit = styled(Card)`
   flex-grow: 1;

@@ -1,6 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import styled from 'styled-components/native';
-import type { Copy } from '@/core/copy/translate';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { getTextLabel } from '@/design-system/components/testing/testIds';
@@ -10,6 +10,7 @@ import DividerGeneral from './DividerGeneral';
 interface SectionProps {
   /** The title; without it there is no title row. */
   name?: Copy;
+  nameOptions?: CopyOptions;
   showItemsCount?: boolean;
   sectionItemsCount?: number;
   /** Shows the link to the whole list, unless the section is empty. */
@@ -28,6 +29,7 @@ interface SectionProps {
 /** A group of rows under a title, with a link to all of them. */
 export default function Section({
   name,
+  nameOptions,
   showItemsCount = false,
   sectionItemsCount = 0,
   nextViewLink = false,
@@ -46,7 +48,7 @@ export default function Section({
       {name && (
         <SectionTitleContainer testID={testID} accessibilityLabel={getTextLabel(testID)}>
           <SectionNameContainer>
-            <TextBase copyID={name} textType="title4" role="heading">
+            <TextBase copyID={name} copyIDOptions={nameOptions} textType="title4" role="heading">
               {showItemsCount && `(${sectionItemsCount})`}
             </TextBase>
           </SectionNameContainer>
@@ -54,7 +56,7 @@ export default function Section({
           {nextViewLink && sectionItemsCount > 0 && (
             <ContentOptions>
               <ChangeViewPressable onPress={onPressChangeView}>
-                <TextBase copyID={nextViewCTA} textType="body3" />
+                <TextBase copyID={nextViewCTA} textType="footnote" fontColor="CTATextLinks" />
                 {nextViewIcon}
               </ChangeViewPressable>
             </ContentOptions>
@@ -74,6 +76,7 @@ const SectionTitleContainer = styled.View`
   flex-wrap: wrap;
   align-items: center;
   justify-content: space-between;
+  column-gap: 16px;
   width: 100%;
 `;
 
@@ -90,4 +93,5 @@ const ContentOptions = styled.View`
 const ChangeViewPressable = styled(Touchable)`
   flex-direction: row;
   align-items: center;
+  gap: 4px;
 `;
