@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
-import styled, { useTheme } from 'styled-components/native';
-import { asIs, useTranslate } from '@/core/copy/translate';
+import { useTheme } from 'styled-components/native';
+import { asIs } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Failure } from '@/design-system/components/errors/Failure';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
+import { SheetHeading } from '@/design-system/components/flow/SheetHeading';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -29,20 +29,15 @@ function CobrandBenefitBottomSheetContent(props: OpenedBenefit) {
   const { modal, title = '', voucherCount } = props.benefit;
   const { ctaCopyID, dismiss, isCTADisabled, onPressCTA, renewal } =
     useCobrandBenefitContentController(props);
-  const translateNow = useTranslate();
   const { TextPrimary } = useTheme().colors.Text;
   return (
     <SheetBody>
-      <HeaderContainer>
-        <CustomIcon name={getIcon(modal?.benefitIconKey)} color={TextPrimary} width={48} height={48} />
-        <TitleContainer>
-          <TextBase copyID={asIs(modal?.title || title)} textType="title3" role="heading" />
-          {!!modal?.subtitle && <TextBase copyID={asIs(modal.subtitle)} fontColor="TextSeconday" />}
-        </TitleContainer>
-        <CloseButton aria-label={translateNow('GENERAL_CLOSE')} onPress={dismiss}>
-          <CustomIcon name="SystemControlsClose24" />
-        </CloseButton>
-      </HeaderContainer>
+      <SheetHeading
+        icon={<CustomIcon name={getIcon(modal?.benefitIconKey)} color={TextPrimary} width={48} height={48} />}
+        title={asIs(modal?.title || title)}
+        detail={modal?.subtitle ? asIs(modal.subtitle) : undefined}
+        onClose={dismiss}
+      />
       {!modal && <Failure text="ZQR_COBRAND_ERROR_INFO_NOT_AVAILABLE" paddingText={2} />}
       {!!modal?.benefitDescription?.length && (
         <CardList>
@@ -65,20 +60,3 @@ function CobrandBenefitBottomSheetContent(props: OpenedBenefit) {
     </SheetBody>
   );
 }
-
-const HeaderContainer = styled.View`
-  flex-direction: row;
-  align-items: center;
-  gap: 12px;
-`;
-
-const TitleContainer = styled.View`
-  flex: 1;
-`;
-
-const CloseButton = styled(Touchable)`
-  align-items: center;
-  align-self: flex-start;
-  justify-content: center;
-  margin-right: -10px;
-`;

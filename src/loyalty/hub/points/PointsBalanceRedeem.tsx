@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { Image } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
-import { useTranslate } from '@/core/copy/translate';
 import { formatNumberWithComma } from '@/core/money/money';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
@@ -11,6 +10,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, CardList, Divider } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
+import { SheetHeading } from '@/design-system/components/flow/SheetHeading';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -90,7 +90,6 @@ export function PointsBalanceRedeem() {
   const controller = usePointsBalanceController();
   const { boxTier, colorTier, kind, points } = controller;
   const { TextPrimary } = useTheme().colors.Text;
-  const translateNow = useTranslate();
   const selector = useRef<SelectorControls>(null);
   const information = useRef<SheetModalControls>(null);
 
@@ -171,12 +170,7 @@ export function PointsBalanceRedeem() {
       />
       <CustomBottomSheetModal ref={information} enableDynamicSizing>
         <SheetBody>
-          <SheetHeader>
-            <HeaderTitle copyID="ZQR_REVAMP_INFO_POINTS" textType="title4" role="heading" />
-            <Close aria-label={translateNow('GENERAL_CLOSE')} onPress={() => information.current?.dismiss()}>
-              <CustomIcon name="SystemControlsClose24" />
-            </Close>
-          </SheetHeader>
+          <SheetHeading title="ZQR_REVAMP_INFO_POINTS" onClose={() => information.current?.dismiss()} />
           {KINDS[kind].information.map(({ content, icon, title }, index) => (
             <Item key={title}>
               {index > 0 && <Divider />}
@@ -220,21 +214,6 @@ const GiftImage = styled(Image)`
   width: ${BOX}px;
   height: ${BOX}px;
   margin-top: -${LIFT + 16}px;
-`;
-
-const SheetHeader = styled.View`
-  flex-direction: row;
-  align-items: center;
-`;
-
-const HeaderTitle = styled(TextBase)`
-  flex: 1;
-`;
-
-const Close = styled(Touchable)`
-  align-items: center;
-  justify-content: center;
-  margin-right: -10px;
 `;
 
 const Item = styled.View``;
