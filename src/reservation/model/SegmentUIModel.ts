@@ -152,9 +152,20 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return this.replacedBy?.some((flight) => !flight.hasRouteOf(this)) ?? false;
   }
 
-  /** One of the two has moved so far that the next flight leaves before this one lands. */
+  /** A through flight goes on under its number, from where it has landed and with the aircraft that it came in. */
+  isContinuedBy(next: SegmentUIModel): boolean {
+    return (
+      this.operatingFlightCode !== '' &&
+      withoutZeros(this.operatingFlightCode) === withoutZeros(next.operatingFlightCode) &&
+      this.operatingCarrier === next.operatingCarrier &&
+      this.arrivalAirport === next.departureAirport &&
+      this.aircraftType === next.aircraftType
+    );
+  }
+
+  /** One of the two has moved so far that the next flight leaves before this one lands; no plane leaves without itself. */
   misses(next?: SegmentUIModel): boolean {
-    if (!next) return false;
+    if (!next || this.isContinuedBy(next)) return false;
     return this.scheduledArrivalAt() < next.scheduledDepartureAt() && this.arrivesAt() >= next.departsAt();
   }
 
@@ -319,6 +330,8 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     };
   }
 }
+
+const withoutZeros = (flightCode: string): string => flightCode.replace(/^0+/, '');
 
 const liveWordOf = ({ flightStatus }: SegmentUIModel): string =>
   SILENT_STATUSES.includes(flightStatus?.status ?? '') ? '' : (flightStatus?.status ?? '');

@@ -103,6 +103,19 @@ const cases: Case[] = [
     [[null, true]],
   ],
   [
+    'no plane goes on without those who are on board',
+    () => {
+      const first = { operatingFlightCode: '0229', aircraftType: '789', segmentCode: 'first' };
+      const rest = { operatingFlightCode: '229', aircraftType: '789' };
+      const through: Change = (record) =>
+        withSegments(first, rest)({ ...record, bookedLegCollection: record.bookedLegCollection.slice(1) });
+      const late = { first: { estimatedArrivalTime: '2027-03-19T20:30:00-06:00' } };
+      const [leg] = trip('RTOK01', through, late).legCollection;
+      return [leg?.hasMissedConnection(), leg && legFactsOf(NOW, leg)?.stops[0]];
+    },
+    [false, expect.objectContaining({ minutes: 165, isSwitchPlane: false, isAffected: false })],
+  ],
+  [
     'to a cancelled flight there is no connection to miss',
     () => {
       const first = 'LAX_GDL_ZQ_2027-03-19T13:10:00_0679';

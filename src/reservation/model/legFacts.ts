@@ -169,14 +169,6 @@ export const endOf = (airport: string, dateTime: string, booked: string, isOff: 
   isOff,
 });
 
-/** A through flight goes on under its number, from where it has landed and with the aircraft that it came in. */
-const isSamePlane = (one: SegmentUIModel, next: SegmentUIModel): boolean =>
-  one.operatingFlightCode !== '' &&
-  flightNumberOf(one.operatingFlightCode) === flightNumberOf(next.operatingFlightCode) &&
-  one.operatingCarrier === next.operatingCarrier &&
-  one.arrivalAirport === next.departureAirport &&
-  one.aircraftType === next.aircraftType;
-
 function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
   const stops: LegStop[] = [];
   const { hiddenStop } = segment;
@@ -191,15 +183,16 @@ function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
   }
   if (next) {
     const booked = minutesBetween(segment.scheduledArrivalAt(), next.segment.scheduledDepartureAt());
+    const isSwitchPlane = !segment.isContinuedBy(next.segment);
     stops.push({
       arrivalAirport: segment.arrivalAirport,
       departureAirport: next.segment.departureAirport,
       minutes: layover,
-      isSwitchPlane: !isSamePlane(segment, next.segment),
+      isSwitchPlane,
       isAffected:
         layover === null
           ? !segment.isCancelled() && !next.segment.isCancelled()
-          : layover < booked && layover < COMFORTABLE_CHANGE,
+          : isSwitchPlane && layover < booked && layover < COMFORTABLE_CHANGE,
     });
   }
   return stops;
