@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import styled, { useTheme } from 'styled-components/native';
+import { useAirports } from '@/core/cms/airports/useAirports';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -12,7 +13,7 @@ import CustomIcon from '@/icons/CustomIcon';
 import { isLeftWithoutSeat } from '@/seatmap/model/seatStates';
 import { SeatMapProvider, useSeatMap } from '@/seatmap/screen/SeatMapProvider';
 import { SeatmapView } from '@/seatmap/screen/SeatmapView';
-import { CartAncillary, useCities } from '../extras/controls';
+import { CartAncillary } from '../extras/controls';
 import type { SeatsParams } from '../extras/routes';
 import { ManageSeatsBKNScreens } from '../extras/routes';
 import { BookingHeader } from '../funnel/BookingHeader';
@@ -38,7 +39,7 @@ function BookingSeatFlow({ children }: PropsWithChildren) {
 
 /** Which flight this is, and the way to the others. */
 function SeatMapInfoSegment({ segment, segmentIndex, showSegment, totalFlights }: Controller) {
-  const cities = useCities();
+  const { city } = useAirports();
   const translate = useTranslate();
   const { Text } = useTheme().colors;
   if (!segment) return null;
@@ -75,13 +76,13 @@ function SeatMapInfoSegment({ segment, segmentIndex, showSegment, totalFlights }
           textType="body2"
           numberOfLines={2}
           maxFontScaling={1.5}
+          copyID="BKN_FLIGHTRESULTS_SEVENDAYCALENDAR_ORIGEN_DESTINATION"
+          copyIDOptions={{
+            destination: city(segment.arrivalAirport) || segment.arrivalAirport,
+            origin: city(segment.departureAirport) || segment.departureAirport,
+          }}
           idTest="bknSeatmap_lbl_InfoOriginDestination"
-        >
-          {cities(
-            { arrivalIATA: segment.arrivalAirport, departureIATA: segment.departureAirport },
-            translate('BKN_SEARCHFLIGHTS_DESTINATION_TO_MINS'),
-          )}
-        </TextBase>
+        />
       </Texts>
       {arrow(-1, 'TH_SEATMAP_PREVIOUS_FLIGHT')}
       {arrow(1, 'TH_SEATMAP_NEXT_FLIGHT_ERROR_SCREEN')}

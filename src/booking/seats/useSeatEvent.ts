@@ -1,5 +1,5 @@
 import { SeatSectionCode } from '@/core/reservation/seatSections';
-import { getInboundAndOutboundBySegmentCode } from '@/seatmap/model/bookingSeats';
+import { getFareFamilyBySegmentCode, getInboundAndOutboundBySegmentCode } from '@/seatmap/model/bookingSeats';
 import type { SectionSeat } from '@/seatmap/model/SeatMapDetail';
 import { normalizeFareFamily } from '@/seatmap/model/sections';
 import {
@@ -32,7 +32,9 @@ export function useSeatEvent() {
     void startTelemetry(Events.ADD_TO_CART, () => {
       const price = seat.choice?.currency?.total ?? 0;
       const section =
-        sectionCode === SeatSectionCode.FIRST_CLASS ? normalizeFareFamily(segment.fareFamily) : sectionCode;
+        sectionCode === SeatSectionCode.FIRST_CLASS
+          ? normalizeFareFamily(getFareFamilyBySegmentCode(products.legCollection, segment.segmentCode) ?? '')
+          : sectionCode;
       const item = {
         isSection: true,
         itemCategory: ItemType.Ancillaries,

@@ -3,6 +3,7 @@ import { useRoute } from '@/core/navigation/navigation';
 import { FareFamily, fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import { getSeat, getSeatsPassenger, partyOfBooking } from '@/seatmap/model/bookingSeats';
+import { fareClassOf } from '@/seatmap/model/fareRules';
 import type { SectionSeat } from '@/seatmap/model/SeatMapDetail';
 import type { SeatFlow } from '@/seatmap/screen/seatFlow';
 import { notLoaded, operatedBy, TypeFlowSeatmap, UNAVAILABLE } from '@/seatmap/screen/seatFlow';
@@ -66,6 +67,7 @@ export function useSeatmapController() {
 
   const flow: SeatFlow = {
     allSeatsinCart: segment ? getSeatsPassenger(products, segment) : [],
+    fareClass: fareClassOf(segment?.bookingClass),
     flow: TypeFlowSeatmap.BOOKING,
     isNewBF,
     map: map && { ...maps.data, seatMap: [map] },

@@ -11,6 +11,7 @@ import { useToast } from '@/design-system/components/toasts/useToast';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
+import { getFareFamilyClass } from '@/seatmap/model/fareRules';
 import { cartSeatEntry, partyOfTrip } from '@/seatmap/model/party';
 import { plainSeatCode, Status, seatsOf, sectionsOf } from '@/seatmap/model/seatMapResponse';
 import type { SeatMapParams } from '@/seatmap/routes';
@@ -140,6 +141,7 @@ export function useExchangeSeats({ currentPassenger = 0 }: SeatMapParams, isSect
   const flow: SeatFlow = {
     flow: TypeFlowSeatmap.IROPS,
     segment,
+    fareClass: getFareFamilyClass(flight, segmentCode, leg?.legCode),
     map: data ?? undefined,
     problem: closed ?? (isError && !data && !isFetching ? notLoaded(() => void refetch()) : undefined),
     isNewBF: flight.isNewBF,

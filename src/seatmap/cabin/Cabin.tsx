@@ -1,6 +1,5 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useTheme } from 'styled-components/native';
-import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
 import { SeatSectionCode } from '@/core/reservation/seatSections';
 import { useFrame } from '@/platform/frame';
@@ -18,7 +17,7 @@ import type { Block, CabinPlan, RowBlock } from './planCabin';
 import { planCabin } from './planCabin';
 import { largestTextScale, SectionDivider } from './SectionDivider';
 import { SeatFloor } from './seatButtons';
-import { BAR_REASONS, seatSpeaker } from './seatWords';
+import { noteOf, seatSpeaker } from './seatWords';
 import { UNIT } from './shapes';
 import { useMountedStretch } from './useMountedStretch';
 import { useSectionsOf } from './useSectionData';
@@ -58,15 +57,6 @@ function entryOf(seats: SeatStates): string | undefined {
   const free = all.filter(({ status }) => status === 'free');
   return (seat ?? free.find(({ sectionCode }) => sectionCode !== SeatSectionCode.FIRST_CLASS) ?? free[0])
     ?.code;
-}
-
-/** Why nothing of a section is for this passenger, where that is so; else what to know before choosing in it. */
-function noteOf(seats: SeatStates, sectionCode: string): CopyId | undefined {
-  const section = [...seats.values()].filter((seat) => seat.sectionCode === sectionCode);
-  const free = section.find(({ status }) => status === 'free');
-  if (free) return free.showTitleExitRow ? 'TH_SEATMAP_NO_RECLINE' : undefined;
-  const reason = section.find(({ status }) => status === 'barred')?.reason;
-  return reason && BAR_REASONS[reason];
 }
 
 /** One function for as long as the cabin stands, so that no row is drawn again for a new handler. */

@@ -1,17 +1,26 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { translate as translateNow } from '@/core/copy/translate';
 import { moneyLabel } from '@/core/money/money';
-import type { BarReason, SeatState } from '../model/seatStates';
+import type { BarReason, SeatState, SeatStates } from '../model/seatStates';
 import type { PlacedSeat } from './placeRow';
 
 type Translate = typeof translateNow;
 
-export const BAR_REASONS: Record<BarReason, CopyId> = {
+const BAR_REASONS: Record<BarReason, CopyId> = {
   fare: 'TH_SEATMAP_BARRED_FARE',
   exit: 'TH_SEATMAP_BARRED_PASSENGER',
   child: 'TH_SEATMAP_BARRED_PASSENGER',
   infant: 'TH_SEATMAP_BARRED_INFANT',
 };
+
+/** Why nothing of a section is for this passenger, where that is so; else what to know before choosing in it. */
+export function noteOf(seats: SeatStates, sectionCode: string): CopyId | undefined {
+  const section = [...seats.values()].filter((seat) => seat.sectionCode === sectionCode);
+  const free = section.find(({ status }) => status === 'free');
+  if (free) return free.showTitleExitRow ? 'TH_SEATMAP_NO_RECLINE' : undefined;
+  const reason = section.find(({ status }) => status === 'barred')?.reason;
+  return reason && BAR_REASONS[reason];
+}
 
 const POSITIONS: Record<PlacedSeat['position'], CopyId> = {
   window: 'TH_SEATMAP_SPOKEN_WINDOW',

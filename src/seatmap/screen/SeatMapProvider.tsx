@@ -5,7 +5,6 @@ import { useNavigation } from '@/core/navigation/navigation';
 import type { ModalRequest } from '@/core/navigation/params';
 import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
 import { isKnownAircraft } from '../model/aircraftsData';
-import { fareClassOf } from '../model/fareRules';
 import type { SeatMapResponse } from '../model/seatMapResponse';
 import { plainSeatCode } from '../model/seatMapResponse';
 import type { SeatState } from '../model/seatStates';
@@ -40,10 +39,9 @@ const withoutPrices = (answer: SeatMapResponse): SeatMapResponse =>
 function useSeatmapGeneralViewController(flow: SeatFlow, flowId: string) {
   const navigation = useNavigation<{ ModalBooking: ModalRequest }>();
   const { isBusy, run } = useOneAtATime();
-  const { allSeatsinCart, hidesPrices, map: answer, party, passengerNameNumber, segment } = flow;
+  const { allSeatsinCart, fareClass, hidesPrices, map: answer, party, passengerNameNumber, segment } = flow;
   const map = useMemo(() => (answer && hidesPrices ? withoutPrices(answer) : answer), [answer, hidesPrices]);
   const aircraftType = map?.seatMap[0]?.segment.aircraftType ?? '';
-  const fareClass = fareClassOf(segment?.bookingClass);
   const segmentCode = segment?.segmentCode ?? '';
 
   return {

@@ -1,5 +1,6 @@
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import type { Copy } from '@/core/copy/translate';
+import type { FareFamilyClass } from '../model/fareRules';
 import type { CartSeatEntry, Party } from '../model/party';
 import type { SectionSeat } from '../model/SeatMapDetail';
 import type { SeatMapResponse } from '../model/seatMapResponse';
@@ -59,7 +60,7 @@ export interface SeatFlow {
   /** A booking has a modal route of its own. */
   flow: keyof typeof TypeFlowSeatmap;
 
-  /** The flight shown. Its booking class decides which sections are open. */
+  /** The flight shown. */
   segment?: {
     segmentCode: string;
     aircraftType: string;
@@ -67,6 +68,8 @@ export interface SeatFlow {
     fareFamily: string;
     operatingCarrier: string;
   };
+  /** Decides which sections of that flight are open. */
+  fareClass: FareFamilyClass;
   /** As it came, with the flight shown as its first map: the screen applies the rules. None while it loads. */
   map?: SeatMapResponse;
   /** Shown in place of the map. The screen itself knows of an empty answer and of an aircraft that it cannot draw. */

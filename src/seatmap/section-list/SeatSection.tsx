@@ -8,7 +8,7 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { sectionsData } from '@/design-system/components/lists/sectionsData';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ExitRowEn, ExitRowEs } from '@/icons/standalone/IconComponents';
-import { seatSpeaker } from '../cabin/seatWords';
+import { noteOf, seatSpeaker } from '../cabin/seatWords';
 import { useSectionData } from '../cabin/useSectionData';
 import { lowestPriceOf } from '../model/SeatMapDetail';
 import type { SeatmapSection } from '../model/seatMapResponse';
@@ -38,6 +38,7 @@ export function SeatSection({ section }: { section: SeatmapSection }) {
   const name = data ? translateNow(data.text) : code;
   const { color } = useSectionData({ aircraftType, isNewBF, sectionCode: drawn });
   const speak = seatSpeaker(translateNow);
+  const note = noteOf(states, code);
   const seats = seatsOf(section);
   // A row keeps the places that it leaves empty: the middle seats of Summit Light, the galley in an exit row.
   const alike = [...states.values()].filter(
@@ -68,6 +69,15 @@ export function SeatSection({ section }: { section: SeatmapSection }) {
             <TextBase
               copyID={isCovered ? 'TH_SEATMAP_FREE' : 'TH_SEATMAP_PRICE_FROM'}
               copyIDOptions={{ price: prices.join(' · ') }}
+              textType="callout1"
+              fontColor="TextSeconday"
+              align="center"
+              maxFontScaling={1.5}
+            />
+          )}
+          {note && (
+            <TextBase
+              copyID={note}
               textType="callout1"
               fontColor="TextSeconday"
               align="center"

@@ -60,6 +60,7 @@ export const bookingExtrasEn = {
   BKN_REVIEW_ITINERARY_DEPARTURE: 'Departure',
   BKN_REVIEW_ITINERARY_RETURN: 'Return',
   BKN_SEARCHFLIGHTS_DESTINATION_TO_MINS: 'to',
+  BKN_FLIGHTRESULTS_SEVENDAYCALENDAR_ORIGEN_DESTINATION: '{{origin}} to {{destination}}',
   BKN_SEATMAP_FLIGHT_NUMBER_OF: 'Flight {{number}} of {{totalflights}}',
   BKN_SEATS_HEADING: 'Where would you like to sit?',
   BKN_SEATS_MODAL_MANAGE_SEATS_TITLE: 'Seats',

@@ -63,6 +63,7 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_REVIEW_ITINERARY_DEPARTURE: 'Ida',
   BKN_REVIEW_ITINERARY_RETURN: 'Regreso',
   BKN_SEARCHFLIGHTS_DESTINATION_TO_MINS: 'a',
+  BKN_FLIGHTRESULTS_SEVENDAYCALENDAR_ORIGEN_DESTINATION: '{{origin}} a {{destination}}',
   BKN_SEATMAP_FLIGHT_NUMBER_OF: 'Vuelo {{number}} de {{totalflights}}',
   BKN_SEATS_HEADING: '¿Dónde quieres sentarte?',
   BKN_SEATS_MODAL_MANAGE_SEATS_TITLE: 'Asientos',

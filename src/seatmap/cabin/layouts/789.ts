@@ -31,14 +31,14 @@ export const layout789: CabinLayout = {
   },
   rows: { 5: { instead: 'bar' }, 23: { instead: 'bar' }, 39: { footer: 'ACGJ' } },
   front: [
-    { left: restroom(84, 65), right: galley(136, 65) },
+    { left: restroom(76, 65), right: galley(136, 65) },
     EXITS,
     { ...onBothSides(closet(68, 50)), middle: galley(87, 37) },
   ],
   rear: [
     { stripes: 80 },
-    onBothSides(restroom(80, 52)),
-    { hasExits: true, middle: galley(78, 60) },
-    { ...onBothSides({ width: 44, height: 59 }), middle: galley(120, 54) },
+    onBothSides(restroom(69, 52)),
+    { hasExits: true, middle: galley(78, 55) },
+    { ...onBothSides({ width: 35, height: 59 }), middle: galley(120, 54) },
   ],
 };

@@ -12,6 +12,6 @@ export const layoutE90: CabinLayout = {
     ZQ_PLUS: { hasStripes: true, rowMargin: 40 },
     EXIT_ROW: { rowMargin: 40 },
   },
-  front: [{ left: restroom(90, 72), right: galley(90, 72) }, EXITS],
+  front: [{ left: restroom(90, 72), right: galley(90, 47) }, EXITS],
   rear: [EXITS, { left: restroom(90, 72), right: galley(90, 72) }],
 };

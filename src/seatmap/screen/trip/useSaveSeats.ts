@@ -7,8 +7,8 @@ import { useToast } from '@/design-system/components/toasts/useToast';
 import { useCart } from '@/extras/cart/useCart';
 import { showDialog } from '@/platform/dialog';
 import type { SeatSelection } from '@/reservation/data/assignedSeats';
-import { updateMyTripAssignedSeats } from '@/reservation/data/assignedSeats';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { useUpdateReservationStore } from '@/reservation/data/useUpdateReservationStore';
 import type { ReservationRecord } from '@/reservation/model/record';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
@@ -54,6 +54,7 @@ export function useSaveSeats(refetchMap: () => void) {
   const { addToast } = useToast();
   const { isEnableNewSeatV } = useStorefront();
   const { currentFlight, refetchAddTrip, reravoZozEvents } = useFlightDetail();
+  const { updateMyTripAssignedSeats } = useUpdateReservationStore();
   const { cart, removeAllSeatsFromCart, removeSeatFromCart } = useCart();
   const { mutateAsync } = useMutation({ mutationFn: updateSeats });
   const { isBusy, run } = useOneAtATime();

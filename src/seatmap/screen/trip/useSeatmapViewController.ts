@@ -1,11 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { addAmounts } from '@/core/money/addAmounts';
 import { useNavigation } from '@/core/navigation/navigation';
-import { inShell } from '@/core/requests/shells';
 import { useBenefitsUnified } from '@/extras/benefits/useBenefitsUnified';
 import { payWithCardAlert } from '@/extras/cart/payWithCardAlert';
 import { useCart } from '@/extras/cart/useCart';
@@ -15,12 +13,13 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { CorporateType } from '@/reservation/model/vocabulary';
 import { reravoZozQualtric } from '@/telemetry/surveys/tripSurvey';
 import { navigateSeatMapToReviewAndPay } from '../../manage-seats/navigateSeats';
+import { getFareFamilyClass } from '../../model/fareRules';
 import { cartSeatEntry, partyOfTrip } from '../../model/party';
 import type { SectionSeat } from '../../model/SeatMapDetail';
 import type { SeatMapParams } from '../../routes';
 import { seatBenefitOf } from '../../select-seat/seatBenefit';
-import { getParamsToSeatmap, retrieveSeatMap } from '../../services/seatMap';
 import { replacedSeatOf } from '../../services/seatSelectionRequestModel';
+import { useSeatMapViewModel } from '../../services/useSeatMapViewModel';
 import type { SeatFlow, SeatOffer, TakenSeat } from '../seatFlow';
 import { notLoaded, TypeFlowSeatmap, UNAVAILABLE } from '../seatFlow';
 import { segmentsOf, tripProblemOf } from './tripProblem';
@@ -74,15 +73,8 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
     data: map,
     error,
     isFetching,
-    refetch,
-  } = useQuery({
-    queryKey: ['getSeatmap', currentFlight.reservationCode, segmentCode],
-    queryFn: () => retrieveSeatMap(getParamsToSeatmap(currentFlight, segmentCode, isSectionList)),
-    enabled: !closed,
-    // Seats go quickly: a map that is opened again is asked for again.
-    ...inShell('getSeatmap', 'whileInUse'),
-  });
-  const refetchMap = (): void => void refetch();
+    retrieveSeatMap,
+  } = useSeatMapViewModel(currentFlight, segmentCode, { enabled: !closed, isSectionList });
   const logError = useEffectEvent((failure: unknown) => reravoZozEvents.logErrorApi('SEAT_MAP', failure));
   useEffect(() => {
     if (error) logError(error);
@@ -114,7 +106,7 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
     segmentCode,
     startFetching: !closed,
   });
-  const { isSavingCart, onRedeeemSeatCorporate, onRedeemSeat, selectSeat } = useSaveSeats(refetchMap);
+  const { isSavingCart, onRedeeemSeatCorporate, onRedeemSeat, selectSeat } = useSaveSeats(retrieveSeatMap);
 
   const cartSeats = (cart?.passengers ?? []).flatMap(({ passengerNameNumber: nameNumber, seats }) =>
     seats.map((seat) => ({ nameNumber, seat })),
@@ -168,10 +160,11 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
     return true;
   }
 
-  const failed = error && !map && !isFetching ? notLoaded(refetchMap) : undefined;
+  const failed = error && !map && !isFetching ? notLoaded(retrieveSeatMap) : undefined;
   const flow: SeatFlow = {
     flow: TypeFlowSeatmap.TRAVEL_HUB,
     segment,
+    fareClass: getFareFamilyClass(currentFlight, segmentCode, legCode),
     map,
     problem: isLoading ? undefined : (closed ?? failed),
     isNewBF: currentFlight.isNewBF,

@@ -1,0 +1,19 @@
+import { useQuery } from '@tanstack/react-query';
+import { inShell } from '@/core/requests/shells';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { getParamsToSeatmap, retrieveSeatMap } from './seatMap';
+
+/** The seats of one flight of a trip. They go quickly: a map that is opened again is asked for again. */
+export function useSeatMapViewModel(
+  flight: FlightDetail,
+  segmentCode: string,
+  { enabled, isSectionList }: { enabled: boolean; isSectionList: boolean },
+) {
+  const { data, error, isFetching, refetch } = useQuery({
+    queryKey: ['getSeatmap', flight.reservationCode, segmentCode],
+    queryFn: () => retrieveSeatMap(getParamsToSeatmap(flight, segmentCode, isSectionList)),
+    enabled,
+    ...inShell('getSeatmap', 'whileInUse'),
+  });
+  return { data, error, isFetching, retrieveSeatMap: (): void => void refetch() };
+}
