@@ -3,6 +3,7 @@ import { createStack } from '@/core/navigation/createStack';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { PAYMENT_STACK_ID, PaymentScreens } from '@/core/navigation/routes';
+import { LoaderContainer } from '@/design-system/components/containers/LoaderContainer';
 import GeneralLoader from '@/design-system/components/loaders/GeneralLoader';
 import { ExtrasReviewAndPay } from '@/extras/pay/ExtrasReviewAndPay';
 import { PaymentConfirmation } from '@/extras/pay/PaymentConfirmation';
@@ -18,7 +19,13 @@ const ChangeReviewAndPay = lazy(() => import('@/irops/change/pay/ChangeReviewAnd
 
 const ReviewAndPay = ({ route }: ScreenProps<PaymentParams, 'ReviewAndPayView'>) =>
   route.params?.showVoluntaryChanges ? (
-    <Suspense fallback={<GeneralLoader />}>
+    <Suspense
+      fallback={
+        <LoaderContainer>
+          <GeneralLoader />
+        </LoaderContainer>
+      }
+    >
       <ChangeReviewAndPay />
     </Suspense>
   ) : (

@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { LoaderContainer } from '@/design-system/components/containers/LoaderContainer';
 import { Column } from '@/design-system/components/flow/cards';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -63,7 +64,9 @@ function Options() {
           <OriginalFlightModal isVoluntary />
         </>
       ) : (
-        <GeneralLoader descriptionLoading={timePassedMessage} />
+        <LoaderContainer>
+          <GeneralLoader descriptionLoading={timePassedMessage} />
+        </LoaderContainer>
       )}
     </>
   );

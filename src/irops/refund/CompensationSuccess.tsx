@@ -5,6 +5,7 @@ import { formatNumberWithComma } from '@/core/money/money';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { capitalizeFirstLetters } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { LoaderContainer } from '@/design-system/components/containers/LoaderContainer';
 import { Card, CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -47,7 +48,11 @@ function CompensationSuccessComponent({ navigation }: Props) {
         showCross={!isLoading}
         customGoBack={leave}
       />
-      {isLoading && <GeneralLoader descriptionLoading={timePassedMessage} />}
+      {isLoading && (
+        <LoaderContainer>
+          <GeneralLoader descriptionLoading={timePassedMessage} />
+        </LoaderContainer>
+      )}
       {ending?.kind === 'done' && <Refunded {...controller} />}
       {!isLoading && ending?.kind !== 'done' && <NotRefunded {...controller} />}
     </>

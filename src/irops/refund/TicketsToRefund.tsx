@@ -6,6 +6,7 @@ import { goBack } from '@/core/navigation/leaveScreen';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useDisabledNavigationBack } from '@/core/navigation/useDisabledNavigationBack';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { LoaderContainer } from '@/design-system/components/containers/LoaderContainer';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
@@ -72,7 +73,9 @@ function TicketsToRefundComponent(props: Props) {
     <>
       <HeaderIrops title="IROPS_REFUNDS_RETURN_FLIGHT" hiddeContact={isLoading} showBackButton={!isLoading} />
       {isLoading ? (
-        <GeneralLoader descriptionLoading={timePassedMessage} />
+        <LoaderContainer>
+          <GeneralLoader descriptionLoading={timePassedMessage} />
+        </LoaderContainer>
       ) : (
         <Tickets exchangeType={exchangeType} tickets={tickets} navigation={props.navigation} />
       )}
