@@ -18,7 +18,7 @@ const CASES = [
   [TRIP, "import { a } from './fixtures'", /for tests/],
   [TRIP, "import { a } from './list.test'", /for tests/],
   [TRIP, "import { a } from '@/../backend/world'", /only over the network/],
-  ['src/app/tabs/Tabs.tsx', "import { a } from '../gallery/SampleWorld'", /no gallery/],
+  ['src/app/tabs/Tabs.tsx', "import { a } from '../gallery/Sample'", /no gallery/],
   [TRIP, "import { a } from '@/icons/standalone/IconComponents'"],
   [TRIP, "import { a } from '@/icons/outlines/core'", ICONS],
   ['src/app/tabs/Tabs.tsx', "import { a } from '@/icons/standalone/travelIcons'", ICONS],

@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import { AlertsSection } from './sections/alerts';
 import { BannersSection } from './sections/banners';
-import { BillingAddressSection } from './sections/billingAddress';
 import { ButtonsSection } from './sections/buttons';
 import { ColoursSection } from './sections/colours';
 import { ErrorsSection } from './sections/errors';
@@ -9,7 +8,6 @@ import { GridSection } from './sections/grid';
 import { HeaderSection } from './sections/header';
 import { InputsSection } from './sections/inputs';
 import { LandscapesSection } from './sections/landscapes';
-import { LegCardSection } from './sections/legCard';
 import { ListsSection } from './sections/lists';
 import { LoadersSection } from './sections/loaders';
 import { MenusSection } from './sections/menus';
@@ -22,7 +20,6 @@ import { SkeletonsSection } from './sections/skeletons';
 import { TabsSection } from './sections/tabs';
 import { TextSection } from './sections/text';
 import { ToastsSection } from './sections/toasts';
-import { TripScreensSection } from './sections/tripScreens';
 
 interface GallerySection {
   name: string;
@@ -43,10 +40,7 @@ export const sections: GallerySection[] = [
   { name: 'Menus', Content: MenusSection },
   { name: 'Inputs', Content: InputsSection },
   { name: 'Selection', Content: SelectionSection },
-  { name: 'Billing address', Content: BillingAddressSection },
   { name: 'Lists', Content: ListsSection },
-  { name: 'Leg of a trip', Content: LegCardSection },
-  { name: 'Screens of other flows', Content: TripScreensSection },
   { name: 'Alerts', Content: AlertsSection },
   { name: 'Banners', Content: BannersSection },
   { name: 'Loaders', Content: LoadersSection },

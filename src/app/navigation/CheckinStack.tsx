@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { createElement } from 'react';
 import styled from 'styled-components/native';
 import { PassBarSlot } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { CheckinBoundary, reportedTrip } from '@/checkin/navigation/CheckinBoundary';
@@ -7,7 +8,6 @@ import { createStack } from '@/core/navigation/createStack';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { CHECKIN_STACK_ID, CheckinScreens } from '@/core/navigation/routes';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { succesRateViewCustomEvent } from '@/telemetry/checkin/events';
 import { CHECKIN } from '@/telemetry/screens/boundaries';
 import { checkinScreens } from './checkinScreens';
@@ -34,15 +34,18 @@ export default function CheckinStack() {
       screenListeners={{ state: recordView }}
     >
       {names.map((name) => {
-        const { title, header, load, component } = checkinScreens[name];
-        const Body = (component ?? NotBuiltYet) as ComponentType<object>;
+        const { title, header, ...body } = checkinScreens[name];
         return (
           <Stack.Screen key={name} name={name} options={{ title }}>
             {(props) => (
               <Screen>
                 <CheckinBoundary boundaryType={boundaryOf(name)}>
                   {header}
-                  {load ? <LazyScreen load={load} props={props} /> : <Body {...props} />}
+                  {'load' in body ? (
+                    <LazyScreen load={body.load} props={props} />
+                  ) : (
+                    createElement(body.component as ComponentType<object>, props)
+                  )}
                 </CheckinBoundary>
                 <PassBarSlot />
               </Screen>

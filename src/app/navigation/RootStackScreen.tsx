@@ -2,13 +2,11 @@ import { asIs } from '@/core/copy/translate';
 import type { StackOptions } from '@/core/navigation/createStack';
 import { createStack } from '@/core/navigation/createStack';
 import type { RootParams } from '@/core/navigation/params';
-import type { RootStackScreen as RootScreenName } from '@/core/navigation/routes';
 import { ROOT_STACK_ID, RootStackScreens } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { ModalWrapper, modalOptions } from '@/design-system/components/screens/ModalWrapper';
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { isWeb } from '@/platform/device';
 import { galleryRoutes } from '../gallery/galleryRoutes';
 import { FullModalWrapper } from '../modals/FullModalWrapper';
@@ -19,8 +17,7 @@ import { BottomTabNavigationView } from '../tabs/BottomTabNavigationView';
 import { TAB_BAR_HEIGHT } from '../tabs/IconBottomNav';
 import { rootRoutes } from './rootRoutes';
 
-/** It also holds the names of the features to come, which nobody can open yet. */
-const Stack = createStack<RootParams & Record<Exclude<RootScreenName, keyof RootParams>, undefined>>();
+const Stack = createStack<RootParams>();
 
 const { BOTTOM_TABS, FULL_MODAL, MODAL, MODAL_FORM, MODAL_NEW_FEATURES, ONBOARDING_VIEW } = RootStackScreens;
 
@@ -30,25 +27,6 @@ const sheetOptions: StackOptions = {
   animation: 'fade',
   gestureEnabled: false,
 };
-
-/** The routes that features serve; the others stand in the stack below. */
-const OWN_ROUTES: readonly RootScreenName[] = [
-  BOTTOM_TABS,
-  FULL_MODAL,
-  MODAL,
-  MODAL_FORM,
-  MODAL_NEW_FEATURES,
-];
-const featureRoutes = Object.values(RootStackScreens).filter((name) => !OWN_ROUTES.includes(name));
-
-function featureScreen(name: RootScreenName) {
-  const route = rootRoutes.find((line) => line.name === name);
-  return (
-    <Stack.Screen key={name} name={name} options={{ title: route?.title, ...route?.options }}>
-      {(props) => (route ? <LazyScreen load={route.load} props={props} /> : <NotBuiltYet />)}
-    </Stack.Screen>
-  );
-}
 
 /** The tabs, and every stack and modal that opens above them. */
 export function RootStackScreen() {
@@ -69,7 +47,11 @@ export function RootStackScreen() {
         <Stack.Screen name={MODAL_FORM} component={ModalWrapper} options={modalOptions} />
         <Stack.Screen name={FULL_MODAL} component={FullModalWrapper} options={modalOptions} />
         <Stack.Screen name={MODAL_NEW_FEATURES} component={NewBottomSheetView} options={sheetOptions} />
-        {featureRoutes.map(featureScreen)}
+        {rootRoutes.map(({ name, title, load, options }) => (
+          <Stack.Screen key={name} name={name} options={{ title, ...options }}>
+            {(props) => <LazyScreen load={load} props={props} />}
+          </Stack.Screen>
+        ))}
         {galleryRoutes.map(({ name, load }) => (
           <Stack.Screen key={name} name={name} options={{ title: asIs(name) }}>
             {(props) => <LazyScreen load={load} props={props} />}

@@ -20,16 +20,23 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import type { LoadComponent } from '@/core/navigation/registry';
 import { PassWithBanner } from './PassWithBanner';
 
-interface CheckinScreen<Name extends keyof CheckinParams> {
+type Props<Name extends keyof CheckinParams> = ScreenProps<CheckinParams, Name>;
+
+type CheckinScreen<Name extends keyof CheckinParams> = {
   /** Of the browser's page. */
   title: CopyId;
   /** Without one the screen draws its own. */
   header?: ReactElement;
-  /** The body, usually a `FlowScreen`. The stack puts the header above it and the error boundary around it. */
-  load?: LoadComponent<ScreenProps<CheckinParams, Name>>;
-  /** In place of `load`, for a body that comes with the stack. */
-  component?: ComponentType<ScreenProps<CheckinParams, Name>>;
-}
+} & (
+  | {
+      /** The body, usually a `FlowScreen`. The stack puts the header above it and the error boundary around it. */
+      load: LoadComponent<Props<Name>>;
+    }
+  | {
+      /** The same for a body that comes with the stack. */
+      component: ComponentType<Props<Name>>;
+    }
+);
 
 const step =
   <Name extends keyof typeof road>(name: Name) =>
@@ -69,7 +76,7 @@ export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name
   },
   CheckinReview: {
     title: 'CKI_CONFIRMATION_TITLE_CONFIRMATION',
-    header: <CheckinHeader title={<CheckinFlightInfoHeaderText />} cross="back" step={3} />,
+    header: <CheckinHeader title={<CheckinFlightInfoHeaderText />} cross="exit" step={3} />,
     load: step('CheckinReview'),
   },
   CheckinInelegible: {

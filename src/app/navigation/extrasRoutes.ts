@@ -2,17 +2,17 @@ import type { AncillariesParams } from '@/core/navigation/params';
 import type { LazyRoute } from '@/core/navigation/registry';
 import { AncillariesScreens } from '@/core/navigation/routes';
 
-/** The stacks for extras of a booked trip. A feature adds its line here; a stack without one says that it is to come. */
+/** The stacks for extras of a booked trip, of which the first opens by itself. A feature adds its line here. */
 export const extrasRoutes: LazyRoute<AncillariesParams>[] = [
-  {
-    name: AncillariesScreens.MANAGE_BAGGAGE_STACK,
-    title: 'TH_RERAVOZOZ_MANAGE_BAGGAGE',
-    load: () => import('@/extras/baggage/ManageBaggageStack'),
-  },
   {
     name: AncillariesScreens.MANAGE_SEATS_STACK,
     title: 'TH_MANAGESEATS_MANAGE_SEATS_TITLE',
     load: async () => ({ default: (await import('./seatFlow')).seatFlow.Stack }),
+  },
+  {
+    name: AncillariesScreens.MANAGE_BAGGAGE_STACK,
+    title: 'TH_RERAVOZOZ_MANAGE_BAGGAGE',
+    load: () => import('@/extras/baggage/ManageBaggageStack'),
   },
   {
     name: AncillariesScreens.MANAGE_EXTRAS_STACK,

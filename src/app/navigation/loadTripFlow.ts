@@ -1,6 +1,6 @@
 import type { tripFlow } from './tripFlow';
 
-export type TripFlow = typeof tripFlow;
+type TripFlow = typeof tripFlow;
 
 export const loadTripFlow = async (): Promise<TripFlow> => (await import('./tripFlow')).tripFlow;
 

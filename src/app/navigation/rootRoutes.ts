@@ -7,7 +7,7 @@ import { fromCheckinFlow } from './loadCheckinFlow';
 import { fromTripFlow } from './loadTripFlow';
 import { phoneRoutes, phoneServices } from './phonesOnly';
 
-/** Stacks and screens above the tabs. A feature adds its line here; a route without one says that it is to come. */
+/** Stacks and screens above the tabs. A feature adds its line here. */
 export const rootRoutes: LazyRoute<RootParams>[] = [
   ...phoneRoutes,
   {

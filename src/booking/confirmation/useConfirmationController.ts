@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { isBuilt, TripFlow } from '@/core/navigation/built';
 import { ModalCatalog } from '@/core/navigation/modals';
 import type { NavigationIn } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
@@ -14,6 +13,8 @@ import { useAddReservationsFlightCentral } from '@/reservation/data/adding/useAd
 import { fetchGetReservation } from '@/reservation/data/adding/useMutationFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
+import { QualtricsFlow } from '@/telemetry/surveys/flows';
+import { offerTripSurvey } from '@/telemetry/surveys/tripSurvey';
 import { useFareConfiguration } from '../fares/useFareConfiguration';
 import {
   navigateConfirmationToManageBaggage,
@@ -89,6 +90,10 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
     queryFn: async () => {
       const added = await addNewTrip(booked);
       saveFlight(added);
+      offerTripSurvey(QualtricsFlow.BKN_CONFIRMATION, {
+        currentFlight: added,
+        legCode: added.getFirstLeg()?.legCode ?? '',
+      });
       return added;
     },
     ...ASKED_ONCE,
@@ -138,7 +143,7 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
     close: (): void => leaveFor(),
     open,
     /** Elsewhere the trip's own screen tells how to pay. */
-    payNow: showNativeOnHold && isBuilt(TripFlow.PAY_ON_HOLD) ? payNow : undefined,
+    payNow: showNativeOnHold ? payNow : undefined,
     openReceipt: (): void =>
       navigation.navigate(RootStackScreens.MODAL, { type: ModalCatalog.BKN_RECEIPT, booked }),
   };

@@ -9,7 +9,6 @@ import type { ErrorFallbackProps } from '@/design-system/components/errors/Error
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { MytripsBoundary } from '@/design-system/components/errors/MytripsBoundary';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
-import { NotBuiltYet } from '@/design-system/components/screens/NotBuiltYet';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import { useSessionToken } from '@/member/session/useSessionToken';
@@ -42,37 +41,36 @@ function App() {
   );
 }
 
-const ProfileNavigator = () => <Routes names={Object.values(ProfileScreens)} routes={profileRoutes} />;
+const ProfileNavigator = () => <Routes first={ProfileScreens.ProfileTabs} routes={profileRoutes} />;
 
 const AuthenticationNavigator = () => (
-  <Routes names={Object.values(AuthenticationNavigatorViews)} routes={authenticationRoutes} />
+  <Routes first={AuthenticationNavigatorViews.ZQ_REWARDS_HOME} routes={authenticationRoutes} />
 );
 
 /** Names and parameters are checked in the lists. */
 const Stack = createStack<Record<string, undefined>>();
 
 interface RoutesProps {
-  /** The first is what opens by itself; one without a line says that it is to come. */
-  names: string[];
+  /** What opens by itself. */
+  first: string;
   routes: { name: string; title: CopyId; load: LoadComponent; options?: StackOptions }[];
 }
 
-function Routes({ names, routes }: RoutesProps) {
-  const all = [...new Set([...names, ...routes.map(({ name }) => name)])];
+function Routes({ first, routes }: RoutesProps) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
-      {all.map((name) => {
-        const route = routes.find((line) => line.name === name);
-        return (
-          <Stack.Screen key={name} name={name} options={{ title: route?.title, ...route?.options }}>
-            {(props) => (
-              <ProfileErrorBoundary screen={name}>
-                {route ? <LazyScreen load={route.load} props={props} /> : <NotBuiltYet />}
-              </ProfileErrorBoundary>
-            )}
-          </Stack.Screen>
-        );
-      })}
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+    >
+      {routes.map(({ name, title, load, options }) => (
+        <Stack.Screen key={name} name={name} options={{ title, ...options }}>
+          {(props) => (
+            <ProfileErrorBoundary screen={name}>
+              <LazyScreen load={load} props={props} />
+            </ProfileErrorBoundary>
+          )}
+        </Stack.Screen>
+      ))}
     </Stack.Navigator>
   );
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslate } from '@/core/copy/translate';
-import { TripFlow } from '@/core/navigation/built';
 import { navigateReravoZozToManageBaggage } from '@/core/navigation/navigateReravoZoz';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CheckinScreens } from '@/core/navigation/routes';
@@ -72,6 +71,6 @@ function useConfirmationCarryOn() {
     hasAgreed,
     handleCheckIAgree: (): void => setHasAgreed(!hasAgreed),
     onPressButton: (): void => navigation.navigate(CheckinScreens.PASSENGERS_TO_CKI),
-    onPressCarryOn: useWayTo(TripFlow.MANAGE_BAGGAGE, navigateReravoZozToManageBaggage),
+    onPressCarryOn: useWayTo(navigateReravoZozToManageBaggage),
   };
 }

@@ -2,11 +2,9 @@ import { asIs } from '@/core/copy/translate';
 import type { StackOptions } from '@/core/navigation/createStack';
 import { modalContentOf, modalTitleOf } from '@/core/navigation/modalContents';
 import type { ModalType } from '@/core/navigation/modals';
-import { ModalCatalog } from '@/core/navigation/modals';
 import type { Navigation } from '@/core/navigation/navigation';
 import { SheetModalHost } from '@/design-system/components/sheets/SheetModalHost';
 import { LazyScreen } from './LazyScreen';
-import { NotBuiltYet } from './NotBuiltYet';
 
 export interface ModalRouteProps {
   navigation: Navigation;
@@ -24,13 +22,11 @@ export const modalOptions = ({ route: { params } }: Pick<ModalRouteProps, 'route
 export function ModalWrapper({ navigation, route }: ModalRouteProps) {
   const { type, ...parameters } = route.params ?? {};
   const load = modalContentOf(type);
-  if (load) {
-    return (
-      // On phones a modal covers the sheets of the screens below it.
-      <SheetModalHost>
-        <LazyScreen key={type} load={load} props={{ ...parameters, navigation }} />
-      </SheetModalHost>
-    );
-  }
-  return type && type in ModalCatalog ? <NotBuiltYet /> : null;
+  if (!load) return null;
+  return (
+    // On phones a modal covers the sheets of the screens below it.
+    <SheetModalHost>
+      <LazyScreen key={type} load={load} props={{ ...parameters, navigation }} />
+    </SheetModalHost>
+  );
 }

@@ -25,7 +25,7 @@ export function useFlightBaggageController({ isNavigatingFromModal, legCode, nam
   const { remainingTimeToBaggage, showManageBaggage } = useStorefront();
   const { data, isFetching } = useFareFamilyBenefits({ automaticFetch: true, legCode });
   const isAffected = useIsAffected(legCode);
-  const redirectManageBaggage = useWayTo('MANAGE_BAGGAGE', (navigation) =>
+  const redirectManageBaggage = useWayTo((navigation) =>
     navigateFlightDetailsToManageBaggage(navigation, isNavigatingFromModal),
   );
 
@@ -45,7 +45,7 @@ export function useFlightBaggageController({ isNavigatingFromModal, legCode, nam
       .join(' – '),
     allBaggages: data ? bagsOf(passengers, leg?.getAllSegmentCodesArray() ?? [], data) : NO_BAGS,
     typeOfBaggages: BAG_TYPES,
-    hasSegmentAvailableForBagagge: Boolean(redirectManageBaggage && showManageBaggage && hasTime),
+    hasSegmentAvailableForBagagge: Boolean(showManageBaggage && hasTime),
     isAffected,
     redirectManageBaggage,
     // Without an answer nobody knows what the fare includes, also where the leg has lost what to ask with.

@@ -21,7 +21,7 @@ function extraInfoOf(flight: FlightDetail, { code, segments, total }: BoughtExtr
 /** What is bought on a leg beyond seats and baggage. */
 export function useFlightDetailExtrasController({ legCode }: { legCode: string }) {
   const { currentFlight } = useFlightDetail();
-  const redirectManageExtras = useWayTo('MANAGE_EXTRAS', navigateFlightDetailsExtrasToManageExtras);
+  const redirectManageExtras = useWayTo(navigateFlightDetailsExtrasToManageExtras);
   const extras = new ManageExtras(currentFlight).getExtrasByLeg(legCode);
   return {
     extrasData: extras.map((extra) => ({

@@ -18,7 +18,7 @@ export function useFlightDetailSpecialRequestController({
   const { currentFlight } = useFlightDetail();
   return {
     counterData: currentFlight.getSSRCounterByLegCode(legCode),
-    redirectToSpecialRequest: useWayTo('SPECIAL_REQUEST', (navigation) =>
+    redirectToSpecialRequest: useWayTo((navigation) =>
       navigateFlightDetailsBaggageToSpecialRequest(navigation, isNavigatingFromModal),
     ),
   };

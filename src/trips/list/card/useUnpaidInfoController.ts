@@ -1,7 +1,6 @@
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { useMinute } from '@/core/dates/useMinute';
-import { isBuilt, TripFlow } from '@/core/navigation/built';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { openAddress } from '@/platform/links';
@@ -27,7 +26,6 @@ export function useUnpaidInfoController(unpaid: UnpaidProps) {
   const { setReservationKey } = useReservationFlow();
   const { showNativeOnHold, showWebOnHold } = useStorefront();
   const minutes = minutesToPay(useMinute(), reservation);
-  const isPaidHere = showNativeOnHold && isBuilt(TripFlow.PAY_ON_HOLD);
 
   const payHere = (): void => {
     setReservationKey({ lastName: reservation.lastName, pnr: reservation.reservationCode });
@@ -36,9 +34,9 @@ export function useUnpaidInfoController(unpaid: UnpaidProps) {
 
   return {
     displayRemainingTime: timeToPay(minutes),
-    onPressPay: isPaidHere ? payHere : () => payOnWebsite(unpaid),
-    showPaidButton: minutes > 0 && (isPaidHere || showWebOnHold),
-    showExternalIcon: !isPaidHere,
+    onPressPay: showNativeOnHold ? payHere : () => payOnWebsite(unpaid),
+    showPaidButton: minutes > 0 && (showNativeOnHold || showWebOnHold),
+    showExternalIcon: !showNativeOnHold,
   };
 }
 

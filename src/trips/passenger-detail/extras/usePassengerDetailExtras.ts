@@ -21,6 +21,6 @@ export function usePassengerDetailExtras(nameNumber = '') {
     /** The legs that extras are for. */
     getDepartureAndDestionationLeg: (extras: { legs?: string[] }[]): string[] =>
       extras.flatMap(({ legs = [] }) => legs.map(routeAcrossBorder)),
-    redirectManageExtras: useWayTo('MANAGE_EXTRAS', navigateReravoZozToManageExtras),
+    redirectManageExtras: useWayTo(navigateReravoZozToManageExtras),
   };
 }

@@ -1,6 +1,5 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useMinute } from '@/core/dates/useMinute';
-import { isBuilt } from '@/core/navigation/built';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { SeatSegment } from '@/reservation/cards/seats/getDataManageSeat';
 import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
@@ -19,7 +18,7 @@ export function usePassengerDetailsSeatController(nameNumber: string) {
     ({ passengerNameNumber }) => passengerNameNumber === nameNumber,
   );
   const isInfant = currentFlight.getPaxByNameNumber2(nameNumber)?.isInfant() ?? false;
-  const isOpen = isBuilt('MANAGE_SEATS') && !isAffected && !isInfant && currentPassenger >= 0;
+  const isOpen = !isAffected && !isInfant && currentPassenger >= 0;
 
   return {
     ...getDataManageSeat({

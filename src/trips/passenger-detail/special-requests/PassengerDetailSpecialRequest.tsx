@@ -6,7 +6,7 @@ import { PassengerSection } from '../screen/PassengerSection';
 
 export const usePassengerDetailSpecialRequestController = (nameNumber = '') => ({
   counterData: useFlightDetail().currentFlight.getSSRCounterByPassenger(nameNumber),
-  redirectToSpecialRequest: useWayTo('SPECIAL_REQUEST', navigateReravoZozToSpecialRequest),
+  redirectToSpecialRequest: useWayTo(navigateReravoZozToSpecialRequest),
 });
 
 /** The help that the passenger has asked for. */

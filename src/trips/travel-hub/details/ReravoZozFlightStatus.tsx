@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
 import { formatDateToQueryString } from '@/core/dates/requestDates';
 import { useMinute } from '@/core/dates/useMinute';
-import { isBuilt, TripFlow } from '@/core/navigation/built';
 import { navigateReravoZozToFlightTracker } from '@/core/navigation/navigateReravoZoz';
 import { useNavigation } from '@/core/navigation/navigation';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -12,7 +11,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 /** The way to where the leg's flight is now; shown only close to departure, when there is something to see. */
 export function ReravoZozFlightStatus({ legCode }: { legCode: string }) {
   const { isOnOperatingWindow, redirectFlightStatus } = useReravoZozHeaderController(legCode);
-  if (!isOnOperatingWindow || !isBuilt(TripFlow.FLIGHT_TRACKER)) return null;
+  if (!isOnOperatingWindow) return null;
   return (
     <Link role="link" onPress={redirectFlightStatus}>
       <TextBase copyID="TH_RERAVOZOZ_FLIGHTSTATUS" textType="footnote" fontColor="CTATextLinks" />

@@ -1,5 +1,4 @@
 import styled from 'styled-components/native';
-import { isBuilt, TripFlow } from '@/core/navigation/built';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -39,9 +38,7 @@ export function ReravoZozTravelers({ currentLegCode }: { currentLegCode: LegEntr
           />
         ))}
       </Card>
-      {isBuilt(TripFlow.TRAVEL_DOCUMENTS) && isAbroad && !isOver && (
-        <PassportButtonElement action={goToPassport} />
-      )}
+      {isAbroad && !isOver && <PassportButtonElement action={goToPassport} />}
       {!isOver && <ContactDetails />}
     </Section>
   );
