@@ -25,7 +25,10 @@ export const phoneRoutes: LazyRoute<RootParams>[] = [
   },
 ];
 
-export const phoneServices: LoadComponent[] = [() => import('../notices/UpdateCheck')];
+export const phoneServices: LoadComponent[] = [
+  () => import('../notices/UpdateCheck'),
+  () => import('@/checkin/boarding-pass/bar/PassWidgets'),
+];
 
 /** A tap on a notification may be what starts the app. */
 export const startOnPhone = (): void => NotificationManager.onBackgroundEvent();
