@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { useQualtricsDataTravelersParams } from '@/telemetry/surveys/useQualtricsDataTravelersParams';
 import { useProfileDataSetAttributes } from '../consent/useProfileDataSetAttributes';
 import { provideMemberSession, readMemberSession } from '../session/memberSession';
 import { useProfileTrackerViewModel } from '../tiers/useProfileTrackerViewModel';
@@ -13,6 +14,7 @@ export default function MemberProfile() {
   const profile = useQuery(profileQuery(accountNumber)).data?.data;
   const hasTracker = useProfileTrackerViewModel().isCacheData;
   const { setAttributesProfile } = useProfileDataSetAttributes();
+  useQualtricsDataTravelersParams(accountNumber !== '', profile);
 
   useEffect(() => {
     const session = readMemberSession();

@@ -3,6 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { readState } from '@/core/store/access';
 import { vendorLog } from '@/platform/vendorLog';
+import { QualtricsCustomProperties as Property } from '@/telemetry/surveys/properties';
 import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
@@ -54,6 +55,9 @@ test('a login reads everything once, and tells trips, consent and marketing who 
     token: null,
     passengers: [{ nombre: 'ANA SOFIA GARCIA', paisResidencia: 'MEX', tipoPasajero: 'Adulto' }],
   });
+
+  const survey = Object.fromEntries(vendorLog.of('survey', 'setString').map(({ args }) => args));
+  expect(survey).toMatchObject({ [Property.PFFN_NUMBER]: ANA, [Property.COUNTRY_OF_RESIDENCE]: 'MEX' });
 
   expect([recordedAs('ProfileData').length, recordedAs('contactability').length]).toEqual([1, 1]);
   const told = JSON.stringify([recordedAs('ProfileData'), recordedAs('contactability')]);

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { dayjs } from '@/core/dates/language';
 import { DefaultValues } from '../analytics/vocabulary';
 import { QualtricsCustomProperties as Property, setParamsString } from './properties';
 
 /** What the surveys read of a member's profile. */
-interface SurveyedMember {
+export interface SurveyedMember {
   accountNumber?: string | null;
   contact?: { countryOfResidence?: string | null } | null;
   member?: { birthdate?: string | null } | null;
@@ -46,11 +45,3 @@ export const setTravelerProperties = (isLoggedIn: boolean, profile?: SurveyedMem
   setParamsString(
     Object.entries(travelerProperties(isLoggedIn, profile)).map(([key, value]) => ({ key, value })),
   );
-
-/** Keeps the survey service's picture of the member up to date while a screen is shown. */
-export const useQualtricsDataTravelersParams = (
-  isLoggedIn: boolean,
-  profile?: SurveyedMember | null,
-): void => {
-  useEffect(() => setTravelerProperties(isLoggedIn, profile), [isLoggedIn, profile]);
-};

@@ -54,15 +54,18 @@ function tripProperties(trip: SurveyedTrip, legCode: string): Record<string, unk
   };
 }
 
-/** Offers a survey to who goes on to choose a seat or to add bags on a leg. */
-export const reravoZozQualtric = ({
-  currentFlight,
-  legCode,
-}: {
+interface Surveyed {
   currentFlight: SurveyedTrip;
   legCode: string;
-}): Promise<void> =>
+}
+
+/** Offers the survey of a step that a traveller has done for a leg of a trip. */
+export const offerTripSurvey = (flow: string, { currentFlight, legCode }: Surveyed): Promise<void> =>
   startTelemetry('trip survey', () => {
     setQualtricsProperties(tripProperties(currentFlight, legCode));
-    return evalIntercept(QualtricsFlow.ALWAYS_ON);
+    return evalIntercept(flow);
   });
+
+/** Offers a survey to who goes on to choose a seat or to add bags on a leg. */
+export const reravoZozQualtric = (surveyed: Surveyed): Promise<void> =>
+  offerTripSurvey(QualtricsFlow.ALWAYS_ON, surveyed);
