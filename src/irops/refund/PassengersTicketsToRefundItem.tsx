@@ -4,6 +4,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Column, Texts } from '@/design-system/components/flow/cards';
+import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { Amounts } from '@/design-system/components/flow/rows';
 import { CheckMarker } from '@/design-system/components/selection/CheckMarker';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -95,10 +96,7 @@ function Details({ tickets }: Pick<TicketRow, 'tickets'>) {
         const total = rows.reduce((sum, { value }) => sum + value, 0);
         return (
           rows.length > 0 && (
-            <Detail key={label}>
-              <TextBase copyID={copyID} fontColor="TextSeconday" />
-              <TextBase copyID={asIs(refundLabel(total, rows[0]?.currency))} hasEqualFigures />
-            </Detail>
+            <DetailLine key={label} label={copyID} amount={asIs(refundLabel(total, rows[0]?.currency))} />
           )
         );
       })}
@@ -139,11 +137,4 @@ const Opener = styled(Touchable)`
 const Breakdown = styled.View`
   gap: 8px;
   padding: 0 0 16px 32px;
-`;
-
-const Detail = styled.View`
-  flex-direction: row;
-  flex-wrap: wrap;
-  justify-content: space-between;
-  gap: 8px;
 `;

@@ -5,7 +5,7 @@ import { asIs } from '@/core/copy/translate';
 import { moneyLabel } from '@/core/money/money';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -83,10 +83,7 @@ export function FareOptions({
             <FareBenefitsList benefits={brandedFaresBenefits} isLoading={isLoadingBenefits} />
             {breakdownOfCharges.length > 0 && <DividerGeneral />}
             {breakdownOfCharges.map(({ amount, copyID }) => (
-              <ChargeRow key={copyID}>
-                <TextBase copyID={copyID} fontColor="TextSeconday" />
-                <TextBase copyID={asIs(moneyLabel(amount, currency))} textType="callout1" hasEqualFigures />
-              </ChargeRow>
+              <DetailLine key={copyID} label={copyID} amount={asIs(moneyLabel(amount, currency))} />
             ))}
             {buttonTitle !== '' && (
               <AppButton
@@ -123,12 +120,4 @@ const Names = styled.View`
 const Body = styled.View`
   gap: 16px;
   padding: 10px 16px 16px;
-`;
-
-/** In large letters the amount goes below its name. */
-const ChargeRow = styled.View`
-  flex-direction: row;
-  flex-wrap: wrap;
-  justify-content: space-between;
-  column-gap: ${2 * GAP_SIZE}px;
 `;

@@ -6,6 +6,7 @@ import { dateLabel } from '@/core/dates/wallClock';
 import { formatNumberWithComma } from '@/core/money/money';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column } from '@/design-system/components/flow/cards';
+import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
@@ -107,21 +108,10 @@ const ActivityDateBottomSheet = ({ copyID, date }: { copyID: CopyId; date: strin
 );
 
 const Fact = ({ copyID, value }: { copyID: CopyId; value: string }) => (
-  <Line>
-    <TextBase copyID={copyID} fontColor="TextSeconday" />
-    <TextBase hasEqualFigures isMasked>
-      {value}
-    </TextBase>
-  </Line>
+  <DetailLine label={copyID} amount={asIs(value)} isMasked />
 );
 
 const Heading = styled.View`
   align-items: center;
   gap: 8px;
-`;
-
-const Line = styled.View`
-  flex-direction: row;
-  justify-content: space-between;
-  gap: 16px;
 `;

@@ -4,12 +4,13 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { moneyLabel } from '@/core/money/money';
 import type { BaggageType } from '@/core/reservation/bagCodes';
 import { PassengerType } from '@/core/reservation/passengerType';
+import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { calculateDataCurrency, calculateLegsCurrency } from '../../cart/baggageList';
 import type { BaggageLeg, PassengerBags } from '../bags/baggageLeg';
 import { isMainLight } from '../carry-on/carryOnLeg';
 import { useCities } from '../controls';
-import { DetailLine, RouteBlock } from './blocks';
+import { RouteBlock } from './blocks';
 import { CollapsibleComponent } from './CollapsibleComponent';
 
 interface BagaggesDetailProps {

@@ -1,12 +1,13 @@
 import { asIs } from '@/core/copy/translate';
 import { addAmounts } from '@/core/money/addAmounts';
 import { moneyLabel } from '@/core/money/money';
+import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useProducts } from '../../cart/useProducts';
 import { useFareConfiguration } from '../../fares/useFareConfiguration';
 import { travelerOf } from '../bags/initialBaggageList';
 import { useCities } from '../controls';
-import { AlertInlineComponent, DetailLine, RouteBlock } from './blocks';
+import { AlertInlineComponent, RouteBlock } from './blocks';
 import { CollapsibleComponent } from './CollapsibleComponent';
 
 interface SeatsDetailProps {

@@ -2,11 +2,11 @@ import { asIs } from '@/core/copy/translate';
 import { addAmounts } from '@/core/money/addAmounts';
 import { formatPriceCurrency } from '@/core/money/money';
 import { Column } from '@/design-system/components/flow/cards';
+import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { extraSpecialBagsCodes } from '../../cart/baggageList';
 import type { Products } from '../../cart/Products';
 import { useProducts } from '../../cart/useProducts';
 import { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
-import { DetailLine } from './blocks';
 import { CollapsibleComponent } from './CollapsibleComponent';
 
 export const Section = { BAGGAGES: 'BAGGAGES', CARRY_ON: 'CARRY_ON', SEATS: 'SEATS' } as const;

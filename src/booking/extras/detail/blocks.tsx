@@ -68,36 +68,6 @@ export function AlertInlineComponent<Name extends string>(props: AlertInlineProp
   );
 }
 
-interface DetailLineProps {
-  label: Copy;
-  labelOptions?: CopyOptions;
-  /** Follows the label, quietly. */
-  note?: string;
-  amount: Copy;
-  isQuiet?: boolean;
-  /** One passenger's share of the line above. */
-  isShare?: boolean;
-  testID?: string;
-}
-
-/** A label at the left and its amount at the right. */
-export function DetailLine({ amount, isQuiet, isShare, label, labelOptions, note, testID }: DetailLineProps) {
-  return (
-    <Line testID={testID} $isShare={Boolean(isShare)}>
-      <Words
-        copyID={label}
-        copyIDOptions={labelOptions}
-        textType="callout1"
-        fontColor={isQuiet || isShare ? 'TextSeconday' : 'TextPrimary'}
-        isMasked={isShare}
-      >
-        {note && <TextBase copyID={asIs(note)} textType="callout1" fontColor="TextSeconday" />}
-      </Words>
-      <TextBase copyID={amount} textType="callout1" fontColor="TextSeconday" align="right" hasEqualFigures />
-    </Line>
-  );
-}
-
 interface RouteBlockProps {
   route: string;
   /** Shows the link that opens the passengers' shares. */
@@ -110,7 +80,7 @@ export function RouteBlock({ children, hasDetails, route }: RouteBlockProps) {
   const [showsDetails, setShowsDetails] = useState(false);
   return (
     <Column $gap={8}>
-      <Line $isShare={false}>
+      <Line>
         <Words copyID={asIs(route)} textType="footnote" />
         {hasDetails && (
           <Link aria-expanded={showsDetails} onPress={() => setShowsDetails(!showsDetails)}>
@@ -145,11 +115,10 @@ const Words = styled(TextBase)`
   flex: 1;
 `;
 
-const Line = styled.View<{ $isShare: boolean }>`
+const Line = styled.View`
   flex-direction: row;
   align-items: flex-start;
   gap: 12px;
-  padding-left: ${({ $isShare }) => ($isShare ? 12 : 0)}px;
 `;
 
 /** Large enough for a thumb, and no higher than its line. */

@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import styled from 'styled-components/native';
+import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { asIs } from '@/core/copy/translate';
+import { useBreakpoint } from '../layout/useBreakpoint';
+import { TextBase } from '../text/TextBase';
+
+interface DetailLineProps {
+  label: Copy;
+  labelOptions?: CopyOptions;
+  /** Follows the label, quietly. */
+  note?: string;
+  /** Written already: "$1,500 MXN". */
+  amount: Copy;
+  isQuiet?: boolean;
+  /** One passenger's share of the line above. */
+  isShare?: boolean;
+  /** Keeps the amount out of the session replay. */
+  isMasked?: boolean;
+  testID?: string;
+}
+
+/** One part of a sum: its name at the left, its amount at the right, or below it in large text. */
+export function DetailLine({
+  amount,
+  isMasked,
+  isQuiet,
+  isShare = false,
+  label,
+  labelOptions,
+  note,
+  testID,
+}: DetailLineProps) {
+  const isLargeText = useBreakpoint() === 'high';
+  return (
+    <Line testID={testID} style={isLargeText && styles.line} $isShare={isShare}>
+      <Words
+        copyID={label}
+        copyIDOptions={labelOptions}
+        textType="callout1"
+        fontColor={isQuiet || isShare ? 'TextSeconday' : 'TextPrimary'}
+        isMasked={isShare}
+        style={isLargeText && styles.words}
+      >
+        {note && <TextBase copyID={asIs(note)} textType="callout1" fontColor="TextSeconday" />}
+      </Words>
+      <TextBase
+        copyID={amount}
+        textType="callout1"
+        fontColor="TextSeconday"
+        align="right"
+        hasEqualFigures
+        isMasked={isMasked}
+      />
+    </Line>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  words: { minWidth: '70%' },
+});
+
+const Line = styled.View<{ $isShare: boolean }>`
+  flex-direction: row;
+  align-items: flex-start;
+  column-gap: 12px;
+  padding-left: ${({ $isShare }) => ($isShare ? 12 : 0)}px;
+`;
+
+const Words = styled(TextBase)`
+  flex: 1;
+`;
