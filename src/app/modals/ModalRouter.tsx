@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useTranslate } from '@/core/copy/translate';
+import { useGetCopyTranslation } from '@/core/copy/translate';
 import type { SnapPoint } from '@/core/navigation/ModalProvider';
 import { useModal } from '@/core/navigation/ModalProvider';
 import { SheetBoundary } from '@/design-system/components/errors/boundaries';
@@ -15,7 +15,7 @@ export function ModalRouter() {
   const { closeModal, modalContent, modalVisible, snapPoints } = useModal();
   const sheet = useRef<SheetControls>(null);
   const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet);
-  const translateNow = useTranslate();
+  const closeLabel = useGetCopyTranslation({ copyID: 'GENERAL_CLOSE' });
   if (!modalVisible) return null;
 
   const follow = (index: number): void => {
@@ -28,7 +28,7 @@ export function ModalRouter() {
       {/* The sheet has no ground of its own: beside the content one sees, and presses, the shade behind it. */}
       <Pressable
         role="button"
-        aria-label={translateNow('GENERAL_CLOSE')}
+        aria-label={closeLabel}
         tabIndex={-1}
         style={styles.shade}
         onPress={closeModal}

@@ -1,5 +1,5 @@
 import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { bookingErrorEvent } from '@/telemetry/booking/events';
+import { getBookingEvents } from '@/telemetry/booking/events';
 import type { ServiceFailure } from '../requests/failure';
 import { toFailure } from '../requests/failure';
 import type { Reply } from '../requests/http';
@@ -7,6 +7,7 @@ import type { Reply } from '../requests/http';
 /** What a booking call rejects with; analytics learns of it under the step of the booking that it belongs to. */
 export function toFailureOfStep(subFunnel: string, reply: Reply, thrown?: unknown): ServiceFailure {
   const failure = toFailure(reply, thrown);
+  const { bookingErrorEvent } = getBookingEvents();
   bookingErrorEvent(Events.ERROR, subFunnel, { errorCode: failure.httpCode, errorDesc: failure.reason });
   return failure;
 }

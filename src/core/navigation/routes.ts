@@ -225,5 +225,4 @@ export const DeepLinkParam = {
 } as const;
 
 export type RootStackScreen = (typeof RootStackScreens)[keyof typeof RootStackScreens];
-export type AncillariesScreen = keyof typeof AncillariesScreens;
 export type DeepLinkKind = keyof typeof DeepLinkParam;

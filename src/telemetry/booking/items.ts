@@ -26,7 +26,7 @@ import {
   getMktCarrierItinerary,
   getMSItemItinerary,
 } from './legValues';
-import { PassengerType } from './passengers';
+import { LUGGAGE_TYPE, PassengerType } from './passengers';
 
 /** One product of an e-commerce event. */
 export type Item = Record<string, string | number | undefined>;
@@ -177,7 +177,7 @@ function getLuggageNameAndTotal(
   extra: BookedExtra,
   directions: Map<string, Direction>,
 ): Record<Direction, Side> {
-  const sides: Record<Direction, Side> = { outbound: {}, inbound: {} };
+  const sides: Record<Direction, Side> = { [LUGGAGE_TYPE.OUTBOUND]: {}, [LUGGAGE_TYPE.INBOUND]: {} };
   for (const { legCode = '', total } of extra.currencyPerLeg ?? []) {
     const label = directions.get(legCode);
     if (label) sides[label] = { label, total };

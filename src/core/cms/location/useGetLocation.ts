@@ -40,7 +40,8 @@ const isSame = (one: LastGeolocation | null, other: LastGeolocation): boolean =>
 
 /** Asks for the device's position once, when the calling screen first shows, and gives the last one known. */
 export function useGetLocation() {
-  const { lastGeolocation, lastPermissions } = useGeolocation();
+  const lastGeolocation = useLastGeolocation();
+  const lastGeolocationPermission = useLastGeolocationPermission();
   const { updateGeolocation } = useGeolocationActions();
 
   const takeIn = async (status: PermissionStatus, known: LastGeolocation | null): Promise<void> => {
@@ -69,8 +70,8 @@ export function useGetLocation() {
   useEffect(() => ask(), []);
 
   return {
-    isAcceptedPermission: lastPermissions === LocationPermissionStatus.ACCEPTED,
+    isAcceptedPermission: lastGeolocationPermission === LocationPermissionStatus.ACCEPTED,
     lastGeolocation,
-    lastGeolocationPermission: lastPermissions,
+    lastGeolocationPermission,
   };
 }
