@@ -8,8 +8,11 @@ import PaymentStack from '@/app/navigation/PaymentStack';
 import { store } from '@/app/store/store';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { forgetPayments } from '@/payments/checkout/paymentState';
+import { vendorLog } from '@/platform/vendorLog';
+import { installVendor } from '@/platform/vendors';
 import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
+import { checkQuarentineCKI } from '@/telemetry/experiments/surveyCooldown';
 import { backend } from '@/testing/backend';
 import { setConnected } from '@/testing/device';
 import { holdAnswers, underEachFault } from '@/testing/faults';
@@ -149,6 +152,24 @@ test('a member pays with the default card and its code, and finds the bags on th
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('TRAVEL_HUB_STACK'));
   expect(store.getState().cartSlice.BAGS15?.total).toBe(0);
+});
+
+test.each([
+  ['everything', '123', ['PURCHASE_SUCCESS_CERT']],
+  ['a part', '555', []],
+])('who was sold %s is shown the surveys %j %j', async (_name, securityCode, surveys) => {
+  const restore = [
+    installVendor('experiments', { getFlag: <Value,>() => true as Value }),
+    installVendor('survey', { evaluateIntercept: async () => ({ passed: true }) }),
+  ];
+  await reviewTwoBags();
+  await payTyped(securityCode);
+  await screen.findByTestId('paymentConfirmation');
+  await waitFor(async () => expect(await checkQuarentineCKI('TH-QUARENTINE')).toBe(surveys.length === 0));
+  await waitFor(() =>
+    expect(vendorLog.of('survey', 'displayIntercept').map(({ args }) => args[0])).toEqual(surveys),
+  );
+  for (const undo of restore) undo();
 });
 
 test('without a card Pay leads to the cards, and without a connection it says so; nothing is sent', async () => {

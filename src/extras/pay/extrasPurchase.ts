@@ -15,9 +15,11 @@ import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines'
 import { updatePaidSeats } from '@/reservation/data/assignedSeats';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ExtraRecord } from '@/reservation/model/record';
-import { checkQuarentineCKI } from '@/telemetry/experiments/surveyCooldown';
+import { checkQuarentineCKI, startQuarentine } from '@/telemetry/experiments/surveyCooldown';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import { startTelemetry } from '@/telemetry/start';
+import { QualtricsFlow } from '@/telemetry/surveys/flows';
+import { offerTripSurvey } from '@/telemetry/surveys/tripSurvey';
 import {
   addPaymentInfoAnalyticData,
   journeySuccessAnalyticData,
@@ -41,6 +43,7 @@ export const ExtrasReasons = {
 } as const;
 
 const FLOW = 'MYB';
+const SURVEY_COOLDOWN = 'TH-QUARENTINE';
 const NOTHING: ProductsAnswer = { passengers: [] };
 
 export const contentsOf = (cart?: TripCart): string => JSON.stringify(['extras', itemsOf(cart)]);
@@ -147,6 +150,15 @@ async function conclude({ analysed, context, flight, order }: Trade, paymentResp
     journeySuccessAnalyticData({ currentFlight: flight, passengerNameNumber: nameRefNumber });
   return receipt;
 }
+
+/** Asks, once in a while, who got all that was bought. */
+const offerSurvey = (receipt: Receipt, flight: FlightDetail): Promise<void> =>
+  startTelemetry('purchase survey', async () => {
+    if (!resultsOf(receipt).every(({ isAdded }) => isAdded)) return;
+    await startQuarentine(SURVEY_COOLDOWN);
+    const legCode = flight.getFirstLeg()?.legCode ?? '';
+    await offerTripSurvey(QualtricsFlow.PURCHASE_SUCCESS, { currentFlight: flight, legCode });
+  });
 
 /** Apart from the card, as the driver keeps it for as long as the outcome is unknown. */
 function lookingUp(trade: Trade): Pick<Purchase<Receipt>, 'recover' | 'wasPaid'> {
@@ -255,7 +267,7 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
     charge: async ({ idempotencyKey }) => {
       if (priced.length === 0) return conclude(trade, NOTHING);
       const [hasQuarentine, ipAddress] = await Promise.all([
-        checkQuarentineCKI('TH-QUARENTINE'),
+        checkQuarentineCKI(SURVEY_COOLDOWN),
         getIpOrEmpty(),
       ]);
       const passengers = buyers(flight, priced);
@@ -270,7 +282,9 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
       };
       const answer = await postPayment({ ...trade.context, idempotencyKey, ipAddress, request, session });
       paymentRequest(answer, request);
-      return conclude(trade, answer);
+      const receipt = await conclude(trade, answer);
+      if (isQualtrics && hasQuarentine) offerSurvey(receipt, flight);
+      return receipt;
     },
     ...lookingUp(trade),
     wipe: () => {

@@ -20,3 +20,7 @@ export async function checkQuarentineCKI(key: string): Promise<boolean | null> {
     return null;
   }
 }
+
+/** A survey has been offered: from now on the cool-down runs under the key. */
+export const startQuarentine = (key: string): Promise<void> =>
+  storage.setItem(key, JSON.stringify({ timestamp: Date.now() }));
