@@ -14,7 +14,7 @@ import type { PaymentContext } from '@/payments/checkout/screening';
 import { paymentHeaders, screeningOf } from '@/payments/checkout/screening';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { encryptData, paymentKey } from '@/payments/model/cipher';
-import { isSavedCard, lastFourOf } from '@/payments/model/converters';
+import { formatDateToBillCybersource, isSavedCard, lastFourOf } from '@/payments/model/converters';
 import type { CardLine, PaymentLine } from '@/payments/model/paymentLines';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -44,6 +44,7 @@ const toHeldDetail = (line: CardLine, card: CardRecord, currencyCode: string) =>
   billingAddress: { ...line.billingAddress, phoneNumber: card.phone.number },
   cardNumber: card.cardNumber,
   currencyCode,
+  expireDate: formatDateToBillCybersource(card.expireDate),
   isSavedCard: String(isSavedCard(card)),
   ...(isSavedCard(card) && { cardId: card.cardId, ccNumber: line.cardNumber }),
 });

@@ -22,6 +22,7 @@ import { useChosenCard } from '@/payments/checkout/useReviewAndPayController';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { isSavedCard, lastFourOf } from '@/payments/model/converters';
 import { cardLabel } from '@/payments/model/paymentLines';
+import { clearInstallmentsData } from '@/payments/plan/useInstallments';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../cart/useProducts';
 import { firstIncompletePassenger } from '../passengers/completeness';
@@ -76,6 +77,7 @@ export function useBookingPayment() {
   };
   const arrive = useEffectEvent(loadCart);
   const leave = useEffectEvent(() => {
+    clearInstallmentsData();
     if (lockOf(session.trackId).state === 'open') removeFee(products).catch(() => undefined);
   });
   useEffect(() => {

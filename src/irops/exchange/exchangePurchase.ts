@@ -4,7 +4,7 @@ import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { reloadTrip } from '@/payments/checkout/reloadTrip';
 import type { Charged } from '@/payments/checkout/rows';
-import { screeningOf } from '@/payments/checkout/screening';
+import { getRequestCyberSource, screeningOf } from '@/payments/checkout/screening';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { lastFourOf } from '@/payments/model/converters';
 import type { CardLine } from '@/payments/model/paymentLines';
@@ -199,14 +199,19 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     },
     ...(isScreened &&
       cardLine &&
-      screeningOf(flight, FLOW, () => ({
-        ...cardLine,
-        currencyCode,
-        passengerPrices: flight.passengers2.map(({ passengerNameNumber }, index) => ({
-          nameRefNumber: passengerNameNumber,
-          unitPrice: shares[index] ?? 0,
-        })),
-      }))),
+      screeningOf(flight, FLOW, () => {
+        const paymentDetailsCyberSource = {
+          currencyCode,
+          passengerPrices: flight.passengers2.map(({ passengerNameNumber }, index) => ({
+            nameRefNumber: passengerNameNumber,
+            unitPrice: shares[index] ?? 0,
+          })),
+          paymentDetails: cardLine,
+        };
+        return (
+          getRequestCyberSource({ paymentDetailsCyberSource, cvc: securityCode }) ?? paymentDetailsCyberSource
+        );
+      })),
     charge: async ({ idempotencyKey }) => {
       const { exchangeType, fareFamily = '', isCommercial, lastName, reservationCode } = booking.exchange;
       const involuntaryExchange = exchangeType !== 'voluntary';

@@ -45,6 +45,7 @@ const isTyped = (binCard: string): boolean => /^\d+$/.test(binCard);
 /** Of a typed number only the part that names the bank leaves the form. */
 const cardKeyOf = (binCard: string): string => (isTyped(binCard) ? binCard.slice(0, BIN_LENGTH) : binCard);
 
+/** Forgets all plans. They are filed under what names a card, which no cache may keep once the payment is left. */
 export const clearInstallmentsData = (): void => queryClient.removeQueries({ queryKey: [INSTALLMENTS] });
 
 const shape = (answer: InstallmentsAnswer | undefined, cardId?: string): CardInstallments | null =>

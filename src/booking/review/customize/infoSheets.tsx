@@ -4,8 +4,10 @@ import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import CustomIcon from '@/icons/CustomIcon';
+import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
 import type { BaggageLeg } from '../../extras/bags/baggageLeg';
-import { useFareConfiguration } from '../../fares/useFareConfiguration';
+import { useFligthInfo } from '../FlightInfo';
 import { getCheckBagsOperatedFaresDesc, getCheckBagsOperatedFaresTitle } from './messages';
 
 interface SheetProps {
@@ -14,16 +16,19 @@ interface SheetProps {
 }
 
 function BagInfoLegComponent({ leg, kind }: { leg: BaggageLeg; kind: 'carryOn' | 'extraBags' }) {
-  const { fareTitle } = useFareConfiguration();
+  const { fare, fareIcon, fareIconColor } = useFligthInfo().flightInfoArray[leg.legIndex] ?? {};
   const { included: quantity = 0, includedWeightKg: weight } = leg.data[0]?.bags[kind] ?? {};
   return (
     <FlowRow
-      title={asIs(`${leg.departureIATA} - ${leg.arrivalIATA}`)}
-      detail={
-        leg.isLegOperatedByZQ
-          ? asIs(fareTitle(leg.fareFamily))
-          : 'BKN_CUSTOMIZE_YOUR_TRIP_OPERATED_MULTIPLE_AIRLINES'
+      icon={
+        leg.isLegOperatedByZQ && fareIcon ? (
+          <SvgIconCached image={fareIcon} color={fareIconColor} width={24} height={24} />
+        ) : (
+          <CustomIcon name="SystemControlsInfo24" />
+        )
       }
+      title={asIs(`${leg.departureIATA} - ${leg.arrivalIATA}`)}
+      detail={leg.isLegOperatedByZQ ? asIs(fare ?? '') : 'BKN_CUSTOMIZE_YOUR_TRIP_OPERATED_MULTIPLE_AIRLINES'}
     >
       {quantity > 0 ? (
         <Column>
