@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FormProvider, useForm, useFormContext, useFormState, useWatch } from 'react-hook-form';
 import styled from 'styled-components/native';
+import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -24,6 +25,7 @@ import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneCompone
 import { DateInput } from '@/pickers/dates/DateInput';
 import type { BookingFlowParams } from '../../routes';
 import { DAY, genderItems, isContactPassenger, isFilled } from '../passengerRecord';
+import type { News } from '../useContactNews';
 import type { PassengerValues } from './passengerForm';
 import {
   passengerInformationValidationSchema,
@@ -43,6 +45,8 @@ interface NewPassengerFormProps {
   /** What only the airline can change. */
   lockedFields?: readonly Field[];
   offersToSave?: boolean;
+  /** What the airline offers to write about. */
+  offeredNews?: readonly News[];
   /** Each time it rises, every field tells its error, touched or not. */
   checks?: number;
   testID?: string;
@@ -59,11 +63,16 @@ const TRAVEL: readonly Field[] = [
   'redress',
 ];
 
+const NEWS_LABELS: Record<News, CopyId> = {
+  zqPromos: 'BKN_PASSENGER_INFO_PROMOS',
+  whatsApp: 'BKN_PASSENGER_INFO_WHATSAPP',
+};
+
 const fsClass = fsClassValues.fsExclude;
 
 /** One passenger's data, as the ticket and the borders need them. */
 export function NewPassengerForm(props: NewPassengerFormProps) {
-  const { lockedFields = [], offersToSave, testID } = props;
+  const { lockedFields = [], offeredNews = [], offersToSave, testID } = props;
   const isContact = isContactPassenger(props.passengerIndex);
   const formMethods = useNewPassengerForm(props);
   const translate = useTranslate();
@@ -130,6 +139,9 @@ export function NewPassengerForm(props: NewPassengerFormProps) {
         <Switches>
           <Switch name="wheelchair" title="BKN_PASSENGER_INFO_WHEELCHAIR" />
           {offersToSave && <Switch name="isSave" title="BKN_PASSENGER_INFO_SAVE_IN_PROFILE" />}
+          {offeredNews.map((news) => (
+            <Switch key={news} name={news} title={NEWS_LABELS[news]} />
+          ))}
         </Switches>
       </Column>
     </FormProvider>
@@ -290,7 +302,7 @@ function Section({ children, fields, title }: PropsWithChildren<{ title: Copy; f
   );
 }
 
-function Switch({ name, title }: { name: 'isSave' | 'wheelchair'; title: Copy }) {
+function Switch({ name, title }: { name: 'isSave' | 'wheelchair' | News; title: Copy }) {
   const { setValue } = useFormContext<PassengerValues>();
   const value = useWatch<PassengerValues, typeof name>({ name });
   return (

@@ -55,6 +55,9 @@ export function formValuesOf({
     countryOfIssue: countryOf(passport?.issuingCountry),
     nationality: countryOf(passport?.nationality),
     isSave: isSave ?? false,
+    // No part of a passenger: see `useContactNews`.
+    zqPromos: false,
+    whatsApp: false,
   };
 }
 

@@ -9,6 +9,7 @@ import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { SegmentPillToggles } from '@/design-system/components/selection/SegmentPillToggles';
 import { CubaLicenseForm } from '../../search/cuba/CubaLicenseForm';
 import { NewPassengerForm } from '../form/NewPassengerForm';
+import { isContactPassenger } from '../passengerRecord';
 import { PassengerStatusList } from './PassengerStatusList';
 import { LoginButtonComponent, SavedTravelers } from './SavedTravelers';
 import type { Place } from './useParty';
@@ -104,6 +105,7 @@ function Passenger({ picker, place }: { picker: Picker; place: Place }) {
           values={place.values}
           onChange={(values) => picker.setValues(passengerIndex, values)}
           offersToSave={isLoggedIn}
+          offeredNews={isContactPassenger(passengerIndex) ? picker.offeredNews : undefined}
           checks={checks}
         />
       ) : (

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { modalContents } from '@/app/modals/contents';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { provideModalContents } from '@/core/navigation/modalContents';
 import { getStore, readState } from '@/core/store/access';
 import type { ModalRouteProps } from '@/design-system/components/screens/ModalWrapper';
@@ -79,6 +80,25 @@ test('a failed save keeps what was typed; the next one puts the first of two int
   expect(readState().bookingForm.passengersWithoutProfile.adults).toMatchObject([
     { firstName: 'EVA', email: 'eva@example.com' },
     { firstName: '' },
+  ]);
+});
+
+test('a guest hears from the airline only as asked for, and where the booking says', async () => {
+  renderAppHook(() => useStorefront(true));
+  const { isClosed } = await openPicker();
+  await fillIn('EVA', yearsAgo(30));
+  fireEvent(await screen.findByRole('switch', { name: 'Send me offers by email' }), 'valueChange', true);
+  await press('Save details');
+  await isClosed();
+  await waitFor(() => expect(backend.calls('contactability')).toHaveLength(2));
+  const bodies = backend.calls('contactability').map(({ body }) => body);
+  expect(bodies).toMatchObject([
+    { pasoIdentificador: 'Notification Center Ops', consentimientoWhatsapp: false },
+    {
+      pasoIdentificador: 'Notification Center Comm',
+      consentimientoCorreo: true,
+      passengers: [{ correo: 'eva@example.com' }],
+    },
   ]);
 });
 

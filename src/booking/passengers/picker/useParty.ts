@@ -13,8 +13,9 @@ import { formValuesOf, isValidPassengerForm, updateNewPassenger } from '../form/
 import type { PassengerEntry } from '../passengerEntries';
 import { isSamePassengersInfo, passengerInfoNotDummyData, statusOf } from '../passengerEntries';
 import type { PassengerRecord } from '../passengerRecord';
-import { ageOf, displayNamePassenger, enteredName } from '../passengerRecord';
+import { ageOf, displayNamePassenger, enteredName, isContactPassenger } from '../passengerRecord';
 import { datesOf } from '../tripDates';
+import { useContactNews } from '../useContactNews';
 import { usePassengerEntries } from '../usePassengerEntries';
 
 /** What the traveller has done to one place since the picker opened. */
@@ -53,6 +54,7 @@ export function useParty() {
   const { isLoggedIn } = useSessionToken();
   const { profileDataUiModel: profile } = useProfileData();
   const initialPaxInfoModal = usePassengerEntries();
+  const news = useContactNews();
   const [drafts, setDrafts] = useState<Record<number, Draft>>({});
   const { departureDate, returnDate } = dates;
 
@@ -95,7 +97,7 @@ export function useParty() {
     const draft = drafts[passengerIndex] ?? {};
     const travelers = travelersFor(entry);
     const chosen = travelers.find(({ id }) => id === chosenId(entry));
-    const start = formValuesOf(entry.new);
+    const start = { ...formValuesOf(entry.new), ...(isContactPassenger(passengerIndex) && news.wanted) };
     const values = draft.values ?? start;
     const isTyped = JSON.stringify(values) !== JSON.stringify(start);
     const typed = isTyped ? updateNewPassenger({ ...dates, currentPax: entry.new, values }) : entry.new;
@@ -130,6 +132,11 @@ export function useParty() {
   const paxInfoModal = initialPaxInfoModal.map(placeOf);
   return {
     paxInfoModal,
+    offeredNews: news.offered,
+    saveNews: (): void => {
+      const contact = paxInfoModal.find(({ passengerIndex }) => isContactPassenger(passengerIndex));
+      if (contact) news.save(contact.values);
+    },
     isChanged: Object.keys(drafts).length > 0 && !isSamePassengersInfo(initialPaxInfoModal, paxInfoModal),
     chooseTraveler: (index: number, travelerId: string): void =>
       change(index, () => ({ tab: PassengerTabs.SAVED, travelerId })),

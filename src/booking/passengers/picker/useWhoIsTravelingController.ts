@@ -111,6 +111,7 @@ export function useWhoIsTravelingController(openedAt = 1) {
     const profile = await saveInProfile();
     savePassengerInState({ dispatch, isLoggedIn, paxInfoModal, profileDataUiModel: profile });
     dispatch(setPassengerCubaForm(paxCubaForm));
+    party.saveNews();
     if (FFN_ERROR_MESSAGES.includes(answer.warning))
       addToast({
         iconType: 'info',
