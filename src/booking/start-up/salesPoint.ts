@@ -38,7 +38,8 @@ export const defaultSalesPoint: SalesPoint = {
   jipcc: process.env.EXPO_PUBLIC_PCC_JIPCC ?? '',
 };
 
-const salesPoint = aRecord({
+/** All that a true answer holds. */
+const mainSchema = aRecord({
   isoCountry: aText,
   mappedTo: aText,
   pseudoCityCode: aText,
@@ -62,7 +63,7 @@ const requestSalesPoint = service<string, SalesPoint>({
     storeFront,
     'x-transactionId': getXTransactionId(),
   }),
-  expects: salesPoint,
+  expects: mainSchema,
   failure: toBookingFailure,
   event: {
     recorder: 'booking',
@@ -70,7 +71,7 @@ const requestSalesPoint = service<string, SalesPoint>({
     isError: hasFailed,
     response: (answer) => answer ?? {},
     customAttributes: (_storeFront, reply) => ({
-      failedFields: (reply.ok && salesPoint.problemsOf(reply.body).join(', ')) || 'N/A',
+      failedFields: (reply.ok && mainSchema.problemsOf(reply.body).join(', ')) || 'N/A',
     }),
   },
 });

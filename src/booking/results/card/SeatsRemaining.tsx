@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
+import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ColorPalette } from '@/design-system/theme/ColorPalette';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
@@ -23,11 +24,13 @@ interface SeatsRemainingProps {
 /** The ribbon of a flight's card: few seats at its price, and the promotion that the price is part of. */
 export function SeatsRemaining({ isDiscountActive, seatsRemaining, showPromotion }: SeatsRemainingProps) {
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
-  const { defaultPromotionCopy, getCurrentPromotion, getImage } = usePromotions({
+  const { defaultPromotionCopy, getCurrentPromotion, getImage, isLoading } = usePromotions({
     automaticFetch: showPromotion,
   });
   const hasSeatsLeft = seatsRemaining >= 1 && seatsRemaining <= FEW_SEATS;
   if (!hasSeatsLeft && !showPromotion) return null;
+  // The colour is the promotion's, too.
+  if (isLoading) return <Skeleton width="100%" height={24} />;
 
   // A promo code and the running promotion do not add up.
   const promotion = isDiscountActive ? null : getCurrentPromotion();
