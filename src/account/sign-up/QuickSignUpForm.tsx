@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import type { AuthenticationParams } from '@/core/navigation/params';
 import { AuthenticationNavigatorViews } from '@/core/navigation/routes';
 import { getCountryList } from '@/core/places/countries';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { CustomBottomSheet } from '@/design-system/components/sheets/CustomBottomSheet';
 import { dateText } from '@/pickers/dates/dateText';
@@ -75,6 +76,7 @@ export function QuickSignUpForm(props: Props) {
               <SectionFields section="personal" />
               <SectionFields section="contact" />
             </Fields>
+            <AppButton appearance="text" copyID="ZQR_2_STEPS_LOG_IN" onPress={quick.logIn} />
           </Step>
         )}
         {/* Within the screen: the list of calling codes has to open above it. */}
@@ -122,6 +124,7 @@ function useQuickSignUpFormController({ navigation, route }: Props) {
     isEuropean: isEuropean(values.nationality),
     isLoading: isAsking,
     isReviewing,
+    logIn: (): void => navigation.navigate(AuthenticationNavigatorViews.LOGIN),
     review: async (): Promise<void> => {
       const fields = [...SECTION_FIELDS.personal, ...SECTION_FIELDS.contact];
       // Touched, so that each error goes as soon as it is mended.

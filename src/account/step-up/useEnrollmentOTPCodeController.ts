@@ -12,6 +12,7 @@ import { useToast } from '@/design-system/components/toasts/useToast';
 import { reviewTMX } from '@/member/session/manager/logIn';
 import { abandonStepUp } from '@/member/session/manager/pause';
 import { showBlock } from '@/member/session/manager/sendLogin';
+import { readMemberSession } from '@/member/session/memberSession';
 import { Reasons } from '@/member/session/reasons';
 import type { StepUpUserData } from '@/member/session/redirects';
 import { refusalOf } from '@/member/session/refusal';
@@ -19,6 +20,7 @@ import { storedCredentials } from '@/member/session/storedLogin';
 import { retreiveErrorMessage } from '@/member/session/useErrorMessageViewModel';
 import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
 import { BiometricType, Events, Funnels, Methods, Risk, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { offerBiometrics } from '../biometrics/prompts';
 import { useOtpViewModel } from './useOtpViewModel';
 
 export interface StepUpProps {
@@ -53,6 +55,9 @@ function celebrate({ parentAddToast, userData }: StepUpProps): void {
   const toast = (text2: CopyId) => parentAddToast({ text2, iconType: 'success', isLeftIconCentered: true });
   toast('ZQR_THREATMETRIX_CODE_AUTHENTICATED_NAV');
   setTimeout(() => toast('ZQR_THREATMETRIX_FLOW_INTERRUPTED'), TOAST_MS);
+  // A renewal of the session has no origin, and nobody expects to be asked anything after it.
+  const account = readMemberSession()?.accountNumber;
+  if (origin && account && method === Methods.ZQR) offerBiometrics(account);
 }
 
 /** Has a code sent as soon as the form opens, and completes the login with it. */

@@ -21,6 +21,7 @@ export const signUpEs: Record<keyof typeof signUpEn, string> = {
   ZQR_2_STEPS_CONTACT: 'Contacto y otros datos',
   ZQR_2_STEPS_FIRST: 'Cuéntanos quién eres',
   ZQR_2_STEPS_FIRST_DESC: 'Paso 1 de 2. Escribe tu nombre como aparece en tu identificación.',
+  ZQR_2_STEPS_LOG_IN: '¿Ya eres socio? Inicia sesión',
   ZQR_2_STEPS_OPEN: 'Registro rápido',
   ZQR_2_STEPS_OPEN_DESC: '¿Tienes prisa? Únete en dos pasos.',
   ZQR_2_STEPS_PASSWORD: 'Elige una contraseña',
