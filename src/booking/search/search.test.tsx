@@ -133,10 +133,13 @@ test('the nearest airport is offered, and a destination that it does not serve i
   expect(routeOf(form())).toMatchObject({ departure: 'QRO', arrival: '' });
 });
 
-test('without a position, a flight on offer leaves from where the last trip did', async () => {
-  await addTrip('RTOK01');
+test.each([
+  ['from where the last trip did', 'XTRA19', 'TIJ'],
+  ['from the airline’s home for whoever has none', undefined, 'MEX'],
+])('without a position, a flight on offer leaves %s', async (_where, trip, departure) => {
+  if (trip) await addTrip(trip);
   await open(undefined, { iata: 'CUN' });
-  await waitFor(() => expect(routeOf(form())).toMatchObject({ departure: 'MEX', arrival: 'CUN' }));
+  await waitFor(() => expect(routeOf(form())).toMatchObject({ departure, arrival: 'CUN' }));
   expect(form().isPersoSearch).toBe(true);
 });
 

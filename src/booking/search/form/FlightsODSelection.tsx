@@ -13,9 +13,13 @@ import { DISABLED_OPACITY } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useArrivalAirports } from '../../start-up/arrivalAirports';
 import { useOriginAirports } from '../../start-up/originAirports';
+import { useIsPersoSearch } from '../../store/bookingForm';
 import type { EditCopy } from '../editCopy';
 import { useEditedSearch } from '../editCopy';
 import { usualOrigins } from './usualOrigins';
+
+/** Where the flights of the personal offers leave from. */
+const OFFERS_ORIGIN = 'MEX';
 
 interface FlightsODSelectionProps {
   copy: EditCopy;
@@ -118,14 +122,16 @@ function useFlightsODSelectionController(copy: EditCopy) {
   // The Book tab's form stays mounted under a booking, whose search it must leave alone.
   const isInFront = useIsFocused();
   const isOriginOpen = isInFront && departure === '' && origins.length > 0 && !isLocating;
+  const isPersoSearch = useIsPersoSearch();
   const offerOrigin = useEffectEvent(() => {
-    const origin = [nearest, ...usualOrigins()].find((code) => code !== arrival && origins.includes(code));
+    const known = [nearest, ...usualOrigins(), isPersoSearch ? OFFERS_ORIGIN : ''];
+    const origin = known.find((code) => code !== arrival && origins.includes(code));
     if (origin) changeRoute({ departure: origin });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another position may name another airport
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another position or an offer may name an airport
   useEffect(() => {
     if (isOriginOpen) offerOrigin();
-  }, [isOriginOpen, nearest]);
+  }, [isOriginOpen, isPersoSearch, nearest]);
 
   const isUnserved =
     isInFront && arrival !== '' && destinations.length > 0 && !destinations.includes(arrival);
