@@ -48,6 +48,7 @@ function useReservation(lastName: string, pnr: string) {
   return {
     data: record,
     isFetching: query.isFetching,
+    isGone: record === undefined && !isMissing,
     refetch: async (): Promise<UseQueryResult<ReservationRecord>> =>
       record || isMissing ? query.refetch() : query,
   };
@@ -64,7 +65,7 @@ export function useFlightDetail({ lastName = '', pnr = '' }: { lastName?: string
   const currentLegCode = useAppSelector((state) => state.reserveFlow.currentLegCode);
   const names = lastName && pnr ? { lastName, pnr } : { lastName: currentLastName, pnr: currentPnrCode };
 
-  const { data, isFetching, refetch } = useReservation(names.lastName, names.pnr);
+  const { data, isFetching, isGone, refetch } = useReservation(names.lastName, names.pnr);
   const switches = useDisruptionSwitches();
   const statuses = useTripStatus(data?.reservationCode ?? '');
   const currentFlight = flightOf(data, switches, statuses);
@@ -75,6 +76,8 @@ export function useFlightDetail({ lastName = '', pnr = '' }: { lastName?: string
     currentFlight,
     flightDetailLegs: (now: number) => flightDetailLegsSelector(now, currentFlight, true),
     flightPreview: flightDetailPreviewSelector,
+    /** The trip has been taken off the device, or none is named: nobody looks for one. */
+    isGone,
     /** There is nothing to show yet. */
     isLoading: isFetching && !data,
     /** The airline is being asked, also while an older answer is on show. */

@@ -1,5 +1,6 @@
 import { RefreshControl, ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
@@ -43,6 +44,17 @@ export function ReravoZozComponent() {
           isAlert={false}
           onRefresh={hub.tryAgain}
         />
+      )}
+      {/* Removed in another window, or on the way out of this one. */}
+      {state === 'gone' && (
+        <FullScreenError
+          customTitle="TH_TRIP_GONE_TITLE"
+          customMessage="TH_TRIP_GONE_DESC"
+          hasDescription
+          isAlert={false}
+        >
+          <AppButton copyID="TH_TRIP_GONE_BUTTON" onPress={hub.openTrips} />
+        </FullScreenError>
       )}
       {isKnown && <Trip {...hub} />}
       <NoItineraryBottomSheetModal isVisible={hub.hasErrorItinerary} />

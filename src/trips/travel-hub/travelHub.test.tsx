@@ -9,6 +9,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { provideModalContents } from '@/core/navigation/modalContents';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { readState } from '@/core/store/access';
+import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { readReservation, storeReservation } from '@/reservation/data/reservationCache';
 import { backend } from '@/testing/backend';
 import { renderScreen } from '@/testing/render';
@@ -128,6 +129,17 @@ test('a trip that can’t be had can be tried again', async () => {
   fireEvent.press(await screen.findByText('Try again'));
   expect(await screen.findByText('MEX to CUN')).toBeTruthy();
   expect(backend.calls('reservation')).toHaveLength(3);
+});
+
+test('a trip that another window has removed is not looked for, and the list is at hand', async () => {
+  await hold('CKIN02');
+  openTrip('CKIN02');
+  open();
+  await screen.findByText('MEX to CUN');
+  await act(() => removeTripFromDevice('CKIN02'));
+  expect(screen.queryByText('Try again')).toBeNull();
+  fireEvent.press(await screen.findByText('See my trips'));
+  expect(await screen.findByText('The tabs')).toBeVisible();
 });
 
 test('a traveller is opened for the leg on show, and the cart of the trip outlives the visit', async () => {

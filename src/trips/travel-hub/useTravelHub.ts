@@ -8,6 +8,7 @@ import { useToast } from '@/design-system/components/toasts/useToast';
 import { useIropsViewModel } from '@/irops/rules/useIropsViewModel';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useTripState } from '@/reservation/data/useTripState';
+import { openTripList } from '../list/openTripList';
 import type { TripParams } from '../routes';
 import { endsOf } from './details/useReravoZozMainDetailsController';
 import { getReservationParameters } from './getReservationParameters';
@@ -17,14 +18,15 @@ import { isOpenToOffers } from './offers/isOpenToOffers';
 import { useTripRefresh } from './useTripRefresh';
 
 /** Where the screen of a trip stands. */
-type ScreenState = 'loading' | 'missing' | 'withoutFlights' | 'ready';
+type ScreenState = 'loading' | 'missing' | 'gone' | 'withoutFlights' | 'ready';
 
 export function useTravelHub() {
   const { isPrevUpgrade = false } = useRoute<TripParams, 'TripDetail'>().params ?? {};
-  const { currentFlight, isLoading, pnrIsLoading, refetchAddTrip } = useFlightDetail();
+  const { currentFlight, isGone, isLoading, pnrIsLoading, refetchAddTrip } = useFlightDetail();
   const trip = useTripState();
   const { currentLegCode, legCollectionInfo, tapIdx } = useReravoZozRenderTabsController();
   const { addToast } = useToast();
+  const navigation = useNavigation();
   const { lastName, reservationCode } = currentFlight;
   const hasFlights = currentFlight.legCollection.some(({ segments }) => segments.length > 0);
   const { hasErrorItinerary, setHasErrorItinerary } = useErrorItineraryCache({ lastName, reservationCode });
@@ -44,6 +46,7 @@ export function useTravelHub() {
   }, [reservationCode]);
 
   const stateOf = (): ScreenState => {
+    if (isGone) return 'gone';
     if (!reservationCode) return isLoading ? 'loading' : 'missing';
     if (hasFlights) return 'ready';
     return pnrIsLoading ? 'loading' : 'withoutFlights';
@@ -76,6 +79,7 @@ export function useTravelHub() {
     isRefreshing,
     refresh,
     tryAgain: refetchAddTrip,
+    openTrips: () => openTripList(navigation),
   };
 }
 

@@ -79,6 +79,9 @@ export const tripDetailEn = {
   // A trip that can't be shown or managed here
   TH_TRIP_MISSING_TITLE: 'We can’t show this trip right now',
   TH_TRIP_MISSING_DESC: 'Check your connection and try again.',
+  TH_TRIP_GONE_TITLE: 'This trip is no longer in your list',
+  TH_TRIP_GONE_DESC: 'Your reservation hasn’t changed. You can add it again at any time.',
+  TH_TRIP_GONE_BUTTON: 'See my trips',
   TH_ADD_TRIP_NO_ITINERARY: 'We can’t show your flights',
   TH_MYTRIPS_MULTIPLETICKETS_ERROR:
     "There's an issue with your reservation, please <linkTag>contact us</linkTag> for assistance.",

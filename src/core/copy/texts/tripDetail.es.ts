@@ -81,6 +81,9 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   // A trip that can't be shown or managed here
   TH_TRIP_MISSING_TITLE: 'No podemos mostrar este viaje por ahora',
   TH_TRIP_MISSING_DESC: 'Revisa tu conexión e inténtalo de nuevo.',
+  TH_TRIP_GONE_TITLE: 'Este viaje ya no está en tu lista',
+  TH_TRIP_GONE_DESC: 'Tu reserva no cambió. Puedes agregarla de nuevo cuando quieras.',
+  TH_TRIP_GONE_BUTTON: 'Ver mis viajes',
   TH_ADD_TRIP_NO_ITINERARY: 'No podemos mostrar tus vuelos',
   TH_MYTRIPS_MULTIPLETICKETS_ERROR:
     'Hay un problema con tu reserva, por favor <linkTag>contáctanos</linkTag> para recibir asistencia.',
