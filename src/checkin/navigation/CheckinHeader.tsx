@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslate } from '@/core/copy/translate';
-import { goBack } from '@/core/navigation/leaveScreen';
-import { useNavigation, useRoute } from '@/core/navigation/navigation';
+import { useRoute } from '@/core/navigation/navigation';
 import { Steps } from '@/design-system/components/flow/Steps';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
@@ -11,8 +10,8 @@ import { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import type { CheckinParams } from '../routes';
 import { useExitCheckin } from './useExitCheckin';
 
-/** What the cross does: leave check-in after asking, leave it at once, or go back one screen. */
-type Cross = 'ask' | 'exit' | 'back';
+/** What the cross does: leave check-in after asking, or at once. */
+type Cross = 'ask' | 'exit';
 
 /** Who travels, what may not, and the outcome. */
 const STEPS = [1, 2, 3] as const;
@@ -25,15 +24,13 @@ interface CheckinHeaderProps {
 }
 
 function useCross(cross: Cross | undefined) {
-  const navigation = useNavigation();
   const translate = useTranslate();
   const { exitCheckinFlow, handleExitFlow } = useExitCheckin();
-  const presses = { ask: handleExitFlow, exit: exitCheckinFlow, back: () => goBack(navigation) };
   return (
     cross && {
       component: <CustomIcon name="SystemControlsClose32" />,
       accessibilityLabel: translate('GENERAL_CLOSE'),
-      onPress: presses[cross],
+      onPress: cross === 'ask' ? handleExitFlow : exitCheckinFlow,
     }
   );
 }
