@@ -20,7 +20,7 @@ export interface CheckinButtonsProps extends CardLeg {
   isTripDetail?: boolean;
   /** What the screen is opened for; that of a trip's own screen always is. */
   isMain?: boolean;
-  /** The confirmation of a disruption names itself, and says of which kind that was. */
+  /** The confirmation of new flights names itself. */
   screen?: string;
   isCommercial?: boolean;
   typeIROPSDisclaimer?: IropsType;
@@ -36,7 +36,7 @@ export function useHandleCKIButtons(props: CheckinButtonsProps) {
   const verifyingCheckin = useIsMutating({ mutationKey: [CONFIRM_PASSENGERS, reservationCode, legCode] }) > 0;
   const leg = { legCode, checkinStatus: { ...checkinStatus, verifyingCheckin } };
   const shown = handleShowingButtons(leg);
-  const confirmationIrops = screen !== undefined && props.typeIROPSDisclaimer !== undefined;
+  const confirmationIrops = screen !== undefined;
 
   const enterFlow = useEnterFlow(props);
 

@@ -92,6 +92,7 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
               reservationCode={reservationCode}
               legCode={legCode}
               screen={IROPS.CONFIRMATION}
+              isCommercial={controller.isCommercial}
             />
           </Column>
         )}

@@ -14,6 +14,7 @@ import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useExchangeOutcome } from '../exchange/exchangeOutcome';
 import { resetExchange } from '../exchange/session';
 import type { ConfirmationParams } from '../routes';
+import { useIropsViewModel } from '../rules/useIropsViewModel';
 import { useModifyTripMetrics } from '../rules/useModifyTripMetrics';
 import { useBonus } from './bonus';
 
@@ -31,6 +32,8 @@ export function useConfirmationController(
   const { sendMetrics } = useModifyTripMetrics();
 
   const legs = (outcome?.legCodes ?? []).flatMap((code) => currentFlight.getLegByCode(code) ?? []);
+  const { lastName, reservationCode: currentPnrCode } = currentFlight;
+  const { isCommercial } = useIropsViewModel({ currentPnrCode, lastName });
   const [first] = legs;
   const legCode = first?.legCode ?? '';
   const { destination = '', origin = '' } = first?.getEnds() ?? {};
@@ -55,6 +58,7 @@ export function useConfirmationController(
     currentFlight,
     legs,
     legCode,
+    isCommercial,
     isVoluntaryFlow,
     goToTrip,
     cities: { origin: city(origin) || origin, destination: city(destination) || destination },
