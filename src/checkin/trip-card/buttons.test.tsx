@@ -1,5 +1,5 @@
 import { changeCheckin } from '@backend/checkin/state';
-import { changeTrip } from '@backend/control';
+import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import { changeReservation } from '@backend/reservations/reservations';
@@ -202,6 +202,16 @@ describe('a link', () => {
     expect(screen.getByText('CUN')).toBeTruthy();
     await press('Back');
     expect(shownScreen()).toBe('TripDetail');
+  });
+
+  test('to the passes of a large group opens the choice among them', async () => {
+    changeStorefront({ groupsReprint: 3 }, backend.world);
+    await checkInElsewhere('GRUP26');
+    await renderApp();
+    await addTrip('GRUP26');
+    await settle();
+    await openLink('zenqoraapp://bp/GRUP26/garcia');
+    await waitFor(() => expect(shownScreen()).toBe('BoardingPassHub'));
   });
 
   test('to a trip that the app does not hold goes on once it is added', async () => {

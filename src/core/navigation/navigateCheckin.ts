@@ -90,9 +90,11 @@ export const navigateToStandByUpgradeListFromCKI = (
 export const navigateToBoardingPassRouter = (navigation?: Navigation): void =>
   navigation?.navigate(BOARDING_PASS_ROUTER);
 
-/** Opens the passes of the flow's chosen passengers; with nobody chosen, those of all who are checked in. */
+/** Opens the passes of the flow's chosen passengers; without parameters, those of everybody on the leg. */
 export const navigateToBoardingPass = (navigation: Navigation, params?: BoardingPassParams): void =>
-  navigation.navigate(CHECKIN_STACK, { screen: CheckinScreens.BOARDING_PASS, params });
+  params
+    ? navigation.navigate(CHECKIN_STACK, { screen: CheckinScreens.BOARDING_PASS, params })
+    : navigateToBoardingPassRouter(navigation);
 
 export const navigateCheckinToReravoZoz = (navigation?: Navigation): void =>
   openTab(navigation, { screen: BottomTabsScreens.MY_TRIPS, params: { isHomePreviousScreen: false } });
