@@ -5,6 +5,8 @@ const cleanUps = {
   allowOnlyLetters: (text: string) => text.replace(/[^\p{L}\s]/gu, ''),
   isRemoveAccents: (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, ''),
   isRemoveAccentsAndCapitalize: removeAccentsAndCapitalize,
+  /** The airline writes O’Brien-Díaz as OBRIEN DIAZ. */
+  isRemoveNameSigns: (text: string) => text.replace(/['’´`]/g, '').replace(/[\s‐–-]+/g, ' '),
   isRemoveSpaces: (text: string) => text.replace(/\s/g, ''),
   isRemoveSpecialCharactersAndCapitalize: (text: string) =>
     removeAccentsAndCapitalize(text).replace(/[^A-Z0-9\s]/g, ''),

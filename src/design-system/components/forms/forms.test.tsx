@@ -41,6 +41,12 @@ function typeAndLeave(text: string) {
 test.each<[string, Partial<InputProps>, string, unknown]>([
   ['blanks that a keyboard adds', {}, ' Ana ', 'Ana'],
   ['accents and small letters of a name', { isRemoveAccentsAndCapitalize: true }, 'Núñez ', 'NUNEZ'],
+  [
+    'the signs in a name',
+    { isRemoveAccentsAndCapitalize: true, isRemoveNameSigns: true },
+    'O’Brien - Díaz',
+    'OBRIEN DIAZ',
+  ],
   ['whatever is no letter', { allowOnlyLetters: true }, 'Ana 2', 'Ana'],
   ['all blanks', { isRemoveSpaces: true }, '55 51', '5551'],
   ['signs', { isRemoveSpecialCharactersAndCapitalize: true }, 'ab-1', 'AB1'],

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import styled from 'styled-components/native';
-import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
+import { cleanText } from '@/design-system/components/forms/cleanUps';
 import { Input } from '@/design-system/components/forms/Input';
 import { PressedCard } from '@/design-system/components/sections/RowCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -50,7 +50,7 @@ export function EmergencyContactForm(props: DocumentFormProps) {
   );
 }
 
-const NAME = { isRemoveAccentsAndCapitalize: true };
+const NAME = { isRemoveAccentsAndCapitalize: true, isRemoveNameSigns: true };
 
 export const DocumentFullName = ({ joinFirstAndlastName = false }) =>
   joinFirstAndlastName ? (
@@ -69,7 +69,7 @@ function AddressBookContactComponent({ form }: { form: DocumentFormState }) {
   const takeOver = useEffectEvent(({ name, phone }: typeof contactInfo): void => {
     if (!name || !phone) return;
     form.fill({
-      fullName: removeAccentsAndCapitalize(name.replaceAll('"', '')),
+      fullName: cleanText(name.replaceAll('"', ''), NAME),
       emergencyNumber: cleanPhoneNumber(phone.replaceAll('"', ''), form.values.emergencyCountryCode),
     });
   });
