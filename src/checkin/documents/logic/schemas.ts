@@ -26,7 +26,7 @@ import { rewardsValidation, rewardsValidations } from '@/core/validation/rewards
 import { operatingCarriersList } from '@/pickers/carriers/operatingCarriersList';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { MISSING_DOCS } from '../../models/missingDocs';
-import type { DocumentDraft } from './draft';
+import type { DocumentDraft, DraftField } from './draft';
 
 // The rules of the forms. A check box takes any value, so none is named here; a text that is no date fails every limit.
 
@@ -61,13 +61,15 @@ const ffNumberValidation: FieldRule = (value, form) => {
   return (rewardsValidation[code] ?? rewardsValidations({ required: false }))(value, form);
 };
 
+/** `onFile` names the fields that the airline holds: an update can change them, and has no word for taking one away. */
 export function documentsValidationSchema({
   missingCheckinRequiredFields = [] as readonly string[],
   isFirstPax = false,
+  onFile = [] as readonly string[],
 } = {}) {
   const lacks = (code: string): boolean => missingCheckinRequiredFields.includes(code);
   const ifMissing = (code: string) => ({ isRequired: lacks(code) });
-  return resolver({
+  const rules: Partial<Record<DraftField, FieldRule>> = {
     ...(lacks(MISSING_DOCS.BIRTH_DATE) && { birthDate: birthDateValidation({ required: true }, isFirstPax) }),
     ...(lacks(MISSING_DOCS.GENDER) && { gender: picked('CKI_PASSENGERINFO_PROVIDE_ANSWER') }),
     email: emailAddressValidation(ifMissing(MISSING_DOCS.EMAIL)),
@@ -81,7 +83,15 @@ export function documentsValidationSchema({
     redressNumber: redressNumberValidation(ifMissing(MISSING_DOCS.REDRESS_NUMBER)),
     ctn: ctnValidation(ifMissing(MISSING_DOCS.CANADIAN_TRAVELLER_NUMBER)),
     ffNumber: ffNumberValidation,
-  });
+  };
+  return resolver(
+    Object.fromEntries(
+      Object.entries(rules).map(([field, rule]) => [
+        field,
+        onFile.includes(field) ? required('CKI_DOCUMENTS_NOT_REMOVABLE', rule) : rule,
+      ]),
+    ),
+  );
 }
 
 export const destinationValidationSchema = (isFullAddress = false) =>

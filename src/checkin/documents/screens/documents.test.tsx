@@ -283,6 +283,19 @@ test('a refused field keeps the form, and trying again sends the same', async ()
   expect(updates()).toEqual([updates()[0], updates()[0]]);
 });
 
+test('what the airline holds can be changed and not taken away, and the form says so', async () => {
+  await holdTrip('CKIN02');
+  const { hasReturned, route } = show('BASIC_DETAILS');
+  const email = new FlightDetail(readReservations()[0]).getPassengerBasicInfoByNameNumber(ANA).email;
+  await type('Email', '');
+  await press('Save');
+  await screen.findByText(translate('CKI_DOCUMENTS_NOT_REMOVABLE'));
+  expect([route(), sent()]).toEqual(['Documents', []]);
+  await type('Email', email);
+  await press('Save');
+  await hasReturned();
+});
+
 underEachFault(
   'the form closes only if the reservation has what was typed',
   { service: 'updateDocuments', writes: true },

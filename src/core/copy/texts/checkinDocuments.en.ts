@@ -81,6 +81,7 @@ export const checkinDocumentsEn = {
   CKI_DOCUMENTS_BASIC_DETAIL: 'We’ll get in touch if anything changes with the flight.',
   CKI_DOCUMENTS_GENDER: 'Gender',
   CKI_GENDER_UNKNOWN: 'Undisclosed (U)',
+  CKI_DOCUMENTS_NOT_REMOVABLE: 'This can be changed here, but not removed',
   CKI_DOCUMENTS_OPTIONAL_NUMBERS: 'If you have them',
   CKI_DOCUMENTS_PROGRAM: 'Loyalty program',
   CKI_DOCUMENTS_KTN: 'Known Traveler Number',

@@ -85,6 +85,7 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_DOCUMENTS_BASIC_DETAIL: 'Te avisaremos si algo cambia en el vuelo.',
   CKI_DOCUMENTS_GENDER: 'Género',
   CKI_GENDER_UNKNOWN: 'No declarado (U)',
+  CKI_DOCUMENTS_NOT_REMOVABLE: 'Aquí puedes cambiarlo, pero no quitarlo',
   CKI_DOCUMENTS_OPTIONAL_NUMBERS: 'Si los tienes',
   CKI_DOCUMENTS_PROGRAM: 'Programa de lealtad',
   CKI_DOCUMENTS_KTN: 'Número de viajero conocido',

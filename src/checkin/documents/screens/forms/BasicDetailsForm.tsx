@@ -7,6 +7,7 @@ import { operatingCarriersList } from '@/pickers/carriers/operatingCarriersList'
 import { CountryField } from '@/pickers/countries/CountryField';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
 import { MISSING_DOCS } from '../../../models/missingDocs';
+import { draftOnFile } from '../../logic/onFile';
 import { documentsValidationSchema } from '../../logic/schemas';
 import { useLegDocuments } from '../../logic/useLegDocuments';
 import { DocumentForm } from '../DocumentForm';
@@ -40,16 +41,21 @@ const NUMBERS = [
 /** Who the passenger is and how to reach them. What a ticket was issued for can be added, not changed. */
 export function BasicDetailsForm(props: DocumentFormProps) {
   const { passengerNameNumber } = props;
-  const { currentFlight, getMissingDocumentsByPax, isInternational } = useLegDocuments();
+  const leg = useLegDocuments();
+  const { currentFlight, getMissingDocumentsByPax, isInternational } = leg;
   const now = useMinute();
   // As on entry: no field goes away under the traveller's hands.
   const [missing] = useState(() =>
     getMissingDocumentsByPax(passengerNameNumber).map((code) => MEANS[code] ?? code),
   );
+  const [onFile] = useState(() =>
+    Object.entries(draftOnFile(leg, passengerNameNumber)).flatMap(([field, value]) => (value ? field : [])),
+  );
   const form = useDocumentForm(props, {
     kind: 'BASIC_DETAILS',
     resolver: documentsValidationSchema({
       missingCheckinRequiredFields: missing,
+      onFile,
       isFirstPax: currentFlight.getFirstPassenger().passengerNameNumber === passengerNameNumber,
     }),
     suggestions: { contactCountryCode: '52', ffProgram: PROGRAMS[0]?.value },
