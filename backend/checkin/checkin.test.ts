@@ -37,8 +37,10 @@ test.each([
   ['who owes a passport', 'INTL25', 0],
   ['who owes a declaration', 'HAVA27', 0],
   ['who comes too early', 'WAIT28', 0],
+  ['who comes too late', 'SOON18', 0],
   ['who has not paid', 'HOLD03', 0],
 ])('%s stays behind, in the answer and in the reservation', async (_, code, count) => {
+  changeTrip({ code: 'SOON18', delay: -50 }, backend.world);
   const passes = (await checkIn(code)).filter(({ qrCodeImage }) => qrCodeImage);
   const trip = tripOf(code);
   expect([passes.length, trip.getNumPaxesAlreadyCKIByLeg(trip.getFirstLegCode())]).toEqual([count, count]);

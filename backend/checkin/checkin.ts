@@ -14,7 +14,7 @@ import type { World } from '../world';
 import { boardingPassOf, isOnStandby, seatOn } from './boardingPass';
 import { aboutTrip, noSuchLeg, selectedLegOf } from './calls';
 import { liveStatusOf } from './flights';
-import { changePassengers, isCheckedIn, isInfant, isOkToBoard, refusalOf, verdictOf } from './state';
+import { changePassengers, isCheckedIn, isInfant, isOkToBoard, isOpen, refusalOf, verdictOf } from './state';
 
 const CARRY_ON = ['0CZ', '07X'];
 
@@ -148,8 +148,7 @@ const docheckin = aboutTrip('docheckin', 'rc/checkin/docheckin', async (record, 
   const nameNumbers = passengers.map(({ passengerNameNumber }) => passengerNameNumber);
   const codes = bookedLegCollection.flatMap(({ segments = [] }) => segments.map((each) => each.segmentCode));
   const asked = leg.segments.filter(
-    ({ segmentCode, windowSegmentStatus }) =>
-      codes.includes(segmentCode) && (!record.isStandBy || windowSegmentStatus === 'CKI'),
+    (segment) => codes.includes(segment.segmentCode) && (!record.isStandBy || isOpen(segment)),
   );
 
   const messages = new Set<string>();

@@ -14,7 +14,7 @@ import type { World } from '../world';
 import { isOnStandby } from './boardingPass';
 import { aboutTrip, noSuchLeg, selectedLegOf } from './calls';
 import { liveStatusOf } from './flights';
-import { isCheckedIn, isDomestic, isOkToBoard, missingOf, refusalOf, verdictOf } from './state';
+import { isCheckedIn, isDomestic, isOkToBoard, isOpen, missingOf, refusalOf, verdictOf } from './state';
 
 // What check-in is asked before anybody checks in; nothing here changes the world.
 
@@ -49,7 +49,7 @@ const flightDetails = aboutTrip('getFlightDetails', 'rb/flightDetails/getFlightD
     const estimated = stop ? scheduled : live.estimatedDepartureTime;
     return {
       segmentCode,
-      flightStatus: { CKI: 'OPENCI', MYB: 'NOTOPEN' }[segment.windowSegmentStatus] ?? 'CLOSED',
+      flightStatus: isOpen(segment) ? 'OPENCI' : segment.windowSegmentStatus === 'MYB' ? 'NOTOPEN' : 'CLOSED',
       departureGate: stop ? '' : live.boardingGate,
       estimatedDepartureDate: estimated.slice(0, 10),
       estimatedDepartureTime: twelveHours(estimated),

@@ -6,6 +6,7 @@ import type {
   PassengerInfoRecord,
   PassengerRecord,
   ReservationRecord,
+  SegmentRecord,
 } from '@/reservation/model/record';
 import { REFUNDED_COUPON, USED_COUPON_STATUSES } from '@/reservation/model/vocabulary';
 import { changeReservation, reservationOf } from '../reservations/reservations';
@@ -123,6 +124,13 @@ export const isOkToBoard = (
   verdictOf(record, passenger, world).isOkToBoard !== false &&
   missingOf(record, leg, passenger, world).every((code) => code === WEB_FORM);
 
+/** Minutes before the departure. */
+const CLOSES = 45;
+
+/** The flight takes check-ins now. */
+export const isOpen = ({ remainingSegmentTimeToDeparture, windowSegmentStatus }: SegmentRecord): boolean =>
+  windowSegmentStatus === 'CKI' && (remainingSegmentTimeToDeparture ?? CLOSES) >= CLOSES;
+
 /** Why the passenger may not check in on the leg: a reason, the empty text for none given, nothing when they may. */
 export function refusalOf(
   record: ReservationRecord,
@@ -136,6 +144,9 @@ export function refusalOf(
   if (leg.segments.some(({ status }) => status === FLIGHT_STATUS.CANCELLED)) return 'flight_cancelled';
   if (leg.windowLegStatus !== 'CKI')
     return leg.windowLegStatus === 'MYB' ? 'checkin_not_open' : 'checkin_closed';
+  // On standby each flight has a check-in of its own.
+  if (!(record.isStandBy ? leg.segments.some(isOpen) : leg.segments.slice(0, 1).every(isOpen)))
+    return 'checkin_closed';
   return reason ?? (sprinklr ? '' : undefined);
 }
 
