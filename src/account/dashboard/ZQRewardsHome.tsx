@@ -99,7 +99,11 @@ export function ZQRewardsHome(props: DashboardProps) {
             />
           )}
           {isEnrollmentActive && (
-            <EnrollmentAccountDataForm form={props.formMethodsEntry ?? ownSignUp} isModal={isModal} />
+            <EnrollmentAccountDataForm
+              form={props.formMethodsEntry ?? ownSignUp}
+              isModal={isModal}
+              reservation={props.reservation}
+            />
           )}
         </Body>
       </AvoidKeyboard>

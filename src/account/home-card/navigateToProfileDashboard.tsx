@@ -5,7 +5,8 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import type { DashboardProps } from '../dashboard/dashboardProps';
 import { ProfileDashboard } from '../dashboard/ProfileDashboard';
 
-interface Opening extends Pick<DashboardProps, 'avoidCloseModal' | 'formMethodsEntry' | 'origin'> {
+interface Opening
+  extends Pick<DashboardProps, 'avoidCloseModal' | 'formMethodsEntry' | 'origin' | 'reservation'> {
   navigation: Navigation;
   tabIndex: number;
   /** Takes the place of closing the modal. */

@@ -32,11 +32,11 @@ interface InvitationProps {
 
 /** Invites the only traveller of a trip into the loyalty programme, once, unless the address has an account. */
 export default function EnrollmentBottomSheet({ addedTrip }: InvitationProps) {
-  const { close, content, sheet } = useDetonateEnrollmentModal(addedTrip);
+  const { close, content, pnr, sheet } = useDetonateEnrollmentModal(addedTrip);
   if (!content) return null;
   return (
     <CustomBottomSheetModal ref={sheet} enableDynamicSizing>
-      <EnrollmentBottomSheetChild content={content} close={close} />
+      <EnrollmentBottomSheetChild content={content} close={close} pnr={pnr} />
     </CustomBottomSheetModal>
   );
 }
@@ -65,12 +65,19 @@ function useDetonateEnrollmentModal(addedTrip?: FlightDetail) {
     sheet.current?.present();
   }, [client, email, isDue]);
 
-  return { close: () => sheet.current?.dismiss(), content, sheet };
+  return { close: () => sheet.current?.dismiss(), content, pnr: trip.reservationCode, sheet };
 }
 
-function EnrollmentBottomSheetChild({ close, content }: { content: JoinContent; close: () => void }) {
+interface ChildProps {
+  content: JoinContent;
+  close: () => void;
+  /** The trip that is to earn the points. */
+  pnr: string;
+}
+
+function EnrollmentBottomSheetChild({ close, content, pnr }: ChildProps) {
   const { colors } = useTheme();
-  const { hasOptedOut, press, setHasOptedOut } = useEnrollmentBottomSheet(close);
+  const { hasOptedOut, press, setHasOptedOut } = useEnrollmentBottomSheet(close, pnr);
   return (
     <SheetBody>
       <Heading>
@@ -117,7 +124,7 @@ function EnrollmentBottomSheetChild({ close, content }: { content: JoinContent; 
   );
 }
 
-function useEnrollmentBottomSheet(close: () => void) {
+function useEnrollmentBottomSheet(close: () => void, pnr: string) {
   const navigation = useNavigation();
   const formMethodsEntry = useForm(enrollmentFormOptions);
   const [hasOptedOut, setHasOptedOut] = useState(false);
@@ -132,6 +139,7 @@ function useEnrollmentBottomSheet(close: () => void) {
           formMethodsEntry,
           navigation,
           origin: SubFunnels.MY_TRIPS,
+          reservation: { pnr },
           tabIndex: SIGN_UP_TAB,
         });
     },

@@ -8,6 +8,7 @@ import { OTPCodeForm as RecoveryCodeForm } from '../recovery/OTPCodeForm';
 import { AccountScreen } from '../steps/AccountScreen';
 import { CodeStep, codeProblemOf } from '../steps/CodeStep';
 import { Unconfirmed } from '../steps/Step';
+import { placeOnTrip } from './placeOnTrip';
 import type { OneStepSignUp, SignUpConfirmationParams } from './routes';
 import type { NewAccount } from './services';
 import { fullFirstName } from './services';
@@ -39,7 +40,7 @@ export function EnrollmentOTPCode({
   );
 }
 
-export function EnrollmentOTPCodeForm({ onBack, onSignedUp, values }: OneStepSignUp) {
+export function EnrollmentOTPCodeForm({ onBack, onSignedUp, reservation, values }: OneStepSignUp) {
   const navigation = useNavigation();
   const { enrollmentTransform, error, isLoadingSignUp, sendSignUpData } = useEnrollmentViewModel();
 
@@ -68,6 +69,7 @@ export function EnrollmentOTPCodeForm({ onBack, onSignedUp, values }: OneStepSig
       email={values.email}
       name={fullFirstName(values)}
       accountPassword={values.password}
+      reservation={placeOnTrip(values, reservation)}
       error={error}
       isLoading={isLoadingSignUp}
       signUp={signUp}
@@ -97,7 +99,7 @@ export function OTPCodeForm({ data, reservation }: QuickProps['route']['params']
       email={data.email}
       name={data.firstName}
       accountPassword={data.password}
-      reservation={reservation}
+      reservation={placeOnTrip(data, reservation)}
       error={enrollmentError}
       isLoading={isLoadingEnrollment}
       signUp={(otpCode) => sendEnrollmentData({ ...data, otpCode })}

@@ -3,13 +3,13 @@ import type { EnrollmentValues } from './enrollmentForm';
 import type { QuickValues } from './quickForm';
 import type { NewAccount } from './services';
 
-/** The trip from which somebody came to join: it gets the new number. */
-interface FromTrip {
-  reservation?: Pick<FFNAssociation, 'passengerNameNumber' | 'pnr'>;
+/** The trip from which somebody came to join: it gets the new number, if they are on it. */
+export interface FromTrip {
+  reservation?: Pick<FFNAssociation, 'pnr'>;
 }
 
 /** The one-step form, on its way to the code. */
-export interface OneStepSignUp {
+export interface OneStepSignUp extends FromTrip {
   values: EnrollmentValues;
   /** Empties the form. */
   onSignedUp: () => void;
@@ -17,7 +17,9 @@ export interface OneStepSignUp {
   onBack?: () => void;
 }
 
-export interface SignUpConfirmationParams extends NewAccount, FromTrip {
+export interface SignUpConfirmationParams extends NewAccount {
+  /** The new member's place on a trip. */
+  reservation?: Pick<FFNAssociation, 'passengerNameNumber' | 'pnr'>;
   accountPassword: string;
   name: string;
 }

@@ -9,6 +9,7 @@ import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { renderAppHook, renderScreen } from '@/testing/render';
+import { addTrip } from '@/testing/trips';
 import { getValidationsPasswordError } from '../steps/criteria';
 import { EnrollmentOTPCode, OTPCodeForm } from './codeScreens';
 import { EnrollmentAccountDataForm } from './EnrollmentAccountDataForm';
@@ -156,20 +157,25 @@ underEachFault(
   },
 );
 
-test('the quick sign-up sends neither phone nor PIN, and puts the number on the trip that it came from', async () => {
-  sendCode(EMAIL, backend.world);
-  renderScreen(<OTPCodeForm data={quick} reservation={{ pnr: 'RTOK01', passengerNameNumber: '02.01' }} />, {
-    screens,
-  });
-  await enterCode();
-  await waitFor(() => expect(isLoggedIn()).toBe(true));
-  const { data } = (backend.calls('signUp')[0]?.body ?? {}) as { data: object };
-  expect(data).toMatchObject({ middleName: '', nationality: 'MX', referredAdn: 'APP2E' });
-  expect(Object.keys(data)).not.toEqual(expect.arrayContaining([expect.stringMatching(/phone|nip/)]));
-  expect(`00${reservationOf('RTOK01', backend.world)?.passengers[1]?.passengerInfo.ffNumber}`).toBe(
-    memberWithEmail(EMAIL, backend.world)?.accountNumber,
-  );
-});
+test.each([
+  ['a passenger', { firstName: 'MARTA', lastName: 'GARCIA', dateOfBirth: '02/04/1991' }, true],
+  ['somebody else', {}, false],
+])(
+  'the quick sign-up sends neither phone nor PIN, and puts the number on the trip only for a passenger: %s',
+  async (_who, names, isOnTrip) => {
+    await addTrip('JOIN32');
+    sendCode(EMAIL, backend.world);
+    renderScreen(<OTPCodeForm data={{ ...quick, ...names }} reservation={{ pnr: 'JOIN32' }} />, { screens });
+    await enterCode();
+    await waitFor(() => expect(isLoggedIn()).toBe(true));
+    const { data } = (backend.calls('signUp')[0]?.body ?? {}) as { data: object };
+    expect(data).toMatchObject({ middleName: '', nationality: 'MX', referredAdn: 'APP2E' });
+    expect(Object.keys(data)).not.toEqual(expect.arrayContaining([expect.stringMatching(/phone|nip/)]));
+    const { ffNumber } = reservationOf('JOIN32', backend.world)?.passengers[0]?.passengerInfo ?? {};
+    expect(`00${ffNumber}` === memberWithEmail(EMAIL, backend.world)?.accountNumber).toBe(isOnTrip);
+    expect(backend.calls('ffnassociation')).toHaveLength(isOnTrip ? 1 : 0);
+  },
+);
 
 test('a gateway that gives up is a time-out', async () => {
   backend.next('signUp', { status: 504, body: { reason: 'OTHER' } });

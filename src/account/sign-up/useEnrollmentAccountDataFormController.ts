@@ -19,10 +19,11 @@ import type { ProfileModalParams } from '../routes';
 import { isEuropean } from './Consents';
 import type { EnrollmentValues } from './enrollmentForm';
 import { enrollmentFormDefaultValues } from './enrollmentForm';
+import type { FromTrip } from './routes';
 import { fullFirstName } from './services';
 import { useSignUpCode } from './viewModels';
 
-export interface EnrollmentAccountDataFormProps {
+export interface EnrollmentAccountDataFormProps extends FromTrip {
   /** Made with `enrollmentFormOptions` by whoever shows the form. */
   form: UseFormReturn<EnrollmentValues>;
   /** The loyalty home stands in a modal, not in the Profile tab's stack. */
@@ -36,7 +37,11 @@ const SIGN_UP_TAB = 1;
 
 const { ENROLLMENT_OTP_CODE, QUICK_SIGN_UP } = AuthenticationNavigatorViews;
 
-export function useEnrollmentAccountDataFormController({ form, isModal }: EnrollmentAccountDataFormProps) {
+export function useEnrollmentAccountDataFormController({
+  form,
+  isModal,
+  reservation,
+}: EnrollmentAccountDataFormProps) {
   const navigation = useNavigation<AuthenticationParams>();
   const host = useContext(NavigationRouteContext)?.params as ProfileModalParams | undefined;
   const { clearErrors, control, getValues, reset, setValue, trigger } = form;
@@ -87,7 +92,7 @@ export function useEnrollmentAccountDataFormController({ form, isModal }: Enroll
     const asking = askForCode(values.email, fullFirstName(values));
     logFirebaseLoginEvent().logCreateAccount(Funnels.ZQR, SubFunnels.PASSENGER_INFORMATION);
     if (!(await asking) || !navigation.isFocused()) return;
-    const params = { values, onSignedUp: resetEnrollmentAccountDataForm };
+    const params = { values, reservation, onSignedUp: resetEnrollmentAccountDataForm };
     if (!isModal) return navigation.navigate(ENROLLMENT_OTP_CODE, params);
     openOnProfileTab({
       screen: ENROLLMENT_OTP_CODE,
@@ -111,8 +116,8 @@ export function useEnrollmentAccountDataFormController({ form, isModal }: Enroll
     },
     onToggleSurname: (): void => empty('surName'),
     openQuickSignUp: (): void => {
-      if (isModal) openOnProfileTab({ screen: QUICK_SIGN_UP, initial: false });
-      else navigation.navigate(QUICK_SIGN_UP);
+      if (isModal) openOnProfileTab({ screen: QUICK_SIGN_UP, initial: false, params: { reservation } });
+      else navigation.navigate(QUICK_SIGN_UP, { reservation });
     },
     showEuropeanPrivacy,
     triggerNameValidation,

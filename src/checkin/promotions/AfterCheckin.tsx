@@ -93,7 +93,8 @@ function Enrollment() {
 
 export function useEnrollmentController() {
   const navigation = useNavigation();
-  const { base, currencyCode, total, totalTaxes } = useFlightDetail().currentFlight.currency;
+  const { currency, reservationCode: pnr } = useFlightDetail().currentFlight;
+  const { base, currencyCode, total, totalTaxes } = currency;
   const { basePoints, isPending } = useCalculatorPointsViewModel({
     baseCost: base,
     currencyCode,
@@ -110,7 +111,11 @@ export function useEnrollmentController() {
         RootStackScreens.BOTTOM_TABS,
         {
           screen: BottomTabsScreens.PROFILE,
-          params: { screen: AuthenticationNavigatorViews.QUICK_SIGN_UP, initial: false },
+          params: {
+            screen: AuthenticationNavigatorViews.QUICK_SIGN_UP,
+            initial: false,
+            params: { reservation: { pnr } },
+          },
         },
         { pop: true },
       );
