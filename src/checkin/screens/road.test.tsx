@@ -8,11 +8,13 @@ import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { vendorLog } from '@/platform/vendorLog';
+import { installVendor } from '@/platform/vendors';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { readReservation, reservationQuery } from '@/reservation/data/reservationCache';
 import { flightStatusQuery } from '@/reservation/data/status/flightStatusQuery';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { setSelectedLegCode, setSelectedPassengers } from '@/reservation/store/reserveFlowSlice';
+import { QualtricsFlow } from '@/telemetry/surveys/flows';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
@@ -101,6 +103,7 @@ const checkedInOnDevice = (pnr: string): number =>
   new FlightDetail(readReservation({ lastName: '', pnr })).getNumPaxesAlreadyCKIByLeg(legOf(pnr));
 
 test('an adult checks in once, however often they come back, and goes on to the pass', async () => {
+  const restore = installVendor('survey', { evaluateIntercept: async () => ({ passed: true }) });
   const navigation = await open('CKIN02');
   screen.getByText('Ready to check in');
   await checkIn(ANA);
@@ -118,6 +121,10 @@ test('an adult checks in once, however often they come back, and goes on to the 
   expect(backend.calls('contactability')).toMatchObject([
     { body: { pasoIdentificador: 'CKI', pnr: 'CKIN02' } },
   ]);
+  expect(vendorLog.of('survey', 'displayIntercept').map(({ args }) => args)).toEqual([
+    [QualtricsFlow.CKI_SUCCESS_CERT],
+  ]);
+  restore();
 });
 
 test('a yes stays a yes when the trip can’t be fetched afterwards', async () => {

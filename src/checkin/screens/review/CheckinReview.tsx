@@ -31,6 +31,7 @@ function Actions({
   currentFlight,
   exit,
   isExplained,
+  needsAgent,
   openBoardingPasses,
   refreshView,
 }: Review) {
@@ -39,7 +40,7 @@ function Actions({
     currentFlight,
     holders.map((each) => each.passengerNameNumber),
   ).length;
-  const canRetry = !checkinIsResolve || (confirmed.length === 0 && !isExplained);
+  const canRetry = !checkinIsResolve || (confirmed.length === 0 && !isExplained && !needsAgent);
   return (
     <>
       {passes > 0 && (

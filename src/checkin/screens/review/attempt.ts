@@ -6,8 +6,10 @@ import { ContactabilityStep } from '@/member/consent/consentBody';
 import { recordConsent } from '@/member/consent/useContactability';
 import { dropRemindersOfLeg } from '@/notifications/service/NotificationManager';
 import { checkinNotOkToBoardEvent, getConfirmPassengerParameters } from '@/telemetry/checkin/events';
-import { journeySuccess } from '@/telemetry/checkin/journey';
+import { journeyEvents } from '@/telemetry/checkin/journey';
 import { startTelemetry } from '@/telemetry/start';
+import { QualtricsFlow } from '@/telemetry/surveys/flows';
+import { offerTripSurvey } from '@/telemetry/surveys/tripSurvey';
 import { CheckinStep } from '../../models/CheckinStep';
 import { isCheckedInOn, withInfants } from '../../models/checkinProgress';
 import { PassengerDocuments } from '../../models/PassengerDocuments';
@@ -63,6 +65,7 @@ function followUp(leg: CheckinLeg, nameNumbers: readonly string[], answer: Check
 
   recordConsent({ currentFlight, step: ContactabilityStep.CKI });
   dropRemindersOfLeg({ legCode: currentLegCode, reservationCode: currentPnrCode });
+  offerTripSurvey(QualtricsFlow.CKI_SUCCESS, { currentFlight, legCode: currentLegCode });
   const member = nameNumbers
     .map((each) => currentFlight.getPassengerBasicInfoByNameNumber(each))
     .find(({ ffNumber }) => ffNumber);
@@ -70,7 +73,14 @@ function followUp(leg: CheckinLeg, nameNumbers: readonly string[], answer: Check
     getFFN: () => member?.ffNumber ?? '',
     getRewardsProgramCode: () => member?.ffProgram ?? '',
   };
-  journeySuccess(answer, currentFlight, currentLegCode, frequentFlyer, nameNumbers, documents);
+  journeyEvents(
+    answer,
+    currentFlight,
+    currentLegCode,
+    frequentFlyer,
+    nameNumbers,
+    documents,
+  ).journeySuccess();
 }
 
 /** Sends the check-in, unless one for this leg is under way. */

@@ -14,7 +14,12 @@ import { useGetEligibilityViewModel } from '../../store/useGetEligibilityViewMod
 import type { Attempt } from './attempt';
 import { readAttempt, startAttempt, useAttempt } from './attempt';
 import { flightsLeftOf, paxConfirmedCki, paxLeft } from './outcome';
-import { FALLBACK_REASON, reasonFailedQueue, useReasonsFailedCKI } from './useReasonsFailedCKI';
+import {
+  FALLBACK_REASON,
+  reasonFailedQueue,
+  reasonFailedSprinklr,
+  useReasonsFailedCKI,
+} from './useReasonsFailedCKI';
 
 const NOT_BEGUN: Attempt = { chosen: [], segmentCodes: [], lacking: {}, granted: {}, status: 'sending' };
 
@@ -71,6 +76,7 @@ export function useCheckinReviewController() {
   const confirmed = paxConfirmedCki(sent, held);
   const left = paxLeft(sent, documentsUIModel, elegibilityUIModel);
   const isAnswered = status === 'answered';
+  const reasonKey = isAnswered ? held.getFirstWarningMessage().toLowerCase() : '';
   const isLoading =
     status === 'sending' || (isAnswered && confirmed.length === 0 && isLoadingReasonsFailedCKI);
   // Without an answer the reservation can still show the check-in; a warning that is held is then an earlier one.
@@ -90,7 +96,9 @@ export function useCheckinReviewController() {
     isExplained: left.every(({ isNotOkToBoard, reason }) => isNotOkToBoard || reason),
     flightsLeftOf: (nameNumber: string): string[] => flightsLeftOf(sent, nameNumber),
     reason: isAnswered ? reasonFailedCKIInfo : FALLBACK_REASON,
-    isQueued: isAnswered && held.getFirstWarningMessage().toLowerCase() === reasonFailedQueue,
+    isQueued: reasonKey === reasonFailedQueue,
+    /** Only a person at the airline can go on: asking again helps nobody. */
+    needsAgent: reasonKey === reasonFailedSprinklr,
     refreshView: (): void => void startAttempt(leg, { chosen, segmentCodes }),
     openBoardingPasses: (): void => {
       flow.setSelectedPassengers(confirmed.map(({ passengerNameNumber }) => passengerNameNumber));
