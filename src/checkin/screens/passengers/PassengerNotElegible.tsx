@@ -45,6 +45,7 @@ export function PassengerNotElegible({ passengerNameNumber }: { passengerNameNum
             ref={sheetRef}
             currentLastName={lastName}
             currentLegCode={legCode}
+            passengerNameNumber={passengerNameNumber}
             subFunnelName={SubFunnels.TRIP_MANAGER}
           />
         </>
