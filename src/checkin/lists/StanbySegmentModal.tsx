@@ -5,7 +5,7 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { formatDateReravoZoz } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { useAppDispatch } from '@/core/store/hooks';
-import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { SheetHeading } from '@/design-system/components/flow/SheetHeading';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { PressedCard } from '@/design-system/components/sections/RowCard';
 import { listAccess, optionAccess } from '@/design-system/components/selection/listAccess';
@@ -40,14 +40,7 @@ export function StanbySegmentModal({ legCode }: { legCode: string }) {
   return (
     <CustomBottomSheetModal ref={sheet} enableDynamicSizing onChange={(index) => index < 0 && onCloseModal()}>
       <Content>
-        <Head>
-          <Grown>
-            <TextBase copyID="TH_PRIORITYLIST_CHOOSE_FLIGHT" textType="title4" role="heading" />
-          </Grown>
-          <Close aria-label={translateNow('GENERAL_CLOSE')} onPress={onCloseModal}>
-            <CustomIcon name="SystemControlsClose24" />
-          </Close>
-        </Head>
+        <SheetHeading title="TH_PRIORITYLIST_CHOOSE_FLIGHT" onClose={onCloseModal} />
         <Flights aria-label={translateNow('TH_PRIORITYLIST_CHOOSE_FLIGHT')} {...listAccess}>
           {selectedSegments.data.map(({ arrivalAirport, departureAirport, segment, segmentCode }) => {
             const isChosen = segmentCode === getSelectedSegmentUpgrade;
@@ -112,16 +105,6 @@ export function useStandbySegmentModalController(legCode: string) {
 const Content = styled.View`
   gap: 8px;
   padding: 0px ${HORIZONTAL_PADDING}px ${VERTICAL_PADDING}px;
-`;
-
-const Head = styled.View`
-  flex-direction: row;
-  align-items: center;
-`;
-
-const Close = styled(Touchable)`
-  align-items: flex-end;
-  justify-content: center;
 `;
 
 const Flights = styled.View`

@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
+import { Outcome } from '@/design-system/components/flow/Outcome';
 import { SkeletonWrapper } from '@/design-system/components/skeletons/SkeletonWrapper';
-import { TextBase } from '@/design-system/components/text/TextBase';
-import CustomIcon from '@/icons/CustomIcon';
 
 const GROUPS = [
   { title: '60%', block: 84 },
@@ -18,33 +17,15 @@ export function LoadingList() {
   ));
 }
 
-export function EmptyList() {
-  return (
-    <Middle>
-      <TextBase copyID="TH_PRIORITYLIST_EMPTY_LIST" textType="largeTitle3" align="center" role="heading" />
-      <TextBase copyID="TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION" fontColor="TextSeconday" align="center" />
-    </Middle>
-  );
-}
+export const EmptyList = () => (
+  <Outcome kind="empty" title="TH_PRIORITYLIST_EMPTY_LIST" detail="TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION" />
+);
 
 /** A pull, or a new visit, asks again. */
-export function StandbyUpgradeErrorHandle() {
-  return (
-    <Middle role="alert">
-      <CustomIcon name="ErrorIcon" />
-      <TextBase copyID="TH_ERROR_MESSAGE_REFRESH" textType="body2" align="center" />
-      <TextBase copyID="TH_PRIORITYLIST_PULL" fontColor="TextSeconday" align="center" />
-    </Middle>
-  );
-}
+export const StandbyUpgradeErrorHandle = () => (
+  <Outcome kind="failed" title="TH_ERROR_MESSAGE_REFRESH" detail="TH_PRIORITYLIST_PULL" />
+);
 
 const Group = styled.View`
   gap: 8px;
-`;
-
-const Middle = styled(Group)`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-  padding: 24px 16px 120px;
 `;
