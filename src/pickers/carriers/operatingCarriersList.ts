@@ -42,7 +42,3 @@ export const operatingCarriersList: readonly Carrier[] = [
 /** The name of the carrier with that code; the code itself when the list has none. */
 export const carrierName = (carriers: readonly Carrier[], code: string): string =>
   carriers.find((carrier) => carrier.code === code)?.airline ?? code;
-
-/** The code of a programme that a form holds by its name or by its code. */
-export const carrierCodeOf = (programme: string): string | undefined =>
-  operatingCarriersList.find(({ airline, code }) => airline === programme || code === programme)?.code;

@@ -116,9 +116,6 @@ function useDocumentPhoneController(props: DocumentPhoneProps) {
   };
 }
 
-/** It is a hook: import it under a name that starts with "use". */
-export const DocumentPhoneController = useDocumentPhoneController;
-
 const CODE_COLUMNS = 4;
 const COMPACT_COLUMNS = 6;
 

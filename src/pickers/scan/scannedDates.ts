@@ -5,5 +5,3 @@ export const formatFromPassport = (scanned?: string): string => dateLabel(scanne
 
 /** The same as the profile holds it, YYYY-MM-DD. */
 export const formatDateFromPassport = (scanned?: string): string => dateLabel(scanned, 'YYYY-MM-DD');
-
-export const formatFromVisa = formatDateFromPassport;
