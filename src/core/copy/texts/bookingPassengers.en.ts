@@ -15,7 +15,7 @@ export const bookingPassengersEn = {
   BKN_PASSENGER_INFO_WHEELCHAIR: 'Needs a wheelchair',
   BKN_PASSENGER_INFO_SAVE_IN_PROFILE: 'Save in my profile',
   BKN_PASSENGER_INFO_PROMOS: 'Send me offers by email',
-  BKN_PASSENGER_INFO_WHATSAPP: 'Message me about my trips on WhatsApp',
+  BKN_PASSENGER_INFO_WHATSAPP: 'Trip updates on WhatsApp',
   BKN_PASSENGER_INFO_EDIT_HEADING: 'Check the details',
   BKN_PASSENGER_INFO_SHOW_MISSING: 'Show what’s missing',
   BKN_PASSENGER_INFO_SAVE_PASSENGER_INFO: 'Save details',

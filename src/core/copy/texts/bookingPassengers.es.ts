@@ -17,7 +17,7 @@ export const bookingPassengersEs: Record<keyof typeof bookingPassengersEn, strin
   BKN_PASSENGER_INFO_WHEELCHAIR: 'Necesita silla de ruedas',
   BKN_PASSENGER_INFO_SAVE_IN_PROFILE: 'Guardar en mi perfil',
   BKN_PASSENGER_INFO_PROMOS: 'Enviarme ofertas por correo',
-  BKN_PASSENGER_INFO_WHATSAPP: 'Avisarme de mis viajes por WhatsApp',
+  BKN_PASSENGER_INFO_WHATSAPP: 'Avisos de viaje por WhatsApp',
   BKN_PASSENGER_INFO_EDIT_HEADING: 'Revisa los datos',
   BKN_PASSENGER_INFO_SHOW_MISSING: 'Ver qué falta',
   BKN_PASSENGER_INFO_SAVE_PASSENGER_INFO: 'Guardar datos',
