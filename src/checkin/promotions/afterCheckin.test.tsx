@@ -5,6 +5,7 @@ import { logIn } from '@/testing/member';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { AfterCheckin } from './AfterCheckin';
+import { SwitchInitial } from './SwitchInitial';
 
 async function show(code = 'CKIN02') {
   const trip = await addTrip(code);
@@ -40,4 +41,14 @@ test('without an estimate the guest is still invited, and whoever earns points n
   await logIn();
   await show();
   await waitFor(() => expect(screen.queryByRole('button', { name: /Join/ })).toBeNull());
+});
+
+test('a switch under its label reports its new value, and its caller may set the rest', () => {
+  const setValue = jest.fn();
+  renderScreen(
+    <SwitchInitial label="Tell me" isEnabled={false} setValue={setValue} disabled={false} testID="tell" />,
+  );
+  expect(screen.getByText('Tell me')).toBeTruthy();
+  fireEvent(screen.getByTestId('tell'), 'valueChange', true);
+  expect(setValue).toHaveBeenCalledWith(true);
 });
