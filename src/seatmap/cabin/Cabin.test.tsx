@@ -14,7 +14,13 @@ jest.mock('./useMountedStretch', () => jest.requireActual('./useMountedStretch')
 
 const taps: SeatState[] = [];
 
-function Choosing({ answer, question }: { answer: SeatMapResponse; question?: Partial<SeatQuestion> }) {
+interface ChoosingProps {
+  answer: SeatMapResponse;
+  coveredSections?: string[];
+  question?: Partial<SeatQuestion>;
+}
+
+function Choosing({ answer, coveredSections, question }: ChoosingProps) {
   const [chosen, setChosen] = useState('');
   const allSeatsInCart = [cartSeatEntry('01.01', SEGMENT, chosen)];
   const onSeatPress = (seat: SeatState): void => {
@@ -24,6 +30,7 @@ function Choosing({ answer, question }: { answer: SeatMapResponse; question?: Pa
   return (
     <Cabin
       answer={answer}
+      coveredSections={coveredSections}
       seats={seatMapStates(questionOf(answer, { allSeatsInCart, ...question }))}
       onSeatPress={onSeatPress}
     />
@@ -75,6 +82,16 @@ test('no price is shown where nothing is charged', async () => {
   await screen.findByText('ZQ Plus');
   expect(screen.queryByText(/MXN|pts/)).toBeNull();
   expect(spoken('13A')).toBe('Seat 13A, window, Main cabin, no charge, Available');
+});
+
+test('a section that a benefit pays for names no price', async () => {
+  renderScreen(<Choosing answer={mapOf('7M9')} coveredSections={['COACH']} />);
+  expect(await screen.findByText('No charge')).toBeOnTheScreen();
+  expect(screen.queryByText('From $199 MXN')).toBeNull();
+  expect(['30A', '9A'].map(spoken)).toEqual([
+    'Seat 30A, window, Main cabin, no charge, Available',
+    'Seat 9A, window, Preferred, $349 MXN, Available',
+  ]);
 });
 
 test('the heading of an open exit row says that its seats do not recline', async () => {

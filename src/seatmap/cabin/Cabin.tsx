@@ -29,6 +29,8 @@ export interface CabinProps {
   seats: SeatStates;
   /** Called only for a seat that has an `action`. */
   onSeatPress: (seat: SeatState) => void;
+  /** The sections whose seats cost the passenger nothing, whatever their price. */
+  coveredSections?: readonly string[];
   isNewBF?: boolean;
   /** Headings show the price in points too. */
   showPointsAvailable?: boolean;
@@ -72,6 +74,7 @@ function useSeatPress(seats: SeatStates, onSeatPress: CabinProps['onSeatPress'])
 }
 
 function Aircraft({
+  coveredSections = [],
   isNewBF,
   onSeatPress,
   plan,
@@ -112,7 +115,7 @@ function Aircraft({
         textInSeat: '',
       };
       const { color, title } = describe(sectionCode);
-      const label = speak(state, position, title);
+      const label = speak(state, position, title, coveredSections.includes(sectionCode));
       return { look: lookOf(state), color, initials: state.textInSeat, label, isDisabled: !state.action };
     });
 
@@ -139,6 +142,7 @@ function Aircraft({
         block={block}
         title={describe(block.sectionCode).title}
         note={noteOf(seats, block.sectionCode)}
+        isCovered={coveredSections.includes(block.sectionCode)}
         showsPoints={showPointsAvailable}
         {...shared}
       />

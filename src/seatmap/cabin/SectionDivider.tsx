@@ -23,12 +23,22 @@ interface SectionDividerProps {
   /** A line under the title. */
   note?: CopyId;
   showsPoints: boolean;
+  /** Its seats cost the passenger nothing. */
+  isCovered: boolean;
   paints: Paints;
   unit: number;
 }
 
 /** A section's name and lowest price, over the letters of its columns; they stay above its rows while those pass. */
-export function SectionDivider({ block, note, paints, showsPoints, title, unit }: SectionDividerProps) {
+export function SectionDivider({
+  block,
+  isCovered,
+  note,
+  paints,
+  showsPoints,
+  title,
+  unit,
+}: SectionDividerProps) {
   const { columns, end, height, price, y } = block;
   const side = (HALF_WINDOW - Math.max(HALF_WIDTH, block.halfWidth - 2)) * unit;
   const wall = (HALF_WINDOW - WALL + 4) * unit;
@@ -53,7 +63,7 @@ export function SectionDivider({ block, note, paints, showsPoints, title, unit }
           {price && (
             <TextBase
               {...text}
-              copyID="TH_SEATMAP_PRICE_FROM"
+              copyID={isCovered ? 'TH_SEATMAP_FREE' : 'TH_SEATMAP_PRICE_FROM'}
               copyIDOptions={{ price: moneyLabel(price.total, price.currencyCode) }}
               textType="caption2"
             />
@@ -61,7 +71,7 @@ export function SectionDivider({ block, note, paints, showsPoints, title, unit }
         </View>
         <View style={styles.line}>
           <View style={styles.wide}>{note && <TextBase {...quiet} copyID={note} />}</View>
-          {showsPoints && price && price.totalCPPoints > 0 && (
+          {showsPoints && !isCovered && price && price.totalCPPoints > 0 && (
             <TextBase
               {...quiet}
               copyID="TH_SEATMAP_PRICE_OR"

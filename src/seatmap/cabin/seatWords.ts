@@ -17,8 +17,9 @@ const BAR_REASONS: Record<BarReason, CopyId> = {
 export function noteOf(seats: SeatStates, sectionCode: string): CopyId | undefined {
   const section = [...seats.values()].filter((seat) => seat.sectionCode === sectionCode);
   const free = section.find(({ status }) => status === 'free');
-  if (free) return free.showTitleExitRow ? 'TH_SEATMAP_NO_RECLINE' : undefined;
   const reason = section.find(({ status }) => status === 'barred')?.reason;
+  if (free?.showTitleExitRow) return 'TH_SEATMAP_NO_RECLINE';
+  if (free) return reason === 'infant' ? 'TH_SEATMAP_SOME_WITHOUT_INFANT' : undefined;
   return reason && BAR_REASONS[reason];
 }
 
@@ -46,20 +47,20 @@ export function seatSpeaker(translate: Translate) {
     });
   }
 
-  function priceOf({ seat, status }: SeatState): string {
+  function priceOf({ seat, status }: SeatState, isCovered: boolean): string {
     const price = seat.choice?.currency;
     // What the party holds is theirs already.
     if (!price || status === 'held') return '';
-    if (price.total > 0) return moneyLabel(price.total, price.currencyCode);
+    if (price.total > 0 && !isCovered) return moneyLabel(price.total, price.currencyCode);
     return status === 'free' ? word('TH_SEATMAP_SPOKEN_NO_CHARGE') : '';
   }
 
-  return (state: SeatState, position: PlacedSeat['position'], section: string): string =>
+  return (state: SeatState, position: PlacedSeat['position'], section: string, isCovered = false): string =>
     [
       `${word('TH_SEATMAP_SPOKEN_SEAT')} ${state.code}`,
       word(POSITIONS[position]),
       section,
-      priceOf(state),
+      priceOf(state, isCovered),
       stateOf(state),
     ]
       .filter(Boolean)

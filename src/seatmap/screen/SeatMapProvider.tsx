@@ -7,7 +7,7 @@ import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
 import { isKnownAircraft } from '../model/aircraftsData';
 import type { SeatMapResponse } from '../model/seatMapResponse';
 import { plainSeatCode } from '../model/seatMapResponse';
-import type { SeatState } from '../model/seatStates';
+import type { SeatState, SeatStates } from '../model/seatStates';
 import { seatMapStates } from '../model/seatStates';
 import type { SeatFlow, TakenSeat } from './seatFlow';
 import { TypeFlowSeatmap, UNAVAILABLE } from './seatFlow';
@@ -29,6 +29,12 @@ const travellersOf = ({ allSeatsinCart, party, segment }: SeatFlow) =>
     };
   });
 
+/** The sections whose seats cost this passenger nothing, whatever their price. */
+const coveredSectionsOf = ({ offerOf }: SeatFlow, states: SeatStates): string[] =>
+  [...new Map([...states.values()].map((state) => [state.sectionCode, state])).values()]
+    .filter(({ seat, sectionCode }) => offerOf?.({ seat, sectionCode }).benefit !== undefined)
+    .map(({ sectionCode }) => sectionCode);
+
 const withoutPrices = (answer: SeatMapResponse): SeatMapResponse =>
   JSON.parse(
     JSON.stringify(answer, (field, value) =>
@@ -42,20 +48,21 @@ function useSeatmapGeneralViewController(flow: SeatFlow, flowId: string) {
   const { allSeatsinCart, fareClass, hidesPrices, map: answer, party, passengerNameNumber, segment } = flow;
   const map = useMemo(() => (answer && hidesPrices ? withoutPrices(answer) : answer), [answer, hidesPrices]);
   const aircraftType = map?.seatMap[0]?.segment.aircraftType ?? '';
-  const segmentCode = segment?.segmentCode ?? '';
+  const states = seatMapStates({
+    answer: map,
+    segmentCode: segment?.segmentCode ?? '',
+    fareClass,
+    party,
+    passengerNameNumber,
+    allSeatsInCart: allSeatsinCart,
+  });
 
   return {
     ...flow,
     map,
     aircraftType,
-    states: seatMapStates({
-      answer: map,
-      segmentCode,
-      fareClass,
-      party,
-      passengerNameNumber,
-      allSeatsInCart: allSeatsinCart,
-    }),
+    states,
+    coveredSections: coveredSectionsOf(flow, states),
     travellers: travellersOf(flow),
     problem: flow.problem ?? (map && !isKnownAircraft(aircraftType) ? UNAVAILABLE : undefined),
     isSaving: isBusy,

@@ -17,11 +17,13 @@ const reportAs = (boundaryType: string) => (error: Error, stackTrace: string) =>
 };
 
 function AircraftConfig() {
-  const { isNewBF, map, onAddRemoveCartController, showPointsAvailable, states } = useSeatMap();
+  const { coveredSections, isNewBF, map, onAddRemoveCartController, showPointsAvailable, states } =
+    useSeatMap();
   return (
     <Cabin
       answer={map}
       seats={states}
+      coveredSections={coveredSections}
       onSeatPress={onAddRemoveCartController}
       isNewBF={isNewBF}
       showPointsAvailable={showPointsAvailable === true}

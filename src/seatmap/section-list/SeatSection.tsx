@@ -30,8 +30,15 @@ function aislesOf(aircraftType: string, code: string): string {
 /** One section: its name and lowest price, then its rows of square seats. */
 export function SeatSection({ section }: { section: SeatmapSection }) {
   const translateNow = useTranslate();
-  const { aircraftType, isNewBF, map, offerOf, onAddRemoveCartController, showPointsAvailable, states } =
-    useSeatMap();
+  const {
+    aircraftType,
+    coveredSections,
+    isNewBF,
+    map,
+    onAddRemoveCartController,
+    showPointsAvailable,
+    states,
+  } = useSeatMap();
   const code = plainSectionCode(section.code);
   const drawn = drawnSectionCode(aircraftType, code);
   const data = sectionsData[drawn];
@@ -52,8 +59,7 @@ export function SeatSection({ section }: { section: SeatmapSection }) {
   const lowestPrice = summary?.[data?.lowestPriceField ?? ''] ?? 0;
   const lowestPoints = summary?.[data?.lowestPointsField ?? ''] ?? 0;
   const currencyCode = lowestPriceOf(seats)?.currencyCode;
-  const isCovered =
-    seats[0] !== undefined && offerOf?.({ seat: seats[0], sectionCode: code }).benefit !== undefined;
+  const isCovered = coveredSections.includes(code);
   const prices = [
     currencyCode && lowestPrice > 0 && moneyLabel(lowestPrice, currencyCode),
     showPointsAvailable && lowestPoints > 0 && pointsLabel(lowestPoints),
@@ -110,7 +116,7 @@ export function SeatSection({ section }: { section: SeatmapSection }) {
                   <Seat
                     state={state}
                     color={color}
-                    label={speak(state, positionOf(state), name)}
+                    label={speak(state, positionOf(state), name, isCovered)}
                     onPress={onAddRemoveCartController}
                   />
                 ) : (

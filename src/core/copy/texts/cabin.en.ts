@@ -13,6 +13,7 @@ export const cabinEn = {
   TH_SEATMAP_BARRED_FARE: 'Not offered with your fare',
   TH_SEATMAP_BARRED_PASSENGER: 'Not allowed for this passenger',
   TH_SEATMAP_BARRED_INFANT: 'Not allowed with an infant',
+  TH_SEATMAP_SOME_WITHOUT_INFANT: 'Some seats can’t take an infant',
   TH_SEATMAP_SPOKEN_SEAT: 'Seat',
   TH_SEATMAP_SPOKEN_WINDOW: 'window',
   TH_SEATMAP_SPOKEN_AISLE: 'aisle',

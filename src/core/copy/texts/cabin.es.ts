@@ -15,6 +15,7 @@ export const cabinEs: Record<keyof typeof cabinEn, string> = {
   TH_SEATMAP_BARRED_FARE: 'No se ofrece con tu tarifa',
   TH_SEATMAP_BARRED_PASSENGER: 'No permitido para este pasajero',
   TH_SEATMAP_BARRED_INFANT: 'No permitido con un infante',
+  TH_SEATMAP_SOME_WITHOUT_INFANT: 'Algunos asientos no admiten infantes',
   TH_SEATMAP_SPOKEN_SEAT: 'Asiento',
   TH_SEATMAP_SPOKEN_WINDOW: 'ventanilla',
   TH_SEATMAP_SPOKEN_AISLE: 'pasillo',

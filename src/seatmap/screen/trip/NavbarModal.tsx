@@ -6,10 +6,10 @@ import { useMinute } from '@/core/dates/useMinute';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
+import { SheetHeading } from '@/design-system/components/flow/SheetHeading';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { useCart } from '@/extras/cart/useCart';
 import CustomIcon from '@/icons/CustomIcon';
 import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
@@ -117,12 +117,7 @@ export function NavbarModal({
   return (
     <CustomBottomSheetModal ref={sheet} enableDynamicSizing onChange={(index) => index < 0 && onClose()}>
       <Content>
-        <Heading>
-          <Title copyID={title} textType="title3" role="heading" />
-          <Cross aria-label={translateNow('GENERAL_CLOSE')} onPress={onClose}>
-            <CustomIcon name="SystemControlsClose24" />
-          </Cross>
-        </Heading>
+        <SheetHeading title={title} onClose={onClose} />
         <Column role="radiogroup" aria-label={translateNow(title)} $gap={2 * GAP_SIZE}>
           {shown === 'segment' ? flights : passengers}
         </Column>
@@ -134,18 +129,4 @@ export function NavbarModal({
 const Content = styled.View`
   gap: ${GAP_SIZE}px;
   padding: 0 ${HORIZONTAL_PADDING}px ${VERTICAL_PADDING}px;
-`;
-
-const Heading = styled.View`
-  flex-direction: row;
-  align-items: center;
-`;
-
-const Title = styled(TextBase)`
-  flex: 1;
-`;
-
-const Cross = styled(Touchable)`
-  align-items: flex-end;
-  justify-content: center;
 `;
