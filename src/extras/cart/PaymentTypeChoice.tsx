@@ -1,8 +1,8 @@
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { moneyLabel, pointsLabel } from '@/core/money/money';
+import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { CardList } from '@/design-system/components/flow/cards';
 import { Amounts } from '@/design-system/components/flow/rows';
-import { ChoiceRow } from './ChoiceRow';
 import type { ItemPrice } from './cartLabels';
 
 interface PaymentTypeChoiceProps {

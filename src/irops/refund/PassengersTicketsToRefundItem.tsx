@@ -3,12 +3,12 @@ import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { Column, Texts } from '@/design-system/components/flow/cards';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { Amounts } from '@/design-system/components/flow/rows';
 import { CheckMarker } from '@/design-system/components/selection/CheckMarker';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { DISABLED_OPACITY } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { TicketRow } from './tickets';
@@ -30,44 +30,35 @@ export function PassengersTicketsToRefundItem(props: ItemProps) {
   const detail = isDisabled
     ? translate(state)
     : infantName && translate('IROPS_REFUNDS_WITH_INFANT', { name: infantName });
-  const texts = (
-    <Texts>
-      <TextBase textType="body2" isMasked={tickets !== undefined}>
-        {name}
-      </TextBase>
-      {!!detail && (
-        <TextBase fontColor="TextSeconday" isMasked>
-          {detail}
-        </TextBase>
-      )}
-    </Texts>
-  );
-  const box = (
-    <Marked $isDisabled={isDisabled}>
-      <CheckMarker isChecked={isChecked} isDisabled={isDisabled} variant="row" />
-    </Marked>
-  );
   if (!tickets || isDisabled)
     return (
-      <Choice
-        role="checkbox"
-        aria-checked={isChecked}
-        aria-label={name}
-        disabled={isDisabled}
+      <ChoiceRow
+        isMultiple
+        isChosen={isChecked}
+        isDisabled={isDisabled}
+        isMasked={tickets !== undefined}
+        title={asIs(name)}
+        detail={detail ? asIs(detail) : undefined}
         onPress={onPress}
-      >
-        {box}
-        {texts}
-      </Choice>
+      />
     );
   return (
     <Column>
       <Line>
         <Box role="checkbox" aria-checked={isChecked} aria-label={name} onPress={onPress}>
-          {box}
+          <CheckMarker isChecked={isChecked} />
         </Box>
         <Opener aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
-          {texts}
+          <Texts>
+            <TextBase textType="body2" isMasked>
+              {name}
+            </TextBase>
+            {!!detail && (
+              <TextBase fontColor="TextSeconday" isMasked>
+                {detail}
+              </TextBase>
+            )}
+          </Texts>
           <Amounts amount={refundLabel(totalOf(tickets, 'total'), tickets[0]?.currency)} />
           <CustomIcon name={isOpen ? 'SystemControlsChevronup16' : 'SystemControlsChevrondown16'} />
         </Opener>
@@ -108,22 +99,11 @@ const Line = styled.View`
   flex-direction: row;
 `;
 
-const Choice = styled(Touchable)`
-  flex-direction: row;
-  align-items: center;
-  gap: 12px;
-  padding: 16px 0;
-`;
-
 /** As high as the row, and out to the card's edge. */
 const Box = styled(Touchable)`
   justify-content: center;
   margin-left: -16px;
   padding: 0 12px 0 16px;
-`;
-
-const Marked = styled.View<{ $isDisabled: boolean }>`
-  opacity: ${({ $isDisabled }) => ($isDisabled ? DISABLED_OPACITY : 1)};
 `;
 
 const Opener = styled(Touchable)`

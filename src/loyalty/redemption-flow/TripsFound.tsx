@@ -2,13 +2,11 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { CardList, Column, Row, Texts } from '@/design-system/components/flow/cards';
+import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
+import { CardList, Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
-import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { TooltipMessage } from '@/design-system/components/tooltip/TooltipMessage';
 import CustomIcon from '@/icons/CustomIcon';
 import { useTripsFoundController } from './useTripsFoundController';
@@ -90,22 +88,15 @@ function OptionalListItemWithInfo({
 }: OptionalListItemWithInfoProps) {
   return (
     <Item>
-      <Choice role="radio" aria-checked={isSelected} disabled={isDisabled} onPress={onPress}>
-        <Row>
-          <RadioButton isSelected={isSelected} />
-          <Texts>
-            <TextBase
-              copyID={asIs(title)}
-              textType="body2"
-              fontColor={isDisabled ? 'TextSeconday' : 'TextPrimary'}
-            />
-            <TextBase
-              copyID={isDisabled ? 'TH_TRIPS_FOUND_SEATS_PNR_NON_ELIGIBLE_INLINE_ALERT' : subtitle}
-              fontColor="TextSeconday"
-            />
-          </Texts>
-        </Row>
-      </Choice>
+      <Grown>
+        <ChoiceRow
+          isChosen={isSelected}
+          isDisabled={isDisabled}
+          title={asIs(title)}
+          detail={isDisabled ? 'TH_TRIPS_FOUND_SEATS_PNR_NON_ELIGIBLE_INLINE_ALERT' : subtitle}
+          onPress={onPress}
+        />
+      </Grown>
       {infoDescription && (
         <TooltipMessage label="TH_TRIPS_FOUND_WHY_NOT" message={infoDescription}>
           <CustomIcon name="SystemControlsInfo24" />
@@ -128,6 +119,6 @@ const Item = styled.View`
   align-items: center;
 `;
 
-const Choice = styled(Touchable)`
+const Grown = styled.View`
   flex: 1;
 `;

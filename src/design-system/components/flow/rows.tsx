@@ -17,6 +17,7 @@ interface FlowRowProps {
   icon?: ReactNode;
   title: Copy;
   titleOptions?: CopyOptions;
+  titleColor?: TextColor;
   /** A quiet line under the title. */
   detail?: Copy;
   detailOptions?: CopyOptions;
@@ -39,6 +40,7 @@ export function FlowRow({
   icon,
   title,
   titleOptions,
+  titleColor,
   detail,
   detailOptions,
   detailColor = 'TextSeconday',
@@ -57,6 +59,7 @@ export function FlowRow({
           copyID={title}
           copyIDOptions={titleOptions}
           textType="body2"
+          fontColor={titleColor}
           textDecorationLine={isStruck ? 'line-through' : 'none'}
           isMasked={isMasked}
         />

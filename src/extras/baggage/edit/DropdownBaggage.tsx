@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { asIs } from '@/core/copy/translate';
 import { formatDateReravoZoz } from '@/core/dates/tripLabels';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { ChoiceRow } from '../../cart/ChoiceRow';
 import type { FlightOption } from './useAddBaggageController';
 
 interface DropdownBaggageProps {

@@ -1,11 +1,11 @@
 import { asIs } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { CardList } from '@/design-system/components/flow/cards';
 import { Amounts } from '@/design-system/components/flow/rows';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import type { Price } from '@/payments/model/prices';
 import { amountLabel } from '@/payments/model/prices';
-import { ChoiceRow } from '../../cart/ChoiceRow';
 import type { CartUpgrade } from '../../store/cartUpgradesSlice';
 import type { groupsOf } from '../flights';
 
