@@ -2,7 +2,6 @@ import type { FlexStyle } from 'react-native';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
-import { closeScreen } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -81,18 +80,19 @@ export function useLoginButtonController({ customClose, origin = '', tabIndex = 
   const navigation = useNavigation();
   const { isLoggedIn } = useSessionToken();
 
-  const closeModal = (): void => {
-    if (origin === SubFunnels.FLIGHT_STATUS) {
-      navigation.navigate(RootStackScreens.BOTTOM_TABS, { screen: BottomTabsScreens.MORE }, { pop: true });
-    } else if (customClose) customClose();
-    else closeScreen(navigation);
-  };
+  const closeToMore = (): void =>
+    navigation.navigate(RootStackScreens.BOTTOM_TABS, { screen: BottomTabsScreens.MORE }, { pop: true });
 
   return {
     isLoggedIn,
     onPress: (): void => {
       if (origin === SubFunnels.SEARCH_FLIGHTS) navigation.pop();
-      navigateToProfileDashboard({ navigation, onClose: closeModal, origin, tabIndex });
+      navigateToProfileDashboard({
+        navigation,
+        onClose: origin === SubFunnels.FLIGHT_STATUS ? closeToMore : customClose,
+        origin,
+        tabIndex,
+      });
     },
   };
 }

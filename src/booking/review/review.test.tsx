@@ -1,5 +1,6 @@
 import { cartOf } from '@backend/booking/cart';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
 import { vendorLog } from '@/platform/vendorLog';
 import { saved } from '@/profile/testing';
@@ -62,6 +63,15 @@ test('a guest names passenger 1; half a name stops the step, and no name stops t
   await waitFor(() =>
     expect(navigation.getCurrentRoute()?.params).toMatchObject({ type: 'BKN_WHO_IS_TRAVELING' }),
   );
+});
+
+test('the login closes over the booking, which stays where it was', async () => {
+  const { navigation } = await open('ReviewItinerary');
+  act(() => navigation.dispatch(StackActions.push('CustomizeTrip')));
+  await press(/^Log in/);
+  const modal = navigation.getCurrentRoute()?.params as { closeModal: () => void } | undefined;
+  act(() => modal?.closeModal());
+  expect(navigation.getCurrentRoute()?.name).toBe('CustomizeTrip');
 });
 
 test('the member is passenger 1, and whoever takes her place gets none of her data', async () => {
