@@ -135,11 +135,21 @@ function Granted({ ending, goToBooking, option, refund }: Controller) {
 }
 
 /** Refused, not known, or nothing to send: a page that was opened again has no press behind it. */
-function NotRefunded({ ending, goToTrip, leave, lookAgain, retry }: Controller) {
+function NotRefunded(controller: Controller) {
+  const { ending, goToTickets, goToTrip, hasChanged, leave, lookAgain, retry } = controller;
   if (!ending)
     return (
       <FlowScreen footer={<AppButton copyID="IROPS_CONFIRMATION_GO_TRIP" onPress={goToTrip} />}>
         <Outcome kind="empty" title="IROPS_REFUNDS_NOTHING_TITLE" detail="IROPS_REFUNDS_NOTHING" />
+      </FlowScreen>
+    );
+  if (hasChanged)
+    return (
+      <FlowScreen
+        testID="refundChanged"
+        footer={<AppButton copyID="IROPS_REFUNDS_SEE_CHANGE" onPress={goToTickets} />}
+      >
+        <Outcome kind="warning" title="IROPS_REFUNDS_CHANGED_TITLE" detail="IROPS_REFUNDS_CHANGED" />
       </FlowScreen>
     );
   const isUnknown = ending.kind === 'unknown';

@@ -46,7 +46,8 @@ function useOptions() {
         description: 'IROPS_REFUNDS_DESCRIPTION_ZENQWALLET',
         iconName: 'SystemCompensationZenqwalletCredit40',
         amount: refundLabel(credit, currency),
-        isRecommended: true,
+        // The traveller reads that it is worth the most.
+        isRecommended: credit > Number(refundTotal),
       },
     enablePoints &&
       points > 0 && {

@@ -11,6 +11,7 @@ import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
+import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { IROPS } from '@/telemetry/screens/boundaries';
@@ -135,7 +136,7 @@ function Tickets(props: TicketsProps) {
     <FlowScreen
       testID="ticketsToRefund"
       heading="IROPS_REFUNDS_SELECT_TICKETS"
-      detail={list.hasUnRefundableItem ? 'IROPS_REFUNDS_TOAST_NON_REFUNDABLE' : 'IROPS_REFUNDS_APOLOGIZE'}
+      detail="IROPS_REFUNDS_APOLOGIZE"
       footer={
         <TotalFooter
           label="IROPS_REFUNDS_TOTAL"
@@ -151,6 +152,9 @@ function Tickets(props: TicketsProps) {
         </TotalFooter>
       }
     >
+      {list.hasUnRefundableItem && (
+        <TextBase copyID="IROPS_REFUNDS_TOAST_NON_REFUNDABLE" fontColor="TextSeconday" />
+      )}
       <CardList>
         {list.hasSeveral && (
           <PassengersTicketsToRefundItem

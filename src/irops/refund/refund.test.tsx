@@ -128,6 +128,34 @@ test('a refusal in an ordinary answer is one, and while nobody answers the outco
   expect(given()).toHaveLength(1);
 });
 
+test('what has changed since it was quoted is shown before anything is refunded', async () => {
+  await openRefund('CANC04');
+  press('Continue');
+  await screen.findByRole('radio', { name: /Original payment/ });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
+  backend.next('quoteRefund', {
+    body: {
+      quoteRefundResult: { code: '00' },
+      refundingTickets: [
+        {
+          passenger: {
+            nameNumber: '1.1',
+            documentNumber: trip('CANC04')?.passengers[0]?.ticketInfo.eticket,
+          },
+          refundable: true,
+          currency: 'MXN',
+          total: 1000,
+        },
+      ],
+    },
+  });
+  press('Confirm refund');
+  await screen.findByTestId('refundChanged');
+  expect(backend.calls('fulfillRefund')).toEqual([]);
+  press('See your refund');
+  expect(await screen.findByTestId('refundTotal')).toHaveTextContent(/\$1,000\.00 MXN/);
+});
+
 test('a ticket waits for the news of another, and is then refunded itself', async () => {
   await openRefund('CANC29');
   backend.next('fulfillRefund', { dropAfter: true });

@@ -12,9 +12,14 @@ import type { QuotedTicket, RefundQuote } from './quote';
 import { fetchQuoteRefund } from './quote';
 import type { RefundOption } from './refundOption';
 import { REFUND_OPTION } from './refundOption';
-import { quoteRefundKey } from './useRefundsEligibility';
+import { QUOTE_HOLDS_FOR, quoteRefundKey } from './useRefundsEligibility';
 
-export interface RefundOrder {
+export const RefundReasons = {
+  /** The tickets would give back something else than the traveller has agreed to. */
+  QUOTE_CHANGED: 'QUOTE_CHANGED',
+} as const;
+
+interface RefundOrder {
   flight: FlightDetail;
   refund: Refund;
   option: RefundOption;
@@ -24,6 +29,17 @@ export interface RefundOrder {
 
 const numbersOf = (tickets: readonly QuotedTicket[] = []): string[] =>
   tickets.map(({ passenger }) => passenger.documentNumber);
+
+/** What each way grants for a ticket. */
+const AMOUNTS = {
+  [REFUND_OPTION.ZENQWALLET_CREDIT]: 'walletCredit',
+  [REFUND_OPTION.REDEEMABLE_POINTS]: 'points',
+  [REFUND_OPTION.ORIGINAL_PAYMENT_METHOD]: 'total',
+} as const;
+
+/** A ticket that is refunded by now may be so by an earlier try of this very refund: the service knows. */
+const isStillOffered = (option: RefundOption, ticket: QuotedTicket, now?: QuotedTicket): boolean =>
+  now !== undefined && (now.refunded || (now.refundable && now[AMOUNTS[option]] === ticket[AMOUNTS[option]]));
 
 export const contentsOfRefund = ({ tickets }: Refund, option: RefundOption): string =>
   JSON.stringify(['refund', option, numbersOf(tickets)]);
@@ -46,8 +62,25 @@ export function refundPurchase({
     reservationCode,
     transactionId,
   };
+  const askQuote = () =>
+    fetchQuoteRefund({ ...trip, email, eticket: flight.passengers[0]?.ticketInfo.eticket, name });
   return {
-    check: () => (tickets.length > 0 ? undefined : 'NO_TICKETS'),
+    check: async () => {
+      if (tickets.length === 0) return 'NO_TICKETS';
+      const quote = await queryClient.fetchQuery({
+        queryKey: quoteRefundKey(flight),
+        queryFn: askQuote,
+        staleTime: QUOTE_HOLDS_FOR,
+      });
+      const isOffered = tickets.every((ticket) =>
+        isStillOffered(
+          option,
+          ticket,
+          quote.tickets.find(({ passenger }) => passenger.documentNumber === ticket.passenger.documentNumber),
+        ),
+      );
+      return isOffered ? undefined : RefundReasons.QUOTE_CHANGED;
+    },
     charge: ({ idempotencyKey }) =>
       asMember(readAccountNumber(), async ({ token }) => {
         const sent = { ...trip, idempotencyKey, token };
@@ -65,8 +98,7 @@ export function refundPurchase({
         return answer;
       }),
     wasPaid: async () => {
-      const eticket = flight.passengers[0]?.ticketInfo.eticket;
-      const quote = await fetchQuoteRefund({ ...trip, email, eticket, name });
+      const quote = await askQuote();
       const found = quote.tickets.filter(({ passenger }) => etickets.includes(passenger.documentNumber));
       // An answer that leaves a ticket out says nothing of it.
       if (found.length < etickets.length) throw new Error('The quote does not name every ticket');

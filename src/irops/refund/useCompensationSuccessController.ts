@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
-import type { Navigation } from '@/core/navigation/navigation';
+import type { NavigationIn } from '@/core/navigation/navigation';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
 import { useDisabledNavigationBack } from '@/core/navigation/useDisabledNavigationBack';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
@@ -11,14 +12,15 @@ import { pay, reopenPayment } from '@/payments/checkout/pay';
 import { isPaying } from '@/payments/checkout/paymentState';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import type { IropsParams } from '../routes';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 import type { SpecialRefundAnswer } from './fulfilment';
-import { contentsOfRefund, refundPurchase, showRefund } from './refundPurchase';
+import { contentsOfRefund, RefundReasons, refundPurchase, showRefund } from './refundPurchase';
 
 type Ending = Outcome<SpecialRefundAnswer>;
 
 /** Sends the refund that the press on the step before has asked for: once, and never after a reload. */
-export function useCompensationSuccessController(navigation: Navigation) {
+export function useCompensationSuccessController(navigation: NavigationIn<IropsParams>) {
   const { currentRefund, setRefund } = useReservationFlow();
   const [refund] = useState(currentRefund);
   const { refundOption: option, reservationCode = '' } = refund;
@@ -79,6 +81,8 @@ export function useCompensationSuccessController(navigation: Navigation) {
   return {
     ending,
     firstName: currentFlight.getFirstPassenger().firstName,
+    /** Nothing was sent: the traveller has agreed to something else. */
+    hasChanged: ending?.kind === 'stopped' && ending.reason === RefundReasons.QUOTE_CHANGED,
     isLoading,
     option,
     refund,
@@ -93,6 +97,9 @@ export function useCompensationSuccessController(navigation: Navigation) {
     goHome: by(toTab(BottomTabsScreens.HOME)),
     goToBooking: by(toTab(BottomTabsScreens.BOOKING)),
     goToPoints: by(toTab(BottomTabsScreens.PROFILE)),
+    goToTickets: by(() =>
+      navigation.popTo(IropsScreens.TICKETS_REFUND, { exchangeType: refund.exchangeType ?? 'voluntary' }),
+    ),
     goToTrip: by(() => navigatePaymentConfirmationToReravoZoz(navigation)),
   };
 }

@@ -17,8 +17,8 @@ import { fetchQuoteRefund } from './quote';
 /** The least time from the press on a way into the refund to its first screen, in ms. */
 export const REFUND_OPENS_AFTER = 2000;
 
-/** The screen that follows the question need not ask again. */
-const FRESH_FOR = 60_000;
+/** The steps that follow the question need not ask again. */
+export const QUOTE_HOLDS_FOR = 60_000;
 
 export const quoteRefundKey = ({
   lastName,
@@ -45,7 +45,7 @@ function useQuoteRefund({ automaticFetch = false, ...about }: Refund) {
       return fetchQuoteRefund({ ...about, email, eticket, lastName, name, reservationCode, transactionId });
     },
     enabled: automaticFetch && reservationCode !== '',
-    staleTime: FRESH_FOR,
+    staleTime: QUOTE_HOLDS_FOR,
     retry: false,
   });
 }

@@ -1,7 +1,9 @@
 export const refundsEn = {
   IROPS_MODAL_CHECKIN_TITLE: 'Undo your check-in?',
   IROPS_MODAL_CHECKIN_BODY:
-    'You’re checked in, so we have to undo that before anything can change. Your boarding passes will stop working.',
+    'We have to do that before we can change or refund your trip. Your boarding passes will stop working. If you keep your flight, check in again.',
+  IROPS_MODAL_CHECKIN_CLOSED:
+    'Check-in for your flight has closed. If you undo yours, you can’t take that flight anymore, even if we find no other.',
   IROPS_MODAL_CHECKIN_CONTINUE: 'Continue',
   IROPS_MODAL_CHECKIN_FAILED_TITLE: 'We couldn’t undo your check-in',
   IROPS_MODAL_CHECKIN_FAILED_BODY: 'Your flights haven’t changed. Please try again.',
@@ -100,6 +102,9 @@ export const refundsEn = {
   IROPS_REFUNDS_REFUSED:
     'The tickets you chose weren’t refunded and are still valid. Try again, or contact us.',
   IROPS_REFUNDS_OTHER_WAY: 'Choose another way',
+  IROPS_REFUNDS_CHANGED_TITLE: 'Your refund has changed',
+  IROPS_REFUNDS_CHANGED: 'We haven’t refunded anything. See what you’d get now before you confirm.',
+  IROPS_REFUNDS_SEE_CHANGE: 'See your refund',
   IROPS_REFUNDS_UNKNOWN_TITLE: 'We don’t know yet if your refund went through',
   IROPS_REFUNDS_UNKNOWN:
     'We sent your request and got no answer. You don’t need to ask again: check here what has happened.',

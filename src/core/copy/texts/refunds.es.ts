@@ -3,7 +3,9 @@ import type { refundsEn } from './refunds.en';
 export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_MODAL_CHECKIN_TITLE: '¿Deshacer tu check-in?',
   IROPS_MODAL_CHECKIN_BODY:
-    'Ya hiciste check-in y hay que deshacerlo antes de cambiar cualquier cosa. Tus pases de abordar dejarán de funcionar.',
+    'Hay que hacerlo antes de cambiar o reembolsar tu viaje. Tus pases de abordar dejarán de funcionar. Si conservas tu vuelo, haz check-in otra vez.',
+  IROPS_MODAL_CHECKIN_CLOSED:
+    'El check-in de tu vuelo ya cerró. Si deshaces el tuyo, ya no podrás tomar ese vuelo, aunque no encontremos otro.',
   IROPS_MODAL_CHECKIN_CONTINUE: 'Continuar',
   IROPS_MODAL_CHECKIN_FAILED_TITLE: 'No pudimos deshacer tu check-in',
   IROPS_MODAL_CHECKIN_FAILED_BODY: 'Tus vuelos no han cambiado. Intenta de nuevo.',
@@ -100,6 +102,9 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_REFUSED:
     'Los boletos que elegiste no se reembolsaron y siguen siendo válidos. Intenta de nuevo o contáctanos.',
   IROPS_REFUNDS_OTHER_WAY: 'Elegir otra forma',
+  IROPS_REFUNDS_CHANGED_TITLE: 'Tu reembolso cambió',
+  IROPS_REFUNDS_CHANGED: 'No hemos reembolsado nada. Revisa lo que recibirías ahora antes de confirmar.',
+  IROPS_REFUNDS_SEE_CHANGE: 'Ver tu reembolso',
   IROPS_REFUNDS_UNKNOWN_TITLE: 'Aún no sabemos si tu reembolso se hizo',
   IROPS_REFUNDS_UNKNOWN:
     'Enviamos tu solicitud y no tuvimos respuesta. No hace falta pedirlo otra vez: revisa aquí qué pasó.',
