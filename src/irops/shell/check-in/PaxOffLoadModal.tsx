@@ -1,10 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { createContext, useContext, useRef, useState } from 'react';
+import type { CopyId } from '@/core/copy/dictionary';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { PressedButton } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { ModalMessage } from '../ModalMessage';
-import { checkedInFlights, removeCheckin } from './removeCheckin';
+import { checkedInFlights, isCheckinFinal, removeCheckin } from './removeCheckin';
 
 interface Removal {
   flight: FlightDetail;
@@ -31,6 +32,7 @@ type Step = 'closed' | 'asking' | 'removing' | 'failed';
 /** The question stays answerable from outside: who asked waits for the end, however the sheet is closed. */
 function usePaxOffLoadMiniController() {
   const [step, setStep] = useState<Step>('closed');
+  const [warning, setWarning] = useState<CopyId>('IROPS_MODAL_CHECKIN_BODY');
   const open = useRef<{ removal: Removal; settle: (isRemoved: boolean) => void }>(undefined);
 
   const end = (isRemoved: boolean): void => {
@@ -59,11 +61,16 @@ function usePaxOffLoadMiniController() {
 
   return {
     step,
+    warning,
     handleRemoveCheckin,
     handleCloseModalCheckin: () => end(false),
     showPaxOffLoadModal: (removal: Removal): Promise<boolean> => {
       if (open.current) return Promise.resolve(false);
-      if (checkedInFlights(Date.now(), removal.flight).length === 0) return Promise.resolve(true);
+      const now = Date.now();
+      if (checkedInFlights(now, removal.flight).length === 0) return Promise.resolve(true);
+      setWarning(
+        isCheckinFinal(now, removal.flight) ? 'IROPS_MODAL_CHECKIN_CLOSED' : 'IROPS_MODAL_CHECKIN_BODY',
+      );
       return new Promise((settle) => {
         open.current = { removal, settle };
         setStep('asking');
@@ -74,7 +81,7 @@ function usePaxOffLoadMiniController() {
 
 /** Lets everything in it undo a check-in that stands in the way of a change. */
 export function PaxOffLoadModalProvider({ children }: PropsWithChildren) {
-  const { handleCloseModalCheckin, handleRemoveCheckin, showPaxOffLoadModal, step } =
+  const { handleCloseModalCheckin, handleRemoveCheckin, showPaxOffLoadModal, step, warning } =
     usePaxOffLoadMiniController();
   const hasFailed = step === 'failed';
   return (
@@ -84,7 +91,7 @@ export function PaxOffLoadModalProvider({ children }: PropsWithChildren) {
         testID="checkinRemoval"
         visible={step !== 'closed'}
         titCopyID={hasFailed ? 'IROPS_MODAL_CHECKIN_FAILED_TITLE' : 'IROPS_MODAL_CHECKIN_TITLE'}
-        desCopyID={hasFailed ? 'IROPS_MODAL_CHECKIN_FAILED_BODY' : 'IROPS_MODAL_CHECKIN_BODY'}
+        desCopyID={hasFailed ? 'IROPS_MODAL_CHECKIN_FAILED_BODY' : warning}
         buttonCopyID={hasFailed ? 'GENERAL_ERROR_BUTTON_TRY' : 'IROPS_MODAL_CHECKIN_CONTINUE'}
         isLoading={step === 'removing'}
         onPress={handleRemoveCheckin}

@@ -5,10 +5,12 @@ import type { CheckinRecord } from '@/checkin/models/checkinRecord';
 import { queryClient } from '@/core/cache/queryClient';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { NOW, trip } from '@/reservation/model/testing';
 import { backend } from '@/testing/backend';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { PaxOffLoadModalProvider, usePaxOffLoadModal } from './PaxOffLoadModal';
+import { isCheckinFinal } from './removeCheckin';
 
 function Change() {
   const { currentFlight: flight } = useFlightDetail();
@@ -90,4 +92,22 @@ test('nobody is asked who has not checked in', async () => {
   await open('CANC29');
   await waitFor(() => expect(screen.getByTestId('free')).toBeOnTheScreen());
   expect(backend.calls('paxOffLoad')).toEqual([]);
+});
+
+test.each([
+  ['while it is open', 'CKI', 'Delayed', false],
+  ['once it has closed', 'CLOSED', 'Delayed', true],
+  ['for a flight that is canceled', 'CLOSED', 'Cancelled', false],
+])('a check-in given up is lost for good %s: %s', (_when, windowLegStatus, status, isFinal) => {
+  const live = trip('CKDL19')
+    .legCollection.flatMap((leg) => leg.getAllSegmentCodesArray())
+    .map((segmentCode) => [segmentCode, { status }]);
+  const flight = trip(
+    'CKDL19',
+    ({ bookedLegCollection }) => ({
+      bookedLegCollection: bookedLegCollection.map((leg) => ({ ...leg, windowLegStatus })),
+    }),
+    Object.fromEntries(live),
+  );
+  expect(isCheckinFinal(NOW, flight)).toBe(isFinal);
 });

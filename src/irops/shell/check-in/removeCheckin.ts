@@ -18,6 +18,14 @@ export const checkedInFlights = (now: number, flight: FlightDetail): SegmentUIMo
         !flight.hasUsedCouponForSegment(flight, segment),
     );
 
+/** Whoever gives up the check-in of a flight that still goes can't get it back, as check-in for it has closed. */
+export const isCheckinFinal = (now: number, flight: FlightDetail): boolean =>
+  checkedInFlights(now, flight).some(({ segmentCode }) => {
+    const leg = flight.getLegBySegmentCode(segmentCode);
+    const isLost = leg?.getCancelledSegment() || leg === flight.getLegDenied();
+    return !isLost && !flight.isCKIAvailableByLeg(now, leg?.legCode);
+  });
+
 /** The coupons go by what the airline has just done, whether the trip can be fetched or not. */
 function openCoupons(reservationCode: string, segmentCodes: readonly string[]): void {
   updateMyTripsQueryData('getFlightDetail', null, (trips) => {
