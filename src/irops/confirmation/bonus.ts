@@ -2,16 +2,18 @@ import { useQuery } from '@tanstack/react-query';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { getUserAgent } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { aRecord, aText } from '@/core/validation/expected';
+import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
 import { forgetSpentPoints } from '@/member/balance/useBalance';
 import type { AsMember } from '@/member/profile/asMember';
 import { asMember, useAccountNumber } from '@/member/profile/asMember';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { readExchange } from '../exchange/session';
 import { IropsActionsRemark, writeRemark } from '../rules/remarks';
 import { pointsForTier } from './tierRules';
 
 interface BonusRecord extends AsMember {
+  isCommercial?: boolean;
   lastName: string;
   reservationCode: string;
   tier: string;
@@ -24,39 +26,66 @@ export interface BonusBody {
   remark: string;
 }
 
+const headers = ({ token, transactionId }: BonusRecord) => ({
+  'Content-Type': 'application/json',
+  'User-Agent': getUserAgent(),
+  flow: 'irops',
+  pos: 'app',
+  token,
+  'x-transactionId': transactionId,
+});
+
+const event = {
+  recorder: 'general',
+  eventType: 'mobileRequestEventsIrops',
+  when: ({ status }: { status?: number }) => status !== undefined,
+  isCommercial: ({ isCommercial }: BonusRecord) => isCommercial,
+  customAttributes: ({ lastName, reservationCode, tier, transactionId }: BonusRecord) => ({
+    involuntaryExchange: 'true',
+    lastName: lastName || '-',
+    reservationCode: reservationCode || '-',
+    tier,
+    transactionId: transactionId || '-',
+  }),
+} as const;
+
+/** The disruptions for which a member was thanked already. */
+const fetchGetUcIrops = service<BonusRecord, { records: { pnr?: string }[] }>({
+  name: 'getUcIrops',
+  family: 'PROFILE',
+  method: 'GET',
+  path: 'uc/irops',
+  headers,
+  expects: aRecord({ records: aList(aRecord({ pnr: maybe(aText) })) }),
+  event,
+});
+
 /** Has the loyalty programme thank a member for their patience with points. */
-export const fetchPostUcIrops = service<BonusRecord, { status: string }>({
+const fetchPostUcIrops = service<BonusRecord, { status: string }>({
   name: 'postUcIrops',
   family: 'PROFILE',
   method: 'POST',
   path: 'uc/irops',
-  headers: ({ token, transactionId }) => ({
-    'Content-Type': 'application/json',
-    'User-Agent': getUserAgent(),
-    flow: 'irops',
-    pos: 'app',
-    token,
-    'x-transactionId': transactionId,
-  }),
+  headers,
   body: ({ accountNumber, reservationCode }): BonusBody => ({
     accountNumber,
     pnr: reservationCode,
     remark: IropsActionsRemark.BZQRWD,
   }),
   expects: aRecord({ status: aText.oneOf(['success']) }),
-  event: {
-    recorder: 'general',
-    eventType: 'mobileRequestEventsIrops',
-    when: ({ status }) => status !== undefined,
-    customAttributes: ({ lastName, reservationCode, tier, transactionId }) => ({
-      involuntaryExchange: 'true',
-      lastName: lastName || '-',
-      reservationCode: reservationCode || '-',
-      tier,
-      transactionId: transactionId || '-',
-    }),
-  },
+  event,
 });
+
+/** Gives the points, once for a trip; a lost answer is looked up. False where the member has had them before. */
+async function thank(record: BonusRecord): Promise<boolean> {
+  const isThanked = async (): Promise<boolean> =>
+    (await fetchGetUcIrops(record)).records.some(({ pnr }) => pnr === record.reservationCode);
+  if (await isThanked().catch(() => false)) return false;
+  await fetchPostUcIrops(record).catch(async (failure: unknown) => {
+    if (!(await isThanked())) throw failure;
+  });
+  return true;
+}
 
 const ONCE = {
   gcTime: Number.POSITIVE_INFINITY,
@@ -75,11 +104,12 @@ export function useBonus(flight: FlightDetail, legCode: string, isElegibleForBon
   const points = pointsForTier(tier);
   const { lastName, reservationCode, transactionId } = flight;
   const segmentCode = flight.getSegmentsIdSByLegCode(legCode)[0] ?? '';
-  const { isSuccess } = useQuery({
+  const { data: isThanked } = useQuery({
     queryKey: ['postUcIrops', reservationCode, legCode],
     queryFn: async () => {
-      const record = { lastName, reservationCode, tier, transactionId };
-      const answer = await asMember(accountNumber, (member) => fetchPostUcIrops({ ...record, ...member }));
+      const { isCommercial } = readExchange();
+      const record = { isCommercial, lastName, reservationCode, tier, transactionId };
+      const isNew = await asMember(accountNumber, (member) => thank({ ...record, ...member }));
       forgetSpentPoints();
       // Without the note the bonus would be offered again.
       writeRemark({
@@ -89,10 +119,10 @@ export function useBonus(flight: FlightDetail, legCode: string, isElegibleForBon
         segmentCode,
         timeOperatingWindow,
       }).catch(() => undefined);
-      return answer;
+      return isNew;
     },
     enabled: isElegibleForBonus && accountNumber !== '' && points > 0 && segmentCode !== '',
     ...ONCE,
   });
-  return isSuccess ? points : 0;
+  return isThanked ? points : 0;
 }

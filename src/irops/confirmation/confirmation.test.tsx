@@ -82,6 +82,7 @@ test('after a disruption it tells what did not come along, and thanks a member o
       </WithStorefront>,
       surroundings,
     );
+  backend.next('postUcIrops', { dropAfter: true });
   open();
   expect(await screen.findByText('We couldn’t keep your seats')).toBeOnTheScreen();
   expect(screen.queryByTestId('notMoved_baggage')).toBeNull();
