@@ -22,7 +22,8 @@ export const fetchPnrData = service<ExchangeStep, Pick<PnrData, 'travelPartsAddi
     travelPartsAdditionalDetails: aList(maybe(aRecord({ segmentCode: maybe(aText) }))),
   }),
   answer: (body, reply, { exchange: { reservationCode } }) => {
-    const data = withSession({ ...body, reservationCode }, reply);
+    // The session is the one of the headers, whatever the body says.
+    const data = { ...body, ...withSession({ reservationCode }, reply) };
     if (!data.cookie) throw new Error('The exchange has no session');
     return data;
   },

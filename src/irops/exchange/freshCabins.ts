@@ -1,8 +1,11 @@
 import type { RouteFaresBody } from '@/booking/search/routeFares';
-import { ODBrandedFare } from '@/booking/search/routeFares';
 import { queryClient } from '@/core/cache/queryClient';
+import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
+import { service } from '@/core/requests/service';
+import { aList, aRecord } from '@/core/validation/expected';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { VoluntaryChange } from '@/reservation/store/reserveFlowSlice';
+import { hasFailed } from '@/telemetry/requests/recordRequest';
 
 interface ChangedLegs extends Pick<VoluntaryChange, 'flightsInfo'> {
   currentFlight: FlightDetail;
@@ -28,12 +31,35 @@ const getLegCollection = ({ currentFlight, flightsInfo }: ChangedLegs) =>
     ];
   });
 
+const cabinNamesService = service<RouteFaresBody, object>({
+  name: 'CabinNames',
+  family: 'MYTRIPS',
+  method: 'POST',
+  path: 'tc/cabin/names/byRouteRegion',
+  // A search waits for it.
+  timeout: 10_000,
+  headers: () => ({
+    ...commonHeaders(),
+    Accept: 'application/json',
+    storefront: 'MX',
+    'x-transactionId': getXTransactionId(),
+  }),
+  body: (body) => body,
+  expects: aRecord({ cabins: aList(aRecord({})) }),
+  event: {
+    recorder: 'booking',
+    eventType: 'mobileRequestEventsTH',
+    isError: hasFailed,
+    bodyRQ: () => undefined,
+  },
+});
+
 /** The names under which cabins are sold on these legs; asked for once. */
 export function getFreshCabins(legs: ChangedLegs) {
   const legCollection = getLegCollection(legs);
   return queryClient.fetchQuery({
     queryKey: ['CabinNames', JSON.stringify(legCollection)],
-    queryFn: () => ODBrandedFare({ legCollection }),
+    queryFn: () => cabinNamesService({ legCollection }),
     staleTime: Number.POSITIVE_INFINITY,
   });
 }

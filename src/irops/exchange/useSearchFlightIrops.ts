@@ -52,7 +52,8 @@ async function completed(searched: FlightSearch, exchange: IropsPnr) {
   return {
     ...searched,
     legCodes: affectedLegsOf(currentFlight, { searched }).map(({ legCode }) => legCode),
-    cabins: await getFreshCabins({ currentFlight, flightsInfo: searched.flightsInfo }),
+    // The flights are found without the names, too.
+    cabins: await getFreshCabins({ currentFlight, flightsInfo: searched.flightsInfo }).catch(() => undefined),
   };
 }
 
