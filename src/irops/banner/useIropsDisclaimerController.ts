@@ -86,7 +86,20 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     transactionId: currentFlight.transactionId,
   };
   const reason = elegibility.data?.exchangesAllowed === false ? (elegibility.reason ?? 'UNKNOWN') : undefined;
-  useReports({ ...reported, reason, segmentCode, hasCheckin });
+  const segment = currentFlight.getSegmentBySegmentCode(segmentCode);
+  useReports({
+    ...reported,
+    arrivalAirport: segment?.arrivalAirport,
+    departureAirport: segment?.departureAirport,
+    departureDifferenceInMinutes: disruption.departureDifferenceInMinutes,
+    flightNumber: segment?.operatingFlightCode,
+    hasCheckin,
+    isCheckinWindow: leg && currentFlight.isCKIAvailableByLeg(now, leg.legCode),
+    isEarly: typeDisclaimerEffect === FLIGHT_STATUS.EARLY,
+    isOperativeWindow: isCommercial === false,
+    reason,
+    segmentCode,
+  });
 
   const open = (name: typeof IropsScreens.BEST_MATCH | typeof IropsScreens.CONTACT): void => {
     if (isPersistBP) closeScreen(navigation);
@@ -120,7 +133,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
       kind: typeDisclaimerEffect,
       isCommercial,
       hasCheckin,
-      segment: currentFlight.getSegmentBySegmentCode(segmentCode),
+      segment,
     });
     if (!isEnabled || storefront.redirectIropsToWeb) return showAlertRedirect();
 
@@ -145,7 +158,8 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     const removal = { flight: currentFlight, involuntaryExchange: true, metrics };
     if (!(await checkinRemoval?.showPaxOffLoadModal(removal))) return;
     startExchange(currentFlight, 'involuntary', isCommercial);
-    void reviewMyOptionsButton(reported);
+    // Those who gave up a check-in first are counted without their window.
+    void reviewMyOptionsButton(hasCheckin ? { ...reported, isCommercialWindow: undefined } : reported);
     open(IropsScreens.BEST_MATCH);
   };
 
@@ -188,7 +202,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
 interface Shown {
   segmentCode: string;
   reason?: string;
-  [field: string]: string | boolean | undefined;
+  [field: string]: string | number | boolean | undefined;
 }
 
 /** Tells monitoring once what the traveller was shown, and once why the trip can't be changed in the app. */
