@@ -2,7 +2,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { createStack } from '@/core/navigation/createStack';
 import { MANAGE_SEATS_STACK_ID, ManageSeatsScreens } from '@/core/navigation/routes';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { getBoundaryNameFromScreen } from '@/telemetry/screens/boundaries';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
@@ -16,9 +16,7 @@ import { ManageSeatWithBoundary } from './ManageSeatView';
 
 const Stack = createStack<ManageSeatsParams>();
 
-const title = (
-  <TextBase copyID="TH_MANAGESEATS_MANAGE_SEATS_TITLE" textType="body2" align="center" role="heading" />
-);
+const title = <HeaderTitle title="TH_MANAGESEATS_MANAGE_SEATS_TITLE" />;
 
 const header = () => <CustomHeader setHeaderColorWithTheme customHeaderTitle={{ component: title }} />;
 

@@ -4,12 +4,12 @@ import type { ModalProps } from '@/core/navigation/registry';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { PaymentPassengerCostListItem } from '../screen/trip/PaymentPassengerCostListItem';
 import { navigateManageSeatsFlightListToSeatMap } from './navigateSeats';
 
-const title = <TextBase copyID="TH_MANAGESEATS_MANAGE_SEATS_TITLE" textType="body2" role="heading" />;
+const title = <HeaderTitle title="TH_MANAGESEATS_MANAGE_SEATS_TITLE" />;
 
 /** Asks whose seat on a flight is to change. */
 export function SeatmapDetailPassengerModal(props: ModalProps<'MODAL_SEATMAP_DETAIL_PASSENGER'>) {

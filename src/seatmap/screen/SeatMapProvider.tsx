@@ -86,6 +86,7 @@ function useSeatmapGeneralViewController(flow: SeatFlow, flowId: string) {
         aircraftType: segment.aircraftType,
         bookingClass,
         fareFamily,
+        isNewBF: flow.isNewBF,
         operatingCarrier,
       });
     },

@@ -11,6 +11,7 @@ import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { FlowRow, PassengerRow, PriceRow } from '@/design-system/components/flow/rows';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -28,9 +29,7 @@ export function SelectSeatModal(props: Props) {
   const seatMap = useOpenSeatMap(props.flowId);
   // Every kind of segment code begins with its two airports.
   const route = seatMap?.segment?.segmentCode.split('_', 2).join(' – ');
-  const title = (
-    <TextBase copyID={route ? asIs(route) : 'TH_SELECT_SEAT_TITLE'} textType="body2" role="heading" />
-  );
+  const title = <HeaderTitle title={route ? asIs(route) : 'TH_SELECT_SEAT_TITLE'} />;
   return (
     <Screen>
       <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />

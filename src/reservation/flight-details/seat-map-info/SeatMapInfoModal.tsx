@@ -4,6 +4,7 @@ import styled, { useTheme } from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import DividerGeneral from '@/design-system/components/sections/DividerGeneral';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -17,7 +18,7 @@ export function SeatMapInfoModal(flight: SeatMapInfoParams) {
   const { colors } = useTheme();
   const { aircraftName, isNewBF, legend, otherCarrier, picture } = useSeatMapInfoController(flight);
   const white = colors.System.SystemWhite;
-  const title = <TextBase copyID="TH_SEATMAP_INFO_TITLE" textType="body2" role="heading" />;
+  const title = <HeaderTitle title="TH_SEATMAP_INFO_TITLE" />;
   return (
     <Screen>
       <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />

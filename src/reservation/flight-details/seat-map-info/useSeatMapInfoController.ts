@@ -15,6 +15,8 @@ export interface SeatMapInfoParams {
   bookingClass: string;
   fareFamily: string;
   operatingCarrier: string;
+  /** The generation of fares under which the flight is sold; that of the trip in progress unless given. */
+  isNewBF?: boolean;
 }
 
 interface LegendRow {
@@ -44,8 +46,10 @@ export function useSeatMapInfoController({
   aircraftType,
   bookingClass,
   operatingCarrier,
+  ...flight
 }: SeatMapInfoParams) {
-  const { isNewBF } = useFlightDetail().currentFlight;
+  const { currentFlight } = useFlightDetail();
+  const isNewBF = flight.isNewBF ?? currentFlight.isNewBF;
   const { aircraftTypes } = useAircraftTypes();
   const { colors } = useTheme();
   const described = aircraftTypes.find((aircraft) => aircraft.aircraftType === aircraftType)?.sections;
