@@ -3,8 +3,8 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import type { CustomHeaderProps } from '@/design-system/components/header/CustomHeaderController';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
 
 /** The content of a screen's scrolling body. */
 export const BODY = {
@@ -26,7 +26,7 @@ export function TrackerFrame({
       <CustomHeader
         {...header}
         customHeaderTitle={{
-          component: <TextBase copyID={title} textType="body2" align="center" role="heading" />,
+          component: <HeaderTitle title={title} />,
         }}
       />
       {children}

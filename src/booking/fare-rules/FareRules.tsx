@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -11,7 +12,7 @@ import { useFareRulesController } from './useFareRulesController';
 export default function FareRules() {
   const { configSkeletons, fareRulesData, hasFailedAfterRetries, isLoading, refetch, showFareRules } =
     useFareRulesController();
-  const title = <TextBase copyID="BKN_GENERAL_CART_FARE_RULES" textType="body2" role="heading" />;
+  const title = <HeaderTitle title="BKN_GENERAL_CART_FARE_RULES" />;
   return (
     <Screen>
       <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />

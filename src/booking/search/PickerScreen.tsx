@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 
 /** The frame of a modal in which one field of the search is filled in. Its cross changes nothing. */
 export const PickerScreen = ({ children, title }: PropsWithChildren<{ title: Copy }>) => (
@@ -11,7 +11,7 @@ export const PickerScreen = ({ children, title }: PropsWithChildren<{ title: Cop
       isModal
       showBackButton={false}
       showCross
-      customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" role="heading" /> }}
+      customHeaderTitle={{ component: <HeaderTitle title={title} /> }}
     />
     {children}
   </Screen>

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -9,7 +10,7 @@ import { IROPS } from '@/telemetry/screens/boundaries';
 import { FaresVoluntaryChanges } from './FaresVoluntaryChanges';
 import { useSelectFareVoluntaryModalController } from './useSelectFareVoluntaryModalController';
 
-const title = <TextBase copyID="IROPS_FARE_OPTIONS_TITLE" textType="body2" role="heading" />;
+const title = <HeaderTitle title="IROPS_FARE_OPTIONS_TITLE" />;
 
 /**
  * Where a traveller who changes a trip takes a fare for the new flight. Whoever opens it puts the flights and their

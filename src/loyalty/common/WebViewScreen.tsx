@@ -3,8 +3,8 @@ import styled from 'styled-components/native';
 import { useRoute } from '@/core/navigation/navigation';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { WebPage } from '@/platform/webPage';
 import type { SharedLoyaltyParams } from '../routes';
 
@@ -14,7 +14,7 @@ export function WebViewScreen() {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   return (
     <Container>
-      <CustomHeader customHeaderTitle={{ component: <TextBase copyID={headerTitle} textType="body2" /> }} />
+      <CustomHeader customHeaderTitle={{ component: <HeaderTitle title={headerTitle} /> }} />
       {state === 'failed' ? (
         <ErrorHandlerRetry onRefresh={() => setState('loading')} />
       ) : (

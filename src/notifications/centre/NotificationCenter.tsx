@@ -5,10 +5,10 @@ import type { ErrorFallbackProps } from '@/design-system/components/errors/Error
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Tabs } from '@/design-system/components/tabs/Tabs';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { useErrorBoundaryIropsCustomEvent as recordCrash } from '@/telemetry/trips/disruptionEvents';
 import { EmptyNotification } from './EmptyNotification';
 import { GeneralNotificationListItem } from './GeneralNotificationListItem';
@@ -22,7 +22,7 @@ const TAB_TITLES = {
   news: 'IROPS_CENTRAL_NEWS',
 } satisfies Record<string, CopyId>;
 
-const title = <TextBase copyID="IROPS_CENTRAL_TITLE" textType="body2" align="center" role="heading" />;
+const title = <HeaderTitle title="IROPS_CENTRAL_TITLE" />;
 
 const Crash = ({ resetError }: ErrorFallbackProps) => (
   <FullScreenError hasDescription hasUpdateButton resetError={resetError} />

@@ -8,9 +8,9 @@ import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Input } from '@/design-system/components/forms/Input';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { SuggestionRows } from './SuggestionRows';
 import { usePlacesAutocompleteModalController } from './usePlacesAutocompleteModalController';
 
@@ -28,7 +28,7 @@ function noteOf(search: Controller): { alertType: AlertType; copyID: CopyId } | 
 export default function PlacesAutocompleteModal(props: ModalProps<'PLACES_AUTOCOMPLETE'>) {
   const search = usePlacesAutocompleteModalController(props);
   const note = noteOf(search);
-  const title = <TextBase copyID={props.title ?? 'ZQR_AUTOCOMPLETE_TITLE'} textType="body2" role="heading" />;
+  const title = <HeaderTitle title={props.title ?? 'ZQR_AUTOCOMPLETE_TITLE'} />;
   return (
     <ModalContainer>
       <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />

@@ -6,6 +6,7 @@ import { goBack } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useOperatingCarrierOptionsController } from './useOperatingCarrierOptions';
@@ -31,7 +32,7 @@ export default function OperatingCarrierOptionsModal(props: ModalProps<'OPERATIN
         showBackButton={false}
         showCross
         customHeaderTitle={{
-          component: <TextBase copyID="CKI_FLIGHTSTATUS_AIRLINE" textType="body2" role="heading" />,
+          component: <HeaderTitle title="CKI_FLIGHTSTATUS_AIRLINE" />,
         }}
       />
       <ModalBody>

@@ -5,7 +5,7 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { PlaceList } from './PlaceList';
 import type { Place } from './places';
 import { placesOf, searchPlaces } from './places';
@@ -28,7 +28,7 @@ export function LocationSelector(props: LocationParams) {
         showBackButton={false}
         showCross
         customGoBack={onCloseModal}
-        customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" role="heading" /> }}
+        customHeaderTitle={{ component: <HeaderTitle title={title} /> }}
       />
       <FormProvider {...methods}>
         <PlaceList

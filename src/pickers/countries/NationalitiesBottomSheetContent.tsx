@@ -4,7 +4,7 @@ import type { Copy } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { getCountryList } from '@/core/places/countries';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
-import { TextBase } from '@/design-system/components/text/TextBase';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { PlaceList } from './PlaceList';
 import type { Place, PlaceListMode } from './places';
 import { placesOf, searchPlaces } from './places';
@@ -20,9 +20,7 @@ type ContentProps = NationalitiesProps & { onClose: () => void };
 /** What the sheet of countries holds: its title, the search and the rows. */
 export function NationalitiesBottomSheetContent(props: ContentProps) {
   const { countries, handlePressItem, methods } = useNationalitiesBottomSheetController(props);
-  const title = (
-    <TextBase copyID={props.title ?? 'GENERAL_PICKER_NATIONALITY'} textType="body2" role="heading" />
-  );
+  const title = <HeaderTitle title={props.title ?? 'GENERAL_PICKER_NATIONALITY'} />;
   return (
     <ModalContainer>
       <CustomHeader

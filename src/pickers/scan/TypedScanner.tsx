@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
@@ -37,7 +38,7 @@ export default function TypedScanner(props: ZqScanProps) {
         isModal
         customGoBack={props.onBackButtonPress}
         customHeaderTitle={{
-          component: <TextBase copyID={`CKI_SCANNER_SCAN_${documentType}`} textType="body2" role="heading" />,
+          component: <HeaderTitle title={`CKI_SCANNER_SCAN_${documentType}`} />,
         }}
         customRight={{
           component: <CustomIcon name="SystemControlsInfo24" />,

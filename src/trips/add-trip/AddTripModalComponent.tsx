@@ -4,6 +4,7 @@ import type { ModalProps } from '@/core/navigation/registry';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { AddTripForm } from './AddTripForm';
 import { AddTripScanning } from './scanning/AddTripScanning';
@@ -20,7 +21,7 @@ export default function AddTripModalComponent(props: AddTripProps) {
       <CustomHeader
         isModal
         customHeaderTitle={{
-          component: <TextBase copyID={thAddTripTitle} textType="body2" role="heading" />,
+          component: <HeaderTitle title={thAddTripTitle} />,
         }}
       />
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.fill}>

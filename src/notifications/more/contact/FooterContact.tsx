@@ -7,6 +7,7 @@ import { asIs } from '@/core/copy/translate';
 import { logScreenView } from '@/core/navigation/useLogScreenView';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import SectionItem from '@/design-system/components/sections/SectionItem';
 import type { SectionItemData } from '@/design-system/components/sections/useSectionItemController';
@@ -19,7 +20,7 @@ import CustomIcon from '@/icons/CustomIcon';
 
 const ALL_NUMBERS = 'ZQR_MENU_MORE_ZENQORAPHONENUMBERS';
 
-const sheetTitle = <TextBase copyID={ALL_NUMBERS} textType="body2" align="center" role="heading" />;
+const sheetTitle = <HeaderTitle title={ALL_NUMBERS} />;
 
 const toRow = ({ code, country, phone }: ContactEntry, lineBreak: boolean): SectionItemData => ({
   code,

@@ -9,6 +9,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Input } from '@/design-system/components/forms/Input';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -22,7 +23,7 @@ const resolver = formResolver<typeof EMPTY>({
   confirmNewEmail: sameAs('newEmail', 'IROPS_PREFERENCE_EMAIL_NOT_SAME'),
 });
 
-const title = <TextBase copyID="IROPS_PREFERENCE_EMAIL_TITLE" textType="body2" role="heading" />;
+const title = <HeaderTitle title="IROPS_PREFERENCE_EMAIL_TITLE" />;
 
 /** Changes the address for notifications; the one that the member logs in with stays. */
 export default function NotificationEmail({ navigation, onSaved }: ModalProps<'EDIT_EMAIL_NOTIFICATION'>) {

@@ -4,8 +4,8 @@ import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { Carousels } from '@/design-system/components/carousel/Carousels';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { useFrame } from '@/platform/frame';
 
@@ -25,7 +25,7 @@ export function AdviceSheet({ title, cards, onClose }: AdviceSheetProps) {
         showBackButton={false}
         customGoBack={onClose}
         customHeaderTitle={{
-          component: title && <TextBase copyID={title} textType="body2" role="heading" />,
+          component: title && <HeaderTitle title={title} />,
         }}
       />
       <ScrollView contentContainerStyle={BODY}>

@@ -5,6 +5,7 @@ import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Input } from '@/design-system/components/forms/Input';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
+import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Dropdown } from '@/design-system/components/selection/Dropdown';
@@ -12,7 +13,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import type { ContactInformationFormProps } from './useContactInformationFormController';
 import { useContactInformationFormController } from './useContactInformationFormController';
 
-const title = <TextBase copyID="TH_CONTACT_TITLE" textType="body2" role="heading" />;
+const title = <HeaderTitle title="TH_CONTACT_TITLE" />;
 
 /** Asks where the airline can reach the travellers. */
 export default function ContactInformationForm(props: ContactInformationFormProps) {
