@@ -12,6 +12,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
 import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
 import { Screens } from '@/telemetry/screens/customEvents';
+import { onEventTime } from '@/telemetry/trips/disruptionEvents';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { movedFlight } from '../banner/movedFlight';
 import { useFlightConfirmation } from '../banner/useFlightConfirmation';
@@ -94,6 +95,12 @@ function useIropsBestMatchModalController({ lastName, reservationCode }: Trip) {
     isSmallChange(now, currentFlight, segmentCode) &&
     !currentFlight.somePaxHasCKINBySegment(segmentCode);
 
+  const isOpen = isFocused && isAsked && !isConfirmed && closedFor !== change;
+  const shownAt = useRef(0);
+  useEffect(() => {
+    if (isOpen) shownAt.current = Date.now();
+  }, [isOpen]);
+
   return {
     bestMatchFlight: assignedFlight(now, currentFlight, segmentCode),
     close: () => setClosedFor(change),
@@ -108,10 +115,20 @@ function useIropsBestMatchModalController({ lastName, reservationCode }: Trip) {
         reservationCode,
         screen: Screens.HOME,
       });
+      void onEventTime({
+        button: 'confirmBestMatchModal',
+        time: String(Math.round((Date.now() - shownAt.current) / 1000)),
+        isCanceled: false,
+        isDelayed: typeDisclaimerEffect === 'Delayed',
+        lastName,
+        reservationCode,
+        screen: Screens.HOME,
+        transactionId: currentFlight.transactionId,
+      });
       void confirm(currentFlight, disruption);
     },
     disruption,
     isConfirming,
-    isOpen: isFocused && isAsked && !isConfirmed && closedFor !== change,
+    isOpen,
   };
 }
