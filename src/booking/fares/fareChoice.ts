@@ -1,6 +1,5 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import { formatNumberDecimals, formatNumberWithComma } from '@/core/money/money';
-import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import type { FlightType } from '../model/searchAnswer';
 import { combineFares, getFareOrEquivalence, levelOf } from './combinability';
 import type { Fare, Flight } from './Flight';
@@ -9,7 +8,10 @@ import type { Fares } from './useFareConfiguration';
 // Every amount on a fare or cabin card is a difference of `priceOf` over the fares that would be sent, so that a card,
 // the total under it and the cart cannot disagree.
 
-export type FareRules = Pick<Fares, 'cabinListFromCMS' | 'cabins' | 'fareListFromCMS' | 'groups' | 'isNewBF'>;
+export type FareRules = Pick<
+  Fares,
+  'cabinListFromCMS' | 'cabins' | 'fareListFromCMS' | 'flexFares' | 'groups' | 'isNewBF'
+>;
 
 /** A one-way trip has no `inbound`. */
 export interface Trip {
@@ -109,7 +111,7 @@ export interface FareChoice {
  * the wished cabins, which is what the results showed; a return's card against the marked departure.
  */
 export function chooseFares(trip: Trip, wish: FareWish, rules: FareRules): FareChoice {
-  const { cabinListFromCMS, cabins, fareListFromCMS, groups, isNewBF } = rules;
+  const { cabinListFromCMS, cabins, fareListFromCMS, flexFares, groups, isNewBF } = rules;
   const { inbound, outbound } = trip;
   const departures = byPrice(outbound.getFaresByCabin(wish.cabins.OUTBOUND, cabins));
 
@@ -145,7 +147,7 @@ export function chooseFares(trip: Trip, wish: FareWish, rules: FareRules): FareC
     return { cards: { OUTBOUND, INBOUND: [] }, marked: { OUTBOUND: there?.fare }, booked: there?.booked };
 
   const reference = priceOf(there.booked);
-  const isFlex = (fare: Fare) => fareFamilyFacts(fare.fareFamily).isFlex;
+  const isFlex = (fare: Fare) => flexFares.includes(fare.fareFamily);
   const returns = byPrice(inbound.getFaresByCabin(wish.cabins.INBOUND, cabins)).map((fare): Offer => {
     const isBelow = levelOf(fare.fareFamily, groups) < levelOf(there.fare.fareFamily, groups);
     if (isBelow || isForBothOnly(fare.fareFamily) || (isFlex(there.fare) && !isFlex(fare))) return { fare };

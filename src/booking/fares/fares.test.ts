@@ -3,7 +3,7 @@ import { builtInFares, OLDER_GROUPS } from '@/core/cms/fares/builtInFares';
 import { settle } from '@/testing/lifecycle';
 import { recordedAs } from '@/testing/vendors';
 import { getCabinOption } from './cabinOptions';
-import { getCabinListFromCMS, getFareListFromCMS } from './cabins';
+import { getCabinListFromCMS, getFareListFromCMS, getFlexFares } from './cabins';
 import { availableFareCombinability, combineFares, getFareEquivalenceByCabinList } from './combinability';
 import { Flight, LegCollection } from './Flight';
 import { Flights } from './Flights';
@@ -18,6 +18,7 @@ function rulesOf(isNewBF: boolean) {
     cabinListFromCMS: getCabinListFromCMS(cabinPriority),
     cabins,
     fareListFromCMS: getFareListFromCMS(groups),
+    flexFares: getFlexFares(configuration.brandedFares),
     fareTable: Object.fromEntries(cabins.map((cabin) => [cabin.cabinKey, cabin.cabinFareFamilies])),
     groups,
     isNewBF,

@@ -3,11 +3,11 @@ import { toFailureOfStep } from '@/core/cms/bookingFailure';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { getItineraryRoute } from '@/core/reservation/itineraryTexts';
-import { useAppSelector } from '@/core/store/hooks';
 import type { FareBenefits } from '@/reservation/fares/fareFamilyBenefits';
 import { aBenefitsRecord } from '@/reservation/fares/fareFamilyBenefits';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useRegion } from '../search/region';
+import { useItineraryList } from '../store/bookingForm';
 
 /** Empty until the service has answered. */
 export type FareBenefitsRecord = Partial<FareBenefits>;
@@ -53,7 +53,7 @@ export const getBenefitsQueryKey = (fareFamily: string, legRegion: string, route
 const NO_RECORD: FareBenefitsRecord = {};
 
 function useBenefitsQuery(isNewBF: boolean, automaticFetch: boolean) {
-  const itinerary = useAppSelector((state) => state.bookingForm.itineraryList[0]);
+  const itinerary = useItineraryList()[0];
   const route = itinerary?.departure && itinerary.arrival ? getItineraryRoute(itinerary) : '';
   const legRegion = useRegion().data.subRegionFinal ?? '';
   return (fareFamily: string) => ({

@@ -3,7 +3,7 @@ import { builtInFares } from '@/core/cms/fares/builtInFares';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useODBrandedFare } from '../search/routeFares';
-import { filterBrandedFaresFromOD, getCabinListFromCMS, getFareListFromCMS } from './cabins';
+import { filterBrandedFaresFromOD, getCabinListFromCMS, getFareListFromCMS, getFlexFares } from './cabins';
 
 /** Fare families, cabins and levels in the generation that the searched route sells, or in that of a booked trip. */
 export function useFareConfiguration(isTripNewBF?: boolean) {
@@ -20,6 +20,7 @@ export function useFareConfiguration(isTripNewBF?: boolean) {
     cabins: cabin,
     cabinListFromCMS: getCabinListFromCMS(cabinPriority),
     fareListFromCMS: getFareListFromCMS(groups),
+    flexFares: getFlexFares(brandedFares),
     fareTable: filterBrandedFaresFromOD(route.cabins),
     groups,
     isNewBF,

@@ -2,11 +2,11 @@ import type { Copy } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { formatItineraryHeader } from '@/core/dates/bookingLabels';
 import type { CurrentStep } from '@/core/navigation/routes';
-import { useAppSelector } from '@/core/store/hooks';
 import { Steps } from '@/design-system/components/flow/Steps';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import type { CustomHeaderProps } from '@/design-system/components/header/CustomHeaderController';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
+import { useItineraryList, useTripType } from '../store/bookingForm';
 
 const DEFAULT_NUMBER_STEPS = 4;
 
@@ -20,8 +20,8 @@ interface BookingHeaderProps extends CustomHeaderProps {
 
 /** The bar above a screen of the booking. */
 export function BookingHeader({ title, hasItineraryHeader = true, currentStep, ...bar }: BookingHeaderProps) {
-  const itinerary = useAppSelector((state) => state.bookingForm.itineraryList[0]);
-  const tripType = useAppSelector((state) => state.bookingForm.tripType);
+  const itinerary = useItineraryList()[0];
+  const tripType = useTripType();
   const language = useLanguageCode();
   const detail =
     hasItineraryHeader && itinerary?.departure ? formatItineraryHeader(itinerary, language, tripType) : '';

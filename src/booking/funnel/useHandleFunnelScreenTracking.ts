@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getXTransactionId } from '@/core/requests/conventions';
-import { useAppSelector } from '@/core/store/hooks';
 import { useMemberSession } from '@/member/session/memberSession';
 import { recordReplayedEvent } from '@/telemetry/monitoring';
 import { customAttributesToNewRelic, formatStringToNewRelic } from '@/telemetry/requests/attributes';
+import { usePassengers, useTripType } from '../store/bookingForm';
 
 interface Crash {
   isCrash?: boolean;
@@ -33,8 +33,8 @@ const funnelScreenTracking = ({ crashTrace, error, isCrash = false, metadata, sc
 
 /** Who is searching, and for what kind of trip. */
 function useMetadataBookingFunnelScreen() {
-  const passengers = useAppSelector((state) => state.bookingForm.passengers);
-  const tripType = useAppSelector((state) => state.bookingForm.tripType);
+  const passengers = usePassengers();
+  const tripType = useTripType();
   const member = useMemberSession();
   return customAttributesToNewRelic({ ...passengers, ffn: member?.accountNumber, logIn: !!member, tripType });
 }

@@ -14,7 +14,7 @@ import { useToastNotification } from '@/design-system/components/toasts/useToast
 import CustomIcon from '@/icons/CustomIcon';
 import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
 import { capitalize } from '@/reservation/model/vocabulary';
-import { useBookingForm } from '../../store/bookingForm';
+import { useBookingForm, usePassengersWithProfile } from '../../store/bookingForm';
 import { createTravelerPassportForm } from '../passengerBodies';
 import { updateStorePassengersInEditModal } from '../passengerPicks';
 import type { PassengerRecord } from '../passengerRecord';
@@ -97,14 +97,14 @@ function useEditPassengerFormController({ getPassenger, onEdited, savedPaxRadio:
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const language = useLanguageCode();
-  const bookingForm = useBookingForm();
+  const dates = datesOf(useBookingForm());
+  const passengersWithProfile = usePassengersWithProfile();
   const { showToastErrorTry } = useToastNotification();
   const { isLoadingUpdateProfileData, updateProfileData } = useUpdateProfileData();
   const [currentPax] = useState(getPassenger);
   const start = formValuesOf(currentPax);
   const [values, setValues] = useState(start);
   const isAtWork = useRef(false);
-  const dates = datesOf(bookingForm);
   const { passengerDetails, passengerIndex } = currentPax;
   const lockedFields = isMember(id) ? IDENTITY.filter((field) => start[field] !== '') : [];
 
@@ -134,7 +134,6 @@ function useEditPassengerFormController({ getPassenger, onEdited, savedPaxRadio:
     isAtWork.current = true;
     const data = updateNewPassenger({ ...dates, currentPax, isEditMode: true, values });
     onEdited(data);
-    const { passengersWithProfile } = bookingForm;
     updateStorePassengersInEditModal({ currentSavedPax: { data, id }, dispatch, passengersWithProfile });
     await saveInProfile(data);
     handleCloseModal();

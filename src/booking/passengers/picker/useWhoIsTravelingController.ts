@@ -27,7 +27,11 @@ import {
 } from '../../store/bookingFormSlice';
 import type { RetypedPassenger } from '../birthDates';
 import { changePaxType, isValidPassengersBirthDate } from '../birthDates';
-import { getPassengersBody, getTravelersPassportFormBody } from '../passengerBodies';
+import {
+  getPassengersBody,
+  getTravelersPassportFormBody,
+  somePaxSelectedSaveInProfile,
+} from '../passengerBodies';
 import { savePassengerInState } from '../passengerPicks';
 import { PASSENGER_TYPES } from '../passengerRecord';
 import { datesOf } from '../tripDates';
@@ -78,8 +82,8 @@ export function useWhoIsTravelingController(openedAt = 1) {
 
   /** The profile as it is afterwards. Its failure is told, and leaves the booking alone. */
   const saveInProfile = async (): Promise<ProfileData> => {
-    const travelers = isLoggedIn ? getTravelersPassportFormBody(paxInfoModal, language, departureDate) : [];
-    if (travelers.length === 0) return profileDataUiModel;
+    if (!isLoggedIn || !somePaxSelectedSaveInProfile(paxInfoModal)) return profileDataUiModel;
+    const travelers = getTravelersPassportFormBody(paxInfoModal, language, departureDate);
     return updateProfileData(travelers, [], true).then(
       ({ data }) => new ProfileData(data),
       () => {

@@ -3,7 +3,12 @@ import { MEMBER_ID } from '@/member/profile/model/records';
 import type { ProfileUser } from '@/member/profile/model/Travelers';
 import type { PassengerAge, ProfileTraveler } from '../../model/searchForm';
 import type { CartPassenger } from '../../passengers/buildPassenger';
-import { getNewBCPassenger, getNewBCPassengerProfile, isNamedAs } from '../../passengers/buildPassenger';
+import {
+  getMemberProfile,
+  getNewBCPassenger,
+  getNewBCPassengerProfile,
+  isNamedAs,
+} from '../../passengers/buildPassenger';
 import type { PassengerRecord } from '../../passengers/passengerRecord';
 import { hasSameNames, PASSENGER_TYPES } from '../../passengers/passengerRecord';
 import { datesOf } from '../../passengers/tripDates';
@@ -38,14 +43,19 @@ export function partyOf(now: number, form: BookingFormState, profile?: ProfileDa
     const picks: ProfileTraveler[] = (lists[type] ?? []).slice(0, form.passengers[type]);
     const ids = profile?.getTravelersIdsByType(now, type, departureDate, returnDate || departureDate) ?? [];
     const ofAge = ids.flatMap((id) => profile?.getTravelerById(id) ?? []).sort(byName);
-    const member = ofAge.find(({ id }) => id === MEMBER_ID);
+    const member = profile && ofAge.some(({ id }) => id === MEMBER_ID) && getMemberProfile(profile);
     if (
       type === 'adults' &&
       picks.length === 0 &&
       member &&
       isPaxCanTravelAlone(now, member.birthdate, departureDate)
     )
-      picks.push({ firstName: member.name, id: MEMBER_ID, lastName: member.lastName });
+      picks.push({
+        firstName: member.name,
+        id: MEMBER_ID,
+        lastName: member.lastName,
+        middleName: member.middleName,
+      });
 
     return Array.from({ length: form.passengers[type] }, (_, at) => {
       const pick = picks[at] ?? NOBODY;
