@@ -6,6 +6,7 @@ import { getTextColor } from '@/design-system/components/text/textColor';
 import CustomIcon from '@/icons/CustomIcon';
 import type { LegStop } from '../model/legFacts';
 import { URGENT } from './badges/statusLooks';
+import { LayoverCancellation } from './flight/LayoverCancellation';
 import { SegmentLayover } from './flight/SegmentLayover';
 import type { LegNotice } from './legNotices';
 
@@ -35,7 +36,17 @@ export function LegNotes({ notices, stops }: LegNotesProps) {
 
 /** A stop on the way: another plane, another airport, or the same seat. */
 function Stop({ stop }: { stop: LegStop }) {
-  const { arrivalAirport, departureAirport, isSwitchPlane, minutes } = stop;
+  const { arrivalAirport, departureAirport, isRetimed, isSwitchPlane, minutes } = stop;
+  if (isRetimed) {
+    return (
+      <LayoverCancellation
+        description="TH_LEG_STOP_MOVED"
+        icon={<CustomIcon name="SystemControlsSchedule16" />}
+        arrivalAirport={arrivalAirport}
+        layoverDuration={timeDuration(minutes)}
+      />
+    );
+  }
   return (
     <SegmentLayover
       arrivalAirport={arrivalAirport}

@@ -15,6 +15,7 @@ import { FlightDetail } from '../model/FlightDetail';
 import type { ReservationRecord } from '../model/record';
 import { FareFamilyIconText } from './fare-family/FareFamilyIconText';
 import { SegmentLayover } from './flight/SegmentLayover';
+import { LegNotes } from './LegNotes';
 import { ReravoZozComponent } from './ReravoZozComponent';
 import { AnimatedProvider } from './round-trip/AnimatedProvider';
 import { RoundTrip } from './round-trip/RoundTrip';
@@ -154,6 +155,17 @@ test.each([
   );
   for (const text of texts) screen.getByText(text);
   expect(screen.getAllByText(/./)).toHaveLength(texts.length);
+});
+
+test('who stays on board hears that the plane goes on at another time', () => {
+  const stop = { arrivalAirport: 'HMO', departureAirport: 'HMO', minutes: 45, isSwitchPlane: false };
+  render(
+    <ThemeScope name="light">
+      <LegNotes stops={[{ ...stop, isRetimed: true, isAffected: false }]} notices={[]} />
+    </ThemeScope>,
+  );
+  for (const text of ['Your flight continues at a new time', 'Stay on board', '45 min in HMO'])
+    screen.getByText(text);
 });
 
 test('tabs share the width of the screen only where they are told to', () => {

@@ -8,6 +8,7 @@ import { FareFamily } from '@/core/reservation/fareFamilies';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { fill, orNull, recordModel, recordsOf } from '@/core/validation/recordModel';
 import { minutesBetween, momentAt, readableTime, withoutOffset } from './airportTime';
+import { getStatus } from './getStatus';
 import type { FlightStatusEntry, HiddenStopRecord, SegmentRecord } from './record';
 import { isUsedUp } from './remainingTime';
 import { SegmentState, WINDOW_LEG_STATUS, ZQ } from './vocabulary';
@@ -333,8 +334,17 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
 
 const withoutZeros = (flightCode: string): string => flightCode.replace(/^0+/, '');
 
-const liveWordOf = ({ flightStatus }: SegmentUIModel): string =>
-  SILENT_STATUSES.includes(flightStatus?.status ?? '') ? '' : (flightStatus?.status ?? '');
+/** Words that hold only while the flight leaves when it should. */
+const PUNCTUAL_STATUSES: readonly string[] = [FLIGHT_STATUS.ON_TIME, FLIGHT_STATUS.SCHEDULED];
+
+/** The service may still call a flight on time whose departure it has moved: its minutes count. */
+function liveWordOf({ flightStatus }: SegmentUIModel): string {
+  const word = flightStatus?.status ?? '';
+  if (SILENT_STATUSES.includes(word)) return '';
+  const isMoved =
+    PUNCTUAL_STATUSES.includes(word) && Number(flightStatus?.departureDifferenceInMinutes) !== 0;
+  return (isMoved && getStatus(flightStatus)) || word;
+}
 
 /** Statuses are asked for by the booked flight, and a schedule change may have put the traveller on another. */
 function isOfFormerFlight(entry: FlightStatusEntry | null, segment: SegmentUIModel): boolean {

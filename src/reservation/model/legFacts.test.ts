@@ -67,6 +67,14 @@ const cases: Case[] = [
     ],
   ],
   [
+    'a flight that is called on time, and leaves 25 minutes later, is late',
+    () => {
+      const status = { status: 'OnTime', departureDifferenceInMinutes: '25' };
+      return trip('CKIN02', undefined, { [toCancun]: status }).getSegmentBySegmentCode(toCancun)?.status;
+    },
+    'Delayed',
+  ],
+  [
     'a stand that a bus goes to is no gate',
     () => facts('CKIN02', 0, undefined, { [toCancun]: { boardingGate: '-R-' } })?.boarding,
     { airport: '', dateTime: '', terminal: '2', gate: '', isRemote: true },
@@ -86,6 +94,7 @@ const cases: Case[] = [
         departureAirport: 'GDL',
         minutes: 165,
         isSwitchPlane: true,
+        isRetimed: false,
         isAffected: false,
       },
     ],
@@ -106,14 +115,22 @@ const cases: Case[] = [
     'no plane goes on without those who are on board',
     () => {
       const first = { operatingFlightCode: '0229', aircraftType: '789', segmentCode: 'first' };
-      const rest = { operatingFlightCode: '229', aircraftType: '789' };
+      const rest = { operatingFlightCode: '229', aircraftType: '789', segmentCode: 'rest' };
       const through: Change = (record) =>
         withSegments(first, rest)({ ...record, bookedLegCollection: record.bookedLegCollection.slice(1) });
-      const late = { first: { estimatedArrivalTime: '2027-03-19T20:30:00-06:00' } };
+      const late = {
+        first: { estimatedArrivalTime: '2027-03-19T20:30:00-06:00' },
+        rest: { estimatedDepartureTime: '2027-03-19T21:15:00-06:00' },
+      };
       const [leg] = trip('RTOK01', through, late).legCollection;
-      return [leg?.hasMissedConnection(), leg && legFactsOf(NOW, leg)?.stops[0]];
+      const { hasMovedConnection, stops } = (leg && legFactsOf(NOW, leg)) ?? {};
+      return [leg?.hasMissedConnection(), hasMovedConnection, stops?.[0]];
     },
-    [false, expect.objectContaining({ minutes: 165, isSwitchPlane: false, isAffected: false })],
+    [
+      false,
+      false,
+      expect.objectContaining({ minutes: 45, isSwitchPlane: false, isRetimed: true, isAffected: false }),
+    ],
   ],
   [
     'to a cancelled flight there is no connection to miss',
@@ -137,6 +154,7 @@ const cases: Case[] = [
         departureAirport: 'HMO',
         minutes: 45,
         isSwitchPlane: false,
+        isRetimed: false,
         isAffected: false,
       },
     ],

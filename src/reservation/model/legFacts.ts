@@ -24,6 +24,8 @@ export interface LegStop {
   minutes: number | null;
   /** The traveller takes another plane; else they stay on board. */
   isSwitchPlane: boolean;
+  /** The plane that the traveller stays in goes on at another time than the booked one. */
+  isRetimed: boolean;
   /** A moved flight has taken so much of the time between the two that the traveller may miss the second. */
   isAffected: boolean;
 }
@@ -101,7 +103,7 @@ export function legFactsOf(now: number, leg: LegUIModel, isGivenUp = false): Leg
     daysLater: daysBetween(first.departure, last.arrival),
     duration: isJoined ? duration : 0,
     flights,
-    stops: flights.flatMap((each, index) => stopsOf(each, flights[index + 1])),
+    stops: flights.flatMap((each, index) => stopsOf(now, each, flights[index + 1])),
     flightNumbers: flightNumbersOf(flights.map(({ segment }) => segment)),
     boarding: boardingOf(now, flights),
     movedBy:
@@ -110,7 +112,7 @@ export function legFactsOf(now: number, leg: LegUIModel, isGivenUp = false): Leg
         .find((minutes) => minutes !== 0) ?? 0,
     hasMovedConnection: flights
       .slice(1)
-      .some(({ isOff, segment }) => !isOff && movedBy(segment) !== 0 && segment.isBeforeDepartureDate(now)),
+      .some((each, index) => !flights[index]?.segment.isContinuedBy(each.segment) && isRetimed(now, each)),
     hasNewSchedule: leg.segments.some(isRescheduled),
     hasNewRoute: leg.segments.some((segment) => segment.isRerouted()),
   };
@@ -157,6 +159,9 @@ const isRescheduled = ({ arrivalDateTime, departureDateTime, replacedBy }: Segme
 const movedBy = (segment: SegmentUIModel): number =>
   minutesBetween(segment.scheduledDepartureAt(), segment.departsAt()) || 0;
 
+const isRetimed = (now: number, { isOff, segment }: LegFlight): boolean =>
+  !isOff && movedBy(segment) !== 0 && segment.isBeforeDepartureDate(now);
+
 /** Fewer minutes than this between two flights are tight. */
 const COMFORTABLE_CHANGE = 60;
 
@@ -169,7 +174,7 @@ export const endOf = (airport: string, dateTime: string, booked: string, isOff: 
   isOff,
 });
 
-function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
+function stopsOf(now: number, { layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
   const stops: LegStop[] = [];
   const { hiddenStop } = segment;
   if (hiddenStop) {
@@ -178,6 +183,7 @@ function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
       departureAirport: hiddenStop.airport,
       minutes: minutesAtStop(hiddenStop),
       isSwitchPlane: false,
+      isRetimed: false,
       isAffected: false,
     });
   }
@@ -189,6 +195,7 @@ function stopsOf({ layover, segment }: LegFlight, next?: LegFlight): LegStop[] {
       departureAirport: next.segment.departureAirport,
       minutes: layover,
       isSwitchPlane,
+      isRetimed: !isSwitchPlane && isRetimed(now, next),
       isAffected:
         layover === null
           ? !segment.isCancelled() && !next.segment.isCancelled()

@@ -19,6 +19,7 @@ export const legCardEn = {
   TH_LEG_CONNECTION_AT_RISK: 'Connection at risk',
   TH_LEG_CONNECTION_MISSED: 'No time to connect',
   TH_LEG_CONNECTION_MOVED: 'Your connecting flight has a new time',
+  TH_LEG_STOP_MOVED: 'Your flight continues at a new time',
   TH_LEG_NEW_SCHEDULE: 'This flight has a new schedule',
   TH_LEG_NEW_ROUTE: 'This trip has a new route',
   TH_LEG_STANDBY: 'Standby: you’ll fly if a seat is available',

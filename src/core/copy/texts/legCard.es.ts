@@ -21,6 +21,7 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_LEG_CONNECTION_AT_RISK: 'Conexión en riesgo',
   TH_LEG_CONNECTION_MISSED: 'Sin tiempo para la conexión',
   TH_LEG_CONNECTION_MOVED: 'Tu vuelo de conexión cambió de horario',
+  TH_LEG_STOP_MOVED: 'Tu vuelo continúa en otro horario',
   TH_LEG_NEW_SCHEDULE: 'Este vuelo tiene un nuevo horario',
   TH_LEG_NEW_ROUTE: 'Este viaje tiene una nueva ruta',
   TH_LEG_STANDBY: 'En lista de espera: viajas si hay un asiento disponible',

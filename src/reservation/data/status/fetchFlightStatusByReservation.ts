@@ -4,7 +4,7 @@ import type { FlightStatusBySegment } from '../../model/record';
 import type { FlightStatusQuery } from '../../services/flightStats';
 import { fetchFlightStatus } from '../../services/flightStats';
 import { FLIGHT_STATUS } from '../reservationCache';
-import { getFlightStatusQueryParams } from './getFlightStatusQueryParams';
+import { flightStatusTransformer } from './flightStatusTransformer';
 
 /** A flight keeps its last word for so long after it has landed; for ever where it has cost the traveller the leg. */
 const KEPT_AFTER_ARRIVAL = 24 * 60 * 60_000;
@@ -22,7 +22,9 @@ const liveFlights = (flight: FlightDetail): FlightStatusQuery[] =>
             leg.hasMissedConnection() ||
             Date.now() < segment.arrivesAt() + KEPT_AFTER_ARRIVAL),
       )
-      .flatMap((segment) => getFlightStatusQueryParams(flight, segment, leg) ?? []),
+      .flatMap(
+        (segment) => flightStatusTransformer.toApiModel({ flight, segmentCode: segment.segmentCode }) ?? [],
+      ),
   );
 
 /**

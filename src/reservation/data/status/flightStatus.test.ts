@@ -1,4 +1,5 @@
 import type { FlightDetail } from '../../model/FlightDetail';
+import { getStatus } from '../../model/getStatus';
 import { check, HOUR, NOW, trip } from '../../model/testing';
 import { flightStatusAttributes } from '../../services/flightStats';
 import { flightStatusParameters } from './flightStatusEvent';
@@ -7,7 +8,6 @@ import type { StatusRequest } from './flightStatusRequests';
 import { getAllFlightStatus, removeFlightStatusStore } from './flightStatusRequests';
 import { flightStatusTransformer } from './flightStatusTransformer';
 import { getFlightStatusQueryParams } from './getFlightStatusQueryParams';
-import { getStatus } from './getStatus';
 
 const labels = (status?: string) => [getFlightStatusLabel(status), getFlightStatusLabelFS(status)];
 

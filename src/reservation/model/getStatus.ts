@@ -1,6 +1,6 @@
 import type { FlightStatus } from '@/core/reservation/flightStatus';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
-import type { FlightStatusEntry } from '../../model/record';
+import type { FlightStatusEntry } from './record';
 
 /** One word for a live status: what can't be flown, else how the departure has moved. None without one. */
 export function getStatus(flightStatus?: Partial<FlightStatusEntry> | null): FlightStatus | undefined {
