@@ -1,7 +1,5 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
-import styled from 'styled-components/native';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
 import type { LegInput } from '@/reservation/model/LegUIModel';
 import { useFlightDetailModalFooterController } from './useFlightDetailModalFooterController';
 
@@ -9,12 +7,8 @@ import { useFlightDetailModalFooterController } from './useFlightDetailModalFoot
 export function FlightDetailModalFooter({ leg }: { leg?: LegInput }) {
   const { isLoading, onPressSelectionFlight } = useFlightDetailModalFooterController(leg);
   return (
-    <Footer edges={['bottom']}>
+    <FlowFooter>
       <AppButton copyID="TH_SEATMAP_SELECT_FLIGHT" isLoading={isLoading} onPress={onPressSelectionFlight} />
-    </Footer>
+    </FlowFooter>
   );
 }
-
-const Footer = styled(SafeAreaView)`
-  padding: ${2 * GAP_SIZE}px ${HORIZONTAL_PADDING}px ${4 * GAP_SIZE}px;
-`;
