@@ -48,7 +48,7 @@ export function SeatMapInfoModal(flight: SeatMapInfoParams) {
         <LegendRow name="TH_SEATMAP_INFO_TAKEN" color={colors.Background.Background1}>
           <CustomIcon name="SystemControlsClose24" color={colors.Text.TextSeconday} />
         </LegendRow>
-        <LegendRow name="TH_SEATMAP_BARRED_PASSENGER" color={colors.Background.Background1}>
+        <LegendRow name="TH_SEATMAP_STATE_BARRED" color={colors.Background.Background1}>
           <CustomIcon name="SystemControlsLock24" color={colors.Text.TextSeconday} />
         </LegendRow>
         <TextBase copyID="TH_SEATMAP_INFO_EXIT_RULE" fontColor="TextSeconday" />
