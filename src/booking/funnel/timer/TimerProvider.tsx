@@ -16,7 +16,7 @@ import { removeSearchFlight, useBookingSession, useSearchFlightData } from '../.
 import { useItineraryActions } from '../../store/bookingForm';
 import { bookingCustomEvent } from '../bookingCustomEvent';
 import { navigateToBooker } from '../navigateBooking';
-import { refreshSession } from './refreshSession';
+import { useRefreshSession } from './refreshSession';
 import type { Timer } from './TimerContext';
 import { TimerContext } from './TimerContext';
 
@@ -32,6 +32,7 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
   const navigation = useNavigation();
   const session = useBookingSession();
   const { refetch, sessionTimeUpdate } = useSearchFlightData();
+  const refresh = useRefreshSession({ subFunnel: SCREEN_SUBFUNNEL_MAP[screen] ?? SubFunnels.BOOKING });
   const { updateIsTimerLoading, updateIsTimerOpen, updateTimerType } = useItineraryActions();
   const clock = useRef({ since: 0, hasPrompted: false, isResuming: false });
   const [end, setEnd] = useState<'left' | 'expired'>();
@@ -105,10 +106,9 @@ function useHandleTimer(screen: string): Timer & { isOver: boolean } {
     if (clock.current.isResuming) return;
     clock.current.isResuming = true;
     updateIsTimerLoading(true);
-    const subFunnel = SCREEN_SUBFUNNEL_MAP[screen] ?? SubFunnels.BOOKING;
     // The results are asked for again, prices and all; they tell of a failure themselves.
-    const renewal =
-      screen === BookingFlowScreens.FLIGHT_OPTIONS ? refetch() : refreshSession({ ...session, subFunnel });
+    const renewal: Promise<unknown> =
+      screen === BookingFlowScreens.FLIGHT_OPTIONS ? refetch() : refresh.refetch({ throwOnError: true });
     await renewal.then(restart, giveUp);
     bookingCustomEvent('bookingTimeout');
   }

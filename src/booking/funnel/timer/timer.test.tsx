@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BookingFlowStack } from '@/app/navigation/BookingFlowStack';
 import { productsKey } from '@/booking/cart/useProducts';
 import { paymentSent } from '@/booking/store/unansweredPaymentSlice';
@@ -65,6 +65,16 @@ test('the prompt comes after 25 minutes, and going on gives 30 more', async () =
   expect(place()).toBe('CustomizeTrip');
 });
 
+test('a connection that breaks off for a moment costs nobody the booking', async () => {
+  const { pass, place } = await open();
+  await pass(26);
+  backend.next('refreshSession', { drop: true });
+  fireEvent.press(await screen.findByText('Continue booking'));
+  await waitFor(() => expect(screen.queryByText(PROMPT)).toBeNull(), { timeout: 5000 });
+  expect(backend.calls('refreshSession')).toHaveLength(2);
+  expect(place()).toBe('CustomizeTrip');
+});
+
 test('a login that lapses ends the booking, instead of leaving its screens empty', async () => {
   const { pass } = await open();
   await logIn();
@@ -114,7 +124,8 @@ underEachFault(
     fireEvent.press(await screen.findByText('Continue booking'));
     // The answer has no field that is read.
     if (fault === 'fields of the wrong kind') return settle();
-    await screen.findByText(/We couldn’t keep your booking session open/);
+    // Without a clear no it is tried twice more.
+    await screen.findByText(/We couldn’t keep your booking session open/, {}, { timeout: 5000 });
     expect(place()).not.toBe('CustomizeTrip');
   },
 );
