@@ -1,8 +1,9 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { navigateHomeToReservationOnHold } from '@/core/navigation/navigateCheckin';
 import { useNavigation } from '@/core/navigation/navigation';
-import { RootStackScreens } from '@/core/navigation/routes';
+import { CheckinScreens, RootStackScreens } from '@/core/navigation/routes';
 import { dropRemindersOfLeg } from '@/notifications/service/NotificationManager';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
@@ -64,9 +65,9 @@ export function useHandleCKIButtons(props: CheckinButtonsProps) {
       enterFlow();
       const isNobodyEligible =
         elegibilityUIModel.existData() && elegibilityUIModel.getElegiblesPaxIds(legCode).length === 0;
-      navigation.navigate(RootStackScreens.CHECKIN_STACK, {
-        screen: firstScreenOf(currentFlight, legCode, isNobodyEligible),
-      });
+      const screenName = firstScreenOf(currentFlight, legCode, isNobodyEligible);
+      if (screenName === CheckinScreens.RESERVATION_ON_HOLD) navigateHomeToReservationOnHold(navigation);
+      else navigation.navigate(RootStackScreens.CHECKIN_STACK, { screen: screenName });
     },
   };
 }
