@@ -53,6 +53,15 @@ function withStop(status?: FlightStatusEntry, zoneOf = zones) {
 check([
   ['a connection is as it was booked while nothing has moved', () => connection(), [165, false, undefined]],
   ['a later next flight leaves more time', () => connection(moved(toMexico, 20)), [185, true, undefined]],
+  [
+    'which is nothing to who stays on board',
+    () => {
+      const { aircraftType, operatingFlightCode } =
+        trip('RTOK01').getSegmentBySegmentCode(toGuadalajara) ?? {};
+      return connection(moved(toMexico, 20), { aircraftType, operatingFlightCode });
+    },
+    [185, false, undefined],
+  ],
   ['an earlier one leaves less', () => connection(moved(toMexico, -20)), [145, true, undefined]],
   [
     'a late arrival with time to spare is no trouble',

@@ -159,13 +159,15 @@ function connectionOf(now: number, here: ListedFlight, next: ListedFlight): Conn
   const [stop] = factsOf(now, here.segment, next.segment)?.stops ?? [];
   const left = stop?.minutes ?? null;
   const warning = stop && connectionWarningOf(stop);
+  const isSwitchPlane = stop?.isSwitchPlane ?? true;
   const isAsBooked = !here.facts.arrival.formerDateTime && !next.facts.departure.formerDateTime;
   return {
     ...airports,
     minutes: left === null ? 0 : (isAsBooked && layoverDuration) || left,
-    isSwitchPlane: stop?.isSwitchPlane ?? true,
+    isSwitchPlane,
     isTransferLeg: arrivalAirport !== departureAirport,
-    hasAffectation: next.facts.movedBy !== 0 || warning !== undefined,
+    // Who stays on board waits with the plane.
+    hasAffectation: isSwitchPlane && (next.facts.movedBy !== 0 || warning !== undefined),
     warning,
   };
 }

@@ -25,10 +25,10 @@ export function LayoverCancellation({
 }: LayoverCancellationProps) {
   return (
     <Notice testID={testID} accessibilityLabel={getTextLabel(testID)}>
-      <LayoutRowContainer alignItems="center" justifyContent="center" gap={1}>
+      <LayoutRowContainer alignItems="center" gap={1}>
         {icon}
         <Description>
-          <TextBase copyID={description} textType="body2" />
+          <TextBase copyID={description} />
         </Description>
       </LayoutRowContainer>
       <SpacerStyled />
