@@ -1,10 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useMinute } from '@/core/dates/useMinute';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { useNavigation } from '@/core/navigation/navigation';
 import { ROOT_STACK_ID, RootStackScreens } from '@/core/navigation/routes';
-import { inShell } from '@/core/requests/shells';
 import { useAppSelector } from '@/core/store/hooks';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
 import { useToast } from '@/design-system/components/toasts/useToast';
@@ -19,12 +17,12 @@ import type { SeatFlow } from '@/seatmap/screen/seatFlow';
 import { notLoaded, TypeFlowSeatmap, UNAVAILABLE } from '@/seatmap/screen/seatFlow';
 import { tripProblemOf } from '@/seatmap/screen/trip/tripProblem';
 import { useOneAtATime } from '@/seatmap/screen/useOneAtATime';
-import { getParamsToSeatmap, retrieveSeatMap } from '@/seatmap/services/seatMap';
 import { startTelemetry } from '@/telemetry/start';
 import { affectedLegsOf } from '../exchange/affectedLegs';
 import { toApiModel } from '../exchange/reattachment';
 import { isCurrent, readExchange, updateExchange } from '../exchange/session';
-import { fetchSeatmapIrops, fetchSelectSeat, transformSeatMapData } from './exchangeSeats';
+import { fetchSelectSeat } from './exchangeSeats';
+import { useSeatMapIrops } from './useSeatMapIrops';
 
 /** From the fourth failure in a row on, another try is not offered for once. */
 const MOST_RETRIES = 3;
@@ -50,17 +48,9 @@ export function useExchangeSeats({ currentPassenger = 0 }: SeatMapParams, isSect
   const [attempts, setAttempts] = useState(0);
   const [picked, selectPassenger] = useState(names[currentPassenger]);
   const closed = segment ? tripProblemOf(now, flight, segment, { isSectionList }) : UNAVAILABLE;
-  const { data, isError, isFetching, refetch } = useQuery({
-    queryKey: ['SeatMapIrops', exchange.id, segmentCode],
-    queryFn: async () => {
-      const [map, statuses] = await Promise.all([
-        retrieveSeatMap(getParamsToSeatmap(flight, segmentCode, isSectionList)),
-        fetchSeatmapIrops({ exchange: readExchange() }),
-      ]);
-      return transformSeatMapData(map, statuses);
-    },
+  const { data, isError, isFetching, refetch } = useSeatMapIrops(flight, segmentCode, {
     enabled: !closed,
-    ...inShell('getSeatmap', 'whileInUse'),
+    isSectionList,
   });
 
   // Whoever has paid for a seat on the old flight keeps it here, where nobody else has it.
