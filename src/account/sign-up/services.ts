@@ -11,12 +11,7 @@ import type { QuickValues } from './quickForm';
 const PATH = 'uc/enrollment/enroll';
 const HEADERS = { flow: 'profile', pos: 'app' };
 
-/** What these calls reject with when the service has answered no; with any other failure it is a `ServiceFailure`. */
-export interface EnrollmentFailure {
-  httpCode: number;
-  response: unknown;
-}
-
+/** When the service has answered no, these calls reject with its status and answer; else with a `ServiceFailure`. */
 const failure = (reply: Reply, thrown: unknown) =>
   reply.status === undefined || reply.ok || reply.isUnreadable
     ? toFailure(reply, thrown)

@@ -7,7 +7,12 @@ import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { codeProblemOf } from '../steps/CodeStep';
 import type { EnrollmentValues } from './enrollmentForm';
 import type { QuickSignUp } from './services';
-import { fetchEnrollment, sendOtp, signUp, toApiModelUserSignUp, validateEmail } from './services';
+import {
+  toApiModelUserSignUp,
+  useEnrollmentService,
+  useFetchEnrollment,
+  useOtpValidationService,
+} from './services';
 
 const responseOf = (error: unknown) =>
   isRecord(error) && isRecord(error.response) ? error.response : undefined;
@@ -18,6 +23,7 @@ function tellOfSignUp(error: unknown): void {
 }
 
 export function useValidationOTPViewModel() {
+  const { sendOtp } = useOtpValidationService();
   const { data, isError, isPending, isSuccess, mutateAsync, reset } = useMutation({
     mutationFn: sendOtp,
     onError: (error) => void retreiveErrorMessage(error, SubFunnels.OTP_CODE, Services.ENROLLMENT),
@@ -34,6 +40,7 @@ export function useValidationOTPViewModel() {
 
 /** The check of an address; a refusal is told in the editors' words. */
 export function useHandleOTPCode() {
+  const { validateEmail } = useOtpValidationService();
   const { data, isError, isPending, isSuccess, mutateAsync } = useMutation({
     mutationFn: validateEmail,
     onError: (error) => {
@@ -73,6 +80,7 @@ export function useSignUpCode() {
 }
 
 export function useEnrollmentViewModel() {
+  const { signUp } = useEnrollmentService();
   const languageCode = useLanguageCode();
   const { data, error, isPending, isSuccess, mutateAsync } = useMutation({
     mutationFn: signUp,
@@ -90,6 +98,7 @@ export function useEnrollmentViewModel() {
 }
 
 export function useEnrollmentNewViewModel() {
+  const { fetchEnrollment } = useFetchEnrollment();
   const languageCode = useLanguageCode();
   const { data, error, isError, isPending, isSuccess, mutateAsync } = useMutation({
     mutationFn: (values: QuickSignUp) => fetchEnrollment(values, languageCode),

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Image, ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
@@ -13,7 +12,7 @@ import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
-import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -48,7 +47,6 @@ export function FlightTrackerMapView(props: MapViewProps) {
   const { aircraftName, canBeWatched, carrierName, delayReason, destination, isWatched, origin, record } =
     flightDetails;
   const translateNow = useTranslate();
-  const { bottom } = useSafeAreaInsets();
   const now = useMinute();
   const flight = new FlightTrackerUIModel(record);
   const status = statusAt(now, flight.estimatedArrivalTime, flight.status);
@@ -164,13 +162,13 @@ export function FlightTrackerMapView(props: MapViewProps) {
         </Body>
       </ScrollView>
       {canBeWatched && (
-        <Footer $bottom={bottom}>
+        <FlowFooter>
           <AppButton
             appearance={isWatched ? 'outline' : 'filled'}
             copyID={isWatched ? 'CKI_FLIGHTSTATUS_REMOVE_FROM_LIST' : 'CKI_FLIGHTSTATUS_ADD_WATCHLIST'}
             onPress={props.onWatchlistButtonPress}
           />
-        </Footer>
+        </FlowFooter>
       )}
     </TrackerFrame>
   );
@@ -264,11 +262,4 @@ const WayRow = styled(Touchable)`
   gap: 16px;
   min-height: 56px;
   padding: 8px 16px;
-`;
-
-const Footer = styled.View<{ $bottom: number }>`
-  padding: 16px ${HORIZONTAL_PADDING}px ${({ $bottom }) => Math.max($bottom, 16)}px;
-  border-top-width: 1px;
-  border-top-color: ${({ theme }) => theme.colors.Elements.DivideInPage};
-  background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
