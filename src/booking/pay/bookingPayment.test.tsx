@@ -189,6 +189,7 @@ test('the bought trip stands in the list, open for check-in, and nothing leads b
   await waitFor(() =>
     expect(events().filter((name) => /purchase|journey_success/.test(String(name)))).toHaveLength(2),
   );
+  expect(vendorLog.of('survey', 'setString').map(({ args }) => args[1])).toContain(trip?.reservationCode);
   act(() => navigation.goBack());
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Booker'));
   expect(navigation.getRootState()?.routes).toHaveLength(1);

@@ -19,6 +19,8 @@ interface HttpRequest {
   isFileAnswer?: boolean;
   /** Milliseconds to wait for the answer. */
   timeout?: number;
+  /** When the call began, if something had to be asked before it could be sent. */
+  startedAt?: number;
 }
 
 /** Everything that is known of a call once it has ended, however it ended. */
@@ -73,9 +75,8 @@ async function read(response: Response, ok: boolean, { isFileAnswer, isTextAnswe
 
 /** Sends one request and reads its answer; never rejects. */
 export async function exchange(request: HttpRequest): Promise<Reply> {
-  const { method, url, headers, textBody, timeout = TIMEOUT } = request;
+  const { method, url, headers, startedAt = Date.now(), textBody, timeout = TIMEOUT } = request;
   const body = textBody ?? JSON.stringify(request.body);
-  const startedAt = Date.now();
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   try {

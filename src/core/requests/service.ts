@@ -63,6 +63,7 @@ export function service<Input = void, Answer = unknown, Result = Answer>(
   return async (input) => {
     const url = (await addressOf(record, input)) + toQuery(record.query?.(input) ?? {});
     const body = record.body?.(input);
+    const startedAt = Date.now();
     const reply = await exchange({
       method: record.method,
       url,
@@ -72,6 +73,7 @@ export function service<Input = void, Answer = unknown, Result = Answer>(
       isTextAnswer: record.isTextAnswer,
       isFileAnswer: record.isFileAnswer,
       timeout: record.timeout,
+      startedAt,
     });
 
     let thrown: unknown = reply.isUnreadable ? new SyntaxError('The answer is no JSON') : undefined;
