@@ -5,14 +5,14 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { pointsLabel } from '@/core/money/money';
 import type { ModalProps } from '@/core/navigation/registry';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { Card, CardList, Column, Texts } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
-import { FlowRow, PassengerRow, PriceRow } from '@/design-system/components/flow/rows';
+import { Amounts, FlowRow, PassengerRow } from '@/design-system/components/flow/rows';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
-import { RadioButton } from '@/design-system/components/selection/RadioButton';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { CMSPicture } from '@/reservation/flight-details/CMSPicture';
@@ -158,15 +158,15 @@ interface MethodProps {
   onPress: () => void;
 }
 
-const Method = ({ isChosen, onPress, remaining, ...row }: MethodProps) => (
-  <Touchable role="radio" aria-checked={isChosen} onPress={onPress}>
-    <PriceRow
-      {...row}
-      icon={<RadioButton isSelected={isChosen} />}
-      detail={remaining === undefined ? undefined : 'TH_SELECT_SEAT_POINTS_LEFT'}
-      detailOptions={{ points: pointsLabel(remaining) }}
-    />
-  </Touchable>
+const Method = ({ amount, remaining, ...row }: MethodProps) => (
+  <ChoiceRow
+    {...row}
+    wraps={useBreakpoint() === 'high'}
+    detail={remaining === undefined ? undefined : 'TH_SELECT_SEAT_POINTS_LEFT'}
+    detailOptions={{ points: pointsLabel(remaining) }}
+  >
+    <Amounts amount={amount} />
+  </ChoiceRow>
 );
 
 const Screen = styled.View`
