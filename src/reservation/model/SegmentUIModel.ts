@@ -341,9 +341,8 @@ const PUNCTUAL_STATUSES: readonly string[] = [FLIGHT_STATUS.ON_TIME, FLIGHT_STAT
 function liveWordOf({ flightStatus }: SegmentUIModel): string {
   const word = flightStatus?.status ?? '';
   if (SILENT_STATUSES.includes(word)) return '';
-  const isMoved =
-    PUNCTUAL_STATUSES.includes(word) && Number(flightStatus?.departureDifferenceInMinutes) !== 0;
-  return (isMoved && getStatus(flightStatus)) || word;
+  const isMoved = Number(flightStatus?.departureDifferenceInMinutes ?? 0) !== 0;
+  return (isMoved && PUNCTUAL_STATUSES.includes(word) && getStatus(flightStatus)) || word;
 }
 
 /** Statuses are asked for by the booked flight, and a schedule change may have put the traveller on another. */

@@ -68,11 +68,12 @@ const cases: Case[] = [
   ],
   [
     'a flight that is called on time, and leaves 25 minutes later, is late',
-    () => {
-      const status = { status: 'OnTime', departureDifferenceInMinutes: '25' };
-      return trip('CKIN02', undefined, { [toCancun]: status }).getSegmentBySegmentCode(toCancun)?.status;
-    },
-    'Delayed',
+    () =>
+      [{ status: 'OnTime', departureDifferenceInMinutes: '25' }, { status: 'Scheduled' }].map(
+        (status) =>
+          trip('CKIN02', undefined, { [toCancun]: status }).getSegmentBySegmentCode(toCancun)?.status,
+      ),
+    ['Delayed', 'Scheduled'],
   ],
   [
     'a stand that a bus goes to is no gate',
