@@ -53,7 +53,6 @@ export function useFooterBestMatchAction({ disruption, flight, isAssigned, propo
     getStore().dispatch(
       setExchangeOutcome({
         exchangeType: 'involuntary',
-        isReloaded: true,
         lastName,
         legCodes,
         reattachment: NOTHING_LOST,

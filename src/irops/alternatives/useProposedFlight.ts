@@ -12,7 +12,7 @@ import { assignedFlight } from './assignedFlight';
 const DAYS_TO_TRY = [0, 1, 2];
 
 /** Other flights were found, there are none, or nobody knows. */
-export type SearchEnd = 'found' | 'none' | 'failed';
+type SearchEnd = 'found' | 'none' | 'failed';
 
 /** The flight that the airline offers in place of a disrupted one: the assigned one, else the best that is found. */
 export function useProposedFlight(flight: FlightDetail, segmentCode: string) {

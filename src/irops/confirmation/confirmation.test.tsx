@@ -30,7 +30,6 @@ async function book(code: string, change: Partial<ExchangeOutcome> = {}): Promis
     lastName: 'GARCIA',
     legCodes: flight.getAllLegCodes(),
     reattachment: NOTHING_LOST,
-    isReloaded: true,
     ...change,
   };
   act(() => void getStore().dispatch(setExchangeOutcome(outcome)));

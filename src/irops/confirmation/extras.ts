@@ -5,7 +5,7 @@ import { BAG_ICONS, BAG_TYPES } from '@/reservation/cards/baggage/bags';
 import type { useFlightDetailExtrasController } from '@/reservation/cards/extras/useFlightDetailExtrasController';
 
 /** A line of what the traveller has on the new flight. */
-export interface ExtrasItem {
+interface ExtrasItem {
   labelCopyID: Copy;
   labelCopyIDOptions?: CopyOptions;
   iconName: IconName;

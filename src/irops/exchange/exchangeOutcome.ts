@@ -8,12 +8,10 @@ export interface ExchangeOutcome {
   exchangeType: ExchangeKind;
   reservationCode: string;
   lastName: string;
-  /** The codes of the new legs, in travel order. */
+  /** The codes of the new legs, in travel order; none where the reservation could not be fetched again. */
   legCodes: string[];
   /** What did not come along, as `errorsDisclaimerConfirmation` takes it. */
   reattachment: Parameters<typeof errorsDisclaimerConfirmation>[0];
-  /** False where the reservation could not be fetched again: the app still shows the old flights. */
-  isReloaded: boolean;
   /** Missing where nothing was due. */
   charged?: Charged;
 }

@@ -125,7 +125,6 @@ async function conclude({ affectedLegs, before, charged, exchange }: Booking): P
       isSeatsError: wasSeatsServiceCalled && (!seats || seats.status === 'unsuccess'),
       wasSeatsServiceCalled,
     },
-    isReloaded: after !== undefined,
     charged,
   };
   getStore().dispatch(setExchangeOutcome(outcome));

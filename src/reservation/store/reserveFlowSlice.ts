@@ -60,9 +60,6 @@ export interface IropsPnr {
   fareFamily?: string;
   fareId?: string;
   fareOptions?: unknown;
-  cookieProductVoluntary?: string;
-  hasPaidBaggage?: boolean;
-  hasPaidExtras?: boolean;
 }
 
 /** An exchange begins with its trip alone; the session comes with the first answer. */
