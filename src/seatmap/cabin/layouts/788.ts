@@ -10,7 +10,7 @@ export const layout788: CabinLayout = {
     seatHeight: 66.6,
     aisle: 24,
     gap: 0,
-    rowMargin: 14,
+    rowMargin: 17,
     tilts: { A: -10, C: -10, D: 10, F: 10, G: 10, J: 10 },
     middleOffset: 32,
   },
