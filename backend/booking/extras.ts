@@ -9,7 +9,7 @@ import type {
   CartPassengerRecord,
   CartPrice,
 } from '@/booking/model/cartAnswer';
-import { bagsCodeOrder, CarryOnCode, MAX_BAGS, specialBagsCodes } from '@/core/reservation/bagCodes';
+import { bagsCodeOrder, CarryOnCode, codeSpecialBags, MAX_BAGS } from '@/core/reservation/bagCodes';
 import { PassengerType } from '@/core/reservation/passengerType';
 import { bagPriceOf } from '../extras/bags';
 import { CARRIER } from '../fixtures/parts';
@@ -52,7 +52,7 @@ function offersOn(leg: CartLeg, passengerType: string): BaggageOffer[] {
       ancillaryCode,
       ancillaryDetails: { groupCode: 'BG', subCode: ancillaryCode },
       operatingCarrier: CARRIER,
-      type: specialBagsCodes.includes(ancillaryCode) ? 'SPECIAL_BAGGAGE' : 'BAGGAGE',
+      type: codeSpecialBags.includes(ancillaryCode) ? 'SPECIAL_BAGGAGE' : 'BAGGAGE',
       currency: {
         ...endsOf(leg),
         base,

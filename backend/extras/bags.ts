@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { addAmounts } from '@/core/money/addAmounts';
-import { bagsCodeOrder, CarryOnCode, specialBagsCodes } from '@/core/reservation/bagCodes';
+import { bagsCodeOrder, CarryOnCode, codeSpecialBags } from '@/core/reservation/bagCodes';
 import type { ExtraRecord, LegRecord, ReservationRecord } from '@/reservation/model/record';
 import { CARRIER } from '../fixtures/parts';
 import { changeReservation, reservationOf } from '../reservations/reservations';
@@ -31,7 +31,7 @@ export const BAGS: ReadonlyMap<string, Bag> = new Map([
   ...checked(bagsCodeOrder.extraBagsLight, 20, 44, 400),
   [CarryOnCode.ADD_ON_CARRY_ON, { name: 'CARRY ON EXTRA 5KG 11LB', kg: 5, lb: 11, total: 300 }],
   [CarryOnCode.CARRY_ON, { name: 'CARRY ON 10KG 22LB', kg: 10, lb: 22, total: 450 }],
-  ...specialBagsCodes.map((code): [string, Bag] => [
+  ...codeSpecialBags.map((code): [string, Bag] => [
     code,
     { name: 'SPECIAL BAGGAGE', kg: 25, lb: 55, total: 900 },
   ]),

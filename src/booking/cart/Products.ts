@@ -1,5 +1,5 @@
 import { addAmounts } from '@/core/money/addAmounts';
-import { bagsCodeOrder, specialBagsCodes } from '@/core/reservation/bagCodes';
+import { bagsCodeOrder, codeSpecialBags } from '@/core/reservation/bagCodes';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { recordModel, recordsOf } from '@/core/validation/recordModel';
 import { defaultPaxData, OptionBagType, PassengerType } from '@/telemetry/booking/passengers';
@@ -126,7 +126,7 @@ export class Products extends recordModel({
   getQuantityOfBagsAdded(type: string = OptionBagType.All): number {
     const codes = [
       ...(type === OptionBagType.Special ? [] : CHECKED),
-      ...(type === OptionBagType.Checked ? [] : specialBagsCodes),
+      ...(type === OptionBagType.Checked ? [] : codeSpecialBags),
     ];
     return this.passengers
       .flatMap(({ ancillaries }) => ancillaries)

@@ -1,6 +1,6 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import type { BaggageType } from '@/core/reservation/bagCodes';
-import { bagsCodeOrder, specialBagsCodes } from '@/core/reservation/bagCodes';
+import { bagsCodeOrder, codeSpecialBags } from '@/core/reservation/bagCodes';
 import type { BaggageLeg, BagHistoryEntry, CheckedBagType, PassengerBags } from '../extras/bags/baggageLeg';
 import type { BagAmount, BaggageOffer } from '../extras/offers/baggageOffers';
 import type { AncillaryProduct } from './productItems';
@@ -11,7 +11,7 @@ import type { AncillaryProduct } from './productItems';
 export const extraSpecialBagsCodes: readonly string[] = [
   ...bagsCodeOrder.extraBags,
   ...bagsCodeOrder.extraBagsLight,
-  ...specialBagsCodes,
+  ...codeSpecialBags,
 ];
 
 export function calculateDataCurrency(entries?: readonly { currency?: BagAmount }[]): BagAmount {

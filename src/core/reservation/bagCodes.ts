@@ -10,7 +10,7 @@ export const bagsCodeOrder = {
 } as const satisfies Record<string, readonly string[]>;
 
 /** Sports equipment and musical instruments. */
-export const specialBagsCodes: readonly string[] = [
+export const codeSpecialBags: readonly string[] = [
   '0H0',
   '0HR',
   '0HT',

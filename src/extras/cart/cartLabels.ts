@@ -2,7 +2,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { moneyLabel, pointsLabel } from '@/core/money/money';
-import { CarryOnCode } from '@/core/reservation/bagCodes';
+import { CarryOnCode, codeCarryOn } from '@/core/reservation/bagCodes';
 import { getCopyIdByCodeBag } from '@/core/reservation/bagNames';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { CartAncillary, TripCart } from '../model/tripCart';
@@ -35,7 +35,7 @@ export const nameOfExtra = ({
   code,
   commercialName,
 }: Pick<CartAncillary, 'code' | 'commercialName'>): Copy =>
-  code === CarryOnCode.CARRY_ON
+  codeCarryOn.includes(code)
     ? 'TH_MANAGE_BAGGAGE_CARRY_ON_BASIC_FARE_REMOVAL_TITLE'
     : (getCopyIdByCodeBag(code) ?? asIs(commercialName || code));
 

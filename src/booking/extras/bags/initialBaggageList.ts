@@ -1,6 +1,6 @@
 import { translate } from '@/core/copy/translate';
 import type { BaggageType } from '@/core/reservation/bagCodes';
-import { codeBags20Kg, codeBags25Kg, codeExtraBag, specialBagsCodes } from '@/core/reservation/bagCodes';
+import { codeBags20Kg, codeBags25Kg, codeExtraBag, codeSpecialBags } from '@/core/reservation/bagCodes';
 import { PassengerType } from '@/core/reservation/passengerType';
 import type { FareBenefits } from '@/reservation/fares/fareFamilyBenefits';
 import { capitalize } from '@/reservation/model/vocabulary';
@@ -69,7 +69,7 @@ function entryOf(passenger: PassengerProduct, leg: BaggageLeg, { carryOn, checke
       currency: priceOf([ancillaryCode]),
     }),
   );
-  const special = held(specialBagsCodes);
+  const special = held(codeSpecialBags);
 
   const bare: PassengerBags = {
     ...traveler,
@@ -105,7 +105,7 @@ function entryOf(passenger: PassengerProduct, leg: BaggageLeg, { carryOn, checke
     quantityBags: 0,
     specialBagsHistory: [],
   };
-  const entry = withSpecialItems(withCheckedHistory(bare, checked), special, priceOf(specialBagsCodes));
+  const entry = withSpecialItems(withCheckedHistory(bare, checked), special, priceOf(codeSpecialBags));
   return { ...entry, initialSpecialBagsHistory: entry.specialBagsHistory };
 }
 

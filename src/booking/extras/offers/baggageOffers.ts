@@ -1,4 +1,4 @@
-import { bagsCodeOrder, codeExtraBag, MAX_BAGS, specialBagsCodes } from '@/core/reservation/bagCodes';
+import { bagsCodeOrder, codeExtraBag, codeSpecialBags, MAX_BAGS } from '@/core/reservation/bagCodes';
 
 export interface BagAmount {
   base: number;
@@ -43,7 +43,7 @@ export class AncillaryBaggageOffersUIModel {
   static readonly carryOnCodes: readonly string[] = codeExtraBag;
   static readonly extraBagsCodes: readonly string[] = bagsCodeOrder.extraBags;
   static readonly extraBagsLightCodes: readonly string[] = bagsCodeOrder.extraBagsLight;
-  static readonly specialBagsCodes: readonly string[] = specialBagsCodes;
+  static readonly specialBagsCodes: readonly string[] = codeSpecialBags;
   /** For one passenger on one leg, checked and special bags together. */
   static readonly BAGGAGE_LIMIT = MAX_BAGS;
   static readonly CARRY_ON_LIMIT = 1;

@@ -1,5 +1,5 @@
 import type { CopyId } from '@/core/copy/dictionary';
-import { CarryOnCode, CodeBags, Status, specialBagsCodes } from '@/core/reservation/bagCodes';
+import { CarryOnCode, CodeBags, codeSpecialBags, Status } from '@/core/reservation/bagCodes';
 import { getCopyIdByCodeBag } from '@/core/reservation/bagNames';
 import { Redemption } from '@/core/reservation/redemption';
 import type { IconName } from '@/icons/iconNames';
@@ -57,7 +57,7 @@ function lookOf(bag: BagEntry): Pick<BaggageItem, 'icon' | 'titleItem'> {
     return { icon, titleItem: 'TH_MANAGE_BAGGAGE_CARRY_ON_BASIC_FARE_REMOVAL_TITLE' };
   if (isCarryOn(bag)) return { icon, titleItem: 'TH_BAGS_ADDON_FIVE_KG_TITLE' };
   return {
-    icon: specialBagsCodes.includes(bag.code) ? 'SystemBookedSports24' : 'SystemBookedCheckedBag24',
+    icon: codeSpecialBags.includes(bag.code) ? 'SystemBookedSports24' : 'SystemBookedCheckedBag24',
     titleItem: 'TH_BAGS_CHECKED_BAG',
   };
 }
