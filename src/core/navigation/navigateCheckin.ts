@@ -8,8 +8,11 @@ import {
   BottomTabsScreens,
   CheckinScreens,
   HOME_STACK_ID,
+  ManageBaggageScreens,
+  ManageSeatsScreens,
   ReravoZozScreens,
   RootStackScreens,
+  UpgradeScreens,
 } from './routes';
 
 // The ways into check-in and out of it. All work on the trip and the leg that the reservation flow names.
@@ -32,19 +35,19 @@ export const navigateHomeAddTripToReravoZoz = (navigation: Navigation): void =>
 export const navigateHomeToManageSeats = (navigation: Navigation): void =>
   aroundTabs(navigation)?.navigate(ANCILLARIES_STACK, {
     screen: AncillariesScreens.MANAGE_SEATS_STACK,
-    params: { screen: 'MANAGE_SEATS_SCREEN' },
+    params: { screen: ManageSeatsScreens.MANAGE_SEATS_SCREEN },
   });
 
 export const navigateHomeToManageBaggage = (navigation: Navigation): void =>
   aroundTabs(navigation)?.navigate(ANCILLARIES_STACK, {
     screen: AncillariesScreens.MANAGE_BAGGAGE_STACK,
-    params: { screen: 'MANAGE_BAGGAGE_SCREEN' },
+    params: { screen: ManageBaggageScreens.MANAGE_BAGGAGE_SCREEN },
   });
 
 export const navigateHomeToUpgrade = (navigation: Navigation, segmentCode: string): void =>
   aroundTabs(navigation)?.navigate(ANCILLARIES_STACK, {
     screen: AncillariesScreens.UPGRADE_STACK,
-    params: { screen: 'UPGRADE_SCREEN', params: { segmentCode } },
+    params: { screen: UpgradeScreens.UPGRADE_SCREEN, params: { segmentCode } },
   });
 
 export const navigateHomeToPassengerToCKI = (navigation: Navigation): void =>

@@ -5,8 +5,12 @@ import {
   AncillariesScreens,
   BottomTabsScreens,
   DeepLinkParam,
+  ManageBaggageScreens,
+  ManageExtrasScreens,
+  ManageSeatsScreens,
   ReravoZozScreens,
   RootStackScreens,
+  SpecialRequestScreens,
 } from './routes';
 
 const openExtras = (navigation: Navigation, place: RootParams['ANCILLARIES_STACK']): void =>
@@ -21,25 +25,25 @@ export const navigateMyTripsToReravoZoz = (navigation: Navigation): void =>
 export const navigateReravoZozToManageSeats = (navigation: Navigation): void =>
   openExtras(navigation, {
     screen: AncillariesScreens.MANAGE_SEATS_STACK,
-    params: { screen: 'MANAGE_SEATS_SCREEN' },
+    params: { screen: ManageSeatsScreens.MANAGE_SEATS_SCREEN },
   });
 
 export const navigateReravoZozToManageBaggage = (navigation: Navigation): void =>
   openExtras(navigation, {
     screen: AncillariesScreens.MANAGE_BAGGAGE_STACK,
-    params: { screen: 'MANAGE_BAGGAGE_SCREEN' },
+    params: { screen: ManageBaggageScreens.MANAGE_BAGGAGE_SCREEN },
   });
 
 export const navigateReravoZozToManageExtras = (navigation: Navigation): void =>
   openExtras(navigation, {
     screen: AncillariesScreens.MANAGE_EXTRAS_STACK,
-    params: { screen: 'MANAGE_EXTRAS_SCREEN' },
+    params: { screen: ManageExtrasScreens.MANAGE_EXTRAS_SCREEN },
   });
 
 export const navigateReravoZozToSpecialRequest = (navigation: Navigation): void =>
   openExtras(navigation, {
     screen: AncillariesScreens.SPECIAL_REQUEST_STACK,
-    params: { screen: 'SPECIAL_REQUEST_SCREEN' },
+    params: { screen: SpecialRequestScreens.SPECIAL_REQUEST_SCREEN },
   });
 
 /** Only after the check that the trip may be changed. */

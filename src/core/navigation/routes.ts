@@ -139,6 +139,27 @@ export const ManageBaggageScreens = {
   REDEEM_BAGGAGE: 'REDEEM_BAGGAGE',
 } as const;
 
+export const MANAGE_EXTRAS_STACK_ID = 'MANAGE_EXTRAS_STACK_ID';
+
+export const ManageExtrasScreens = { MANAGE_EXTRAS_SCREEN: 'MANAGE_EXTRAS_SCREEN' } as const;
+
+export const SPECIAL_REQUEST_STACK_ID = 'SPECIAL_REQUEST_STACK_ID';
+
+export const SpecialRequestScreens = { SPECIAL_REQUEST_SCREEN: 'SPECIAL_REQUEST_SCREEN' } as const;
+
+export const UPGRADE_STACK_ID = 'UPGRADE_STACK_ID';
+
+export const UpgradeScreens = {
+  UPGRADE_SCREEN: 'UPGRADE_SCREEN',
+  UPGRADE_REVIEW_AND_PAY: 'UPGRADE_REVIEW_AND_PAY',
+  UPGRADE_PAYMENT_CONFIRMATION: 'UPGRADE_PAYMENT_CONFIRMATION',
+} as const;
+
+export const FriendsAndFamilyScreens = {
+  BENEFITS_SHARED: 'BENEFITS_SHARED',
+  SELECT_PASSENGER: 'SELECT_PASSENGER',
+} as const;
+
 export const PaymentScreens = {
   REVIEW_AND_PAY: 'ReviewAndPayView',
   PAYMENT_METHOD: 'PaymentMethod',

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { MANAGE_EXTRAS_STACK_ID, ManageExtrasScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -99,8 +100,8 @@ function ManageExtrasScreen() {
 export default function ManageExtrasStack() {
   return (
     <OneScreenStack
-      id="MANAGE_EXTRAS_STACK_ID"
-      name="MANAGE_EXTRAS_SCREEN"
+      id={MANAGE_EXTRAS_STACK_ID}
+      name={ManageExtrasScreens.MANAGE_EXTRAS_SCREEN}
       title="TH_MANAGE_EXTRAS_MANAGE_EXTRAS_TITLE"
     >
       <ManageExtrasScreen />

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
+import { SPECIAL_REQUEST_STACK_ID, SpecialRequestScreens } from '@/core/navigation/routes';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -114,8 +115,8 @@ function SpecialRequest() {
 export default function SpecialRequestStack() {
   return (
     <OneScreenStack
-      id="SPECIAL_REQUEST_STACK_ID"
-      name="SPECIAL_REQUEST_SCREEN"
+      id={SPECIAL_REQUEST_STACK_ID}
+      name={SpecialRequestScreens.SPECIAL_REQUEST_SCREEN}
       title="TH_SPECIAL_SERVICES_SR_TITLE"
     >
       <SpecialRequest />

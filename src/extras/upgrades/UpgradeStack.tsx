@@ -1,5 +1,6 @@
 import { createStack } from '@/core/navigation/createStack';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
+import { UPGRADE_STACK_ID, UpgradeScreens } from '@/core/navigation/routes';
 import { ReviewAndPayHeader } from '@/payments/checkout/PaymentHeader';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { succesRateViewCustomEvent } from '@/telemetry/screens/view';
@@ -19,22 +20,22 @@ export default function UpgradeStack() {
   );
   return (
     <Stack.Navigator
-      id="UPGRADE_STACK_ID"
+      id={UPGRADE_STACK_ID}
       screenOptions={{ animation: 'slide_from_right', gestureEnabled: true }}
       screenListeners={{ state: recordView }}
     >
       <Stack.Screen
-        name="UPGRADE_SCREEN"
+        name={UpgradeScreens.UPGRADE_SCREEN}
         component={UpgradeScreen}
         options={{ title: 'TH_UPGRADE_SCREEN_UPGRADE_TITLE', header: () => <HeaderUpgradeComponent /> }}
       />
       <Stack.Screen
-        name="UPGRADE_REVIEW_AND_PAY"
+        name={UpgradeScreens.UPGRADE_REVIEW_AND_PAY}
         component={UpgradeReviewAndPay}
         options={{ title: 'TH_CART_REVIEW_AND_PAY', header: () => <ReviewAndPayHeader /> }}
       />
       <Stack.Screen
-        name="UPGRADE_PAYMENT_CONFIRMATION"
+        name={UpgradeScreens.UPGRADE_PAYMENT_CONFIRMATION}
         component={PaymentConfirmationViewWithBoundary}
         options={{ gestureEnabled: false, headerShown: false, title: 'TH_CONFIRMATION_TITLE' }}
       />

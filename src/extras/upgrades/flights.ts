@@ -1,7 +1,8 @@
 import type { CopyId } from '@/core/copy/dictionary';
-import type { useTranslate } from '@/core/copy/translate';
-import { formatDateReravoZoz } from '@/core/dates/tripLabels';
+import type { Copy, CopyOptions, useTranslate } from '@/core/copy/translate';
+import { formatDateReravoZoz, getYearOfDate } from '@/core/dates/tripLabels';
 import { addAmounts } from '@/core/money/addAmounts';
+import { FareFamily, fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { TripType } from '@/core/reservation/tripType';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { flightNumberOf } from '@/reservation/model/LegUIModel';
@@ -36,6 +37,25 @@ export const cabinOf = (segment?: Pick<SegmentUIModel, 'isDevuzuDozAvailable'>):
     ? 'TH_UPGRADE_BENEFITS_BOX_HEADER_SUMMIT_ONE'
     : 'TH_UPGRADE_BENEFITS_BOX_HEADER_SUMMIT';
 
+/** The fare that an upgrade of the flight leads to. */
+export const summitFareOf = (segment?: Pick<SegmentUIModel, 'isDevuzuDozAvailable'>): string =>
+  segment?.isDevuzuDozAvailable ? FareFamily.VOVEVEDEZ_UZOZ : FareFamily.SUMMIT;
+
+/** A line of what the front cabin brings. */
+export interface Benefit {
+  text: Copy;
+  options?: CopyOptions;
+}
+
+export function bagsInWords([bag]: { quantity?: number; weightKg: number }[]): Benefit | undefined {
+  return (
+    bag && {
+      text: 'TH_UPGRADE_BENEFITS_BOX_BAGS',
+      options: { count: bag.quantity, numberbaggage: bag.quantity, weight: bag.weightKg },
+    }
+  );
+}
+
 const routeOf = (segments: readonly SegmentUIModel[]): string =>
   [segments[0]?.departureAirport, segments.at(-1)?.arrivalAirport].filter(Boolean).join(' – ');
 
@@ -56,6 +76,7 @@ export function groupsOf<Upgrade extends { segmentCode: string }>(
       route: routeOf(segments),
       title: translate(getCopyIdFlight(flight.tripType, index), {
         date: formatDateReravoZoz(segments[0]?.departureDateTime),
+        year: getYearOfDate(segments[0]?.departureDateTime),
       }),
       rows: segments.flatMap((segment) => {
         const upgrade = upgrades.find(({ segmentCode }) => segmentCode === segment.segmentCode);
@@ -69,4 +90,46 @@ export function groupsOf<Upgrade extends { segmentCode: string }>(
       }),
     }))
     .filter(({ rows }) => rows.length > 0);
+}
+
+/** The free bags of a leg, in words. */
+export interface LegBags extends Benefit {
+  legCode: string;
+  route: string;
+}
+
+/** What `useBenefits` knows of these legs' bags; a leg without any is left out. */
+export const bagsByLeg = (
+  legs: readonly { legCode: string; route: string }[],
+  benefitsData: Record<string, { benefitBaggage: { quantity?: number; weightKg: number }[] } | undefined>,
+): LegBags[] =>
+  legs.flatMap(({ legCode, route }) => {
+    const words = bagsInWords(benefitsData[legCode]?.benefitBaggage ?? []);
+    return words ? { legCode, route, ...words } : [];
+  });
+
+/** The fares of the legs that move up as a whole. On any other, the bags are those of its lesser cabin. */
+export const faresAfter = (flight: FlightDetail, chosen: readonly string[]): Record<string, string> =>
+  Object.fromEntries(
+    flight.legCollection
+      .filter(({ segments }) => segments.some(({ segmentCode }) => chosen.includes(segmentCode)))
+      .filter(({ segments }) =>
+        segments.every(
+          (segment) =>
+            chosen.includes(segment.segmentCode) || fareFamilyFacts(segment.getFareFamily()).isSummit,
+        ),
+      )
+      .map(({ legCode, segments }) => [legCode, summitFareOf(segments[0])]),
+  );
+
+/** Whether the bags come with all flights that could be upgraded, or with none; in between the list has to tell. */
+export function baggageSummaryOf(
+  flights: readonly string[],
+  chosen: readonly string[],
+  offered: readonly string[],
+): CopyId | undefined {
+  if (!flights.some((code) => chosen.includes(code))) return 'TH_UPGRADE_BAGGAGE_NOT_INCLUDED';
+  return flights.every((code) => chosen.includes(code) || !offered.includes(code))
+    ? 'TH_UPGRADE_BAGGAGE_INCLUDED'
+    : undefined;
 }

@@ -61,6 +61,8 @@ test('the whole trip moves up for the total that was shown, and is not offered a
   await review();
   screen.getByText('Pay $10,440 MXN');
   screen.getByText(/You give up your current seats/);
+  fireEvent.press(await screen.findByText('Included with your upgrade'));
+  expect(screen.getAllByText('2 checked bags of 32 kg per passenger')).toHaveLength(2);
   typeCard('123');
   await pressTwice('payButton');
 

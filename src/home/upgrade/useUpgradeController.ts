@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
 import { useAirports } from '@/core/cms/airports/useAirports';
-import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { navigateHomeToUpgrade } from '@/core/navigation/navigateCheckin';
 import { useNavigation } from '@/core/navigation/navigation';
+import { getAircraftInfo } from '@/extras/upgrades/data/aircraftInfo';
 import { useUpgradeOffer } from '@/extras/upgrades/data/useUpgradeOffer';
 import { useExternalNavigation } from '@/irops/shell/useExternalNavigation';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -38,7 +38,6 @@ export function useUpgradeController(trip: { lastName: string; reservationCode: 
   const [cheapest] = [...offered].sort((one, other) => one.currency.total - other.currency.total);
   const segmentCode = cheapest?.segmentCode ?? '';
   const segment = currentFlight.getSegmentBySegmentCode(segmentCode);
-  const aircraft = aircraftTypes.find(({ aircraftType }) => aircraftType === segment?.aircraftType);
   const windowToUpgrade = currentFlight.getLegBySegmentCode(segmentCode)?.windowLegStatus;
 
   const log = (name: string, customAttributes?: Record<string, string>): void =>
@@ -68,7 +67,7 @@ export function useUpgradeController(trip: { lastName: string; reservationCode: 
 
   return {
     showUpgradeOffer: cheapest !== undefined,
-    aircraftImage: getLinkToCMSImage(aircraft?.upgradeIcon),
+    aircraftImage: getAircraftInfo(aircraftTypes, segment).urlImage,
     arrivalAirport: city(segment?.arrivalAirport ?? '') || segment?.arrivalAirport,
     currencyCode: cheapest?.currency.currencyCode ?? '',
     total: cheapest?.currency.total ?? 0,

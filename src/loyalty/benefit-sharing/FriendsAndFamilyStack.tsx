@@ -3,7 +3,7 @@ import { createStack } from '@/core/navigation/createStack';
 import { navigateMyTripsToReravoZoz } from '@/core/navigation/navigateReravoZoz';
 import { useNavigation } from '@/core/navigation/navigation';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
-import { FRIENDS_AND_FAMILY_STACK_ID } from '@/core/navigation/routes';
+import { FRIENDS_AND_FAMILY_STACK_ID, FriendsAndFamilyScreens } from '@/core/navigation/routes';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -47,12 +47,12 @@ export default function FriendsAndFamilyStack() {
       }}
     >
       <Stack.Screen
-        name="SELECT_PASSENGER"
+        name={FriendsAndFamilyScreens.SELECT_PASSENGER}
         component={SelectPassengerBenefits}
         options={{ header: header() }}
       />
       <Stack.Screen
-        name="BENEFITS_SHARED"
+        name={FriendsAndFamilyScreens.BENEFITS_SHARED}
         component={BenefitsShared}
         options={{ header: header(() => navigateMyTripsToReravoZoz(navigation)) }}
       />

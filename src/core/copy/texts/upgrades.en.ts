@@ -28,9 +28,11 @@ export const upgradesEn = {
   TH_UPGRADE_MODAL_VAVUDIZIZIV_BOARDING_LANE: 'Your own boarding lane',
   TH_UPGRADE_MODAL_VAVUDIZIZIV_PRIORITY_SERVICE: 'Priority service from our staff',
   TH_UPGRADE_REST_TITLE: 'Move up on these too?',
-  TH_UPGRADE_RT_DEPARTURE_FLIGHT: 'Departure · {{date}}',
-  TH_UPGRADE_RT_RETURN_FLIGHT: 'Return · {{date}}',
-  TH_UPGRADE_MULTICITY_FLIGHT: 'Flight on {{date}}',
+  TH_UPGRADE_RT_DEPARTURE_FLIGHT: 'Departure · {{date}}, {{year}}',
+  TH_UPGRADE_RT_RETURN_FLIGHT: 'Return · {{date}}, {{year}}',
+  TH_UPGRADE_MULTICITY_FLIGHT: 'Flight on {{date}}, {{year}}',
+  TH_UPGRADE_BAGGAGE_INCLUDED: 'Included with your upgrade',
+  TH_UPGRADE_BAGGAGE_NOT_INCLUDED: 'Not included',
   TH_UPGRADE_SEATS_RELEASED:
     'You give up your current seats on these flights. After paying, choose new ones in Summit at no extra cost.',
   TH_UPGRADE_CHECKIN_AGAIN:

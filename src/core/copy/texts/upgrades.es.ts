@@ -29,9 +29,11 @@ export const upgradesEs: Record<keyof typeof upgradesEn, string> = {
   TH_UPGRADE_MODAL_VAVUDIZIZIV_BOARDING_LANE: 'Fila de abordaje exclusiva',
   TH_UPGRADE_MODAL_VAVUDIZIZIV_PRIORITY_SERVICE: 'Atención prioritaria de nuestro personal',
   TH_UPGRADE_REST_TITLE: '¿También en estos vuelos?',
-  TH_UPGRADE_RT_DEPARTURE_FLIGHT: 'Ida · {{date}}',
-  TH_UPGRADE_RT_RETURN_FLIGHT: 'Regreso · {{date}}',
-  TH_UPGRADE_MULTICITY_FLIGHT: 'Vuelo · {{date}}',
+  TH_UPGRADE_RT_DEPARTURE_FLIGHT: 'Ida · {{date}} {{year}}',
+  TH_UPGRADE_RT_RETURN_FLIGHT: 'Regreso · {{date}} {{year}}',
+  TH_UPGRADE_MULTICITY_FLIGHT: 'Vuelo · {{date}} {{year}}',
+  TH_UPGRADE_BAGGAGE_INCLUDED: 'Incluido con tu ascenso',
+  TH_UPGRADE_BAGGAGE_NOT_INCLUDED: 'No incluido',
   TH_UPGRADE_SEATS_RELEASED:
     'Dejas tus asientos actuales en estos vuelos. Después de pagar, eliges otros en Summit sin costo adicional.',
   TH_UPGRADE_CHECKIN_AGAIN:

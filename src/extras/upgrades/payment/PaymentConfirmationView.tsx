@@ -10,7 +10,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
-import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
+import { PriceRow } from '@/design-system/components/flow/rows';
 import { PaymentBoundary } from '@/payments/checkout/PaymentBoundary';
 import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
@@ -19,9 +19,9 @@ import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import { amountLabel } from '@/payments/model/prices';
 import { useBenefits } from '@/reservation/benefits/useBenefits';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
-import { groupsOf } from '../flights';
+import { bagsByLeg, groupsOf } from '../flights';
 import type { UpgradeParams } from '../routes';
-import { bagsInWords } from '../screen/BenefitsBanner';
+import { BaggageDetail } from './BaggageDetail';
 import { navigateUpgradeToSeats } from './navigateUpgrade';
 import type { UpgradeReceipt } from './upgradePurchase';
 
@@ -84,12 +84,7 @@ function usePaymentConfirmationController({ reservationCode, upgrades }: Upgrade
       total: addAmounts(confirmed.map(({ total }) => total)),
       totalTax: addAmounts(confirmed.map(({ totalTax }) => totalTax)),
     },
-    bags: isReloaded
-      ? groups.flatMap(({ legCode, route }) => {
-          const words = bagsInWords(benefitsData[legCode]?.benefitBaggage ?? []);
-          return words ? { legCode, route, ...words } : [];
-        })
-      : [],
+    bags: isReloaded ? bagsByLeg(groups, benefitsData) : [],
   };
 }
 
@@ -132,13 +127,7 @@ function PaymentConfirmationView({ toSeats, toTrip, ...receipt }: ViewProps) {
           ))}
         </CardList>
       ))}
-      {bags.length > 0 && (
-        <CardList heading="TH_BAGS_RNP_CART_TITLE">
-          {bags.map(({ legCode, options, route, text }) => (
-            <FlowRow key={legCode} title={asIs(route)} detail={text} detailOptions={options} />
-          ))}
-        </CardList>
-      )}
+      <BaggageDetail isConfirmation bags={bags} />
       <ChargedList {...charged} cardCode={cardCode} currencyCode={currencyCode} lastDigits={lastDigits} />
     </FlowScreen>
   );

@@ -10,6 +10,7 @@ import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
 import { PaymentNotice } from '@/payments/checkout/rows';
 import { amountLabel } from '@/payments/model/prices';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
+import { BaggageDetail } from './BaggageDetail';
 import { useUpgradePayment } from './useUpgradePayment';
 
 /** The chosen upgrades, and their payment. */
@@ -20,7 +21,7 @@ export const UpgradeReviewAndPay = () => (
 );
 
 function Review() {
-  const { frame, groups, losesPasses, losesSeats, toTrip } = useUpgradePayment();
+  const { bags, baggageSummary, frame, groups, losesPasses, losesSeats, toTrip } = useUpgradePayment();
   if (groups.length === 0)
     return (
       <FlowScreen footer={<AppButton copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />}>
@@ -49,6 +50,7 @@ function Review() {
           ))}
         </CardList>
       ))}
+      <BaggageDetail bags={bags} summary={baggageSummary} />
     </ReviewAndPay>
   );
 }

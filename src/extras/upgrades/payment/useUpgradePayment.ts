@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
 import { useNavigation } from '@/core/navigation/navigation';
+import { UpgradeScreens } from '@/core/navigation/routes';
 import type { Outcome } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { displayPaymentError, displayUnknownPayment, ErrorReason } from '@/payments/checkout/paymentErrors';
@@ -11,9 +13,11 @@ import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { useCheckout } from '@/payments/checkout/useCheckout';
 import { useScreeningNotice } from '@/payments/checkout/useScreeningNotice';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
+import { useBenefits } from '@/reservation/benefits/useBenefits';
+import { pricesOf } from '../data/upgradeOffer';
 import { useCartUpgrades } from '../data/useCartUpgrades';
-import { forgetUpgradeOffer } from '../data/useUpgradeOffer';
-import { groupsOf } from '../flights';
+import { forgetUpgradeOffer, useUpgradeOffer } from '../data/useUpgradeOffer';
+import { baggageSummaryOf, bagsByLeg, faresAfter, groupsOf } from '../flights';
 import type { UpgradeParams } from '../routes';
 import { navigateUpgradeToPaymentMethod } from './navigateUpgrade';
 import type { UpgradeReceipt } from './upgradePurchase';
@@ -23,6 +27,7 @@ import { contentsOf, upgradePurchase } from './upgradePurchase';
 export function useUpgradePayment() {
   const navigation = useNavigation<UpgradeParams>();
   const translate = useTranslate();
+  const now = useMinute();
   const notice = useScreeningNotice();
   const { code, isEnableCybersourceMYB } = useStorefront();
   const { addPaymentUpgrade, cart } = useCartUpgrades();
@@ -36,7 +41,7 @@ export function useUpgradePayment() {
 
   const onOutcome = (outcome: Outcome<UpgradeReceipt>): void => {
     if (outcome.kind === 'done') {
-      if (outcome.answer) navigation.replace('UPGRADE_PAYMENT_CONFIRMATION', outcome.answer);
+      if (outcome.answer) navigation.replace(UpgradeScreens.UPGRADE_PAYMENT_CONFIRMATION, outcome.answer);
       else toNewTrip();
       return;
     }
@@ -58,13 +63,29 @@ export function useUpgradePayment() {
   const { currencyCode, paymentDetails, total, upgradesSelected } = shown;
   const [card] = paymentDetails;
 
+  const groups = groupsOf(currentFlight, upgradesSelected, translate);
+  const chosen = upgradesSelected.map(({ segmentCode }) => segmentCode);
+  const { upgradeOfferData } = useUpgradeOffer({
+    lastName: currentFlight.lastName,
+    reservationCode,
+    startFetching: false,
+  });
+  const { benefitsData } = useBenefits({
+    isBenefitsUpgrade: true,
+    faresByLegCode: faresAfter(currentFlight, chosen),
+  });
+
   return {
-    groups: groupsOf(currentFlight, upgradesSelected, translate),
-    /** The party gives up its seats behind the front cabin, and its boarding passes with them. */
-    losesSeats: currentFlight.hasSeatsInThisSegments(upgradesSelected.map(({ segmentCode }) => segmentCode)),
-    losesPasses: upgradesSelected.some(({ segmentCode }) =>
-      currentFlight.somePaxHasCKINBySegment(segmentCode),
+    groups,
+    bags: bagsByLeg(groups, benefitsData),
+    baggageSummary: baggageSummaryOf(
+      currentFlight.getLegsAvailable(now).flatMap((leg) => leg.getAllSegmentCodesArray()),
+      chosen,
+      pricesOf(upgradeOfferData).map(({ segmentCode }) => segmentCode),
     ),
+    /** The party gives up its seats behind the front cabin, and its boarding passes with them. */
+    losesSeats: currentFlight.hasSeatsInThisSegments(chosen),
+    losesPasses: chosen.some((segmentCode) => currentFlight.somePaxHasCKINBySegment(segmentCode)),
     toTrip,
     frame: {
       card,

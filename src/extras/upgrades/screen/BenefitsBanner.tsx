@@ -1,9 +1,6 @@
 import styled, { useTheme } from 'styled-components/native';
 import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
-import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
-import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { FareFamily } from '@/core/reservation/fareFamilies';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card, Column, Texts } from '@/design-system/components/flow/cards';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
@@ -12,14 +9,11 @@ import CustomIcon from '@/icons/CustomIcon';
 import { amountLabel } from '@/payments/model/prices';
 import { useBenefits } from '@/reservation/benefits/useBenefits';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { getAircraftInfo } from '../data/aircraftInfo';
 import type { UpgradeOffer } from '../data/upgradeOffer';
 import { pricesOf } from '../data/upgradeOffer';
-import { cabinOf } from '../flights';
-
-interface Benefit {
-  text: Copy;
-  options?: CopyOptions;
-}
+import type { Benefit } from '../flights';
+import { bagsInWords, cabinOf, summitFareOf } from '../flights';
 
 interface BannerProps {
   currentFlight: FlightDetail;
@@ -85,17 +79,17 @@ export function BenefitLine({ options, text }: Benefit) {
 function useBenefitsBannerController({ currentFlight, segmentCode, upgradeOfferData }: BannerProps) {
   const { aircraftTypes } = useAircraftTypes();
   const segment = currentFlight.getSegmentBySegmentCode(segmentCode);
-  const aircraft = aircraftTypes.find(({ aircraftType }) => aircraftType === segment?.aircraftType);
+  const { benefits: cabin, urlImage } = getAircraftInfo(aircraftTypes, segment);
   const bags = useIncludedBags(currentFlight, segmentCode);
   const price = pricesOf(upgradeOfferData).find((each) => each.segmentCode === segmentCode)?.currency;
-  const benefits: Benefit[] = (aircraft?.sections?.summit?.benefits ?? []).map(({ options, text }) => ({
+  const benefits: Benefit[] = cabin.map(({ options, text }) => ({
     text: asIs(text),
     options,
   }));
   return {
     title: cabinOf(segment),
     benefits: bags ? [bags, ...benefits] : benefits,
-    urlImage: getLinkToCMSImage(aircraft?.upgradeIcon),
+    urlImage,
     /** Missing while it is not known: a price of nothing would read as a gift. */
     price: price && amountLabel(price.total, price.currencyCode),
   };
@@ -107,21 +101,10 @@ export function useIncludedBags(flight: FlightDetail, segmentCode: string): Bene
   const { benefitBaggage } = useBenefits({
     isBenefitsUpgrade: true,
     legCode: leg?.legCode,
-    legFare: leg?.getSegmentByCode(segmentCode)?.isDevuzuDozAvailable
-      ? FareFamily.VOVEVEDEZ_UZOZ
-      : FareFamily.SUMMIT,
+    legFare: summitFareOf(leg?.getSegmentByCode(segmentCode)),
     startFetching: leg !== undefined,
   });
   return bagsInWords(benefitBaggage);
-}
-
-export function bagsInWords([bag]: { quantity?: number; weightKg: number }[]): Benefit | undefined {
-  return (
-    bag && {
-      text: 'TH_UPGRADE_BENEFITS_BOX_BAGS',
-      options: { count: bag.quantity, numberbaggage: bag.quantity, weight: bag.weightKg },
-    }
-  );
 }
 
 const Banner = styled(Card)`

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslate } from '@/core/copy/translate';
 import { useNavigation, useRoute } from '@/core/navigation/navigation';
+import { UpgradeScreens } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
@@ -50,7 +51,7 @@ export function useUpgradeController() {
   const isAllSelectedFlight = upgrades.every(isChosen);
   const toggle = (upgrade: CartUpgrade): void =>
     isChosen(upgrade) ? deleteToCart(upgrade.segmentCode) : addToCart(upgrade);
-  const toReviewAndPay = (): void => navigation.navigate('UPGRADE_REVIEW_AND_PAY');
+  const toReviewAndPay = (): void => navigation.navigate(UpgradeScreens.UPGRADE_REVIEW_AND_PAY);
 
   return {
     currentFlight,
