@@ -3,7 +3,7 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { useFlightDetail } from '../data/useFlightDetail';
 import type { FareBenefits } from '../fares/fareFamilyBenefits';
-import { toApiModel } from '../fares/fareFamilyBenefits';
+import { fetchBenefits, toApiModel } from '../fares/fareFamilyBenefits';
 import { fareBenefitsQuery } from '../fares/useFareFamilyBenefits';
 import { carryOnOf, formatBenefitBaggage, formatBenefitInfantBaggage } from './includedBags';
 
@@ -45,10 +45,13 @@ export function useBenefits({
 
   const results = useQueries({
     queries: legs.map((code) => ({
-      ...fareBenefitsQuery({
-        ...requestOf(code),
-        ...(isBenefitsUpgrade && { fareFamily: faresByLegCode?.[code] ?? legFare }),
-      }),
+      ...fareBenefitsQuery(
+        {
+          ...requestOf(code),
+          ...(isBenefitsUpgrade && { fareFamily: faresByLegCode?.[code] ?? legFare }),
+        },
+        fetchBenefits,
+      ),
       enabled: startFetching,
     })),
   });
@@ -61,7 +64,7 @@ export function useBenefits({
     isSuccess: results.every(({ isSuccess }) => isSuccess),
     /** What the booked fare of a leg includes. It asks only for what isn't known, and rejects when it can't be had. */
     getBenefits: (code: string): Promise<FareBenefits> =>
-      client.fetchQuery(fareBenefitsQuery(requestOf(code))),
+      client.fetchQuery(fareBenefitsQuery(requestOf(code), fetchBenefits)),
     /** Asks again what has failed. */
     refetchBenefits: (): Promise<unknown> =>
       Promise.all(results.filter(({ isError }) => isError).map(({ refetch }) => refetch())),

@@ -2,6 +2,8 @@ import { BASEURL } from '@/core/config/urls';
 import { commonHeaders } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { aFlag, aNumber, aRecord, maybe } from '@/core/validation/expected';
+import { fragmentStringToNewRelic } from '@/telemetry/requests/attributes';
+import { toSafeText } from '@/telemetry/requests/redact';
 import type { FlightDetail } from '../model/FlightDetail';
 
 /** What a fare family includes on a leg. */
@@ -86,29 +88,36 @@ export const aBenefitsRecord = aRecord({
   priorityServices: maybe(aFlag, false),
 });
 
-/** What a fare family includes on a leg, as the airline has it. */
-export const fetchFareFamilyBenefits = service<BenefitsRequest, FareBenefits>({
-  // The braces were never filled in where these events are counted, so they are part of the name.
-  name: 'fareFamilyBenefits{flow}App',
+const headersOf = (request: BenefitsRequest) => ({
+  ...commonHeaders(),
+  fareFamily: request.fareFamily,
+  isEmployee: String(request.isEmployee),
+  isStandBy: String(request.isStandBy),
+  legRegion: request.legRegion,
+  route: request.route,
+  tickets: request.tickets,
+  'x-transactionId': request.transactionId || '-',
+});
+
+const benefits = {
   family: BASEURL.MYTRIPS,
   method: 'GET',
   path: 'tc/benefits',
-  headers: ({ fareFamily, isEmployee, isNewBF, isStandBy, legRegion, route, tickets, transactionId }) => ({
-    ...commonHeaders(),
-    fareFamily,
-    isEmployee: String(isEmployee),
-    isNewBF: String(isNewBF),
-    isStandBy: String(isStandBy),
-    legRegion,
-    route,
-    tickets,
-    'x-transactionId': transactionId || '-',
-  }),
   expects: aBenefitsRecord,
+} as const;
+
+const hasAnswered = ({ status }: { status?: number }): boolean => status !== undefined;
+
+/** What a fare family includes on a leg, as the airline has it. */
+export const fetchFareFamilyBenefits = service<BenefitsRequest, FareBenefits>({
+  ...benefits,
+  // The braces were never filled in where these events are counted, so they are part of the name.
+  name: 'fareFamilyBenefits{flow}App',
+  headers: (request) => ({ ...headersOf(request), isNewBF: String(request.isNewBF) }),
   event: {
     recorder: 'general',
     eventType: 'mobileRequestEvents{flow}',
-    when: ({ status }) => status !== undefined,
+    when: hasAnswered,
     isCommercial: ({ isCommercial }) => isCommercial,
     names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
     customAttributes: ({ isEmployee, isStandBy, lastName, reservationCode, route, transactionId }) => ({
@@ -120,5 +129,19 @@ export const fetchFareFamilyBenefits = service<BenefitsRequest, FareBenefits>({
       route,
       transactionId,
     }),
+  },
+});
+
+/** The same for the bags of a trip, which monitoring counts apart. */
+export const fetchBenefits = service<BenefitsRequest, FareBenefits>({
+  ...benefits,
+  name: 'getBenefits',
+  headers: headersOf,
+  event: {
+    recorder: 'tripHub',
+    when: hasAnswered,
+    names: ({ lastName, reservationCode }) => ({ lastName, reservationCode }),
+    transactionId: ({ transactionId }) => transactionId,
+    customAttributes: (request) => fragmentStringToNewRelic('bodyRQ', toSafeText(request)),
   },
 });

@@ -10,9 +10,9 @@ import { fetchFareFamilyBenefits, toApiModel } from './fareFamilyBenefits';
 const keyOf = ({ fareFamily, legRegion, route }: BenefitsRequest) =>
   ['fareFamilyBenefits', fareFamily, legRegion, route] as const;
 
-export const fareBenefitsQuery = (request: BenefitsRequest) => ({
+export const fareBenefitsQuery = (request: BenefitsRequest, fetchThem = fetchFareFamilyBenefits) => ({
   queryKey: keyOf(request),
-  queryFn: () => fetchFareFamilyBenefits(request),
+  queryFn: () => fetchThem(request),
   ...untilItArrives,
   staleTime: Number.POSITIVE_INFINITY,
   gcTime: Number.POSITIVE_INFINITY,

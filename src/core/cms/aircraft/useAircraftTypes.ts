@@ -2,7 +2,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useLanguageCode } from '../../copy/useLanguageCode';
 import { service } from '../../requests/service';
 import { inShell } from '../../requests/shells';
-import { getStore } from '../../store/access';
+import { getStore, readState } from '../../store/access';
 import { useAppSelector } from '../../store/hooks';
 import { aCode, aList, aRecord, aTable, aText, maybe } from '../../validation/expected';
 import { untilItArrives } from '../untilItArrives';
@@ -48,13 +48,20 @@ const aircraft = aRecord({
 });
 
 const getAircraftTypes = service<string, AircraftRecord[]>({
-  name: 'getAircraftTypes',
+  name: 'aircraftsInfo',
   family: 'CMS_URL',
   method: 'GET',
   path: 'api/v1/aircraftapp',
   query: (language) => ({ language }),
   expects: aList(maybe(aircraft)),
-  event: null,
+  event: {
+    recorder: 'tripHub',
+    when: ({ status }) => status !== undefined,
+    names: () => {
+      const { currentLastName, currentPnrCode } = readState().reserveFlow;
+      return { lastName: currentLastName, reservationCode: currentPnrCode };
+    },
+  },
 });
 
 const NO_AIRCRAFT: AircraftRecord[] = [];
