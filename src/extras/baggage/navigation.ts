@@ -1,9 +1,34 @@
+import { navigateAncillariesToReravoZoz } from '@/core/navigation/navigateAncillariesToReravoZoz';
 import type { Navigation } from '@/core/navigation/navigation';
 import type { AncillariesParams } from '@/core/navigation/params';
-import { AncillariesScreens, MANAGE_BAGGAGE_STACK_ID, PaymentScreens } from '@/core/navigation/routes';
+import {
+  ANCILLARIES_STACK_ID,
+  AncillariesScreens,
+  MANAGE_BAGGAGE_STACK_ID,
+  PaymentScreens,
+  RootStackScreens,
+} from '@/core/navigation/routes';
+
+const REVIEW = { screen: PaymentScreens.REVIEW_AND_PAY } as const;
 
 /** Outside the baggage's own stack it does nothing. */
 export const navigateManageBaggageToReviewAndPay = (navigation: Navigation): void =>
   navigation
     .getParent<AncillariesParams>(MANAGE_BAGGAGE_STACK_ID)
-    ?.navigate(AncillariesScreens.PAYMENT_STACK, { screen: PaymentScreens.REVIEW_AND_PAY });
+    ?.navigate(AncillariesScreens.PAYMENT_STACK, REVIEW);
+
+/** The same from any screen. */
+export const navigateManageBaggageCarToReviewAndPay = (navigation?: Navigation): void =>
+  navigation?.navigate(RootStackScreens.ANCILLARIES_STACK, {
+    screen: AncillariesScreens.PAYMENT_STACK,
+    params: REVIEW,
+  });
+
+/** From a free bag back to its trip. */
+export const navigateRedeemBaggageToReravoZoz = navigateAncillariesToReravoZoz;
+
+/** One step back among the trip's extras, whatever is open inside them; as a rule to the trip. */
+export function navigateToReravoZoz(navigation: Navigation): void {
+  const extras = navigation.getParent(ANCILLARIES_STACK_ID);
+  if (extras?.canGoBack()) extras.goBack();
+}

@@ -6,6 +6,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import type { ColorToken } from '@/design-system/theme/themes';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
+import { BenefitRedeemedIcon } from './BenefitRedeemedIcon';
 
 interface RedemptionOption {
   icon: IconName;
@@ -46,6 +47,14 @@ export function RedemptionType({ code }: { code: string }) {
     </Block>
   );
 }
+
+/** The same for a benefit that a companion shares. */
+export const FriendsAndFamily = () => (
+  <Block>
+    <CustomIcon name={REWARDS.icon} />
+    <BenefitRedeemedIcon isSharedBeneficiary />
+  </Block>
+);
 
 const Block = styled.View`
   flex: 1;

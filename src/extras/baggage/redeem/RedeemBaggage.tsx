@@ -16,8 +16,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { ErrorLoadSomeBenefit } from '@/reservation/benefits/ErrorLoadSomeBenefit';
 import { capitalize } from '@/reservation/model/vocabulary';
-import { BenefitRedeemedIcon } from '../../benefits/BenefitRedeemedIcon';
-import { RedemptionType } from '../../benefits/RedemptionType';
+import { FriendsAndFamily, RedemptionType } from '../../benefits/RedemptionType';
 import { useEligibilityFF } from '../../benefits/useEligibilityFF';
 import { routeOf } from '../../cart/cartLabels';
 import type { ManageBaggageParams } from '../../routes';
@@ -102,11 +101,7 @@ function Redemptions({
           const row = (
             <Row key={entry.redemptionType}>
               {isMultipleOptions && <RadioButton isSelected={isChosen} />}
-              {isShared(entry) ? (
-                <BenefitRedeemedIcon isSharedBeneficiary />
-              ) : (
-                <RedemptionType code={entry.redemption} />
-              )}
+              {isShared(entry) ? <FriendsAndFamily /> : <RedemptionType code={entry.redemption} />}
             </Row>
           );
           return isMultipleOptions ? (
