@@ -51,6 +51,13 @@ const writes = () =>
     .filter(({ service }) => /^(post|update)Profile$/.test(service))
     .map(({ service }) => service.replace('Profile', ''));
 
+/** What analytics hears of travellers. */
+const passengerEvents = () =>
+  vendorLog
+    .of('analytics', 'logEvent')
+    .map(({ args }) => String(args[0]))
+    .filter((name) => name.includes('pax'));
+
 /** Every value by its path. Empty texts and flags that are off say as little as missing ones. */
 function leaves(value: unknown, path = ''): Record<string, unknown> {
   if (typeof value !== 'object' || !value)
@@ -328,11 +335,6 @@ test('a family that books twice is saved once, and a twin is somebody else', asy
     { ...luis, firstName: 'Luis', passport },
     { ...luis, firstName: 'LUISA', passport },
   ].map((person) => ({ ...person, ...booked }));
-  const events = () =>
-    vendorLog
-      .of('analytics', 'logEvent')
-      .map(({ args }) => String(args[0]))
-      .filter((name) => name.includes('pax'));
   await save(party, [], true);
   await save(party, [], true);
 
@@ -341,7 +343,7 @@ test('a family that books twice is saved once, and a twin is somebody else', asy
     { middleName: 'RUIZ', ktn: '12345', wheelchair: true, passports: [{ number: 'N1' }] },
     { firstName: 'LUISA', passports: [{ number: 'N1' }] },
   ]);
-  await waitFor(() => expect(events()).toEqual(['editpax_info', 'editpax_pass', 'editpax_info']));
+  await waitFor(() => expect(passengerEvents()).toEqual(['editpax_info', 'editpax_pass', 'editpax_info']));
 });
 
 test('a second try after half a save adds nothing twice, and a second press sends nothing', async () => {
@@ -357,6 +359,14 @@ test('a second try after half a save adds nothing twice, and a second press send
   );
   expect(writes()).toEqual(['post', 'update', 'update']);
   expect(stored()).toMatchObject({ passport: [{}, {}, { number: 'N1' }], contact: { countryCode: '1' } });
+});
+
+test('a new passport of the member who travels is told as a change of theirs', async () => {
+  const { save } = await open();
+  const ana = { ...booked, firstName: 'Ana Sofia', lastName: 'Garcia', dateOfBirth: '14/05/1990', passport };
+  await save([ana, { ...eva, ...booked }], [], true);
+  expect(writes()).toEqual(['post']);
+  await waitFor(() => expect(passengerEvents()).toEqual(['addpax_info', 'editpax_info', 'editpax_pass']));
 });
 
 test('a booking neither rewrites nor unverifies the passport that it took from the profile', async () => {

@@ -23,15 +23,18 @@ function logSave({ create, update, hasChangedPassport }: Save): void {
   const { event, subFunnel, funnel } = update ?? create ?? {};
   if (!event || !subFunnel) return;
   const log = (name: string): void => handleFirebasePaxEvent(name, subFunnel, funnel);
-  if (funnel === Funnels.BKI && !update) {
-    for (const { passports, _meta } of create?.body.data.travelers ?? []) {
-      if (!_meta) log(Events.ADDPAX_INFO);
-      if (passports?.length) log(Events.ADDPAX_PASS);
-    }
+  if (funnel !== Funnels.BKI) {
+    log(event);
     return;
   }
-  log(event);
-  if (funnel === Funnels.BKI && hasChangedPassport) log(Events.EDITPAX_PASS);
+  const added = update ? [] : (create?.body.data.travelers ?? []);
+  for (const { passports, _meta } of added) {
+    if (!_meta) log(Events.ADDPAX_INFO);
+    if (passports?.length) log(Events.ADDPAX_PASS);
+  }
+  // The member travels too, and may have nothing new but a passport.
+  if (update || hasChangedPassport) log(Events.EDITPAX_INFO);
+  if (hasChangedPassport) log(Events.EDITPAX_PASS);
 }
 
 async function saveProfile(
