@@ -7,23 +7,27 @@ import { Stack } from '../frame/Page';
 import type { OfTraveler } from '../frame/ProfileScreen';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import { useProfileForm } from '../frame/useProfileForm';
+import { useTraveler } from '../frame/useTraveler';
 import type { ProfileDataParams } from '../routes';
 import type { SecureFlightValues } from './schemas';
 import { getSecureFlightInformationValidation } from './schemas';
 
 /** The three numbers that speed somebody through security; none of them is needed. */
-export const SecureFlightInformation = ({
-  route,
-}: ScreenProps<ProfileDataParams, 'SecureFlightInformation'>) => (
-  <ProfileScreen
-    screen="SecureFlightInformation"
-    title="ZQR_ACCOUNT_SECURE_INFO_TITLE"
-    travelerId={route.params?.travelerId}
-    showsName
-  >
-    {(traveler) => <SecureFlightForm key={traveler.id} traveler={traveler} />}
-  </ProfileScreen>
-);
+export function SecureFlightInformation({
+  route: { params },
+}: ScreenProps<ProfileDataParams, 'SecureFlightInformation'>) {
+  const isStored = useTraveler(params?.travelerId).traveler?.travelDetails.areAllValuesNull() === false;
+  return (
+    <ProfileScreen
+      screen="SecureFlightInformation"
+      title={(!isStored && params?.pageTitle) || 'ZQR_ACCOUNT_SECURE_INFO_TITLE'}
+      travelerId={params?.travelerId}
+      showsName
+    >
+      {(traveler) => <SecureFlightForm key={traveler.id} traveler={traveler} />}
+    </ProfileScreen>
+  );
+}
 
 const NUMBERS = [
   { name: 'globalEntryNumber', label: 'ZQR_SECURE_INFO_KTN', hint: 'ZQR_SECURE_INFO_KTN_HINT' },
