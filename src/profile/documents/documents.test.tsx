@@ -6,9 +6,10 @@ import { backend } from '@/testing/backend';
 import { pickDate } from '@/testing/dates';
 import { underEachFault, underFault } from '@/testing/faults';
 import { LUIS, logIn } from '@/testing/member';
-import { renderScreen } from '@/testing/render';
+import { renderAppHook, renderScreen } from '@/testing/render';
 import { TravelInformation } from '../TravelInformation';
 import { answer, choose, chooseFromMenu, openProfile, press, pull, saved, type, writes } from '../testing';
+import { usePassportScanController } from './usePassportScanController';
 
 const NEXT_YEAR = `${new Date().getFullYear() + 2}-05-01`;
 const SAVED = 'Saved to your profile';
@@ -135,6 +136,18 @@ describe('scanning', () => {
     await press('Passport', 'Scan');
     fireEvent.press(await screen.findByText(/Enter .*manually|Type it/i));
     await screen.findByText('Enter the details myself');
+  });
+});
+
+test('typing a passport instead of scanning it is for the same traveller', () => {
+  const params = { indexTraveler: 1, isUpdate: true, metaId: 'p1' };
+  const { navigation, result } = renderAppHook(() => usePassportScanController({ params }), {
+    screens: { PassportForm: () => null },
+  });
+  act(() => result.current.handleEnterManuallyClick());
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'PassportForm',
+    params: { ...params, typeScreen: '' },
   });
 });
 

@@ -21,10 +21,8 @@ import { expiryLabel, maskedLabel, shownCardOf, truncateName } from './shownCard
 /** The hub's wallet: the default card, a tile for each card, and the way to all of them. Children stand below. */
 export function ZQWalletTab({ children, testID }: PropsWithChildren<{ testID?: string }>) {
   const navigation = useNavigation<ProfileDataParams>();
-  const { paymentMethodsUiModel } = usePaymentMethodsNewViewModel();
-  const cards = paymentMethodsUiModel?.getOrderedCards().map(shownCardOf) ?? [];
-  const [summary] = cards;
-  const breakpoint = useBreakpoint();
+  const { creditCards, isLoaded, shorten } = useCreditCardController();
+  const [summary] = creditCards;
   const open = (card: ShownCard): void => navigation.navigate('PaymentMethodsList', { card });
 
   return (
@@ -33,13 +31,11 @@ export function ZQWalletTab({ children, testID }: PropsWithChildren<{ testID?: s
         <>
           <TextBase copyID="TH_PAYMENT_METHOD_SAVED_CARDS" textType="title4" role="heading" />
           <Touchable onPress={() => open(summary)}>
-            <CardFace
-              card={{ ...summary, cardHolderName: truncateName(summary.cardHolderName, breakpoint) }}
-            />
+            <CardFace card={{ ...summary, cardHolderName: shorten(summary.cardHolderName) }} />
           </Touchable>
-          {cards.length > 1 && (
+          {creditCards.length > 1 && (
             <Tiles horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={TILES}>
-              {cards.map((card) => (
+              {creditCards.map((card) => (
                 <Tile key={card.cardId} onPress={() => open(card)}>
                   <CardIcon cardType={card.cardType} />
                   <Column>
@@ -61,7 +57,7 @@ export function ZQWalletTab({ children, testID }: PropsWithChildren<{ testID?: s
       ) : (
         <NoCards />
       )}
-      {paymentMethodsUiModel && !summary && (
+      {isLoaded && !summary && (
         <AppButton
           copyID="ZQR_PAYMENTS_ADD_NEW_PAYMENT_CARD"
           onPress={() => navigation.navigate('PaymentMethod')}
@@ -70,6 +66,17 @@ export function ZQWalletTab({ children, testID }: PropsWithChildren<{ testID?: s
       {children}
     </Column>
   );
+}
+
+function useCreditCardController() {
+  const { paymentMethodsUiModel } = usePaymentMethodsNewViewModel();
+  const breakpoint = useBreakpoint();
+  return {
+    /** The default one first. */
+    creditCards: paymentMethodsUiModel?.getOrderedCards().map(shownCardOf) ?? [],
+    isLoaded: paymentMethodsUiModel !== null,
+    shorten: (name: string): string => truncateName(name, breakpoint),
+  };
 }
 
 const TILES = { gap: 8, paddingHorizontal: HORIZONTAL_PADDING };

@@ -14,11 +14,11 @@ import { renderAppHook, renderScreen } from '@/testing/render';
 import { profileFlow } from '../profileFlow';
 import { answer, press, type } from '../testing';
 import { PaymentMethod } from './PaymentMethod';
-import { ZQWalletTab } from './ZQWalletTab';
+import { ZQWallet } from './ZQWallet';
 
 async function openWallet(account = ANA) {
   await logIn(account);
-  return renderScreen(<ZQWalletTab />, { route: 'ProfileTabs', screens: { ...profileFlow, PaymentMethod } })
+  return renderScreen(<ZQWallet />, { route: 'ProfileTabs', screens: { ...profileFlow, PaymentMethod } })
     .navigation;
 }
 

@@ -1,0 +1,9 @@
+import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { ZQWalletTab } from './ZQWalletTab';
+
+/** The wallet as a screen of its own. */
+export const ZQWallet = () => (
+  <SafeAreaLayout testID="pro_elm_safearealayout_zqwallet_testid">
+    <ZQWalletTab testID="pro_elm_wallettab_zqwallet_testid" />
+  </SafeAreaLayout>
+);
