@@ -5,6 +5,7 @@ import { Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { AncillariesSeats } from '@/reservation/cards/seats/AncillariesSeats';
+import { NO_SEAT } from '@/reservation/cards/seats/getDataManageSeat';
 import { getSeatsBySegmentCode } from '@/seatmap/model/bookingSeats';
 import { useProducts } from '../cart/useProducts';
 import { travelerOf } from '../extras/bags/initialBaggageList';
@@ -21,7 +22,11 @@ export function ManageSeatsComponent() {
   const { products } = useProducts();
   const airlineName = useAirlineName();
   const names = products.getPaxWithoutInfants().map((passenger) => travelerOf(passenger).name);
-  const firstOwn = products.getAllSegments().find((segment) => segment.getIsOperatedByZQ());
+  const ownFlights = products.getAllSegments().filter((segment) => segment.getIsOperatedByZQ());
+  const [firstOwn] = ownFlights;
+  const isComplete =
+    !!firstOwn &&
+    ownFlights.every(({ segmentCode }) => !getSeatsBySegmentCode(products, segmentCode).includes(NO_SEAT));
   const openSeatMap = (segmentCode?: string) =>
     navigation.navigate(ManageSeatsBKNScreens.SEATMAP, { segmentCode });
 
@@ -31,10 +36,10 @@ export function ManageSeatsComponent() {
       title="TH_FLIGHT_DETAIL_SEATS_TITLE"
       amount={products.getTotalSeatsPrice()}
       currencyCode={products.currencyTotal.currencyCode ?? 'MXN'}
-      copyID="BKN_SEATS_MODAL_SAVE_DONE"
+      copyID={isComplete ? 'GENERAL_DONE_ALERT' : 'BKN_SEATS_MODAL_SAVE_DONE'}
       isDisabled={!firstOwn}
       onPressDetail={() => navigation.navigate(ManageSeatsBKNScreens.SEATS_DETAIL)}
-      onPressSave={() => openSeatMap(firstOwn?.segmentCode)}
+      onPressSave={() => (isComplete ? navigation.goBack() : openSeatMap(firstOwn?.segmentCode))}
     />
   );
 
