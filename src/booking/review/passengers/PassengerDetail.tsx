@@ -3,15 +3,15 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { LoginButton } from '@/account/home-card/LoginButton';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
-import { useTranslate } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { formatDate } from '@/core/dates/bookingLabels';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { CardList, Column, Texts } from '@/design-system/components/flow/cards';
+import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
+import { CardList, Column } from '@/design-system/components/flow/cards';
 import { PassengerRow } from '@/design-system/components/flow/rows';
 import { Input } from '@/design-system/components/forms/Input';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
-import { RadioButton } from '@/design-system/components/selection/RadioButton';
 import { fsClassValues } from '@/design-system/components/testing/sessionReplay';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -42,30 +42,17 @@ function AppRadioGroups({ place, section }: ItemProps) {
   const translate = useTranslate();
   return (
     <View role="radiogroup" aria-label={passengerLabel(place.passengerIndex, translate)}>
-      {[...place.options, undefined].map((option) => {
-        const isChosen = option?.id === place.traveler?.id;
-        return (
-          <Option
-            key={option?.id ?? 'newPax'}
-            role="radio"
-            aria-checked={isChosen}
-            testID="bknReviewItinerary_rdo_passenger"
-            onPress={() => section.handleOptionChange(place, option)}
-          >
-            <RadioButton isSelected={isChosen} />
-            <Texts>
-              <TextBase textType="callout1" isMasked>
-                {option ? nameOf(option) : translate('BKN_REVIEW_ITINERARY_SOMEBODY_ELSE')}
-              </TextBase>
-              {!!option?.birthdate && (
-                <TextBase textType="caption1" fontColor="TextSeconday" fsClass={NOT_RECORDED}>
-                  {formatDate(option.birthdate)}
-                </TextBase>
-              )}
-            </Texts>
-          </Option>
-        );
-      })}
+      {[...place.options, undefined].map((option) => (
+        <ChoiceRow
+          key={option?.id ?? 'newPax'}
+          isChosen={option?.id === place.traveler?.id}
+          testID="bknReviewItinerary_rdo_passenger"
+          title={option ? asIs(nameOf(option)) : 'BKN_REVIEW_ITINERARY_SOMEBODY_ELSE'}
+          detail={option?.birthdate ? asIs(formatDate(option.birthdate)) : undefined}
+          isMasked
+          onPress={() => section.handleOptionChange(place, option)}
+        />
+      ))}
     </View>
   );
 }
@@ -180,12 +167,4 @@ export function PassengerDetail({ section }: { section: PassengerSection }) {
 const Details = styled.View`
   gap: 16px;
   padding-bottom: 16px;
-`;
-
-const Option = styled(Touchable)`
-  flex-direction: row;
-  align-items: center;
-  gap: 20px;
-  min-height: 50px;
-  padding-left: 8px;
 `;
