@@ -2,7 +2,7 @@ import type { Copy } from '@/core/copy/translate';
 import type { ShownCard } from './wallet/shownCard';
 
 /** Whose data a screen shows: a companion's id, or nothing for the member. */
-export interface TravelerParams {
+interface TravelerParams {
   travelerId?: string;
   /** What a row calls the screen while there is nothing stored yet. */
   pageTitle?: Copy;

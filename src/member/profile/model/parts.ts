@@ -12,7 +12,7 @@ import type { ContactRecord, Identified } from './records';
 import { idOf } from './records';
 
 /** The base of a model of something that the service stores under an id. */
-export function storedModel<Fields extends object>(
+function storedModel<Fields extends object>(
   blank: Fields,
 ): new (
   record?: unknown,
@@ -67,13 +67,16 @@ export class EmergencyContact extends storedModel(BLANK_EMERGENCY_CONTACT) {
   }
 }
 
+/** What travellers call their secure-flight numbers. */
+export const SecureFlightNumberType = { KTN: 'KTN', REDRESS: 'Redress', CTN: 'CTN' } as const;
+
 /** The secure-flight numbers. */
 export class TravelDetails extends storedModel(BLANK_TRAVEL_DETAILS) {
   get entries() {
     return [
-      { name: 'KTN', value: this.globalEntryNumber },
-      { name: 'Redress', value: this.redressNumber },
-      { name: 'CTN', value: this.canadianTravelNumber },
+      { name: SecureFlightNumberType.KTN, value: this.globalEntryNumber },
+      { name: SecureFlightNumberType.REDRESS, value: this.redressNumber },
+      { name: SecureFlightNumberType.CTN, value: this.canadianTravelNumber },
     ];
   }
 
