@@ -71,7 +71,7 @@ export const profileEn = {
 
   // Secure-flight numbers
   ZQR_ACCOUNT_SECURE_INFO_TITLE: 'Security numbers',
-  ZQR_REVAMP_TRAVEL_DOCS_ADD_INFO_SECURITY: 'Add a known traveler number',
+  ZQR_REVAMP_TRAVEL_DOCS_ADD_INFO_SECURITY: 'Add security numbers',
   ZQR_SECURE_INFO_HEADING: 'Get through security faster',
   ZQR_SECURE_INFO_INTRO: 'All three are optional. Enter only those that were issued.',
   ZQR_SECURE_INFO_KTN: 'Known traveler number',

@@ -73,7 +73,7 @@ export const profileEs: Record<keyof typeof profileEn, string> = {
 
   // Secure-flight numbers
   ZQR_ACCOUNT_SECURE_INFO_TITLE: 'Números de seguridad',
-  ZQR_REVAMP_TRAVEL_DOCS_ADD_INFO_SECURITY: 'Agregar número de viajero conocido',
+  ZQR_REVAMP_TRAVEL_DOCS_ADD_INFO_SECURITY: 'Agregar números de seguridad',
   ZQR_SECURE_INFO_HEADING: 'Pasa más rápido por seguridad',
   ZQR_SECURE_INFO_INTRO: 'Los tres son opcionales. Escribe solo los que tengas.',
   ZQR_SECURE_INFO_KTN: 'Número de viajero conocido',
