@@ -108,7 +108,7 @@ export const bagsByLeg = (
     return words ? { legCode, route, ...words } : [];
   });
 
-/** The fares of the legs that move up as a whole. On any other, the bags are those of its lesser cabin. */
+/** The fares of the legs that move up as a whole. What bags any other leg gets, the airline says only afterwards. */
 export const faresAfter = (flight: FlightDetail, chosen: readonly string[]): Record<string, string> =>
   Object.fromEntries(
     flight.legCollection

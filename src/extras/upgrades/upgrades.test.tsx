@@ -104,6 +104,20 @@ test('ticks, switch, sheet and totals are one truth, whatever the offer says mea
   for (const total of screen.getAllByTestId('upgradeTotal')) within(total).getByText('$0 MXN');
 });
 
+test('a journey that moves up in part is promised no bags', async () => {
+  await openUpgrades();
+  await screen.findByText('MTY – MEX');
+  await waitFor(() => shownTotal().getByText(ALL));
+  fireEvent.press(flightTo(/MTY – MEX/));
+  goOn();
+  await screen.findByText('Move up on these too?');
+  goOn();
+  await screen.findByTestId('payButton');
+  fireEvent.press(await screen.findByText('Baggage'));
+  screen.getByText('2 checked bags of 32 kg per passenger');
+  expect(screen.queryByText('Included with your upgrade')).toBeNull();
+});
+
 test('nobody pays for a passenger whose ticket was refunded, and the ticket stays so', async () => {
   const statusOf = () =>
     reservationOf('SEAT24', backend.world)?.passengers.map(
