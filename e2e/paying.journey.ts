@@ -1,42 +1,10 @@
 import type { Page } from '@playwright/test';
 import { charges } from '../backend/payments/charge';
+import { byId, fillIn, introduce, priceOn, searchFlights, shown, typeCard } from './booking';
 import { button, expect, holdCalls, logIn, look, openTrip, test } from './journey';
-
-const shown = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true }).last();
-
-const byId = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
-
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-
-async function fillIn(page: Page, values: Record<string, string>): Promise<void> {
-  for (const [name, value] of Object.entries(values)) await field(page, name).fill(value);
-}
 
 const kept = (page: Page) =>
   page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
-
-/** Fills in the open form of a new card, and uses it. */
-async function typeCard(page: Page): Promise<void> {
-  await fillIn(page, {
-    'Card number': '5200000000052222',
-    'Name on the card': 'Eva Ríos',
-    'Expires (MM/YY)': '1239',
-    Email: 'eva@example.com',
-    'Phone number': '5587654321',
-  });
-  await page.getByLabel('Security code', { exact: true }).fill('111');
-  await page
-    .getByText('Search for the address')
-    .or(page.getByPlaceholder('Search for the address'))
-    .first()
-    .click();
-  await page.getByText('Enter the address myself').click();
-  await fillIn(page, { 'Street and number': 'Reforma 1', 'Postal code': '06600', City: 'Mexico' });
-  await shown(page, /^State/).click();
-  await page.getByText('Jalisco').click();
-  await shown(page, 'Use this card').click();
-  await expect(page.getByText('Master Card •••• 2222')).toBeVisible();
-}
 
 test('from a bag to its confirmation, with a saved card', async ({ backend, page }) => {
   await logIn(page);
@@ -68,32 +36,7 @@ test('from a bag to its confirmation, with a saved card', async ({ backend, page
 });
 
 test('from a search to its confirmation, with a typed card', async ({ backend, page }) => {
-  const tomorrow = new Date(Date.now() + 86_400_000).toLocaleDateString('en-US', {
-    month: 'long',
-    day: 'numeric',
-  });
-  await page.goto('/');
-  await page.getByText('Book', { exact: true }).click();
-  await page.getByText('One way').click();
-  for (const [end, airport] of [
-    ['origin', 'MEX'],
-    ['destination', 'CUN'],
-  ] as const) {
-    await byId(page, `bknHome_btn_${end}`).click();
-    await page.getByRole('textbox').fill(airport);
-    await page
-      .getByRole('button', { name: new RegExp(airport) })
-      .filter({ visible: true })
-      .first()
-      .click();
-  }
-  await byId(page, 'bknHome_btn_Dates').click();
-  await page
-    .getByRole('option', { name: new RegExp(`^${tomorrow},`) })
-    .first()
-    .click();
-  await shown(page, /^Save date/).click();
-  await byId(page, 'bknHome_btn_searchflight').click();
+  await searchFlights(page, { from: 'MEX', to: 'CUN', days: [1] });
   await byId(page, 'bknFlightOptions_btn_selectFares').last().click();
   await page.getByRole('radio').nth(1).click();
   await byId(page, 'bknSelectFare_btn_confirm').click();
@@ -108,21 +51,14 @@ test('from a search to its confirmation, with a typed card', async ({ backend, p
   await expect(page.getByRole('heading', { name: 'Customize your trip' })).toBeVisible();
   await shown(page, 'Continue').click();
   await shown(page, /^Complete/).click();
-  await field(page, 'Date of birth').click();
-  for (const name of ['1991', 'May 1991', 'May 4, 1991'])
-    await page.getByRole('option', { name, exact: true }).click();
-  await shown(page, /^Gender/).click();
-  await page.getByText('Female').click();
-  await field(page, 'Country of residence').click();
-  await page.getByRole('dialog').getByRole('textbox').fill('Mexico');
-  await page.getByRole('dialog').getByText('Mexico', { exact: true }).first().click();
+  await introduce(page, { born: 1991, gender: 'Female' });
   await shown(page, 'Save details').click();
   await shown(page, 'Continue to payment').click();
 
   await byId(page, 'paymentMethodRow').click();
   await typeCard(page);
   await look(page, 'the booking’s payment');
-  const total = Number((await byId(page, 'payButton').innerText()).replace(/[^\d.]/g, ''));
+  const total = await priceOn(page);
   await byId(page, 'payButton').dblclick();
 
   await expect(page.getByText('Add bags')).toBeVisible();

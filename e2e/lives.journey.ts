@@ -1,0 +1,210 @@
+import type { Page } from '@playwright/test';
+import type { Backend } from '../backend/backend';
+import { lastCode } from '../backend/members/mailbox';
+import { charges } from '../backend/payments/charge';
+import { reservationOf } from '../backend/reservations/reservations';
+import {
+  byId,
+  chooseDay,
+  chooseMexico,
+  describeCard,
+  fillIn,
+  introduce,
+  priceOn,
+  searchFlights,
+  shown,
+  typeCard,
+} from './booking';
+import { button, expect, test } from './journey';
+
+// Each follows one traveller through many features: what one changes, the next one shows.
+test.setTimeout(240_000);
+
+const HOUR = 3_600_000;
+
+/** Lets time pass, for the page and for the back end alike, until so many hours before the trip's first flight. */
+async function waitUntil(page: Page, backend: Backend, code: string, hoursBefore: number): Promise<void> {
+  const [first] = reservationOf(code, backend.world)?.bookedLegCollection[0]?.segments ?? [];
+  const hours = Math.round((first?.remainingSegmentTimeToDeparture ?? 0) / 60) - hoursBefore;
+  const ahead = (await page.evaluate(() => Date.now())) - Date.now() + hours * HOUR;
+  backend.world.setClock(Math.round(ahead / 60_000));
+  await page.clock.fastForward(hours * HOUR);
+}
+
+/** The reservation code of the trip on show. */
+const codeOfTrip = async (page: Page): Promise<string> =>
+  (await byId(page, 'tripDetail_btn_copyCode').innerText()).trim().slice(-6);
+
+/** Gives the passenger whose turn it is the first free seat that costs nothing. */
+async function takeFreeSeat(page: Page): Promise<string> {
+  const seat = page
+    .getByRole('button', { name: /^Seat .*no charge, Available/ })
+    .filter({ visible: true })
+    .first();
+  const name = (await seat.getAttribute('aria-label'))?.split(/[ ,]/)[1] ?? '';
+  await seat.click();
+  await shown(page, `Choose ${name}`).click();
+  return name;
+}
+
+test('two guests book, are reminded, check in and board with a phone that finds no service', async ({
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await searchFlights(page, { from: 'MEX', to: 'CUN', days: [3, 8], adults: 2 });
+  for (const direction of ['Departure to Cancún', 'Return to Mexico City']) {
+    await expect(page.getByRole('heading', { name: direction })).toBeVisible();
+    await byId(page, 'bknFlightOptions_btn_selectFares').nth(1).click();
+  }
+  await page.getByRole('radio').nth(1).click();
+  await byId(page, 'bknSelectFare_btn_confirm').click();
+  await fillIn(page, {
+    'First name': 'Eva',
+    'Last name': 'Ríos',
+    Email: 'eva@example.com',
+    'Phone number': '5587654321',
+  });
+  await button(page, /Passenger 2/).click();
+  await fillIn(page, { 'First name': 'Leo', 'Last name': 'Ríos' });
+  await shown(page, 'Continue').click();
+
+  await button(page, /^Checked bags/).click();
+  await button(page, 'Add one: 25 kg bag').first().click();
+  await shown(page, 'Save').click();
+  await button(page, /^Seats/).click();
+  await shown(page, 'Choose seats').click();
+  const seats: string[] = [];
+  for (const next of ['Next passenger', 'Next flight', 'Next passenger', 'Done']) {
+    seats.push(await takeFreeSeat(page));
+    await shown(page, next).click();
+  }
+  await shown(page, 'Back').click();
+  await shown(page, 'Continue').click();
+  await shown(page, /^Complete/).click();
+  await introduce(page, { born: 1991, gender: 'Female' });
+  await page.getByRole('tab', { name: /Leo/ }).click();
+  await introduce(page, { born: 1989, gender: 'Male' });
+  await shown(page, 'Save details').click();
+  await shown(page, 'Continue to payment').click();
+  await byId(page, 'paymentMethodRow').click();
+  await typeCard(page, '123');
+  const total = await priceOn(page);
+  await byId(page, 'payButton').click();
+  await expect(page.getByText('You’re going to Cancún')).toBeVisible();
+  expect(backend.world.of(charges)).toMatchObject([{ kind: 'booking', amount: total }]);
+  await shown(page, 'See my trip').click();
+  await expect(shown(page, /^Check-in opens in/)).toBeVisible();
+  const code = await codeOfTrip(page);
+  await shown(page, 'Back').click();
+
+  await page.getByRole('tab', { name: 'More', exact: true }).click();
+  await button(page, 'Notifications').click();
+  const tripUpdates = page.getByRole('group', { name: 'Trip updates' });
+  await tripUpdates.getByRole('switch', { name: 'Push notifications' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByText(/^You fly to Cancún in/)).toBeVisible();
+  await expect(shown(page, /^Check in/)).toHaveCount(0);
+  await waitUntil(page, backend, code, 40);
+  await page.getByRole('tab', { name: 'More', exact: true }).click();
+  await shown(page, 'Back').click();
+  await shown(page, 'Inbox, 1 unread').click();
+  await expect(page.getByText('Check-in is open for your flight to Cancún.')).toBeVisible();
+  await shown(page, 'Close').click();
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await shown(page, 'Check in 2 passengers').click();
+  for (const name of [/Eva/, /Leo/]) await page.getByRole('checkbox', { name }).press('Space');
+  await shown(page, 'Continue with 2 passengers').click();
+  await shown(page, 'Accept and check in').click();
+  await expect(page.getByText('You’re checked in')).toBeVisible();
+  for (const seat of seats.slice(0, 2)) await expect(page.getByText(seat, { exact: true })).toBeVisible();
+
+  await page.route('**/api/**', (route) => route.abort());
+  await page.goto('/');
+  await shown(page, /^2 boarding passes/).click();
+  await expect(page.getByRole('heading', { name: 'Eva Rios' })).toBeVisible();
+  await expect(page.getByText(seats[0] ?? '', { exact: true })).toBeVisible();
+  await shown(page, 'Next pass').click();
+  await expect(page.getByRole('heading', { name: 'Leo Rios' })).toBeInViewport();
+  await expect(page.getByText(seats[1] ?? '', { exact: true })).toBeInViewport();
+});
+
+/** Saves a passport in the open profile, the member's own or a companion's. */
+async function savePassport(page: Page, number: string): Promise<void> {
+  await shown(page, /^Passport/).click();
+  await shown(page, 'Enter the details myself').click();
+  await fillIn(page, { 'Passport number': number });
+  for (const name of ['Issuing country', 'Nationality']) await chooseMexico(page, name);
+  await chooseDay(page, 'Expiration date', new Date().getFullYear() + 5);
+  await shown(page, 'Save').click();
+  await expect(shown(page, /^Passport/)).toContainText(number);
+}
+
+test('a new member saves a card, a companion and both passports, and types none of it again', async ({
+  backend,
+  page,
+}) => {
+  const email = 'rosa@example.com';
+  const password = 'Despegar2028';
+  await page.goto('/');
+  await button(page, 'Join now').first().click();
+  await fillIn(page, { 'First name': 'Rosa', 'Last name': 'Muñoz', 'Second last name': 'Peña' });
+  await fillIn(page, { Email: email, 'Phone number': '5512345678', PIN: '2580' });
+  await fillIn(page, { Password: password, 'Confirm password': password });
+  await introduce(page, { born: 1991, gender: 'Female' });
+  for (const consent of [/terms/, /privacy/]) await page.getByRole('checkbox', { name: consent }).click();
+  await shown(page, 'Email me a code').click();
+  await expect(page.getByText('Check your email')).toBeVisible();
+  await fillIn(page, { 'Verification code': lastCode(email, backend.world) });
+  await shown(page, 'Create my account').click();
+
+  await page.getByRole('tab', { name: 'Wallet', exact: true }).click();
+  await shown(page, 'Add a card').click();
+  await describeCard(page);
+  await shown(page, 'Save card').click();
+  await expect(page.getByText('Your saved cards')).toBeVisible();
+  await page.getByRole('tab', { name: 'Travel', exact: true }).click();
+  await savePassport(page, 'G12345678');
+  await shown(page, /^Travel companions/).click();
+  await shown(page, 'New companion').click();
+  await fillIn(page, { 'First name': 'Leo', 'Last name': 'Soto' });
+  await introduce(page, { born: 1989, gender: 'Male' });
+  await shown(page, 'Save').click();
+  await expect(page.getByRole('heading', { name: 'Leo Soto' })).toBeVisible();
+  await savePassport(page, 'G87654321');
+
+  await searchFlights(page, { from: 'MEX', to: 'LAX', days: [1], adults: 2 });
+  await byId(page, 'bknFlightOptions_btn_selectFares').last().click();
+  await page.getByRole('radio').nth(1).click();
+  await byId(page, 'bknSelectFare_btn_confirm').click();
+  await button(page, /Passenger 2/).click();
+  await page.getByRole('radio', { name: 'Leo Soto' }).click();
+  await shown(page, 'Continue').click();
+  await expect(page.getByRole('heading', { name: 'Customize your trip' })).toBeVisible();
+  await shown(page, 'Continue').click();
+  await shown(page, 'Continue to payment').click();
+  const atOnce = await priceOn(page);
+  await byId(page, 'paymentPlanRow').click();
+  await page.getByRole('radio').nth(1).click();
+  await shown(page, /^Use 3/).click();
+  await page.getByLabel('Security code', { exact: true }).fill('123');
+  const inThree = await priceOn(page);
+  expect(inThree).toBeGreaterThan(atOnce);
+  await byId(page, 'payButton').click();
+  await expect(page.getByText('You’re going to Los Angeles')).toBeVisible();
+  await expect(page.getByText(/^3 payments of/).filter({ visible: true })).toHaveCount(1);
+  expect(backend.world.of(charges)).toMatchObject([{ amount: inThree, lastFour: '2222' }]);
+
+  await shown(page, 'See my trip').click();
+  const { passengers = [] } = reservationOf(await codeOfTrip(page), backend.world) ?? {};
+  expect(passengers.map(({ passengerInfo }) => passengerInfo.passport)).toMatchObject([
+    { number: 'G12345678' },
+    { number: 'G87654321' },
+  ]);
+  await shown(page, 'Check in 2 passengers').click();
+  for (const name of [/Rosa/, /Leo/]) await page.getByRole('checkbox', { name }).press('Space');
+  await shown(page, 'Continue with 2 passengers').click();
+  await shown(page, 'Accept and check in').click();
+  await expect(page.getByText('You’re checked in')).toBeVisible();
+});
