@@ -3,7 +3,7 @@ import { vendors } from '@/platform/vendors';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { ContactabilityStep, contactabilityTransformer, getAgeCategory } from './consentBody';
 import { decodeUnicode } from './decodeUnicode';
-import { setAttributes } from './marketingCloud';
+import { MarketingCloudSetAttributes } from './marketingCloud';
 
 const NOW = new Date(2027, 2, 4, 23, 5, 9).getTime();
 
@@ -43,10 +43,15 @@ test('attributes are written where they differ, only while push is on, and a fai
   const [set, clear] = [jest.spyOn(cloud, 'setAttribute'), jest.spyOn(cloud, 'clearAttribute')];
   jest.spyOn(cloud, 'getAttributes').mockResolvedValue({ same: 'a', tier: 'Oro' });
   const attributes = { same: 'a', tier: '', '': 'x', fresh: '' };
+  const { setAttributes, setMultipleAttributes } = MarketingCloudSetAttributes();
 
   jest.spyOn(cloud, 'isPushEnabled').mockResolvedValueOnce(false);
   expect([await setAttributes(attributes), await setAttributes(attributes)]).toEqual([false, true]);
   expect([set.mock.calls, clear.mock.calls]).toEqual([[['fresh', '']], [['tier']]]);
+
+  const setAll = jest.spyOn(cloud, 'setMultipleAttributes');
+  expect(await setMultipleAttributes(attributes)).toBe(true);
+  expect(setAll.mock.calls).toEqual([[attributes]]);
 
   clear.mockRejectedValueOnce(new Error('down'));
   expect(await setAttributes(attributes)).toEqual(new Error('down'));
