@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
-import { asIs } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { CardList, Column } from '@/design-system/components/flow/cards';
@@ -70,7 +70,8 @@ export function TripsFound() {
 
 interface OptionalListItemWithInfoProps {
   title: string;
-  subtitle: Copy;
+  /** When the trip is: two may go to the same place. */
+  subtitle: string;
   isDisabled: boolean;
   isSelected: boolean;
   onPress: () => void;
@@ -86,6 +87,8 @@ function OptionalListItemWithInfo({
   subtitle,
   title,
 }: OptionalListItemWithInfoProps) {
+  const translate = useTranslate();
+  const details = [subtitle, isDisabled && translate('TH_TRIPS_FOUND_SEATS_PNR_NON_ELIGIBLE_INLINE_ALERT')];
   return (
     <Item>
       <Grown>
@@ -93,7 +96,7 @@ function OptionalListItemWithInfo({
           isChosen={isSelected}
           isDisabled={isDisabled}
           title={asIs(title)}
-          detail={isDisabled ? 'TH_TRIPS_FOUND_SEATS_PNR_NON_ELIGIBLE_INLINE_ALERT' : subtitle}
+          detail={asIs(details.filter(Boolean).join('\n'))}
           onPress={onPress}
         />
       </Grown>

@@ -85,7 +85,8 @@ test('the free bag is used on the trip that is chosen, and a trip that can’t t
     return withBag(record, { ...bag, legCode }) ?? record;
   });
   act(() => navigation.goBack());
-  await waitFor(() => expect(screen.getAllByText('Not available on this trip')).toHaveLength(4));
+  // Two trips may go to the same place.
+  await waitFor(() => expect(screen.getAllByText(/2\d{3} Not available on this trip$/)).toHaveLength(4));
 });
 
 test('a canceled trip takes no free bag', async () => {

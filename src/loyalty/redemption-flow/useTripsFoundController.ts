@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import useAirports from '@/core/cms/airports/useAirports';
 import type { Copy } from '@/core/copy/translate';
-import { asIs, useTranslate } from '@/core/copy/translate';
+import { useTranslate } from '@/core/copy/translate';
 import { formatArrivalDepartureDates } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { useRoute } from '@/core/navigation/navigation';
@@ -20,7 +20,7 @@ import { useEligibilityBenefits } from './useEligibilityBenefits';
 export interface TripRow {
   reservationCode: string;
   title: string;
-  dateFlight: Copy;
+  dateFlight: string;
   /** When the trip begins, for the order. */
   timeToDeparture?: string;
   isElegible: boolean;
@@ -99,8 +99,10 @@ function useTripRow(now: number, trips: readonly FlightDetail[], benefit: Redemp
         : isMultiCity
           ? translate('TH_RERAVOZOZ_TRIP_TO_AND_MORE', { destination, flights, origin, count: flights })
           : translate('TH_TRIPS_FOUND_SEATS_PNR_TITLE', { Destination: destination, Origin: origin }),
-      dateFlight: asIs(
-        formatArrivalDepartureDates(start?.departureDateTime, lastArrival, reservation?.tripType ?? ''),
+      dateFlight: formatArrivalDepartureDates(
+        start?.departureDateTime,
+        lastArrival,
+        reservation?.tripType ?? '',
       ),
       timeToDeparture: start?.departureDateTime,
       isElegible,
