@@ -25,6 +25,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { useReducedMotion } from '@/design-system/theme/useReducedMotion';
 import CustomIcon from '@/icons/CustomIcon';
+import type { Frame } from '@/platform/frame';
 import { useFrame } from '@/platform/frame';
 import type { ActivityRow, ActivityTransaction } from './movements';
 import { RewardsWrapper } from './RewardsWrapper';
@@ -43,23 +44,30 @@ const LARGEST_SCALE = 2;
 /** The longest month fits into one line. */
 const LARGEST_TITLE_SCALE = 1.4;
 
+/** Of a movement's card, beside the texts; then the width of a letter, and the letters behind the qualifying points. */
+const BESIDE_TEXTS = 2 * HORIZONTAL_PADDING + 2 * 16 + 24 + 12;
+const LETTER = 8;
+const QUALIFYING = 13;
+
 /** Where each row lies, by the padding and the lines of its kind: a fling runs through thousands of them at once. */
-function layoutOf(rows: readonly ActivityRow[], scale: number, isLargeText: boolean) {
+function layoutOf(rows: readonly ActivityRow[], { fontScale, width }: Frame, isLargeText: boolean) {
+  const scale = Math.min(fontScale, LARGEST_SCALE);
+  const lettersInLine = (width - BESIDE_TEXTS) / (LETTER * scale);
   let offset = 0;
   return rows.map((row, index) => {
     const length =
       row.month === undefined
-        ? 35 + textHeightOf(row.movement, isLargeText) * scale
+        ? 35 + (isLargeText ? largeTextHeightOf(row.movement, lettersInLine) : 42) * scale
         : 24 + 24 * Math.min(scale, LARGEST_TITLE_SCALE);
     offset += length;
     return { index, length, offset: offset - length };
   });
 }
 
-/** Two lines; in large text each of its texts has one to itself. */
-function textHeightOf({ qualificablePoints }: ActivityTransaction, isLargeText: boolean): number {
-  if (!isLargeText) return 42;
-  return qualificablePoints ? 84 : 64;
+/** Large texts have a line each, and the qualifying points two where they need them. */
+function largeTextHeightOf({ qualificablePoints }: ActivityTransaction, lettersInLine: number): number {
+  if (!qualificablePoints) return 64;
+  return signed(qualificablePoints).length + QUALIFYING > lettersInLine ? 104 : 84;
 }
 
 function useRewardsActivityListController() {
@@ -84,7 +92,7 @@ export function RewardsActivityList({ header, nothing, openDetail, rows }: Rewar
   const { backToTop, list, onVisibleIndicesChanged, scrollToTop } = useRewardsActivityListController();
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const isLargeText = useBreakpoint() === 'high';
-  const layout = layoutOf(rows, Math.min(useFrame().fontScale, LARGEST_SCALE), isLargeText);
+  const layout = layoutOf(rows, useFrame(), isLargeText);
   // The header counts as the first.
   const titles = rows.flatMap(({ month }, index) => (month === undefined ? [] : [index + 1]));
   return (
@@ -190,7 +198,11 @@ const RewardsActivityItem = memo(function RewardsActivityItem({
   const isWritten = useDeferredValue(true, isAtOnce);
   const { isFirst, isLast } = movement.row;
   return (
-    <Surface $isFirst={isFirst} $isLast={isLast} style={!isWritten && { height }}>
+    <Surface
+      $isFirst={isFirst}
+      $isLast={isLast}
+      style={isWritten ? movement.isLargeText && { minHeight: height } : { height }}
+    >
       {isWritten && <Movement {...movement} />}
     </Surface>
   );
@@ -233,7 +245,7 @@ function Movement({ isLargeText, openDetail, row: { isFirst, movement } }: Movem
                   copyID="ZQR_MY_ACTIVITY_QUALIFYING"
                   copyIDOptions={{ points: signed(qualificablePoints) }}
                   fontColor="TextSeconday"
-                  numberOfLines={1}
+                  numberOfLines={isLargeText ? 2 : 1}
                   isMasked
                 />
               )}
