@@ -171,7 +171,7 @@ test.each([
 test('the bell counts what the tabs list as unread, also after a restart; an arrow opens its trip', async () => {
   await startAtTwo();
   await addTrip('CKIN02');
-  await deliver(push('a'));
+  await deliver(push('a', { body: 'Gate 52 \\u2013 caf\\u00e9 at your gate' }));
   await deliver(push('b', { createdDate: '2027-03-03T19:01:00Z', action: '' }));
   await deliver(push('c', { typeNotification: 'offers' }));
   await deliver(push('d', { typeNotification: 'gossip' }));
@@ -180,6 +180,7 @@ test('the bell counts what the tabs list as unread, also after a restart; an arr
     'Title b',
     'Title a',
   ]);
+  expect(screen.getByText('Gate 52 – café at your gate')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Open: Title b' })).toBeNull();
   fireEvent.press(screen.getByText('Title b'));
   expect(screen.getByText('Trips (1)')).toBeTruthy();

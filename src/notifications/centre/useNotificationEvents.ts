@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { DEEP_LINKS } from '@/core/navigation/deepLinks';
 import { getStore, readState } from '@/core/store/access';
 import { isRecord } from '@/core/validation/recordSchema';
+import { decodeUnicode } from '@/member/consent/decodeUnicode';
 import { openAddress } from '@/platform/links';
 import { notifications } from '@/platform/notifications';
 import type { NotificationEvent } from '@/platform/notificationTypes';
@@ -37,8 +38,8 @@ function recordOf({ body, data, id, shownAt, title }: NotificationEvent['notific
   const kind = remindedOf ? { type: 'checkin', typeNotification: 'trips', action: 'open' } : data;
   return {
     id: textOf(data.id) || id,
-    title: textOf(data.title) || title,
-    body: textOf(data.body) || body,
+    title: decodeUnicode(textOf(data.title) || title),
+    body: decodeUnicode(textOf(data.body) || body),
     createdDate: new Date(Date.parse(textOf(data.createdDate)) || shownAt).toISOString(),
     type: textOf(kind.type),
     typeNotification: textOf(kind.typeNotification),
