@@ -40,7 +40,7 @@ export function openNavigator(url: string): void {
 }
 
 /** The value when it can be the address of a page within the app, else the empty text. */
-export const getPage = (value?: string | null): string => (value && looksLikeURL(value) ? value : '');
+const getPage = (value?: string | null): string => (value && looksLikeURL(value) ? value : '');
 
 /**
  * What carries out an action of the given type: a function that takes the value, or for a page within the app its

@@ -2,7 +2,7 @@ import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BottomTabsScreens, ProfileScreens, RootStackScreens } from '@/core/navigation/routes';
 import { showDialog } from '@/platform/dialog';
-import { ActionTypeEnum, getNavigateTo, getPage, openNavigator, openPhone } from './callToAction';
+import { getActionByType, getNavigateTo, openNavigator } from './callToAction';
 import { useWebViewNavigation } from './useWebViewNavigation';
 
 const PAGE_TITLE = 'ZQR_WRAPPER_TITLE_ZENQORA_GRAL';
@@ -37,23 +37,14 @@ export function useCallToAction() {
 
   /** False when the pair leads nowhere; a number or a link that is none is passed over in silence. */
   const carryOut = (type: string | null, value: string): boolean => {
-    switch (type) {
-      case ActionTypeEnum.inapp:
-        return openDestination(value);
-      case ActionTypeEnum.link:
-        leaveFor(value);
-        return true;
-      case ActionTypeEnum.phonenumber:
-        openPhone(value);
-        return true;
-      case ActionTypeEnum.wrapper: {
-        const url = getPage(value);
-        if (url) navigateToWebView({ url, title: PAGE_TITLE, headerTitle: PAGE_TITLE });
-        return url !== '';
-      }
-      default:
-        return false;
-    }
+    const action = getActionByType(type, value);
+    if (!action) return false;
+    if (action === getNavigateTo) return openDestination(value);
+    if (typeof action === 'string')
+      navigateToWebView({ url: action, title: PAGE_TITLE, headerTitle: PAGE_TITLE });
+    else if (action === openNavigator) leaveFor(value);
+    else action(value);
+    return true;
   };
 
   const execute = (type?: string | null, value?: string | null, onFail?: () => void): void => {

@@ -12,10 +12,10 @@ import { LoyaltyScreen } from '../common/LoyaltyScreen';
 import { NotLoaded } from '../common/NotLoaded';
 import { useRedemptionsViewModel } from '../redeem/useRedemptionsViewModel';
 import { RedeemRewardsCard } from '../redeemable/RedeemRewardsCard';
-import { TierBenefitsContainer } from '../tier-benefits/TierBenefitsContainer';
 import { MemberCard } from './MemberCard';
 import { RedeemCarousel } from './RedeemCarousel';
 import { TierStatusProgressCircle } from './TierStatusProgressCircle';
+import { TiersCarousel } from './TiersCarousel';
 
 /** The programme in one place: the member's card, their level, what points buy, and the activity. */
 export const RewardsProgram = () => (
@@ -59,20 +59,20 @@ function UserRewardTab() {
 
 function EarnYourStatus() {
   const { isLoadingProfileTracker, profileTrackerUiModel, refetch } = useProfileTrackerViewModel();
+  if (!profileTrackerUiModel)
+    return (
+      <NotLoaded
+        isLoading={isLoadingProfileTracker}
+        text="ZQR_REWARDS_PROGRESS_NOT_LOADED"
+        retry={refetch}
+        height={340}
+      />
+    );
   return (
     <>
-      {profileTrackerUiModel ? (
-        <TierStatusProgressCircle tracker={profileTrackerUiModel} />
-      ) : (
-        <NotLoaded
-          isLoading={isLoadingProfileTracker}
-          text="ZQR_REWARDS_PROGRESS_NOT_LOADED"
-          retry={refetch}
-          height={340}
-        />
-      )}
+      <TierStatusProgressCircle tracker={profileTrackerUiModel} />
       <FailsAlone name="TierBenefits">
-        <TierBenefitsContainer />
+        <TiersCarousel tracker={profileTrackerUiModel} />
       </FailsAlone>
     </>
   );

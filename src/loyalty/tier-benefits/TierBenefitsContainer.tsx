@@ -1,18 +1,15 @@
 import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
-import { useNavigationApp } from '@/core/navigation/useNavigationApp';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
-import { tierFacts } from '@/member/tiers/tiers';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
 import { NotLoaded } from '../common/NotLoaded';
-import { redemptionBenefitOf } from '../common/redemptionBenefit';
-import { useCallToAction } from '../common/useCallToAction';
+import { useBenefitAction } from '../common/useBenefitAction';
 import { ProgressBar } from '../hub/points/ProgressBar';
 import type { SharedLoyaltyParams } from '../routes';
 import type { CarouselBenefit } from '../status/TiersBenefitsList';
@@ -28,7 +25,7 @@ export function TierBenefitsContainer() {
   const { isLoadingProfileTracker, profileTrackerUiModel: tracker } = useProfileTrackerViewModel();
   const content = useTierBenefitsViewModel(tracker?.englishTier);
   const benefits = content.tiersBenefitsListUiModel?.getTierBenefitsForCarousel(tracker?.englishTier ?? '');
-  if (!tracker || !benefits?.length) {
+  if (!tracker || !benefits?.length || !content.selectedTier) {
     const isLoading = content.isLoadingCMS || (!tracker && isLoadingProfileTracker);
     // A tracker that failed is told by the member's progress above, and the comparison of levels leaves this to tell
     // that the content did not come.
@@ -36,10 +33,7 @@ export function TierBenefitsContainer() {
     return <NotLoaded isLoading={isLoading} text="ZQR_BENEFITS_ERROR" retry={content.refetch} height={240} />;
   }
   return (
-    <HubCarousel
-      title={`ZQR_TIER_BENEFIT_${tierFacts(tracker.englishTier)?.key ?? 'CLASSIC'}`}
-      onPressAll={() => navigation.navigate('TierBenefits')}
-    >
+    <HubCarousel title={content.selectedTier} onPressAll={() => navigation.navigate('TierBenefits')}>
       <AnimatedCarousel
         dataList={benefits}
         optsSimple={LAYOUT}
@@ -59,15 +53,9 @@ export function toThousandsIfNecessary(value: number, suffix: string): string {
 function BenefitCard({ benefit, reached }: { benefit: CarouselBenefit; reached: number }) {
   const translateNow = useTranslate();
   const { IconsNew, Loyalty } = useTheme().theme.colors;
-  const { execute } = useCallToAction();
-  const { navigateToRedemptions } = useNavigationApp();
+  const act = useBenefitAction();
   const { buttonLink, buttonText, buttonType, isFromCurrentTier, tierPoints } = benefit;
 
-  const handlePress = (): void => {
-    const extra = redemptionBenefitOf(benefit.ancillaryType);
-    if (extra) navigateToRedemptions(extra);
-    else execute(buttonType, buttonLink);
-  };
   const short = (points: number): string =>
     toThousandsIfNecessary(points, translateNow('ZQR_REVAMP_TIERS_BENEFITS_K'));
   const progress = translateNow('ZQR_TIER_REACHED_OF', {
@@ -83,7 +71,7 @@ function BenefitCard({ benefit, reached }: { benefit: CarouselBenefit; reached: 
         <TextBase copyID={asIs(benefit.description)} fontColor="TextSeconday" />
       </Texts>
       {isFromCurrentTier ? (
-        <Link onPress={handlePress}>
+        <Link onPress={() => act(benefit.ancillaryType, buttonType, buttonLink)}>
           <TextBase copyID={asIs(buttonText)} textType="footnote" fontColor="TextLinks" />
         </Link>
       ) : (

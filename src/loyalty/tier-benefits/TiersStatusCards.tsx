@@ -2,7 +2,6 @@ import { Fragment, useContext } from 'react';
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { formatNumberWithComma } from '@/core/money/money';
-import { useNavigationApp } from '@/core/navigation/useNavigationApp';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ColorPalette } from '@/design-system/theme/ColorPalette';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
@@ -10,7 +9,7 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import type { ColorToken } from '@/design-system/theme/themes';
 import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
 import { redemptionBenefitOf } from '../common/redemptionBenefit';
-import { useCallToAction } from '../common/useCallToAction';
+import { useBenefitAction } from '../common/useBenefitAction';
 import type { Benefit } from '../status/TiersBenefitsList';
 import { LinkCard } from './LinkCard';
 
@@ -57,16 +56,14 @@ export const TiersStatusCards = ({ dataList, ...level }: Level & { dataList: rea
 );
 
 function useTiersStatusCardController({ isActive, item }: { isActive: boolean; item: Benefit }) {
-  const { execute } = useCallToAction();
-  const { navigateToRedemptions } = useNavigationApp();
+  const act = useBenefitAction();
   const extra = redemptionBenefitOf(item.ancillaryType);
   return {
     /** Leads out of the app, where the benefit is not used on a trip. */
     actionType: extra ? '' : item.buttonType,
     // Only who has the free bag can use it.
     hasLink: item.buttonText !== '' && (isActive || !extra),
-    handlePress: (): void =>
-      extra ? navigateToRedemptions(extra) : execute(item.buttonType, item.buttonLink),
+    handlePress: (): void => act(item.ancillaryType, item.buttonType, item.buttonLink),
   };
 }
 
