@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
@@ -20,12 +21,25 @@ function includesSeat(fareFamily?: string): boolean {
   return isSummit || stem === 'ZQPLUS';
 }
 
+interface BenefitTilesProps {
+  fareFamily?: string;
+  /** They have been shared: each has a check. */
+  isShared?: boolean;
+}
+
 /** What a companion gets. */
-export const BenefitTiles = ({ fareFamily }: { fareFamily?: string }) => (
+export const BenefitTiles = ({ fareFamily, isShared = false }: BenefitTilesProps) => (
   <Tiles>
     {[BAG, ...(includesSeat(fareFamily) ? [] : [SEAT]), BOARDING].map(({ icon, title }) => (
       <TileView key={title}>
-        <CustomIcon name={icon} />
+        <View>
+          <CustomIcon name={icon} />
+          {isShared && (
+            <Check>
+              <CustomIcon name="SystemControlCheckWhiteCircleGreen12" />
+            </Check>
+          )}
+        </View>
         <TextBase copyID={title} textType="caption1" align="center" />
       </TileView>
     ))}
@@ -44,4 +58,11 @@ const TileView = styled.View`
   padding: 12px 4px;
   border-radius: 4px;
   background-color: ${({ theme }) => theme.colors.Background.Background5};
+`;
+
+/** Over the lower right corner of the icon. */
+const Check = styled.View`
+  position: absolute;
+  right: -5px;
+  bottom: -3px;
 `;

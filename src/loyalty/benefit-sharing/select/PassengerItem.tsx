@@ -61,12 +61,15 @@ export function PassengerItem({
               fontColor={isMember || needsNumber ? 'TextPrimary' : 'TextSeconday'}
               isMasked
             />
-            <TextBase
-              copyID={detail}
-              copyIDOptions={{ PassengerFFN: info?.ffNumber }}
-              fontColor="TextSeconday"
-              isMasked
-            />
+            <Detail>
+              {needsNumber && <CustomIcon name="SystemControlsAlertSolid16" />}
+              <DetailText
+                copyID={detail}
+                copyIDOptions={{ PassengerFFN: info?.ffNumber }}
+                fontColor="TextSeconday"
+                isMasked
+              />
+            </Detail>
           </Texts>
         </CheckBoxComponent>
       </Choice>
@@ -97,5 +100,15 @@ export function PassengerItem({
 }
 
 const Choice = styled.View`
+  flex: 1;
+`;
+
+const Detail = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
+`;
+
+const DetailText = styled(TextBase)`
   flex: 1;
 `;

@@ -61,7 +61,7 @@ export function BenefitsShared() {
         </Words>
         <BenefitSharedIcon />
       </Head>
-      <BenefitTiles fareFamily={fareFamily} />
+      <BenefitTiles fareFamily={fareFamily} isShared />
       <CardList heading="TH_F&F_CONFIRMATION_BENEFITS_SHARED_REDEEM_TITLE">
         {!WITH_SEAT.includes(fareFamily) && (
           <FlowRow

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { useTheme } from 'styled-components/native';
+import { Image } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Card, CardList, Column } from '@/design-system/components/flow/cards';
@@ -11,7 +12,8 @@ import CustomIcon from '@/icons/CustomIcon';
 import { openNavigator } from '@/loyalty/common/callToAction';
 import { getIcon } from '@/loyalty/redeem/vocabulary';
 import type { CobrandCardId } from '@/member/card/cobrands';
-import { NEXT_COBRAND_CARDS_IDS } from '@/member/card/cobrands';
+import { getSizeCobrandCardBenefits, NEXT_COBRAND_CARDS_IDS } from '@/member/card/cobrands';
+import { issuerOf } from '@/member/card/DigitalCard';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
 import { useCobrandCardBenefitsUIModel } from '../data/useCobrandCardBenefitsUIModel';
 import { getCobrandCardImage } from '../pictures/cardPictures';
@@ -23,22 +25,25 @@ function useCobrandBenefitsController() {
   const { firstCobrand } = useDigitalCardViewModel();
   const { getBenefitsByCobrandCardId, getTitleByCobrandCardId } = useCobrandCardBenefitsUIModel();
   const promotions = useMemberPromotions().data ?? [];
-  const next = NEXT_COBRAND_CARDS_IDS[firstCobrand as CobrandCardId] ?? '';
+  const next = NEXT_COBRAND_CARDS_IDS[firstCobrand as CobrandCardId];
+  const { height, witdh: width } = getSizeCobrandCardBenefits(next && issuerOf(next));
   return {
     /** Where a card can be applied for; the editors may leave it out. */
     applyAt: promotions.find(({ acquisition }) => acquisition?.actionable)?.acquisition?.actionable,
-    benefits: getBenefitsByCobrandCardId(next),
+    benefits: next ? getBenefitsByCobrandCardId(next) : [],
     card: {
       copyLabel: translateNow('ZQR_COBRAND_NEXT_CARD'),
-      image: getCobrandCardImage(next),
-      title: getTitleByCobrandCardId(next),
+      image: getCobrandCardImage(next ?? ''),
+      title: getTitleByCobrandCardId(next ?? ''),
     },
+    /** One issuer's cards lie, the other's stand. */
+    pictureSize: { height, width },
   };
 }
 
 /** Shows a holder what their issuer's next card up would give; there is none above the highest. */
 export function CobrandBenefitsCard() {
-  const { applyAt, benefits, card } = useCobrandBenefitsController();
+  const { applyAt, benefits, card, pictureSize } = useCobrandBenefitsController();
   const { TextPrimary } = useTheme().colors.Text;
   const sheet = useRef<SheetModalControls>(null);
   if (benefits.length === 0) return null;
@@ -56,7 +61,10 @@ export function CobrandBenefitsCard() {
       </Column>
       <CustomBottomSheetModal ref={sheet} enableDynamicSizing>
         <SheetBody>
-          <PromotionHead promotion={card} />
+          {card.image !== undefined && (
+            <CardPicture source={card.image} resizeMode="contain" style={pictureSize} aria-hidden />
+          )}
+          <PromotionHead promotion={{ ...card, image: undefined }} />
           <CardList>
             {benefits.map(({ cobrandBenefit, description, modal, title }) => (
               <FlowRow
@@ -83,3 +91,7 @@ export function CobrandBenefitsCard() {
     </Card>
   );
 }
+
+const CardPicture = styled(Image)`
+  align-self: center;
+`;
