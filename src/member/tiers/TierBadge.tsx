@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { Badge } from '@/design-system/components/badges/Badge';
 import type { TierLevel } from './tierLevels';
 import { tierLevelCopiesID } from './tierLevels';
+import { TierTextColors } from './tiers';
 
 type BadgeProps = ComponentProps<typeof Badge>;
 
@@ -33,7 +34,11 @@ export function TierBadge({ isMinor = false, level }: { isMinor?: boolean; level
   if (!level) return null;
   // Every fill is pale in both themes, so the ink stays dark; an icon alone stands on the screen itself.
   return backgroundColor ? (
-    <Badge backgroundColor={backgroundColor} copyID={tierLevelCopiesID[level]} fontColor="TextReversed" />
+    <Badge
+      backgroundColor={backgroundColor}
+      copyID={tierLevelCopiesID[level]}
+      fontColor={TierTextColors.REVERSED}
+    />
   ) : (
     <Badge iconName={iconName} fontColor="TextPrimary" />
   );
