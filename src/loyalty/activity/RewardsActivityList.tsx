@@ -305,7 +305,7 @@ const ContainerButtonTop = styled.View`
 `;
 
 const WrapperButtonTop = styled.View`
-  width: 150px;
+  min-width: 150px;
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background0};
 `;
