@@ -10,6 +10,8 @@ interface Destination {
   /** What it cost before. */
   before?: number;
   discount?: Text;
+  /** The editors have given it a mark of its own. */
+  isMarked?: boolean;
 }
 
 /** What the editors say about the destinations that the marketing cloud may name. */
@@ -25,6 +27,7 @@ const DESTINATIONS: Record<string, Destination> = {
     price: 1349,
     before: 1790,
     discount: { en: '25% off', es: '25% menos' },
+    isMarked: true,
   },
   SJD: { title: { en: 'Los Cabos', es: 'Los Cabos' }, price: 2190, before: 2880 },
   OAX: { title: { en: 'Oaxaca', es: 'Oaxaca' }, price: 1120 },
@@ -33,8 +36,8 @@ const DESTINATIONS: Record<string, Destination> = {
 const DAY = 86_400_000;
 const IN_TEN_DAYS = 10;
 
-const itemOf = (iata: string, language: Language) => {
-  const { before, discount, price, title } = DESTINATIONS[iata] as Destination;
+const itemOf = (iata: string, language: Language, icon: string) => {
+  const { before, discount, isMarked, price, title } = DESTINATIONS[iata] as Destination;
   return {
     nid: `home-${iata}`,
     iata,
@@ -44,6 +47,7 @@ const itemOf = (iata: string, language: Language) => {
     minimumAppPrice: price.toLocaleString('en-US'),
     appPrice: before?.toLocaleString('en-US') ?? '',
     discountAmount: discount?.[language] ?? '',
+    iconDiscount: isMarked ? icon : '',
     expirationdate: new Date(Date.now() + IN_TEN_DAYS * DAY).toISOString().slice(0, 10),
   };
 };
@@ -57,7 +61,8 @@ const destinations: Endpoint = {
     const wanted = (call.query.get('iata') ?? '').split(',');
     const asked = Object.keys(DESTINATIONS).filter((iata) => wanted.includes(iata));
     const others = asked.length > 0 ? ['OAX'].filter((iata) => !asked.includes(iata)) : [];
-    const describe = (iata: string) => itemOf(iata, languageOf(call));
+    const icon = new URL('../../files/offers/deal.svg', call.request.url).href;
+    const describe = (iata: string) => itemOf(iata, languageOf(call), icon);
     return answer({
       items: asked.map(describe),
       optionsForMoreDestinations: { moreDestinations: others.map(describe), moreDestinationsExtra: [] },

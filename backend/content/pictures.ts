@@ -173,6 +173,7 @@ const PICTURES: Record<string, string> = {
   ...Object.fromEntries(
     Object.entries(SECTION_COLOURS).map(([name, colour]) => [`seats/${name}`, seat(colour)]),
   ),
+  'offers/deal': emblem('#035CF7'),
   'offers/car': svg(
     320,
     180,

@@ -9,12 +9,19 @@ import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import useRewardsImages from '@/loyalty/status/useRewardsImages';
 import { useSessionToken } from '@/member/session/useSessionToken';
+import { ThemeByTier } from '@/member/tiers/tierThemes';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 
 /** What the member has, and the ways to use it. */
 export default function TrackerCard() {
   const { isLoggedIn } = useSessionToken();
-  return isLoggedIn && <Tracker />;
+  return (
+    isLoggedIn && (
+      <ThemeByTier>
+        <Tracker />
+      </ThemeByTier>
+    )
+  );
 }
 
 function Tracker() {

@@ -10,6 +10,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { openAddress } from '@/platform/links';
+import { buildDynamicID } from '@/reservation/leg-card/test-ids/generateAutomatedID';
 import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
 import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useGetAcquisitionBannersViewModel } from './acquisitionBanners';
@@ -18,7 +19,7 @@ import { TrackVisibility } from './TrackVisibility';
 /** Invites to a co-brand card, or tells its holders what it gives them. */
 export default function AcquisitionBanner() {
   const navigation = useNavigation<HomeParams>();
-  const { banner, content } = useGetAcquisitionBannersViewModel();
+  const { banner, cobrand, content } = useGetAcquisitionBannersViewModel();
   if (!banner || !content) return null;
   const { actionable, description, image, title } = content;
   const { nidTitle, showTermsAndConditions, type, tycUrlAcquisition } = banner;
@@ -45,7 +46,7 @@ export default function AcquisitionBanner() {
         })
       }
     >
-      <Card>
+      <Card testID={buildDynamicID(cobrand, cobrand ? 'Info' : 'Acq', 'acquiHome')}>
         <Press onPress={onPress}>
           {image !== '' && <Picture source={{ uri: getLinkToCMSImage(image) }} resizeMode="cover" />}
           <Words>

@@ -23,6 +23,7 @@ export function DestinationOffer({ kind, width, ...what }: DestinationOfferProps
         picture={item.imageApp || item.image?.src || ''}
         airport={item.iata}
         badge={discountAmount}
+        icon={offer.showPromotion ? item.iconDiscount : undefined}
         title={item.title}
         onPress={handleOnPromotionPress}
       >

@@ -6,7 +6,8 @@ import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { asIs } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { Texts } from '@/design-system/components/flow/cards';
+import { CardList, Texts } from '@/design-system/components/flow/cards';
+import { FlowRow } from '@/design-system/components/flow/rows';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { sceneOf } from '@/design-system/components/landscape/scene';
@@ -15,8 +16,9 @@ import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
+import { renewOffers } from '../perso/usePerso';
 import { HeaderPromotion } from './HeaderPromotion';
-import { isForSale } from './offer';
+import { allDealsUrl, isForSale } from './offer';
 import type { HomePromotion } from './promotions';
 import type { Hero } from './useHero';
 import { useHero } from './useHero';
@@ -65,7 +67,7 @@ interface HeroCardProps {
 
 /** What it is, and the way to it. */
 export function HeroCard({ onOffer }: HeroCardProps) {
-  const { data, hero, isLoading } = useHero();
+  const { data, hero, isError, isLoading } = useHero();
   const { offer, promotion } = hero;
   const tell = useEffectEvent(onOffer);
   const storefront = useStorefront();
@@ -76,7 +78,25 @@ export function HeroCard({ onOffer }: HeroCardProps) {
 
   if (offer) return <HeaderPromotion data={data} item={offer} isLoading={isLoading} />;
   if (promotion) return <Promotion {...promotion} />;
-  return isLoading && <Skeleton width="100%" height={HEIGHT} />;
+  if (isLoading) return <Skeleton width="100%" height={HEIGHT} />;
+  return isError ? (
+    <CardList>
+      <FlowRow title="HOME_OFFERS_NOT_LOADED" detail="TH_ERROR_REFRESH" onPress={renewOffers} />
+    </CardList>
+  ) : (
+    <AllDeals />
+  );
+}
+
+/** The place is kept, so that the search below it never moves. */
+function AllDeals() {
+  const { languageCode } = useStorefront();
+  const leaveApp = useLeaveApp();
+  return (
+    <CardList>
+      <FlowRow title="HOME_OFFERS_ALL" onPress={() => leaveApp(allDealsUrl(languageCode))} />
+    </CardList>
+  );
 }
 
 function Promotion({ description, title, url }: HomePromotion) {

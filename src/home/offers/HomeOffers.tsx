@@ -3,7 +3,6 @@ import { Column } from '@/design-system/components/flow/cards';
 import Section from '@/design-system/components/sections/Section';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import CustomIcon from '@/icons/CustomIcon';
-import { isIOS } from '@/platform/device';
 import { usePerso } from '../perso/usePerso';
 import { CardStrip } from './CardStrip';
 import { DestinationOffer } from './DestinationOffer';
@@ -28,7 +27,7 @@ export default function HomeOffers() {
         nextViewLink
         nextViewCTA="HOME_OFFERS_ALL"
         nextViewIcon={<CustomIcon name="SystemControlsLinkout24" />}
-        onPressChangeView={() => leaveApp(allDealsUrl(languageCode, isIOS ? 'ios' : 'android'))}
+        onPressChangeView={() => leaveApp(allDealsUrl(languageCode))}
       >
         <CardStrip
           cards={itemsCarousel.map((item) => ({

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
@@ -17,6 +18,8 @@ interface OfferCardProps {
   /** Code of the destination to draw. */
   airport: string;
   badge?: string;
+  /** Address of a small picture beside the badge. */
+  icon?: string;
   title: string;
   /** A quiet line under the title. */
   detail?: Copy;
@@ -34,6 +37,7 @@ export function OfferCard({
   children,
   detail,
   detailOptions,
+  icon,
   isLarge = false,
   onPress,
   picture,
@@ -48,11 +52,10 @@ export function OfferCard({
         {picture !== '' && (
           <Photograph source={{ uri: picture }} hasIndicator={false} resizeMode="cover" style={size} />
         )}
-        {!!badge && (
-          <Corner>
-            <DiscountBadge>{badge}</DiscountBadge>
-          </Corner>
-        )}
+        <Corner>
+          {badge ? <DiscountBadge>{badge}</DiscountBadge> : <View />}
+          {!!icon && <CachedImage source={{ uri: icon }} resizeMode="contain" style={ICON} />}
+        </Corner>
       </Picture>
       <Words $isLarge={isLarge}>
         <TextBase
@@ -83,10 +86,16 @@ const Photograph = styled(CachedImage)`
   position: absolute;
 `;
 
+const ICON = { width: 32, height: 32 };
+
 const Corner = styled.View`
   position: absolute;
   top: 12px;
   left: 12px;
+  right: 12px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
 `;
 
 const Words = styled.View<{ $isLarge: boolean }>`

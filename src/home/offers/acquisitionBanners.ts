@@ -73,5 +73,5 @@ export function useGetAcquisitionBannersViewModel() {
   });
   const banner = data?.find(({ activePromo }) => activePromo);
   const isHolder = request.cobrand !== '' && banner?.cobrands[0] === request.cobrand;
-  return { banner, content: isHolder ? banner?.info : banner?.acquisition };
+  return { banner, cobrand: request.cobrand, content: isHolder ? banner?.info : banner?.acquisition };
 }

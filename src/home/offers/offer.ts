@@ -1,6 +1,7 @@
 import type { Storefront } from '@/core/cms/storefront/useStorefront';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { formatPriceCurrency } from '@/core/money/money';
+import { isIOS } from '@/platform/device';
 import type { ExperiencePerso } from '../perso/ExperiencePerso';
 import { cleanPrice } from '../perso/ExperiencePerso';
 import { getCounterPromotion } from '../perso/expiry';
@@ -75,5 +76,5 @@ export function offerUrl({ discountCoupon, iata }: OfferItem, languageCode: stri
 }
 
 /** The page with all offers. */
-export const allDealsUrl = (languageCode: string, platform: string): string =>
-  `${ConfigManager.getURL(BASEURL.WEB)}${languageCode === 'es' ? 'es-mx/promociones' : 'en-us/promotions'}?mtt=${platform}&utm_source=ZQX2&utm_medium=app&${CAMPAIGN}`;
+export const allDealsUrl = (languageCode: string): string =>
+  `${ConfigManager.getURL(BASEURL.WEB)}${languageCode === 'es' ? 'es-mx/promociones' : 'en-us/promotions'}?mtt=${isIOS ? 'ios' : 'android'}&utm_source=ZQX2&utm_medium=app&${CAMPAIGN}`;

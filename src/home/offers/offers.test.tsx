@@ -1,8 +1,9 @@
 import { changeStorefront } from '@backend/control';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { sendViewOf } from '@/core/navigation/viewEvents';
-import ViewEvents from '@/member/personalisation/ViewEvents';
+import { sendViewOf, ViewNames } from '@/core/navigation/viewEvents';
+import { EventNames } from '@/member/personalisation/personalisation';
+import ViewEvents, { useMCPersonViewModel } from '@/member/personalisation/ViewEvents';
 import { vendorLog } from '@/platform/vendorLog';
 import { backend } from '@/testing/backend';
 import { LUIS, logIn } from '@/testing/member';
@@ -101,6 +102,20 @@ test('the marketing cloud hears of each view of a member, again on a return, and
   await waitFor(() =>
     expect(views()).toEqual(['Home', 'Booker', 'Home'].map((name) => `App IOS - Vista pagina ${name}`)),
   );
+});
+
+test('what happens on a view goes with it', async () => {
+  await logIn(LUIS);
+  const { result } = renderAppHook(useMCPersonViewModel);
+  const eventData = { eventName: EventNames.ADD_TO_CART, user: { id: 'cart' } };
+  await act(async () => result.current.sendViewEvent(ViewNames.VIEW_BOOKER, 'fr', { eventData }));
+  await waitFor(() => expect(asked()).toHaveLength(1));
+  expect(asked()[0]).toMatchObject({
+    flags: { noCampaigns: true },
+    source: { locale: 'es_MX' },
+    ...eventData,
+  });
+  expect(asked()[0]).not.toHaveProperty('user.attributes');
 });
 
 test('a new day is noticed once', () => {

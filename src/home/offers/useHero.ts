@@ -51,5 +51,10 @@ export function useHero() {
   }, [known]);
 
   const isStillOn = held && !hasExpired(now, held.offer?.expirationdate);
-  return { data, hero: known !== undefined || !isStillOn ? found : held, isLoading: isWaiting };
+  return {
+    data,
+    hero: known !== undefined || !isStillOn ? found : held,
+    isError: isError || promotions.isError,
+    isLoading: isWaiting,
+  };
 }

@@ -1,15 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { RefObject } from 'react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { View } from 'react-native';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { untouched } from '@/design-system/components/skeletons/untouched';
 import type { HomeBlock } from '../blocks';
 import { homeBlocks } from '../blocks';
+import { useNearestTrip } from '../trip/useNearestTrip';
 
 /** So long the blocks wait for each other, to come into sight together. */
 const TOGETHER = 1000;
+
+/** The same for whoever comes back with another trip: by then all are loaded, and only have to find their size. */
+const TOGETHER_AGAIN = 250;
 
 const GAP = 24;
 
@@ -55,15 +59,33 @@ export default function Blocks({ endOfSight }: BlocksProps) {
   const top = useRef(0);
   const places = useRef(new Map<string, number>());
   const filled = useRef(new Set<string>());
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOpen(true), TOGETHER);
-    return () => clearTimeout(timer);
-  }, []);
+  const trip = useNearestTrip()?.reservation.reservationCode;
+  const leftWith = useRef(trip);
+  const wait = useRef(TOGETHER);
 
   const arrange = useEffectEvent(() => setArrangement({ order: NAMES, shown: [...filled.current] }));
+  // Most blocks are about the trip. What they had to say of another one would be seen for a moment, and then jump.
+  const comeBack = useEffectEvent(() => {
+    if (leftWith.current !== trip) setIsOpen(false);
+    else if (isOpen) arrange();
+  });
+  const leave = useEffectEvent(() => {
+    leftWith.current = trip;
+  });
+  useLayoutEffect(() => {
+    if (!isFocused) return;
+    comeBack();
+    return leave;
+  }, [isFocused]);
+
   useEffect(() => {
-    if (isOpen && isFocused) arrange();
+    if (isOpen || !isFocused) return;
+    const timer = setTimeout(() => {
+      wait.current = TOGETHER_AGAIN;
+      setIsOpen(true);
+      arrange();
+    }, wait.current);
+    return () => clearTimeout(timer);
   }, [isFocused, isOpen]);
 
   const noteContent = (name: string, hasContent: boolean): void => {
@@ -92,7 +114,7 @@ export default function Blocks({ endOfSight }: BlocksProps) {
               key={name}
               {...block}
               isFocused={isFocused}
-              isLetIn={shown.includes(name)}
+              isLetIn={isOpen && shown.includes(name)}
               onContent={(hasContent) => noteContent(name, hasContent)}
               onPlace={(place) => places.current.set(name, place)}
             />

@@ -55,11 +55,16 @@ const cmsPersoService = service({
   }),
   expects: aRecord({
     items: aList(maybe(anItem)),
-    optionsForMoreDestinations: maybe(aRecord({ moreDestinations: aListOfItems })),
+    optionsForMoreDestinations: maybe(
+      aRecord({ moreDestinations: aListOfItems, moreDestinationsExtra: aListOfItems }),
+    ),
   }),
   answer: ({ items, optionsForMoreDestinations }): Destinations => ({
     items,
-    moreDestinations: optionsForMoreDestinations?.moreDestinations ?? [],
+    moreDestinations: [
+      ...(optionsForMoreDestinations?.moreDestinations ?? []),
+      ...(optionsForMoreDestinations?.moreDestinationsExtra ?? []),
+    ],
   }),
   event: null,
 });

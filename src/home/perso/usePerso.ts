@@ -25,9 +25,9 @@ const FAR_OFF: readonly string[] = ['MORE_THAN_30_DAYS', 'BETWEEN_29_AND_18_DAYS
 /** There is nothing else to tell of the trip. */
 const CALM: readonly HeaderKind[] = ['manage', 'checkin'];
 
-/** For a new day, whose prices may be others. */
+/** For a new day, whose prices may be others, and after a failure. */
 export function renewOffers(): void {
-  for (const name of ['experiencePersoService', 'cmsPersoService'])
+  for (const name of ['experiencePersoService', 'cmsPersoService', 'homePromotions'])
     queryClient.invalidateQueries({ queryKey: [name] });
 }
 

@@ -11,19 +11,27 @@ export default function ViewEvents() {
   return null;
 }
 
+interface View {
+  name: string;
+  locale: string;
+  /** What happened on it, if that is worth telling. */
+  eventData?: object;
+}
+
 /** `sendViewEvent` only notes the view: the event goes out once there is a member with an e-mail. */
 export function useMCPersonViewModel() {
-  const [view, setView] = useState({ name: '', locale: '' });
+  const [view, setView] = useState<View>({ name: '', locale: '' });
   const [sendViewEvent] = useState(
     () =>
-      (name: string, languageCode: string): void =>
-        setView({ name, locale: localeOf(languageCode) }),
+      (name: string, languageCode: string, { eventData }: Pick<View, 'eventData'> = {}): void =>
+        setView({ name, locale: localeOf(languageCode), eventData }),
   );
   const { email, ffn } = usePersonalisedMember();
   const { isError, isFetching, isSuccess } = useQuery({
     queryKey: ['authevent', view.name, email, view.locale],
     queryFn: async () => {
-      await fetchMcPerso({ email, ffn, locale: view.locale, viewName: view.name });
+      const { eventData, locale, name: viewName } = view;
+      await fetchMcPerso({ email, eventData, ffn, locale, viewName });
       return null;
     },
     enabled: email !== '' && view.name !== '',

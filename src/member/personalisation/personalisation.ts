@@ -1,6 +1,7 @@
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { service } from '@/core/requests/service';
 import { isIOS } from '@/platform/device';
+import type { Attributes } from '@/platform/vendors';
 import type { Campaign } from './campaigns';
 import { aCampaignAnswer } from './campaigns';
 
@@ -46,7 +47,8 @@ export interface ExperienceRequest {
   locale: string;
   /** One of `ViewNames`. */
   viewName: string;
-  /** For monitoring alone: the trip that was on show. */
+  /** For monitoring alone, as is the trip that was on show. */
+  persoAttributes?: Attributes;
   reservationContext?: { reservationCode: string; lastName: string };
 }
 
@@ -69,6 +71,7 @@ export const fetchExperiencePerso = service<ExperienceRequest, { campaignRespons
     event: {
       recorder: 'general',
       eventType: 'mobileRequestEventsCKI',
+      customAttributes: ({ persoAttributes }) => persoAttributes ?? {},
       names: ({ reservationContext }) => reservationContext ?? {},
     },
   },
@@ -77,24 +80,35 @@ export const fetchExperiencePerso = service<ExperienceRequest, { campaignRespons
 /** Nobody reads what these two are answered. */
 const anything = { validateSync: (body: unknown) => body };
 
+/** What the marketing cloud calls the events that may go with a view. */
+export const EventNames = {
+  ADD_TO_CART: 'Agregar al carrito',
+  REMOVE_FROM_CART: 'Remover del carrito',
+  CART_ABANDONED: 'Carrito abandonado',
+  SEARCH_DESTINATION: 'Destino de búsqueda',
+} as const;
+
 interface ViewRequest {
   email: string;
   ffn: string;
   locale: string;
   viewName: string;
+  /** What happened on the view; it takes the place of whatever is sent under the same name. */
+  eventData?: object;
 }
 
 /** Tells which screen the member is on. */
 export const fetchMcPerso = service<ViewRequest>({
   ...common,
   name: 'viewPerso',
-  body: ({ email, ffn, locale, viewName }) => {
+  body: ({ email, eventData, ffn, locale, viewName }) => {
     const action = actionOf(viewName);
     return {
       action,
       flags: { noCampaigns: true },
       source: sourceOf(locale, action),
       user: { attributes: { ffn_dn_id: ffn, id: email } },
+      ...eventData,
     };
   },
   expects: anything,

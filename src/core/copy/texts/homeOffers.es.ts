@@ -3,6 +3,7 @@ import type { homeOffersEn } from './homeOffers.en';
 export const homeOffersEs: Record<keyof typeof homeOffersEn, string> = {
   CKI_PERSO_PRICE_FROM: 'Desde {{price}}',
   HOME_OFFERS_TITLE: 'Para ti',
+  HOME_OFFERS_NOT_LOADED: 'No pudimos cargar tus ofertas',
   HOME_OFFERS_ALL: 'Todas las ofertas',
   HOME_OFFER_DAYS_LEFT: 'Queda {{count}} día',
   HOME_OFFER_DAYS_LEFT_plural: 'Quedan {{count}} días',
