@@ -4,6 +4,7 @@ import { Card, Column, Divider, Row, Texts } from '@/design-system/components/fl
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { openNavigator } from '@/loyalty/common/callToAction';
+import { NotLoaded } from '@/loyalty/common/NotLoaded';
 import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
 import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { Placement } from './acquisitionSlides';
@@ -14,8 +15,15 @@ import { useMemberPromotions } from './useCobrandCardPromo';
 
 /** Invites a member without a co-brand card to get one. */
 export function CobrandCardPromoAcquisition(placement: Placement) {
-  const { data } = useMemberPromotions();
+  const { data, hasFailed, restart } = useMemberPromotions();
   const promotion = new CobrandAcquisition(data, placement.isWallet);
+  if (hasFailed)
+    return (
+      <>
+        <NotLoaded isLoading={false} text="ZQR_COBRAND_PROMO_NOT_LOADED" retry={restart} height={0} />
+        <CobrandAcquisitionCarousel {...placement} />
+      </>
+    );
   if (promotion.isEmpty) return null;
   const { actionable, benefits, copyButton, description, secondaryActionable, secondaryButton } = promotion;
   return (

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { untilItArrives } from '@/core/cms/untilItArrives';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
@@ -8,9 +8,11 @@ import { fetchCobrandAcquisition } from './fetchCobrandAcquisition';
 
 const DAY = 86_400_000;
 
-export const useGetCobrandCardPromoQuery = (request: PromoRequest, { enabled = true } = {}) =>
-  useQuery({
-    queryKey: ['cobrandAcquisition', request],
+export function useGetCobrandCardPromoQuery(request: PromoRequest, { enabled = true } = {}) {
+  const client = useQueryClient();
+  const queryKey = ['cobrandAcquisition', request];
+  const { data, failureCount, refetch } = useQuery({
+    queryKey,
     queryFn: () => fetchCobrandAcquisition(request),
     enabled,
     retry: 5,
@@ -18,6 +20,14 @@ export const useGetCobrandCardPromoQuery = (request: PromoRequest, { enabled = t
     staleTime: DAY,
     ...untilItArrives,
   });
+  return {
+    data,
+    /** Nobody waits for the tries that follow the first one. */
+    hasFailed: data === undefined && failureCount > 0,
+    /** Asks at once, where `refetch` would join the wait for the next try. */
+    restart: () => client.cancelQueries({ queryKey }).then(() => refetch()),
+  };
+}
 
 /** The promotions that the editors mean for this member's level and card. */
 export function useMemberPromotions() {
