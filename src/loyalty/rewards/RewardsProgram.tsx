@@ -6,6 +6,7 @@ import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { SegmentPillToggles } from '@/design-system/components/selection/SegmentPillToggles';
+import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { LoyaltyScreen } from '../common/LoyaltyScreen';
@@ -26,6 +27,7 @@ export const RewardsProgram = () => (
 
 function UserRewardTab() {
   const navigation = useNavigation<ProfileParams>();
+  const { IconPrimary } = useTheme().theme.colors.IconsNew;
   const [isEarnYourStatus, setIsEarnYourStatus] = useState(true);
   return (
     <>
@@ -47,7 +49,7 @@ function UserRewardTab() {
       {isEarnYourStatus ? <EarnYourStatus /> : <UseYourRewards />}
       <CardList>
         <FlowRow
-          icon={<CustomIcon name="LineArtQuickActionsActivity" width={32} height={32} />}
+          icon={<CustomIcon name="LineArtQuickActionsActivity" color={IconPrimary} />}
           title="ZQR_REWARDS_TRACK_ACTIVITY_TITLE"
           detail="ZQR_REWARDS_TRACK_ACTIVITY_SUBTITLE"
           onPress={() => navigation.navigate(ProfileScreens.RewardsActivity)}

@@ -26,7 +26,7 @@ export function TimelineRow({ children, mark }: PropsWithChildren<{ mark: 'start
         {mark !== 'way' && <Stop />}
         {mark === 'way' && (
           <Plane>
-            <CustomIcon name="AirplaneLineProgress" width={16} height={16} color={colors.Text.TextSeconday} />
+            <CustomIcon name="SystemStayPlane16" color={colors.Text.TextSeconday} />
           </Plane>
         )}
       </Rail>
