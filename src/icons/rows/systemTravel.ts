@@ -116,8 +116,8 @@ export const SystemTravelIcons = {
               [1.6, 21.1, 13, 21.1],
             ] as const
           ).map((line): Part => ({ line, stroke: rose, strokeWidth: 0.783028, strokeLinecap: 'round' })),
-          { path: travel.seated, fill: rose, at: { scale: 0.74, move: [-1.3, 2] } },
-          { path: travel.seated, fill: rose, at: { scale: 0.74, move: [10.1, 2] } },
+          { path: travel.seated, fill: rose, at: { scale: 0.72, move: [-1.36, 2.3] } },
+          { path: travel.seated, fill: rose, at: { scale: 0.72, move: [10.04, 2.3] } },
         ],
         clip: { rect: [0, 0, 24, 24] },
       },
