@@ -49,7 +49,7 @@ export function LoginButton(props: LoginButtonProps) {
     return (
       <Link {...ids} role="link" onPress={onPress} style={{ justifyContent }}>
         <TextBase copyID={copyId} textType="footnote" fontColor="CTATextLinks" />
-        <CustomIcon name="SystemControlsChevronright16" width={20} height={20} />
+        <CustomIcon name="SystemControlsChevronright16" />
       </Link>
     );
   }

@@ -60,7 +60,7 @@ export function FlightDateList({ countFilter, isReturn, noFlights, openFiltersMo
       </Texts>
       {!noFlights && (
         <FilterButton testID="bknFlightOptions_btn_openFilterModal" onPress={openFiltersModal}>
-          <CustomIcon name="SystemMasterButton24" width={20} height={20} />
+          <CustomIcon name="SystemMasterButton24" />
           <TextBase
             copyID="BKN_FLIGHTRESULTS_SEVENDAYCALENDAR_FILTER"
             textType="footnote"

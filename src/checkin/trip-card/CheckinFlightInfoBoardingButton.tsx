@@ -110,12 +110,7 @@ export function CheckinFlightInfoBoardingButton(props: BoardingButtonProps) {
           )}
         </Words>
         <IconBox $isOutlined={isOutlined}>
-          <CustomIcon
-            name={getIcono(props.hasBoardingPass)}
-            width={isOutlined ? 32 : 54}
-            height={isOutlined ? 32 : 54}
-            forcedDarkColor
-          />
+          <CustomIcon name={getIcono(props.hasBoardingPass)} forcedDarkColor />
         </IconBox>
       </Front>
     </Pile>

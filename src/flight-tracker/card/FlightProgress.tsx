@@ -54,7 +54,7 @@ export function FlightProgress(props: FlightProgressProps) {
           testID="flightProgressPlane"
           style={{ transform: [{ translateX: x }, { rotate: isClimbing ? '-10deg' : '0deg' }] }}
         >
-          <CustomIcon name="AirplaneLineProgress" width={20} height={20} />
+          <CustomIcon name="AirplaneLineProgress" />
         </Plane>
       )}
       {showScales && (

@@ -148,7 +148,7 @@ function Drawing(props: RouteMapProps & { route: ReturnType<typeof drawRoute>; w
             transform: [{ rotate: `${route.headingAt(flown)}deg` }],
           }}
         >
-          <CustomIcon name="AirplaneLineProgress" width={20} height={20} color={System.SystemWhite} />
+          <CustomIcon name="AirplaneLineProgress" color={System.SystemWhite} />
         </Plane>
       )}
     </>

@@ -32,7 +32,7 @@ export function FlightTrackerList() {
     <TrackerBoundary boundaryType={FLIGHTTRACKER.LIST} boundaryData={errorData}>
       <TrackerFrame
         customRight={{
-          component: <CustomIcon name="SystemControlsRefresh16" width={20} height={20} />,
+          component: <CustomIcon name="SystemControlsRefresh16" />,
           accessibilityLabel: translateNow('CKI_FLIGHTSTATUS_REFRESH'),
           onPress: refresh,
         }}

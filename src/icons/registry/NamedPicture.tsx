@@ -6,6 +6,7 @@ import type { IconRow } from './iconRow';
 export interface NamedPictureProps {
   color?: string;
   backgroundColor?: string;
+  /** Heeded only by the rows with `resizes`; the others keep the size in their name. */
   width?: number;
   height?: number;
 }

@@ -23,8 +23,6 @@ export function IconCheck({ bgColor, blocked = false, hasBadge = true, icon, tes
         <Plate style={{ backgroundColor: blocked ? ColorPalette.Slate___140 : (bgColor ?? CTAs.CTAFilled) }}>
           <CustomIcon
             name={blocked ? 'SystemRewardsUnlock18' : 'SystemControlsCheck16'}
-            width={12}
-            height={12}
             // A tier's colour is dark in the light theme and pale in the dark one.
             color={blocked || !bgColor ? undefined : Background.Background1}
             forcedDarkColor={blocked || !bgColor}

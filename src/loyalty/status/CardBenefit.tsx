@@ -32,12 +32,10 @@ export function CardBenefit({ color, description, icon, onPress, textButton, tit
           </Link>
         )}
       </Texts>
-      <CustomIcon name={icon} color={color} width={ICON} height={ICON} />
+      <CustomIcon name={icon} color={color} />
     </Container>
   );
 }
-
-const ICON = 40;
 
 /** As high as its neighbours. */
 const Container = styled(Card)<{ $hasLink: boolean }>`

@@ -106,7 +106,7 @@ export function PaymentNotice({
 }: PropsWithChildren<NoticeProps>) {
   return (
     <Notice role="alert" testID={testID}>
-      <CustomIcon name="SystemControlsWarningfilled32" width={24} height={24} />
+      <CustomIcon name="SystemControlsWarningfilled24" />
       <Texts>
         {title && <TextBase copyID={title} textType="body2" />}
         <TextBase
@@ -173,7 +173,7 @@ export function ChargedList({
 export function SecureNote() {
   return (
     <Note>
-      <CustomIcon name="SystemControlsLock24" width={16} height={16} />
+      <CustomIcon name="SystemControlsLock24" />
       <Texts>
         <TextBase copyID="PAY_SECURE" fontColor="TextSeconday" />
       </Texts>

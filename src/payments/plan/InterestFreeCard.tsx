@@ -31,7 +31,7 @@ export function InterestFreeCard({ installmentStatus, onPressInstallment, testID
     <CardList>
       <FlowRow
         {...(installmentStatus.hasInterestFree ? INTEREST_FREE : AVAILABLE)}
-        icon={<CustomIcon name="SystemAmenitiesCreditCard24" width={32} height={32} />}
+        icon={<CustomIcon name="SystemAmenitiesCreditCard24" />}
         onPress={onPressInstallment}
         testID={testID}
       />

@@ -37,7 +37,7 @@ export function MenuButton({ headerActions, titles }: OptionsMenuProps) {
     <ContextMenuWithIconsComponent
       menuActions={menuActions}
       onPressActionMenu={({ nativeEvent }) => headerActions(nativeEvent.event as MenuOption)}
-      icon={<CustomIcon name="SystemControlsMenumore32" width={24} height={24} />}
+      icon={<CustomIcon name="SystemControlsMenumore32" />}
     />
   );
 }

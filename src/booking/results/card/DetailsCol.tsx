@@ -67,12 +67,7 @@ export function DottedLines() {
   return (
     <Line aria-hidden>
       <Flown />
-      <CustomIcon
-        name="AirplaneLineProgress"
-        width={18}
-        height={18}
-        color={theme.colors.IconsNew.IconPrimary}
-      />
+      <CustomIcon name="AirplaneLineProgress" color={theme.colors.IconsNew.IconPrimary} />
       <Ahead>
         {DOTS.map((dot) => (
           <Dot key={dot} />

@@ -55,7 +55,7 @@ function BenefitCell({ cell, fare, name }: { cell: Cell; fare: FareColumn; name:
   if (!title && !discount) {
     return (
       <Place role="cell" accessible aria-label={translate(MEANINGS[icon])}>
-        <CustomIcon name={icon} width={20} height={20} />
+        <CustomIcon name={icon} />
       </Place>
     );
   }

@@ -53,7 +53,7 @@ export function FlightsODSelection({ copy, onPress, problem }: FlightsODSelectio
           onPress={onChangeFlights}
           $isOff={isDisableSwap}
         >
-          <CustomIcon name="SystemLeftRightArrow16" width={20} height={20} />
+          <CustomIcon name="SystemLeftRightArrow16" />
         </Swap>
         <Airport
           label="BKN_SEARCHFLIGHTS_DESTINATION_DESTINATION"
@@ -88,7 +88,7 @@ function Airport({ city, code, isArrival = false, isNearest, label, onPress }: A
     >
       <Label>
         <TextBase copyID={label} textType="caption1" fontColor="TextSeconday" />
-        {isNearest && <CustomIcon name="SystemLocation" width={14} height={14} />}
+        {isNearest && <CustomIcon name="SystemLocation" />}
       </Label>
       <TextBase
         textType="largeTitle2"

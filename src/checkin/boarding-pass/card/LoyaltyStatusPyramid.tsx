@@ -42,7 +42,7 @@ export function LoyaltyStatusPyramid({ testID, ...member }: Membership & { testI
   if (!tierLevelCopyID && !member.ffNumber) return null;
   return (
     <Line testID={testID}>
-      {iconName && <CustomIcon name={iconName} width={17} height={16} />}
+      {iconName && <CustomIcon name={iconName} />}
       {tierLevelCopyID && <TextBase copyID={tierLevelCopyID} textType="footnote" />}
       {!!member.ffNumber && (
         <TextBase textType="callout1" fontColor="TextSeconday" numberOfLines={1} isMasked>

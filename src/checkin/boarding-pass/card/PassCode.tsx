@@ -39,7 +39,7 @@ export function QRUnavailable({ title, description }: { title: Copy; description
   return (
     <Note>
       <Faint>
-        <CustomIcon name="SystemQRCodeDefault" width={56} height={56} forcedLightColor />
+        <CustomIcon name="SystemQRCodeDefault" forcedLightColor />
       </Faint>
       <TextBase copyID={title} textType="title4" align="center" reverseColor />
       {description && <TextBase copyID={description} textType="callout1" align="center" reverseColor />}

@@ -35,7 +35,7 @@ export function Advice({ description, imageURL, isLoading, isScreen = false, tit
       {imageURL ? (
         <CMSPicture uri={imageURL} width={size} height={size} />
       ) : (
-        <CustomIcon name="BrandedStoriesEarlycheckin60" width={size} height={size} />
+        <CustomIcon name="BrandedStoriesEarlycheckin60" />
       )}
       <TextBase copyID={title} textType={isScreen ? 'largeTitle3' : 'title3'} align="center" role="heading" />
       <CustomAsyncCopy

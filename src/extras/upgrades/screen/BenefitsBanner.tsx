@@ -68,7 +68,7 @@ export function BenefitLine({ options, text }: Benefit) {
   const { colors } = useTheme();
   return (
     <Line>
-      <CustomIcon name="SystemControlsCheck24" width={20} height={20} color={colors.Text.TextSuccess} />
+      <CustomIcon name="SystemControlsCheck24" color={colors.Text.TextSuccess} />
       <Texts>
         <TextBase copyID={text} copyIDOptions={options} />
       </Texts>

@@ -33,7 +33,7 @@ function CobrandBenefitBottomSheetContent(props: OpenedBenefit) {
   return (
     <SheetBody>
       <SheetHeading
-        icon={<CustomIcon name={getIcon(modal?.benefitIconKey)} color={TextPrimary} width={48} height={48} />}
+        icon={<CustomIcon name={getIcon(modal?.benefitIconKey)} color={TextPrimary} />}
         title={asIs(modal?.title || title)}
         detail={modal?.subtitle ? asIs(modal.subtitle) : undefined}
         onClose={dismiss}

@@ -10,7 +10,7 @@ export const mapCMSIconToSystemIcon = (image?: string): ReactElement =>
 
 const PlainSeat = () => (
   <ViewSvgContainer>
-    <CustomIcon name="SystemSeatsPlain24" width={24} height={24} />
+    <CustomIcon name="SystemSeatsPlain24" />
   </ViewSvgContainer>
 );
 

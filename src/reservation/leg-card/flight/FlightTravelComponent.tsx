@@ -23,7 +23,7 @@ export function FlightTravelComponent({ isIropsFlow, isRecommendedFlightView }: 
         <SolidLine color={flightStatusColor} />
       </SolidLineContainer>
       <AirplaneContainer paddingTop={paddingAirplaneTop()}>
-        <CustomIcon name="AirplaneLineProgress" width={20} height={20} color={flightStatusColor} />
+        <CustomIcon name="AirplaneLineProgress" color={flightStatusColor} />
       </AirplaneContainer>
       <DottedLinesContainer flex={0.375} paddingTop={paddingTop()}>
         <DottedLinesContent>

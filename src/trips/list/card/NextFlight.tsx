@@ -30,12 +30,7 @@ export function NextFlight({ next }: { next: LegWords }) {
           <TextBase copyID={asIs(next.duration)} textType="caption1" fontColor="TextSeconday" />
           <Line aria-hidden>
             <Track />
-            <CustomIcon
-              name="AirplaneLineProgress"
-              width={18}
-              height={18}
-              color={colors.IconsNew.IconSecondary}
-            />
+            <CustomIcon name="AirplaneLineProgress" color={colors.IconsNew.IconSecondary} />
             <Track />
           </Line>
           <TextBase copyID={asIs(next.stops)} textType="caption1" fontColor="TextSeconday" />

@@ -33,7 +33,7 @@ export function ReravoZozMainDetails({ showToastClipboard }: MainDetailsProps) {
           <Name copyID="TH_RERAVOZOZ_PNR" fontColor="TextSeconday" textType="body1" numberOfLines={2}>
             <Letters copyID={asIs(confirmationCode)} textType="body2" />
           </Name>
-          <CustomIcon name="SystemControlsCopy24" width={20} height={20} />
+          <CustomIcon name="SystemControlsCopy24" />
         </Code>
         {/* A badge keeps to the top of what holds it. */}
         <View>

@@ -13,10 +13,10 @@ export function ReravoZozHeaderDeleteFlightComponent() {
       icon={
         isRefreshing ? (
           <Spinning>
-            <CustomIcon name="SystemControlsPreloader16" width={24} height={24} />
+            <CustomIcon name="SystemControlsPreloader16" />
           </Spinning>
         ) : (
-          <CustomIcon name="SystemControlsMenumore32" width={24} height={24} />
+          <CustomIcon name="SystemControlsMenumore32" />
         )
       }
     />

@@ -24,7 +24,7 @@ export function ContactDetails() {
           <TextBase copyID="TH_CONTACT_DESC" fontColor="TextSeconday" />
         )}
       </Words>
-      <CustomIcon name="SystemControlsEdit24" width={20} height={20} />
+      <CustomIcon name="SystemControlsEdit24" />
     </PressedCard>
   );
 }
