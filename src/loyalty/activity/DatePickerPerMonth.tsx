@@ -61,7 +61,11 @@ function useDatePickerController({ close, period, setPeriod }: DatePickerProps &
 function Picker(props: DatePickerProps & { close: () => void }) {
   const controller = useDatePickerController(props);
   const { memberSince, now, range, rangeYears, setMonth } = controller;
-  const start = useStart(rangeYears.indexOf(Number(range.minorRange.slice(0, 4))));
+  const {
+    index: startIndex,
+    months: startMonths,
+    scroller,
+  } = useStart(rangeYears.indexOf(Number(range.minorRange.slice(0, 4))));
   const press = (month: string): void => {
     const refusal = refusalOf(now, month, range);
     if (refusal) props.showToastError(refusal);
@@ -76,7 +80,7 @@ function Picker(props: DatePickerProps & { close: () => void }) {
           <End copyID="ZQR_MY_ACTIVITY_TO" month={range.majorRange} />
         </MonthRangeContainer>
       </Head>
-      <SheetScrollView ref={start.scroller} contentContainerStyle={{ paddingHorizontal: HORIZONTAL_PADDING }}>
+      <SheetScrollView ref={scroller} contentContainerStyle={{ paddingHorizontal: HORIZONTAL_PADDING }}>
         {rangeYears.map((year, index) => (
           <Year key={year}>
             <YearTitle>
@@ -96,7 +100,7 @@ function Picker(props: DatePickerProps & { close: () => void }) {
               )}
             </YearTitle>
             <MonthsContainer
-              ref={index === start.index ? start.months : undefined}
+              ref={index === startIndex ? startMonths : undefined}
               aria-label={String(year)}
               {...listAccess}
             >
