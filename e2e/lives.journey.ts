@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/backend';
+import { changeTrip } from '../backend/control';
 import { lastCode } from '../backend/members/mailbox';
 import { charges } from '../backend/payments/charge';
 import { reservationOf } from '../backend/reservations/reservations';
@@ -15,7 +16,7 @@ import {
   shown,
   typeCard,
 } from './booking';
-import { button, expect, test } from './journey';
+import { button, expect, logIn, openTrip, test } from './journey';
 
 // Each follows one traveller through many features: what one changes, the next one shows.
 test.setTimeout(240_000);
@@ -25,10 +26,19 @@ const HOUR = 3_600_000;
 /** Lets time pass, for the page and for the back end alike, until so many hours before the trip's first flight. */
 async function waitUntil(page: Page, backend: Backend, code: string, hoursBefore: number): Promise<void> {
   const [first] = reservationOf(code, backend.world)?.bookedLegCollection[0]?.segments ?? [];
-  const hours = Math.round((first?.remainingSegmentTimeToDeparture ?? 0) / 60) - hoursBefore;
+  const hours = (first?.remainingSegmentTimeToDeparture ?? 0) / 60 - hoursBefore;
   const ahead = (await page.evaluate(() => Date.now())) - Date.now() + hours * HOUR;
   backend.world.setClock(Math.round(ahead / 60_000));
   await page.clock.fastForward(hours * HOUR);
+}
+
+/** From the button that offers it to the confirmation, without a form on the way. */
+async function checkIn(page: Page, names: RegExp[]): Promise<void> {
+  await shown(page, /^Check in/).click();
+  for (const name of names) await page.getByRole('checkbox', { name }).press('Space');
+  await shown(page, /^Continue/).click();
+  await shown(page, 'Accept and check in').click();
+  await expect(page.getByText('You’re checked in')).toBeVisible();
 }
 
 /** The reservation code of the trip on show. */
@@ -113,11 +123,7 @@ test('two guests book, are reminded, check in and board with a phone that finds 
   await shown(page, 'Close').click();
 
   await page.getByRole('tab', { name: 'Home' }).click();
-  await shown(page, 'Check in 2 passengers').click();
-  for (const name of [/Eva/, /Leo/]) await page.getByRole('checkbox', { name }).press('Space');
-  await shown(page, 'Continue with 2 passengers').click();
-  await shown(page, 'Accept and check in').click();
-  await expect(page.getByText('You’re checked in')).toBeVisible();
+  await checkIn(page, [/Eva/, /Leo/]);
   for (const seat of seats.slice(0, 2)) await expect(page.getByText(seat, { exact: true })).toBeVisible();
 
   await page.route('**/api/**', (route) => route.abort());
@@ -202,9 +208,72 @@ test('a new member saves a card, a companion and both passports, and types none 
     { number: 'G12345678' },
     { number: 'G87654321' },
   ]);
-  await shown(page, 'Check in 2 passengers').click();
-  for (const name of [/Rosa/, /Leo/]) await page.getByRole('checkbox', { name }).press('Space');
-  await shown(page, 'Continue with 2 passengers').click();
-  await shown(page, 'Accept and check in').click();
-  await expect(page.getByText('You’re checked in')).toBeVisible();
+  await checkIn(page, [/Rosa/, /Leo/]);
+});
+
+test('a member who is checked in loses the flight, and takes the paid seat and bag along on the next one', async ({
+  backend,
+  page,
+}) => {
+  const trip = 'CKIN02';
+  await page.clock.install();
+  await logIn(page);
+  await page.goto('/more/notifications');
+  const tripUpdates = page.getByRole('group', { name: 'Trip updates' });
+  await tripUpdates.getByRole('switch', { name: 'Push notifications' }).click();
+  await openTrip(page, trip);
+  await byId(page, 'manage_bags').click();
+  await shown(page, 'Add a bag').click();
+  await shown(page, 'Add to cart').click();
+  await shown(page, 'Back').click();
+  await byId(page, 'manage_seats').click();
+  await shown(page, 'Choose seats').click();
+  await button(page, /^Seat 10A/).click();
+  await shown(page, 'Choose 10A').click();
+  await shown(page, 'Review and pay').click();
+  const paid = await priceOn(page);
+  await byId(page, 'payButton').click();
+  await page.getByLabel('Security code', { exact: true }).fill('123');
+  await page.keyboard.press('Enter');
+  await shown(page, 'Back to my trip').click();
+  await checkIn(page, [/Ana/]);
+  await shown(page, 'Back to my trip').click();
+
+  changeTrip({ code: trip, isCancelled: true }, backend.world);
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Your flight is canceled' })).toBeVisible();
+  await shown(page, 'See your options').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
+  await shown(page, 'Take this flight').click();
+  await shown(page, 'Confirm my new flight').click();
+  await expect(page.getByText('You’re all set, Ana Sofia')).toBeVisible();
+  await expect(page.getByText('10A', { exact: true })).toBeVisible();
+  expect(backend.world.of(charges)).toMatchObject([{ amount: paid }]);
+
+  await shown(page, 'Go to your trip').click();
+  await byId(page, 'manage_bags').click();
+  // Two came with the trip.
+  await expect(page.getByText('3 bags')).toBeVisible();
+  await shown(page, 'Back').click();
+  await page.goto('/');
+  await expect(page.getByText('Tomorrow you fly to Cancún')).toBeVisible();
+  await expect(shown(page, /boarding pass/i)).toHaveCount(0);
+
+  const reminders = page.getByText(/leaves in 4 hours/);
+  for (const [hoursBefore, count] of [
+    // Less than four before the lost flight, but not before the new one.
+    [4.5, 0],
+    [3.5, 1],
+  ] as const) {
+    await waitUntil(page, backend, trip, hoursBefore);
+    await page.getByRole('tab', { name: 'More', exact: true }).click();
+    await shown(page, /^Inbox/).click();
+    await expect(reminders).toHaveCount(count);
+    await shown(page, 'Close').click();
+  }
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await checkIn(page, [/Ana/]);
+  await shown(page, 'Show boarding pass').click();
+  await expect(page.getByText('11:40').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('10A', { exact: true }).filter({ visible: true }).last()).toBeVisible();
 });

@@ -39,7 +39,14 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
   const controller = useConfirmationController(navigation, route.params);
   const { currentFlight, goToTrip, legCode, legs, outcome, points, warnings } = controller;
   const { lastName, reservationCode } = currentFlight;
-  const toTrip = <AppButton copyID="IROPS_CONFIRMATION_GO_TRIP" onPress={goToTrip} />;
+  const toTrip = (
+    <AppButton
+      copyID="IROPS_CONFIRMATION_GO_TRIP"
+      // Where check-in is open, that is what comes next.
+      appearance={outcome && controller.isCheckinWindow ? 'outline' : undefined}
+      onPress={goToTrip}
+    />
+  );
   const header = (
     <HeaderIrops
       title="IROPS_CONFIRMATION_HEADER"
@@ -100,7 +107,7 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
           {warnings.map(({ body, icon, title, type }) => (
             <FlowRow
               key={type}
-              icon={<CustomIcon name={icon} width={40} height={40} />}
+              icon={<CustomIcon name={icon} />}
               title={title}
               detail={body}
               testID={`notMoved_${type}`}

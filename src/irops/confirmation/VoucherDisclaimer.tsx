@@ -4,6 +4,9 @@ import { Card, Texts } from '@/design-system/components/flow/cards';
 import { Picture } from '@/design-system/components/images/Picture';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
+/** Without a size it would take its own, which leaves no room for the words. */
+const PICTURE = { width: 96, height: 64 };
+
 /** Where to get something to eat while waiting for the new flight. */
 export const VoucherDisclaimer = () => (
   <Line testID="mealVoucher">
@@ -11,7 +14,7 @@ export const VoucherDisclaimer = () => (
       <TextBase copyID="IROPS_CONFIRMATION_MEAL_VOUCHER" textType="body2" />
       <TextBase copyID="IROPS_CONFIRMATION_MEAL_VOUCHER_TWO" fontColor="TextSeconday" />
     </Texts>
-    <Picture source={images.CONFIRMATION_MEAL_VOUCHER} aria-hidden />
+    <Picture source={images.CONFIRMATION_MEAL_VOUCHER} resizeMode="contain" style={PICTURE} aria-hidden />
   </Line>
 );
 

@@ -2,6 +2,8 @@ export const refundsEn = {
   IROPS_MODAL_CHECKIN_TITLE: 'Undo your check-in?',
   IROPS_MODAL_CHECKIN_BODY:
     'We have to do that before we can change or refund your trip. Your boarding passes will stop working. If you keep your flight, check in again.',
+  IROPS_MODAL_CHECKIN_LOST:
+    'We have to do that before we can change or refund your trip. Your boarding passes will stop working.',
   IROPS_MODAL_CHECKIN_CLOSED:
     'Check-in for your flight has closed. If you undo yours, you can’t take that flight anymore, even if we find no other.',
   IROPS_MODAL_CHECKIN_CONTINUE: 'Continue',

@@ -4,6 +4,8 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_MODAL_CHECKIN_TITLE: '¿Deshacer tu check-in?',
   IROPS_MODAL_CHECKIN_BODY:
     'Hay que hacerlo antes de cambiar o reembolsar tu viaje. Tus pases de abordar dejarán de funcionar. Si conservas tu vuelo, haz check-in otra vez.',
+  IROPS_MODAL_CHECKIN_LOST:
+    'Hay que hacerlo antes de cambiar o reembolsar tu viaje. Tus pases de abordar dejarán de funcionar.',
   IROPS_MODAL_CHECKIN_CLOSED:
     'El check-in de tu vuelo ya cerró. Si deshaces el tuyo, ya no podrás tomar ese vuelo, aunque no encontremos otro.',
   IROPS_MODAL_CHECKIN_CONTINUE: 'Continuar',

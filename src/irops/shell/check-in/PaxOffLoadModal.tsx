@@ -5,7 +5,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { PressedButton } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
 import { ModalMessage } from '../ModalMessage';
-import { checkedInFlights, isCheckinFinal, removeCheckin } from './removeCheckin';
+import { checkedInFlights, removeCheckin, wayBackToCheckin } from './removeCheckin';
 
 interface Removal {
   flight: FlightDetail;
@@ -26,6 +26,12 @@ interface Opener {
 const Context = createContext<Opener | null>(null);
 
 export const usePaxOffLoadModal = (): Opener | null => useContext(Context);
+
+const WARNINGS = {
+  open: 'IROPS_MODAL_CHECKIN_BODY',
+  closed: 'IROPS_MODAL_CHECKIN_CLOSED',
+  needless: 'IROPS_MODAL_CHECKIN_LOST',
+} as const;
 
 type Step = 'closed' | 'asking' | 'removing' | 'failed';
 
@@ -68,9 +74,7 @@ function usePaxOffLoadMiniController() {
       if (open.current) return Promise.resolve(false);
       const now = Date.now();
       if (checkedInFlights(now, removal.flight).length === 0) return Promise.resolve(true);
-      setWarning(
-        isCheckinFinal(now, removal.flight) ? 'IROPS_MODAL_CHECKIN_CLOSED' : 'IROPS_MODAL_CHECKIN_BODY',
-      );
+      setWarning(WARNINGS[wayBackToCheckin(now, removal.flight)]);
       return new Promise((settle) => {
         open.current = { removal, settle };
         setStep('asking');

@@ -10,7 +10,7 @@ import { backend } from '@/testing/backend';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
 import { PaxOffLoadModalProvider, usePaxOffLoadModal } from './PaxOffLoadModal';
-import { isCheckinFinal } from './removeCheckin';
+import { wayBackToCheckin } from './removeCheckin';
 
 function Change() {
   const { currentFlight: flight } = useFlightDetail();
@@ -95,19 +95,22 @@ test('nobody is asked who has not checked in', async () => {
 });
 
 test.each([
-  ['while it is open', 'CKI', 'Delayed', false],
-  ['once it has closed', 'CLOSED', 'Delayed', true],
-  ['for a flight that is canceled', 'CLOSED', 'Cancelled', false],
-])('a check-in given up is lost for good %s: %s', (_when, windowLegStatus, status, isFinal) => {
-  const live = trip('CKDL19')
-    .legCollection.flatMap((leg) => leg.getAllSegmentCodesArray())
-    .map((segmentCode) => [segmentCode, { status }]);
-  const flight = trip(
-    'CKDL19',
-    ({ bookedLegCollection }) => ({
-      bookedLegCollection: bookedLegCollection.map((leg) => ({ ...leg, windowLegStatus })),
-    }),
-    Object.fromEntries(live),
-  );
-  expect(isCheckinFinal(NOW, flight)).toBe(isFinal);
-});
+  ['CKI', 'Delayed', 'open'],
+  ['CLOSED', 'Delayed', 'closed'],
+  ['CLOSED', 'Cancelled', 'needless'],
+])(
+  'with check-in at %s for a flight that is %s, the way back to it is %s',
+  (windowLegStatus, status, way) => {
+    const live = trip('CKDL19')
+      .legCollection.flatMap((leg) => leg.getAllSegmentCodesArray())
+      .map((segmentCode) => [segmentCode, { status }]);
+    const flight = trip(
+      'CKDL19',
+      ({ bookedLegCollection }) => ({
+        bookedLegCollection: bookedLegCollection.map((leg) => ({ ...leg, windowLegStatus })),
+      }),
+      Object.fromEntries(live),
+    );
+    expect(wayBackToCheckin(NOW, flight)).toBe(way);
+  },
+);

@@ -18,13 +18,17 @@ export const checkedInFlights = (now: number, flight: FlightDetail): SegmentUIMo
         !flight.hasUsedCouponForSegment(flight, segment),
     );
 
-/** Whoever gives up the check-in of a flight that still goes can't get it back, as check-in for it has closed. */
-export const isCheckinFinal = (now: number, flight: FlightDetail): boolean =>
-  checkedInFlights(now, flight).some(({ segmentCode }) => {
-    const leg = flight.getLegBySegmentCode(segmentCode);
-    const isLost = leg?.getCancelledSegment() || leg === flight.getLegDenied();
-    return !isLost && !flight.isCKIAvailableByLeg(now, leg?.legCode);
-  });
+/**
+ * Whether a flight that still goes can be checked in for again once this check-in is undone: for some of them check-in
+ * may have closed. Where none of them goes, nobody needs to.
+ */
+export function wayBackToCheckin(now: number, flight: FlightDetail): 'open' | 'closed' | 'needless' {
+  const legs = checkedInFlights(now, flight)
+    .map(({ segmentCode }) => flight.getLegBySegmentCode(segmentCode))
+    .filter((leg) => !leg?.getCancelledSegment() && leg !== flight.getLegDenied());
+  if (legs.length === 0) return 'needless';
+  return legs.every((leg) => flight.isCKIAvailableByLeg(now, leg?.legCode)) ? 'open' : 'closed';
+}
 
 /** The coupons go by what the airline has just done, whether the trip can be fetched or not. */
 function openCoupons(reservationCode: string, segmentCodes: readonly string[]): void {
