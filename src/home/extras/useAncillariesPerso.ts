@@ -26,7 +26,7 @@ export const SEATS = 'seats';
  * The first kind that suits the traveller and that the content service has a card for, the recommended ones before the
  * others.
  */
-export const chooseItem = (
+const chooseItem = (
   items: readonly CMSAncillarieItemPerso[],
   suits: Record<string, boolean>,
   recommended: readonly string[] = [],
@@ -35,19 +35,15 @@ export const chooseItem = (
     suits[kind] ? (items.find(({ ancillaryType }) => ancillaryType === kind) ?? []) : [],
   )[0];
 
-/** The position of the next bag to pay for, from 0; -1 after the last. `included` are the bags that the fare has. */
-export function getNextIndexBag(now: number, { reservation }: NearestTrip, included = 0): number {
+/** The position of the next bag to pay for, from 0. `included` are the bags that the fare has. */
+function getNextIndexBag(now: number, { reservation }: NearestTrip, included = 0): number {
   const code = reservation.getNextCodeBag(now);
   const orders: readonly (readonly string[])[] = Object.values(bagsCodeOrder);
   return code ? Math.max(...orders.map((order) => order.indexOf(code))) : included;
 }
 
 /** What the bag at that position costs on the leg: the lighter one where both are on offer. */
-export function priceOfBag(
-  offer: Ancillaries,
-  index: number,
-  legCode: string,
-): LegPrice['currency'] | undefined {
+function priceOfBag(offer: Ancillaries, index: number, legCode: string): LegPrice['currency'] | undefined {
   const codes = [bagsCodeOrder.extraBagsLight[index], bagsCodeOrder.extraBags[index]];
   const bag = codes.flatMap((code) => offer.getBagByCode(code) ?? [])[0];
   return bag?.getCurrencyPerLeg(legCode)[0]?.currency;

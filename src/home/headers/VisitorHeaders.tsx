@@ -11,6 +11,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Card } from '@/design-system/components/flow/cards';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
+import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFrame } from '@/platform/frame';
 import { openOnAnswer } from '../page/openOnAnswer';
@@ -69,7 +70,10 @@ export function HeaderSignIn() {
         <TextHeader subheader={handleGetTime()} name={useMemberName()} header="TH_HOME_WELCOME" />
       </OnPicture>
       {!isBare && (
-        <Place style={{ marginTop: -spare, minHeight: height + spare }}>
+        <Place
+          style={{ marginTop: -spare, minHeight: height + spare }}
+          {...replayProps({ fsClass: fsClassValues.fsUnmask, element: 'home_promotion' })}
+        >
           <View>
             <LazyPart name="HeroCard" load={loadHeroCard} props={{ onOffer: setHasOffer }} />
           </View>

@@ -10,7 +10,7 @@ import { allDealsUrl } from './offer';
 import { useLeaveApp } from './useLeaveApp';
 
 /** Of the heading and a row of cards. */
-const HEIGHT = 256;
+const HEIGHT = 262;
 
 /** The destinations on offer for the member, side by side. */
 export default function HomeOffers() {

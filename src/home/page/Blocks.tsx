@@ -12,8 +12,8 @@ import { useNearestTrip } from '../trip/useNearestTrip';
 /** So long the blocks wait for each other, to come into sight together. */
 const TOGETHER = 1000;
 
-/** The same for whoever comes back with another trip: by then all are loaded, and only have to find their size. */
-const TOGETHER_AGAIN = 250;
+/** The same with another trip: by then all are loaded, and only ask about it. */
+const TOGETHER_AGAIN = 600;
 
 const GAP = 24;
 
@@ -54,38 +54,25 @@ interface BlocksProps {
  */
 export default function Blocks({ endOfSight }: BlocksProps) {
   const [{ order, shown }, setArrangement] = useState<Arrangement>({ order: NAMES, shown: [] });
-  const [isOpen, setIsOpen] = useState(false);
+  // Most blocks are about the trip. For another one they are laid out anew, as what they had to say before would jump.
+  const trip = useNearestTrip()?.reservation.reservationCode ?? '';
+  const [openFor, setOpenFor] = useState<string>();
+  const isOpen = openFor === trip;
   const isFocused = useIsFocused();
   const top = useRef(0);
   const places = useRef(new Map<string, number>());
   const filled = useRef(new Set<string>());
-  const trip = useNearestTrip()?.reservation.reservationCode;
-  const leftWith = useRef(trip);
-  const wait = useRef(TOGETHER);
 
-  const arrange = useEffectEvent(() => setArrangement({ order: NAMES, shown: [...filled.current] }));
-  // Most blocks are about the trip. What they had to say of another one would be seen for a moment, and then jump.
-  const comeBack = useEffectEvent(() => {
-    if (leftWith.current !== trip) setIsOpen(false);
-    else if (isOpen) arrange();
-  });
-  const leave = useEffectEvent(() => {
-    leftWith.current = trip;
-  });
-  useLayoutEffect(() => {
-    if (!isFocused) return;
-    comeBack();
-    return leave;
-  }, [isFocused]);
-
+  const hasBeenOpen = openFor !== undefined;
   useEffect(() => {
     if (isOpen || !isFocused) return;
-    const timer = setTimeout(() => {
-      wait.current = TOGETHER_AGAIN;
-      setIsOpen(true);
-      arrange();
-    }, wait.current);
+    const timer = setTimeout(() => setOpenFor(trip), hasBeenOpen ? TOGETHER_AGAIN : TOGETHER);
     return () => clearTimeout(timer);
+  }, [hasBeenOpen, isFocused, isOpen, trip]);
+
+  const arrange = useEffectEvent(() => setArrangement({ order: NAMES, shown: [...filled.current] }));
+  useLayoutEffect(() => {
+    if (isOpen && isFocused) arrange();
   }, [isFocused, isOpen]);
 
   const noteContent = (name: string, hasContent: boolean): void => {

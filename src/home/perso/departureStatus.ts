@@ -1,5 +1,5 @@
 /** How far off a departure is, as the offers count it. */
-export type DepartureStatus =
+type DepartureStatus =
   | 'MORE_THAN_30_DAYS'
   | 'BETWEEN_29_AND_18_DAYS'
   | 'BETWEEN_18_DAYS_AND_4_HOURS'

@@ -3,7 +3,7 @@ import { ButtonCardWithButton } from '@/checkin/promotions/promoCards';
 import CustomIcon from '@/icons/CustomIcon';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 
-export interface UpgradeStandbyCardProps {
+interface UpgradeStandbyCardProps {
   lastName: string;
   reservationCode: string;
   legCode: string;
