@@ -75,11 +75,16 @@ test.each([
   ['REJECT', false, 'refused', []],
   [undefined, false, 'refused', []],
   ['REJECT', true, 'done', [false]],
+  ['no answer', false, 'stopped', []],
+  ['no answer', true, 'done', [false]],
 ])('screened as %s, going on unaccepted: %s', async (decision, goesOnUnaccepted, kind, sent) => {
   const accepted: boolean[] = [];
   const { fields } = purchase([], {
     goesOnUnaccepted,
-    screen: async () => ({ decision, requestId: '1' }),
+    screen: async () => {
+      if (decision === 'no answer') throw failure();
+      return { decision, requestId: '1' };
+    },
     charge: async ({ isAccepted }) => String(accepted.push(isAccepted)),
     remark: () => Promise.reject(new Error('A failed remark changes nothing')),
   });

@@ -51,7 +51,7 @@ export type Outcome<Answer> =
 /** The reasons that the driver gives itself; all others are a gate's or the service's. */
 export const PayReasons = {
   OFFLINE: 'OFFLINE',
-  /** A gate threw. */
+  /** A gate or the screening failed. */
   CHECK_FAILED: 'CHECK_FAILED',
   SCREENING: 'SCREENING',
   /** There was no answer, and the reservation shows no payment. */
@@ -105,7 +105,8 @@ async function run<Answer>(purchase: Purchase<Answer>, idempotencyKey: string): 
     const reason = onlineManager.isOnline() ? await purchase.check() : PayReasons.OFFLINE;
     if (reason) return { kind: 'stopped', reason };
     if (purchase.screen) {
-      screening = await attempt(purchase.screen);
+      // Where nobody could ask, no card is to blame.
+      screening = purchase.goesOnUnaccepted ? await attempt(purchase.screen) : await purchase.screen();
       isAccepted = isAcceptedDecision(screening?.decision);
       if (!isAccepted && !purchase.goesOnUnaccepted) return { kind: 'refused', reason: PayReasons.SCREENING };
     }
