@@ -4,6 +4,7 @@ import Section from '@/design-system/components/sections/Section';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import CustomIcon from '@/icons/CustomIcon';
 import { usePerso } from '../perso/usePerso';
+import { useNearestTrip } from '../trip/useNearestTrip';
 import { CardStrip } from './CardStrip';
 import { DestinationOffer } from './DestinationOffer';
 import { allDealsUrl } from './offer';
@@ -17,7 +18,9 @@ export default function HomeOffers() {
   const { data, isLoading, itemsCarousel } = usePerso();
   const { languageCode } = useStorefront();
   const leaveApp = useLeaveApp();
-  if (isLoading) return <Skeleton width="100%" height={HEIGHT} />;
+  const hasTrip = useNearestTrip() !== null;
+  // Under a trip it keeps no place: what is about the trip may come later still, and belongs above it.
+  if (isLoading) return hasTrip ? null : <Skeleton width="100%" height={HEIGHT} />;
   if (itemsCarousel.length === 0) return null;
   return (
     <Column $gap={12}>

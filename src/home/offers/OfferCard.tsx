@@ -94,7 +94,7 @@ const Corner = styled.View`
   left: 12px;
   right: 12px;
   flex-direction: row;
-  align-items: center;
+  align-items: flex-start;
   justify-content: space-between;
 `;
 

@@ -83,6 +83,14 @@ test.each<[string, string, object]>([
   expect(screen.queryByText('For you')).toBeNull();
 });
 
+test('what could not be loaded is asked for again at a press', async () => {
+  backend.next('personalisation', { status: 500 });
+  backend.next('promotions', { status: 500, times: 99 });
+  await visitHome();
+  await press(/We couldn’t load your offers/);
+  await screen.findByRole('button', { name: 'Fly to Cancún' });
+});
+
 test('while the level is unknown, a member sees only what is for everybody', async () => {
   for (const service of ['personalisation', 'fetchDigitalCard'])
     backend.next(service, { status: 500, times: 99 });
