@@ -1,6 +1,7 @@
 import type { Copy } from '@/core/copy/translate';
 import { Badge } from '@/design-system/components/badges/Badge';
 import CustomIcon from '@/icons/CustomIcon';
+import { cardName } from '../../model/cardTypes';
 
 /** The icon of each type of saved card. */
 export const cardProps: Readonly<Record<string, string>> = {
@@ -18,11 +19,9 @@ export const hasCardIcon = (cardType = ''): boolean => Object.hasOwn(cardProps, 
 export const CardIcon = ({ cardType = '' }: { cardType?: string }) =>
   hasCardIcon(cardType) ? <CustomIcon name={cardProps[cardType] ?? ''} /> : null;
 
-const BRANDS: Readonly<Record<string, string>> = { MASTER: 'Mastercard', VISA: 'Visa' };
-
-/** "Visa ••• 1111" */
+/** A saved card by its name; a device's wallet has no number. */
 export const getCardMasked = (cardType = '', number = ''): string =>
-  cardType === 'APPLE' ? 'Apple Pay' : `${BRANDS[cardType] ?? cardType} ••• ${number.slice(-4)}`;
+  cardType === 'APPLE' ? 'Apple Pay' : cardName(cardType, number);
 
 export const badgeProps = {
   INSTALLMENTS: {
