@@ -1,9 +1,9 @@
 import { TripType } from '../reservation/bookingTripType';
 import { upperFirst } from '../text/text';
+import { formatDateReravoZoz } from './tripLabels';
 import type { DateInput, PatternTable } from './wallClock';
 import { DAY_AND_MONTH, dateLabel, isSpanish, localLabel, momentOf } from './wallClock';
 
-const WITH_WEEKDAY: PatternTable = { en: 'ddd, MMM D', es: 'ddd D MMM' };
 const FLIGHT_DATE: PatternTable = { en: 'dddd, MMMM D', es: 'dddd, D [de] MMMM' };
 const REFRESH: PatternTable = { en: 'MMM D, HH:mm', es: 'D MMM, HH:mm' };
 
@@ -20,12 +20,11 @@ export const formatDate = (date: DateInput): string => localLabel(date, FlightFo
 export const formatFlightDateBooking = (date: DateInput): string =>
   upperFirst(inSpanishSmall(localLabel(date, FLIGHT_DATE)));
 
-/** One day of the seven-day fare calendar; pass it through `formatedDateByLanguage`. */
-export const formatSevenDayCalendar = (date: DateInput): string =>
-  inSpanishSmall(localLabel(date, WITH_WEEKDAY));
-
 /** One of the flight tracker's date pills. */
-export const formatRegular = (date: DateInput): string => localLabel(date, WITH_WEEKDAY);
+export const formatRegular = formatDateReravoZoz;
+
+/** One day of the seven-day fare calendar; pass it through `formatedDateByLanguage`. */
+export const formatSevenDayCalendar = (date: DateInput): string => inSpanishSmall(formatRegular(date));
 
 /** When a list was last brought up to date: a moment, so it shows in the phone's time. */
 export const formatRefreshDate = (date: DateInput): string =>

@@ -58,7 +58,7 @@ export function useDateSelectionController(props: DateSelectionProps) {
 
   const pill = (value: string, disabled: boolean): DayPill => ({
     value,
-    label: formatedDateByLanguage(formatRegular(value).replaceAll('.', ''), language),
+    label: formatedDateByLanguage(formatRegular(value), language),
     selected: value === selectedDate,
     disabled,
   });
