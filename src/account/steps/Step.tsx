@@ -10,7 +10,8 @@ import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import { AlertRedIcon, CheckedIconCircle } from '@/icons/standalone/IconComponents';
+import CustomIcon from '@/icons/CustomIcon';
+import { AlertRedIcon } from '@/icons/standalone/IconComponents';
 
 export interface StepWords {
   heading: Copy;
@@ -63,13 +64,12 @@ export function Outcome({
   isSuccess = true,
   ...step
 }: PropsWithChildren<StepProps & { isSuccess?: boolean }>) {
-  const Icon = isSuccess ? CheckedIconCircle : AlertRedIcon;
   return (
     <Step
       {...step}
       mark={
         <Mark>
-          <Icon size={48} />
+          {isSuccess ? <CustomIcon name="SystemControlsCheckcircleGreen32" /> : <AlertRedIcon size={32} />}
         </Mark>
       }
     />
@@ -92,10 +92,9 @@ const Body = styled.View`
 const Mark = styled.View`
   align-items: center;
   justify-content: center;
-  width: 88px;
-  height: 88px;
-  margin-top: ${3 * GAP_SIZE}px;
-  border-radius: 44px;
+  width: 64px;
+  height: 64px;
+  border-radius: 32px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 

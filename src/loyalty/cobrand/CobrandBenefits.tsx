@@ -20,7 +20,7 @@ function Body() {
       onRefresh={refetch}
       renderRefresh={() => <CenteredIndicator />}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ padding: HORIZONTAL_PADDING }}
+      contentContainerStyle={{ flexGrow: 1, padding: HORIZONTAL_PADDING }}
     >
       <CobrandBenefitsComponent viewMode={CobrandBenefitsViewMode.Modal} />
     </ScrollViewWithRefreshing>

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { localLabel } from '@/core/dates/wallClock';
 import { Column } from '@/design-system/components/flow/cards';
+import { Outcome } from '@/design-system/components/flow/Outcome';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -31,9 +32,16 @@ export function CobrandBenefitsComponent({ viewMode }: { viewMode: CobrandBenefi
         height={320}
       />
     );
+  if (cardsCount === 0)
+    return viewMode === CobrandBenefitsViewMode.Hub ? (
+      // The offers that follow in the hub say what a card gives.
+      <Heading copyID="ZQR_COBRAND_NO_CARD" />
+    ) : (
+      <Outcome kind="empty" title="ZQR_COBRAND_NO_CARD" detail="ZQR_COBRAND_NO_CARD_DETAIL" />
+    );
   return (
     <Column $gap={24}>
-      {viewMode === CobrandBenefitsViewMode.Hub && cardsCount > 0 && (
+      {viewMode === CobrandBenefitsViewMode.Hub && (
         <HubTitleContainer role="heading">
           <TextBase
             copyID={cardsCount > 1 ? 'ZQR_COBRAND_YOUR_COBRANDS' : 'ZQR_COBRAND_YOUR_COBRAND'}
@@ -46,15 +54,12 @@ export function CobrandBenefitsComponent({ viewMode }: { viewMode: CobrandBenefi
           )}
         </HubTitleContainer>
       )}
-      {cardsCount === 0 && <TextBase copyID="ZQR_COBRAND_NO_CARD" textType="body1" />}
-      {cardsCount > 0 && (
-        // A card more or less begins anew, with carousel and list on the same card.
-        <Cards
-          key={cardsWithBenefits.map(({ cardId, contractNumber }) => cardId + contractNumber).join()}
-          cards={cardsWithBenefits}
-          retry={refetch}
-        />
-      )}
+      {/* A card more or less begins anew, with carousel and list on the same card. */}
+      <Cards
+        key={cardsWithBenefits.map(({ cardId, contractNumber }) => cardId + contractNumber).join()}
+        cards={cardsWithBenefits}
+        retry={refetch}
+      />
     </Column>
   );
 }

@@ -23,7 +23,7 @@ export function RewardsFloat({ color, percentage = 0 }: RewardsFloatProps) {
         <TextBase
           copyID="ZQR_REWARDS_ALMOST"
           textType="caption2"
-          fontColor="TextInverse"
+          fontColor="TextVisaVerse"
           maxFontScaling={1.5}
         />
       </Label>

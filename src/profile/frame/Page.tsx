@@ -27,7 +27,12 @@ export function Page({ action, children, heading, intro, isHeadingMasked }: Page
     <Body>
       <AvoidKeyboard
         extraScrollHeight={room}
-        contentContainerStyle={{ gap: 3 * GAP_SIZE, padding: HORIZONTAL_PADDING, paddingBottom: room }}
+        contentContainerStyle={{
+          flexGrow: 1,
+          gap: 3 * GAP_SIZE,
+          padding: HORIZONTAL_PADDING,
+          paddingBottom: room,
+        }}
       >
         <Stack>
           <TextBase copyID={heading} textType="largeTitle3" role="heading" isMasked={isHeadingMasked} />

@@ -1,9 +1,8 @@
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
+import { Outcome } from '@/design-system/components/flow/Outcome';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { TextBase } from '@/design-system/components/text/TextBase';
 import type { IconName } from '@/icons/iconNames';
-import { Card } from '../frame/Page';
 import type { SwipeCopies } from './confirm';
 import { RowIcon, SectionItem } from './SectionItem';
 import { SwipeToDelete } from './SwipeToDelete';
@@ -27,14 +26,8 @@ interface StoredListProps {
 /** Documents, addresses or companions: each row opens its own, and can be deleted. */
 export function StoredList({ copies, empty, isDeleting, onDelete, rows, screen }: StoredListProps) {
   const component = `${screen.toLowerCase()}component`;
-  if (rows.length === 0) {
-    return (
-      <Empty>
-        <RowIcon name={empty.icon} />
-        <TextBase copyID={empty.text} textType="body1" fontColor="TextSeconday" align="center" />
-      </Empty>
-    );
-  }
+  if (rows.length === 0)
+    return <Outcome kind="empty" icon={<RowIcon name={empty.icon} />} title={empty.text} />;
   return (
     <List testID={`pro_elm_${component}_${screen.toLowerCase()}view_testid`}>
       {rows.map(({ id, ...row }) =>
@@ -58,9 +51,4 @@ export function StoredList({ copies, empty, isDeleting, onDelete, rows, screen }
 /** Each row brings half a gap above and below, which goes with it when it collapses. */
 const List = styled.View`
   margin: -${GAP_SIZE / 2}px 0;
-`;
-
-const Empty = styled(Card)`
-  align-items: center;
-  padding: ${4 * GAP_SIZE}px ${3 * GAP_SIZE}px;
 `;

@@ -5,7 +5,8 @@ import styled from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
-import { formatDateFull } from '@/core/dates/tripLabels';
+import { FlightFormat } from '@/core/dates/bookingLabels';
+import { localLabel } from '@/core/dates/wallClock';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -105,7 +106,7 @@ export function DigitalCardContent() {
                 <Fact name="ZQR_DIGITAL_CARD_MEMBER_SINCE" value={card.memberSince} />
                 <Fact
                   name="ZQR_DIGITAL_CARD_VALID_THROUGH"
-                  value={card.validThrough && formatDateFull(card.validThrough)}
+                  value={card.validThrough && localLabel(card.validThrough, FlightFormat)}
                 />
               </Facts>
               {wallet.hasWalletFailed && (

@@ -4,8 +4,8 @@ export const cobrandEn = {
   ZQR_COBRAND_TITLE_COBRAND: 'Zenqora credit cards',
   ZQR_COBRAND_YOUR_COBRAND: 'Your Zenqora card',
   ZQR_COBRAND_YOUR_COBRANDS: 'Your Zenqora cards',
-  ZQR_COBRAND_NO_CARD:
-    'You don’t have a Zenqora credit card yet. Once you do, you’ll find its benefits here.',
+  ZQR_COBRAND_NO_CARD: 'You don’t have a Zenqora credit card yet',
+  ZQR_COBRAND_NO_CARD_DETAIL: 'Once you do, you’ll find its benefits here.',
   ZQR_COBRAND_ANNIVERSARY: 'Anniversary on {{date}}',
   ZQR_COBRAND_WITH_PURCHASES: 'With your purchases',
   ZQR_COBRAND_SPEND_UNTIL: 'Counted until {{date}}',

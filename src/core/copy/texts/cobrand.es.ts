@@ -6,8 +6,8 @@ export const cobrandEs: Record<keyof typeof cobrandEn, string> = {
   ZQR_COBRAND_TITLE_COBRAND: 'Tarjetas de crédito Zenqora',
   ZQR_COBRAND_YOUR_COBRAND: 'Tu tarjeta Zenqora',
   ZQR_COBRAND_YOUR_COBRANDS: 'Tus tarjetas Zenqora',
-  ZQR_COBRAND_NO_CARD:
-    'Aún no tienes una tarjeta de crédito Zenqora. Cuando la tengas, aquí verás sus beneficios.',
+  ZQR_COBRAND_NO_CARD: 'Aún no tienes una tarjeta de crédito Zenqora',
+  ZQR_COBRAND_NO_CARD_DETAIL: 'Cuando la tengas, aquí verás sus beneficios.',
   ZQR_COBRAND_ANNIVERSARY: 'Aniversario: {{date}}',
   ZQR_COBRAND_WITH_PURCHASES: 'Con tus compras',
   ZQR_COBRAND_SPEND_UNTIL: 'Compras hasta el {{date}}',

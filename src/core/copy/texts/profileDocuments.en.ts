@@ -24,7 +24,7 @@ export const profileDocumentsEn = {
   // Passports
   ZQR_ACCOUNT_TRAVEL_PASSPORT_TITLE: 'Passport',
   ZQR_DOCUMENTS_PASSPORTS: 'Saved passports',
-  ZQR_DOCUMENTS_NO_PASSPORTS: 'No passports saved yet.',
+  ZQR_DOCUMENTS_NO_PASSPORTS: 'No passports saved yet',
   ZQR_REVAMP_TRAVEL_DOCS_MULT_PASSPORTS: '{{number}} passports',
   ZQR_REVAMP_TRAVEL_DOCS_ADD_PASSPORT: 'Add a passport',
   ZQR_REVAMP_ADD_PASSPORT: 'Add a passport',
@@ -41,7 +41,7 @@ export const profileDocumentsEn = {
   // Visas
   ZQR_ACCOUNT_TRAVEL_VISA_TITLE: 'Visa',
   ZQR_DOCUMENTS_VISAS: 'Saved visas',
-  ZQR_DOCUMENTS_NO_VISAS: 'No visas saved yet.',
+  ZQR_DOCUMENTS_NO_VISAS: 'No visas saved yet',
   ZQR_REVAMP_TRAVEL_DOCS_MULT_VISAS: '{{number}} visas',
   ZQR_REVAMP_TRAVEL_DOCS_ADD_VISA: 'Add a visa',
   ZQR_REVAMP_ADD_VISA: 'Add a visa',
@@ -57,7 +57,7 @@ export const profileDocumentsEn = {
   // Residence cards
   ZQR_TRAVEL_DOC_RESIDENCE: 'Residence card',
   ZQR_DOCUMENTS_RESIDENCES: 'Saved residence cards',
-  ZQR_DOCUMENTS_NO_RESIDENCES: 'No residence cards saved yet.',
+  ZQR_DOCUMENTS_NO_RESIDENCES: 'No residence cards saved yet',
   ZQR_REVAMP_TRAVEL_DOCS_MULT_RESIDENCE: '{{number}} residence cards',
   ZQR_REVAMP_TRAVEL_DOCS_ADD_RESIDENCE: 'Add a residence card',
   ZQR_REVAMP_ADD_RESIDENCE: 'Add a residence card',

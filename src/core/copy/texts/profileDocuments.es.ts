@@ -27,7 +27,7 @@ export const profileDocumentsEs: Record<keyof typeof profileDocumentsEn, string>
   // Passports
   ZQR_ACCOUNT_TRAVEL_PASSPORT_TITLE: 'Pasaporte',
   ZQR_DOCUMENTS_PASSPORTS: 'Pasaportes guardados',
-  ZQR_DOCUMENTS_NO_PASSPORTS: 'Aún no hay pasaportes guardados.',
+  ZQR_DOCUMENTS_NO_PASSPORTS: 'Aún no hay pasaportes guardados',
   ZQR_REVAMP_TRAVEL_DOCS_MULT_PASSPORTS: '{{number}} pasaportes',
   ZQR_REVAMP_TRAVEL_DOCS_ADD_PASSPORT: 'Agregar pasaporte',
   ZQR_REVAMP_ADD_PASSPORT: 'Agrega un pasaporte',
@@ -44,7 +44,7 @@ export const profileDocumentsEs: Record<keyof typeof profileDocumentsEn, string>
   // Visas
   ZQR_ACCOUNT_TRAVEL_VISA_TITLE: 'Visa',
   ZQR_DOCUMENTS_VISAS: 'Visas guardadas',
-  ZQR_DOCUMENTS_NO_VISAS: 'Aún no hay visas guardadas.',
+  ZQR_DOCUMENTS_NO_VISAS: 'Aún no hay visas guardadas',
   ZQR_REVAMP_TRAVEL_DOCS_MULT_VISAS: '{{number}} visas',
   ZQR_REVAMP_TRAVEL_DOCS_ADD_VISA: 'Agregar visa',
   ZQR_REVAMP_ADD_VISA: 'Agrega una visa',
@@ -60,7 +60,7 @@ export const profileDocumentsEs: Record<keyof typeof profileDocumentsEn, string>
   // Residence cards
   ZQR_TRAVEL_DOC_RESIDENCE: 'Tarjeta de residencia',
   ZQR_DOCUMENTS_RESIDENCES: 'Residencias guardadas',
-  ZQR_DOCUMENTS_NO_RESIDENCES: 'Aún no hay tarjetas de residencia guardadas.',
+  ZQR_DOCUMENTS_NO_RESIDENCES: 'Aún no hay tarjetas de residencia guardadas',
   ZQR_REVAMP_TRAVEL_DOCS_MULT_RESIDENCE: '{{number}} tarjetas de residencia',
   ZQR_REVAMP_TRAVEL_DOCS_ADD_RESIDENCE: 'Agregar tarjeta de residencia',
   ZQR_REVAMP_ADD_RESIDENCE: 'Agrega una tarjeta de residencia',

@@ -106,7 +106,7 @@ export function PointsBalanceRedeem() {
               {formatNumberWithComma(points)}
             </TextBase>
             <Opener onPress={() => information.current?.present()}>
-              <TextBase copyID="ZQR_REVAMP_INFO_POINTS" fontColor="TextLinks" />
+              <TextBase copyID="ZQR_REVAMP_INFO_POINTS" textType="footnote" fontColor="TextLinks" />
             </Opener>
           </Figures>
           {boxTier && <GiftImage source={boxTier} aria-hidden />}
