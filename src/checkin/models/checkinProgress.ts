@@ -9,7 +9,7 @@ export interface ReadySegments {
   /** Check-in runs for the whole leg at once. */
   isCKINByLeg: boolean;
   segmentsCodeReadyForCKIN: string[];
-  /** "GDL-MEX, MEX-ORD" */
+  /** "GDL - MEX, MEX - ORD" */
   segmentsNameReadyForCKIN: string;
 }
 
@@ -72,7 +72,7 @@ const routeOf = (first?: SegmentUIModel, last = first): AirportRoute => ({
 });
 
 const nameOf = ({ arrivalAirport, departureAirport }: AirportRoute): string =>
-  departureAirport && `${departureAirport}-${arrivalAirport}`;
+  departureAirport && `${departureAirport} - ${arrivalAirport}`;
 
 function routeOfLeg(flight: FlightDetail, legCode: string): AirportRoute {
   const segments = flight.getSegmentsByLegCode(legCode);

@@ -351,8 +351,8 @@ describe('on standby, flight by flight', () => {
     ];
   };
   check([
-    ['the first is open', () => stateAt(NOW, trip('STBY11')), [false, 'GDL-MEX', 1, 'GDL-MEX', '-']],
-    ['both are', () => stateAt(NOW + HOUR, trip('STBY11')), [true, 'GDL-ORD', 1, 'GDL-ORD', '-']],
+    ['the first is open', () => stateAt(NOW, trip('STBY11')), [false, 'GDL - MEX', 1, 'GDL-MEX', '-']],
+    ['both are', () => stateAt(NOW + HOUR, trip('STBY11')), [true, 'GDL - ORD', 1, 'GDL-ORD', '-']],
     [
       'the first is done',
       () => stateAt(NOW, trip('STBY11', firstDone)),
@@ -361,7 +361,7 @@ describe('on standby, flight by flight', () => {
     [
       'and the second opens',
       () => stateAt(NOW + HOUR, trip('STBY11', firstDone)),
-      [false, 'MEX-ORD', 1, 'MEX-ORD', 'GDL-MEX'],
+      [false, 'MEX - ORD', 1, 'MEX-ORD', 'GDL-MEX'],
     ],
     [
       'all is done',

@@ -124,12 +124,12 @@ test('each card of the list offers what its own trip allows, and a press checks 
     expect.stringContaining('Check-in opens in'),
   ]);
   await press('Check in 2 passengers');
-  expect(await screen.findByText('MEX-JFK')).toBeTruthy();
+  expect(await screen.findByText('MEX - JFK')).toBeTruthy();
 });
 
 test.each<[FixtureCode, string | RegExp, string]>([
   ['CKIN02', 'Check in', 'PassengersToCKI'],
-  ['STBY11', /^Check in for GDL-MEX$/, 'ReservationHold'],
+  ['STBY11', /^Check in for GDL - MEX$/, 'ReservationHold'],
   ['INFT31', 'Check in', 'ConfirmationCarryOn'],
 ])('check-in of %s begins with "%s" on %s', async (code, button, first) => {
   await startOnTrip(code);

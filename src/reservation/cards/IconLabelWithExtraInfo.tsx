@@ -47,7 +47,7 @@ const Row = styled.View`
 
 const Label = styled(TextBase)`
   flex-shrink: 1;
-  max-width: 70%;
+  max-width: 88%;
 `;
 
 const Info = styled(TextBase)`

@@ -61,10 +61,10 @@ export const passengerDetailEs = {
   TH_FLIGHT_DETAILS_BAGS_PAX: 'Para {{quantity}} pasajeros',
   TH_FLIGHT_DETAILS_BAGS_PAX_ONE: 'Para 1 pasajero',
   TH_BAGGAGE_PERSONAL_ITEM: 'Artículo personal',
-  TH_BAGGAGE_CARRY_ON: 'Equipaje de mano, hasta {{weightKg}} kg',
+  TH_BAGGAGE_CARRY_ON: 'Equipaje de mano, hasta {{weightKg}}\u00a0kg',
   TH_BAGGAGE_EXTRA_CARRY_ON: 'Equipaje de mano adicional',
-  TH_BAGGAGE_CHECKED: 'Maleta documentada, hasta {{weightKg}} kg',
-  TH_BAGGAGE_EXTRA_CHECKED: 'Maleta documentada adicional, hasta {{weightKg}} kg',
+  TH_BAGGAGE_CHECKED: 'Maleta documentada, hasta {{weightKg}}\u00a0kg',
+  TH_BAGGAGE_EXTRA_CHECKED: 'Maleta documentada adicional, hasta {{weightKg}}\u00a0kg',
   TH_BAGGAGE_SPECIAL: 'Equipaje especial',
   TH_ERROR_INFORMATION_NOT_LOAD: 'No pudimos cargar esta información.',
 
