@@ -46,8 +46,8 @@ test('another day is chosen for a cancelled flight, at the second try', async ({
   await expect(page.getByText('Wi-Fi')).toBeVisible();
 
   backend.next('selectFlight', { status: 500 });
-  await button(page, 'Select this flight').click();
-  await expect(page.getByText('We couldn’t confirm that this flight is selected.')).toBeVisible();
+  await button(page, 'Choose this flight').click();
+  await expect(page.getByText('We couldn’t confirm the flight you chose. Try again.')).toBeVisible();
   await page.getByText('Try again').last().click();
   await expect(button(page, 'Confirm my new flight')).toBeVisible();
   await look(page, 'the summary of the new flight');

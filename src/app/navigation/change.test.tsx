@@ -74,7 +74,7 @@ test('a search that fails leads back to the wishes, and a fare that has gone bac
 
   backend.next('selectFlight', { body: { status: 'error' } });
   await openSummary();
-  await screen.findByText(/couldn’t confirm that this flight/);
+  await screen.findByText(/couldn’t confirm the flight you chose/);
   await press(/Change from/, 1);
   await press('Flex', -1);
   await press('Choose Flex');
@@ -83,7 +83,7 @@ test('a search that fails leads back to the wishes, and a fare that has gone bac
   // An exchange that was left alone for too long takes its fares along.
   backend.next('productsIrops', { status: 410 });
   await press('Review and pay');
-  await screen.findByText(/couldn’t confirm that this flight/);
+  await screen.findByText(/couldn’t confirm the flight you chose/);
   await press(/Change from/, 1);
   expect(backend.calls('searchFlightIrops')).toHaveLength(3);
 });

@@ -34,7 +34,7 @@ import { getMSICode } from './otherAncillaries';
 withoutPausesBetweenLooks();
 
 const BOUGHT = /You’re going to/;
-const HELD = 'Your booking is on hold';
+const HELD = 'Your reservation is on hold';
 const UNKNOWN = /check your email and My trips/;
 
 const Tabs = createStack<{ Booking: undefined }>();
@@ -168,7 +168,7 @@ test('the bought trip stands in the list, open for check-in, and nothing leads b
   const { navigation, total } = await review({ day: 1, hasExtras: true });
   const release = holdAnswers('payment');
   await payTyped();
-  await screen.findByText(/We’re completing your booking/);
+  await screen.findByText(/We’re completing your reservation/);
   act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('ReviewAndPayView');
   await release();
@@ -230,7 +230,7 @@ test('after two refusals the booking is held, once the traveller has agreed', as
   }
   await isReady();
   fireEvent.press(screen.getByTestId('payButton'));
-  await screen.findByText('Hold this booking?');
+  await screen.findByText('Hold this reservation?');
   expect(backend.calls('payment')).toHaveLength(2);
   fireEvent.press(screen.getAllByText('Hold and pay later').at(-1) as never);
   await screen.findByText(/^Pay by /);

@@ -129,7 +129,7 @@ test('the nearest airport is offered, and a destination that it does not serve i
   jest.mocked(Location.getCurrentPositionAsync).mockResolvedValue({ coords } as never);
   jest.mocked(Location.reverseGeocodeAsync).mockResolvedValue([{ isoCountryCode: 'MX' }] as never);
   await open(undefined, { iata: 'MAD' });
-  await screen.findByText('We don’t fly from Querétaro to Madrid. Choose another destination.');
+  await screen.findByText('We don’t fly from Querétaro to Madrid: choose another destination');
   expect(routeOf(form())).toMatchObject({ departure: 'QRO', arrival: '' });
 });
 
@@ -153,8 +153,8 @@ test('children alone are sent to the call centre, and nothing is saved', async (
 });
 
 test.each([
-  [{ day: -2 }, 'That day has passed. Choose a new date.'],
-  [{ day: 9, returnDay: 4 }, 'The return can’t be before the departure.'],
+  [{ day: -2 }, 'That day has passed: choose another date'],
+  [{ day: 9, returnDay: 4 }, 'The return can’t be before the departure'],
 ])('%j cannot be searched, and the form says why', async (wish, problem) => {
   await open(wish);
   screen.getByText(problem);
@@ -180,7 +180,7 @@ test('an edit changes nothing until it is sent, and then opens a new session', a
 
   // The old return now lies before the departure.
   await press('Round trip');
-  screen.getByText('Choose your return date.');
+  screen.getByText('Choose your return date');
   expect(screen.getByTestId('bknHome_btn_searchflight')).toBeDisabled();
   await press('One way');
   await press('Search flights');

@@ -85,16 +85,16 @@ test.each([
 ])('an alternative is selected at the second try when the service first %s', async (_, fault) => {
   await showAlternative(onOffer);
   backend.next('selectFlight', fault);
-  fireEvent.press(screen.getByText('Select this flight'));
-  await screen.findByText(/^We couldn’t confirm that this flight is selected/);
+  fireEvent.press(screen.getByText('Choose this flight'));
+  await screen.findByText(/^We couldn’t confirm the flight you chose/);
   fireEvent.press(screen.getByText('Try again'));
-  expect(screen.queryByText(/^We couldn’t confirm that this flight is selected/)).toBeNull();
+  expect(screen.queryByText(/^We couldn’t confirm the flight you chose/)).toBeNull();
   await screen.findByText(/FlightSummary/);
 });
 
 test('a flight is selected once, for the travellers of the trip', async () => {
   const { segments } = await showAlternative(onOffer);
-  const select = screen.getByText('Select this flight');
+  const select = screen.getByText('Choose this flight');
   act(() => {
     fireEvent.press(select);
     fireEvent.press(select);
@@ -114,7 +114,7 @@ test.each<[string, Partial<FlightDetailModalParams>]>([
 ])('%s cannot be selected', async (_, params) => {
   await showAlternative(params);
   await screen.findByText('Flight details');
-  expect(screen.queryByText('Select this flight')).toBeNull();
+  expect(screen.queryByText('Choose this flight')).toBeNull();
 });
 
 underEachFault('selecting a flight', { service: 'selectFlight', writes: true }, async ({ strike, mend }) => {
@@ -122,8 +122,8 @@ underEachFault('selecting a flight', { service: 'selectFlight', writes: true }, 
   const session = () => getStore().getState().reserveFlow.currentIropsPnr.cookie;
   const before = session();
   strike();
-  fireEvent.press(screen.getByText('Select this flight'));
-  await screen.findByText('We couldn’t confirm that this flight is selected.');
+  fireEvent.press(screen.getByText('Choose this flight'));
+  await screen.findByText('We couldn’t confirm the flight you chose. Try again.');
   expect(session()).toBe(before);
   mend();
   fireEvent.press(screen.getByText('Try again'));

@@ -96,7 +96,7 @@ test('the session ends on the search form, but not while a card is being charged
   await pass(0);
   await screen.findByText('Your session has ended');
   expect(place()).not.toBe('CustomizeTrip');
-  screen.getByText('OK');
+  screen.getByText('Got it');
 });
 
 test('a session that the service has ended is not left with a cart that never loads', async () => {
@@ -125,7 +125,7 @@ underEachFault(
     // The answer has no field that is read.
     if (fault === 'fields of the wrong kind') return settle();
     // Without a clear no it is tried twice more.
-    await screen.findByText(/We couldn’t keep your booking session open/, {}, { timeout: 5000 });
+    await screen.findByText(/We couldn’t keep your session open/, {}, { timeout: 5000 });
     expect(place()).not.toBe('CustomizeTrip');
   },
 );

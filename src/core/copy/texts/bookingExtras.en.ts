@@ -95,5 +95,5 @@ export const bookingExtrasEn = {
     'Someone else just booked it, so we took it out of your trip. Nothing was charged. Go back to choose another, or pay without it.',
   BKN_SEATS_LOST_EXIT_ROW:
     'Passengers who need a wheelchair can’t sit in an exit row. We took that seat out of your trip; please choose another.',
-  BKN_REVIEW_AND_PAY_CARRY_ON_UPGRADE: '{{quantity}} × carry-on upgrade',
+  BKN_REVIEW_AND_PAY_CARRY_ON_UPGRADE: '{{quantity}} × extra carry-on weight',
 } as const;

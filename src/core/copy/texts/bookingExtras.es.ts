@@ -99,6 +99,6 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_SEATS_LOST_TAKEN:
     'Alguien más acaba de reservarlo y lo quitamos de tu viaje. No hicimos ningún cargo. Regresa para elegir otro o paga sin él.',
   BKN_SEATS_LOST_EXIT_ROW:
-    'Quien necesita silla de ruedas no puede viajar en una fila de salida. Quitamos ese asiento de tu viaje; elige otro.',
-  BKN_REVIEW_AND_PAY_CARRY_ON_UPGRADE: '{{quantity}} × mejora de equipaje de mano',
+    'Quien necesita silla de ruedas no puede sentarse en una salida de emergencia. Quitamos ese asiento de tu viaje; elige otro.',
+  BKN_REVIEW_AND_PAY_CARRY_ON_UPGRADE: '{{quantity}} × peso extra de mano',
 };

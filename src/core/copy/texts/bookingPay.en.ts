@@ -8,7 +8,7 @@ export const bookingPayEn = {
   BKN_PAY_PLAN_WITH_FEE: 'The financing fee is in the total',
   BKN_PAY_FEE_HINT: 'For paying in installments. With one payment there’s no fee.',
   BKN_PAY_FARE_RULES_HINT: 'Changes, refunds and more',
-  BKN_PAY_WAIT: 'We’re completing your booking. Please keep the app open.',
+  BKN_PAY_WAIT: 'We’re completing your reservation. Please keep the app open.',
   BKN_PAY_CART_FAILED: 'We couldn’t load your total',
   BKN_PAY_CART_FAILED_TEXT: 'Check your connection and try again.',
   BKN_PAY_TOTAL_CHANGED_TITLE: 'Your total has changed',
@@ -17,7 +17,7 @@ export const bookingPayEn = {
     'We couldn’t update the financing fee, so nothing was charged. Check your plan and total, then try again.',
   BKN_PAY_FEE_STAYS:
     'We couldn’t remove the financing fee, so your card and plan stay as they were. Please try again.',
-  BKN_PAY_PLAN_FAILED: 'We couldn’t set up that plan. Your booking is back to one payment.',
+  BKN_PAY_PLAN_FAILED: 'We couldn’t set up that plan. You’re back to one payment.',
   BKN_PAY_DECLINED_TITLE: 'Your card was declined',
   BKN_REVIEW_AND_PAY_INSUFFICIENT_FUNDS:
     'There aren’t enough funds on this card. You haven’t been charged: try another one.',
@@ -25,7 +25,7 @@ export const bookingPayEn = {
     'This amount is over your card’s limit. You haven’t been charged: try another one.',
   BKN_PAY_UNKNOWN_TEXT: 'We didn’t get an answer. Before you book again, check your email and My trips.',
   BKN_PAY_TWO_REFUSALS: 'Two payments were declined',
-  BKN_PAY_HOLD_TITLE: 'Hold this booking?',
+  BKN_PAY_HOLD_TITLE: 'Hold this reservation?',
   BKN_PAY_HOLD_TEXT:
     'We can keep your flights for a while without a charge. You get your tickets once you pay.',
   BKN_PAY_HOLD_BUTTON: 'Hold and pay later',
@@ -38,23 +38,23 @@ export const bookingPayEn = {
   CKI_PASSENGER_TYPE_CNN: 'Child',
   CKI_PASSENGER_TYPE_INF: 'Infant',
   BKN_CONFIRMATION_TITLE: 'You’re going to {{destination}}',
-  BKN_CONFIRMATION_TEXT: 'Your booking is confirmed. We’ll keep you posted at {{email}}.',
-  BKN_CONFIRMATION_HELD_TITLE: 'Your booking is on hold',
+  BKN_CONFIRMATION_TEXT: 'Your reservation is confirmed. We’ll keep you posted at {{email}}.',
+  BKN_CONFIRMATION_HELD_TITLE: 'Your reservation is on hold',
   BKN_CONFIRMATION_HELD_TEXT:
     'Your card wasn’t charged, so you have no tickets yet. Pay in time to keep your flights.',
   BKN_CONFIRMATION_PENDING_TITLE: 'We’re confirming your tickets',
   BKN_CONFIRMATION_PENDING_TEXT:
-    'Your booking is made. Please don’t pay again: keep this code and check your trip in a few minutes.',
+    'Your reservation is made. Please don’t pay again: keep this code and check your trip in a few minutes.',
   BKN_CONFIRMATION_CONFIRMATION_NUMBER: 'Reservation code',
   BKN_CONFIRMATION_NO_TICKET_TITLE: 'Not everyone has a ticket yet',
   BKN_CONFIRMATION_NO_TICKET_TEXT:
     'We couldn’t issue one for {{names}}. Don’t pay again: contact us with your reservation code.',
-  BKN_CONFIRMATION_UNPAID: 'Unpaid',
+  BKN_CONFIRMATION_UNPAID: 'Payment pending',
   BKN_CONFIRMATION_PAY_BY: 'Pay by {{deadline}}',
   BKN_CONFIRMATION_YOUR_TIME: 'In your phone’s time zone',
   BKN_CONFIRMATION_PAY_NOW: 'Pay now',
   BKN_CONFIRMATION_NOT_LISTED: 'Add it to My trips',
-  BKN_CONFIRMATION_NOT_LISTED_TEXT: 'Your booking stands, but we couldn’t load it yet.',
+  BKN_CONFIRMATION_NOT_LISTED_TEXT: 'Your reservation is safe, but we couldn’t load it yet.',
   BKN_CONFIRMATION_NEXT: 'Before you fly',
   BKN_CONFIRMATION_SEATS: 'Choose or change seats',
   BKN_CONFIRMATION_BAGS: 'Add bags',
@@ -71,6 +71,6 @@ export const bookingPayEn = {
   BKN_PAY_EARLIER_TEXT:
     'Your payment for {{route}} got no answer and may have gone through. Check your email and My trips before you book again.',
   BKN_PAY_EARLIER_ASK: 'Book again?',
-  BKN_PAY_EARLIER_RISK: 'If the earlier payment went through, you’ll have two bookings and pay for both.',
+  BKN_PAY_EARLIER_RISK: 'If the earlier payment went through, you’ll have two reservations and pay for both.',
   BKN_PAY_EARLIER_GO_ON: 'Book anyway',
 } as const;

@@ -34,7 +34,7 @@ export const cardsEs: Record<keyof typeof cardsEn, string> = {
   TH_REVIEW_AND_PAY_SELECT_PAYMENT_METHOD_BOTON: 'Agregar tarjeta',
   TH_REVIEW_AND_PAY_SELECT_PAYMENT_METHOD_INSTALLMENTS_BADGE: 'Mensualidades',
   TH_REVIEW_AND_PAY_SELECT_PAYMENT_METHOD_INTEREST_FREE_BADGE: 'Sin intereses',
-  TH_INSTALLMENTS_PAYMENT_PLAN_TITLE: 'Plan de pago',
+  TH_INSTALLMENTS_PAYMENT_PLAN_TITLE: 'Plan de pagos',
   TH_INSTALLMENTS_HEADING: '¿En un solo pago o mes a mes?',
   TH_INSTALLMENTS_SELECT_PAYMENT_PLAN: 'Elegir un plan',
   TH_INSTALLMENTS_SELECT_ONE_PLAN_PAYMENT: 'Usar un solo pago',

@@ -2,8 +2,8 @@ export const flightDetailsEn = {
   // The details of a leg
   TH_RERAVOZOZ_FLIGHT_DETAILS: 'Flight details',
   TH_TRAVEL_HUB_MULTICITY_LEG: 'Flight {{num}}',
-  TH_SEATMAP_SELECT_FLIGHT: 'Select this flight',
-  IROPS_FLIGHT_SELECTION_RETRY: 'We couldn’t confirm that this flight is selected.',
+  TH_SEATMAP_SELECT_FLIGHT: 'Choose this flight',
+  IROPS_FLIGHT_SELECTION_RETRY: 'We couldn’t confirm the flight you chose. Try again.',
   TH_BAGS_ANCILLARIES_TRY_AGAIN: 'Try again',
   TH_FLIGHT_DETAILS_SOLD_AS: 'Operated by {{carrier}}, sold as {{flight}}',
   TH_FLIGHT_DETAILS_TOTAL_DURATION: '{{duration}} in total',

@@ -5,7 +5,7 @@ export const flightDetailsEs: Record<keyof typeof flightDetailsEn, string> = {
   TH_RERAVOZOZ_FLIGHT_DETAILS: 'Detalles del vuelo',
   TH_TRAVEL_HUB_MULTICITY_LEG: 'Vuelo {{num}}',
   TH_SEATMAP_SELECT_FLIGHT: 'Elegir este vuelo',
-  IROPS_FLIGHT_SELECTION_RETRY: 'No pudimos confirmar el vuelo que elegiste.',
+  IROPS_FLIGHT_SELECTION_RETRY: 'No pudimos confirmar el vuelo que elegiste. Inténtalo de nuevo.',
   TH_BAGS_ANCILLARIES_TRY_AGAIN: 'Intentar de nuevo',
   TH_FLIGHT_DETAILS_SOLD_AS: 'Operado por {{carrier}}, vendido como {{flight}}',
   TH_FLIGHT_DETAILS_TOTAL_DURATION: '{{duration}} en total',
@@ -36,7 +36,7 @@ export const flightDetailsEs: Record<keyof typeof flightDetailsEn, string> = {
   TH_SEATMAP_INFO_CHOSEN: 'Elegido para tu viaje',
   TH_SEATMAP_INFO_TAKEN: 'No disponible',
   TH_SEATMAP_INFO_EXIT_RULE:
-    'Los menores y quienes viajan con un infante no pueden sentarse en una fila de salida de emergencia.',
+    'Los menores y quienes viajan con un infante no pueden sentarse en una salida de emergencia.',
   TH_SEATMAP_INFO_OPERATED_BY: 'Operado por {{operatingCarrier}}',
 
   // What the cabin offers

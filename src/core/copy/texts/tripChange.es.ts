@@ -40,7 +40,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_FILTER_SCREEN_SORT: 'Ordenar por',
   IROPS_SORT_RECOMMENDED_DETAIL: 'Primero los de menos escalas',
   IROPS_FILTER_SCREEN_DATES: 'Fechas',
-  IROPS_FILTER_SCREEN_DAY_OUT: 'Fecha de salida',
+  IROPS_FILTER_SCREEN_DAY_OUT: 'Fecha de ida',
   IROPS_FILTER_SCREEN_DAY_BACK: 'Fecha de regreso',
   IROPS_FILTER_RANGE_EXACT: 'Solo ese día',
   IROPS_FILTER_RANGE_ONE: '± 1 día',
