@@ -6,7 +6,7 @@ const LINES = 'P<MEXGARCIA<<ANA<SOFIA<<<<<<<<<<<<<<<<<<<<<<\nG123456786MEX900514
 async function startCheckin(page: Page, code: string): Promise<void> {
   await openTrip(page, code);
   await button(page, /^Check in/).click();
-  await expect(page.getByRole('heading', { name: 'Who is checking in?' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Who’s checking in?' })).toBeVisible();
 }
 
 test('a missing passport is scanned, refused once, saved, and its holder goes on', async ({

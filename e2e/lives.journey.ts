@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/backend';
 import { changeTrip } from '../backend/control';
+import { MEMBERS } from '../backend/fixtures/members';
 import { lastCode } from '../backend/members/mailbox';
+import { memberWithEmail } from '../backend/members/members';
 import { charges } from '../backend/payments/charge';
 import { reservationOf } from '../backend/reservations/reservations';
 import {
@@ -39,6 +41,13 @@ async function checkIn(page: Page, names: RegExp[]): Promise<void> {
   await shown(page, /^Continue/).click();
   await shown(page, 'Accept and check in').click();
   await expect(page.getByText('You’re checked in')).toBeVisible();
+}
+
+/** Pays what the screen says with the member's card, whose security code is asked for. */
+async function payWithSavedCard(page: Page): Promise<void> {
+  await byId(page, 'payButton').click();
+  await page.getByLabel('Security code', { exact: true }).last().fill('123');
+  await page.keyboard.press('Enter');
 }
 
 /** The reservation code of the trip on show. */
@@ -232,9 +241,7 @@ test('a member who is checked in loses the flight, and takes the paid seat and b
   await shown(page, 'Choose 10A').click();
   await shown(page, 'Review and pay').click();
   const paid = await priceOn(page);
-  await byId(page, 'payButton').click();
-  await page.getByLabel('Security code', { exact: true }).fill('123');
-  await page.keyboard.press('Enter');
+  await payWithSavedCard(page);
   await shown(page, 'Back to my trip').click();
   await checkIn(page, [/Ana/]);
   await shown(page, 'Back to my trip').click();
@@ -276,4 +283,122 @@ test('a member who is checked in loses the flight, and takes the paid seat and b
   await shown(page, 'Show boarding pass').click();
   await expect(page.getByText('11:40').filter({ visible: true }).first()).toBeVisible();
   await expect(page.getByText('10A', { exact: true }).filter({ visible: true }).last()).toBeVisible();
+});
+
+test('a member shares benefits, buys a seat with points and an upgrade by card, and every screen agrees', async ({
+  backend,
+  page,
+}) => {
+  const ana = memberWithEmail('ana@example.com', backend.world);
+  // The trip to share on has to be the nearest one.
+  Object.assign(ana ?? {}, { points: 20_000, reservations: [], savedTrips: [] });
+  await logIn(page);
+  await openTrip(page, 'SEAT24');
+  await expect(byId(page, 'manage_seats')).toBeVisible();
+  await openTrip(page, 'SHAR20');
+  await shown(page, 'Share benefits').click();
+  await expect(page.getByText('Luis has Ana Sofia’s benefits on this trip.')).toBeVisible();
+  await shown(page, 'Redeem bags').click();
+  // Hers, there and back, come first.
+  await button(page, /Get it free/)
+    .nth(2)
+    .click();
+  await page.getByRole('radio', { name: 'Shared benefit' }).click();
+  await shown(page, 'Redeem free bag').click();
+  await expect(page.getByText('Benefit redeemed')).toBeVisible();
+
+  await openTrip(page, 'SHAR20');
+  await byId(page, 'manage_seats').click();
+  await shown(page, 'Choose seats').click();
+  await button(page, /^Seat 4A/).click();
+  await page.getByRole('radio', { name: /6,800/ }).click();
+  await shown(page, 'Choose 4A').click();
+  await shown(page, 'Review and pay').click();
+  await byId(page, 'payButton').click();
+  await expect(page.getByText('It’s on your trip')).toBeVisible();
+
+  await page.goto('/');
+  await expect(byId(page, 'upgradeOffer')).toHaveCount(1);
+  await expect(byId(page, 'upgradeOffer')).toContainText('Mérida');
+  await byId(page, 'upgradeOffer').click();
+  await page.getByRole('checkbox', { name: /^MEX – MID/ }).click();
+  await shown(page, 'Review and pay').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Review and pay' }).click();
+  const price = await priceOn(page);
+  await payWithSavedCard(page);
+  await expect(byId(page, 'upgradedFlight')).toHaveCount(1);
+
+  expect(backend.world.of(charges)).toMatchObject([{ points: 6800 }, { amount: price, lastFour: '4444' }]);
+  await openTrip(page, 'SHAR20');
+  await byId(page, 'manage_seats').click();
+  await expect(shown(page, /^MEX – MID/)).toContainText('4A');
+  await expect(shown(page, /^MID – MEX/)).not.toContainText(/\d[A-F]/);
+  await page.goto('/profile');
+  await expect(byId(page, 'hubHeader')).toContainText('13,200');
+  await shown(page, /^Activity/).click();
+  await expect(shown(page, /^SHAR20/)).toContainText('-6,800');
+});
+
+test('a booking is held, paid, changed and refunded, and the next member finds nothing of it', async ({
+  backend,
+  page,
+}) => {
+  await logIn(page);
+  await searchFlights(page, { from: 'MEX', to: 'MID', days: [25] });
+  await byId(page, 'bknFlightOptions_btn_selectFares').nth(1).click();
+  await page.getByRole('radio', { name: /^Flex/ }).click();
+  await byId(page, 'bknSelectFare_btn_confirm').click();
+  await shown(page, 'Continue').click();
+  await expect(page.getByRole('heading', { name: 'Customize your trip' })).toBeVisible();
+  await shown(page, 'Continue').click();
+  await shown(page, 'Continue to payment').click();
+  const price = await priceOn(page);
+  await page.getByLabel('Security code', { exact: true }).fill('222');
+  await byId(page, 'payButton').click();
+  await expect(page.getByText('Your reservation is on hold')).toBeVisible();
+  expect(backend.world.of(charges)).toEqual([]);
+
+  await shown(page, 'See my trip').click();
+  const code = await codeOfTrip(page);
+  await shown(page, 'Pay now').click();
+  await page.getByRole('checkbox', { name: /terms/ }).click();
+  expect(await priceOn(page)).toBe(price);
+  await payWithSavedCard(page);
+  await expect(page.getByText('Your trip is paid')).toBeVisible();
+  await shown(page, 'See my trip').click();
+
+  await byId(page, 'manage_modify').click();
+  await page.getByText('Flight date').first().click();
+  const nextDay = new Date(Date.now() + 26 * 86_400_000);
+  await page.getByLabel(nextDay.toLocaleDateString('en-US', { dateStyle: 'long' }), { exact: true }).click();
+  await shown(page, 'See flights').click();
+  await page.getByText('Change from').first().click();
+  await page.getByText('Flex', { exact: true }).last().click();
+  await shown(page, 'Choose Flex').click();
+  await shown(page, 'Review and pay').click();
+  const change = await priceOn(page);
+  await payWithSavedCard(page);
+  await expect(page.getByText(/all set, Ana/)).toBeVisible();
+  await shown(page, 'Go to your trip').click();
+
+  await byId(page, 'manage_refund').click();
+  await shown(page, 'Continue').click();
+  await shown(page, 'Confirm refund').click();
+  await expect(page.getByText('Card ending in 4444')).toBeVisible();
+  await expect(page.getByText(`$${price.toLocaleString('en-US')}`).first()).toBeVisible();
+  expect(backend.world.of(charges).map(({ amount }) => amount)).toEqual([price, change, -price]);
+
+  await page.goto('/profile');
+  await shown(page, 'Settings').click();
+  await shown(page, 'Log out').click();
+  await shown(page, 'Remove trips').click();
+  await expect(page.getByRole('textbox', { name: 'Password' })).toBeVisible();
+  await logIn(page, MEMBERS.G);
+  for (const tab of ['Home', 'My trips', 'Profile']) {
+    await page.getByRole('tab', { name: tab, exact: true }).click();
+    await expect(page.getByRole('heading').filter({ visible: true }).first()).toBeVisible();
+    await expect(page.getByText(new RegExp(`${code}|Mérida|Ana`)).filter({ visible: true })).toHaveCount(0);
+  }
+  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+  expect(kept).not.toMatch(new RegExp(`${code}|123456782|ana@example`));
 });

@@ -154,7 +154,7 @@ test('a member changes the PIN and the password, after which only the new one lo
   await look(page, 'the success');
   await expect(button(page, 'Back')).toHaveCount(0);
   expect(await keptInClear(page)).not.toContain(SECRET);
-  await button(page, 'Go to log in').click();
+  await button(page, 'Go to login').click();
 
   await sendLogin(page, accountNumber, PASSWORD);
   await button(page, 'Try again').click();

@@ -73,6 +73,13 @@ function priceOf({ currency, passengers }: ReservationRecord, { passengerInfo }:
   return Math.round(fares * share + (share === 1 ? airportTax / seated : 0));
 }
 
+/** The last digits of the card that paid for the tickets; a trip that was there from the start has a made-up one. */
+const cardOf = ({ reservationCode }: ReservationRecord, world: World): string =>
+  world
+    .of(charges)
+    .find((paid) => paid.reservationCode === reservationCode && ['booking', 'held'].includes(paid.kind))
+    ?.lastFour ?? '1234';
+
 const withoutZeros = (nameNumber: string): string => nameNumber.split('.').map(Number).join('.');
 
 const ticketsOf = (record: ReservationRecord, world: World): QuotedTicket[] =>
@@ -96,7 +103,7 @@ const ticketsOf = (record: ReservationRecord, world: World): QuotedTicket[] =>
           { label: 'FARE', value: fare },
           { label: 'TAXES', value: total - fare },
         ],
-        fops: [{ fop: '1234' }],
+        fops: [{ fop: cardOf(record, world) }],
       };
     });
 
