@@ -30,7 +30,7 @@ test('a trip leaves a day later, for what the screen has said', async ({ backend
   await shown(page, /^Dates/).click();
   await page.getByText('± 1 day').click();
   await look(page, 'the dates of the filter');
-  await shown(page, 'Reset').click();
+  await shown(page, 'Clear').click();
   await shown(page, 'Apply').click();
   await shown(page, 'Filter and sort').click();
   await look(page, 'all filters');

@@ -32,8 +32,8 @@ const BUNDLES: Record<BundleName, Texts> = {
   },
   general: {
     GENERAL_MORE_MENU_CONTACT_ERROR_LINK: {
-      en: 'We couldn’t start the call. Please dial the number directly.',
-      es: 'No pudimos iniciar la llamada. Marca el número directamente.',
+      en: 'We couldn’t open this. Try another way to reach us.',
+      es: 'No pudimos abrirlo. Contáctanos por otro medio.',
     },
   },
 };

@@ -61,7 +61,7 @@ const MESSAGES: Record<string, Record<Language, Texts>> = {
   'ERR.PC.PAYMENT_REVENUE_DC.INSUFFICIENT_FUNDS': {
     en: [
       'Your card was declined',
-      'There aren’t enough funds for this purchase. You haven’t been charged.',
+      'There aren’t enough funds for this purchase. Nothing was charged.',
       'Try another card',
     ],
     es: [
@@ -73,7 +73,7 @@ const MESSAGES: Record<string, Record<Language, Texts>> = {
   'ERR.PC.PAYMENT_REVENUE_DC.PAYMENT_AUTHORIZATION_FAILURE': {
     en: [
       'Your bank didn’t approve the payment',
-      'You haven’t been charged. Call your bank or pay with another card.',
+      'Nothing was charged. Call your bank or pay with another card.',
       'Close',
     ],
     es: [
@@ -119,11 +119,7 @@ const MESSAGES: Record<string, Record<Language, Texts>> = {
     ],
   },
   PAYMENT_FAILED: {
-    en: [
-      'Your payment didn’t go through',
-      'You haven’t been charged. Try again or pay another way.',
-      'Close',
-    ],
+    en: ['Your payment didn’t go through', 'Nothing was charged. Try again or pay another way.', 'Close'],
     es: [
       'No se pudo hacer el pago',
       'No se hizo ningún cargo. Inténtalo de nuevo o usa otra forma de pago.',
@@ -133,7 +129,7 @@ const MESSAGES: Record<string, Record<Language, Texts>> = {
   'ERR.PC.PAYMENT.SERVICE.BAD_REQUEST': {
     en: [
       'We couldn’t take this payment',
-      'The price may have changed. You haven’t been charged: check your purchase and try again.',
+      'The price may have changed. Nothing was charged: check your purchase and try again.',
       'Close',
     ],
     es: [

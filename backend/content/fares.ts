@@ -24,16 +24,16 @@ const light: Text = {
   es: 'Solo un artículo personal. Sin cambios ni reembolsos; tu asiento se asigna en el check-in.',
 };
 const basic: Text = {
-  en: 'A personal item and a carry-on bag. Changes aren’t allowed.',
+  en: 'A personal item and a carry-on. Changes aren’t allowed.',
   es: 'Un artículo personal y equipaje de mano. No permite cambios.',
 };
 const classic: Text = {
   en: 'A carry-on and a checked bag, your choice of seat and changes for a fee.',
-  es: 'Equipaje de mano y documentado, asiento a elegir y cambios con cargo.',
+  es: 'Equipaje de mano y documentado, asiento a elegir y cambios con costo.',
 };
 const flex: Text = {
   en: 'Everything in Classic, plus changes and refunds with no fee.',
-  es: 'Todo lo de Classic, más cambios y reembolsos sin cargo.',
+  es: 'Todo lo de Classic, más cambios y reembolsos sin costo.',
 };
 const plus: Text = {
   en: 'More legroom at the front of the cabin, priority boarding and a checked bag.',
@@ -90,19 +90,19 @@ const FAMILIES: Record<string, Family> = {
   ZQPLUS_BASIC: middle('ZQ Plus Basic', plus, true),
   ZQPLUS_CLASSIC: middle('ZQ Plus Classic', plus, true),
   ZQPLUS_FLEX: middle('ZQ Plus Flex', flex, true),
-  ZQPLUS_FLEX_OLD: middle('ZQ Plus Flexible', flex),
+  ZQPLUS_FLEX_OLD: middle('ZQ Plus Flex', flex),
   SUMMIT: front('Summit', summit),
   SUMMIT_LIGHT: front('Summit Light', summit),
   SUMMIT_BASIC: front('Summit Basic', summit, true),
   SUMMIT_CLASSIC: front('Summit Classic', summit, true),
   SUMMIT_FLEX: front('Summit Flex', summit, true),
-  SUMMIT_FLEX_OLD: front('Summit Flexible', summit),
+  SUMMIT_FLEX_OLD: front('Summit Flex', summit),
   SUMMIT_REWARDS: front('Summit Rewards', summit),
   DEVUZUDOZ: front('Summit One', one),
   DEVUZUDOZ_BASIC: front('Summit One Basic', one, true),
   DEVUZUDOZ_CLASSIC: front('Summit One Classic', one, true),
   VOVEVEDEZ_UZOZ: front('Summit One Flex', one, true),
-  VOVEVEDEZ_UZOZ_OLD: front('Summit One Flexible', one),
+  VOVEVEDEZ_UZOZ_OLD: front('Summit One Flex', one),
 };
 
 /** The best seats that a family includes, as the seat map prices them. */
@@ -116,7 +116,7 @@ function seatTextOf(fareFamily: string, { cabin }: Family): Text {
       es: 'Incluye asientos preferentes y de la cabina principal',
     };
   return costs(flight, 'COACH')
-    ? { en: 'Choose your seat for a fee', es: 'Elige tu asiento con cargo' }
+    ? { en: 'Choose your seat for a fee', es: 'Elige tu asiento con costo adicional' }
     : { en: 'Main cabin seats are included', es: 'Incluye asientos de la cabina principal' };
 }
 

@@ -13,7 +13,7 @@ const EXTRAS: ExtraCard[] = [
   },
   {
     ancillaryType: 'seats',
-    en: { title: 'Choose where to sit', description: 'Somebody on your trip has no seat yet.' },
+    en: { title: 'Choose where to sit', description: 'Someone on your trip has no seat yet.' },
     es: { title: 'Elige dónde sentarte', description: 'Alguien de tu viaje aún no tiene asiento.' },
   },
 ];

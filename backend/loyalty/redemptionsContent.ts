@@ -99,7 +99,7 @@ const cards = (pageOf: (page: string) => string): Card[] => [
     actionType: 'link',
     actionable: pageOf('rewards/shop'),
     title: { en: 'Gift cards', es: 'Tarjetas de regalo' },
-    description: { en: 'For shops, films and music', es: 'Para tiendas, cine y música' },
+    description: { en: 'For stores, movies and music', es: 'Para tiendas, cine y música' },
     button: { en: 'Go to the shop', es: 'Ir a la tienda' },
   },
   {

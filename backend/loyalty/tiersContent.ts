@@ -56,8 +56,11 @@ const PERKS = {
     action: read('rewards/priority'),
   },
   seat: {
-    title: { en: 'Choose your seat for free', es: 'Elige tu asiento sin costo' },
-    description: { en: 'A standard seat on each flight', es: 'Un asiento estándar en cada vuelo' },
+    title: { en: 'Choose your seat for free', es: 'Elige tu asiento gratis' },
+    description: {
+      en: 'A main cabin seat on each flight',
+      es: 'Un asiento de la cabina principal en cada vuelo',
+    },
     picture: 'seat-plain',
     iconKey: 'LOYALTY_PLUS',
     action: read('rewards/seats', { en: 'Use it on a trip', es: 'Usarlo en un viaje' }),
@@ -65,7 +68,7 @@ const PERKS = {
   },
   preferredSeat: {
     title: { en: 'Preferred seats', es: 'Asientos preferentes' },
-    description: { en: 'Nearer to the front, at no cost', es: 'Más cerca del frente, sin costo' },
+    description: { en: 'Closer to the front, at no cost', es: 'Más cerca del frente, sin costo' },
     picture: 'seat-plain',
     iconKey: 'LOYALTY_PLUS',
     action: read('rewards/preferred-seats', { en: 'Use it on a trip', es: 'Usarlo en un viaje' }),
@@ -93,14 +96,14 @@ const PERKS = {
     action: read('rewards/upgrades'),
   },
   line: {
-    title: { en: 'A line of your own', es: 'Una línea para ti' },
+    title: { en: 'Your own phone line', es: 'Tu propia línea telefónica' },
     description: {
-      en: 'Somebody answers at once, day and night',
+      en: 'We answer at once, day and night',
       es: 'Te atendemos al momento, día y noche',
     },
     picture: 'phone',
     iconKey: 'LOYALTY_PROFILE',
-    action: { text: { en: 'Call us', es: 'Llamar' }, type: 'phonenumber', value: '+525551334000' },
+    action: { text: { en: 'Call us', es: 'Llámanos' }, type: 'phonenumber', value: '+525551334000' },
   },
 } satisfies Record<string, Perk>;
 

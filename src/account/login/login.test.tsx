@@ -67,9 +67,9 @@ test('only an e-mail address is asked a question', async () => {
   await openLogin();
   await type('Member number or email', '123456782');
   random.mockRestore();
-  expect(screen.queryByLabelText('Your first last name')).toBeNull();
+  expect(screen.queryByLabelText('Your (first) last name')).toBeNull();
   await type('Member number or email', 'ana@example.com');
-  await type('Your first last name', 'García');
+  await type('Your (first) last name', 'García');
   await send('ana@example.com');
   await loggedIn(ANA);
 });

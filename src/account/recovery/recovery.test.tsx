@@ -73,7 +73,7 @@ test('in the settings a wrong code keeps the new password; the right one sets it
   expect(screen.queryByLabelText('Back')).toBeNull();
   expect(await storedBiometricUser.read()).toBeUndefined();
 
-  await answer({}, 'Go to log in');
+  await answer({}, 'Go to login');
   await waitFor(() => expect(store.getState().profileSlice.isLogeedIn).toBe(false));
   const left = JSON.stringify([
     vendorLog.all(),

@@ -65,7 +65,7 @@ test('an emergency contact is stored under the names of the service', async () =
 test('a cleared number goes and the others stay, in both forms that have them', async () => {
   await openProfile();
   await press('Security numbers');
-  type('Known traveler number', '');
+  type('Known Traveler Number', '');
   await press('Save');
   await screen.findByText('CTN | CAN1234567');
   await press('My information', 'Passenger information');

@@ -31,10 +31,10 @@ test('a card is added, refused a second time, and deleted', async () => {
   await press('Save card');
   await screen.findByText('Your card was added');
 
-  await press('View all', 'Add a card');
+  await press('See all', 'Add a card');
   type('Card number', '5200000000052222');
   await press('Save card');
-  await screen.findByText('You have already saved this card');
+  await screen.findByText('You’ve already saved this card');
   expect(backend.calls('addPaymentMethod')).toHaveLength(1);
 
   await press('Back', 'Mastercard •••• 2222', 'Delete card');
@@ -44,7 +44,7 @@ test('a card is added, refused a second time, and deleted', async () => {
 
 test('an edit outlasts making the card the default, and no token reaches a route or the store', async () => {
   const navigation = await openWallet();
-  await press('View all', 'Mastercard •••• 1111', 'Edit card');
+  await press('See all', 'Mastercard •••• 1111', 'Edit card');
   type('Name on the card', 'ANA S GARCIA');
   await press('Save card');
   await screen.findByText('ANA S GARCIA');
@@ -68,7 +68,7 @@ test('an edit outlasts making the card the default, and no token reaches a route
 
 test('the default is chosen from the list', async () => {
   await openWallet();
-  await press('View all', 'Choose the default card');
+  await press('See all', 'Choose the default card');
   fireEvent.press(screen.getByRole('radio', { name: /1111/ }));
   await press('Make default');
   await screen.findByText('Your default card was changed');

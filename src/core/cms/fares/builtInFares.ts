@@ -8,16 +8,16 @@ const WORDS = {
     'Solo un artículo personal. Sin cambios ni reembolsos; tu asiento se asigna en el check-in.',
   ],
   basic: [
-    'A personal item and a carry-on bag. No changes.',
+    'A personal item and a carry-on. No changes.',
     'Un artículo personal y equipaje de mano. Sin cambios.',
   ],
   classic: [
     'Carry-on, one checked bag, the seat you choose and changes for a fee.',
-    'Equipaje de mano, una maleta documentada, el asiento que elijas y cambios con cargo.',
+    'Equipaje de mano, una maleta documentada, el asiento que elijas y cambios con costo.',
   ],
   flex: [
-    'Everything in Classic, with changes and refunds free of charge.',
-    'Todo lo de Classic, con cambios y reembolsos sin cargo.',
+    'Everything in Classic, with changes and refunds at no cost.',
+    'Todo lo de Classic, con cambios y reembolsos sin costo.',
   ],
   plus: [
     'More legroom at the front, priority boarding and one checked bag.',

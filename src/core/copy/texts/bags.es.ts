@@ -13,7 +13,7 @@ export const bagsEs: Record<keyof typeof bagsEn, string> = {
   TH_MANAGE_SEATS_CORPORATE: 'Los beneficios de tu empresa aplican al elegir asiento.',
   TH_MANAGE_SEATS_CORPORATE_CUSTOM: 'Tus beneficios de {{companyName}} aplican al elegir asiento.',
   TH_CART_TITLE: 'Tu carrito',
-  TH_CART_EMPTY: 'Tu carrito está vacío.',
+  TH_CART_EMPTY: 'Tu carrito está vacío',
   TH_CART_ITEMS: 'Carrito · {{count}} artículo',
   TH_CART_ITEMS_plural: 'Carrito · {{count}} artículos',
   TH_CART_SEAT: 'Asiento {{seat}}',
@@ -106,7 +106,7 @@ export const bagsEs: Record<keyof typeof bagsEn, string> = {
   TH_BAGS_ADD_ON_DETAIL: 'Se suman al peso permitido de tu equipaje de mano. Los precios incluyen impuestos.',
   TH_BAGS_WHICH_FLIGHTS: '¿En qué vuelos?',
   TH_BAGS_ALL_FLIGHTS: 'Todos los vuelos',
-  TH_BAGS_CHOOSE_A_FLIGHT: 'Elige al menos un vuelo.',
+  TH_BAGS_CHOOSE_A_FLIGHT: 'Elige al menos un vuelo',
   TH_BAGS_ALL_PASSENGERS: 'Lo mismo para todos los pasajeros',
   TH_BAGS_ALL_PASSENGERS_BUT: 'Excepto {{names}}, que podría tener una maleta gratis',
   TH_BAGS_ALL_PASSENGERS_BUT_plural: 'Excepto {{names}}, que podrían tener maletas gratis',
@@ -126,7 +126,7 @@ export const bagsEs: Record<keyof typeof bagsEn, string> = {
   TH_BAGS_REDEEM_FLIGHTS: 'En estos vuelos',
   TH_BAGS_REDEEM_CONFIRM: 'Canjear maleta gratis',
   TH_BAGS_REDEEM_DONE: 'Tu maleta gratis ya está en tu viaje',
-  TH_BAGS_REDEEM_FAILED: 'No pudimos confirmar tu maleta gratis. No se te cobró nada.',
+  TH_BAGS_REDEEM_FAILED: 'No pudimos confirmar tu maleta gratis. No se hizo ningún cargo.',
   TH_BAGS_REDEEM_PARTLY:
     'No pudimos agregar tu maleta gratis a todos los vuelos. Revisa tu equipaje y contáctanos por la que falta.',
   TH_BAGS_REDEEM_NO_TICKET:

@@ -23,7 +23,8 @@ export const boardingPassEn = {
   CKI_BOARDINGPASS_PENDING_APOLOGIES:
     'You’re checked in. Try again in a few minutes, or get your pass at our counter.',
   CKI_BOARDINGPASS_VOID_TITLE: 'This pass is no longer valid',
-  CKI_BOARDINGPASS_CANCELLED_DESCRIPTION: 'Contact us or see an agent, and we’ll help you get there.',
+  CKI_BOARDINGPASS_CANCELLED_DESCRIPTION:
+    'Contact us or see one of our agents, and we’ll help you get there.',
   CKI_BOARDING_PASS_SELECTEE:
     'You’ve been selected for an extra security check. Arrive early and go to our counter first.',
   CKI_BOARDING_PASS_REMOTE_POSITION_TITLE: 'You’ll board by bus',

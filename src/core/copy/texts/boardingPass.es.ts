@@ -23,9 +23,10 @@ export const boardingPassEs: Record<keyof typeof boardingPassEn, string> = {
   CKI_BOARDINGPASS_EXPAND: 'Ver el código en pantalla completa',
   CKI_BOARDINGPASS_PENDING_TITLE: 'Tu pase aún no está listo',
   CKI_BOARDINGPASS_PENDING_APOLOGIES:
-    'Tu check-in está listo. Intenta de nuevo en unos minutos o pide tu pase en nuestro mostrador.',
+    'Tu check-in está listo. Inténtalo de nuevo en unos minutos o pide tu pase en nuestro mostrador.',
   CKI_BOARDINGPASS_VOID_TITLE: 'Este pase ya no es válido',
-  CKI_BOARDINGPASS_CANCELLED_DESCRIPTION: 'Contáctanos o acércate a un agente y te ayudaremos a llegar.',
+  CKI_BOARDINGPASS_CANCELLED_DESCRIPTION:
+    'Contáctanos o acércate a uno de nuestros agentes y te ayudaremos a llegar.',
   CKI_BOARDING_PASS_SELECTEE:
     'Te seleccionaron para una revisión de seguridad adicional. Llega con tiempo y acude primero a nuestro mostrador.',
   CKI_BOARDING_PASS_REMOTE_POSITION_TITLE: 'Abordarás en autobús',
@@ -65,5 +66,5 @@ export const boardingPassEs: Record<keyof typeof boardingPassEn, string> = {
   CKI_GRUPOS_REPRINT_VIEW: 'Ver pases de abordar',
   CKI_GRUPOS_REPRINT_VIEW_ONE: 'Ver pase de abordar',
   CKI_CHECKINHUB_CKI_COMPLETE: 'Check-in listo',
-  CKI_PASSENGERINFO_INFANT: 'Con el infante {{paxName}}',
+  CKI_PASSENGERINFO_INFANT: 'Con infante {{paxName}}',
 };

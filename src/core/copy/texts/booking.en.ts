@@ -19,7 +19,7 @@ export const bookingEn = {
   BKN_TIMEOUT_EXPIRED_DESCRIPTION: 'Fares and seats may have changed. Search again to see today’s.',
   BKN_TIMEOUT_EXPIRED_OK: 'Got it',
   BKN_TIMEOUT_REFRESH_ERROR: 'We couldn’t keep your session open. Search again.',
-  BKN_SHOPPING_CART_NOT_LOADED: 'We couldn’t load your cart. Nothing has been charged.',
+  BKN_SHOPPING_CART_NOT_LOADED: 'We couldn’t load your cart. Nothing was charged.',
   BKN_COUPON_CODE_BS_APPLIED_COUPON_BANNER: 'Promo code {{coupon}} applied',
   BKN_REVIEW_ITINERARY_TRIP_ITINERARY: 'Your itinerary',
   BKN_REVIEW_ITINERARY_CHANGE_CABIN: 'Change cabin',

@@ -35,15 +35,15 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_MANAGE_BAGGAGE_SPECIAL_HEADING: '¿Qué vas a llevar?',
   BKN_MANAGE_BAGGAGE_SPECIAL_DESC: 'Equipo deportivo e instrumentos musicales',
   BKN_MANAGE_BAGGAGE_SPECIAL_CHOOSE: 'Elige un artículo',
-  BKN_MANAGE_BAGGAGE_SPECIAL_MISSING: 'Elige cada artículo antes de guardar.',
+  BKN_MANAGE_BAGGAGE_SPECIAL_MISSING: 'Elige cada artículo antes de guardar',
   BKN_MANAGE_BAGGAGE_UNSAVED_TITLE: '¿Salir sin guardar?',
   BKN_MANAGE_BAGGAGE_UNSAVED_DESC: 'Lo que cambiaste aquí no quedará en tu viaje.',
   BKN_MANAGE_BAGGAGE_NOT_SAVED_TITLE: 'No pudimos guardar tu equipaje',
   BKN_MANAGE_BAGGAGE_NOT_SAVED_DESC:
-    'Tu elección aún no está en tu viaje y no hicimos ningún cargo. Intenta de nuevo.',
+    'Tu elección aún no está en tu viaje y no se hizo ningún cargo. Inténtalo de nuevo.',
   BKN_MANAGE_BAGGAGE_UNKNOWN_TITLE: 'No pudimos confirmar tu equipaje',
   BKN_MANAGE_BAGGAGE_UNKNOWN_DESC:
-    'No hicimos ningún cargo. Revisa tu conexión y vuelve a guardar: ninguna maleta se agrega dos veces.',
+    'No se hizo ningún cargo. Revisa tu conexión y vuelve a guardar: ninguna maleta se agrega dos veces.',
   BKN_MANAGE_CARRY_ON_CARRY_ON_DOM_BASIC: '¿Necesitas equipaje de mano?',
   BKN_MANAGE_CARRY_ON_TITLE: 'Equipaje de mano',
   BKN_MANAGE_cARRY_ON_ADD_ON_DESC: 'Agregar 5 kg',
@@ -97,7 +97,7 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_SEATMAP_TAKEN_MEANWHILE: 'Alguien más acaba de ocupar ese asiento. Elige otro.',
   BKN_SEATS_LOST_TITLE: 'Un asiento ya no está disponible',
   BKN_SEATS_LOST_TAKEN:
-    'Alguien más acaba de reservarlo y lo quitamos de tu viaje. No hicimos ningún cargo. Regresa para elegir otro o paga sin él.',
+    'Alguien más acaba de reservarlo y lo quitamos de tu viaje. No se hizo ningún cargo. Regresa para elegir otro o paga sin él.',
   BKN_SEATS_LOST_EXIT_ROW:
     'Quien necesita silla de ruedas no puede sentarse en una salida de emergencia. Quitamos ese asiento de tu viaje; elige otro.',
   BKN_REVIEW_AND_PAY_CARRY_ON_UPGRADE: '{{quantity}} × peso extra de mano',

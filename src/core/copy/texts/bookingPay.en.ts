@@ -16,13 +16,13 @@ export const bookingPayEn = {
   BKN_PAY_WRONG_FEE:
     'We couldn’t update the financing fee, so nothing was charged. Check your plan and total, then try again.',
   BKN_PAY_FEE_STAYS:
-    'We couldn’t remove the financing fee, so your card and plan stay as they were. Please try again.',
+    'We couldn’t remove the financing fee, so your card and plan stay as they were. Try again.',
   BKN_PAY_PLAN_FAILED: 'We couldn’t set up that plan. You’re back to one payment.',
   BKN_PAY_DECLINED_TITLE: 'Your card was declined',
   BKN_REVIEW_AND_PAY_INSUFFICIENT_FUNDS:
-    'There aren’t enough funds on this card. You haven’t been charged: try another one.',
+    'There aren’t enough funds on this card. Nothing was charged: try another one.',
   BKN_REVIEW_AND_PAY_MAXIMUM_AMOUNT_EXCEEDED:
-    'This amount is over your card’s limit. You haven’t been charged: try another one.',
+    'This amount is over your card’s limit. Nothing was charged: try another one.',
   BKN_PAY_UNKNOWN_TEXT: 'We didn’t get an answer. Before you book again, check your email and My trips.',
   BKN_PAY_TWO_REFUSALS: 'Two payments were declined',
   BKN_PAY_HOLD_TITLE: 'Hold this reservation?',

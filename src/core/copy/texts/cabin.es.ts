@@ -20,7 +20,7 @@ export const cabinEs: Record<keyof typeof cabinEn, string> = {
   TH_SEATMAP_SPOKEN_WINDOW: 'ventanilla',
   TH_SEATMAP_SPOKEN_AISLE: 'pasillo',
   TH_SEATMAP_SPOKEN_MIDDLE: 'en medio',
-  TH_SEATMAP_SPOKEN_NO_CHARGE: 'sin cargo',
+  TH_SEATMAP_SPOKEN_NO_CHARGE: 'sin costo',
   TH_SEATMAP_SPOKEN_HELD: 'Asignado a {{name}}',
   TH_SEATMAP_SPOKEN_CHOSEN: 'Elegido para {{name}}',
   TH_SEATMAP_SPOKEN_KEYS: 'Asientos. Muévete con las flechas.',

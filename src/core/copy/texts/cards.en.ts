@@ -45,7 +45,7 @@ export const cardsEn = {
   BKN_INSTALLMENTS_PAYMENT_METHODS_IA_DESC: 'See the plans for your cards.',
   ZQR_HUB_SECTION_MY_WALLET: 'Wallet',
   ZQR_PAYMENTS_PAYMENT_METHOD_DETAILS: 'Card details',
-  ZQR_WALLET_VIEW_ALL: 'View all',
+  ZQR_WALLET_VIEW_ALL: 'See all',
   ZQR_WALLET_VIEW_ALL_HINT: 'Add, edit or delete cards',
   ZQR_WALLET_DELETE: 'Delete card',
   ZQR_WALLET_DELETED: 'Your card was deleted',

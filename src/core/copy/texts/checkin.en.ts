@@ -1,7 +1,7 @@
 export const checkinEn = {
   CKI_CHECKIN_CONTINUE: 'Continue',
   CKI_CHECKIN_BACK_TO_TRIP: 'Back to my trip',
-  CKI_CHECKINHUB_WHO: 'Who is checking in?',
+  CKI_CHECKINHUB_WHO: 'Who’s checking in?',
   CKI_CHECKINHUB_ROUTE: '{{origin}} to {{destination}} · {{date}}',
   CKI_CHECKINHUB_READY_CKI: 'Ready to check in',
   CKI_CHECKINHUB_MISSING_CKI: '{{countMissing}} detail missing',

@@ -10,7 +10,7 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_SCANNER_TYPED_HINT:
     'Esta versión de prueba no tiene cámara. Escribe o pega las líneas de código al pie del documento.',
   CKI_SCANNER_TYPED_LINES: 'Líneas de lectura mecánica',
-  CKI_SCANNER_TYPED_UNREAD: 'No pudimos leer estas líneas. Revísalas e intenta de nuevo.',
+  CKI_SCANNER_TYPED_UNREAD: 'No pudimos leer estas líneas. Revísalas e inténtalo de nuevo.',
   CKI_SCAN_TIPS_TITLE_MODAL: 'Consejos para escanear',
   CKI_SCAN_TIPS_TITLE_DOC: '{{document}}: cómo lograr un buen escaneo',
   CKI_SCAN_TIPS_TIP_ONE: 'Coloca tu {{document}} en el recuadro, con las cuatro esquinas a la vista.',
@@ -74,9 +74,9 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_DOCUMENTS_NEXT_EMERGENCY: 'Siguiente: contacto de emergencia',
   CKI_DOCUMENTS_FOR_ALL: 'Usar para todos los pasajeros',
   CKI_DOCUMENTS_NOT_SAVED: 'No pudimos guardar estos datos',
-  CKI_DOCUMENTS_TRY_AGAIN: 'Lo que escribiste sigue aquí. Revisa tu conexión e intenta de nuevo.',
+  CKI_DOCUMENTS_TRY_AGAIN: 'Lo que escribiste sigue aquí. Revisa tu conexión e inténtalo de nuevo.',
   CKI_DOCUMENTS_REFUSED:
-    'Algunos no fueron aceptados. Revisa que coincidan con los documentos o intenta de nuevo.',
+    'Algunos no fueron aceptados. Revisa que coincidan con los documentos o inténtalo de nuevo.',
   CKI_DOCUMENTS_INCOMPLETE:
     'Falta un dato del que dependen, como el pasaporte o la fecha de nacimiento. Agrégalo primero o acude al mostrador.',
   CKI_DOCUMENTS_SAVED_TITLE: 'Guardamos tus datos',
@@ -90,7 +90,7 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_DOCUMENTS_PROGRAM: 'Programa de lealtad',
   CKI_DOCUMENTS_KTN: 'Número de viajero conocido',
   CKI_DOCUMENTS_REDRESS: 'Número de redress',
-  CKI_DOCUMENTS_CTN: 'Número canadiense de viaje',
+  CKI_DOCUMENTS_CTN: 'Número de viaje canadiense',
   CKI_PASSPORT_TIT_SCAN: 'Escanea el pasaporte',
   CKI_PASSPORT_MSG_SCAN: 'Ábrelo en la página de la foto y llenaremos los datos por ti.',
   CKI_PASSPORT_BTN_SCAN: 'Escanear pasaporte',

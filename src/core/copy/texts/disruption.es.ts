@@ -17,12 +17,12 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_DENIED_BODY: 'Lo sentimos. Elige otro vuelo sin costo o pide un reembolso.',
   IROPS_RECOGNITION_DISCLAIMER_TWO:
     '{{flightDeparture}}–{{flightDestination}} ahora sale a las {{departureTime}} ({{date}}).',
-  IROPS_CONFIRM_FAILED: 'No pudimos confirmar tu nuevo horario. Intenta de nuevo.',
+  IROPS_CONFIRM_FAILED: 'No pudimos confirmar tu nuevo horario. Inténtalo de nuevo.',
   IROPS_CONFIRMED_NOT_RELOADED: 'Tu nuevo horario está confirmado. Tu viaje lo mostrará en un momento.',
 
   // Whether a trip may be changed
   IROPS_NOT_CHANGEABLE_TITLE: 'No puedes cambiar este viaje en la app',
-  IROPS_ELIGIBILITY_FAILED: 'No pudimos revisar si tu viaje se puede cambiar. Intenta de nuevo.',
+  IROPS_ELIGIBILITY_FAILED: 'No pudimos revisar si tu viaje se puede cambiar. Inténtalo de nuevo.',
 
   // The flight that the airline offers
   IROPS_CONFIRMATION_HEADER: 'Cambio de vuelo',
@@ -49,7 +49,7 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_FLIGHTSUMMARY_SEAT_KEPT_plural: 'Conserva los asientos {{seats}} si están libres',
   IROPS_FLIGHTSUMMARY_SEAT_CHOOSE: 'Elegir asiento',
   IROPS_FLIGHTSUMMARY_SEAT_NONE: 'Sin asiento todavía',
-  IROPS_FLIGHTSUMMARY_FAILED: 'No pudimos reservar tu nuevo vuelo. Nada ha cambiado. Intenta de nuevo.',
+  IROPS_FLIGHTSUMMARY_FAILED: 'No pudimos reservar tu nuevo vuelo. Nada ha cambiado. Inténtalo de nuevo.',
   IROPS_FLIGHTSUMMARY_ENDED: 'Pasó un rato sin actividad. Elige otra vez tu nuevo vuelo.',
   IROPS_FLIGHTSUMMARY_UNKNOWN: 'Tu nuevo vuelo puede estar reservado',
   IROPS_FLIGHTSUMMARY_UNKNOWN_DETAIL:

@@ -33,7 +33,7 @@ export const extrasEs: Record<keyof typeof extrasEn, string> = {
   TH_SPECIALREQUESTS_SAVE: 'Guardar',
   TH_SPECIALREQUESTS_SAVED: 'Guardamos tus solicitudes',
   TH_SPECIALREQUESTS_SAVE_FAILED:
-    'No pudimos confirmar tu solicitud de silla de ruedas. Intenta de nuevo o pídela en el aeropuerto.',
+    'No pudimos confirmar tu solicitud de silla de ruedas. Inténtalo de nuevo o pídela en el aeropuerto.',
   TH_SPECIALREQUESTS_ADDITIONAL_REQ: 'Otras solicitudes',
   TH_SPECIALREQUESTS_CURRENT_REQ: 'Aparte de las sillas de ruedas',
   TH_SPECIALREQUESTS_ADD_REQUESTS_BUTTON: 'Hacer una solicitud',

@@ -15,5 +15,5 @@ export const flightStatusEs: Record<keyof typeof flightStatusEn, string> = {
   CKI_FLIGHTSTATUS_SCHEDULED: 'Programado',
   CKI_FLIGHTSTATUS_UNKNOWN: 'Estatus no disponible',
   IROPS_DENIEDBOARDING_STATUS: 'Abordaje denegado',
-  TH_FLIGHTSTATUS_EARLY: 'Adelantado',
+  TH_FLIGHTSTATUS_EARLY: 'Sale antes',
 };

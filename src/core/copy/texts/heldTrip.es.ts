@@ -17,7 +17,7 @@ export const heldTripEs: Record<keyof typeof heldTripEn, string> = {
   TH_HELD_ACCEPT: 'Acepto los términos y condiciones',
   TH_RP_TERMS_CONDITIONS_LINK: '<linkTag>Leer los términos y condiciones</linkTag>',
   TH_HELD_TOTAL_CHANGED: 'El total cambió',
-  TH_HELD_TOTAL_CHANGED_DESC: 'No se cobró nada. Revisa el nuevo total antes de pagar.',
+  TH_HELD_TOTAL_CHANGED_DESC: 'No se hizo ningún cargo. Revisa el nuevo total antes de pagar.',
   TH_HELD_LOG_IN: 'Una parte de este viaje se paga con puntos. Inicia sesión para pagarlo.',
   TH_HELD_NOTHING_TO_PAY: 'No hay nada que pagar',
   TH_HELD_NOTHING_TO_PAY_DESC: 'Este viaje ya no tiene un pago pendiente.',

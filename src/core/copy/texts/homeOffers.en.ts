@@ -3,7 +3,7 @@ export const homeOffersEn = {
   CKI_PERSO_PRICE_FROM: 'From {{price}}',
   HOME_OFFERS_TITLE: 'For you',
   HOME_OFFERS_NOT_LOADED: 'We couldn’t load your offers',
-  HOME_OFFERS_ALL: 'All deals',
+  HOME_OFFERS_ALL: 'All offers',
   HOME_OFFER_DAYS_LEFT: '{{count}} day left',
   HOME_OFFER_DAYS_LEFT_plural: '{{count}} days left',
   HOME_OFFER_LAST_DAY: 'Ends today',

@@ -45,7 +45,7 @@ export const homeScreenEn = {
   TH_HOME_GATE_CHANGE_TITLE: 'Your gate is now {{gate}}',
   TH_HOME_GATE_CHANGE_DETAILS: '{{flight}} to {{destination}}',
   ZQR_LOGIN_BANNER_FAIL_HOME_TITLE: 'We can’t log you in right now',
-  ZQR_LOGIN_BANNER_FAIL_HOME: 'Your trips work as usual. Please try again later.',
+  ZQR_LOGIN_BANNER_FAIL_HOME: 'Your trips work as usual. Try again later.',
   ZQR_ACCOUNT_PASSWORD_SECURITY_ALERT: 'Make your account safer',
   ZQR_HOME_PASS_NOT_STRONG: 'Your password is easy to guess.',
   ZQR_HOME_UPDATE: 'Change password',

@@ -5,7 +5,7 @@ export const hubEs: Record<keyof typeof hubEn, string> = {
   ZQR_REVAMP_HI_MEMBER: 'Hola,',
   ZQR_HUB_POINTS: 'punto',
   ZQR_HUB_POINTS_plural: 'puntos',
-  ZQR_HUB_POINTS_NOT_LOADED: 'No pudimos cargar tus puntos. Desliza hacia abajo para reintentar.',
+  ZQR_HUB_POINTS_NOT_LOADED: 'No pudimos cargar tus puntos. Desliza hacia abajo para intentar de nuevo.',
   ZQR_HUB_SECTION_TRAVEL: 'Viaje',
   ZQR_COBRAND_ERROR_INFO_NOT_AVAILABLE: 'Esta información no está disponible por ahora',
   ZQR_DIGITAL_CARD_TITLE: 'Tarjeta digital',
@@ -15,5 +15,5 @@ export const hubEs: Record<keyof typeof hubEn, string> = {
   ZQR_DIGITAL_CARD_VALID_THROUGH: 'Vigente hasta',
   ZQR_DIGITAL_CARD_APPLE_WALLET: 'Agregar a Apple Wallet',
   ZQR_DIGITAL_CARD_GOOGLE_WALLET: 'Agregar a Google Wallet',
-  ZQR_DIGITAL_CARD_WALLET_FAILED: 'No pudimos agregar la tarjeta a tu wallet. Inténtalo de nuevo.',
+  ZQR_DIGITAL_CARD_WALLET_FAILED: 'No pudimos agregar la tarjeta a Wallet. Inténtalo de nuevo.',
 };

@@ -48,7 +48,7 @@ export const notificationsEn = {
   IROPS_PREFERENCE_CENTER_TRIP_TITLE: 'Trip updates',
   IROPS_PREFERENCE_CENTER_TRIP_DETAILS_CHANGE: 'Check-in reminders and changes to your flights.',
   IROPS_PREFERENCE_CENTER_REWARD_TITLE: 'Rewards',
-  IROPS_PREFERENCE_CENTER_REWARD_DETAILS: 'News about your points and your status.',
+  IROPS_PREFERENCE_CENTER_REWARD_DETAILS: 'News about your points and your level.',
   IROPS_PREFERENCE_CENTER_MKT_TITLE: 'Sales and offers',
   IROPS_PREFERENCE_CENTER_MKT_DETAILS_CHANGE: 'Low fares and new destinations.',
   IROPS_PREFERENCE_CENTER_EMAIL: 'Email',

@@ -14,7 +14,7 @@ export const notificationsEs: Record<keyof typeof notificationsEn, string> = {
   CKI_PILL_NOTIFICATION_TITLE: 'Tu pase de abordar',
   CKI_PILL_NOTIFICATION_DESCRIPTION: 'Fijo en tu pantalla hasta que lo quites',
   CKI_PILL_TIME_TO_DEPARTURE: 'Tiempo para la salida',
-  CKI_PILL_BACK_TO_APP: 'Volver a la app',
+  CKI_PILL_BACK_TO_APP: 'Regresar a la app',
   CKI_PILL_CONFRIMATION: 'Reserva',
   CKI_PILL_DATE: 'Fecha',
   CKI_PILL_FLIGHT: 'Vuelo',

@@ -2,7 +2,7 @@ import type { profileEn } from './profile.en';
 
 export const profileEs: Record<keyof typeof profileEn, string> = {
   // What all screens of the profile share
-  ZQR_GENERAL_ERROR_SERVICE: 'Algo falló de nuestro lado. Intenta de nuevo.',
+  ZQR_GENERAL_ERROR_SERVICE: 'Algo falló de nuestro lado. Inténtalo de nuevo.',
   ZQR_INPUT_INFO_MISSING: 'Faltan datos o hay que revisar alguno',
   ZQR_GENERAL_DELETE_BUTTON: 'Eliminar',
   ZQR_TRAVEL_COMPANIONS_CANCEL: 'Cancelar',
@@ -49,7 +49,7 @@ export const profileEs: Record<keyof typeof profileEn, string> = {
   ZQR_PASSENGER_INFORMATION_HEADING: 'Tus datos',
   ZQR_PASSENGER_INFORMATION_LOYALTY: 'Programa de lealtad',
   ZQR_PASSENGER_INFORMATION_PROGRAM: 'Programa',
-  ZQR_REWARDS_ACCOUNT_INCORRECT: 'Tu cuenta de Zenqora Rewards es incorrecta.',
+  ZQR_REWARDS_ACCOUNT_INCORRECT: 'Revisa el número: no es de Zenqora Rewards',
   ZQR_ACCOUNT_REV_ABOUT_ME: 'Acerca de mí',
   ZQR_PROFILE_PERSONAL_INFORMATION: 'Información personal',
   ZQR_ACCOUNT_REV_NAME_DOB_GENDER: 'Nombre, fecha de nacimiento y género',

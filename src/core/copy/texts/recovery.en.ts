@@ -2,12 +2,12 @@ export const recoveryEn = {
   // The question of a login by e-mail address
   ZQR_LOGIN_ADD_DOB: 'Your day of birth',
   ZQR_LOGIN_ADD_MONTH_BIRTHDAY: 'Your month of birth',
-  ZQR_LOGIN_ADD_PATERNAL: 'Your first last name',
+  ZQR_LOGIN_ADD_PATERNAL: 'Your (first) last name',
   ZQR_LOGIN_ADD_YEAR_BIRTHDAY: 'Your year of birth',
 
   // One-time codes
   ZQR_OTP_CODE_FIELD: 'Verification code',
-  ZQR_OTP_CODE_LATE: 'This code has expired. Ask for a new one',
+  ZQR_OTP_CODE_LATE: 'That code has expired: ask for a new one',
   ZQR_OTP_CODE_NOT_THERE: 'No email? Look in your spam folder.',
   ZQR_OTP_CODE_RESEND: 'Send a new code',
   ZQR_OTP_CODE_RESEND_IN: 'You can ask for a new code in',
@@ -38,7 +38,7 @@ export const recoveryEn = {
 
   // Changing the password or the PIN
   ZQR_ENROLLMENT_CHANGE_EMAIL:
-    'Can’t get into your email any more? Write to <linkTag>rewards@zenqora.example</linkTag> and we’ll help.',
+    'Can’t get into your email anymore? Write to <linkTag>rewards@zenqora.example</linkTag> and we’ll help.',
   ZQR_LOGIN_INFO_PASSWORD: 'Password',
   ZQR_LOGIN_INFO_PASSWORD_DESC: 'To log in to the app and the website',
   ZQR_LOGIN_INFO_PIN: 'PIN',
@@ -49,7 +49,7 @@ export const recoveryEn = {
   ZQR_LOGIN_INFO_WHICH_DESC: 'We’ll email you a code to make sure it’s you.',
   ZQR_PERSONAL_DATA_RESETPASSWORD: 'Reset password',
   ZQR_PROFILE_LOGINFORRESET: 'Confirm it’s you',
-  ZQR_RECOVER_GO_TO_LOGIN: 'Go to log in',
+  ZQR_RECOVER_GO_TO_LOGIN: 'Go to login',
   ZQR_RECOVER_MEMBER_NUMBER: 'Member number',
   ZQR_RECOVER_PASSWORD_CHOOSE: 'Choose a new password',
   ZQR_RECOVER_PASSWORD_CODE_NEXT: 'It takes effect once you enter the code we email you.',

@@ -3,13 +3,13 @@ import type { recoveryEn } from './recovery.en';
 export const recoveryEs: Record<keyof typeof recoveryEn, string> = {
   ZQR_LOGIN_ADD_DOB: 'Tu día de nacimiento',
   ZQR_LOGIN_ADD_MONTH_BIRTHDAY: 'Tu mes de nacimiento',
-  ZQR_LOGIN_ADD_PATERNAL: 'Tu apellido paterno',
+  ZQR_LOGIN_ADD_PATERNAL: 'Tu primer apellido',
   ZQR_LOGIN_ADD_YEAR_BIRTHDAY: 'Tu año de nacimiento',
 
   ZQR_OTP_CODE_FIELD: 'Código de verificación',
-  ZQR_OTP_CODE_LATE: 'Este código ya venció. Pide uno nuevo',
+  ZQR_OTP_CODE_LATE: 'El código ya venció: pide uno nuevo',
   ZQR_OTP_CODE_NOT_THERE: '¿No llegó el correo? Revisa tu carpeta de spam.',
-  ZQR_OTP_CODE_RESEND: 'Enviar un código nuevo',
+  ZQR_OTP_CODE_RESEND: 'Enviar otro código',
   ZQR_OTP_CODE_RESEND_IN: 'Podrás pedir otro código en',
   ZQR_OTP_CODE_RESENT: 'Te enviamos un código nuevo. Ahora solo funciona ese.',
   ZQR_OTP_CODE_SECONDS: 's',

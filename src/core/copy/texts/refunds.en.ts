@@ -8,7 +8,7 @@ export const refundsEn = {
     'Check-in for your flight has closed. If you undo yours, you can’t take that flight anymore, even if we find no other.',
   IROPS_MODAL_CHECKIN_CONTINUE: 'Continue',
   IROPS_MODAL_CHECKIN_FAILED_TITLE: 'We couldn’t undo your check-in',
-  IROPS_MODAL_CHECKIN_FAILED_BODY: 'Your flights haven’t changed. Please try again.',
+  IROPS_MODAL_CHECKIN_FAILED_BODY: 'Your flights haven’t changed. Try again.',
   IROPS_TRANSITIONS_LESS_THIRTY_SECONDS: 'One moment…',
   IROPS_TRANSITIONS_MORE_THIRTY_SECONDS: 'This is taking longer than usual. Please stay on this screen.',
 
@@ -52,7 +52,7 @@ export const refundsEn = {
 
   // The way into a refund
   IROPS_BEST_MATCH_REFUND: 'Ask for a refund',
-  IROPS_REFUNDS_NO_ANSWER: 'We couldn’t check whether your trip can be refunded. Please try again.',
+  IROPS_REFUNDS_NO_ANSWER: 'We couldn’t check whether your trip can be refunded. Try again.',
   IROPS_REFUNDS_LOG_IN: 'To get your refund here, log in first. You can also ask for it on our website.',
   IROPS_REFUNDS_NOT_ELIGIBLE_TITLE: 'This trip can’t be refunded here',
   IROPS_REFUNDS_NOT_ELIGIBLE:

@@ -10,7 +10,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
     'El check-in de tu vuelo ya cerró. Si deshaces el tuyo, ya no podrás tomar ese vuelo, aunque no encontremos otro.',
   IROPS_MODAL_CHECKIN_CONTINUE: 'Continuar',
   IROPS_MODAL_CHECKIN_FAILED_TITLE: 'No pudimos deshacer tu check-in',
-  IROPS_MODAL_CHECKIN_FAILED_BODY: 'Tus vuelos no han cambiado. Intenta de nuevo.',
+  IROPS_MODAL_CHECKIN_FAILED_BODY: 'Tus vuelos no han cambiado. Inténtalo de nuevo.',
   IROPS_TRANSITIONS_LESS_THIRTY_SECONDS: 'Un momento…',
   IROPS_TRANSITIONS_MORE_THIRTY_SECONDS:
     'Está tardando más de lo normal. Por favor, no salgas de esta pantalla.',
@@ -54,7 +54,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_EMPLOYEE_CORE_MESSAGE: 'Saldrás de la app y continuarás en el portal de empleados.',
 
   IROPS_BEST_MATCH_REFUND: 'Pedir un reembolso',
-  IROPS_REFUNDS_NO_ANSWER: 'No pudimos revisar si tu viaje se puede reembolsar. Intenta de nuevo.',
+  IROPS_REFUNDS_NO_ANSWER: 'No pudimos revisar si tu viaje se puede reembolsar. Inténtalo de nuevo.',
   IROPS_REFUNDS_LOG_IN:
     'Para recibir tu reembolso aquí, primero inicia sesión. También puedes pedirlo en nuestro sitio web.',
   IROPS_REFUNDS_NOT_ELIGIBLE_TITLE: 'Este viaje no se puede reembolsar aquí',
@@ -84,16 +84,16 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_REDEEMABLE_POINT: 'Puntos Zenqora Rewards',
   IROPS_REFUNDS_DESCRIPTION_POINT: 'Puntos para canjear, al momento en tu cuenta.',
   IROPS_REFUNDS_POINTS: 'puntos',
-  IROPS_REFUNDS_ORIGINAL_PAYMENT: 'Método de pago original',
+  IROPS_REFUNDS_ORIGINAL_PAYMENT: 'Forma de pago original',
   IROPS_REFUNDS_DESCRIPTION_ORIGINAL_PAYMENT: 'Tu banco decide cuándo aparece en tu estado de cuenta.',
   IROPS_REFUNDS_CONFIRM: 'Confirmar reembolso',
 
   IROPS_CONFIRMATION_SUCCESS_HEADER: 'Todo listo, {{firstName}}',
   IROPS_REFUNDS_PROCESSED_REFUND:
-    'Enviamos {{price}} a tu método de pago original. Tu banco decide cuándo aparece en tu estado de cuenta.',
+    'Enviamos {{price}} a tu forma de pago original. Tu banco decide cuándo aparece en tu estado de cuenta.',
   IROPS_REFUNDS_PRICES_REFUND: 'Agregamos {{price}} a tu Zenqwallet.',
   IROPS_REFUNDS_DESCRIPTION_POINTS: 'Agregamos {{points}} puntos a tu cuenta.',
-  IROPS_BONUS_CARD: 'Tarjeta terminada en {{number}}',
+  IROPS_BONUS_CARD: 'Tarjeta con terminación {{number}}',
   IROPS_REWARDS_BALANCE: 'Tu saldo: {{balance}} puntos',
   IROPS_REFUNDS_WALLET_BALANCE: 'Tu saldo en Zenqwallet',
   IROPS_REFUNDS_BOOK_NOW: 'Reservar un vuelo',
@@ -102,7 +102,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_CTA_BUTTON_VIEW: 'Ver tus puntos',
   IROPS_REFUNDS_REFUSED_TITLE: 'Tu reembolso no se pudo hacer',
   IROPS_REFUNDS_REFUSED:
-    'Los boletos que elegiste no se reembolsaron y siguen siendo válidos. Intenta de nuevo o contáctanos.',
+    'Los boletos que elegiste no se reembolsaron y siguen siendo válidos. Inténtalo de nuevo o contáctanos.',
   IROPS_REFUNDS_OTHER_WAY: 'Elegir otra forma',
   IROPS_REFUNDS_CHANGED_TITLE: 'Tu reembolso cambió',
   IROPS_REFUNDS_CHANGED: 'No hemos reembolsado nada. Revisa lo que recibirías ahora antes de confirmar.',
@@ -135,8 +135,8 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_POLICY_EVERYWHERE: 'Aplica a todos nuestros vuelos en estas fechas.',
   IROPS_POLICY_AIRPORTS: 'Aeropuertos',
   IROPS_POLICY_TRAVEL_DATES: 'Para viajes del',
-  IROPS_POLICY_CHANGE_UNTIL: 'Cambia tu vuelo antes del',
-  IROPS_POLICY_NEW_TRAVEL: 'Vuela antes del',
+  IROPS_POLICY_CHANGE_UNTIL: 'Cambia tu vuelo a más tardar el',
+  IROPS_POLICY_NEW_TRAVEL: 'Vuela a más tardar el',
   IROPS_POLICY_BOUGHT_UNTIL: 'Política válida hasta',
   IROPS_POLICY_SPECIFIC_DATE: 'También para viajes del',
   IROPS_POLICY_FAILED: 'No pudimos cargar la política',

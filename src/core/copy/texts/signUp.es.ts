@@ -49,12 +49,12 @@ export const signUpEs: Record<keyof typeof signUpEn, string> = {
   ZQR_ENROLLMENT_CREATE_ACCOUNT: 'Crear mi cuenta',
   ZQR_ENROLLMENT_LOGGING_IN: 'Iniciando tu sesión…',
   ZQR_ENROLLMENT_NOT_CONFIRMED:
-    'No pudimos confirmar tu cuenta. Si al reintentar no funciona, quizá ya existe: inicia sesión con tu correo y contraseña.',
+    'No pudimos confirmar tu cuenta. Si vuelves a intentarlo y no funciona, quizá ya existe: inicia sesión con tu correo y contraseña.',
   ZQR_ENROLLMENT_WELCOME: 'Te damos la bienvenida, {{name}}',
   ZQR_ENROLLMENT_WELCOME_DESC:
-    'Ya eres parte de Zenqora Rewards. Agrega este número a tus viajes para ganar puntos.',
+    'Ya eres parte de Zenqora Rewards. Agrega este número a tus viajes para acumular puntos.',
 
   CKI_GENDER_FEMALE: 'Femenino',
   CKI_GENDER_MALE: 'Masculino',
-  CKI_GENDER_UNSPECIFIED: 'No especificado',
+  CKI_GENDER_UNSPECIFIED: 'Sin especificar',
 };

@@ -8,7 +8,7 @@ export const tierBenefitsEn = {
   ZQR_EARN_TIER_BOOK: 'Book a flight',
   ZQR_EARN_TIER_OF: 'of {{goal}}',
   ZQR_REDEEMABLE_ALL: 'Enough for any of our rewards',
-  ZQR_REDEEMABLE_ERROR_PROCESSING: 'We couldn’t open this reward. Please try again later.',
+  ZQR_REDEEMABLE_ERROR_PROCESSING: 'We couldn’t open this reward. Try again later.',
   ZQR_REDEEMABLE_MISSING: '{{points}} to go',
   ZQR_REDEEMABLE_NOT_LOADED: 'We couldn’t load the rewards',
   ZQR_REDEEMABLE_POINTS: '{{points}} points',
@@ -21,6 +21,6 @@ export const tierBenefitsEn = {
   ZQR_TIER_REACHED_OF: 'With {{tier}} · {{reached}} of {{points}} points',
   ZQR_TIER_SEE_ALL: 'See all',
   ZQR_TIER_YOURS: 'Your level',
-  ZQR_WRAPPER_ERROR: 'We couldn’t open this page. Please try again later.',
+  ZQR_WRAPPER_ERROR: 'We couldn’t open this page. Try again later.',
   ZQR_WRAPPER_TITLE_ZENQORA_GRAL: 'Zenqora',
 } as const;

@@ -19,7 +19,7 @@ export const trackerEs: Record<keyof typeof trackerEn, string> = {
   CKI_FLIGHT_STATUS_NO_ATOS: 'No encontramos ese aeropuerto. Prueba con la ciudad o el código.',
   CKI_FLIGHT_STATUS_SEARCH_ATO: 'Ciudad, país o código',
   CKI_FLIGHTSTATUS_AIRLINE: 'Aerolínea',
-  CKI_FLIGHTSTATUS_ANY_AIRLINE: 'Cualquiera',
+  CKI_FLIGHTSTATUS_ANY_AIRLINE: 'Cualquier aerolínea',
   GENERAL_CARRIERS_NONE: 'Ninguna',
   GENERAL_CARRIERS_PARTNERS: 'Aerolíneas aliadas',
 

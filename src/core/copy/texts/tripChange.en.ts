@@ -13,7 +13,7 @@ export const tripChangeEn = {
   CKI_CHECK_ERROR_ORIGIN: 'Choose where you’re flying from',
   CKI_CHECK_ERROR_DESTINATION: 'Choose a different airport to fly to',
   CKI_CHECK_ERROR_DEPARTURE_DATE: 'Choose a date',
-  IROPS_SELECTION_ERROR: 'We couldn’t look for flights. Your trip hasn’t changed. Please try again.',
+  IROPS_SELECTION_ERROR: 'We couldn’t look for flights. Your trip hasn’t changed. Try again.',
   // The flights on offer
   IROPS_TRIP_SELECTION_HEADER_GENERAL: 'New flights',
   IROPS_MODIFY_TRIP_SELECT_NEW_FLIGHT: 'Choose your new flight',
@@ -29,7 +29,7 @@ export const tripChangeEn = {
   IROPS_MODIFY_TRIP_OPTION_CHOOSE: 'See fares',
   IROPS_SORT_NO_RESULTS: 'No flights match your filters',
   IROPS_SORT_EXPAND_FILTERS: 'Try other days or more stops.',
-  IROPS_FILTER_RESET: 'Reset filters',
+  IROPS_FILTER_RESET: 'Clear filters',
   IROPS_MODIFY_TRIP_NOTHING_FOUND: 'We found no flights for these dates',
   IROPS_MODIFY_TRIP_NOTHING_FOUND_DETAIL: 'Your trip hasn’t changed. Try another date or airport.',
   IROPS_MODIFY_TRIP_CHANGE_SEARCH: 'Change dates',
@@ -49,7 +49,7 @@ export const tripChangeEn = {
   IROPS_SORT_ALL_AIRPORTS: 'All airports',
   IROPS_FILTER_SCREEN_STOPS: 'Stops',
   IROPS_FILTER_SCREEN_SEARCH: 'Show flights',
-  IROPS_FILTER_SCREEN_RESET: 'Reset',
+  IROPS_FILTER_SCREEN_RESET: 'Clear',
   IROPS_SORT_APPLY: 'Apply',
   // The new flight, and paying for it
   IROPS_FLIGHTSUMMARY_SUBTITLE: 'Check everything before you pay.',
@@ -60,8 +60,7 @@ export const tripChangeEn = {
   IROPS_REVIEW_AND_PAY_FLIGHTS: 'Your new flights',
   IROPS_REVIEW_AND_PAY_ENDED: 'Your change wasn’t finished',
   IROPS_REVIEW_AND_PAY_ENDED_DETAIL: 'Check your trip. To change it, start again from there.',
-  IROPS_MODIFY_TRIP_ERROR_SERVICE:
-    'We couldn’t go on with your change. Nothing was charged. Please try again.',
+  IROPS_MODIFY_TRIP_ERROR_SERVICE: 'We couldn’t go on with your change. Nothing was charged. Try again.',
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'We couldn’t change your trip',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
     'You keep the flights you had. Check your trip before you try again.',

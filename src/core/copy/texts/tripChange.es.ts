@@ -15,7 +15,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   CKI_CHECK_ERROR_ORIGIN: 'Elige de dónde sales',
   CKI_CHECK_ERROR_DESTINATION: 'Elige un destino distinto del origen',
   CKI_CHECK_ERROR_DEPARTURE_DATE: 'Elige una fecha',
-  IROPS_SELECTION_ERROR: 'No pudimos buscar vuelos. Tu viaje sigue igual. Intenta de nuevo.',
+  IROPS_SELECTION_ERROR: 'No pudimos buscar vuelos. Tu viaje sigue igual. Inténtalo de nuevo.',
   // The flights on offer
   IROPS_TRIP_SELECTION_HEADER_GENERAL: 'Nuevos vuelos',
   IROPS_MODIFY_TRIP_SELECT_NEW_FLIGHT: 'Elige tu nuevo vuelo',
@@ -31,12 +31,12 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_MODIFY_TRIP_OPTION_CHOOSE: 'Ver tarifas',
   IROPS_SORT_NO_RESULTS: 'Ningún vuelo coincide con tus filtros',
   IROPS_SORT_EXPAND_FILTERS: 'Prueba con otros días o con más escalas.',
-  IROPS_FILTER_RESET: 'Restablecer filtros',
+  IROPS_FILTER_RESET: 'Quitar filtros',
   IROPS_MODIFY_TRIP_NOTHING_FOUND: 'No encontramos vuelos para estas fechas',
   IROPS_MODIFY_TRIP_NOTHING_FOUND_DETAIL: 'Tu viaje sigue igual. Prueba con otra fecha u otro aeropuerto.',
   IROPS_MODIFY_TRIP_CHANGE_SEARCH: 'Cambiar fechas',
   // Their filter
-  IROPS_FILTER_SCREEN_TITLE: 'Filtrar y ordenar',
+  IROPS_FILTER_SCREEN_TITLE: 'Filtra y ordena',
   IROPS_FILTER_SCREEN_SORT: 'Ordenar por',
   IROPS_SORT_RECOMMENDED_DETAIL: 'Primero los de menos escalas',
   IROPS_FILTER_SCREEN_DATES: 'Fechas',
@@ -51,7 +51,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_SORT_ALL_AIRPORTS: 'Todos los aeropuertos',
   IROPS_FILTER_SCREEN_STOPS: 'Escalas',
   IROPS_FILTER_SCREEN_SEARCH: 'Ver vuelos',
-  IROPS_FILTER_SCREEN_RESET: 'Restablecer',
+  IROPS_FILTER_SCREEN_RESET: 'Quitar',
   IROPS_SORT_APPLY: 'Aplicar',
   // The new flight, and paying for it
   IROPS_FLIGHTSUMMARY_SUBTITLE: 'Revisa todo antes de pagar.',
@@ -63,7 +63,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_REVIEW_AND_PAY_ENDED: 'Tu cambio quedó sin terminar',
   IROPS_REVIEW_AND_PAY_ENDED_DETAIL: 'Revisa tu viaje. Para cambiarlo, empieza de nuevo desde ahí.',
   IROPS_MODIFY_TRIP_ERROR_SERVICE:
-    'No pudimos seguir con tu cambio. No se hizo ningún cargo. Intenta de nuevo.',
+    'No pudimos seguir con tu cambio. No se hizo ningún cargo. Inténtalo de nuevo.',
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'No pudimos cambiar tu viaje',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
     'Conservas los vuelos que tenías. Revisa tu viaje antes de intentarlo otra vez.',

@@ -52,7 +52,7 @@ export const tripDetailEn = {
   TH_NEXT_UNPAID_ON_WEB: 'You can pay on our website.',
   TH_NEXT_DENIED: 'You couldn’t board this flight',
   TH_NEXT_DENIED_DESC:
-    'We’re sorry. Contact us or see our airport staff, and we’ll help you find another one.',
+    'We’re sorry. Contact us or see one of our agents, and we’ll help you find another one.',
   TH_NEXT_CANCELLED: 'This flight is canceled',
   TH_NEXT_CANCELLED_ONE: 'One of your flights is canceled',
   TH_NEXT_CANCELLED_ELSEWHERE: 'Your flight from {{origin}} to {{destination}} is canceled',

@@ -54,7 +54,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_NEXT_UNPAID_ON_WEB: 'Puedes pagar en nuestro sitio web.',
   TH_NEXT_DENIED: 'No pudiste abordar este vuelo',
   TH_NEXT_DENIED_DESC:
-    'Lo sentimos. Contáctanos o acércate a nuestro personal y te ayudamos a encontrar otro.',
+    'Lo sentimos. Contáctanos o acércate a uno de nuestros agentes y te ayudaremos a encontrar otro.',
   TH_NEXT_CANCELLED: 'Este vuelo está cancelado',
   TH_NEXT_CANCELLED_ONE: 'Uno de tus vuelos está cancelado',
   TH_NEXT_CANCELLED_ELSEWHERE: 'Tu vuelo de {{origin}} a {{destination}} está cancelado',
