@@ -33,7 +33,7 @@ test('a new companion is saved at the second try, once; back from the review is 
   await choose('Country of residence', 'Peru');
   backend.next('postProfile', { status: 500 });
   await press('Save');
-  await screen.findByText(/Something went wrong on our side/);
+  await screen.findByText('Unexpected Error');
   await press('Save');
   await screen.findByRole('heading', { name: 'Mia Soto' });
   expect(screen.getAllByText('Information missing')).toHaveLength(2);

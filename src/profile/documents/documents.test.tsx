@@ -76,7 +76,8 @@ underEachFault(
     strike();
     await press('Save');
     if (!isHandled) {
-      await screen.findByText(/Something went wrong on our side/);
+      await screen.findByText('Unexpected Error');
+      expect(screen.queryByText(/Something went wrong on our side/)).toBeNull();
       screen.getByDisplayValue('R555');
       mend();
       await press('Save');

@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import { translate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
+import { isTold } from '@/member/profile/save/useUpdateProfile';
 import { showDialog } from '@/platform/dialog';
 
 export const tellIncomplete = (): void => showDialog({ title: translate('ZQR_INPUT_INFO_MISSING') });
@@ -44,7 +45,9 @@ export function useProfileForm<Values extends FieldValues>(
     if (isAtWork.current) return;
     isAtWork.current = true;
     work()
-      .catch(() => showToastErrorTry())
+      .catch((failure) => {
+        if (!isTold(failure)) showToastErrorTry();
+      })
       .finally(() => {
         isAtWork.current = false;
         setIsSaving(false);

@@ -19,6 +19,11 @@ interface Reporting {
   hasBookingError?: boolean;
 }
 
+const told = new WeakSet<object>();
+
+/** Whether the member has read of this failure, so that a form need not tell it again. */
+export const isTold = (failure: unknown): boolean => told.has(Object(failure));
+
 /** Whoever holds the phone after a logout is not told. */
 export function reportFailure(
   accountNumber: string,
@@ -26,7 +31,9 @@ export function reportFailure(
   { hasBookingError, subFunnel }: Reporting,
 ): void {
   if (!hasBookingError) {
-    if (isLoggedInAs(accountNumber)) retreiveErrorMessage(error, subFunnel, Services.PROFILE);
+    if (!isLoggedInAs(accountNumber)) return;
+    told.add(Object(error));
+    retreiveErrorMessage(error, subFunnel, Services.PROFILE);
     return;
   }
   const { httpCode, reason } = refusalOf(error);
