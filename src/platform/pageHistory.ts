@@ -3,3 +3,6 @@ export const HISTORY_SETTLES_MS = 0;
 
 /** Phones cannot go forward to a screen that was left. */
 export const forgetPagesAhead = (): void => undefined;
+
+/** On a phone back leads from every tab to the first one, and then out of the app. */
+export const BACK_FROM_A_TAB = 'firstRoute';

@@ -11,6 +11,7 @@ import { BOTTOM_TABS_STACK_ID } from '@/core/navigation/routes';
 import { guardScreen } from '@/design-system/components/errors/boundaries';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
+import { BACK_FROM_A_TAB } from '@/platform/pageHistory';
 import { IconBottomNav, TAB_BAR_HEIGHT } from './IconBottomNav';
 import { screenArray } from './screenArray';
 
@@ -39,6 +40,7 @@ export function BottomTabNavigationView() {
   return (
     <Tab.Navigator
       id={BOTTOM_TABS_STACK_ID}
+      backBehavior={BACK_FROM_A_TAB}
       screenLayout={guardScreen}
       tabBar={tabBar}
       screenOptions={{
