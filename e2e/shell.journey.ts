@@ -28,6 +28,10 @@ test('a first visit leads straight to the tabs, and fetches what they stand on',
 
   await page.getByRole('tab', { name: 'My trips' }).click();
   await expect(page.getByRole('button', { name: 'Add a trip' })).toBeVisible();
+  await tabs(page).getByText('More').click();
+  await expect(page).toHaveURL('/more');
+  await page.goBack();
+  await expect(page).toHaveURL('/trips');
 });
 
 test('language and theme change at once, and are still there after a reload', async ({ backend, page }) => {
