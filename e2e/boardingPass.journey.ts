@@ -31,7 +31,7 @@ for (const theme of THEMES) {
     await openTrip(page, 'CKIN02');
     await button(page, 'Check in').last().click();
     await page.getByRole('checkbox').check();
-    for (const name of [/^Continue with/, 'Accept and check in', 'Show boarding pass'])
+    for (const name of [/^Continue with/, 'Accept and check in', 'View boarding pass'])
       await button(page, name).click();
 
     await expect(page.getByText('52', { exact: true })).toBeVisible();

@@ -5,13 +5,13 @@ const heading = (page: Page, name: string | RegExp) => page.getByRole('heading',
 
 test('a check-in is undone before its late flight is exchanged', async ({ backend, page }) => {
   await openTrip(page, 'CKDL19');
-  await button(page, 'See your options').click();
+  await button(page, 'See my options').click();
   await look(page, 'the question about the check-in');
   await button(page, 'Continue').click();
   await expect(heading(page, 'Another flight for you')).toBeVisible();
   expect(backend.calls('paxOffLoad')).toHaveLength(2);
   await openTrip(page, 'CKDL19');
-  await expect(button(page, 'See your options')).toBeVisible();
+  await expect(button(page, 'See my options')).toBeVisible();
   await expect(page.getByText('Boarding pass')).toHaveCount(0);
 });
 
@@ -36,7 +36,7 @@ test('who loses a connection is led to other flights, from Home too', async ({ p
   await expect(news).toHaveCount(1);
   await expect(button(page, 'Contact us')).toHaveCount(0);
   await page.goto('/');
-  await button(page, 'See your options').click();
+  await button(page, 'See my options').click();
   await button(page, 'Continue').click();
   await expect(button(page, 'Take this flight')).toBeVisible();
 });

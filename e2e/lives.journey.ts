@@ -249,7 +249,7 @@ test('a member who is checked in loses the flight, and takes the paid seat and b
   changeTrip({ code: trip, isCancelled: true }, backend.world);
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Your flight is canceled' })).toBeVisible();
-  await shown(page, 'See your options').click();
+  await shown(page, 'See my options').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
   await shown(page, 'Take this flight').click();
   await shown(page, 'Confirm my new flight').click();
@@ -257,7 +257,7 @@ test('a member who is checked in loses the flight, and takes the paid seat and b
   await expect(page.getByText('10A', { exact: true })).toBeVisible();
   expect(backend.world.of(charges)).toMatchObject([{ amount: paid }]);
 
-  await shown(page, 'Go to your trip').click();
+  await shown(page, 'See my trip').click();
   await byId(page, 'manage_bags').click();
   // Two came with the trip.
   await expect(page.getByText('3 bags')).toBeVisible();
@@ -280,7 +280,7 @@ test('a member who is checked in loses the flight, and takes the paid seat and b
   }
   await page.getByRole('tab', { name: 'Home' }).click();
   await checkIn(page, [/Ana/]);
-  await shown(page, 'Show boarding pass').click();
+  await shown(page, 'View boarding pass').click();
   await expect(page.getByText('11:40').filter({ visible: true }).first()).toBeVisible();
   await expect(page.getByText('10A', { exact: true }).filter({ visible: true }).last()).toBeVisible();
 });
@@ -315,7 +315,7 @@ test('a member shares benefits, buys a seat with points and an upgrade by card, 
   await shown(page, 'Choose 4A').click();
   await shown(page, 'Review and pay').click();
   await byId(page, 'payButton').click();
-  await expect(page.getByText('It’s on your trip')).toBeVisible();
+  await expect(page.getByText('Added to your trip')).toBeVisible();
 
   await page.goto('/');
   await expect(byId(page, 'upgradeOffer')).toHaveCount(1);
@@ -379,7 +379,7 @@ test('a booking is held, paid, changed and refunded, and the next member finds n
   const change = await priceOn(page);
   await payWithSavedCard(page);
   await expect(page.getByText(/all set, Ana/)).toBeVisible();
-  await shown(page, 'Go to your trip').click();
+  await shown(page, 'See my trip').click();
 
   await byId(page, 'manage_refund').click();
   await shown(page, 'Continue').click();

@@ -17,6 +17,6 @@ for (const theme of THEMES)
 
     await page.goto('/');
     await button(page, /Get to know the app/).click();
-    await expect(page.getByRole('heading', { name: 'Your whole trip at hand' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Your whole trip in one place' })).toBeVisible();
     await look(page, 'what the app does');
   });

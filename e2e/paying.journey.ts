@@ -93,7 +93,7 @@ test('from Home’s offer of an upgrade to the new seats, with a typed card', as
   await look(page, 'the upgrade’s confirmation');
   expect(backend.world.of(charges)).toMatchObject([{ kind: 'upgrade', amount: 10440 }]);
 
-  await shown(page, 'Choose your seats').click();
+  await shown(page, 'Choose seats').click();
   await expect(page.getByText('Summit seats are included').first()).toBeVisible();
   await page.evaluate(() => history.back());
   await expect(shown(page, /^Baggage/)).toBeVisible();

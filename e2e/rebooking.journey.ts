@@ -7,7 +7,7 @@ test('a cancelled flight is replaced by the next one, with the paid seat and one
   page,
 }) => {
   await openTrip(page, 'CANC29');
-  await button(page, 'See your options').click();
+  await button(page, 'See my options').click();
   await button(page, 'Take this flight').click();
   await page.getByText('Luis Garcia').last().click();
   await page.getByRole('radio', { name: 'Luis · No seat' }).click();
@@ -35,7 +35,7 @@ test('a cancelled flight is replaced by the next one, with the paid seat and one
 test('another day is chosen for a cancelled flight, at the second try', async ({ backend, page }) => {
   await chooseTheme(page, 'Light');
   await openTrip(page, 'CANC04');
-  await button(page, 'See your options').click();
+  await button(page, 'See my options').click();
   await expect(button(page, 'See other flights')).toBeVisible();
   await look(page, 'the best match');
   await button(page, 'See other flights').click();

@@ -34,7 +34,7 @@ test('a free bag finds its trip', async ({ page }) => {
   await page.getByRole('tab', { name: 'Profile' }).click();
   await button(page, /^Zenqora Rewards/).click();
   await button(page, 'Use it on a trip').first().click();
-  await expect(page.getByRole('heading', { name: 'Where do you want your free bag?' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Which trip is your free bag for?' })).toBeVisible();
 
   await button(page, 'Why not?').nth(1).click();
   await expect(page.getByText('Standby trips have no free bag')).toBeVisible();

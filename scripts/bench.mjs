@@ -147,7 +147,7 @@ async function checkIn(staticRoot) {
   await page.goto(`${addressOf(server)}reravozoz/CKIN02/garcia`);
   await page.getByRole('button', { name: 'Check in', exact: true }).last().click();
   await page.getByRole('checkbox').check();
-  for (const name of [/^Continue with/, 'Accept and check in', 'Show boarding pass'])
+  for (const name of [/^Continue with/, 'Accept and check in', 'View boarding pass'])
     await page.getByRole('button', { name }).click();
   await page.getByTestId('boardingPass_qr').waitFor();
   const kept = await page.evaluate(() => Object.entries(localStorage));

@@ -114,7 +114,7 @@ test('an adult checks in once, however often they come back, and goes on to the 
   await back(navigation);
   await press('Accept and check in');
   screen.getByText(SUCCESS);
-  await press('Show boarding pass');
+  await press('View boarding pass');
   expect(navigation.getCurrentRoute()?.name).toBe('BoardingPassReview');
   expect(backend.calls('docheckin')).toHaveLength(1);
   expect(holders()).toEqual(['01.01']);
@@ -265,7 +265,7 @@ test('who is checked in without a pass is sent to the counter for it', async () 
   await open('CKIN02');
   await checkIn(ANA);
   screen.getByText('Pick up your boarding pass at the airport counter.');
-  expect(screen.queryByText('Show boarding pass')).toBeNull();
+  expect(screen.queryByText('View boarding pass')).toBeNull();
 });
 
 test('so is the one of a group who has none', async () => {
@@ -273,7 +273,7 @@ test('so is the one of a group who has none', async () => {
   await open('GRUP26');
   await checkIn(ANA, LUIS);
   screen.getByText('Pick up your boarding pass at the airport counter.');
-  screen.getByText('Show boarding pass');
+  screen.getByText('View boarding pass');
 });
 
 test.each([
@@ -319,7 +319,7 @@ test('a check-in that only the reservation shows is one, whatever was refused be
   backend.next('getBoardingPass', { drop: true });
   await press('Try again');
   screen.getByText(SUCCESS);
-  screen.getByText('Show boarding pass');
+  screen.getByText('View boarding pass');
   expect(screen.queryByText(/Try again|comes next|airport counter/)).toBeNull();
 });
 

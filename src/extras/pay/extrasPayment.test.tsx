@@ -34,7 +34,7 @@ import { addAncillaryToCart, addSeatToCart, createCart } from '../store/cartSlic
 
 withoutPausesBetweenLooks();
 
-const DONE = 'It’s on your trip';
+const DONE = 'Added to your trip';
 const UNKNOWN = 'Your payment may have gone through';
 const code = bagsCodeOrder.extraBags[0] ?? '';
 
@@ -199,7 +199,7 @@ test.each([
   await logIn();
   await addBags('REWARDS');
   await review();
-  within(screen.getByTestId('payTotal')).getByText('5,000 pts.');
+  within(screen.getByTestId('payTotal')).getByText('5,000 pts');
   if (fault) backend.next('getBalance', fault);
   await pressTwice('payButton');
   await screen.findAllByText(told);

@@ -33,7 +33,7 @@ const IN_DISRUPTION = (name: string) => ({ name: RootStackScreens.IROPS_VIEW, pa
 
 test('it leads into the exchange of its own trip, whichever is open', async () => {
   const route = await show('CANC29');
-  await press('See your options');
+  await press('See my options');
   await waitFor(() => expect(route()).toMatchObject(IN_DISRUPTION('BestMatch')));
   expect(readState().reserveFlow).toMatchObject({
     currentPnrCode: 'CANC29',
@@ -60,10 +60,10 @@ underEachFault(
   async (trial) => {
     trial.strike();
     const route = await show('CANC04');
-    await press('See your options');
+    await press('See my options');
     expect(await screen.findByText(/couldn’t check/)).toBeOnTheScreen();
     trial.mend();
-    await press('See your options');
+    await press('See my options');
     await waitFor(() => expect(route()).toMatchObject(IN_DISRUPTION('BestMatch')));
   },
 );
@@ -71,7 +71,7 @@ underEachFault(
 test('where the storefront keeps the app out of it, the way leads to the web', async () => {
   changeStorefront({ enableCancels: false }, backend.world);
   const route = await show('CANC04');
-  await press('See your options');
+  await press('See my options');
   expect(await screen.findByRole('button', { name: 'Cancel' })).toBeOnTheScreen();
   expect(route()?.name).toBe('Tested');
 });

@@ -62,7 +62,7 @@ test('a change by choice shows both flights and what was paid, and leads to the 
   expect(screen.getByTestId('chargedMoney')).toHaveTextContent(/\$800 MXN/);
   expect(screen.queryByTestId(/^notMoved_/)).toBeNull();
 
-  fireEvent.press(screen.getByRole('button', { name: 'Go to your trip' }));
+  fireEvent.press(screen.getByRole('button', { name: 'See my trip' }));
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('TRAVEL_HUB_STACK'));
   await waitFor(() => expect(presses().filter((label) => label === 'FinishModifyFlow')).toHaveLength(1));
 });

@@ -152,7 +152,7 @@ test('what has changed since it was quoted is shown before anything is refunded'
   press('Confirm refund');
   await screen.findByTestId('refundChanged');
   expect(backend.calls('fulfillRefund')).toEqual([]);
-  press('See your refund');
+  press('See my refund');
   expect(await screen.findByTestId('refundTotal')).toHaveTextContent(/\$1,000\.00 MXN/);
 });
 

@@ -56,7 +56,7 @@ const { ADD_FFN, ELIGIBLE, NON_ELIGIBLE, SELECTED, TOP_TIER } = FriendsAndFamily
 const [SHARE, SEE, MINE, GET] = [
   'Share benefits',
   'See shared benefits',
-  'See your benefits',
+  'See my benefits',
   'Get the benefits',
 ];
 

@@ -68,7 +68,7 @@ const press = async (text: string) => fireEvent.press((await screen.findAllByTex
 
 test('the free bag is used on the trip that is chosen, and a trip that can’t take it says why', async () => {
   const { navigation } = await openTrips(BAG, ['STBY11', 'TIER16']);
-  await screen.findByText('Where do you want your free bag?');
+  await screen.findByText('Which trip is your free bag for?');
   const [, onStandby] = await screen.findAllByLabelText('Why not?');
   fireEvent.press(onStandby as never);
   await screen.findByText('Standby trips have no free bag');

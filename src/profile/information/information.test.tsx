@@ -68,7 +68,7 @@ test('a cleared number goes and the others stay, in both forms that have them', 
   type('Known Traveler Number', '');
   await press('Save');
   await screen.findByText('CTN | CAN1234567');
-  await press('My information', 'Passenger information');
+  await press('My information', 'Passenger details');
   type('Redress number', '1234567');
   await press('Save');
   await screen.findByText('Redress, CTN');

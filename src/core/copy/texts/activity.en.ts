@@ -1,6 +1,6 @@
 export const activityEn = {
   // The statement
-  ZQR_MY_ACTIVITY_BALANCE: 'What you have',
+  ZQR_MY_ACTIVITY_BALANCE: 'Your balance',
   ZQR_MY_ACTIVITY_QUALIFYING: '{{points}} qualifying',
   ZQR_MY_ACTIVITY_QUALIFYING_UNTIL: 'Qualifying points and flights count until {{date}}.',
   ZQR_MY_ACTIVITY_GIFT: 'Gift',
@@ -9,7 +9,7 @@ export const activityEn = {
   ZQR_MY_ACTIVITY_MY_TRIPS: 'See my trips',
   ZQR_MY_ACTIVITY_BACK_TO_TOP: 'Back to top',
   ZQR_MY_ACTIVITY_EMPTY: 'No activity in these months',
-  ZQR_MY_ACTIVITY_EMPTY_DETAIL: 'You can choose others above.',
+  ZQR_MY_ACTIVITY_EMPTY_DETAIL: 'Choose other months above.',
   ZQR_MY_ACTIVITY_NOT_LOADED: 'We couldn’t load your activity',
 
   // Its months

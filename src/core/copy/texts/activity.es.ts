@@ -2,7 +2,7 @@ import type { activityEn } from './activity.en';
 
 export const activityEs: Record<keyof typeof activityEn, string> = {
   // The statement
-  ZQR_MY_ACTIVITY_BALANCE: 'Lo que tienes',
+  ZQR_MY_ACTIVITY_BALANCE: 'Tu saldo',
   ZQR_MY_ACTIVITY_QUALIFYING: '{{points}} calificables',
   ZQR_MY_ACTIVITY_QUALIFYING_UNTIL: 'Los puntos y vuelos calificables cuentan hasta el {{date}}.',
   ZQR_MY_ACTIVITY_GIFT: 'Regalo',
@@ -11,7 +11,7 @@ export const activityEs: Record<keyof typeof activityEn, string> = {
   ZQR_MY_ACTIVITY_MY_TRIPS: 'Ver mis viajes',
   ZQR_MY_ACTIVITY_BACK_TO_TOP: 'Ir arriba',
   ZQR_MY_ACTIVITY_EMPTY: 'Sin actividad en estos meses',
-  ZQR_MY_ACTIVITY_EMPTY_DETAIL: 'Puedes elegir otros arriba.',
+  ZQR_MY_ACTIVITY_EMPTY_DETAIL: 'Elige otros meses arriba.',
   ZQR_MY_ACTIVITY_NOT_LOADED: 'No pudimos cargar tu actividad',
 
   // Its months

@@ -121,7 +121,7 @@ export const bagsEn = {
   TH_BAGS_REDEEM_METHOD: 'Which benefit will you use?',
   TH_BAGS_REDEEM_FLIGHTS: 'On these flights',
   TH_BAGS_REDEEM_CONFIRM: 'Redeem free bag',
-  TH_BAGS_REDEEM_DONE: 'Your free bag is on your trip',
+  TH_BAGS_REDEEM_DONE: 'We added your free bag to your trip',
   TH_BAGS_REDEEM_FAILED: 'We couldn’t confirm your free bag. Nothing was charged.',
   TH_BAGS_REDEEM_PARTLY:
     'We couldn’t add your free bag to every flight. Check your bags, and contact us about the missing one.',

@@ -26,8 +26,9 @@ export const bookingEn = {
   BKN_REVIEW_ITINERARY_ADD_DETAILS: 'Add passenger details',
   BKN_REVIEW_ITINERARY_PASSENGERS_TITLE: 'Who’s traveling?',
   BKN_REVIEW_ITINERARY_PASSENGERS_DESC:
-    'Enter names as they appear on each ID. Other passengers can be named later.',
-  BKN_REVIEW_ITINERARY_PASSENGERS_NOT_SAVED: 'We couldn’t save the passengers. What you typed is still here.',
+    'Enter names as they appear on each ID. You can add the other passengers’ names later.',
+  BKN_REVIEW_ITINERARY_PASSENGERS_NOT_SAVED:
+    'We couldn’t save the passengers. What you entered is still here.',
   BKN_REVIEW_ITINERARY_LOG_IN: 'Log in to use your saved details',
   BKN_REVIEW_ITINERARY_PRINCIPAL: 'Main passenger',
   BKN_REVIEW_ITINERARY_SOMEBODY_ELSE: 'Someone else',
@@ -80,7 +81,7 @@ export const bookingEn = {
   BKN_CUSTOMIZE_YOUR_TRIP_BOTTOM_SHEET_BAGS_INCLUDED_PLUR: '{{quantity}} bags of {{weight}} kg',
   BKN_SELECT_FARE_FARESELECTION_PER_PASSENGER: 'per passenger',
   BKN_CUSTOMIZE_YOUR_TRIP_SEATS_NONE: 'None chosen yet',
-  BKN_CUSTOMIZE_YOUR_TRIP_SEATS_SOME: 'Some are still to be chosen',
+  BKN_CUSTOMIZE_YOUR_TRIP_SEATS_SOME: 'Some left to choose',
   BKN_CUSTOMIZE_YOUR_TRIP_SEATS_ALL: 'Everyone has a seat',
   BKN_CUSTOMIZE_YOUR_TRIP_SEATS_CHOOSE: 'Choose',
   BKN_CUSTOMIZE_YOUR_TRIP_MORE_PAXES: '+{{number}}',

@@ -29,7 +29,7 @@ export const bookingEs: Record<keyof typeof bookingEn, string> = {
   BKN_REVIEW_ITINERARY_ADD_DETAILS: 'Agregar datos del pasajero',
   BKN_REVIEW_ITINERARY_PASSENGERS_TITLE: '¿Quién viaja?',
   BKN_REVIEW_ITINERARY_PASSENGERS_DESC:
-    'Escribe los nombres como aparecen en cada identificación. A los demás pasajeros puedes nombrarlos después.',
+    'Escribe los nombres como aparecen en cada identificación. Los de los demás pasajeros puedes agregarlos después.',
   BKN_REVIEW_ITINERARY_PASSENGERS_NOT_SAVED:
     'No pudimos guardar a los pasajeros. Lo que escribiste sigue aquí.',
   BKN_REVIEW_ITINERARY_LOG_IN: 'Inicia sesión para usar tus datos guardados',

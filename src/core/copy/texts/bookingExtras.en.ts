@@ -34,7 +34,7 @@ export const bookingExtrasEn = {
   BKN_MANAGE_BAGGAGE_SPECIAL_CHOOSE: 'Choose an item',
   BKN_MANAGE_BAGGAGE_SPECIAL_MISSING: 'Choose each item before you save',
   BKN_MANAGE_BAGGAGE_UNSAVED_TITLE: 'Leave without saving?',
-  BKN_MANAGE_BAGGAGE_UNSAVED_DESC: 'What you changed here won’t be in your trip.',
+  BKN_MANAGE_BAGGAGE_UNSAVED_DESC: 'The changes you made here won’t be saved.',
   BKN_MANAGE_BAGGAGE_NOT_SAVED_TITLE: 'We couldn’t save your baggage',
   BKN_MANAGE_BAGGAGE_NOT_SAVED_DESC:
     'Your choice isn’t in your trip yet, and nothing was charged. Try again.',

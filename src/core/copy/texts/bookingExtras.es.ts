@@ -37,7 +37,7 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_MANAGE_BAGGAGE_SPECIAL_CHOOSE: 'Elige un artículo',
   BKN_MANAGE_BAGGAGE_SPECIAL_MISSING: 'Elige cada artículo antes de guardar',
   BKN_MANAGE_BAGGAGE_UNSAVED_TITLE: '¿Salir sin guardar?',
-  BKN_MANAGE_BAGGAGE_UNSAVED_DESC: 'Lo que cambiaste aquí no quedará en tu viaje.',
+  BKN_MANAGE_BAGGAGE_UNSAVED_DESC: 'Los cambios que hiciste aquí no se guardarán.',
   BKN_MANAGE_BAGGAGE_NOT_SAVED_TITLE: 'No pudimos guardar tu equipaje',
   BKN_MANAGE_BAGGAGE_NOT_SAVED_DESC:
     'Tu elección aún no está en tu viaje y no se hizo ningún cargo. Inténtalo de nuevo.',

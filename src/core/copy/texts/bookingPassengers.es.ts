@@ -51,7 +51,7 @@ export const bookingPassengersEs: Record<keyof typeof bookingPassengersEn, strin
   BKN_WHO_IS_TRAVELING_LOGIN_DESC: 'Usa tus datos guardados.',
   BKN_WHO_IS_TRAVELING_LOGIN: 'Iniciar sesión',
   BKN_WHO_IS_TRAVELING_SAVE_ERROR:
-    'No pudimos guardar los pasajeros. Tus datos siguen aquí: inténtalo de nuevo.',
+    'No pudimos guardar a los pasajeros. Lo que escribiste sigue aquí: inténtalo de nuevo.',
   BKN_WHO_IS_TRAVELING_PROFILE_ERROR: 'No pudimos actualizar tu perfil. Esto no afecta tu viaje.',
   BKN_WHO_IS_TRAVELING_FFN_ASSOCIATION_ERROR_SING:
     'Guardamos los datos, pero no pudimos vincular el número de socio. Revísalo e inténtalo de nuevo.',

@@ -4,7 +4,7 @@ export const bookingPayEn = {
   BKN_PAY_ONE_PAYMENT: 'One payment',
   BKN_PAY_INSTALLMENTS_AVAILABLE: 'Installments available',
   BKN_PAY_INTEREST_FREE_AVAILABLE: 'Interest-free installments available',
-  BKN_PAY_PLAN_INTEREST_FREE: 'Interest free',
+  BKN_PAY_PLAN_INTEREST_FREE: 'Interest-free',
   BKN_PAY_PLAN_WITH_FEE: 'The financing fee is in the total',
   BKN_PAY_FEE_HINT: 'For paying in installments. With one payment there’s no fee.',
   BKN_PAY_FARE_RULES_HINT: 'Changes, refunds and more',

@@ -53,7 +53,7 @@ export const checkinDocumentsEn = {
   CKI_DOCUMENTS_OPTIONAL: 'Not added yet',
   CKI_TITLE_DESTINATION: 'Destination address',
   CKI_TITLE_HAVANA: 'Declaration for Cuba',
-  CKI_TITLE_IMMIGRATION: 'Immigration form',
+  CKI_TITLE_IMMIGRATION: 'Entry form',
   CKI_TITLE_COMPANION: 'Companion',
   CKI_PASSPORT_VALID_DURING_FLIGHT: 'It must be valid for the whole trip.',
   CKI_PASSPORT_VALID_N_MONTHS: 'It must be valid for {{months}} months after the trip.',

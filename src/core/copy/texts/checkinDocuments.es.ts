@@ -56,7 +56,7 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_DOCUMENTS_OPTIONAL: 'Sin agregar',
   CKI_TITLE_DESTINATION: 'Dirección de destino',
   CKI_TITLE_HAVANA: 'Declaración para Cuba',
-  CKI_TITLE_IMMIGRATION: 'Formulario migratorio',
+  CKI_TITLE_IMMIGRATION: 'Formulario de entrada',
   CKI_TITLE_COMPANION: 'Acompañante',
   CKI_PASSPORT_VALID_DURING_FLIGHT: 'Debe estar vigente durante todo el viaje.',
   CKI_PASSPORT_VALID_N_MONTHS: 'Debe tener {{months}} meses de vigencia después del viaje.',

@@ -1,6 +1,6 @@
 export const disruptionEn = {
   // The banner of a disrupted trip
-  IROPS_REVIEW_OPTIONS: 'See your options',
+  IROPS_REVIEW_OPTIONS: 'See my options',
   IROPS_CONFIRM_CHANGE: 'Accept the new time',
   IROPS_AFFECTED_HEADER: 'Your flight is affected',
   IROPS_AFFECTED_CONTENT: 'You can choose another flight at no cost.',

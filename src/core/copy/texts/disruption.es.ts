@@ -2,7 +2,7 @@ import type { disruptionEn } from './disruption.en';
 
 export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   // The banner of a disrupted trip
-  IROPS_REVIEW_OPTIONS: 'Ver tus opciones',
+  IROPS_REVIEW_OPTIONS: 'Ver mis opciones',
   IROPS_CONFIRM_CHANGE: 'Aceptar el nuevo horario',
   IROPS_AFFECTED_HEADER: 'Tu vuelo está afectado',
   IROPS_AFFECTED_CONTENT: 'Puedes elegir otro vuelo sin costo.',

@@ -8,7 +8,7 @@ export const extrasEn = {
   TH_MANAGE_EXTRAS_FLIGHT: 'Flight',
   TH_MANAGE_EXTRAS_TRIP_DESC: 'Added for the whole trip.',
   TH_MANAGE_EXTRAS_029_DESC:
-    'A covered walkway between the Tijuana airport and its terminal across the border. Have your passport and boarding pass at hand.',
+    'A covered walkway between the Tijuana airport and its terminal across the border. Have your passport and boarding pass ready.',
   TH_MANAGE_EXTRAS_09T_DESC:
     'Your contribution goes to projects that make up for the emissions of these flights.',
   TH_MANAGE_EXTRAS_SVI: 'Trip protection',

@@ -26,8 +26,7 @@ export const homeOffersEn = {
 
   // The way to the airport
   HOME_TRAFFIC_TITLE: 'Leave with time to spare',
-  HOME_TRAFFIC_DETAIL:
-    'The road to the airport takes {{estimate}} right now. We can check with you again in an hour.',
+  HOME_TRAFFIC_DETAIL: 'The road to the airport takes {{estimate}} right now. We can remind you in an hour.',
   HOME_TRAFFIC_REMIND: 'Remind me in an hour',
   HOME_TRAFFIC_MAP: 'See the route in Waze',
 

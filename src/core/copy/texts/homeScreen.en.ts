@@ -21,7 +21,7 @@ export const homeScreenEn = {
   TH_HOME_LEAVES_IN: 'Leaves in',
   TH_HOME_CHECKIN_OPENS: 'Check-in opens in',
   TH_HOME_HOURS: '{{hours}} h',
-  TH_HOME_TRIPDETAILS_BUTTON: 'See your trip',
+  TH_HOME_TRIPDETAILS_BUTTON: 'See my trip',
   TH_FLIGHT_DETAIL_OPERATED_BY: 'Operated by',
   TH_HOME_ZENQORA: 'Zenqora',
 
@@ -36,7 +36,7 @@ export const homeScreenEn = {
   TH_HOME_UPCOMING_TRIPS_ALL_TRIPS: 'All trips',
   HOME_TRIPS_NOT_LOADED: 'We couldn’t load your trips',
   ZQR_HOME_BETA_TITLEADDTRIP: 'Already have a trip?',
-  ZQR_HOME_BETA_SUBTITLEADDTRIP: 'Add it to check in and have your boarding pass at hand.',
+  ZQR_HOME_BETA_SUBTITLEADDTRIP: 'Add it to check in and have your boarding pass ready.',
   ZQR_HOME_BETA_BUTTONADDATRIP: 'Add a trip',
 
   // What needs attention

@@ -21,7 +21,7 @@ export const homeScreenEs: Record<keyof typeof homeScreenEn, string> = {
   TH_HOME_LEAVES_IN: 'Sale en',
   TH_HOME_CHECKIN_OPENS: 'El check-in abre en',
   TH_HOME_HOURS: '{{hours}} h',
-  TH_HOME_TRIPDETAILS_BUTTON: 'Ver tu viaje',
+  TH_HOME_TRIPDETAILS_BUTTON: 'Ver mi viaje',
   TH_FLIGHT_DETAIL_OPERATED_BY: 'Operado por',
   TH_HOME_ZENQORA: 'Zenqora',
 

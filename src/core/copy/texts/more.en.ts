@@ -40,7 +40,7 @@ export const moreEn = {
   GENERAL_UPDATE_LATER: 'Not now',
 
   // First start
-  GENERAL_ONBOARDING_WELCOME_TITLE: 'Your whole trip at hand',
+  GENERAL_ONBOARDING_WELCOME_TITLE: 'Your whole trip in one place',
   GENERAL_ONBOARDING_WELCOME_DESC: 'Book, check in and fly, all from your phone.',
   GENERAL_ONBOARDING_BOARDING_TITLE: 'Your boarding pass, always with you',
   GENERAL_ONBOARDING_BOARDING_DESC: 'It’s there even when you’re offline.',
@@ -51,7 +51,7 @@ export const moreEn = {
   GENERAL_ONBOARDING_START: 'Get started',
   GENERAL_ONBOARDING_COUNTRY_TITLE: 'Where do you live?',
   GENERAL_ONBOARDING_REGION: 'Country of residence',
-  GENERAL_ONBOARDING_PRIVACY: 'I have read the <linkTag>privacy notice</linkTag>',
+  GENERAL_ONBOARDING_PRIVACY: 'I’ve read the <linkTag>privacy notice</linkTag>',
   GENERAL_ONBOARDING_TERMS: 'I accept the <linkTag>terms and conditions</linkTag>',
 
   // Booking on the website

@@ -8,7 +8,7 @@ export const passengerDetailEn = {
 
   // Who the passenger is
   TH_PASSENGER_INFO_TRAVEL_DETAILS: 'Travel details',
-  TH_PASSENGERINFO_PAX_INFO: 'Passenger information',
+  TH_PASSENGERINFO_PAX_INFO: 'Passenger details',
   TH_PASSENGER_BIRTH_DATE: 'Date of birth',
   TH_PASSENGER_NATIONALITY: 'Nationality',
   TH_PASSENGER_EMAIL: 'Email',
@@ -34,7 +34,7 @@ export const passengerDetailEn = {
   TH_PASSENGER_MISSING_VISA: 'Visa missing',
   TH_PASSENGER_MISSING_STAY_IN_HAVANA: 'Reason for your stay in Cuba missing',
   TH_PASSENGER_MISSING_NATIONALITY: 'Nationality missing',
-  TH_PASSENGER_MISSING_IMMIGRATION: 'Immigration form missing',
+  TH_PASSENGER_MISSING_IMMIGRATION: 'Entry form missing',
   TH_PASSENGER_MISSING_PASSPORT: 'Passport missing: you’ll need it for this flight',
   TH_PASSENGER_CHANGE_CONTACT: 'Change email or phone',
 

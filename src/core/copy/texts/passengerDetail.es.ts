@@ -8,7 +8,7 @@ export const passengerDetailEs = {
 
   // Who the passenger is
   TH_PASSENGER_INFO_TRAVEL_DETAILS: 'Datos del viaje',
-  TH_PASSENGERINFO_PAX_INFO: 'Información del pasajero',
+  TH_PASSENGERINFO_PAX_INFO: 'Datos del pasajero',
   TH_PASSENGER_BIRTH_DATE: 'Fecha de nacimiento',
   TH_PASSENGER_NATIONALITY: 'Nacionalidad',
   TH_PASSENGER_EMAIL: 'Correo electrónico',
@@ -34,7 +34,7 @@ export const passengerDetailEs = {
   TH_PASSENGER_MISSING_VISA: 'Falta la visa',
   TH_PASSENGER_MISSING_STAY_IN_HAVANA: 'Falta el motivo de tu estancia en Cuba',
   TH_PASSENGER_MISSING_NATIONALITY: 'Falta la nacionalidad',
-  TH_PASSENGER_MISSING_IMMIGRATION: 'Falta el formulario migratorio',
+  TH_PASSENGER_MISSING_IMMIGRATION: 'Falta el formulario de entrada',
   TH_PASSENGER_MISSING_PASSPORT: 'Falta el pasaporte: lo necesitas para este vuelo',
   TH_PASSENGER_CHANGE_CONTACT: 'Cambiar correo o teléfono',
 

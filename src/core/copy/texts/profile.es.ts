@@ -44,7 +44,7 @@ export const profileEs: Record<keyof typeof profileEn, string> = {
   ZQR_MY_INFORMATION_CHANGES_CALL_TO:
     'Para cambiar tu nombre, fecha de nacimiento, género o correo, <linkTag>contáctanos</linkTag>.',
   ZQR_MY_INFORMATION_REWARDS_PROGRAM: 'Este número tiene caracteres que no se admiten',
-  CKI_PASSENGERINFO_PAX_INFO: 'Información del pasajero',
+  CKI_PASSENGERINFO_PAX_INFO: 'Datos del pasajero',
   ZQR_PASSENGER_INFORMATION_DESC: 'Teléfono, país y programa de lealtad',
   ZQR_PASSENGER_INFORMATION_HEADING: 'Tus datos',
   ZQR_PASSENGER_INFORMATION_LOYALTY: 'Programa de lealtad',

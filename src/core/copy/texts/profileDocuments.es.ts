@@ -59,7 +59,7 @@ export const profileDocumentsEs: Record<keyof typeof profileDocumentsEn, string>
 
   // Residence cards
   ZQR_TRAVEL_DOC_RESIDENCE: 'Tarjeta de residencia',
-  ZQR_DOCUMENTS_RESIDENCES: 'Residencias guardadas',
+  ZQR_DOCUMENTS_RESIDENCES: 'Tarjetas de residencia guardadas',
   ZQR_DOCUMENTS_NO_RESIDENCES: 'Aún no hay tarjetas de residencia guardadas',
   ZQR_REVAMP_TRAVEL_DOCS_MULT_RESIDENCE: '{{number}} tarjetas de residencia',
   ZQR_REVAMP_TRAVEL_DOCS_ADD_RESIDENCE: 'Agregar tarjeta de residencia',

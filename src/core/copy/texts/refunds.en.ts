@@ -72,7 +72,7 @@ export const refundsEn = {
   IROPS_REFUNDS_TOTAL: 'Refund',
   IROPS_REFUNDS_CONTINUE: 'Continue',
   IROPS_REFUNDS_REBOOK_FLIGHT: 'See other flights instead',
-  IROPS_REFUNDS_KEEP_TRIP: 'Keep your trip',
+  IROPS_REFUNDS_KEEP_TRIP: 'Keep my trip',
 
   // In which form
   IROPS_REFUNDS_REFUND_OPTION: 'How would you like your refund?',
@@ -98,15 +98,15 @@ export const refundsEn = {
   IROPS_REFUNDS_WALLET_BALANCE: 'Your Zenqwallet balance',
   IROPS_REFUNDS_BOOK_NOW: 'Book a flight',
   IROPS_REFUNDS_DONE: 'Done',
-  IROPS_CTA_BUTTON_CHECK: 'See your trip',
-  IROPS_CTA_BUTTON_VIEW: 'See your points',
+  IROPS_CTA_BUTTON_CHECK: 'See my trip',
+  IROPS_CTA_BUTTON_VIEW: 'See my points',
   IROPS_REFUNDS_REFUSED_TITLE: 'Your refund didn’t go through',
   IROPS_REFUNDS_REFUSED:
     'The tickets you chose weren’t refunded and are still valid. Try again, or contact us.',
   IROPS_REFUNDS_OTHER_WAY: 'Choose another way',
   IROPS_REFUNDS_CHANGED_TITLE: 'Your refund has changed',
   IROPS_REFUNDS_CHANGED: 'We haven’t refunded anything. See what you’d get now before you confirm.',
-  IROPS_REFUNDS_SEE_CHANGE: 'See your refund',
+  IROPS_REFUNDS_SEE_CHANGE: 'See my refund',
   IROPS_REFUNDS_UNKNOWN_TITLE: 'We don’t know yet if your refund went through',
   IROPS_REFUNDS_UNKNOWN:
     'We sent your request and got no answer. You don’t need to ask again: check here what has happened.',

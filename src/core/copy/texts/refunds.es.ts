@@ -74,7 +74,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_TOTAL: 'Reembolso',
   IROPS_REFUNDS_CONTINUE: 'Continuar',
   IROPS_REFUNDS_REBOOK_FLIGHT: 'Mejor ver otros vuelos',
-  IROPS_REFUNDS_KEEP_TRIP: 'Conservar tu viaje',
+  IROPS_REFUNDS_KEEP_TRIP: 'Conservar mi viaje',
 
   IROPS_REFUNDS_REFUND_OPTION: '¿Cómo quieres tu reembolso?',
   IROPS_REFUNDS_APOLOGIZE_OPTION_REFUND: 'Después no se puede cambiar.',
@@ -98,15 +98,15 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_WALLET_BALANCE: 'Tu saldo en Zenqwallet',
   IROPS_REFUNDS_BOOK_NOW: 'Reservar un vuelo',
   IROPS_REFUNDS_DONE: 'Listo',
-  IROPS_CTA_BUTTON_CHECK: 'Ver tu viaje',
-  IROPS_CTA_BUTTON_VIEW: 'Ver tus puntos',
+  IROPS_CTA_BUTTON_CHECK: 'Ver mi viaje',
+  IROPS_CTA_BUTTON_VIEW: 'Ver mis puntos',
   IROPS_REFUNDS_REFUSED_TITLE: 'Tu reembolso no se pudo hacer',
   IROPS_REFUNDS_REFUSED:
     'Los boletos que elegiste no se reembolsaron y siguen siendo válidos. Inténtalo de nuevo o contáctanos.',
   IROPS_REFUNDS_OTHER_WAY: 'Elegir otra forma',
   IROPS_REFUNDS_CHANGED_TITLE: 'Tu reembolso cambió',
   IROPS_REFUNDS_CHANGED: 'No hemos reembolsado nada. Revisa lo que recibirías ahora antes de confirmar.',
-  IROPS_REFUNDS_SEE_CHANGE: 'Ver tu reembolso',
+  IROPS_REFUNDS_SEE_CHANGE: 'Ver mi reembolso',
   IROPS_REFUNDS_UNKNOWN_TITLE: 'Aún no sabemos si tu reembolso se hizo',
   IROPS_REFUNDS_UNKNOWN:
     'Enviamos tu solicitud y no tuvimos respuesta. No hace falta pedirlo otra vez: revisa aquí qué pasó.',

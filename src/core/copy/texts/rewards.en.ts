@@ -45,7 +45,7 @@ export const rewardsEn = {
   ZQR_TRACKERS_KEEP_LEVEL_plural: '{{points}} points or {{segments}} flights to go',
   ZQR_TRACKER_TITANIO_MAINTAIN: 'You’ve reached Titanium',
   ZQR_TRACKER_PAL_MAINTAIN: 'You’re at our highest level',
-  ZQR_REWARDS_LEVEL_REACHED: 'You’ve done all it takes.',
+  ZQR_REWARDS_LEVEL_REACHED: 'You’ve reached the goal.',
   ZQR_REWARDS_REACHED_OF: '{{reached}} of {{goal}}',
   ZQR_REWARDS_FLIGHTS: 'Flights',
   ZQR_REWARDS_PROGRESS_NOT_LOADED: 'We couldn’t load your progress',

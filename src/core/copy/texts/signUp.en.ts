@@ -19,7 +19,7 @@ export const signUpEn = {
   ZQR_2_STEPS_CHECK_DATA: 'Check your details',
   ZQR_2_STEPS_CONTACT: 'Contact and more',
   ZQR_2_STEPS_FIRST: 'Who’s joining?',
-  ZQR_2_STEPS_FIRST_DESC: 'Step 1 of 2. Write your name as it appears on your ID.',
+  ZQR_2_STEPS_FIRST_DESC: 'Step 1 of 2. Enter your name as it appears on your ID.',
   ZQR_2_STEPS_LOG_IN: 'Already a member? Log in',
   ZQR_2_STEPS_OPEN: 'Quick sign-up',
   ZQR_2_STEPS_OPEN_DESC: 'In a hurry? Join in two short steps.',

@@ -43,7 +43,7 @@ export const trackerEn = {
   CKI_FLIGHTSTATUS_CURRENTLY: 'Flights you’re watching: {{numberOfFlights}}',
   CKI_FLIGHTSTATUS_NOT_WATCHING: 'You aren’t watching any flights',
   CKI_FLIGHTSTATUS_STATUS_NEXT_TRIPS:
-    'Add a flight to keep its status at hand. Those of your trips show up here by themselves.',
+    'Add a flight to keep an eye on it. Those of your trips show up here by themselves.',
   CKI_FLIGHTSTATUS_NOT_UPDATED: 'We couldn’t update every flight. You’re seeing the last we heard.',
   CKI_FLIGHTSTATUS_ADD_WATCHLIST: 'Add to watch list',
   CKI_FLIGHTSTATUS_REMOVE_FROM_LIST: 'Remove from list',

@@ -60,7 +60,7 @@ export const tripChangeEn = {
   IROPS_REVIEW_AND_PAY_FLIGHTS: 'Your new flights',
   IROPS_REVIEW_AND_PAY_ENDED: 'Your change wasn’t finished',
   IROPS_REVIEW_AND_PAY_ENDED_DETAIL: 'Check your trip. To change it, start again from there.',
-  IROPS_MODIFY_TRIP_ERROR_SERVICE: 'We couldn’t go on with your change. Nothing was charged. Try again.',
+  IROPS_MODIFY_TRIP_ERROR_SERVICE: 'We couldn’t continue with your change. Nothing was charged. Try again.',
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'We couldn’t change your trip',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
     'You keep the flights you had. Check your trip before you try again.',

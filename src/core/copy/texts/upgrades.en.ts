@@ -39,7 +39,7 @@ export const upgradesEn = {
     'You’re already checked in. After the upgrade, check in again to get new boarding passes.',
   TH_UPGRADE_DONE_TITLE: 'Welcome to Summit',
   TH_UPGRADE_DONE_TEXT: 'Your upgrade is on {{reservationCode}}. Now choose your new seats.',
-  TH_UPGRADE_CHOOSE_SEATS: 'Choose your seats',
+  TH_UPGRADE_CHOOSE_SEATS: 'Choose seats',
   TH_UPGRADE_HOME_TITLE: 'Fly to {{city}} in Summit',
   TH_UPGRADE_HOME_PRICE: 'From {{price}} per passenger',
   CKI_HOME_CTA_UPGRADE_LIST: 'See the upgrade list',
