@@ -72,12 +72,13 @@ const fill = css`
   inset: 0;
 `;
 
+// Clipped, not hidden: what takes the focus while the sheet rises would scroll the layer, and the sheet off its place.
 const Layer = styled.View<{ $isShown: boolean; $topInset: number }>`
   ${fill}
   display: ${({ $isShown }) => ($isShown ? 'flex' : 'none')};
   justify-content: flex-end;
   padding-top: ${({ $topInset }) => $topInset}px;
-  overflow: hidden;
+  overflow: clip;
 `;
 
 const Backdrop = styled(Animated.View)`
