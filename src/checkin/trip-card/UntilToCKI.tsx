@@ -65,7 +65,7 @@ export function useUntilToCKI({ currentFlight, legCode = '' }: Leg) {
         .map((segment) => ({ segment, minutes: left(segment.remainingSegmentTimeToCheckin) }))
         .sort((one, other) => one.minutes - other.minutes)
         .map(({ minutes, segment }) =>
-          textOf(minutes, `${segment.departureAirport}-${segment.arrivalAirport}`),
+          textOf(minutes, `${segment.departureAirport} - ${segment.arrivalAirport}`),
         ),
   };
 }

@@ -78,11 +78,11 @@ const PassengerCard = styled.View<{ $isFaded: boolean }>`
   opacity: ${({ $isFaded }) => ($isFaded ? DISABLED_OPACITY : 1)};
 `;
 
-/** As high as the row, and out to the card's edge. */
+/** As high as the row, and out to the card's edge; its focus frame stays clear of the name. */
 const Box = styled(Touchable)`
   justify-content: center;
-  margin-left: -16px;
-  padding: 0 16px;
+  margin: 0 8px 0 -16px;
+  padding: 0 8px 0 16px;
 `;
 
 const Details = styled(Touchable)`

@@ -44,7 +44,7 @@ export function Dropdown(props: DropdownProps) {
             <DropdownLabel
               copyID={asIs(label)}
               textType={value || placeholder ? 'caption1' : 'body1'}
-              fontColor={value ? 'TextSeconday' : 'TextPrimary'}
+              fontColor={placeholder && !value ? 'TextPrimary' : 'TextSeconday'}
               numberOfLines={1}
             />
             {(value || placeholder) !== '' && (
