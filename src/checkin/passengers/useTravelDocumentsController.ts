@@ -29,7 +29,7 @@ export function useTravelDocumentsController(nameNumber: string) {
     passportNotes.push({
       alertType: 'info',
       copyID: months === 0 ? 'CKI_PASSPORT_VALID_DURING_FLIGHT' : 'CKI_PASSPORT_VALID_N_MONTHS',
-      copyIDOptions: { months },
+      copyIDOptions: { months, count: months },
       fontColor: 'TextSeconday',
     });
   }

@@ -359,7 +359,7 @@ test('the declaration for Havana waits until the airline has the passport', asyn
   changeCheckin({ code: 'HAVA27', passenger: ANA, missing: ['PASSPORT'] }, backend.world);
   await holdTrip('HAVA27');
   const { hasReturned } = show('TYPE_OF_STAY_HAVANA');
-  await press('Add passport');
+  await press('Add a passport');
   await scanPassport();
   await press('Save');
   await hasReturned();

@@ -6,7 +6,7 @@ export const bookingPassengersEs: Record<keyof typeof bookingPassengersEn, strin
   BKN_PASSENGER_INFO_TYPE_CHILD: 'Menor',
   BKN_PASSENGER_INFO_TYPE_INFANT: 'Infante',
   BKN_PASSENGER_INFO_PLACEHOLDER_NAME: 'Nombre',
-  BKN_PASSENGER_INFO_PLACEHOLDER_LAST_NAME: 'Apellidos',
+  BKN_PASSENGER_INFO_PLACEHOLDER_LAST_NAME: 'Apellido',
   BKN_PASSENGER_INFO_PLACEHOLDER_LOYALTY_PROGRAM: 'Programa de lealtad',
   BKN_PASSENGER_INFO_PLACEHOLDER_LOYALTY_NUMBER: 'Número de socio',
   BKN_PASSENGER_INFO_HINT: 'El nombre debe coincidir con la identificación que se mostrará en el aeropuerto.',

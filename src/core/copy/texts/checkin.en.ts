@@ -81,7 +81,7 @@ export const checkinEn = {
   CKI_EMPLOYEE_TXT_ACCEPT5: 'A seat isn’t guaranteed, even with a boarding pass.',
   CKI_EMPLOYEE_TXT_ACCEPT6: 'Wait until an agent calls your name.',
   CKI_EMPLOYEE_CHK_ACCEPT: 'By continuing, you accept the conditions of employee travel.',
-  CKI_EMPLOYEE_CONTINUE: 'Accept and continue',
+  CKI_EMPLOYEE_CONTINUE: 'Agree and continue',
   CKI_CARRY_ON_TITLE: 'What can you bring on board?',
   CKI_CARRY_ON_DETAIL: 'Your fare is for traveling light.',
   CKI_CARRY_ON_PERSONAL_ITEM: 'One personal item',

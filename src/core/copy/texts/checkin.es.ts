@@ -77,7 +77,7 @@ export const checkinEs: Record<keyof typeof checkinEn, string> = {
   CKI_CHECK_IN_AVAILABLE_plural: '{{count}} disponibles',
   CKI_EMPLOYEE_TXT_ACCEPT: 'Antes de hacer check-in',
   CKI_EMPLOYEE_TXT_ACCEPT1: 'Al hacer check-in entras a la lista de espera, según tu prioridad.',
-  CKI_EMPLOYEE_TXT_ACCEPT2: 'Si hay espacio, recibirás tu asiento en la puerta.',
+  CKI_EMPLOYEE_TXT_ACCEPT2: 'Si hay lugar, recibirás tu asiento en la puerta.',
   CKI_EMPLOYEE_TXT_ACCEPT3: 'Tu boleto es personal. Ten a la mano tu credencial de empleado.',
   CKI_EMPLOYEE_TXT_ACCEPT4: 'Preséntate en la puerta al inicio del abordaje.',
   CKI_EMPLOYEE_TXT_ACCEPT5: 'El asiento no está garantizado, aunque tengas pase de abordar.',

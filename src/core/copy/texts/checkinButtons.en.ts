@@ -3,7 +3,7 @@ export const checkinButtonsEn = {
   GENERAL_STEP_OF: 'Step {{step}} of {{total}}',
   'CKI_LEAVE_CHECK-IN': 'Leave check-in?',
   CKI_LEAVE_CONFIRMATION: 'Your check-in isn’t finished. You can come back to it from your trip.',
-  CKI_LEAVE_CONTINUE_CKI: 'Keep going',
+  CKI_LEAVE_CONTINUE_CKI: 'Stay',
   CKI_LEAVE_BUTTON: 'Leave',
   CKI_HAZMATS_AGREEMENT: 'Before you fly',
   CKI_CONFIRMATION_TITLE_CONFIRMATION: 'Confirmation',

@@ -5,7 +5,7 @@ export const checkinButtonsEs: Record<keyof typeof checkinButtonsEn, string> = {
   GENERAL_STEP_OF: 'Paso {{step}} de {{total}}',
   'CKI_LEAVE_CHECK-IN': '¿Salir del check-in?',
   CKI_LEAVE_CONFIRMATION: 'Aún no terminas tu check-in. Puedes retomarlo desde tu viaje.',
-  CKI_LEAVE_CONTINUE_CKI: 'Continuar',
+  CKI_LEAVE_CONTINUE_CKI: 'Quedarme',
   CKI_LEAVE_BUTTON: 'Salir',
   CKI_HAZMATS_AGREEMENT: 'Antes de volar',
   CKI_CONFIRMATION_TITLE_CONFIRMATION: 'Confirmación',

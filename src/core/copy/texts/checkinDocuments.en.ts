@@ -56,7 +56,8 @@ export const checkinDocumentsEn = {
   CKI_TITLE_IMMIGRATION: 'Entry form',
   CKI_TITLE_COMPANION: 'Companion',
   CKI_PASSPORT_VALID_DURING_FLIGHT: 'It must be valid for the whole trip.',
-  CKI_PASSPORT_VALID_N_MONTHS: 'It must be valid for {{months}} months after the trip.',
+  CKI_PASSPORT_VALID_N_MONTHS: 'It must be valid for 1 month after the trip.',
+  CKI_PASSPORT_VALID_N_MONTHS_plural: 'It must be valid for {{months}} months after the trip.',
   CKI_PASSPORT_TOO_OLD: 'Your destination doesn’t accept passports issued more than 10 years ago.',
 
   // The forms
@@ -190,5 +191,5 @@ export const checkinDocumentsEn = {
   CKI_DOCUMENTS_PASSPORT_FIRST: 'First, the passport',
   CKI_DOCUMENTS_PASSPORT_FIRST_DETAIL:
     'What your destination asks here depends on your nationality and where you live.',
-  CKI_DOCUMENTS_ADD_PASSPORT: 'Add passport',
+  CKI_DOCUMENTS_ADD_PASSPORT: 'Add a passport',
 } as const;

@@ -59,7 +59,8 @@ export const checkinDocumentsEs: Record<keyof typeof checkinDocumentsEn, string>
   CKI_TITLE_IMMIGRATION: 'Formulario de entrada',
   CKI_TITLE_COMPANION: 'Acompañante',
   CKI_PASSPORT_VALID_DURING_FLIGHT: 'Debe estar vigente durante todo el viaje.',
-  CKI_PASSPORT_VALID_N_MONTHS: 'Debe tener {{months}} meses de vigencia después del viaje.',
+  CKI_PASSPORT_VALID_N_MONTHS: 'Debe tener 1 mes de vigencia después del viaje.',
+  CKI_PASSPORT_VALID_N_MONTHS_plural: 'Debe tener {{months}} meses de vigencia después del viaje.',
   CKI_PASSPORT_TOO_OLD: 'Tu destino no acepta pasaportes emitidos hace más de 10 años.',
 
   // The forms

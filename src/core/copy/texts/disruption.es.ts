@@ -48,7 +48,7 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_FLIGHTSUMMARY_SEAT_KEPT: 'Conserva el asiento {{seats}} si está libre',
   IROPS_FLIGHTSUMMARY_SEAT_KEPT_plural: 'Conserva los asientos {{seats}} si están libres',
   IROPS_FLIGHTSUMMARY_SEAT_CHOOSE: 'Elegir asiento',
-  IROPS_FLIGHTSUMMARY_SEAT_NONE: 'Sin asiento todavía',
+  IROPS_FLIGHTSUMMARY_SEAT_NONE: 'Aún sin asiento',
   IROPS_FLIGHTSUMMARY_FAILED: 'No pudimos reservar tu nuevo vuelo. Nada ha cambiado. Inténtalo de nuevo.',
   IROPS_FLIGHTSUMMARY_ENDED: 'Pasó un rato sin actividad. Elige otra vez tu nuevo vuelo.',
   IROPS_FLIGHTSUMMARY_UNKNOWN: 'Tu nuevo vuelo puede estar reservado',

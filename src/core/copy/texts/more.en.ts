@@ -2,7 +2,6 @@ export const moreEn = {
   // Links from outside, and screens that are not there
   CKI_DEEP_LINK_ALERT_TITLE: 'We couldn’t open this link',
   CKI_DEEP_LINK_ALERT: 'Check the reservation code and last name, or add the trip in My trips.',
-  GLOBAL_GO_TO_MY_TRIPS: 'Go to My trips',
   GLOBAL_SCREEN_NOT_LOADED: 'We couldn’t open this screen. Check your connection and try again.',
 
   // Menu

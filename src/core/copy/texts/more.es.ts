@@ -4,7 +4,6 @@ export const moreEs: Record<keyof typeof moreEn, string> = {
   // Links from outside, and screens that are not there
   CKI_DEEP_LINK_ALERT_TITLE: 'No pudimos abrir este enlace',
   CKI_DEEP_LINK_ALERT: 'Revisa el código de reserva y el apellido, o agrega tu viaje en Mis viajes.',
-  GLOBAL_GO_TO_MY_TRIPS: 'Ir a Mis viajes',
   GLOBAL_SCREEN_NOT_LOADED: 'No pudimos abrir esta pantalla. Revisa tu conexión e inténtalo de nuevo.',
 
   // Menu

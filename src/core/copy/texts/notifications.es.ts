@@ -9,7 +9,7 @@ export const notificationsEs: Record<keyof typeof notificationsEn, string> = {
   ZQR_TIER_PALADIN_HALCON: 'Paladín Halcón',
   'TH_F&F_MANAGE_BAGGAGE_BADGE_TIER_LEVEL_SKYTEAM_ELITE': 'Elite',
   'TH_F&F_MANAGE_BAGGAGE_BADGE_TIER_LEVEL_SKYTEAM_ELITE_PLUS': 'Elite Plus',
-  CKI_EMPTY_STATE_ADD_BOOKING: 'Agrega un viaje',
+  CKI_EMPTY_STATE_ADD_BOOKING: 'Agregar un viaje',
   CKI_EMPTY_STATE_THE_WORLD_AWAITS: 'El mundo te espera',
   CKI_PILL_NOTIFICATION_TITLE: 'Tu pase de abordar',
   CKI_PILL_NOTIFICATION_DESCRIPTION: 'Fijo en tu pantalla hasta que lo quites',

@@ -7,7 +7,7 @@ export const passengerDetailEs = {
   TH_PASSENGER_INFANT: 'Infante',
 
   // Who the passenger is
-  TH_PASSENGER_INFO_TRAVEL_DETAILS: 'Datos del viaje',
+  TH_PASSENGER_INFO_TRAVEL_DETAILS: 'Datos de viaje',
   TH_PASSENGERINFO_PAX_INFO: 'Datos del pasajero',
   TH_PASSENGER_BIRTH_DATE: 'Fecha de nacimiento',
   TH_PASSENGER_NATIONALITY: 'Nacionalidad',

@@ -5,7 +5,7 @@ export const pickersEs: Record<keyof typeof pickersEn, string> = {
   GENERAL_PASSENGERINFO_PHONE: 'Teléfono',
   GENERAL_PICKER_NATIONALITY: 'Nacionalidad',
   GENERAL_PICKER_NO_MATCH: 'No encontramos ese nombre. Revisa cómo lo escribiste.',
-  GENERAL_PICKER_SEARCH: 'Busca por nombre',
+  GENERAL_PICKER_SEARCH: 'Buscar por nombre',
 
   ZQR_AUTOCOMPLETE_APARTMENT: 'Número interior (opcional)',
   ZQR_AUTOCOMPLETE_BILLING_ADDRESS: 'Dirección de facturación',
@@ -15,7 +15,7 @@ export const pickersEs: Record<keyof typeof pickersEn, string> = {
   ZQR_AUTOCOMPLETE_ENTER_MANUALLY: 'Escribir la dirección',
   ZQR_AUTOCOMPLETE_ERROR: 'No podemos buscar en este momento. Puedes escribir la dirección.',
   ZQR_AUTOCOMPLETE_HINT: 'Empieza a escribir y te sugerimos direcciones.',
-  ZQR_AUTOCOMPLETE_INPUT_PLACEHOLDER: 'Busca la dirección',
+  ZQR_AUTOCOMPLETE_INPUT_PLACEHOLDER: 'Buscar la dirección',
   ZQR_AUTOCOMPLETE_SEARCHING: 'Buscando…',
   ZQR_AUTOCOMPLETE_STATE: 'Estado',
   ZQR_AUTOCOMPLETE_STREET: 'Calle y número',

@@ -17,7 +17,7 @@ export const searchEs: Record<keyof typeof searchEn, string> = {
   BKN_SEARCHFLIGHTS_DESTINATION_SWAP: 'Intercambiar origen y destino',
   BKN_SEARCHFLIGHTS_DATES_DATES: 'Fechas',
   BKN_SEARCHFLIGHTS_PAX_TITLE: 'Pasajeros',
-  BKN_SEARCHFLIGHTS_PAX_HEADING: '¿Quiénes viajan?',
+  BKN_SEARCHFLIGHTS_PAX_HEADING: '¿Quién viaja?',
   BKN_SEARCHFLIGHTS_PAX_SAVE: 'Guardar pasajeros',
   BKN_SEARCHFLIGHTS_PAX_TYPE_ADULTS: 'Adultos',
   BKN_SEARCHFLIGHTS_PAX_TYPE_CHILDREN: 'Menores',

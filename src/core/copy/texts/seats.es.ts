@@ -58,7 +58,7 @@ export const seatsEs: Record<keyof typeof seatsEn, string> = {
   TH_SEATMAP_GH_ERROR_DESC:
     'El check-in de este vuelo ya abrió. Pide en el mostrador elegir o cambiar tu asiento.',
   TH_SEATMAP_STANDBY_TITLE: 'Estás en lista de espera',
-  TH_SEATMAP_STANDBY_DESC: 'Si hay lugar, te asignarán tu asiento en la puerta.',
+  TH_SEATMAP_STANDBY_DESC: 'Si hay lugar, recibirás tu asiento en la puerta.',
   TH_SEATMAP_TOAST_SUCCESS: 'Guardamos tus asientos',
   TH_SEATMAP_TOAST_PARTIAL_SUCCESS: 'No pudimos guardar todos los asientos. Revisa cuáles tienes.',
   TH_SEATS_TOAST_REDEEM_SUCCESS: 'El asiento {{seat}} es tuyo',

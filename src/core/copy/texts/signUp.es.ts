@@ -27,7 +27,7 @@ export const signUpEs: Record<keyof typeof signUpEn, string> = {
   ZQR_2_STEPS_PASSWORD: 'Elige una contraseña',
   ZQR_2_STEPS_REVIEW_EDIT: 'Editar',
   ZQR_2_STEPS_SAVE: 'Guardar cambios',
-  ZQR_2_STEPS_SECOND: 'Ya casi está',
+  ZQR_2_STEPS_SECOND: 'Ya casi',
   ZQR_2_STEPS_SECOND_DESC: 'Paso 2 de 2. Revisa tus datos y elige una contraseña.',
 
   GENERAL_TERMS_AND_CONDITIONS_AGREE_CONTINUE: 'Aceptar y continuar',

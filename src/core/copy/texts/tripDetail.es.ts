@@ -98,7 +98,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_HERTZ_BANNER_REDIRECT_BADGE: 'Oferta de un aliado',
   TH_HERTZ_BANNER_REDIRECT_BOTON: 'Rentar un auto',
   TH_HERTZ_BANNER_REDIRECT_PRICE: 'Desde <color>{{pricebase}}</color> al día',
-  TH_REDIRECT_NOTIFICATION_TITLE: 'Estás por salir de la app',
+  TH_REDIRECT_NOTIFICATION_TITLE: 'Vas a salir de la app',
   TH_REDIRECT_NOTIFICATION_DESCRIPTION: 'El sitio de nuestro aliado se abrirá en tu navegador.',
   CKI_CONFIRMATION_OK: 'Aceptar',
   TH_RIDE_NOTICE: '¿Necesitas traslado al aeropuerto?',

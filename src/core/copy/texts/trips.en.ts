@@ -66,7 +66,7 @@ export const tripsEn = {
   CKI_SCANNER_ALIGN_VISA_IN_FRAME: 'Place your visa in the frame',
   CKI_SCANNER_CANCEL: 'Cancel',
   CKI_SCANNER_DOCUMENT: 'Document',
-  CKI_SCANNER_ENTER_MANUALLY: 'Enter details manually',
+  CKI_SCANNER_ENTER_MANUALLY: 'Enter the details myself',
   CKI_SCANNER_HIGH_BRIGHTNESS: 'Too much light',
   CKI_SCANNER_LOW_LIGHT: 'Not enough light',
   CKI_SCANNER_PASSPORT: 'Passport',
