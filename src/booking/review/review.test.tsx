@@ -36,6 +36,8 @@ async function typePrincipal(): Promise<void> {
 test('a guest names passenger 1; half a name stops the step, and no name stops the payment', async () => {
   const { navigation, session } = await open('ReviewItinerary', { adults: 3 });
   await press('Add passenger details');
+  expect(screen.queryByText('Enter the first name')).toBeNull();
+  await press('Add passenger details');
   await screen.findByText('Enter the first name');
   await typePrincipal();
 

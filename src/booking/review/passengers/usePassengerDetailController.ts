@@ -170,14 +170,24 @@ export function usePassengerDetailController() {
         }),
     );
   }
-  const submit = useSubmit(formMethods, save);
+  const check = useSubmit(formMethods, save);
+
+  const [isLed, setIsLed] = useState(false);
+  /** Whoever has not begun is led to the form; what is missing is told from then on. */
+  const submit = (): void => {
+    const [start] = isLed || isValid ? [] : typed(party).map(namesOf);
+    if (start && !formMethods.getValues(start.firstName)) {
+      setIsLed(true);
+      formMethods.setFocus(start.firstName);
+    } else check();
+  };
 
   const hasError = (place: Place): boolean => Object.keys(rulesOf(place)).some((field) => errors[field]);
   const [isPrincipalOpen] = useState(() => !form.passengersWithoutProfile.adults?.[0]?.phone?.phoneNumber);
 
   return {
     formMethods,
-    /** While it holds, a press shows what is missing instead of going on. */
+    /** While it holds, a press leads to the form or shows what is missing instead of going on. */
     isDisabled: !isValid,
     isLoading,
     isLoggedIn,
