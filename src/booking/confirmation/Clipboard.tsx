@@ -26,7 +26,6 @@ export function Clipboard({ reservationCode }: { reservationCode: string }) {
       <Label
         copyID="BKN_CONFIRMATION_CONFIRMATION_NUMBER"
         textType="body1"
-        numberOfLines={1}
         maxFontScaling={LARGEST}
         idTest="bknConfirmation_lbl_numeroConfirmación"
       />

@@ -83,7 +83,7 @@ export function Cells({ unit, cursor, range, chosen, today, label, pattern, onPi
             >
               <Face $isChosen={isChosen} $isToday={today?.isSame(date, unit) ?? false} $isOffered={isOffered}>
                 <TextBase
-                  textType={isOffered ? 'body2' : 'body1'}
+                  textType={unit === 'month' ? 'footnote' : isOffered ? 'body2' : 'body1'}
                   fontColor={isChosen ? 'TextInverse' : 'TextPrimary'}
                   maxFontScaling={1.3}
                   numberOfLines={1}

@@ -29,9 +29,10 @@ const getItemLayout = (_entries: unknown, index: number) => ({
 /** A card for each passenger, which says whether anything is missing. */
 export function PassengerStatusList({ onSelected, paxInfoModal, selectedValue }: PassengerStatusListProps) {
   const list = useRef<FlatList<PassengerEntry>>(null);
-  const centre = (): void => list.current?.scrollToIndex({ index: selectedValue - 1, viewPosition: 0.5 });
+  const showSelected = (): void =>
+    list.current?.scrollToIndex({ index: selectedValue - 1, viewOffset: HORIZONTAL_PADDING });
   useEffect(
-    () => list.current?.scrollToIndex({ index: selectedValue - 1, viewPosition: 0.5 }),
+    () => list.current?.scrollToIndex({ index: selectedValue - 1, viewOffset: HORIZONTAL_PADDING }),
     [selectedValue],
   );
   return (
@@ -43,7 +44,7 @@ export function PassengerStatusList({ onSelected, paxInfoModal, selectedValue }:
       extraData={selectedValue}
       keyExtractor={({ passengerIndex }) => String(passengerIndex)}
       getItemLayout={getItemLayout}
-      onLayout={centre}
+      onLayout={showSelected}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={{ flexGrow: 0, flexShrink: 0 }}
