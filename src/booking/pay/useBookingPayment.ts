@@ -196,6 +196,7 @@ export function useBookingPayment() {
       cancelText: translate('GENERAL_CANCEL'),
       cancelStyle: 'cancel',
       confirmText: translate('BKN_PAY_EARLIER_GO_ON'),
+      confirmStyle: 'destructive',
       confirmAction: () => {
         setEarlierRoute('');
         pay();
