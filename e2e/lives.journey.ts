@@ -385,7 +385,12 @@ test('a booking is held, paid, changed and refunded, and the next member finds n
   await shown(page, 'Continue').click();
   await shown(page, 'Confirm refund').click();
   await expect(page.getByText('Card ending in 4444')).toBeVisible();
-  await expect(page.getByText(`$${price.toLocaleString('en-US')}`).first()).toBeVisible();
+  await expect(
+    page
+      .getByText(`$${price.toLocaleString('en-US')}`)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
   expect(backend.world.of(charges).map(({ amount }) => amount)).toEqual([price, change, -price]);
 
   await page.goto('/profile');
