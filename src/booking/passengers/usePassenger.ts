@@ -5,6 +5,7 @@ import { translate } from '@/core/copy/translate';
 import { retryDelay } from '@/core/requests/conventions';
 import { isRefusal } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
+import { contains } from '@/core/validation/contains';
 import { aConfirmation } from '@/core/validation/expected';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
 import { Products } from '../cart/Products';
@@ -44,16 +45,30 @@ const wheelchairSeats = (cart: unknown): number =>
   new Products(cart).passengers.flatMap(({ passengerInfo, seat }) => (passengerInfo.isWheelChair ? seat : []))
     .length;
 
+const holds = ({ passengers }: Partial<CartAnswer>, body: PassengersBody): boolean =>
+  body.passengers.every(({ documentInfo, passengerDetails, passengerIndex, passengerInfo }) =>
+    contains(
+      passengers?.find((passenger) => passenger.passengerIndex === passengerIndex),
+      { documentInfo, passengerDetails, passengerInfo },
+    ),
+  );
+
 /** Saves the passengers of the current search. The cart shows them at once, and is then fetched again. */
 export function usePassenger({ retry = 0, subFunnel }: { retry?: number; subFunnel: string }) {
   const client = useQueryClient();
   const session = useBookingSession();
   const { queryKey, refetch } = useProducts({ subFunnel });
   const { data, isError, isPending, isSuccess, mutateAsync } = useMutation({
-    mutationFn: async (body: PassengersBody) => {
+    mutationFn: async (body: PassengersBody): Promise<PassengersAnswer> => {
       if (!(session.language && session.trackCookie && session.trackId))
         throw new Error('Missing onSavePassengers required fields');
-      return savePassengers({ ...session, body, subFunnel });
+      return savePassengers({ ...session, body, subFunnel }).catch(async (failure) => {
+        if (isRefusal(failure)) throw failure;
+        // Without a clear answer the cart tells whether it holds them.
+        const cart = await refetch();
+        if (cart.isSuccess && holds(cart.data, body)) return {};
+        throw failure;
+      });
     },
     onSuccess: (_answer, body) => {
       const patched = client.setQueryData<Partial<CartAnswer>>(queryKey, (oldData) =>
@@ -68,10 +83,6 @@ export function usePassenger({ retry = 0, subFunnel }: { retry?: number; subFunn
           hasSessionId: false,
         });
       });
-    },
-    // Without a clear answer the cart may hold the new passengers all the same.
-    onError: (failure) => {
-      if (session.trackId && !isRefusal(failure)) refetch();
     },
     retry,
     retryDelay,

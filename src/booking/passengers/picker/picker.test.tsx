@@ -54,6 +54,13 @@ async function fillIn(name: string, born: string): Promise<void> {
   type('Phone number', '5512345678');
 }
 
+/** One that the cart leaves out. */
+async function typeStrangeNumber(): Promise<void> {
+  await press('Frequent flyer');
+  await choose('Loyalty program', 'Zenqora');
+  fireEvent.changeText(await screen.findByLabelText('Member number'), '99999999');
+}
+
 const pick = async (role: 'radio' | 'tab', name: RegExp) =>
   fireEvent.press(await screen.findByRole(role, { name }));
 
@@ -129,6 +136,7 @@ test('after a save whose answer was lost, the cart’s new passenger is not take
   await openPicker();
   fireEvent.press(await screen.findByText('Someone new'));
   await fillIn('MIA', yearsAgo(30));
+  await typeStrangeNumber();
   backend.next('savePassengers', { dropAfter: true });
   await press('Save details');
   await screen.findByText(/We couldn’t save the passengers/);
@@ -204,26 +212,23 @@ test('a companion who lacks contact data is completed, and keeps his second surn
 test('a member number that nobody has is told, and the passenger is saved all the same', async () => {
   const { isClosed } = await openPicker();
   await fillIn('EVA', yearsAgo(30));
-  await press('Frequent flyer');
-  await choose('Loyalty program', 'Zenqora');
-  fireEvent.changeText(await screen.findByLabelText('Member number'), '99999999');
+  await typeStrangeNumber();
   await press('Save details');
   await isClosed();
   expect(screen.getByText(/couldn’t link the member number/)).toBeTruthy();
 });
 
 underEachFault(
-  'only a true answer is a saved party',
+  'a party is saved if the cart has it',
   { service: 'savePassengers', writes: true },
-  async ({ fault, strike }) => {
+  async ({ isHandled, strike }) => {
     await selectBooking();
     const { result } = renderAppHook(() => usePassenger({ subFunnel: '' }));
     const trip = { departureDate: '2030-01-01', language: 'en' };
     const body = toPassengersBody([getNewBCPassenger({ ...trip, passengerIndex: 1, type: 'adults' })], trip);
     strike();
     const answered = await act(() => result.current.onSavePassengers(body).catch(() => undefined));
-    // A true answer has no field that one could count on.
-    expect(answered !== undefined).toBe(fault === 'fields of the wrong kind');
+    expect(answered !== undefined).toBe(isHandled);
     expect(backend.calls('savePassengers')).toHaveLength(1);
   },
 );

@@ -1,6 +1,6 @@
 import { Services } from '@/core/config/urls';
 import { ServiceFailure } from '@/core/requests/failure';
-import { isRecord } from '@/core/validation/recordSchema';
+import { contains } from '@/core/validation/contains';
 import { Events } from '@/telemetry/analytics/vocabulary';
 import { bookingErrorEvent } from '@/telemetry/booking/events';
 import { postRequestEvent } from '@/telemetry/requests/profile';
@@ -59,13 +59,6 @@ export function recordUnsent(
     response: null,
     service: SERVICE_NAME,
   });
-}
-
-function contains(stored: unknown, sent: unknown): boolean {
-  if (Array.isArray(sent))
-    return sent.every((entry) => [stored].flat().some((held) => contains(held, entry)));
-  if (!isRecord(sent)) return sent === undefined || (sent ?? '') === (stored ?? '');
-  return isRecord(stored) && Object.entries(sent).every(([name, value]) => contains(stored[name], value));
 }
 
 interface Write {
