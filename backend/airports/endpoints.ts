@@ -1,9 +1,13 @@
 import type { AirportTable } from '@/core/cms/airports/record';
 import { destinationsOf, ORIGINS } from '../flights/timetable';
-import type { Endpoint } from '../service';
+import type { Endpoint, Language } from '../service';
 import { answer, header, languageOf, refuse } from '../service';
 import { setting } from '../settings';
 import { AIRPORTS, COUNTRIES, distance } from './airports';
+
+/** "Cancún International" is "Internacional de Cancún" to a Spanish reader; names of people stay as they are. */
+const nameIn = (language: Language, name: string): string =>
+  language === 'es' ? name.replace(/^(.+) International$/, 'Internacional de $1') : name;
 
 const airports: Endpoint = {
   service: 'airports',
@@ -18,7 +22,7 @@ const airports: Endpoint = {
         code,
         city: city[language],
         country: COUNTRIES[country]?.[language] ?? country,
-        airportName: name,
+        airportName: nameIn(language, name),
         isOperatingByZq: String(ORIGINS.includes(code)),
         location: { latitude, longitude, timeZoneId },
       };

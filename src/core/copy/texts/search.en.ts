@@ -26,7 +26,7 @@ export const searchEn = {
   BKN_SEARCHFLIGHTS_PAX_RULES: 'Up to 9 passengers, and one infant for each adult.',
   BKN_SEARCHFLIGHTS_PAX_LIMIT: 'That’s 9, the most that one reservation can hold.',
   BKN_SEARCHFLIGHTS_PAX_LOGIN_TITLE: 'Book faster',
-  BKN_SEARCHFLIGHTS_PAX_LOGIN_DESC: 'Log in to use the details saved in your profile.',
+  BKN_SEARCHFLIGHTS_PAX_LOGIN_DESC: 'Use the details saved in your profile.',
   BKN_SEARCHFLIGHTS_PAYMENT_METHODMONEY: 'Money',
   BKN_SEARCHFLIGHTS_PAYMENT_METHODPOINTS: 'Points',
   BKN_SEARCHFLIGHTS_CTA_SEARCH: 'Search flights',
