@@ -31,7 +31,10 @@ export function AccountPage({ actions, children, title, ...header }: AccountPage
 }
 
 export const AccountHeader = ({ title, ...header }: CustomHeaderProps & { title: Copy }) => (
-  <CustomHeader {...header} customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" /> }} />
+  <CustomHeader
+    {...header}
+    customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" align="center" /> }}
+  />
 );
 
 /** What a screen is about, and a sentence on it; the sentence may repeat something of the member's. */

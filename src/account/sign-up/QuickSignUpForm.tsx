@@ -12,7 +12,7 @@ import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { CustomBottomSheet } from '@/design-system/components/sheets/CustomBottomSheet';
 import { dateText } from '@/pickers/dates/dateText';
 import { AccountScreen } from '../steps/AccountScreen';
-import { BIRTH_DATE_LOOK } from '../steps/BirthDateField';
+import { birthDateLook } from '../steps/BirthDateField';
 import { NewSecretField, SecretInput } from '../steps/NewSecretField';
 import { Fields, Lines, Step } from '../steps/Step';
 import { Consents, isEuropean } from './Consents';
@@ -140,7 +140,10 @@ function useQuickSignUpFormController({ navigation, route }: Props) {
       personal: [
         item('ZQR_ACCOUNT_FIRST_NAME', values.firstName),
         item('ZQR_ACCOUNT_LAST_NAME', values.lastName),
-        item('ZQR_ACCOUNT_DATE_OF_BIRTH', dateText(values.dateOfBirth, languageCode, BIRTH_DATE_LOOK)),
+        item(
+          'ZQR_ACCOUNT_DATE_OF_BIRTH',
+          dateText(values.dateOfBirth, languageCode, birthDateLook(languageCode)),
+        ),
       ],
       contact: [
         item('ZQR_ACCOUNT_EMAIL', values.email),

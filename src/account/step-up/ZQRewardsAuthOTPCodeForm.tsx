@@ -6,7 +6,8 @@ import { Input } from '@/design-system/components/forms/Input';
 import { fsClassValues } from '@/design-system/components/testing/sessionReplay';
 import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { AccountPage, Heading } from '../AccountPage';
+import { AccountHeader, Ground } from '../AccountPage';
+import { Step } from '../steps/Step';
 import type { StepUpProps } from './useEnrollmentOTPCodeController';
 import { useEnrollmentOTPCodeController } from './useEnrollmentOTPCodeController';
 
@@ -31,41 +32,36 @@ function ZQRewardsAuthOTPCodeForm(props: StepUpProps) {
   const email = hinted(props.userData.email);
   return (
     <FormProvider {...formMethods}>
-      <AccountPage
-        isModal
-        showCross
-        showBackButton={false}
-        title="ZQR_THREATMETRIX_CODE_TITLE"
-        actions={
-          <AppButton copyID="ZQR_THREATMETRIX_CODE_VERIFY" isLoading={isSubmitting} onPress={onSubmit} />
-        }
-      >
-        <Heading
-          title="ZQR_THREATMETRIX_CODE_HEADING"
-          text={email ? 'ZQR_THREATMETRIX_CODE_TEXT' : 'ZQR_THREATMETRIX_CODE_TEXT_PLAIN'}
-          values={{ email }}
-        />
-        <Input
-          name="codeOTP"
-          type="number"
-          copyID="ZQR_THREATMETRIX_CODE_LABEL"
-          autoComplete="one-time-code"
-          textContentType="oneTimeCode"
-          enterKeyHint="go"
-          isRemoveSpaces
-          maxLength={8}
-          fsClass={fsClassValues.fsExclude}
-          onSubmitEditing={onSubmit}
-        />
-        {hasNoCode && <Failure text="ZQR_THREATMETRIX_CODE_NOT_SENT" paddingText={2} />}
-        <AppButton
-          appearance="text"
-          copyID={remaining === null ? 'ZQR_THREATMETRIX_CODE_RESEND' : 'ZQR_THREATMETRIX_CODE_RESEND_IN'}
-          copyIDOptions={{ seconds: remaining ?? 0 }}
-          isDisabled={remaining !== null || isSending}
-          onPress={resend}
-        />
-      </AccountPage>
+      <Ground>
+        <AccountHeader isModal showCross showBackButton={false} title="ZQR_THREATMETRIX_CODE_TITLE" />
+        <Step
+          heading="ZQR_THREATMETRIX_CODE_HEADING"
+          intro={email ? 'ZQR_THREATMETRIX_CODE_TEXT' : 'ZQR_THREATMETRIX_CODE_TEXT_PLAIN'}
+          typed={{ email }}
+          action={{ copyID: 'ZQR_THREATMETRIX_CODE_VERIFY', isLoading: isSubmitting, onPress: onSubmit }}
+        >
+          <Input
+            name="codeOTP"
+            type="number"
+            copyID="ZQR_THREATMETRIX_CODE_LABEL"
+            autoComplete="one-time-code"
+            textContentType="oneTimeCode"
+            enterKeyHint="go"
+            isRemoveSpaces
+            maxLength={8}
+            fsClass={fsClassValues.fsExclude}
+            onSubmitEditing={onSubmit}
+          />
+          {hasNoCode && <Failure text="ZQR_THREATMETRIX_CODE_NOT_SENT" paddingText={2} />}
+          <AppButton
+            appearance="text"
+            copyID={remaining === null ? 'ZQR_THREATMETRIX_CODE_RESEND' : 'ZQR_THREATMETRIX_CODE_RESEND_IN'}
+            copyIDOptions={{ seconds: remaining ?? 0 }}
+            isDisabled={remaining !== null || isSending}
+            onPress={resend}
+          />
+        </Step>
+      </Ground>
     </FormProvider>
   );
 }

@@ -1,9 +1,18 @@
+import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { FlightFormat } from '@/core/dates/bookingLabels';
 import { DateInput } from '@/pickers/dates/DateInput';
 
 /** With the month in letters nobody takes it for the day. */
-export const BIRTH_DATE_LOOK = { formatValue: 'D MMM YYYY' };
+export const birthDateLook = (language: string) => ({
+  formatValue: language === 'es' ? FlightFormat.es : FlightFormat.en,
+});
 
 /** A date of birth, held as "DD/MM/YYYY". */
 export const BirthDateField = ({ name }: { name: string }) => (
-  <DateInput {...BIRTH_DATE_LOOK} name={name} copyID="ZQR_ACCOUNT_DATE_OF_BIRTH" subtractYears={0} />
+  <DateInput
+    {...birthDateLook(useLanguageCode())}
+    name={name}
+    copyID="ZQR_ACCOUNT_DATE_OF_BIRTH"
+    subtractYears={0}
+  />
 );

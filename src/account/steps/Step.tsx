@@ -5,7 +5,8 @@ import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import type { AppButtonProps } from '@/design-system/components/buttons/AppButton';
-import { FooterSingleButton } from '@/design-system/components/footer/FooterSingleButton';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -28,11 +29,6 @@ interface StepProps extends StepWords {
   testID?: string;
 }
 
-/** The footer lies over the end of the step. */
-const FOOTER_ROOM = 15 * GAP_SIZE;
-
-const PADDED = { gap: 3 * GAP_SIZE, padding: HORIZONTAL_PADDING, paddingBottom: FOOTER_ROOM };
-
 /** One question of a sign-up or a recovery, in a screen or a modal. */
 export function Step({
   action,
@@ -46,7 +42,7 @@ export function Step({
   const words = { copyIDOptions: typed, isMasked: typed !== undefined };
   return (
     <Body testID={testID}>
-      <AvoidKeyboard extraScrollHeight={FOOTER_ROOM} contentContainerStyle={PADDED}>
+      <AvoidKeyboard contentContainerStyle={{ gap: 3 * GAP_SIZE, padding: HORIZONTAL_PADDING }}>
         {mark}
         <Lines>
           <TextBase {...words} copyID={heading} textType="largeTitle3" role="heading" />
@@ -54,7 +50,9 @@ export function Step({
         </Lines>
         {children}
       </AvoidKeyboard>
-      <FooterSingleButton {...action} />
+      <FlowFooter>
+        <AppButton {...action} />
+      </FlowFooter>
     </Body>
   );
 }

@@ -60,11 +60,16 @@ function PointsSummary() {
       <ContainerView style={{ backgroundColor: bgColor }} onPress={() => sheet.current?.present()}>
         <Figures>
           {figures.map(({ points, title }) => (
-            <Figure key={title} style={{ flexBasis: Math.max(76, DIGIT * points.length * scale) }}>
+            <Figure
+              key={title}
+              style={{
+                flexBasis: Math.max(76, WORD * Math.min(scale, NAME_SCALE), DIGIT * points.length * scale),
+              }}
+            >
               <TextBase textType="title4" hasEqualFigures isMasked style={{ color }}>
                 {points}
               </TextBase>
-              <TextBase copyID={title} textType="caption1" maxFontScaling={1.4} style={{ color }} />
+              <TextBase copyID={title} textType="caption1" maxFontScaling={NAME_SCALE} style={{ color }} />
             </Figure>
           ))}
         </Figures>
@@ -96,7 +101,13 @@ const Figures = styled.View`
 /** Of the numbers' text. */
 const DIGIT = 11;
 
-/** Never so narrow that a number breaks. */
+/** The longest word of the names. */
+const WORD = 66;
+
+/** The names grow no further than this. */
+const NAME_SCALE = 1.4;
+
+/** Never so narrow that a number or a word breaks. */
 const Figure = styled.View`
   flex: 1 0 auto;
   gap: 2px;

@@ -21,7 +21,7 @@ export function ModalComponent({
         <CustomHeader
           isModal
           customGoBack={onClose}
-          customHeaderTitle={{ component: <TextBase copyID={title} textType="body1" align="center" /> }}
+          customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" align="center" /> }}
         />
         <ModalComponentContext value={{ onClose }}>{children}</ModalComponentContext>
       </Screen>

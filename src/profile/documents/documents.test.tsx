@@ -135,8 +135,10 @@ describe('scanning', () => {
   test('closing a scanner that opened by itself leaves the form too', async () => {
     await openProfile(LUIS);
     await press('Passport', 'Scan');
-    fireEvent.press(await screen.findByText(/Enter .*manually|Type it/i));
-    await screen.findByText('Enter the details myself');
+    // The scanner and the page below it offer the same.
+    await screen.findByLabelText('Machine-readable lines');
+    await press('Enter the details myself');
+    await screen.findByText('Add a passport');
   });
 });
 

@@ -2,7 +2,8 @@ import type { PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import type { AppButtonProps } from '@/design-system/components/buttons/AppButton';
-import { FooterSingleButton } from '@/design-system/components/footer/FooterSingleButton';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowFooter } from '@/design-system/components/flow/FlowScreen';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -17,30 +18,22 @@ interface PageProps extends PropsWithChildren {
   action?: AppButtonProps;
 }
 
-/** The footer lies over the end of the page. */
-const FOOTER_ROOM = 16 * GAP_SIZE;
-
 /** The body of a screen of the profile: its question, what scrolls under it, and its button. */
 export function Page({ action, children, heading, intro, isHeadingMasked }: PageProps) {
-  const room = action ? FOOTER_ROOM : HORIZONTAL_PADDING;
   return (
     <Body>
-      <AvoidKeyboard
-        extraScrollHeight={room}
-        contentContainerStyle={{
-          flexGrow: 1,
-          gap: 3 * GAP_SIZE,
-          padding: HORIZONTAL_PADDING,
-          paddingBottom: room,
-        }}
-      >
+      <AvoidKeyboard contentContainerStyle={{ flexGrow: 1, gap: 3 * GAP_SIZE, padding: HORIZONTAL_PADDING }}>
         <Stack>
           <TextBase copyID={heading} textType="largeTitle3" role="heading" isMasked={isHeadingMasked} />
           {intro && <TextBase copyID={intro} textType="body1" fontColor="TextSeconday" />}
         </Stack>
         {children}
       </AvoidKeyboard>
-      {action && <FooterSingleButton {...action} />}
+      {action && (
+        <FlowFooter>
+          <AppButton {...action} />
+        </FlowFooter>
+      )}
     </Body>
   );
 }

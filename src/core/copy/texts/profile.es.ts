@@ -126,7 +126,7 @@ export const profileEs: Record<keyof typeof profileEn, string> = {
   ZQR_ADDRESS_HEADING: '¿Dónde te hospedas?',
   ZQR_ADDRESS_INTRO: 'Algunos países piden una dirección antes de volar.',
   ZQR_ADDRESS_NICKNAME: 'Nombre para esta dirección',
-  ZQR_ADDRESS_AIRPORT: 'Aeropuerto más cercano (opcional)',
+  ZQR_ADDRESS_AIRPORT: 'Aeropuerto cercano (opcional)',
   ZQR_DESTINATIONS_ADDRESS_NICK_REQUIRED: 'Ponle un nombre, como Hotel u Oficina',
   ZQR_ACCOUNT_COUNTRY_VALIDATION: 'Elige un país',
   ZQR_ACCOUNT_STATE_VALIDATION: 'Elige un estado',

@@ -21,10 +21,10 @@ export function CobrandCardPromoInfo() {
     <Card>
       <PromotionHead promotion={promotion} />
       {description !== '' && <TextBase copyID={asIs(description)} fontColor="TextSeconday" />}
-      {benefits.map((benefit) => (
+      {benefits.map((benefit, index) => (
         <Column key={benefit.benefitTtitle}>
+          {index > 0 && <Divider />}
           <Benefit benefit={benefit} />
-          <Divider />
         </Column>
       ))}
     </Card>

@@ -25,7 +25,7 @@ export default function SupportModalComponent({
       <CustomHeader
         isModal
         customGoBack={closeModal}
-        customHeaderTitle={{ component: <TextBase copyID={title} textType="body1" align="center" /> }}
+        customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" align="center" /> }}
       />
       <Body>
         <SpacerStyled spacing={3} />
