@@ -65,8 +65,10 @@ export function useCollapsibleController(startsCollapsed = true) {
   } as const;
 }
 
+/* A large sum goes below its title. */
 const Header = styled.View`
   flex-direction: row;
+  flex-wrap: wrap;
   align-items: center;
   gap: 8px;
   padding: 6px 0;
@@ -78,6 +80,7 @@ const Title = styled(TextBase)`
 
 const Opener = styled(Touchable)`
   flex-grow: 1;
+  flex-shrink: 1;
   flex-direction: row;
   align-items: center;
   justify-content: flex-end;

@@ -293,7 +293,7 @@ function Section({ children, fields, title }: PropsWithChildren<{ title: Copy; f
           <Texts>
             <TextBase copyID={title} textType="body2" />
           </Texts>
-          <TextBase copyID="BKN_PASSENGER_INFO_OPTIONAL" fontColor="TextSeconday" />
+          <TextBase copyID="BKN_PASSENGER_INFO_OPTIONAL" fontColor="TextSeconday" maxFontScaling={1.2} />
           <CustomIcon name={isOpen ? 'SystemControlsChevronup24' : 'SystemControlsChevrondown24'} />
         </Row>
       </Touchable>

@@ -3,6 +3,8 @@ import type { Copy } from '@/core/copy/translate';
 import { TextBase } from '../text/TextBase';
 
 const LARGEST = 1.5;
+/** A route and its days stay on one line. */
+const LARGEST_DETAIL = 1.2;
 
 /** The title of a header and, below it, whom or which flight the screen is about. */
 export function HeaderTitle({ title, detail, testID }: { title: Copy; detail?: string; testID?: string }) {
@@ -10,7 +12,13 @@ export function HeaderTitle({ title, detail, testID }: { title: Copy; detail?: s
     <Titles testID={testID}>
       <TextBase copyID={title} textType="body2" align="center" maxFontScaling={LARGEST} role="heading" />
       {!!detail && (
-        <TextBase fontColor="TextSeconday" align="center" numberOfLines={1} maxFontScaling={LARGEST} isMasked>
+        <TextBase
+          fontColor="TextSeconday"
+          align="center"
+          numberOfLines={1}
+          maxFontScaling={LARGEST_DETAIL}
+          isMasked
+        >
           {detail}
         </TextBase>
       )}

@@ -28,7 +28,7 @@ export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_ME
   };
 
   const cancel = (
-    <TextBase copyID="GENERAL_CANCEL" textType="footnote" numberOfLines={1} adjustsFontSizeToFit />
+    <TextBase copyID="GENERAL_CANCEL" textType="footnote" numberOfLines={1} maxFontScaling={1} />
   );
   return (
     <Container>
