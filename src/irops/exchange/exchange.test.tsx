@@ -80,6 +80,20 @@ test('what does not come along is told, also when the exchange is over, and unti
   expect(result.current).toBeUndefined();
 });
 
+for (const [service, problem] of [
+  ['reassignSeats', 'isSeatsError'],
+  ['reassociation', 'isAncillariesError'],
+] as const)
+  underEachFault(
+    `what ${service} has moved is not told as lost`,
+    { service, writes: true },
+    async ({ isHandled, strike }) => {
+      await selectProposal('CANC29');
+      strike();
+      expect(await complete()).toMatchObject({ answer: { reattachment: { [problem]: !isHandled } } });
+    },
+  );
+
 underEachFault(
   'an exchange is booked once, whatever its answer',
   { service: 'purchaseIrops', writes: true },

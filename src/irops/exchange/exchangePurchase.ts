@@ -74,6 +74,12 @@ const areSeated = (trip: FlightDetail, seatInfo: readonly SeatInfo[]): boolean =
     );
   });
 
+const paidBagsAndExtras = ({ passengers2 }: FlightDetail, segmentCodes: readonly string[]): number =>
+  passengers2.flatMap((passenger) => [
+    ...passenger.getAllPaidBaggageByLegCode(segmentCodes),
+    ...passenger.getAllPaidExtrasByLegCode(segmentCodes),
+  ]).length;
+
 /** Nothing in here may undo what is booked: what fails is told by the confirmation. */
 async function conclude({ affectedLegs, before, charged, exchange }: Booking): Promise<ExchangeOutcome> {
   let session = exchange;
@@ -103,26 +109,32 @@ async function conclude({ affectedLegs, before, charged, exchange }: Booking): P
   const segmentCodes = affectedLegs.flatMap((leg) => leg.getAllSegmentCodesArray());
   const hasPaidBaggage = before.hasAncillariesPaidByLegCode(segmentCodes);
   const hasPaidExtras = before.hasExtrasPaidByLegCode(segmentCodes);
-  const isAncillariesError =
+  const areAncillariesLeft =
     (hasPaidBaggage || hasPaidExtras) && !(await carryOver(fetchReassignAncillaries));
 
+  // What the trip shows counts for more than an answer, or the lack of one.
   const after = await reloadTrip(before).catch(() => undefined);
   const known = before.getAllLegCodes();
+  const bookedLegs = (after?.legCollection ?? []).filter(({ legCode }) => !known.includes(legCode));
+  const bookedSegments = bookedLegs.flatMap((leg) => leg.getAllSegmentCodesArray());
+  const haveSeatsFollowed = after !== undefined && areSeated(after, seatInfo);
+  const haveAncillariesFollowed =
+    after !== undefined &&
+    paidBagsAndExtras(after, bookedSegments) >= paidBagsAndExtras(before, segmentCodes);
   const outcome: ExchangeOutcome = {
     exchangeType: exchange.exchangeType ?? 'involuntary',
     reservationCode: before.reservationCode,
     lastName: before.lastName,
-    legCodes: (after?.getAllLegCodes() ?? []).filter((code) => !known.includes(code)),
+    legCodes: bookedLegs.map(({ legCode }) => legCode),
     reattachment: {
       hasPaidBaggage,
       hasPaidExtras,
       hasSameNumberOfSegments:
-        affectedLegs.every((leg, place) => leg.segments.length === newLegs[place]?.segments.length) ||
-        // What the trip shows below counts for more.
-        (after !== undefined && areSeated(after, seatInfo)),
+        haveSeatsFollowed ||
+        affectedLegs.every((leg, place) => leg.segments.length === newLegs[place]?.segments.length),
       hasSeatsUnavailable: seats ? hasSeatsUnavailable(seats) : false,
-      isAncillariesError,
-      isSeatsError: wasSeatsServiceCalled && (!seats || seats.status === 'unsuccess'),
+      isAncillariesError: areAncillariesLeft && !haveAncillariesFollowed,
+      isSeatsError: wasSeatsServiceCalled && !haveSeatsFollowed && (!seats || seats.status === 'unsuccess'),
       wasSeatsServiceCalled,
     },
     charged,

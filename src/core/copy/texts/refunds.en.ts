@@ -8,7 +8,8 @@ export const refundsEn = {
     'Check-in for your flight has closed. If you undo yours, you can’t take that flight anymore, even if we find no other.',
   IROPS_MODAL_CHECKIN_CONTINUE: 'Continue',
   IROPS_MODAL_CHECKIN_FAILED_TITLE: 'We couldn’t undo your check-in',
-  IROPS_MODAL_CHECKIN_FAILED_BODY: 'Your flights haven’t changed. Try again.',
+  IROPS_MODAL_CHECKIN_FAILED_BODY:
+    'Your flights haven’t changed. Try again, and check your boarding pass before you fly.',
   IROPS_TRANSITIONS_LESS_THIRTY_SECONDS: 'One moment…',
   IROPS_TRANSITIONS_MORE_THIRTY_SECONDS: 'This is taking longer than usual. Please stay on this screen.',
 

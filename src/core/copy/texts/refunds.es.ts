@@ -10,7 +10,8 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
     'El check-in de tu vuelo ya cerró. Si deshaces el tuyo, ya no podrás tomar ese vuelo, aunque no encontremos otro.',
   IROPS_MODAL_CHECKIN_CONTINUE: 'Continuar',
   IROPS_MODAL_CHECKIN_FAILED_TITLE: 'No pudimos deshacer tu check-in',
-  IROPS_MODAL_CHECKIN_FAILED_BODY: 'Tus vuelos no han cambiado. Inténtalo de nuevo.',
+  IROPS_MODAL_CHECKIN_FAILED_BODY:
+    'Tus vuelos no han cambiado. Inténtalo de nuevo y revisa tu pase de abordar antes de volar.',
   IROPS_TRANSITIONS_LESS_THIRTY_SECONDS: 'Un momento…',
   IROPS_TRANSITIONS_MORE_THIRTY_SECONDS:
     'Está tardando más de lo normal. Por favor, no salgas de esta pantalla.',
