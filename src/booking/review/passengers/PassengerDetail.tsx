@@ -137,7 +137,11 @@ export function PassengerDetail({ section }: { section: PassengerSection }) {
   return (
     <Column $gap={8}>
       <TextBase copyID="BKN_REVIEW_ITINERARY_PASSENGERS_TITLE" textType="title4" role="heading" />
-      <TextBase copyID="BKN_REVIEW_ITINERARY_PASSENGERS_DESC" fontColor="TextSeconday" />
+      <TextBase
+        copyID="BKN_REVIEW_ITINERARY_PASSENGERS_DESC"
+        copyIDOptions={{ count: section.party.length || 1 }}
+        fontColor="TextSeconday"
+      />
       <LoginButton
         buttonType="text"
         copyId="BKN_REVIEW_ITINERARY_LOG_IN"

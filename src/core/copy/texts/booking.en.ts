@@ -25,7 +25,8 @@ export const bookingEn = {
   BKN_REVIEW_ITINERARY_CHANGE_CABIN: 'Change cabin',
   BKN_REVIEW_ITINERARY_ADD_DETAILS: 'Add passenger details',
   BKN_REVIEW_ITINERARY_PASSENGERS_TITLE: 'Who’s traveling?',
-  BKN_REVIEW_ITINERARY_PASSENGERS_DESC:
+  BKN_REVIEW_ITINERARY_PASSENGERS_DESC: 'Enter the name as it appears on the ID.',
+  BKN_REVIEW_ITINERARY_PASSENGERS_DESC_plural:
     'Enter names as they appear on each ID. You can add the other passengers’ names later.',
   BKN_REVIEW_ITINERARY_PASSENGERS_NOT_SAVED:
     'We couldn’t save the passengers. What you entered is still here.',

@@ -28,7 +28,8 @@ export const bookingEs: Record<keyof typeof bookingEn, string> = {
   BKN_REVIEW_ITINERARY_CHANGE_CABIN: 'Cambiar cabina',
   BKN_REVIEW_ITINERARY_ADD_DETAILS: 'Agregar datos del pasajero',
   BKN_REVIEW_ITINERARY_PASSENGERS_TITLE: '¿Quién viaja?',
-  BKN_REVIEW_ITINERARY_PASSENGERS_DESC:
+  BKN_REVIEW_ITINERARY_PASSENGERS_DESC: 'Escribe el nombre como aparece en la identificación.',
+  BKN_REVIEW_ITINERARY_PASSENGERS_DESC_plural:
     'Escribe los nombres como aparecen en cada identificación. Los de los demás pasajeros puedes agregarlos después.',
   BKN_REVIEW_ITINERARY_PASSENGERS_NOT_SAVED:
     'No pudimos guardar a los pasajeros. Lo que escribiste sigue aquí.',
