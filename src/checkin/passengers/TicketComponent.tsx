@@ -12,10 +12,12 @@ export function TicketComponent({ eticket }: { eticket: string }) {
   return (
     <Row onPress={copyToClipboard}>
       <Label copyID="CKI_BOARDINGPASS_ETICKET" fontColor="TextSeconday" />
-      <TextBase textType="callout1" hasEqualFigures isMasked>
-        {eticket}
-      </TextBase>
-      <CustomIcon name="SystemControlsCopy24" />
+      <Digits>
+        <TextBase textType="callout1" hasEqualFigures isMasked>
+          {eticket}
+        </TextBase>
+        <CustomIcon name="SystemControlsCopy24" />
+      </Digits>
     </Row>
   );
 }
@@ -35,10 +37,17 @@ function useTicketController(eticket: string) {
 }
 
 const Row = styled(PressedCard)`
+  flex-wrap: wrap;
   gap: 8px;
   padding: 12px 16px;
 `;
 
 const Label = styled(TextBase)`
-  flex: 1;
+  flex-grow: 1;
+`;
+
+const Digits = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
 `;

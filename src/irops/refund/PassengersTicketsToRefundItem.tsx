@@ -49,17 +49,19 @@ export function PassengersTicketsToRefundItem(props: ItemProps) {
           <CheckMarker isChecked={isChecked} />
         </Box>
         <Opener aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
-          <Texts>
-            <TextBase textType="body2" isMasked>
-              {name}
-            </TextBase>
-            {!!detail && (
-              <TextBase fontColor="TextSeconday" isMasked>
-                {detail}
+          <Words>
+            <Name>
+              <TextBase textType="body2" isMasked>
+                {name}
               </TextBase>
-            )}
-          </Texts>
-          <Amounts amount={refundLabel(totalOf(tickets, 'total'), tickets[0]?.currency)} />
+              {!!detail && (
+                <TextBase fontColor="TextSeconday" isMasked>
+                  {detail}
+                </TextBase>
+              )}
+            </Name>
+            <Amounts amount={refundLabel(totalOf(tickets, 'total'), tickets[0]?.currency)} />
+          </Words>
           <CustomIcon name={isOpen ? 'SystemControlsChevronup16' : 'SystemControlsChevrondown16'} />
         </Opener>
       </Line>
@@ -112,6 +114,20 @@ const Opener = styled(Touchable)`
   align-items: center;
   gap: 8px;
   padding: 16px 0;
+`;
+
+// In large letters the amount goes below the name.
+const Words = styled.View`
+  flex: 1;
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: flex-end;
+  gap: 2px 8px;
+`;
+
+const Name = styled(Texts)`
+  min-width: 45%;
 `;
 
 const Breakdown = styled.View`

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import styled from 'styled-components/native';
 import { DISABLED_OPACITY } from '@/design-system/theme/looks';
 import { Touchable } from '../buttons/Touchable';
+import { useBreakpoint } from '../layout/useBreakpoint';
 import { CheckMarker } from '../selection/CheckMarker';
 import { RadioButton } from '../selection/RadioButton';
 import { FlowRow } from './rows';
@@ -21,6 +22,7 @@ export function ChoiceRow({
   testID,
   ...row
 }: ChoiceRowProps) {
+  const isLargeText = useBreakpoint() === 'high';
   const marker = (
     <Marker $isDisabled={isDisabled}>
       {isMultiple ? <CheckMarker isChecked={isChosen} /> : <RadioButton isSelected={isChosen} />}
@@ -34,7 +36,12 @@ export function ChoiceRow({
       onPress={onPress}
       testID={testID}
     >
-      <FlowRow {...row} icon={marker} titleColor={isDisabled ? 'TextSeconday' : undefined} />
+      <FlowRow
+        wraps={isLargeText}
+        {...row}
+        icon={marker}
+        titleColor={isDisabled ? 'TextSeconday' : undefined}
+      />
     </Touchable>
   );
 }

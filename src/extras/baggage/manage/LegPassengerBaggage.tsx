@@ -6,6 +6,7 @@ import { ManageBaggageScreens } from '@/core/navigation/routes';
 import { CarryOnCode, CodeBags, Status, TypeBaggage } from '@/core/reservation/bagCodes';
 import { CardList, Row } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -31,6 +32,7 @@ interface LegPassengerBaggageProps {
 export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegPassengerBaggageProps) {
   const navigation = useNavigation<ManageBaggageParams>();
   const translate = useTranslate();
+  const isLargeText = useBreakpoint() === 'high';
   const { legCode } = leg;
   const { passengerNameNumber } = passenger;
   const { cart, fares } = baggage.sources;
@@ -72,6 +74,7 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
           <FlowRow
             key={`${bag.status}${bag.code}${index}`}
             icon={<CustomIcon name={icon} />}
+            wraps={isLargeText}
             title={titleItem}
             detail={description}
             detailOptions={{ weightKg: bag.weightKg }}

@@ -37,7 +37,7 @@ export function PassengerBaggage(props: PassengerBaggageProps) {
   return (
     <Column $gap={8} testID={`baggage-${nameNumber}`}>
       <Head>
-        <Texts>
+        <Name>
           <TextBase textType="title4" role="heading" isMasked>
             {passenger.getDisplayName()}
           </TextBase>
@@ -46,7 +46,7 @@ export function PassengerBaggage(props: PassengerBaggageProps) {
             isSharedBeneficiary={hasFreeBag && passenger.hasBeneficiaryTier()}
             showRedeemedIcon={baggage.sources.flight.hasRedeemBags(nameNumber)}
           />
-        </Texts>
+        </Name>
         <AppButton
           appearance="outline"
           copyID="TH_BAGS_ADD_BAG"
@@ -118,9 +118,15 @@ function usePassengerBaggageController({ askAbout, baggage, passenger }: Passeng
   };
 }
 
+// A long word in large letters pushes the button below the name.
 const Head = styled.View`
   flex-direction: row;
+  flex-wrap: wrap;
   align-items: center;
-  gap: 16px;
+  gap: 8px 16px;
   padding-bottom: 4px;
+`;
+
+const Name = styled(Texts)`
+  min-width: 45%;
 `;

@@ -83,12 +83,15 @@ export function AncillariesSeats({
   );
 }
 
+// In large letters, what needs the width goes below.
 const Flight = styled.View`
   flex-direction: row;
+  flex-wrap: wrap;
   align-items: center;
   gap: ${GAP_SIZE}px;
 `;
 
 const Route = styled.View`
   flex: 1;
+  min-width: 50%;
 `;
