@@ -12,12 +12,21 @@ interface ChipProps {
   testID?: string;
 }
 
+/** The most that its letters grow. */
+export const CHIP_SCALE = 1.3;
+
 /** One tab of a row of `Chips`. */
 export function Chip({ icon, isActive, label, onPress, testID }: ChipProps) {
   return (
     <Pill role="tab" aria-selected={isActive} testID={testID} onPress={onPress} $isActive={isActive}>
       {icon}
-      <Label copyID={label} textType="footnote" align="center" maxFontScaling={1.4} $isActive={isActive} />
+      <Label
+        copyID={label}
+        textType="footnote"
+        align="center"
+        maxFontScaling={CHIP_SCALE}
+        $isActive={isActive}
+      />
     </Pill>
   );
 }
@@ -35,7 +44,7 @@ const Pill = styled(Touchable)<{ $isActive: boolean }>`
   align-items: center;
   justify-content: center;
   gap: 4px;
-  padding: 0 8px;
+  padding: 0 6px;
   border-radius: 22px;
   background-color: ${({ theme: { colors }, $isActive }) =>
     $isActive ? colors.Text.TextPrimary : colors.Background.Background1};

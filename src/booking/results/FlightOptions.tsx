@@ -6,8 +6,9 @@ import { FullScreenError } from '@/design-system/components/errors/FullScreenErr
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
+import { useFrame } from '@/platform/frame';
 import { SvgIconCached } from '@/reservation/leg-card/fare-family/SvgIconCached';
-import { Chip, Chips } from '../fares/Chips';
+import { CHIP_SCALE, Chip, Chips } from '../fares/Chips';
 import { allCabins, getCabinConfig } from '../fares/cabins';
 import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import { CabinFlights, COUPON_NOTICES } from './CabinFlights';
@@ -91,8 +92,13 @@ function CabinsList({ animations, results }: { animations: FlightOptionsAnimatio
   );
 }
 
+const ROOM_FOR_ICONS = 360;
+
 function CabinFilter({ currentPosition, onSelectCabin, rules }: Results) {
   const { currentTheme, isDarkTheme } = useContext(GlobalThemeContext);
+  const { fontScale, width } = useFrame();
+  // The names alone tell the cabins apart where there is no room for both.
+  const hasIcons = width / Math.min(fontScale, CHIP_SCALE) >= ROOM_FOR_ICONS;
   return (
     <Cabins role="tablist">
       {allCabins(rules.cabinListFromCMS).map(({ testID, value }, position) => {
@@ -104,7 +110,7 @@ function CabinFilter({ currentPosition, onSelectCabin, rules }: Results) {
             key={value}
             testID={testID}
             label={asIs(cabinText || value)}
-            icon={<SvgIconCached image={icon} width={16} height={16} color={iconColor} />}
+            icon={hasIcons && <SvgIconCached image={icon} width={16} height={16} color={iconColor} />}
             isActive={isActive}
             onPress={() => onSelectCabin(position)}
           />

@@ -18,7 +18,7 @@ export function DetailsCol(way: SelectedItinerary) {
         <TextBase textType="footnote" align={align}>
           {iatas[side]}
         </TextBase>
-        <TextBase textType="largeTitle4" align={align} hasEqualFigures maxFontScaling={1.5}>
+        <TextBase textType="largeTitle4" align={align} hasEqualFigures maxFontScaling={1.15}>
           {hours[side]}
         </TextBase>
         {side === 'arrival' && differenceInDays > 0 && (
@@ -40,11 +40,11 @@ export function DetailsCol(way: SelectedItinerary) {
       <Ends>
         {end('departure')}
         <Way>
-          <TextBase textType="caption1" fontColor="TextSeconday" align="center">
+          <TextBase textType="caption1" fontColor="TextSeconday" align="center" maxFontScaling={1.3}>
             {duration}
           </TextBase>
           <DottedLines />
-          <TextBase textType="caption1" fontColor="TextSeconday" align="center">
+          <TextBase textType="caption1" fontColor="TextSeconday" align="center" maxFontScaling={1.3}>
             {[stops, stopsData.iataStopsLabel === stops ? '' : stopsData.iataStopsLabel]
               .filter(Boolean)
               .join(' · ')}

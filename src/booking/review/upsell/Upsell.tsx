@@ -121,7 +121,11 @@ export function Upsell() {
           .map(({ current, label, name, upsell: better }) => (
             <Ruled key={name} role="row">
               <Label role="rowheader">
-                <TextBase copyID={label} idTest={`bknReviewItinerary_lbl_tableRowBenefit${name}`} />
+                <TextBase
+                  copyID={label}
+                  maxFontScaling={1.3}
+                  idTest={`bknReviewItinerary_lbl_tableRowBenefit${name}`}
+                />
               </Label>
               <BenefitCell cell={current} fare={actual} name={name} />
               <BenefitCell cell={better} fare={upsell} name={name} />
