@@ -1,5 +1,4 @@
 import type { FlexStyle } from 'react-native';
-import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -58,17 +57,16 @@ export function LoginButton(props: LoginButtonProps) {
       <RowCard {...ids}>
         <Words>
           <TextBase copyID={props.copyIdTitle} textType="body2" testID="bknHome_btn_idTitle" />
-          <TextBase copyID={props.copyIdDesc} textType="callout1" testID="bknHome_btn_idDesc" />
+          <TextBase copyID={props.copyIdDesc} fontColor="TextSeconday" testID="bknHome_btn_idDesc" />
         </Words>
-        <Aside>
-          <AppButton
-            appearance="outline"
-            isSmall
-            copyID={copyId}
-            onPress={onPress}
-            testID="bknHome_btn_loginPress"
-          />
-        </Aside>
+        <AppButton
+          appearance="outline"
+          isSmall
+          autoWidth
+          copyID={copyId}
+          onPress={onPress}
+          testID="bknHome_btn_loginPress"
+        />
       </RowCard>
     );
   }
@@ -103,10 +101,6 @@ const Link = styled(Touchable)`
   gap: 10px;
 `;
 
-const Words = styled(View)`
-  flex: 2;
-`;
-
-const Aside = styled(View)`
+const Words = styled.View`
   flex: 1;
 `;
