@@ -8,6 +8,9 @@ import { DelayTimeTHComponent } from '@/reservation/leg-card/flight/DelayTimeTHC
 import { FlightProgress } from './FlightProgress';
 import type { FlightCard } from './useFlightInfo';
 
+/** Both ends of the way keep to one line each. */
+const LARGEST = 1.4;
+
 export function FlightHeader(card: FlightCard) {
   const { airlineLogo, airplaneName, showStatusTime, status = '', statusLabel } = card;
   const isLate = showStatusTime && status === FLIGHT_STATUS.DELAYED;
@@ -30,7 +33,12 @@ export function FlightHeader(card: FlightCard) {
 
 export function FlightCities(card: FlightCard) {
   if (!card.showCityNames) return null;
-  const look = { textType: 'callout1', fontColor: card.fontColor, numberOfLines: 1 } as const;
+  const look = {
+    textType: 'callout1',
+    fontColor: card.fontColor,
+    numberOfLines: 1,
+    maxFontScaling: LARGEST,
+  } as const;
   const side = { width: `${card.widthByIatas}%` } as const;
   return (
     <Row>
@@ -79,11 +87,11 @@ export function FlightAirports(card: FlightCard) {
   const translateNow = useTranslate();
   const end = (airport: string | undefined, terminal: string | false, isAtEnd: boolean) => (
     <Side $isAtEnd={isAtEnd}>
-      <TextBase textType="footnote" fontColor={card.fontColor}>
+      <TextBase textType="footnote" fontColor={card.fontColor} maxFontScaling={LARGEST}>
         {airport}
       </TextBase>
       {terminal !== false && (
-        <TextBase textType="callout1" fontColor="TextSeconday">
+        <TextBase textType="callout1" fontColor="TextSeconday" maxFontScaling={LARGEST}>
           {asIs(`${translateNow('CKI_FLIGHTSTATUS_T')}${terminal}`)}
         </TextBase>
       )}
@@ -93,7 +101,7 @@ export function FlightAirports(card: FlightCard) {
     <Row>
       {end(card.departureAirport, card.showBoardingTerminal && card.boardingTerminal, false)}
       {!card.cancelStatus && (
-        <TextBase textType="caption1" fontColor="TextSeconday">
+        <TextBase textType="caption1" fontColor="TextSeconday" maxFontScaling={LARGEST}>
           {card.totalFormat}
         </TextBase>
       )}
@@ -120,7 +128,7 @@ export function FlightDates(card: FlightCard) {
             isDeparture={side === 'Departure'}
           />
         )}
-        <TextBase textType="caption1" fontColor="TextSeconday">
+        <TextBase textType="caption1" fontColor="TextSeconday" maxFontScaling={LARGEST}>
           {day}
         </TextBase>
       </Side>

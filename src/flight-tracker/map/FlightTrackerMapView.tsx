@@ -178,11 +178,15 @@ export function FlightTrackerMapView(props: MapViewProps) {
 function Fact({ label = '', value, otherwise }: { label?: string; value: string; otherwise?: Copy }) {
   return (
     <Third accessible>
-      <TextBase copyID={asIs(label)} textType="caption1" fontColor="TextSeconday" />
+      <TextBase copyID={asIs(label)} textType="caption1" fontColor="TextSeconday" maxFontScaling={1.5} />
       {value ? (
         <TextBase copyID={asIs(value)} textType="title1Semibold" maxFontScaling={1.3} hasEqualFigures />
       ) : (
-        <Unknown copyID={otherwise ?? 'CKI_FLIGHTSTATUS_NOT_KNOWN'} textType="caption1" />
+        <Unknown
+          copyID={otherwise ?? 'CKI_FLIGHTSTATUS_NOT_KNOWN'}
+          textType="caption1"
+          maxFontScaling={1.5}
+        />
       )}
     </Third>
   );

@@ -15,7 +15,7 @@ export function TrackFlights({ isWaiting, nearby }: { isWaiting: boolean; nearby
     <>
       <TextBase copyID="CKI_FLIGHTSTATUS_QUESTION" textType="largeTitle3" role="heading" />
       <SkeletonWrapper isLoading={isWaiting} width="100%">
-        <SegmentPillToggles tabs={tabsList} numberOfLines={1} />
+        <SegmentPillToggles tabs={tabsList} />
       </SkeletonWrapper>
       {isFlightRouteActive && <FlightTrackerRoute isWaiting={isWaiting} nearby={nearby} />}
       {isFlightNumberActive && <FlightTrackerNumberForm />}

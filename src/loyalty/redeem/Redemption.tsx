@@ -10,6 +10,7 @@ import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
+import { useFrame } from '@/platform/frame';
 import { LoyaltyScreen } from '../common/LoyaltyScreen';
 import { NotLoaded } from '../common/NotLoaded';
 import type { WayToRedeem } from './fetchRedemptions';
@@ -50,6 +51,7 @@ function useRedemptionController() {
 function RedemptionComponent() {
   const navigation = useNavigation<ProfileParams>();
   const { balance, color, count, groups, hasContent, isLoading, refresh, tier } = useRedemptionController();
+  const isHuge = useFrame().fontScale > 1.6;
   if (!hasContent)
     return <NotLoaded isLoading={isLoading} text="ZQR_REDEMPTION_NOT_LOADED" retry={refresh} height={480} />;
   if (groups.length === 0) return <Outcome kind="empty" title="ZQR_REDEMPTION_EMPTY" />;
@@ -68,7 +70,7 @@ function RedemptionComponent() {
           <TextBase copyID={title} textType="title4" role="heading" />
           <Grid>
             {items.map((item) => (
-              <Cell key={item.title}>
+              <Cell key={item.title} style={isHuge && { width: '100%' }}>
                 <RedeemItemWaysEarn
                   icon={<TierIcon image={item.Icon} color={color} tier={tier} size={32} />}
                   title={item.title}
@@ -110,7 +112,7 @@ const Grid = styled.View`
   margin: -4px;
 `;
 
-/** Two to a row, however narrow that is: a gap would not count towards the half. */
+/** Two to a row, where its words stay whole: a gap would not count towards the half. */
 const Cell = styled.View`
   width: 50%;
   padding: 4px;

@@ -3,6 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
@@ -36,8 +37,10 @@ interface RowProps extends PropsWithChildren {
 function Row({ children, data, onPress, testID }: RowProps) {
   const { badge, description, footer, footerIcon, gapSpacing = 0.5, isTitleMasked, leftIcon, title } = data;
   const { colors } = useTheme();
+  // Long words keep whole in large letters.
+  const gap = useBreakpoint() === 'default' ? 2 * GAP_SIZE : GAP_SIZE;
   return (
-    <Pressed testID={testID} onPress={onPress}>
+    <Pressed testID={testID} onPress={onPress} $gap={gap}>
       {leftIcon}
       <Lines $gap={gapSpacing * GAP_SIZE}>
         <TextBase
@@ -91,10 +94,10 @@ const IconBox = styled.View`
   width: 24px;
 `;
 
-const Pressed = styled(Touchable)`
+const Pressed = styled(Touchable)<{ $gap: number }>`
   flex-direction: row;
   align-items: center;
-  gap: ${2 * GAP_SIZE}px;
+  gap: ${({ $gap }) => $gap}px;
   padding: ${2 * GAP_SIZE}px ${GAP_SIZE}px;
 `;
 

@@ -14,7 +14,7 @@ export const tierBenefitsEn = {
   ZQR_REDEEMABLE_POINTS: '{{points}} points',
   ZQR_REDEEMABLE_REWARDS: 'Use your points',
   ZQR_REDEEMABLE_TO_NEXT: '{{points}} more to your next goal',
-  ZQR_REVAMP_TIERS_BENEFITS_K: 'K',
+  ZQR_REVAMP_TIERS_BENEFITS_K: 'k',
   ZQR_TIER_ASKS_FOR: '{{points}} points or {{flights}} flights',
   ZQR_TIER_BENEFIT_TITLE_STATUS_BENEFITS: 'Level benefits',
   ZQR_TIER_POINTS_TO_GO: '{{points}} qualifying points to go',

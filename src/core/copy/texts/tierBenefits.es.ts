@@ -16,7 +16,7 @@ export const tierBenefitsEs: Record<keyof typeof tierBenefitsEn, string> = {
   ZQR_REDEEMABLE_POINTS: '{{points}} puntos',
   ZQR_REDEEMABLE_REWARDS: 'Usa tus puntos',
   ZQR_REDEEMABLE_TO_NEXT: 'Te faltan {{points}} para tu siguiente meta',
-  ZQR_REVAMP_TIERS_BENEFITS_K: 'K',
+  ZQR_REVAMP_TIERS_BENEFITS_K: 'k',
   ZQR_TIER_ASKS_FOR: '{{points}} puntos o {{flights}} vuelos',
   ZQR_TIER_BENEFIT_TITLE_STATUS_BENEFITS: 'Beneficios por nivel',
   ZQR_TIER_POINTS_TO_GO: 'Te faltan {{points}} puntos calificables',
