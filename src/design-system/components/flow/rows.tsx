@@ -1,4 +1,5 @@
 import type { PropsWithChildren, ReactNode } from 'react';
+import { Children } from 'react';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
@@ -29,7 +30,7 @@ interface FlowRowProps {
   /** Makes a button of the whole row, with a chevron. Its children then hold nothing that can be pressed. */
   onPress?: () => void;
   isDisabled?: boolean;
-  /** Its children go below the texts when these need the width. */
+  /** Its children go below the texts when these need the width; in large letters unless said otherwise. */
   wraps?: boolean;
   testID?: string;
 }
@@ -48,9 +49,11 @@ export function FlowRow({
   isMasked = false,
   onPress,
   isDisabled = false,
-  wraps = false,
+  wraps: isAskedToWrap,
   testID,
 }: PropsWithChildren<FlowRowProps>) {
+  const isLargeText = useBreakpoint() === 'high';
+  const wraps = isAskedToWrap ?? (isLargeText && Children.toArray(children).length > 0);
   const row = (
     <Row testID={onPress ? undefined : testID} style={wraps && styles.row}>
       {icon}
@@ -117,9 +120,8 @@ export function PriceRow({
   isTotal,
   ...row
 }: PropsWithChildren<FlowRowProps & AmountsProps>) {
-  const isLargeText = useBreakpoint() === 'high';
   return (
-    <FlowRow wraps={isLargeText} {...row}>
+    <FlowRow {...row}>
       <Amounts amount={amount} isStruck={row.isStruck} isTotal={isTotal} />
       {children}
     </FlowRow>
