@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
@@ -48,11 +49,12 @@ export function ButtonCardWithButton({
   titleParams,
   titleTextType = 'body2',
 }: WithButtonProps) {
+  const isBelow = useBreakpoint() === 'high' && Boolean(image);
   return (
     <Card testID={testID}>
-      <Row>
+      <Row style={isBelow && styles.wrapping}>
         {image ? <CMSPicture uri={getLinkToCMSImage(image)} width={124} height={96} /> : icon}
-        <Lines>
+        <Lines style={isBelow && styles.below}>
           <TextBase
             copyID={title}
             copyIDOptions={titleParams}
@@ -180,6 +182,12 @@ export function AnniversaryPromoCard({ copyIDOptions, image, subtitle, testID, t
     </Card>
   );
 }
+
+// Large letters have no room beside the picture.
+const styles = StyleSheet.create({
+  wrapping: { flexWrap: 'wrap' },
+  below: { minWidth: '100%' },
+});
 
 const Card = styled(RowCard)`
   flex-direction: column;
