@@ -44,6 +44,7 @@ export default function IropsBestMatchModal(trip: Trip) {
       enableDynamicSizing
       disableBackdropPress
       enablePanDownToClose={false}
+      onBack={isConfirming ? undefined : close}
       testID="smallChange"
     >
       <SheetBody>
