@@ -43,7 +43,7 @@ function onKeyDown(event: KeyboardEvent): void {
 
 /** Moves the keyboard into a layer and keeps it there; the returned function puts it back where it was. */
 export function holdFocus(element: HTMLElement): () => void {
-  const opener = lastFocused();
+  const opener = lastFocused(element);
   const layer = { element, ground: groundOf(element) };
   // On its way down: a text field lets no key come up again.
   if (layers.length === 0) document.addEventListener('keydown', onKeyDown, true);

@@ -1,21 +1,30 @@
-/** The control that last had the focus on each screen that was left. */
-const left = new Map<string, HTMLElement>();
+/** What had the focus last, the newest at the end. A new screen or sheet may have given it to a field of its own already. */
+const recent: HTMLElement[] = [];
+const MOST_RECENT = 3;
+
+/** The same list for each screen that was left, as it was then. */
+const left = new Map<string, HTMLElement[]>();
 
 let shown: string | undefined;
-let focused: HTMLElement | undefined;
 
 /** How long a new screen may take to load before its title counts as missing. */
 const PATIENCE_MS = 1000;
 
 const isSeen = (element: HTMLElement): boolean => element.getClientRects().length > 0;
 
+/** What loads first need not stand first; a heading further down is no title. */
+const isInWindow = (element: HTMLElement): boolean =>
+  element.getBoundingClientRect().top < window.innerHeight;
+
 function takeFocus(screen: string, giveUpAt: number): void {
   // A press on something else, a field or a sheet was faster.
   if (screen !== shown || document.activeElement !== document.body) return;
-  const known = left.get(screen);
+  const known = left.get(screen)?.findLast(isSeen);
   const title = (): HTMLElement | undefined =>
-    [...document.querySelectorAll<HTMLElement>('[role=heading]')].find(isSeen);
-  const place = known && isSeen(known) ? known : title();
+    [...document.querySelectorAll<HTMLElement>('[role=heading]')].find(
+      (heading) => isSeen(heading) && isInWindow(heading),
+    );
+  const place = known ?? title();
   if (place) {
     if (place !== known) {
       place.tabIndex = -1;
@@ -28,11 +37,14 @@ function takeFocus(screen: string, giveUpAt: number): void {
 }
 
 window.addEventListener('focusin', ({ target }) => {
-  if (target instanceof HTMLElement) focused = target;
+  if (!(target instanceof HTMLElement)) return;
+  recent.push(target);
+  if (recent.length > MOST_RECENT) recent.shift();
 });
 
-/** The control that has the focus, or had it last: a button loses it while its work runs. */
-export const lastFocused = (): HTMLElement | undefined => focused;
+/** The control outside a layer that has the focus, or had it last: a button loses it while its work runs. */
+export const lastFocused = (layer: HTMLElement): HTMLElement | undefined =>
+  recent.findLast((control) => !layer.contains(control));
 
 /**
  * A browser drops the focus with the screen that had it. A new screen's title gets it instead, so that a screen reader
@@ -41,7 +53,7 @@ export const lastFocused = (): HTMLElement | undefined => focused;
 export function focusScreen(screen: string | undefined): void {
   if (!screen || screen === shown) return;
   const isFirst = shown === undefined;
-  if (shown && focused) left.set(shown, focused);
+  if (shown) left.set(shown, [...recent]);
   shown = screen;
   // The browser notices after its next drawing that the focus is gone.
   if (!isFirst) setTimeout(takeFocus, 50, screen, performance.now() + PATIENCE_MS);
