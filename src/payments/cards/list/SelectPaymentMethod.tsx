@@ -31,7 +31,8 @@ export function PaymentMethodList({ data = [], flow = '', isFetching, testID }: 
   return (
     <Column $gap={24} testID={testID}>
       {data.map(({ data: cards, title }) => (
-        <Column key={title ?? ''} $gap={16} role="radiogroup" aria-label={title && translate(title)}>
+        // No radio group, whose arrow keys choose at once: choosing a card leads to the next screen.
+        <Column key={title ?? ''} $gap={16} role="group" aria-label={title && translate(title)}>
           <SkeletonWrapper isLoading={isFetching}>
             <TextBase copyID={title} textType="body2" />
           </SkeletonWrapper>

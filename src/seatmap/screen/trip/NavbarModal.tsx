@@ -118,7 +118,8 @@ export function NavbarModal({
     <CustomBottomSheetModal ref={sheet} enableDynamicSizing onChange={(index) => index < 0 && onClose()}>
       <Content>
         <SheetHeading title={title} onClose={onClose} />
-        <Column role="radiogroup" aria-label={translateNow(title)} $gap={2 * GAP_SIZE}>
+        {/* No radio group, whose arrow keys choose at once: choosing closes the sheet. */}
+        <Column role="group" aria-label={translateNow(title)} $gap={2 * GAP_SIZE}>
           {shown === 'segment' ? flights : passengers}
         </Column>
       </Content>
