@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useProfileData } from '@/member/profile/useProfileData';
+import { capitalize } from '@/reservation/model/vocabulary';
 
 /** The heading of the Book tab, with a member's name. */
 export function Greeting() {
-  const name = useProfileData().profileDataUiModel.member?.name ?? '';
+  const name = capitalize(useProfileData().profileDataUiModel.member?.name);
   return (
     <View>
       <TextBase
