@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS, TOUCH_SIZE } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -12,6 +13,7 @@ import { useFlightDetailController } from './useFlightDetailController';
 export function FlightDetail(props: FlightDetailProps) {
   const { handleDetails, isHighBreakpoint, isSelected, itinerary, openSelectFares, ribbon, total } =
     useFlightDetailController(props);
+  const isNarrow = useIsNarrow();
   return (
     <Card $isSelected={isSelected}>
       <Touchable testID="bknFlightOptions_btn_selectFares" onPress={openSelectFares}>
@@ -34,7 +36,7 @@ export function FlightDetail(props: FlightDetailProps) {
           </TextBase>
         </Price>
       </Touchable>
-      <Details $isBelow={isHighBreakpoint} onPress={handleDetails}>
+      <Details $isBelow={isHighBreakpoint || isNarrow} onPress={handleDetails}>
         <TextBase
           idTest="bknFlightOptions_lbl_flightDetails"
           copyID="BKN_FLIGHTRESULTS_FLIGHT_DETAILS"

@@ -5,7 +5,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import type { ModalRequest } from '@/core/navigation/params';
 import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
 import { TripType } from '@/core/reservation/bookingTripType';
-import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { Breakpoint, useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { isIOS } from '@/platform/device';
 import type { SearchForm } from '../../model/searchForm';
 import { isFilledIn } from '../../model/searchForm';
@@ -20,6 +20,7 @@ export function useReservationSearchController(isEditMode: boolean) {
   const navigation = useNavigation();
   const { isPromoActive, showPointsRedirect } = useStorefront();
   const breakpoint = useBreakpoint();
+  const isNarrow = useIsNarrow();
   const [editSearchState, setEditSearchState] = useState<SearchForm>(useBookingForm());
   const copy: EditCopy = isEditMode ? { editSearchState, isEditMode, setEditSearchState } : {};
   const { change, changeRoute, route, search } = useEditedSearch(copy);
@@ -33,7 +34,7 @@ export function useReservationSearchController(isEditMode: boolean) {
       if (tripType === TripType.RT && route.returnDate < route.departureDate) changeRoute({ returnDate: '' });
     },
     copy,
-    displayInNewRow: isIOS ? breakpoint === Breakpoint.high : breakpoint !== Breakpoint.default,
+    displayInNewRow: isNarrow || (isIOS ? breakpoint === Breakpoint.high : breakpoint !== Breakpoint.default),
     isPromoActive,
     isReady: isFilledIn(search) && Object.keys(problems).length === 0,
     openPicker: (params: ModalRequest): void => {

@@ -10,3 +10,6 @@ export function useBreakpoint(): Breakpoint {
   if (fontScale >= 1.5) return Breakpoint.high;
   return fontScale >= 1.2 ? Breakpoint.medium : Breakpoint.default;
 }
+
+/** A phone so narrow that what stands side by side on others has no room for it. */
+export const useIsNarrow = (): boolean => useFrame().width < 350;
