@@ -54,7 +54,7 @@ export const payEn = {
   TH_CHECKOUT_PARTIALCONFIRMATION_PARTIALPOINTS: 'We used only {{pointsCharged}} of your points.',
   TH_CHECKOUT_PARTIALCONFIRMATION_PARTIALBOTH:
     'We charged only {{totalCharged}} {{currencyCode}} to your card ending in {{lastDigits}} and used {{pointsCharged}} points.',
-  PAY_CHECKED_BAG: 'Checked bag, {{weightKg}} kg',
+  PAY_CHECKED_BAG: 'Checked bag, {{weightKg}}\u00a0kg',
   TH_BAGS_CARRY_ON_5KG_CART_DESC: 'Extra 5 kg of carry-on',
   PAY_CARD_ENDING: 'Card ending in {{lastDigits}}',
   PAY_BUTTON_CHECKING: 'Checking your last payment…',

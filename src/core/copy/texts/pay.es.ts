@@ -57,7 +57,7 @@ export const payEs: Record<keyof typeof payEn, string> = {
   TH_CHECKOUT_PARTIALCONFIRMATION_PARTIALPOINTS: 'Solo usamos {{pointsCharged}} de tus puntos.',
   TH_CHECKOUT_PARTIALCONFIRMATION_PARTIALBOTH:
     'Solo cargamos {{totalCharged}} {{currencyCode}} a tu tarjeta con terminación {{lastDigits}} y usamos {{pointsCharged}} puntos.',
-  PAY_CHECKED_BAG: 'Maleta documentada de {{weightKg}} kg',
+  PAY_CHECKED_BAG: 'Maleta documentada de {{weightKg}}\u00a0kg',
   TH_BAGS_CARRY_ON_5KG_CART_DESC: '5 kg extra de equipaje de mano',
   PAY_CARD_ENDING: 'Tarjeta con terminación {{lastDigits}}',
   PAY_BUTTON_CHECKING: 'Revisando tu último pago…',

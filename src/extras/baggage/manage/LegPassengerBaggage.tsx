@@ -80,7 +80,7 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
             detailOptions={{ weightKg: bag.weightKg }}
             onPress={isOpenable ? () => open(bag) : undefined}
           >
-            <State>
+            <State $isBelow={isLargeText}>
               <TextBase
                 copyID={statusCopy}
                 textType={isAction ? 'footnote' : 'body3'}
@@ -119,7 +119,7 @@ const Route = styled(TextBase)`
   flex: 1;
 `;
 
-const State = styled.View`
-  max-width: 40%;
+const State = styled.View<{ $isBelow: boolean }>`
+  max-width: ${({ $isBelow }) => ($isBelow ? '70%' : '40%')};
   gap: 2px;
 `;
