@@ -46,7 +46,10 @@ async function change(
   accountNumber: string,
   { body, card, isMade, method, removes, send }: Change,
 ): Promise<Cards> {
+  const held = queryClient.getQueryData(paymentMethodsQuery(accountNumber).queryKey);
   const before = await readAgain(accountNumber);
+  // An earlier try, whose answer got lost, may have added the card.
+  if (method === 'POST' && held && before && isMade?.(before, held.creditCard ?? [])) return before;
   const watch = { refused: TOKEN_EVENTS[method], message: 'No valid token available' };
   const sent = await asMember(accountNumber, send, watch).then(
     (cards) => ({ cards }),

@@ -76,6 +76,21 @@ test('the default is chosen from the list', async () => {
   expect(screen.getAllByText(/••••/)[0]).toHaveTextContent('Mastercard •••• 1111');
 });
 
+test('a card whose saving nobody could confirm is not added again', async () => {
+  await openWallet(LUIS);
+  await press('Add a card');
+  await fillInCard();
+  const reads = backend.calls('fetchPaymentMethods').length;
+  backend.next('addPaymentMethod', { dropAfter: true, delay: 300 });
+  await press('Save card');
+  await waitFor(() => expect(backend.calls('fetchPaymentMethods')).toHaveLength(reads + 1));
+  backend.next('fetchPaymentMethods', { drop: true });
+  await screen.findByText(/Something went wrong on our side/);
+  await press('Save card');
+  await screen.findByText('Your card was added');
+  expect(backend.calls('addPaymentMethod')).toHaveLength(1);
+});
+
 test('a form whose session has ended does not say that the card was added', async () => {
   await openWallet(LUIS);
   await press('Add a card');
