@@ -9,7 +9,7 @@ import { FlightProgress } from './FlightProgress';
 import type { FlightCard } from './useFlightInfo';
 
 /** Both ends of the way keep to one line each. */
-const LARGEST = 1.4;
+const LARGEST = 1.3;
 
 export function FlightHeader(card: FlightCard) {
   const { airlineLogo, airplaneName, showStatusTime, status = '', statusLabel } = card;
@@ -39,7 +39,8 @@ export function FlightCities(card: FlightCard) {
     numberOfLines: 1,
     maxFontScaling: LARGEST,
   } as const;
-  const side = { width: `${card.widthByIatas}%` } as const;
+  // Without stops between them a short name leaves its room to a long one.
+  const side = card.showIatas ? ({ width: `${card.widthByIatas}%` } as const) : { flexShrink: 1 };
   return (
     <Row>
       <TextBase {...look} style={side}>

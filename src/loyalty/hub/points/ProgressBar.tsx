@@ -48,14 +48,16 @@ const Column = styled.View`
   gap: 8px;
 `;
 
+/* The figures go below a name that leaves them no room. */
 const Line = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: baseline;
-  gap: 16px;
+  column-gap: 16px;
 `;
 
 const Label = styled(TextBase)`
-  flex: 1;
+  flex: 1 0 auto;
+  max-width: 100%;
 `;
 
 const Track = styled.View`
