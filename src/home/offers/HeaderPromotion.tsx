@@ -86,7 +86,8 @@ const Row = styled.View<{ $isLow?: boolean }>`
   flex-wrap: wrap;
   align-items: ${({ $isLow }) => ($isLow ? 'flex-end' : 'center')};
   justify-content: space-between;
-  gap: 4px 12px;
+  row-gap: 4px;
+  column-gap: 12px;
 `;
 
 const Title = styled(TextBase)`

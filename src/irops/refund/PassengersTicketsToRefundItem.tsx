@@ -123,7 +123,8 @@ const Words = styled.View`
   flex-wrap: wrap;
   align-items: center;
   justify-content: flex-end;
-  gap: 2px 8px;
+  row-gap: 2px;
+  column-gap: 8px;
 `;
 
 const Name = styled(Texts)`

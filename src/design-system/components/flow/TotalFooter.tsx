@@ -49,14 +49,16 @@ export function TotalFooter({
 }
 
 const Total = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
-  gap: 16px;
+  justify-content: flex-end;
+  column-gap: 16px;
   padding-bottom: 4px;
 `;
 
 const Label = styled.View`
   flex: 1;
+  min-width: 30%;
   flex-direction: row;
   align-items: center;
   gap: 4px;

@@ -96,8 +96,9 @@ interface AmountsProps {
 
 /** Amounts at the right end of a row. */
 export function Amounts({ amount, isStruck = false, isTotal = false }: AmountsProps) {
+  const isLargeText = useBreakpoint() === 'high';
   return (
-    <Figures>
+    <Figures $isLargeText={isLargeText}>
       {[amount].flat().map((text) => (
         <TextBase
           key={text}
@@ -153,9 +154,10 @@ const styles = StyleSheet.create({
   texts: { minWidth: '70%' },
 });
 
-const Figures = styled.View`
+// Large letters get a line of their own: an amount must not break between its figures.
+const Figures = styled.View<{ $isLargeText: boolean }>`
   flex-shrink: 0;
-  max-width: 60%;
+  max-width: ${({ $isLargeText }) => ($isLargeText ? '100%' : '60%')};
 `;
 
 const Initials = styled.View`

@@ -123,7 +123,8 @@ const Head = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
   align-items: center;
-  gap: 8px 16px;
+  row-gap: 8px;
+  column-gap: 16px;
   padding-bottom: 4px;
 `;
 
