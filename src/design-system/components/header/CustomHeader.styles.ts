@@ -62,12 +62,14 @@ export const LeftSectionWithoutFeedback = styled.View`
   ${left}
   ${reach}
 `;
-export const TitleSection = styled(Touchable)`
+export const TitleSection = styled.View`
   ${title}
-  ${reach}
 `;
-export const TitleSectionWithoutFeedback = styled.View`
-  ${title}
+export const PressedTitle = styled(Touchable)`
+  align-items: center;
+  align-self: stretch;
+  justify-content: center;
+  ${reach}
 `;
 export const RightSection = styled(Touchable)`
   ${right}

@@ -5,10 +5,10 @@ import {
   HeaderBar,
   LeftSection,
   LeftSectionWithoutFeedback,
+  PressedTitle,
   RightSection,
   RightSectionWithoutFeedback,
   TitleSection,
-  TitleSectionWithoutFeedback,
 } from './CustomHeader.styles';
 import type { CustomHeaderProps } from './CustomHeaderController';
 import { CustomHeaderController as useCustomHeaderController } from './CustomHeaderController';
@@ -30,13 +30,13 @@ export function CustomHeader(props: CustomHeaderProps) {
     showCross,
   } = useCustomHeaderController(props);
 
-  const wayOut = isModal && { 'aria-keyshortcuts': 'Escape' };
+  const wayOut = { 'aria-keyshortcuts': 'Escape' };
 
   const leftSection = () => {
     if (showBackButton) {
       return (
         <LeftSection
-          {...wayOut}
+          {...(isModal && wayOut)}
           testID="bknHome_btn_backArrow"
           accessibilityLabel={translateNow('GLOBAL_HEADER_BACK')}
           disabled={isDisabledBackButton}
@@ -84,9 +84,11 @@ export function CustomHeader(props: CustomHeaderProps) {
     >
       {leftSection()}
       {customHeaderTitle?.onPress ? (
-        <TitleSection onPress={customHeaderTitle.onPress}>{customHeaderTitle.component}</TitleSection>
+        <TitleSection role="heading">
+          <PressedTitle onPress={customHeaderTitle.onPress}>{customHeaderTitle.component}</PressedTitle>
+        </TitleSection>
       ) : (
-        <TitleSectionWithoutFeedback>{customHeaderTitle?.component}</TitleSectionWithoutFeedback>
+        <TitleSection>{customHeaderTitle?.component}</TitleSection>
       )}
       {rightSection()}
     </HeaderBar>

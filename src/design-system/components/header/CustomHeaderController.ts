@@ -27,7 +27,7 @@ export interface CustomHeaderProps {
   /** Takes the place of what the back arrow and the cross do. */
   customGoBack?: () => void;
   isDisabledBackButton?: boolean;
-  /** A modal starts below the status bar already, and Escape presses its cross or its arrow. */
+  /** A modal starts below the status bar already, and Escape presses its arrow, as it presses every cross. */
   isModal?: boolean;
   /** Gives the bar the screen's background instead of none. */
   setHeaderColorWithTheme?: boolean;
