@@ -64,8 +64,10 @@ function moveStop(floor: HTMLElement, seat: Element | null | undefined): void {
   seat?.setAttribute('tabindex', '0');
 }
 
-const followFocus = ({ currentTarget, target }: FocusEvent<HTMLElement>): void =>
-  moveStop(currentTarget, target);
+/** Not to a section's heading, which may have the focus too. */
+const followFocus = ({ currentTarget, target }: FocusEvent<HTMLElement>): void => {
+  if (target instanceof HTMLButtonElement) moveStop(currentTarget, target);
+};
 
 export function SeatFloor({ children, entry, height, width }: PropsWithChildren<SeatFloorProps>) {
   const translate = useTranslate();
