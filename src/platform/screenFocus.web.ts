@@ -12,9 +12,11 @@ const PATIENCE_MS = 1000;
 
 const isSeen = (element: HTMLElement): boolean => element.getClientRects().length > 0;
 
-/** What loads first need not stand first; a heading further down is no title. */
-const isInWindow = (element: HTMLElement): boolean =>
-  element.getBoundingClientRect().top < window.innerHeight;
+/** What loads first need not stand first: a heading that would have to be scrolled to is no title. */
+function isInWindow(element: HTMLElement): boolean {
+  const { top } = element.getBoundingClientRect();
+  return top >= 0 && top < window.innerHeight;
+}
 
 function takeFocus(screen: string, giveUpAt: number): void {
   // A press on something else, a field or a sheet was faster.
