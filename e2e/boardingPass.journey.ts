@@ -48,6 +48,7 @@ for (const theme of THEMES) {
     await expect(atHead).toBeVisible();
     await expect(bar).toHaveCount(0);
     await page.getByText('Get more from every trip').scrollIntoViewIfNeeded();
+    await page.mouse.move(195, 400);
     await page.mouse.wheel(0, 900);
     await expect(bar).toBeVisible();
     await look(page, 'Home with the bar');
