@@ -8,7 +8,7 @@ const left = new Map<string, HTMLElement[]>();
 let shown: string | undefined;
 
 /** How long a new screen may take to load before its title counts as missing. */
-const PATIENCE_MS = 1000;
+const PATIENCE_MS = 5000;
 
 const isSeen = (element: HTMLElement): boolean => element.getClientRects().length > 0;
 
