@@ -365,6 +365,17 @@ describe('redeeming', () => {
     expect(screen.queryByText('Get it free')).toBeNull();
   });
 
+  test('a free bag that nobody could confirm is looked for before it is asked for again', async () => {
+    await open('TIER16');
+    backend.next('redeemBag', { dropAfter: true });
+    backend.next('reservation', { drop: true });
+    await redeem();
+    await screen.findByText(/We couldn’t confirm your free bag/);
+    press('Try again');
+    expect(await screen.findAllByText('Free bag')).toHaveLength(2);
+    expect(backend.calls('redeemBag')).toHaveLength(1);
+  });
+
   test('without a ticket nothing is sent', async () => {
     await open('TIER16', (record) => ({
       ...record,

@@ -67,6 +67,8 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
   );
   const [isBusy, setIsBusy] = useState(false);
   const isAtWork = useRef(false);
+  /** The last try got no answer, and the trip could not be asked either. */
+  const isInDoubt = useRef(false);
 
   const leave = (): void => {
     if (navigation.isFocused()) navigation.goBack();
@@ -86,19 +88,29 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
   /** Tells whether the screen is done with. */
   const send = async ({ redemption, redemptionType }: RedemptionEntry): Promise<boolean> => {
     const request = toApiModel(flight, { bags, passengerNameNumber, redemptionType });
-    const isConfirmed = await putAncillariesUpdate(request).then(
-      () => true,
-      () => false,
-    );
-    // Also after a failure: a call without an answer may have done its work.
-    const { data, isSuccess } = await refetchAddTrip();
-    const after = new FlightDetail(isSuccess ? data : undefined);
-    const held = after.getPaxByNameNumber2(passengerNameNumber);
-    const delivered = bags.filter(({ legCode }) =>
-      held?.getAllPaidBaggageByLegCode(after.getSegmentsIdSByLegCode(legCode)).some(isRedeemed),
-    );
+    const look = async () => {
+      const { data, isSuccess } = await refetchAddTrip();
+      const after = new FlightDetail(isSuccess ? data : undefined);
+      const held = after.getPaxByNameNumber2(passengerNameNumber);
+      const areDelivered = bags.every(({ legCode }) =>
+        held?.getAllPaidBaggageByLegCode(after.getSegmentsIdSByLegCode(legCode)).some(isRedeemed),
+      );
+      return { after, areDelivered, isSuccess };
+    };
+    const earlier = isInDoubt.current ? await look() : undefined;
+    if (earlier && !earlier.isSuccess) return false;
 
-    if (isConfirmed || delivered.length === bags.length) {
+    const isConfirmed =
+      !earlier?.areDelivered &&
+      (await putAncillariesUpdate(request).then(
+        () => true,
+        () => false,
+      ));
+    // Also after a failure: a call without an answer may have done its work.
+    const { after, areDelivered, isSuccess } = earlier?.areDelivered ? earlier : await look();
+    isInDoubt.current = !isConfirmed && !isSuccess;
+
+    if (isConfirmed || areDelivered) {
       if (!isSuccess) noteRedeemed(request);
       const card = baggage.coreOf(passengerNameNumber, bags[0]?.legCode ?? '')?.cobrandCode;
       reedemBagAnalyticData(flight, redemption, card, passengerNameNumber);
