@@ -6,6 +6,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { CardList, Column, Row, Texts } from '@/design-system/components/flow/cards';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { LegEnd } from '@/reservation/leg-card/flight/LegEnd';
@@ -22,6 +23,7 @@ const PICTURE_HEIGHT = 120;
 export function ConfirmedCard(review: Review) {
   const { confirmed, currentFlight, currentLegCode, flightsLeftOf, left, segmentCodes } = review;
   const now = useMinute();
+  const isLargeText = useBreakpoint() === 'high';
   const [width, setWidth] = useState(0);
   const flights = flightsInWords(now, currentFlight, currentLegCode, segmentCodes);
   // On standby a flight that was not asked for has merely not had its turn.
@@ -31,6 +33,14 @@ export function ConfirmedCard(review: Review) {
     );
   const isComplete =
     left.length === 0 && confirmed.every((each) => failedOf(each.passengerNameNumber).length === 0);
+  const numbers = (
+    <TextBase
+      copyID={asIs(flights?.flightNumbers ?? '')}
+      textType="callout1"
+      fontColor="TextSeconday"
+      align={isLargeText ? 'left' : 'center'}
+    />
+  );
   return (
     <Ticket>
       {isComplete && flights && (
@@ -40,22 +50,16 @@ export function ConfirmedCard(review: Review) {
       )}
       <CardList>
         {flights && (
-          <Row>
+          <Flights>
             <Column>
               <LegEnd words={endWordsOf(flights.departure, formatDateReravoZoz)} isDeparture />
             </Column>
-            <Texts>
-              <TextBase
-                copyID={asIs(flights.flightNumbers)}
-                textType="callout1"
-                fontColor="TextSeconday"
-                align="center"
-              />
-            </Texts>
+            {!isLargeText && <Texts>{numbers}</Texts>}
             <Arrival>
               <LegEnd words={endWordsOf(flights.arrival, formatDateReravoZoz)} isDeparture={false} />
             </Arrival>
-          </Row>
+            {isLargeText && <Below>{numbers}</Below>}
+          </Flights>
         )}
         {confirmed.map((passenger) => (
           <Confirmed
@@ -145,6 +149,16 @@ const Ticket = styled.View`
   overflow: hidden;
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
+`;
+
+const Flights = styled(Row)`
+  flex-wrap: wrap;
+  justify-content: space-between;
+`;
+
+/** Between the two ends, large letters would stand one below the other. */
+const Below = styled.View`
+  width: 100%;
 `;
 
 const Arrival = styled.View`
