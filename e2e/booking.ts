@@ -112,7 +112,7 @@ export async function typeCard(page: Page, code = '111'): Promise<void> {
   await describeCard(page);
   await page.getByLabel('Security code', { exact: true }).fill(code);
   await shown(page, 'Use this card').click();
-  await expect(page.getByText('Mastercard •••• 2222')).toBeVisible();
+  await expect(page.getByText('Master Card •••• 2222')).toBeVisible();
 }
 
 /** What a button that pays says it will take. */

@@ -114,7 +114,7 @@ export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams
 function Payment({ amount, booked, onReceipt }: { amount: string; booked: Booked; onReceipt: () => void }) {
   const { answer, lastDigits } = booked;
   const { cardCode, installment } = answer.paymentDetails?.[0] ?? {};
-  const label = cardLabel(cardCode, lastDigits);
+  const label = cardLabel(cardCode, lastDigits, 'AMEX');
   return (
     <CardList heading="PAY_CHARGED">
       <PriceRow title="TH_PAYCONFIRMATION_TOTAL" amount={amount} />

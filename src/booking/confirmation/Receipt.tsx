@@ -56,7 +56,7 @@ function PaymentInformationComponent({ booked: { answer, lastDigits } }: { booke
   const { cardCode = '', installment, transactionTime = '' } = answer.paymentDetails?.[0] ?? {};
   const money = (amount = 0): string => amountLabel(amount, answer.currencyCode ?? 'MXN');
   const rows: [label: Copy, value: string | undefined | false][] = [
-    ['TH_PAYMENT_METHOD_PAYMENTMETHOD', cardLabel(cardCode, lastDigits) ?? cardCode],
+    ['TH_PAYMENT_METHOD_PAYMENTMETHOD', cardLabel(cardCode, lastDigits, 'AMEX') ?? cardCode],
     [
       'BKN_INSTALLMENTS_PLAN',
       installment &&

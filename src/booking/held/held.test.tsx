@@ -96,7 +96,7 @@ test('points are taken beside the card, and only of a member', async () => {
   await logIn();
   await payTyped();
   await screen.findByText(PAID);
-  for (const text of ['$5,800 MXN', 'Mastercard •••• 2222', '2,000 pts']) screen.getByText(text);
+  for (const text of ['$5,800 MXN', 'Master Card •••• 2222', '2,000 pts']) screen.getByText(text);
   expect([chargedAmounts(), memberOf(ANA, backend.world)?.points]).toEqual([[5800], 3000]);
 });
 

@@ -104,7 +104,7 @@ export function useReviewAndPay() {
       card,
       keepCard,
       isDisabled: !hasAccepted || isExpired,
-      label: card ? cardLabel(card.cardCode, lastFourOf(card)) : withoutCard,
+      label: card ? cardLabel(card.cardCode, lastFourOf(card), 'AMEX') : withoutCard,
       price: currencyProducts,
       state,
       onChooseCard: (): void =>

@@ -215,7 +215,7 @@ export function useBookingPayment() {
     earlierRoute: state === 'open' ? earlierRoute : '',
     hasFailed: isError && state === 'open',
     isReady,
-    label: cardLabel(card?.cardCode, lastFourOf(card)) ?? noCard,
+    label: cardLabel(card?.cardCode, lastFourOf(card), 'AMEX') ?? noCard,
     plan,
     price: (isReady || state !== 'open') && total !== undefined ? { currencyCode, total } : undefined,
     rows,

@@ -186,7 +186,7 @@ test('without a card Pay leads to the cards, and without a connection it says so
 test('a typed card does not stay behind when the traveller leaves', async () => {
   const { unmount } = await reviewTwoBags();
   typeCard('123');
-  screen.getByText('Mastercard •••• 2222');
+  screen.getByText('Master Card •••• 2222');
   unmount();
   expect(store.getState().cartSlice.BAGS15?.paymentDetails).toBeUndefined();
 });
@@ -199,7 +199,7 @@ test.each([
   await logIn();
   await addBags('REWARDS');
   await review();
-  within(screen.getByTestId('payTotal')).getByText('5,000 pts');
+  within(screen.getByTestId('payTotal')).getByText('5,000 pts.');
   if (fault) backend.next('getBalance', fault);
   await pressTwice('payButton');
   await screen.findAllByText(told);

@@ -36,8 +36,8 @@ const press = async (name: string | RegExp, role = 'button') =>
 test('a press on a saved card chooses it and goes back', async () => {
   await logIn();
   const { isBack, onCard } = await openChoice({ selectedCardId: 'c1' });
-  expect(await screen.findByRole('radio', { name: /Visa •••• 4444/ })).toBeChecked();
-  await press(/Mastercard •••• 1111/, 'radio');
+  expect(await screen.findByRole('radio', { name: /Visa ••• 4444/ })).toBeChecked();
+  await press(/Mastercard ••• 1111/, 'radio');
   await isBack();
   expect(onCard.mock.calls).toMatchObject([[{ cardId: 'c2', cardSecurityCode: '' }]]);
 });
@@ -113,12 +113,12 @@ test('what is wrong with a card is told under its field, and nothing is handed o
 });
 
 test.each([
-  ['BOOKING', /^3 × \$1,000/, 'Use 3 installments', { totalPayments: 3, isInterestFree: true }],
-  ['MYB', /^1 × \$3,000/, 'Use one payment', null],
+  ['BOOKING', /^3 × \$ 1,000/, 'Use 3 installments', { totalPayments: 3, isInterestFree: true }],
+  ['MYB', /^1 × \$ 3,000/, 'Use one payment', null],
 ])('the plans of the flow %s', async (flow, row, button, installment) => {
   await logIn();
   const { isBack, navigation } = await openChoice();
-  await screen.findByText('Visa •••• 4444');
+  await screen.findByText('Visa ••• 4444');
   const selectInstallment = jest.fn();
   await act(async () =>
     navigation.navigate('PaymentPlan', { card: { cardId: 'c1' }, flow, selectInstallment, total: 3000 }),

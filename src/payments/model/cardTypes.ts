@@ -45,14 +45,11 @@ const TYPES_BY_CODE = new Map([
 /** The saved-card type of a code; empty for one that is not known. */
 export const convertCardCodeToType = (code = ''): string => TYPES_BY_CODE.get(code) ?? '';
 
-const NAMES: Record<string, string> = { MASTER: 'Mastercard', VISA: 'Visa', AMEX: 'Amex' };
+const ANALYTICS_NAMES: Record<string, string> = { MASTER: 'Mastercard', VISA: 'Visa', AMEX: 'Amex' };
 
 /** The brand as purchase analytics name it. */
-export const getCardTypeByCardCode = (code = ''): string => NAMES[convertCardCodeToType(code)] ?? 'NA';
-
-/** "Visa •••• 1111": what every screen calls a card. */
-export const cardName = (cardType: string, number: string): string =>
-  `${NAMES[cardType] ?? cardType} •••• ${number.slice(-4)}`;
+export const getCardTypeByCardCode = (code = ''): string =>
+  ANALYTICS_NAMES[convertCardCodeToType(code)] ?? 'NA';
 
 const lastFourOnly = (text = ''): string => `****${text.replace(/\D/g, '').slice(-4)}`;
 

@@ -78,14 +78,14 @@ test.each([
     fromCardForm({ ...form, cardNumber: '5200000000052222' }),
     '',
     '5200000000052222',
-    'Mastercard •••• 2222',
+    'Master Card •••• 2222',
   ],
   [
     'a saved one from the form',
     fromCardForm({ ...form, cardNumber: 'tok-0000000002', cardNumberMasked: 'XXXX1111' }),
     '123',
     'tok-0000000002',
-    'Mastercard •••• 1111',
+    'Master Card •••• 1111',
   ],
 ])(
   '%s is charged by the right number and shown by the right digits',

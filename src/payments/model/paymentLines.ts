@@ -1,5 +1,5 @@
 import type { BillingAddress, CardRecord } from './cardRecord';
-import { cardName, convertCardCodeToType } from './cardTypes';
+import { CardsCodeTypes } from './cardTypes';
 import { formateDateToMMYYYY, lastFourOf, numberToCharge } from './converters';
 import type { CardPhone, CreditCard } from './savedCards';
 
@@ -72,10 +72,15 @@ export const maskLine = (line: Partial<CardLine>) => ({
   expireDate: maskCard(line.expireDate),
 });
 
-/** The name of a card by its code; nothing for a brand that the airline doesn't take. */
-export function cardLabel(cardCode: string | undefined, lastFour: string): string | undefined {
-  const type = convertCardCodeToType(cardCode);
-  return type ? cardName(type, lastFour) : undefined;
+const NAMES = new Map<string | undefined, string>([
+  [CardsCodeTypes.MASTERCARD, 'Master Card'],
+  [CardsCodeTypes.VISA, 'Visa'],
+]);
+
+/** "Visa •••• 4444"; nothing for a card of another brand. The booking and the held trip write "AMEX". */
+export function cardLabel(cardCode: string | undefined, lastFour: string, amex = 'Amex'): string | undefined {
+  const name = cardCode === CardsCodeTypes.AMEX ? amex : NAMES.get(cardCode);
+  return name && `${name} •••• ${lastFour}`;
 }
 
 /** The label of the card that will be charged. */

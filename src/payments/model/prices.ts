@@ -1,4 +1,4 @@
-import { formatPriceCurrency, moneyLabel, pointsLabel } from '@/core/money/money';
+import { formatNumberWithComma, formatPriceCurrency, moneyLabel, pointsLabel } from '@/core/money/money';
 
 export const PriceType = {
   FULL_MONEY: 'isFullMoney',
@@ -39,6 +39,7 @@ export function priceLabels({ currencyCode, total, totalPoints = 0 }: Price): st
 
 /** The same for a total, which is never left blank. */
 export function totalLabels(price: Price): string[] {
-  const labels = priceLabels(price);
-  return labels.length > 0 ? labels : [amountLabel(0, price.currencyCode)];
+  const type = getPriceType(price.total, price.totalPoints ?? 0);
+  if (type === PriceType.FULL_POINTS) return [`${formatNumberWithComma(price.totalPoints)} pts.`];
+  return type === PriceType.FREE ? [amountLabel(0, price.currencyCode)] : priceLabels(price);
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { amountLabel, moneyLabel } from '@/core/money/money';
+import { formatNumberWithComma } from '@/core/money/money';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
@@ -91,6 +91,8 @@ interface PaymentPlanOptionProps extends Plan {
   testID?: string;
 }
 
+const priceOf = (amount: number): string => `$ ${formatNumberWithComma(Number(amount))}`;
+
 export function PaymentPlanOption({
   isLastItem,
   isSelected = false,
@@ -107,12 +109,12 @@ export function PaymentPlanOption({
           <Texts>
             <TextBase
               copyID="TH_INSTALLMENTS_PLAN_OPTION"
-              copyIDOptions={{ amount: moneyLabel(amountPrice, 'MXN'), quantityPayments: totalPayments }}
+              copyIDOptions={{ amount: priceOf(amountPrice), quantityPayments: totalPayments }}
               textType="body2"
             />
             <TextBase
               copyID="TH_INSTALLMENTS_TOTAL_AMOUNT"
-              copyIDOptions={{ amount: amountLabel(totalPrice), currency: 'MXN' }}
+              copyIDOptions={{ amount: priceOf(totalPrice), currency: 'MXN' }}
               textType="callout1"
               fontColor="TextSeconday"
             />

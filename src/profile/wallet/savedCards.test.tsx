@@ -37,14 +37,14 @@ test('a card is added, refused a second time, and deleted', async () => {
   await screen.findByText('You’ve already saved this card');
   expect(backend.calls('addPaymentMethod')).toHaveLength(1);
 
-  await press('Back', 'Mastercard •••• 2222', 'Delete card');
+  await press('Back', 'Mastercard ••• 2222', 'Delete card');
   await answer('Delete card');
   await screen.findByText('No saved cards');
 });
 
 test('an edit outlasts making the card the default, and no token reaches a route or the store', async () => {
   const navigation = await openWallet();
-  await press('See all', 'Mastercard •••• 1111', 'Edit card');
+  await press('See all', 'Mastercard ••• 1111', 'Edit card');
   type('Name on the card', 'ANA S GARCIA');
   await press('Save card');
   await screen.findByText('ANA S GARCIA');
@@ -73,7 +73,7 @@ test('the default is chosen from the list', async () => {
   await press('Make default');
   await screen.findByText('Your default card was changed');
   expect(savedCardOfToken('tkn-made-up-second', backend.world)?.defaultPayment).toBe(true);
-  expect(screen.getAllByText(/••••/)[0]).toHaveTextContent('Mastercard •••• 1111');
+  expect(screen.getAllByText(/•••/)[0]).toHaveTextContent('Mastercard ••• 1111');
 });
 
 test('a card whose saving nobody could confirm is not added again', async () => {
@@ -111,7 +111,7 @@ underEachFault(
     await screen.findByText('We couldn’t load your cards');
     mend();
     await press('Try again');
-    await screen.findAllByText('•••• 4444');
+    await screen.findAllByText('****4444');
   },
 );
 

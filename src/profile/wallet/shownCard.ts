@@ -17,8 +17,8 @@ export const shownCardOf = (card: CreditCard): ShownCard => ({
   maskedCreditCard: card.maskedCreditCard,
 });
 
-/** "•••• 4444", beside the mark of its brand. */
-export const maskedLabel = ({ maskedCreditCard }: ShownCard): string => `•••• ${maskedCreditCard.slice(-4)}`;
+/** "****4444" */
+export const maskedLabel = ({ maskedCreditCard }: ShownCard): string => `****${maskedCreditCard.slice(-4)}`;
 
 /** "07/27"; nothing for a card without an expiry that can be read. */
 export const expiryLabel = ({ expiryDate }: ShownCard): string =>

@@ -187,5 +187,5 @@ test.each<[string, FixtureCode, object, boolean, boolean]>([
   renderScreen(<CarOffer />);
   await screen.findByText('Answered');
   expect(screen.queryByText('At your gate') !== null).toBe(isShown);
-  expect(screen.queryByText('$450 MXN') !== null).toBe(hasPrice);
+  expect(screen.queryByText('$ 450 MXN') !== null).toBe(hasPrice);
 });

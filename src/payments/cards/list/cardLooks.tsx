@@ -1,7 +1,6 @@
 import type { Copy } from '@/core/copy/translate';
 import { Badge } from '@/design-system/components/badges/Badge';
 import CustomIcon from '@/icons/CustomIcon';
-import { cardName } from '../../model/cardTypes';
 
 /** The icon of each type of saved card. */
 export const cardProps: Readonly<Record<string, string>> = {
@@ -19,9 +18,11 @@ export const hasCardIcon = (cardType = ''): boolean => Object.hasOwn(cardProps, 
 export const CardIcon = ({ cardType = '' }: { cardType?: string }) =>
   hasCardIcon(cardType) ? <CustomIcon name={cardProps[cardType] ?? ''} /> : null;
 
-/** A saved card by its name; a device's wallet has no number. */
+const BRANDS: Readonly<Record<string, string>> = { MASTER: 'Mastercard', VISA: 'Visa' };
+
+/** "Visa ••• 1111" */
 export const getCardMasked = (cardType = '', number = ''): string =>
-  cardType === 'APPLE' ? 'Apple Pay' : cardName(cardType, number);
+  cardType === 'APPLE' ? 'Apple Pay' : `${BRANDS[cardType] ?? cardType} ••• ${number.slice(-4)}`;
 
 export const badgeProps = {
   INSTALLMENTS: {

@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { asIs } from '@/core/copy/translate';
-import { moneyLabel } from '@/core/money/money';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
@@ -64,7 +63,7 @@ const HertzBanner = ({ offer, onPress, showPrice }: BannerProps) => (
         {showPrice && (
           <TextBase
             copyID="TH_HERTZ_BANNER_REDIRECT_PRICE"
-            copyIDOptions={{ pricebase: moneyLabel(offer.priceDom, 'MXN') }}
+            copyIDOptions={{ pricebase: `$ ${offer.priceDom} MXN` }}
             tagColor="CTATextLinks"
             maxFontScaling={1}
           />
