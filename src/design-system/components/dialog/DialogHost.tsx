@@ -51,9 +51,11 @@ function DialogCard({ dialog }: { dialog: Dialog }) {
     button.onPress?.();
   };
 
-  // A question without a way out has to be answered.
+  // A question without a way out has to be answered. A button that does nothing else is one, whatever its style.
   const wayOut =
-    buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
+    buttons.find(({ style }) => style === 'cancel') ??
+    buttons.find(({ onPress }) => !onPress) ??
+    (buttons.length === 1 ? buttons[0] : undefined);
 
   useEffect(() => holdFocus(card.current as unknown as HTMLElement), []);
   const leave = useEffectEvent(() => press(wayOut));
