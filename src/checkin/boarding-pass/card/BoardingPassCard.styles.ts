@@ -84,7 +84,8 @@ export const Facts = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
   justify-content: space-between;
-  gap: 8px 12px;
+  row-gap: 8px;
+  column-gap: 12px;
 `;
 
 export const Holder = styled.View`

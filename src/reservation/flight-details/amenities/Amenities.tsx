@@ -65,7 +65,7 @@ function AmenitiesIconComponent({ amenitiesData, bookingClass }: AmenitiesIconPr
       {amenities.map(({ copyID, icon }) => (
         <Item key={copyID}>
           <CustomIcon name={AmenitiesIcons[icon]} />
-          <TextBase copyID={copyID} textType="callout1" />
+          <Name copyID={copyID} textType="callout1" />
         </Item>
       ))}
     </List>
@@ -79,11 +79,17 @@ const Block = styled.View`
 const List = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
-  gap: ${GAP_SIZE}px ${2 * GAP_SIZE}px;
+  row-gap: ${GAP_SIZE}px;
+  column-gap: ${2 * GAP_SIZE}px;
 `;
 
 const Item = styled.View`
   flex-direction: row;
   align-items: center;
+  max-width: 100%;
   gap: 6px;
+`;
+
+const Name = styled(TextBase)`
+  flex-shrink: 1;
 `;
