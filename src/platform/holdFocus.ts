@@ -1,6 +1,6 @@
 /** For the browser only: phones keep the focus in an open layer by themselves. */
 
-import { lastFocused } from './screenFocus';
+import { returnFocusFrom } from './screenFocus';
 
 const STOPS = 'a[href], button, input, select, textarea, [tabindex]';
 
@@ -43,7 +43,7 @@ function onKeyDown(event: KeyboardEvent): void {
 
 /** Moves the keyboard into a layer and keeps it there; the returned function puts it back where it was. */
 export function holdFocus(element: HTMLElement): () => void {
-  const opener = lastFocused(element);
+  const returnFocus = returnFocusFrom(element);
   const layer = { element, ground: groundOf(element) };
   // On its way down: a text field lets no key come up again.
   if (layers.length === 0) document.addEventListener('keydown', onKeyDown, true);
@@ -59,6 +59,6 @@ export function holdFocus(element: HTMLElement): () => void {
     layers.splice(layers.indexOf(layer), 1);
     if (layers.length === 0) document.removeEventListener('keydown', onKeyDown, true);
     const isStillHere = element.contains(document.activeElement) || document.activeElement === document.body;
-    if (isStillHere) opener?.focus({ preventScroll: true });
+    if (isStillHere) returnFocus();
   };
 }

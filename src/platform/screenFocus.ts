@@ -1,4 +1,4 @@
 /** Phones keep the place of their screen readers by themselves. */
 export const focusScreen = (_screen: string | undefined): void => undefined;
 
-export const lastFocused = (_layer: HTMLElement): HTMLElement | undefined => undefined;
+export const returnFocusFrom = (_layer: HTMLElement) => (): void => undefined;

@@ -44,9 +44,11 @@ window.addEventListener('focusin', ({ target }) => {
   if (recent.length > MOST_RECENT) recent.shift();
 });
 
-/** The control outside a layer that has the focus, or had it last: a button loses it while its work runs. */
-export const lastFocused = (layer: HTMLElement): HTMLElement | undefined =>
-  recent.findLast((control) => !layer.contains(control));
+/** Takes the focus back from a layer, to the control that opened it or, where that has gone, to the one before. */
+export function returnFocusFrom(layer: HTMLElement): () => void {
+  const openers = recent.filter((control) => !layer.contains(control));
+  return () => openers.findLast(isSeen)?.focus({ preventScroll: true });
+}
 
 /**
  * A browser drops the focus with the screen that had it. A new screen's title gets it instead, so that a screen reader
