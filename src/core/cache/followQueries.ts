@@ -1,13 +1,18 @@
 import { notifyManager } from '@tanstack/react-query';
 import { queryClient } from './queryClient';
 
+/** All other events are about who looks at a query, not about what it holds. */
+const CHANGES: readonly string[] = ['added', 'removed', 'updated'];
+
 /**
- * For `useSyncExternalStore`: tells of what happens to the queries of that name, or to any without one. Batched: a
- * component may bring a query into the cache while it is being drawn, when no other may be drawn anew.
+ * For `useSyncExternalStore`: tells of what happens to the queries of those names. Batched: a component may bring a
+ * query into the cache while it is being drawn, when no other may be drawn anew.
  */
-export const followQueries = (name?: string) => (listener: () => void) => {
-  const tell = notifyManager.batchCalls(listener);
-  return queryClient.getQueryCache().subscribe(({ query }) => {
-    if (name === undefined || query.queryKey[0] === name) tell();
-  });
-};
+export const followQueries =
+  (...names: readonly unknown[]) =>
+  (listener: () => void) => {
+    const tell = notifyManager.batchCalls(listener);
+    return queryClient.getQueryCache().subscribe(({ query, type }) => {
+      if (CHANGES.includes(type) && names.includes(query.queryKey[0])) tell();
+    });
+  };

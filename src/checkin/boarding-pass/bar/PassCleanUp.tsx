@@ -1,11 +1,10 @@
 import { useIsRestoring } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { followQueries } from '@/core/cache/followQueries';
 import { queryClient } from '@/core/cache/queryClient';
 import { PillManager } from '@/notifications/widget/PillManager';
 import { listenToTrips } from '@/reservation/data/tripListeners';
 import { CONFIRM_PASSENGERS } from '../../store/checkinKeys';
-import { heldPasses } from './useAllBoardingPasses';
+import { followPasses, heldPasses } from './useAllBoardingPasses';
 
 function dropOrphans(): void {
   for (const { flight, legCode, pnr, segment } of heldPasses(Date.now())) {
@@ -24,7 +23,7 @@ export default function PassCleanUp() {
   useEffect(() => {
     if (isRestoring) return;
     dropOrphans();
-    return followQueries()(dropOrphans);
+    return followPasses(dropOrphans);
   }, [isRestoring]);
   useEffect(
     () =>

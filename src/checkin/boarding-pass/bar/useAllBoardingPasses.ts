@@ -2,9 +2,10 @@ import { useSyncExternalStore } from 'react';
 import { followQueries } from '@/core/cache/followQueries';
 import { useMinute } from '@/core/dates/useMinute';
 import { lastFlightOf } from '@/reservation/data/flightOf';
-import { readReservation } from '@/reservation/data/reservationCache';
+import { FLIGHT_DETAIL, FLIGHT_STATUS, readReservation } from '@/reservation/data/reservationCache';
 import { CheckinStep } from '../../models/CheckinStep';
 import type { CheckinRecord } from '../../models/checkinRecord';
+import { CONFIRM_PASSENGERS } from '../../store/checkinKeys';
 import { heldResults } from './heldResults';
 
 /** Each held answer that has a pass, with its trip; a trip is found by its code, however the last name was written. */
@@ -24,9 +25,10 @@ export const heldPasses = (now: number) =>
     return { pnr, legCode, flight, segment, departsAt, isMissed };
   });
 
-const followAll = followQueries();
+/** What the held passes are read from. */
+export const followPasses = followQueries(CONFIRM_PASSENGERS, FLIGHT_DETAIL, FLIGHT_STATUS);
 
-/** Code, last name, leg and flight as one text: it is compared whenever anything in the cache changes. */
+/** Code, last name, leg and flight as one text: it is compared whenever one of those changes. */
 function nextPass(now: number): string {
   const [next] = heldPasses(now)
     .filter(
@@ -40,7 +42,7 @@ function nextPass(now: number): string {
 /** The leg with passes that leaves first by the live times; a flown or missed one gives way to the next. */
 export function useAllBoardingPasses() {
   const now = useMinute();
-  const names = useSyncExternalStore(followAll, () => nextPass(now)).split('\n');
+  const names = useSyncExternalStore(followPasses, () => nextPass(now)).split('\n');
   const [reservationCode = '', currentLastName = '', legCode = '', currentSegmentCode = ''] = names;
   return {
     reservationCode,
