@@ -10,7 +10,7 @@ export interface FaultCase {
 }
 
 /** The same keys and lists with a value of another kind at every end, such that none can be taken for what was meant. */
-export function ofWrongKinds(value: unknown): unknown {
+function ofWrongKinds(value: unknown): unknown {
   if (Array.isArray(value)) return value.length > 0 ? value.map(ofWrongKinds) : 'none';
   if (typeof value === 'string') return { text: 7 };
   if (typeof value !== 'object' || value === null) return ['seven'];

@@ -93,7 +93,7 @@ const shifted = (day: string, days: number): string =>
  * The cheapest price of a cabin (by its key) from three days before each searched day to three after, as the flights'
  * cards add up to: on a round trip each day includes the cheapest that goes with it in the other direction.
  */
-export function calendarOf(world: World, wish: Wish, cabin: string = Cabin.MAIN) {
+function calendarOf(world: World, wish: Wish, cabin: string = Cabin.MAIN) {
   const inCabin = ({ cabinClass }: Tariff): boolean =>
     isMainCabin(cabin) ? isMainCabin(cabinClass) : Cabin[cabinClass as keyof typeof Cabin] === cabin;
   const week = (bound: Bound, otherBound?: Bound): CalendarDay[] => {

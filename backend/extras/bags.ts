@@ -59,7 +59,7 @@ export function bagPriceOf(code: string, percentOff = 0) {
 export const isOnSale = ({ segments, windowLegStatus }: LegRecord): boolean =>
   windowLegStatus !== 'CLOSED' && segments.some(({ operatingCarrier }) => operatingCarrier === CARRIER);
 
-export interface BagToDeliver {
+interface BagToDeliver {
   passengerNameNumber: string;
   legCode: string;
   code: string;

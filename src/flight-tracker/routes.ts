@@ -20,7 +20,7 @@ export interface RouteQuery {
 export type FlightQuery = Partial<NumberQuery & RouteQuery>;
 
 /** Where a flight on the map came from: a list's search, or the watch list. */
-export type FormParams = FlightQuery & { isWatchList?: boolean };
+type FormParams = FlightQuery & { isWatchList?: boolean };
 
 /** The stack of the flight tracker. */
 export interface TrackerParams {

@@ -2,7 +2,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import type { Nested } from '@/core/navigation/params';
 import type { RedemptionBenefit } from './common/redemptionBenefit';
 
-export interface WebViewParams {
+interface WebViewParams {
   headerTitle: CopyId;
   title: CopyId;
   url: string;

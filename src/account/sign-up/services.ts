@@ -96,7 +96,7 @@ export function toApiModelUserSignUp(values: EnrollmentValues & { codeOTP: strin
 export const fullFirstName = ({ firstName, middleName }: EnrollmentValues): string =>
   [firstName, middleName].filter(Boolean).join(' ');
 
-export type SignUpRecord = Omit<ReturnType<typeof toApiModelUserSignUp>['data'], 'phone'> &
+type SignUpRecord = Omit<ReturnType<typeof toApiModelUserSignUp>['data'], 'phone'> &
   Partial<
     Record<
       'guardianAccount' | 'phoneCountryCode' | 'phoneNumber' | 'referredAdn' | 'referredCampaign',

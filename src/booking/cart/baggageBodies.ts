@@ -81,7 +81,7 @@ export function detectBagsHistoryChanges(current: BagHistoryEntry[], initial: Ba
   return { elementsToAdd: current.filter(notIn(initial)), elementsToRemove: initial.filter(notIn(current)) };
 }
 
-export type MarkedOffer = BaggageOffer & { isAdded: boolean };
+type MarkedOffer = BaggageOffer & { isAdded: boolean };
 
 interface Marking {
   bagsCollection: OffersByType;

@@ -5,7 +5,7 @@ import type { CabinList, Fare, FareGroups, Flight } from './Flight';
 
 // The two fares of a round trip have to stand on one level: in the same group of the configuration.
 
-export interface FarePair {
+interface FarePair {
   outbound: string;
   inbound: string;
 }

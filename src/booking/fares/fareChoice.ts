@@ -97,7 +97,7 @@ function nearest(offers: Offer[], family: string, groups: FareRules['groups']): 
   );
 }
 
-export interface FareChoice {
+interface FareChoice {
   /** The return has cards only while its fare is chosen apart. */
   cards: Record<FlightType, FareCard[]>;
   /** The fare whose card is marked. */

@@ -22,7 +22,7 @@ interface ChosenFares {
 }
 
 /** The flights are only for the cached cart. */
-export interface FareSelection extends ChosenFares {
+interface FareSelection extends ChosenFares {
   flight: Flight;
   flightRT?: Flight;
 }

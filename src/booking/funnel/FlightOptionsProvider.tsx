@@ -3,7 +3,7 @@ import { createContext, useContext, useState } from 'react';
 import { Flight, NO_FARE_ID } from '../fares/Flight';
 import type { FlightDirection } from '../model/searchForm';
 
-export interface SelectedFare {
+interface SelectedFare {
   fareFamily: string;
   fareId: number;
 }

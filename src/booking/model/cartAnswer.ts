@@ -26,7 +26,7 @@ export interface CartPrice {
   departure: string;
 }
 
-export interface CartLegPrice extends CartPrice {
+interface CartLegPrice extends CartPrice {
   legCode: string;
   points?: number;
 }

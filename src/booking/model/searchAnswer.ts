@@ -100,7 +100,7 @@ export interface SearchLeg {
 }
 
 /** For one adult. TUA is the airport tax. */
-export interface FarePrice {
+interface FarePrice {
   total: number;
   /** What a card shows. */
   totalPreview: number;
@@ -172,7 +172,7 @@ export interface Region {
   regionShortDescription: string;
 }
 
-export interface RouteFare {
+interface RouteFare {
   position: number;
   brandId: string;
   fareFamily: string;

@@ -20,7 +20,7 @@ import type { PassengersBody } from './passengerBodies';
 /** With these the passengers are saved, but a loyalty number is not linked to its passenger. */
 export const FFN_ERROR_MESSAGES: readonly unknown[] = ['FFN_NOT_ASSOCIATED'];
 
-export interface PassengersAnswer {
+interface PassengersAnswer {
   warning?: unknown;
 }
 

@@ -96,7 +96,7 @@ function bodyOf(form: SearchForm, region: Partial<Region> = {}): RouteFaresBody 
 }
 
 /** Where the fares on the route in the form stand in the query cache. */
-export function routeFaresKey(form: SearchForm) {
+function routeFaresKey(form: SearchForm) {
   const { arrival, departure, departureDate, returnDate } = routeOf(form);
   return ['ODBrandedFare', arrival, departure, form.tripType, departureDate, returnDate];
 }

@@ -24,7 +24,7 @@ const CURRENCY = 'MXN';
 const SESSION_MINUTES = 30;
 
 /** Where the answer to the search in the form stands in the query cache. It holds the session: never store it. */
-export const searchFlightKey = (form: SearchForm, language: string) => [
+const searchFlightKey = (form: SearchForm, language: string) => [
   form.tripType === TripType.OW ? 'searchFlightOW' : 'searchFlightRT',
   TypeStoreFront.MX,
   language,

@@ -16,7 +16,7 @@ const SEATS_UPDATE_RETRY_COUNT = 'seatUpdateRetryCount';
 const SEAT_ERROR = ['hasSeatError'];
 const FAILURES_TO_GO_ON = 3;
 
-export interface SeatChange {
+interface SeatChange {
   passenger: PassengerProduct;
   segment: SegmentProduct;
   /** Without one the passenger's seat is given back. */

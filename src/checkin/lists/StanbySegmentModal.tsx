@@ -75,7 +75,7 @@ export function StanbySegmentModal({ legCode }: { legCode: string }) {
   );
 }
 
-export function useStandbySegmentModalController(legCode: string) {
+function useStandbySegmentModalController(legCode: string) {
   const dispatch = useAppDispatch();
   const { currentFlight: reservation } = useFlightDetail();
   const { city } = useAirports();

@@ -1,7 +1,7 @@
 import type { FlightListRecord } from '../models/StandbyList';
 import { StandbyList } from '../models/StandbyList';
 
-export interface UpgradeRow {
+interface UpgradeRow {
   firstName: string;
   /** The row is of the traveller's own reservation. */
   isUpgradeComplete: boolean;

@@ -125,7 +125,7 @@ export class Passenger {
 }
 
 /** The passengers who get no boarding pass on one flight. */
-export interface IneligibleBoardingPasses {
+interface IneligibleBoardingPasses {
   segmentCode: string;
   passengers: { passengerNameNumber: string; reasonInelegible: string }[];
 }

@@ -9,7 +9,7 @@ interface CabinInfo {
 }
 
 /** What check-in knows of one flight; its times are of a 12-hour clock. */
-export interface FlightDetailsEntry {
+interface FlightDetailsEntry {
   segmentCode: string;
   flightStatus: string;
   departureGate: string;

@@ -64,7 +64,7 @@ export interface FlightListRecord {
   lastUpdated?: string;
 }
 
-export interface StandbyRow extends Name {
+interface StandbyRow extends Name {
   /** The row is of the traveller's own reservation. */
   isStandbyComplete: boolean;
   seatNumber: string;

@@ -5,7 +5,7 @@ import { USED_COUPON_STATUSES } from '@/reservation/model/vocabulary';
 
 // Who is checked in where. The coupons of the reservation decide, never the answer of a check-in.
 
-export interface ReadySegments {
+interface ReadySegments {
   /** Check-in runs for the whole leg at once. */
   isCKINByLeg: boolean;
   segmentsCodeReadyForCKIN: string[];

@@ -60,7 +60,7 @@ export const missingDocumentsTransform = ({
   tripType: currentFlight.tripType,
 });
 
-export type ValidateDocumentsBody = ReturnType<typeof missingDocumentsTransform>;
+type ValidateDocumentsBody = ReturnType<typeof missingDocumentsTransform>;
 
 /** What each passenger still owes for the selected leg, and whether they may board. */
 export const fetchValidatedDocuments = service<

@@ -40,7 +40,7 @@ export const transformStandByList = ({
   tripType: currentFlight.tripType,
 });
 
-export type StandByPassengerListBody = ReturnType<typeof transformStandByList>;
+type StandByPassengerListBody = ReturnType<typeof transformStandByList>;
 
 /** On which flights of a leg the reservation's passengers wait for a seat. */
 export const fetchStandByPassengerList = service<

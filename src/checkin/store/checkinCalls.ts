@@ -21,7 +21,7 @@ import { callAbout } from './useCheckinLeg';
 import { throughFunnel } from './useFunnelCheckin';
 
 /** Who is to be checked in, infants among them, and on which flights of the leg. */
-export interface Submission {
+interface Submission {
   nameNumbers: readonly string[];
   segmentCodes: readonly string[];
 }

@@ -31,7 +31,7 @@ export function getCustomParamsFromCache(
   ]);
 }
 
-export const triggerFunnel = (leg: FunnelLeg, call: FunnelCall): Promise<void> =>
+const triggerFunnel = (leg: FunnelLeg, call: FunnelCall): Promise<void> =>
   recordFunnel({ lastName: leg.currentLastName, reservationCode: leg.currentPnrCode }, call, () =>
     getCustomParamsFromCache({ ...leg, bodyRQ: call.bodyRQ, queryClient: appCache, service: call.service }),
   );

@@ -3,7 +3,7 @@ import type { ThemeName } from './themeSlice';
 import type { ThemeTree } from './themes';
 import { DarkTheme, LightTheme } from './themes';
 
-export interface ThemeContextValue {
+interface ThemeContextValue {
   currentTheme: ThemeTree;
   isDarkTheme: boolean;
   currentThemeString: ThemeName;

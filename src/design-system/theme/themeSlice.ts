@@ -5,7 +5,7 @@ import type { ThemeTree } from './themes';
 
 export type ThemeName = 'dark' | 'light';
 
-export interface ThemeState {
+interface ThemeState {
   /** Nothing until the theme was set for the first time. */
   currentTheme: ThemeTree | null;
   currentThemeString: ThemeName;

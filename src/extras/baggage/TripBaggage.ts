@@ -33,13 +33,13 @@ export interface BagEntry
 }
 
 /** What is known of one passenger's benefits on one leg: null for none, nothing while nobody knows. */
-export interface LegBenefits {
+interface LegBenefits {
   nameNumber: string;
   legCode: string;
   core: BenefitsCore | null | undefined;
 }
 
-export interface BaggageSources {
+interface BaggageSources {
   now: number;
   flight: FlightDetail;
   offer: Ancillaries;

@@ -12,7 +12,7 @@ const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
 /** Where the plain answer stands in the query cache. */
-export const offerKey = (reservationCode: string) => ['ancillariesOffer', reservationCode] as const;
+const offerKey = (reservationCode: string) => ['ancillariesOffer', reservationCode] as const;
 
 /** An offer holds for these legs, windows, fares and travellers only. */
 const subjectOf = ({ legs, travelerInfo }: OfferRequest): string =>
@@ -26,7 +26,7 @@ const subjectOf = ({ legs, travelerInfo }: OfferRequest): string =>
   ]);
 
 /** How a trip's offer is asked for and kept; `queryClient.fetchQuery` takes it too. */
-export const offerQuery = (request: OfferRequest) => ({
+const offerQuery = (request: OfferRequest) => ({
   queryKey: offerKey(request.reservationCode),
   queryFn: async (): Promise<OfferAnswer & { subject?: string }> => ({
     ...(await fetchAncillariesOffer(request)),

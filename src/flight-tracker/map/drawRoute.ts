@@ -29,7 +29,7 @@ const LARGEST_SCALE = 1300;
 /** Room for the airports' codes, and below for the card that lies over the map. */
 const MARGIN = { side: 56, top: 48, bottom: 72 };
 
-export interface MapFrame {
+interface MapFrame {
   width: number;
   height: number;
 }

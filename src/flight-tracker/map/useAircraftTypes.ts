@@ -9,7 +9,7 @@ export const GENERIC_AIRPLANE = images.TH_FLIGHSTATUS_7M7_7S8;
 /** The status service sometimes names a type as air traffic control does. */
 const OWN_CODES = { B38M: '7M8', B39M: '7M9', B738: '738', B789: '789', E190: 'E90' };
 
-export interface AircraftLook {
+interface AircraftLook {
   name: string;
   picture: ImageRequireSource;
 }

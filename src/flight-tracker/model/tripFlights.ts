@@ -7,7 +7,7 @@ import { MY_TRIPS } from '../store/watchList';
 import type { FlightStatusRecord } from './flightRecords';
 import { flightSegmentToFlightStatusTransformer } from './flightRecords';
 
-export interface TripFlight {
+interface TripFlight {
   flight: FlightStatusRecord;
   /** The trip knows more than a plan: it holds a live status, or the flight is cancelled. */
   hasNews: boolean;

@@ -1,7 +1,7 @@
 import type { IconRow, IconRows } from './iconRow';
 
 /** The icons of one theme by name. */
-export type Registry = ReadonlyMap<string, IconRow | (() => IconRow)>;
+type Registry = ReadonlyMap<string, IconRow | (() => IconRow)>;
 
 /** Puts families together; of two rows with one name the later counts. */
 export function registryOf(theme: 'dark' | 'light', families: readonly IconRows[]): Registry {

@@ -17,7 +17,7 @@ import type { TripEligibility } from './eligibilityBenefits';
 import { getCommentReason, ReservationsEligibility } from './eligibilityBenefits';
 import { useEligibilityBenefits } from './useEligibilityBenefits';
 
-export interface TripRow {
+interface TripRow {
   reservationCode: string;
   title: string;
   dateFlight: string;

@@ -10,7 +10,7 @@ export interface Progress {
 }
 
 /** These two move no higher: there is only the present level to keep. */
-export const isHighestTier = (tier?: string): boolean =>
+const isHighestTier = (tier?: string): boolean =>
   tier === SpanishTiers.TITANIUM || tier === SpanishTiers.PALADIN_HALCON;
 
 /** What this year's flying has come to, the same on every screen that tells it. */

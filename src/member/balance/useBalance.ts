@@ -9,7 +9,7 @@ import type { AsMember } from '../profile/asMember';
 import { asMember, readAccountNumber, useAccountNumber } from '../profile/asMember';
 import { transformAccountNumber } from '../session/accountNumber';
 
-export interface BalanceAnswer {
+interface BalanceAnswer {
   pointsBalance: number;
 }
 

@@ -22,7 +22,7 @@ export const ContactabilityStep = {
 export type ContactabilityStep = (typeof ContactabilityStep)[keyof typeof ContactabilityStep];
 
 /** A push switch and when it was last changed, with those of other channels that the traveller has switched. */
-export interface PushConsentRecord extends Partial<ReturnType<typeof getNotificationDefaultData>> {
+interface PushConsentRecord extends Partial<ReturnType<typeof getNotificationDefaultData>> {
   consentimientoPush: boolean;
   fechaHoraUTCPush: string;
   horaAceptacionPush: string;

@@ -3,7 +3,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import type { Refusal } from './refusal';
 
 /** What the cache holds of a login: its answer without the token, or the refusal that asks for a one-time code. */
-export interface LoginEntry {
+interface LoginEntry {
   accountNumber?: string;
   timetoexpire?: number | string;
   lastUpdated?: string;

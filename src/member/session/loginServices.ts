@@ -12,7 +12,7 @@ import { logoutErrorRequest } from './sessionEvents';
 export type LoginType = 'Init' | 'Refresh';
 
 /** The body of a login: by member number, or by e-mail address with the answer to a question. */
-export interface LoginData {
+interface LoginData {
   accountNumber?: string;
   email?: string;
   field_key?: string;
@@ -30,7 +30,7 @@ interface LoginRequest {
   type: LoginType;
 }
 
-export interface LoginAnswer {
+interface LoginAnswer {
   accountNumber: string;
   token: string;
   /** When the token lapses, in ms since the epoch. */

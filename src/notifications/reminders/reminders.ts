@@ -17,7 +17,7 @@ const SCHEDULE: [number, CopyId][] = [
   [4, 'TH_NOTIFICATIONS_CKI_FOURTH_TIME'],
 ];
 
-export interface Reminder {
+interface Reminder {
   id: string;
   leg: LegUIModel;
   body: CopyId;

@@ -18,7 +18,7 @@ import { CardCodeIcon } from './rows';
 
 const lengthOf = (typeCard?: string): number => (typeCard === CardsCodeTypes.AMEX ? 4 : 3);
 
-export const securityCodeRule = (typeCard?: string): FieldRule =>
+const securityCodeRule = (typeCard?: string): FieldRule =>
   required(
     'TH_RNP_CSC_VALIDATION_MANDATORY',
     atLeast(

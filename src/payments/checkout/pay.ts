@@ -4,7 +4,7 @@ import { createUuid } from '@/platform/uuid';
 import type { Lock } from './paymentState';
 import { lockOf, setLock } from './paymentState';
 
-export interface Screening {
+interface Screening {
   decision?: string;
   requestId?: string;
 }
@@ -63,8 +63,7 @@ export const PayReasons = {
 const LOOKS = 3;
 const BETWEEN_LOOKS_MS = 2000;
 
-export const isAcceptedDecision = (decision?: string): boolean =>
-  decision === 'ACCEPT' || decision === 'REVIEW';
+const isAcceptedDecision = (decision?: string): boolean => decision === 'ACCEPT' || decision === 'REVIEW';
 
 const leavesItOpen = (failure: unknown): boolean =>
   failure instanceof ServiceFailure &&

@@ -9,7 +9,7 @@ import type { CardLine } from '../model/paymentLines';
 import { maskLine } from '../model/paymentLines';
 import type { Purchase } from './pay';
 
-export interface PassengerPrice {
+interface PassengerPrice {
   nameRefNumber: string;
   unitPrice: number;
 }
@@ -20,7 +20,7 @@ interface Prices {
 }
 
 /** The card's fields stand at the top, or under `paymentDetails` as a record or a list. */
-export type ScreeningInput = Prices & (CardLine | { paymentDetails: CardLine | CardLine[] });
+type ScreeningInput = Prices & (CardLine | { paymentDetails: CardLine | CardLine[] });
 
 /** For whom a payment service is called. */
 export interface PaymentContext {

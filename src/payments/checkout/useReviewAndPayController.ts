@@ -11,7 +11,7 @@ import { usePaymentHandler } from './paymentHandler';
 import type { PaymentState } from './paymentState';
 
 /** Where a review screen keeps its card: a cart, or its own state. */
-export interface CardPlace {
+interface CardPlace {
   card?: CardRecord;
   /** Without a card it empties the place. */
   keepCard: (card?: CardRecord) => void;

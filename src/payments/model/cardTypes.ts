@@ -12,7 +12,7 @@ const BRANDS = [
   ['AMEX', /^3[47]/],
 ] as const;
 
-export type NumberType = (typeof BRANDS)[number][0] | 'UNKNOWN';
+type NumberType = (typeof BRANDS)[number][0] | 'UNKNOWN';
 
 /** A number as somebody typed it, and neither a masked one nor a saved card's token. */
 export const isTypedNumber = (number: string | null | undefined): boolean =>

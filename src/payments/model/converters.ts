@@ -36,7 +36,7 @@ export interface CardFormRecord {
 }
 
 /** A typed card as the add-card modal hands it over. Its e-mail is the address's `maskedEmail`. */
-export interface AddedCard {
+interface AddedCard {
   billingAddress: BillingAddress;
   cardCode: string;
   cardHolderName: string;

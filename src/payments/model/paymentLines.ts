@@ -19,7 +19,7 @@ export interface CardLine {
   points?: number;
 }
 
-export interface PointsLine {
+interface PointsLine {
   /** What the items paid in points would cost in money. */
   amount: number;
   cardCode: 'REWARDS';

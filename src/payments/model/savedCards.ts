@@ -5,7 +5,7 @@ export interface CardPhone {
   number?: string;
 }
 
-export interface SavedBillingAddress {
+interface SavedBillingAddress {
   addressOne?: string;
   addressTwo?: string;
   city?: string;
@@ -34,7 +34,7 @@ export interface CreditCardRecord {
   maskedCreditCard?: string;
 }
 
-export interface GiftCardRecord
+interface GiftCardRecord
   extends Pick<
     CreditCardRecord,
     'cardCode' | 'cardId' | 'defaultPayment' | 'email' | 'expiryDate' | 'maskedEmail'

@@ -29,7 +29,7 @@ export interface InstallmentsAnswer {
   installments: InstallmentPlan[];
 }
 
-export interface InstallmentsRequest {
+interface InstallmentsRequest {
   /** The first digits of a number, or the token of a saved card. */
   binCard: string;
   total: number;

@@ -4,7 +4,7 @@ import type { Carrier } from './operatingCarriersList';
 import type { CarrierContext } from './routes';
 import { useOperatingCarrierViewModel } from './useOperatingCarrierViewModel';
 
-export interface CarrierOption {
+interface CarrierOption {
   airline: string;
   code: string;
   enableBookingLogo?: boolean;

@@ -6,7 +6,7 @@ import type { Carrier } from './operatingCarriersList';
 import { operatingCarriersList } from './operatingCarriersList';
 
 /** Editors save entries that they have only begun. */
-export type CarrierAnswer = (Partial<Carrier> | null)[];
+type CarrierAnswer = (Partial<Carrier> | null)[];
 
 export const operatingCarrierTransform = (answer?: CarrierAnswer): Carrier[] =>
   (answer ?? []).filter((entry): entry is Carrier => Boolean(entry?.airline && entry.code && entry.icon));

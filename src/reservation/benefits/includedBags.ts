@@ -2,7 +2,7 @@ import { CodeBags, Status } from '@/core/reservation/bagCodes';
 import type { FareBenefits } from '../fares/fareFamilyBenefits';
 
 /** A bag that the fare includes. */
-export interface IncludedBag {
+interface IncludedBag {
   code: keyof typeof CodeBags;
   status: typeof Status.BENEFIT;
   currency: null;

@@ -18,7 +18,7 @@ interface FlightStatusOptions {
 }
 
 /** The live status of a flight, with the departure as it was booked. */
-export interface LiveStatus extends FlightStatusEntry {
+interface LiveStatus extends FlightStatusEntry {
   segmentCode: string;
   departureDateTime: string;
 }

@@ -102,7 +102,7 @@ export const flightStatusFields = {
 };
 
 /** The tracker's own fields pass as they came. */
-export const flightStatusEntry = aRecord(flightStatusFields);
+const flightStatusEntry = aRecord(flightStatusFields);
 
 /** Asks for the live status of one flight; nothing when the service doesn't know it. */
 export const fetchFlightStatus = service<

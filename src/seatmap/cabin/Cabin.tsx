@@ -22,7 +22,7 @@ import { UNIT } from './shapes';
 import { useMountedStretch } from './useMountedStretch';
 import { useSectionsOf } from './useSectionData';
 
-export interface CabinProps {
+interface CabinProps {
   /** As it came. The same record for as long as the map is the same: another one draws every row anew. */
   answer?: SeatMapResponse | null;
   /** What `seatMapStates` makes of that answer. */

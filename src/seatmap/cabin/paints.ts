@@ -64,7 +64,7 @@ function layersOf(look: SeatLook, color: string, { accent, ink, quiet }: Paints)
   }
 }
 
-export interface PaintedSeat extends Place {
+interface PaintedSeat extends Place {
   look: SeatLook;
   /** The section's. */
   color: string;

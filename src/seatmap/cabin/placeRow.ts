@@ -25,7 +25,7 @@ export interface PlacedSeat extends SectionSeat, Place {
 }
 
 /** A text that stands by itself, by its centre. */
-export interface Lettering {
+interface Lettering {
   text: string;
   centre: Point;
 }

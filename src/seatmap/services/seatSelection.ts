@@ -14,7 +14,7 @@ import type { SeatSelectionBody } from './seatSelectionRequestModel';
 /** The reason of a seat that was left out of a save which is done otherwise. */
 export const NOT_ASSIGNED = 'ERR.AB.SEATS.NOT_ASSIGNED';
 
-export interface SeatSelectionRequest {
+interface SeatSelectionRequest {
   body: SeatSelectionBody;
   isEnableNewSeatV: boolean;
   lastName: string;

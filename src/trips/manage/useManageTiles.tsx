@@ -21,7 +21,7 @@ export interface Eligibility {
 }
 
 /** The check whether the trip may be changed. It tells the traveller if not, as that of a refund does. */
-export interface VoluntaryChangesEligibility {
+interface VoluntaryChangesEligibility {
   validateVoluntaryChangesEligibility: () => Promise<Eligibility>;
   /** It need not be asked: the trip cannot be changed. */
   disableEligibilityRefetch: boolean;

@@ -23,7 +23,7 @@ import type { BaggageLeg, BagHistoryEntry, BagInfo, PassengerBags } from './bagg
 type Allowance = { quantity?: number; weightKg?: number };
 
 /** What a fare includes; empty while nobody knows. */
-export interface IncludedBags {
+interface IncludedBags {
   carryOn?: Allowance;
   checkedBags?: Allowance & { quantities?: Partial<FareBenefits['checkedBags']['quantities']> };
 }

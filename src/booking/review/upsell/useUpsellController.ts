@@ -42,7 +42,7 @@ const faresOf = (flights: readonly Flight[], familyAt: (index: number) => string
 const cabinOf = ({ cabinClass }: Fare): number => ['ZQ_PLUS', 'SUMMIT'].indexOf(cabinClass);
 
 /** The cheapest family that every flight sells, on none of them a step down in price, level or cabin. */
-export function nextFares(
+function nextFares(
   flights: readonly Flight[],
   current: readonly Fare[],
   groups: FareGroups,

@@ -20,7 +20,7 @@ const DAY = 'YYYY-MM-DD';
 type Day = string | null | undefined;
 
 /** Why a party cannot travel. */
-export interface Restriction {
+interface Restriction {
   copy: 'BKN_BOOKER_DOB_MINOR_WITH_CHILD_TEXT' | 'BKN_SEARCHFLIGHTS_CHD_ADT_RESTRICTION_ALERT';
   options?: { phone_number: string };
 }

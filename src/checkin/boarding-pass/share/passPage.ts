@@ -2,7 +2,7 @@ import type { Copy } from '@/core/copy/translate';
 import { translate } from '@/core/copy/translate';
 
 /** What the shared picture of a pass shows. */
-export interface PassImageFields {
+interface PassImageFields {
   bpBackground: string;
   /** The address of a picture, or empty. */
   bpBadget: string;

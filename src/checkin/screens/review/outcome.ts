@@ -20,7 +20,7 @@ export interface ConfirmedPassenger {
 }
 
 /** A passenger whom the attempt has left without the flight that decides. */
-export interface LeftPassenger {
+interface LeftPassenger {
   passengerNameNumber: string;
   /** Their documents have to be seen, or their infant's. */
   isNotOkToBoard: boolean;

@@ -20,7 +20,7 @@ export const appearances: Record<Appearance, AppearanceLook> = {
   text: { label: 'CTATextLinks' },
 };
 
-export interface ButtonLook {
+interface ButtonLook {
   $appearance: Appearance;
   $autoWidth: boolean;
   /** Takes the place of the fill, or of border and label. */

@@ -12,7 +12,7 @@ export interface DotConfig {
 }
 
 /** So many dots on each side of the window; rings are listed from the window outwards. */
-export interface DecreasingDot {
+interface DecreasingDot {
   config: DotConfig;
   quantity: number;
 }

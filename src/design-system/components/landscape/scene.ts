@@ -28,7 +28,7 @@ export interface Outline {
   line?: number;
 }
 
-export interface Scene {
+interface Scene {
   light: Light;
   sun: readonly [x: number, y: number];
   outlines: readonly Outline[];

@@ -5,7 +5,7 @@ import { GAP_SIZE } from './grid';
 import type { GridCell } from './gridCell';
 
 /** Spacings count in units of 8; sizes are in points. */
-export interface LayoutRowContainerProps extends GridCell {
+interface LayoutRowContainerProps extends GridCell {
   alignItems?: FlexStyle['alignItems'];
   justifyContent?: FlexStyle['justifyContent'];
   backgroundColor?: ColorToken<'Background'>;

@@ -3,7 +3,7 @@ import styled, { css } from 'styled-components/native';
 import type { ColorToken } from '@/design-system/theme/themes';
 import { GAP_SIZE } from './grid';
 
-export interface GridRowLook {
+interface GridRowLook {
   $alignItems?: FlexStyle['alignItems'];
   $justifyContent?: FlexStyle['justifyContent'];
   $backgroundColor?: ColorToken<'Background'>;

@@ -1,6 +1,6 @@
 const TAGS = ['bold', 'color', 'linkTag', 'p', 'underline'] as const;
 
-export type CopyTag = (typeof TAGS)[number];
+type CopyTag = (typeof TAGS)[number];
 
 /** A text as a tree: plain pieces, and pieces within a tag. */
 export type CopyPart = string | { tag: CopyTag; parts: CopyPart[] };

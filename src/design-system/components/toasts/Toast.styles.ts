@@ -22,7 +22,7 @@ export interface SnackbarPlace {
 }
 
 /** What a snackbar holds, as far as its parts make room for each other. */
-export interface SnackbarParts {
+interface SnackbarParts {
   $hasLeftIcon: boolean;
   $hasRightIcon: boolean;
   $hasTitle: boolean;

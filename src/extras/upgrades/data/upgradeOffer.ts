@@ -92,7 +92,7 @@ export const upgradeOfferTransformer = {
 export type UpgradeOfferRequest = NonNullable<ReturnType<typeof upgradeOfferTransformer.toApiModel>>;
 
 /** What a flight's upgrade costs one passenger. */
-export interface UpgradePrice {
+interface UpgradePrice {
   segmentCode: string;
   currency: { total: number; base?: number; tax?: number; currencyCode: string };
 }

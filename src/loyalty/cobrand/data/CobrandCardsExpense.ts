@@ -13,7 +13,7 @@ export interface TrackedCard extends CobrandCard, SpendAmounts {
 }
 
 /** A tracker's answer with the contract that it was asked about. */
-export type TrackerOfContract = ExpenseAnswer & Pick<CobrandCard, 'contractNumber'>;
+type TrackerOfContract = ExpenseAnswer & Pick<CobrandCard, 'contractNumber'>;
 
 type Matching = (cardId: string, benefitCode: string) => DescribedBenefit | undefined;
 

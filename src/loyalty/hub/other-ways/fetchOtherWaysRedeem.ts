@@ -28,7 +28,7 @@ export type OtherWaysItem = NonNullable<ValueOf<typeof anItem>>;
 
 const anAnswer = aTable(aList(aRecord({ benefits: maybe(schema.array().required()) })));
 
-export type OtherWaysAnswer = ValueOf<typeof anAnswer>;
+type OtherWaysAnswer = ValueOf<typeof anAnswer>;
 
 export const fetchOtherWaysRedeem = service<{ tier: string; language: string }, OtherWaysAnswer>({
   name: 'OtherWaysApp',

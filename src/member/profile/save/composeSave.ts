@@ -15,7 +15,7 @@ import * as transforms from './transforms';
 import { isCompanionId } from './transforms';
 
 /** One request of a save, with what analytics hears of it. */
-export interface SaveRequest {
+interface SaveRequest {
   body: ProfileBody;
   event?: string;
   subFunnel: string;

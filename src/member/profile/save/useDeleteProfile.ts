@@ -11,7 +11,7 @@ import { deleteProfileObject } from '../services';
 import { isCompanionId } from './transforms';
 import { recordUnsent, reportFailure } from './useUpdateProfile';
 
-export interface ProfileObject {
+interface ProfileObject {
   id: string;
   /** One of `ObjectTypes`, or any other kind behind "travelers.". */
   objectType: string;
@@ -72,7 +72,7 @@ const KINDS = {
   TRAVELER: { objectType: ObjectTypes.TRAVELERS, subFunnel: SubFunnels.PASSENGER_INFORMATION },
 };
 
-export interface Deletion {
+interface Deletion {
   kind: DocumentType | 'DESTINATION_ADDRESS' | 'TRAVELER';
   /** Whose document it is; none for the member's. */
   travelerId?: string;

@@ -21,7 +21,7 @@ import { endPause, holdForPause, mayRenew } from './pause';
 import type { Login } from './sendLogin';
 import { isEmail, keepLogin, sendLogin, threametrixControl } from './sendLogin';
 
-export interface TokenRecord {
+interface TokenRecord {
   accountNumber: string;
   timeToExpire: number;
   token: string;

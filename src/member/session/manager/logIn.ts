@@ -29,7 +29,7 @@ import type { Login } from './sendLogin';
 import { isEmail, keepLogin, sendLogin, threametrixControl } from './sendLogin';
 
 /** How a login ended. A failure has been told to the member by then; `reason` is the service's, where it gave one. */
-export type LoginOutcome = { isSuccess: true; accountNumber: string } | { isSuccess: false; reason?: string };
+type LoginOutcome = { isSuccess: true; accountNumber: string } | { isSuccess: false; reason?: string };
 
 function openSession(accountNumber: string): void {
   const root = rootNavigation();

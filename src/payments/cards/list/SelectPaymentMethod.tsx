@@ -12,7 +12,7 @@ import { usePaymentMethodsNewViewModel } from '../usePaymentMethods';
 import type { CardItem } from './PaymentMethodItem';
 import { PaymentMethodItem } from './PaymentMethodItem';
 
-export interface CardSection {
+interface CardSection {
   title?: Copy;
   data: readonly CardItem[];
 }

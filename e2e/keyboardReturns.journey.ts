@@ -1,0 +1,48 @@
+import type { Locator, Page } from '@playwright/test';
+import { changeStorefront } from '../backend/control';
+import { button, expect, openTrip, test } from './journey';
+
+/** Presses Tab until the control has the focus, at most once round the screen. */
+async function enter(page: Page, control: Locator): Promise<void> {
+  await expect(control).toBeVisible();
+  const hasFocus = () => control.evaluate((element) => element === document.activeElement);
+  for (let presses = 0; presses < 40 && !(await hasFocus()); presses += 1) await page.keyboard.press('Tab');
+  await expect(control).toBeFocused();
+  await page.keyboard.press('Enter');
+}
+
+test('a picker whose field takes the focus at once gives it back to what opened it', async ({ page }) => {
+  await page.goto('/booking');
+  const destination = page.getByTestId('bknHome_btn_destination');
+  for (const [typed, code] of [
+    ['cancun', 'CUN'],
+    ['merida', 'MID'],
+  ] as const) {
+    await enter(page, destination);
+    await expect(page.getByRole('textbox', { name: 'City, airport or code' })).toBeFocused();
+    await page.keyboard.type(typed);
+    await expect(button(page, new RegExp(code)).first()).toBeVisible();
+    await page.keyboard.press('Enter');
+    await expect(destination).toContainText(code);
+    await expect(destination).toBeFocused();
+  }
+});
+
+test('the seats of a trip stay within reach when another passenger is chosen', async ({ page }) => {
+  await openTrip(page, 'RTOK01');
+  await enter(page, page.getByTestId('manage_seats'));
+  await enter(page, button(page, 'Choose seats'));
+  await expect(page.getByRole('heading', { name: /Flight 1 of 3/ })).toBeFocused();
+  await enter(page, page.getByRole('radio', { name: 'Luis · 24B' }));
+  await enter(page, page.locator('[data-testid^=seat_][tabindex="0"]').filter({ visible: true }));
+});
+
+test('Escape puts off the question about a small change', async ({ backend, page }) => {
+  changeStorefront({ showMinorDisruptions: true }, backend.world);
+  await openTrip(page, 'MINO16');
+  await expect(button(page, 'Accept the new time')).toBeVisible();
+  await page.goto('/');
+  await expect(button(page, 'Decide later')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
