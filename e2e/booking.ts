@@ -115,6 +115,9 @@ export async function typeCard(page: Page, code = '111'): Promise<void> {
   await expect(page.getByText('Master Card •••• 2222')).toBeVisible();
 }
 
-/** What a button that pays says it will take. */
-export const priceOn = async (page: Page): Promise<number> =>
-  Number((await byId(page, 'payButton').innerText()).replace(/[^\d.]/g, ''));
+/** What the button that pays says it will take, once it says so. */
+export async function priceOn(page: Page): Promise<number> {
+  const pay = byId(page, 'payButton');
+  await expect(pay).toHaveText(/[1-9]/);
+  return Number((await pay.innerText()).replace(/[^\d.]/g, ''));
+}
