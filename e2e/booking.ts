@@ -14,6 +14,14 @@ export async function fillIn(page: Page, values: Record<string, string>): Promis
 
 const spoken = (day: Date) => day.toLocaleDateString('en-US', { month: 'long', day: 'numeric' });
 
+/** What the booking asks of the passenger who is written to. */
+export const EVA = {
+  'First name': 'Eva',
+  'Last name': 'Ríos',
+  Email: 'eva@example.com',
+  'Phone number': '5587654321',
+};
+
 /** Days from today on this machine's calendar. */
 const dayIn = (days: number) => new Date(Date.now() + days * 86_400_000);
 

@@ -11,6 +11,7 @@ import {
   chooseDay,
   chooseMexico,
   describeCard,
+  EVA,
   fillIn,
   introduce,
   priceOn,
@@ -78,12 +79,7 @@ test('two guests book, are reminded, check in and board with a phone that finds 
   }
   await page.getByRole('radio').nth(1).click();
   await byId(page, 'bknSelectFare_btn_confirm').click();
-  await fillIn(page, {
-    'First name': 'Eva',
-    'Last name': 'Ríos',
-    Email: 'eva@example.com',
-    'Phone number': '5587654321',
-  });
+  await fillIn(page, EVA);
   await button(page, /Passenger 2/).click();
   await fillIn(page, { 'First name': 'Leo', 'Last name': 'Ríos' });
   await shown(page, 'Continue').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { charges } from '../backend/payments/charge';
-import { byId, fillIn, introduce, priceOn, searchFlights, shown, typeCard } from './booking';
+import { byId, EVA, fillIn, introduce, priceOn, searchFlights, shown, typeCard } from './booking';
 import { button, expect, holdCalls, logIn, look, openTrip, test } from './journey';
 
 const kept = (page: Page) =>
@@ -41,12 +41,7 @@ test('from a search to its confirmation, with a typed card', async ({ backend, p
   await page.getByRole('radio').nth(1).click();
   await byId(page, 'bknSelectFare_btn_confirm').click();
 
-  await fillIn(page, {
-    'First name': 'Eva',
-    'Last name': 'Ríos',
-    Email: 'eva@example.com',
-    'Phone number': '5587654321',
-  });
+  await fillIn(page, EVA);
   await shown(page, 'Continue').click();
   await expect(page.getByRole('heading', { name: 'Customize your trip' })).toBeVisible();
   await shown(page, 'Continue').click();
