@@ -1,8 +1,11 @@
 import { changeStorefront, changeTrip } from '@backend/control';
+import { deliverBag } from '@backend/extras/bags';
 import { MEMBERS } from '@backend/fixtures/members';
+import { reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
+import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { holdAnswers } from '@/testing/faults';
@@ -51,6 +54,21 @@ test('a return flight that is canceled is not shown as if it were flown', async 
   await addTrip('RTOK01');
   expect(await screen.findByText('Your return flight')).toBeTruthy();
   expect((await screen.findAllByText('Canceled')).length).toBeGreaterThan(0);
+});
+
+test('another bag is suggested as long as somebody may check one', async () => {
+  const legCode = reservationOf('BAGS15', backend.world)?.bookedLegCollection[0]?.legCode ?? '';
+  const buySeven = (passengerNameNumber: string) =>
+    bagsCodeOrder.extraBags.map((code) =>
+      deliverBag('BAGS15', backend.world, { code, legCode, passengerNameNumber }),
+    );
+  buySeven('01.01');
+  await renderApp();
+  await addTrip('BAGS15');
+  expect(await screen.findByText('Take one more bag')).toBeTruthy();
+  buySeven('02.01');
+  await addTrip('BAGS15');
+  await waitFor(() => expect(screen.queryByText('Take one more bag')).toBeNull());
 });
 
 test('with every answer of the content service missing or nonsense, the trip stands', async () => {

@@ -7,7 +7,7 @@ import {
   navigateReravoZozToManageSeats,
 } from '@/core/navigation/navigateReravoZoz';
 import { useNavigation } from '@/core/navigation/navigation';
-import { bagsCodeOrder } from '@/core/reservation/bagCodes';
+import { bagsCodeOrder, MAX_BAGS } from '@/core/reservation/bagCodes';
 import { isOpenForBags } from '@/extras/cart/cartBags';
 import type { Ancillaries, LegPrice } from '@/extras/model/Ancillaries';
 import { useAncillaries } from '@/extras/services/useAncillaries';
@@ -42,6 +42,17 @@ function getNextIndexBag(now: number, { reservation }: NearestTrip, included = 0
   return code ? Math.max(...orders.map((order) => order.indexOf(code))) : included;
 }
 
+/** Somebody has not bought the last bag yet that one traveller may check. */
+function hasRoomForBag({ leg, reservation }: NearestTrip): boolean {
+  const lastCodes: string[] = Object.values(bagsCodeOrder).map((order) => order[MAX_BAGS - 1]);
+  const segmentCodes = leg.getAllSegmentCodesArray();
+  return reservation.passengers2.some(
+    (passenger) =>
+      passenger.takesSeat() &&
+      passenger.getAllPaidBaggageByLegCode(segmentCodes).every(({ code }) => !lastCodes.includes(code)),
+  );
+}
+
 /** What the bag at that position costs on the leg: the lighter one where both are on offer. */
 function priceOfBag(offer: Ancillaries, index: number, legCode: string): LegPrice['currency'] | undefined {
   const codes = [bagsCodeOrder.extraBagsLight[index], bagsCodeOrder.extraBags[index]];
@@ -65,12 +76,11 @@ export function useAncillariesPerso(trip: NearestTrip) {
 
   const isWhole = !reservation.isMultipleTickets || !storefront.showMultiplesTickets;
   const index = getNextIndexBag(now, trip, fare?.checkedBags.quantities.ADT);
-  const hasNextBag = index in bagsCodeOrder.extraBags;
   const suits = {
     [BAGGAGE]:
       isWhole &&
       storefront.showManageBaggage &&
-      hasNextBag &&
+      hasRoomForBag(trip) &&
       isOpenForBags(now, leg, storefront.remainingTimeToBaggage),
     [SEATS]:
       isWhole &&
