@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import { useNotificationEvents } from './centre/useNotificationEvents';
+import { recordUnsentConsents } from './more/preferences/recordPushConsents';
 import { useReminders } from './reminders/useReminders';
 import { receiveTestPushes } from './service/testPushes';
 import { resetZQFlightWidget } from './widget/nextTripOnWidget';
@@ -12,9 +14,14 @@ export default function NotificationsAtWork() {
 
 function WithTrips() {
   const { allFlights } = useAllFlightsViewModel();
+  const hasProfile = useAppSelector(({ profileSlice }) => profileSlice.profileData !== null);
   useReminders();
   useNotificationEvents();
   useEffect(() => resetZQFlightWidget(allFlights), [allFlights]);
   useEffect(receiveTestPushes, []);
+  // The records name the member, whom nobody knows at the start.
+  useEffect(() => {
+    if (hasProfile) recordUnsentConsents();
+  }, [hasProfile]);
   return null;
 }

@@ -8,8 +8,9 @@ import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { tellTripSilenced } from '@/reservation/data/tripListeners';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
-import { setAppState } from '@/testing/device';
+import { openLink, setAppState, setConnected } from '@/testing/device';
 import { settle } from '@/testing/lifecycle';
+import { logIn } from '@/testing/member';
 import { deliver, pendingNotifications, phone, tap } from '@/testing/notifications';
 import { addTrip } from '@/testing/trips';
 import { changeNotificationTripUpdatePush } from './store/appFunctionsSlice';
@@ -224,6 +225,36 @@ test('leaving the preferences sends one record for each consent, with a switch m
       { pasoIdentificador: 'Notification Center Comm', consentimientoPush: false },
     ]),
   );
+});
+
+test('choices that the airline has not heard of go out with the next connection, or at the next start', async () => {
+  await startAtTwo({ link: 'zenqoraapp://profile' });
+  await logIn();
+  await openLink('zenqoraapp://more/notifications');
+  const [trips] = await screen.findAllByRole('switch', PUSH);
+  act(() => trips?.props.onChange({ nativeEvent: { value: true } }));
+  const sent = () =>
+    backend
+      .calls('contactability')
+      .filter(({ body }) => 'consentimientoPush' in (body as object))
+      .map(({ status }) => status);
+
+  backend.next('contactability', { status: 503, times: 2 });
+  await press('Back');
+  await waitFor(() => expect(sent()).toEqual([503, 503]));
+  await settle();
+  backend.next('contactability', { status: 503, times: 2 });
+  await setConnected(false);
+  await setConnected(true);
+  await waitFor(() => expect(sent()).toEqual([503, 503, 503, 503]));
+  await settle();
+
+  await restart(MORE);
+  await waitFor(() => expect(sent()).toEqual([503, 503, 503, 503, 200, 200]));
+  await settle();
+  await setConnected(false);
+  await setConnected(true);
+  expect(sent()).toHaveLength(6);
 });
 
 test('an email is only switched on with an address, and the record names both', async () => {

@@ -19,9 +19,17 @@ interface NotificationChannelsState {
   email: string;
   phone: string;
   phoneCode: string;
+  /** The consent service has not heard of the latest choices. */
+  isUnsent: boolean;
 }
 
-const initialState: NotificationChannelsState = { consents: {}, email: '', phone: '', phoneCode: '' };
+const initialState: NotificationChannelsState = {
+  consents: {},
+  email: '',
+  phone: '',
+  phoneCode: '',
+  isUnsent: false,
+};
 
 const slice = createSlice({
   name: 'notificationChannelsSlice',
@@ -42,10 +50,13 @@ const slice = createSlice({
     setNotificationPhone: (state, { payload }: PayloadAction<{ phone: string; phoneCode: string }>) => {
       Object.assign(state, payload);
     },
+    setUnsent: (state, { payload }: PayloadAction<boolean>) => {
+      state.isUnsent = payload;
+    },
   },
 });
 
-export const { setChannelConsent, setNotificationEmail, setNotificationPhone } = slice.actions;
+export const { setChannelConsent, setNotificationEmail, setNotificationPhone, setUnsent } = slice.actions;
 export const notificationChannelsSlice = resetAtLogout(slice.reducer);
 export const notificationChannelsStored = storeSlice<NotificationChannelsState>('notificationChannelsSlice', {
   isEntry: isRecord,
