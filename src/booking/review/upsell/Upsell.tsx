@@ -133,13 +133,13 @@ export function Upsell() {
           ))}
         <Divider />
       </Column>
-      {!showsAll && (
+      {rows.length > COLLAPSED_ROWS && (
         <AppButton
           appearance="text"
           isSmall
-          copyID="BKN_UPSELL_VIEW_ALL_BENEFITS"
+          copyID={showsAll ? 'BKN_UPSELL_VIEW_FEWER_BENEFITS' : 'BKN_UPSELL_VIEW_ALL_BENEFITS'}
           idTest="bknReviewItinerary_lnkr_viewAllBenefits"
-          onPress={() => setShowsAll(true)}
+          onPress={() => setShowsAll(!showsAll)}
         />
       )}
       <AppButton

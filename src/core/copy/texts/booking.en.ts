@@ -45,6 +45,7 @@ export const bookingEn = {
   BKN_UPSELL_EXTRA_COST: 'For a fee',
   BKN_UPSELL_NOT_OFFERED: 'Not available',
   BKN_UPSELL_VIEW_ALL_BENEFITS: 'Compare all benefits',
+  BKN_UPSELL_VIEW_FEWER_BENEFITS: 'Show fewer benefits',
   BKN_UPSELL_BENEFITS_CARRY_ON_PIECE: '{{quantity}} piece',
   BKN_UPSELL_BENEFITS_BAGGAGE_BAG: '1 bag',
   BKN_UPSELL_BENEFITS_BAGGAGE_BAGS: '{{quantity}} bags',

@@ -48,6 +48,7 @@ export const bookingEs: Record<keyof typeof bookingEn, string> = {
   BKN_UPSELL_EXTRA_COST: 'Con costo',
   BKN_UPSELL_NOT_OFFERED: 'No disponible',
   BKN_UPSELL_VIEW_ALL_BENEFITS: 'Comparar todos los beneficios',
+  BKN_UPSELL_VIEW_FEWER_BENEFITS: 'Ver menos beneficios',
   BKN_UPSELL_BENEFITS_CARRY_ON_PIECE: '{{quantity}} pieza',
   BKN_UPSELL_BENEFITS_BAGGAGE_BAG: '1 maleta',
   BKN_UPSELL_BENEFITS_BAGGAGE_BAGS: '{{quantity}} maletas',
