@@ -72,7 +72,7 @@ test('a cleared number goes and the others stay, in both forms that have them', 
   type('Redress number', '1234567');
   await press('Save');
   await screen.findByText('Redress, CTN');
-  expect(saved().contact).toMatchObject({ countryOfResidence: 'MX', phoneNumber: '5550100' });
+  expect(saved().contact).toMatchObject({ countryOfResidence: 'MX', phoneNumber: '5555550100' });
 });
 
 test('the country and the phone are changed each without the other', async () => {
@@ -82,7 +82,7 @@ test('the country and the phone are changed each without the other', async () =>
   await choose('Country of residence', 'Spain');
   await press('Save');
   await screen.findByText('Travel documents');
-  expect(saved().contact).toMatchObject({ countryOfResidence: 'ES', phoneNumber: '5550100' });
+  expect(saved().contact).toMatchObject({ countryOfResidence: 'ES', phoneNumber: '5555550100' });
 
   act(() => navigation.navigate('Contact'));
   type('Phone number', '5599998888');

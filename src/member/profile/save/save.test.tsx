@@ -522,7 +522,7 @@ test('the basic information clears a number, keeps the Canadian one and pads onl
   const { outcomeOf, view } = await open();
   const before = stored();
   const values = {
-    phone: '5550100',
+    phone: '5555550100',
     phoneCode: '52',
     countryOfResidence: 'MX',
     ktn: '',
@@ -549,7 +549,7 @@ test('the view model’s bodies edit what is stored and add what is not', async 
   expect(body.data.travelers[0]?.passports[0]).not.toHaveProperty('_meta');
   await outcomeOf(() => actions.add(body));
   expect(stored()).toMatchObject({
-    contact: { countryOfResidence: 'US', phoneNumber: '5550100' },
+    contact: { countryOfResidence: 'US', phoneNumber: '5555550100' },
     passport: [{ number: 'A1234567' }, { number: 'N1', scannedPassport: true }],
     travelers: [{ wheelchair: true, passports: [{ name: 'LUIS' }] }],
   });
