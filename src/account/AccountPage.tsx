@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import type { CustomHeaderProps } from '@/design-system/components/header/CustomHeaderController';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
@@ -19,14 +20,14 @@ interface AccountPageProps extends PropsWithChildren, CustomHeaderProps {
 export function AccountPage({ actions, children, title, ...header }: AccountPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Ground>
+    <Screen>
       <AccountHeader title={title} {...header} />
       <AvoidKeyboard contentContainerStyle={styles.body}>
         {children}
         {/* Below a modal there is no tab bar to keep the phone's own bar away. */}
         <Actions $bottom={header.isModal ? bottom : 0}>{actions}</Actions>
       </AvoidKeyboard>
-    </Ground>
+    </Screen>
   );
 }
 
@@ -50,11 +51,6 @@ export const Heading = ({ text, title, values }: { title: Copy; text: Copy; valu
     />
   </Words>
 );
-
-export const Ground = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Words = styled.View`
   gap: 8px;

@@ -1,6 +1,7 @@
 import type { ModalProps } from '@/core/navigation/registry';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
-import { AccountHeader, Ground } from './AccountPage';
+import { AccountHeader } from './AccountPage';
 
 /** The frame around a login, a sign-up or a recovery that opens above another screen. */
 export default function ProfileModal({
@@ -10,7 +11,7 @@ export default function ProfileModal({
   title,
 }: ModalProps<'MODAL_PROFILE'>) {
   return (
-    <Ground>
+    <Screen>
       {title && (
         <AccountHeader
           isModal
@@ -21,8 +22,8 @@ export default function ProfileModal({
         />
       )}
       <ProfileErrorBoundary>
-        <Ground>{children}</Ground>
+        <Screen>{children}</Screen>
       </ProfileErrorBoundary>
-    </Ground>
+    </Screen>
   );
 }

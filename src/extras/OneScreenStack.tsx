@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { createStack } from '@/core/navigation/createStack';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -49,8 +49,3 @@ export function OneScreenStack({
     </Stack.Navigator>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { LazyPart } from '@/design-system/components/screens/LazyScreen';
 import { useSessionToken } from '@/member/session/useSessionToken';
@@ -27,7 +28,7 @@ export function HomePage() {
     endOfSight.current = scrolled.current + height.current;
   };
   return (
-    <Ground>
+    <Screen>
       <LazyPart name="HomeToasts" load={loadToasts} />
       <Page
         bounces={false}
@@ -49,7 +50,7 @@ export function HomePage() {
           <LazyPart name="HomeBlocks" load={loadBlocks} props={{ endOfSight }} />
         </Column>
       </Page>
-    </Ground>
+    </Screen>
   );
 }
 
@@ -63,11 +64,6 @@ function Header() {
   if (!hasLoaded) return null;
   return isLoggedIn ? <HeaderSignIn /> : <HeaderLogIn />;
 }
-
-const Ground = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Page = styled(ScrollView)`
   flex: 1;

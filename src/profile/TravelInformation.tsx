@@ -3,7 +3,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Failure } from '@/design-system/components/errors/Failure';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { RowsCard, TravelDocuments } from './documents/TravelDocuments';
-import { Group, Stack } from './frame/Page';
+import { Group, Stack } from './frame/blocks';
 import { RowsSkeleton } from './frame/ProfileScreen';
 import { useTraveler } from './frame/useTraveler';
 import { COMPANIONS_ROW, MY_INFORMATION_ROW } from './information/rows';

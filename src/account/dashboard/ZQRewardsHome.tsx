@@ -6,11 +6,12 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { AuthenticationParams } from '@/core/navigation/params';
 import { AuthenticationNavigatorViews } from '@/core/navigation/routes';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { Tabs } from '@/design-system/components/tabs/Tabs';
 import { Toast } from '@/design-system/components/toasts/Toast';
-import { AccountHeader, Ground, Heading } from '../AccountPage';
+import { AccountHeader, Heading } from '../AccountPage';
 import { LoginForm } from '../login/LoginForm';
 import { LoginFormBottomSheet, useLoginFormBottomSheet } from '../login/LoginFormBottomSheet';
 import { useRecoveryModals } from '../login/useRecoveryModals';
@@ -60,7 +61,7 @@ export function ZQRewardsHome(props: DashboardProps) {
   };
 
   return (
-    <Ground testID={testID}>
+    <Screen testID={testID}>
       {isModal && (
         <AccountHeader
           isModal
@@ -115,7 +116,7 @@ export function ZQRewardsHome(props: DashboardProps) {
         onPressButton={resetPassword}
       />
       <LoginFormBottomSheet ref={sheetRef} onClose={handleClose} />
-    </Ground>
+    </Screen>
   );
 }
 

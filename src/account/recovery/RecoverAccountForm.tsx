@@ -11,7 +11,7 @@ import { emailValidations } from '@/core/validation/travelerRules';
 import { Input } from '@/design-system/components/forms/Input';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { BirthDateField } from '../steps/BirthDateField';
-import { Fields, Outcome, Step } from '../steps/Step';
+import { Ending, Fields, Step } from '../steps/Step';
 import type { RecoverAccountPayload } from './recoverAccount';
 import { useRecoverAccountViewModel } from './recoverAccount';
 
@@ -89,7 +89,7 @@ interface RecoverAccountStatusProps {
 export function RecoverAccountStatus({ isSuccess, isUnknown, onCloseModal }: RecoverAccountStatusProps) {
   const failure = isUnknown ? 'ZQR_RECOVER_ACCOUNT_UNKNOWN_DESC' : 'GENERAL_ERROR_GENERAL_MESSAGE';
   return (
-    <Outcome
+    <Ending
       isSuccess={isSuccess}
       heading={isSuccess ? 'ZQR_RECOVER_ACCOUNT_SENT' : 'ZQR_RECOVER_ACCOUNT_FAILED'}
       intro={isSuccess ? 'ZQR_RECOVER_ACCOUNT_SENT_DESC' : failure}

@@ -14,7 +14,7 @@ import { useSessionToken } from '@/member/session/useSessionToken';
 import { setOTPCode } from '@/member/store/profileSlice';
 import { AccountScreen } from '../steps/AccountScreen';
 import { NewSecretField, SecretInput } from '../steps/NewSecretField';
-import { Fields, Outcome, Step, Unconfirmed } from '../steps/Step';
+import { Ending, Fields, Step, Unconfirmed } from '../steps/Step';
 import { useAlertWithoutAnswer, useRecoverNipOTPWithBack } from './viewModels';
 
 interface PinValues {
@@ -90,7 +90,7 @@ function PinChanged({ customGoBack }: Pick<RecoverNIPFormProps, 'customGoBack'>)
     customGoBack?.();
   });
   return (
-    <Outcome
+    <Ending
       heading="ZQR_RECOVER_PIN_DONE"
       intro="ZQR_RECOVER_PIN_DONE_DESC"
       action={{ copyID: 'GENERAL_DONE_ALERT', onPress: leave }}

@@ -6,7 +6,7 @@ import { useSessionToken } from '@/member/session/useSessionToken';
 import { clearBiometricsData } from '@/member/store/profileSlice';
 import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
 import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { Outcome } from '../steps/Step';
+import { Ending } from '../steps/Step';
 import { checkTypeRecover, logJourneySuccess } from './recoveryEvents';
 
 /** The password has changed. Every way on leads to the login. */
@@ -14,7 +14,7 @@ export function SuccessChange({ origin }: { origin?: string }) {
   const { goToLogin } = useSuccessChangeController({ origin });
   const leave = useNoWayBack(goToLogin);
   return (
-    <Outcome
+    <Ending
       heading="ZQR_RECOVER_PASSWORD_DONE"
       intro="ZQR_RECOVER_PASSWORD_DONE_DESC"
       action={{ copyID: 'ZQR_RECOVER_GO_TO_LOGIN', onPress: leave }}

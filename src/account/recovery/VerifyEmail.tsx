@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { useToastNotification } from '@/design-system/components/toasts/useToastNotification';
 import { readProfile, refreshProfile } from '@/member/profile/heldProfile';
 import { useSessionToken } from '@/member/session/useSessionToken';
-import { AccountHeader, Ground } from '../AccountPage';
+import { AccountHeader } from '../AccountPage';
 import type { CodeValues } from '../steps/CodeStep';
 import { CodeStep } from '../steps/CodeStep';
 import { useAlertWithoutAnswer, useSendOTPViewModel, useValidateVerifyEmailViewModel } from './viewModels';
@@ -18,10 +19,10 @@ interface VerifyEmailProps {
 export function VerifyEmail({ hasCode = false }: VerifyEmailProps) {
   const step = useVerifyEmailController(hasCode);
   return (
-    <Ground>
+    <Screen>
       <AccountHeader isModal title="ZQR_VERIFY_EMAIL" showBackButton={false} showCross />
       <CodeStep {...step} button="ZQR_VERIFY_EMAIL" />
-    </Ground>
+    </Screen>
   );
 }
 

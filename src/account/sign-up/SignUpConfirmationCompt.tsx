@@ -16,7 +16,7 @@ import { setActiveProfileTab } from '@/member/store/profileSlice';
 import { copyText } from '@/platform/clipboard';
 import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
 import { BiometricType, DefaultValues, Funnels, Methods, SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { Outcome } from '../steps/Step';
+import { Ending } from '../steps/Step';
 import type { SignUpConfirmationParams } from './routes';
 import { useAddFFNumberViewModel } from './useAddFFNumberViewModel';
 
@@ -45,7 +45,7 @@ export function SignUpConfirmationCompt({
   );
 
   return (
-    <Outcome
+    <Ending
       heading="ZQR_ENROLLMENT_WELCOME"
       intro="ZQR_ENROLLMENT_WELCOME_DESC"
       typed={{ name: capitalizeFirstLetters(name.toLowerCase()) }}
@@ -68,7 +68,7 @@ export function SignUpConfirmationCompt({
           onPress={copyCode}
         />
       </RowCard>
-    </Outcome>
+    </Ending>
   );
 }
 

@@ -1,12 +1,13 @@
 import { FormProvider, useFormState } from 'react-hook-form';
 import type { ModalProps } from '@/core/navigation/registry';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { Failure } from '@/design-system/components/errors/Failure';
 import { Input } from '@/design-system/components/forms/Input';
 import { fsClassValues } from '@/design-system/components/testing/sessionReplay';
 import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { AccountHeader, Ground } from '../AccountPage';
+import { AccountHeader } from '../AccountPage';
 import { Step } from '../steps/Step';
 import type { StepUpProps } from './useEnrollmentOTPCodeController';
 import { useEnrollmentOTPCodeController } from './useEnrollmentOTPCodeController';
@@ -32,7 +33,7 @@ function ZQRewardsAuthOTPCodeForm(props: StepUpProps) {
   const email = hinted(props.userData.email);
   return (
     <FormProvider {...formMethods}>
-      <Ground>
+      <Screen>
         <AccountHeader isModal showCross showBackButton={false} title="ZQR_THREATMETRIX_CODE_TITLE" />
         <Step
           heading="ZQR_THREATMETRIX_CODE_HEADING"
@@ -61,7 +62,7 @@ function ZQRewardsAuthOTPCodeForm(props: StepUpProps) {
             onPress={resend}
           />
         </Step>
-      </Ground>
+      </Screen>
     </FormProvider>
   );
 }

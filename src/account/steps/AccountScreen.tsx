@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
 import type { Copy } from '@/core/copy/translate';
+import { Screen } from '@/design-system/components/containers/Screen';
 import type { CustomHeaderProps } from '@/design-system/components/header/CustomHeaderController';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
-import { AccountHeader, Ground } from '../AccountPage';
+import { AccountHeader } from '../AccountPage';
 
 interface AccountScreenProps extends CustomHeaderProps {
   title: Copy;
@@ -16,9 +17,9 @@ interface AccountScreenProps extends CustomHeaderProps {
 /** Makes a screen of a step, which in a modal stands in that modal's frame instead. */
 export function AccountScreen({ children, screen, view, ...header }: AccountScreenProps) {
   return (
-    <Ground testID={`pro_elm_safearealayout_${view}_testid`}>
+    <Screen testID={`pro_elm_safearealayout_${view}_testid`}>
       <AccountHeader {...header} testID={`pro_elm_customheader_${view}_testid`} />
       <ProfileErrorBoundary screen={screen}>{children}</ProfileErrorBoundary>
-    </Ground>
+    </Screen>
   );
 }

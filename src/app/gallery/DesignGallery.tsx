@@ -5,6 +5,7 @@ import { setLanguageCode } from '@/core/copy/languageSlice';
 import { asIs } from '@/core/copy/translate';
 import { useAppDispatch } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { LayoutRowContainer } from '@/design-system/components/layout/LayoutRowContainer';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -30,7 +31,7 @@ export function DesignGallery() {
   ];
 
   return (
-    <Page>
+    <Screen>
       <ScrollView>
         <Content>
           <TextBase copyID={asIs('Design system')} textType="largeTitle3" role="heading" />
@@ -56,14 +57,9 @@ export function DesignGallery() {
           ))}
         </Content>
       </ScrollView>
-    </Page>
+    </Screen>
   );
 }
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Content = styled.View`
   padding: ${VERTICAL_PADDING}px ${HORIZONTAL_PADDING}px;

@@ -15,6 +15,7 @@ import type { StackOptions } from '@/core/navigation/createStack';
 import { createStack } from '@/core/navigation/createStack';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { BOOKING_STACK_ID, BookingFlowScreens } from '@/core/navigation/routes';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { FetchAhead, LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import type { ModalRouteProps } from '@/design-system/components/screens/ModalWrapper';
 import { ModalWrapper, modalOptions } from '@/design-system/components/screens/ModalWrapper';
@@ -98,11 +99,6 @@ export function BookingFlowStack() {
     </FunnelBoundary>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Card = styled(SafeAreaView)`
   flex: 1;

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { createElement } from 'react';
-import styled from 'styled-components/native';
 import { PassBarSlot } from '@/checkin/boarding-pass/bar/PassBarSlot';
 import { CheckinBoundary, reportedTrip } from '@/checkin/navigation/CheckinBoundary';
 import type { CheckinParams } from '@/checkin/routes';
 import { createStack } from '@/core/navigation/createStack';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { CHECKIN_STACK_ID, CheckinScreens } from '@/core/navigation/routes';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 import { succesRateViewCustomEvent } from '@/telemetry/checkin/events';
 import { CHECKIN } from '@/telemetry/screens/boundaries';
@@ -56,8 +56,3 @@ export default function CheckinStack() {
     </Stack.Navigator>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

@@ -7,6 +7,7 @@ import { asIs } from '@/core/copy/translate';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -161,11 +162,6 @@ function CartDetailHertzComponent({ destination }: { destination: string }) {
     </CardList>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Picture = styled(Image)`
   width: 80px;

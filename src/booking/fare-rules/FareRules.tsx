@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
@@ -47,11 +48,6 @@ export default function FareRules() {
 
 const FareRulesLoader = ({ heights }: { heights: readonly number[] }) =>
   heights.map((height, index) => <Skeleton key={index} width="100%" height={height} />);
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Body = styled.ScrollView.attrs({
   contentContainerStyle: { gap: 3 * GAP_SIZE, padding: HORIZONTAL_PADDING },

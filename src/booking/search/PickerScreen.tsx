@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 
@@ -16,8 +16,3 @@ export const PickerScreen = ({ children, title }: PropsWithChildren<{ title: Cop
     {children}
   </Screen>
 );
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

@@ -6,6 +6,7 @@ import { useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { Texts } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -135,11 +136,6 @@ function SeatMapInfoPassengerFooter(controller: Controller) {
     />
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Bar = styled.View`
   flex-direction: row;

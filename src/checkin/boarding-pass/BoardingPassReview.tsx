@@ -4,6 +4,7 @@ import { ActivityIndicator, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { FailsAlone } from '@/design-system/components/errors/boundaries';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
@@ -179,11 +180,6 @@ function Code({
     <PassengerWithoutBoardingPass />
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Middle = styled.View`
   flex: 1;

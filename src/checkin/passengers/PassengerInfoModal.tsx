@@ -1,7 +1,7 @@
-import styled from 'styled-components/native';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
@@ -32,7 +32,7 @@ export function PassengerInfoModal(props: Props) {
     )
   );
   return (
-    <Panel>
+    <Screen>
       <CustomHeader
         isModal
         showCross
@@ -59,7 +59,7 @@ export function PassengerInfoModal(props: Props) {
           )}
         </FlowScreen>
       )}
-    </Panel>
+    </Screen>
   );
 }
 
@@ -90,8 +90,3 @@ function usePassengerInfoModalController({ navigation, passengerNameNumber }: Pr
     showPassengerSelectionInfo: isKnown,
   };
 }
-
-const Panel = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

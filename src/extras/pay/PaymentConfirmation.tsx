@@ -1,4 +1,3 @@
-import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
@@ -6,6 +5,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { CarryOnCode } from '@/core/reservation/bagCodes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -143,8 +143,3 @@ function PaymentDetails({ flight, onClose, receipt }: PaymentDetailsProps) {
     </FlowScreen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

@@ -12,6 +12,7 @@ import { images } from '@/core/cms/images/images';
 import type { CopyId } from '@/core/copy/dictionary';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { snapping } from '@/design-system/components/carousel/snapping';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { FillingPicture } from '@/design-system/components/images/FillingPicture';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -103,11 +104,6 @@ export function KeyFeatures({ copyID, hasNext = false, onPress }: KeyFeaturesPro
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const PageView = styled.View<{ $width: number }>`
   height: 100%;

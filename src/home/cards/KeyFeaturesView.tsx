@@ -1,6 +1,6 @@
-import styled from 'styled-components/native';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { KeyFeatures } from './KeyFeatures';
 
@@ -14,8 +14,3 @@ export default function KeyFeaturesView() {
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import styled from 'styled-components/native';
+import { Screen } from '@/design-system/components/containers/Screen';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
@@ -55,8 +55,3 @@ export function IropsBoundary({ boundaryType, children, errorData }: PropsWithCh
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

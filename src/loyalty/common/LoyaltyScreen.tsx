@@ -1,6 +1,6 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
-import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import { ThemeByTier } from '@/member/tiers/tierThemes';
@@ -34,8 +34,3 @@ export const LoyaltyScreen = ({
     <FlowScreen {...body} />
   </LoyaltyFrame>
 );
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

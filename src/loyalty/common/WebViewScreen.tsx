@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import { useRoute } from '@/core/navigation/navigation';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
@@ -13,12 +14,12 @@ export function WebViewScreen() {
   const { headerTitle, url } = useRoute<SharedLoyaltyParams, 'WebView'>().params;
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   return (
-    <Container>
+    <Screen>
       <CustomHeader customHeaderTitle={{ component: <HeaderTitle title={headerTitle} /> }} />
       {state === 'failed' ? (
         <ErrorHandlerRetry onRefresh={() => setState('loading')} />
       ) : (
-        <Container>
+        <Screen>
           <WebPage
             url={url}
             onLoadEnd={() => setState((now) => (now === 'failed' ? now : 'shown'))}
@@ -29,16 +30,11 @@ export function WebViewScreen() {
               <CenteredIndicator />
             </Overlay>
           )}
-        </Container>
+        </Screen>
       )}
-    </Container>
+    </Screen>
   );
 }
-
-const Container = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Overlay = styled.View`
   position: absolute;

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
@@ -58,11 +59,6 @@ function RedeemableRewardsComponent({ testID }: { testID: string }) {
     </Column>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Column = styled.View`
   gap: ${2 * GAP_SIZE}px;

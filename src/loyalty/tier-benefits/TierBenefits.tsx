@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import { useSessionToken } from '@/member/session/useSessionToken';
@@ -37,11 +38,6 @@ export function TierBenefits() {
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Content = styled.View`
   gap: ${5 * GAP_SIZE}px;

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { Screen } from '@/design-system/components/containers/Screen';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
@@ -72,11 +73,6 @@ function NotificationsTabs({ onPress, tab }: { tab: NotificationTabEnum; onPress
   }));
   return <Tabs tabsItems={tabs} onPressTab={onPress} expandedLine withTopPadding />;
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const List = styled.ScrollView`
   flex: 1;

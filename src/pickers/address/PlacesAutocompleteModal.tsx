@@ -6,6 +6,7 @@ import type { ModalProps } from '@/core/navigation/registry';
 import type { AlertType } from '@/design-system/components/alerts/Alert';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { Input } from '@/design-system/components/forms/Input';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
@@ -30,7 +31,7 @@ export default function PlacesAutocompleteModal(props: ModalProps<'PLACES_AUTOCO
   const note = noteOf(search);
   const title = <HeaderTitle title={props.title ?? 'ZQR_AUTOCOMPLETE_TITLE'} />;
   return (
-    <ModalContainer>
+    <Screen>
       <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />
       <AvoidKeyboard contentContainerStyle={PADDED}>
         <FormProvider {...search.formMethods}>
@@ -71,16 +72,11 @@ export default function PlacesAutocompleteModal(props: ModalProps<'PLACES_AUTOCO
           />
         </View>
       </AvoidKeyboard>
-    </ModalContainer>
+    </Screen>
   );
 }
 
 const PADDED = { gap: 2 * GAP_SIZE, padding: HORIZONTAL_PADDING };
-
-const ModalContainer = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Note = styled.View`
   padding: ${GAP_SIZE}px 0px ${2 * GAP_SIZE}px;

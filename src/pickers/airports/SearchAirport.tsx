@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { queryClient } from '@/core/cache/queryClient';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import type { ModalProps } from '@/core/navigation/registry';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { Input } from '@/design-system/components/forms/Input';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
@@ -75,11 +76,6 @@ export default function SearchAirport(props: ModalProps<'SEARCH_AIRPORT'>) {
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Search = styled.View`
   padding: 16px ${HORIZONTAL_PADDING}px 0px;

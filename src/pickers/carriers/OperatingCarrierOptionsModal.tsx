@@ -5,6 +5,7 @@ import { asIs } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
@@ -26,7 +27,7 @@ export default function OperatingCarrierOptionsModal(props: ModalProps<'OPERATIN
   };
 
   return (
-    <ModalContainer>
+    <Screen>
       <CustomHeader
         isModal
         showBackButton={false}
@@ -58,14 +59,9 @@ export default function OperatingCarrierOptionsModal(props: ModalProps<'OPERATIN
           </Fragment>
         ))}
       </ModalBody>
-    </ModalContainer>
+    </Screen>
   );
 }
-
-const ModalContainer = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const ModalBody = styled.ScrollView.attrs({
   contentContainerStyle: {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
-import styled from 'styled-components/native';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { PlaceList } from './PlaceList';
@@ -22,7 +22,7 @@ export function LocationSelector(props: LocationParams) {
     usePhone: isPhone,
   } = useSearchCountryViewController(props);
   return (
-    <ModalContainer>
+    <Screen>
       <CustomHeader
         isModal
         showBackButton={false}
@@ -38,7 +38,7 @@ export function LocationSelector(props: LocationParams) {
           onPressItem={onPressItem}
         />
       </FormProvider>
-    </ModalContainer>
+    </Screen>
   );
 }
 
@@ -82,8 +82,3 @@ export function useSearchCountryViewController(props: LocationParams) {
     usePhone: isPhone,
   };
 }
-
-const ModalContainer = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

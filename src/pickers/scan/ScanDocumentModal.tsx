@@ -1,6 +1,6 @@
-import styled from 'styled-components/native';
 import { closeScreen, goBack } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
+import { Screen } from '@/design-system/components/containers/Screen';
 import type { CapturedDocument } from '@/platform/scan';
 import { captureOf, ScannerView } from './ScannerView';
 
@@ -47,8 +47,3 @@ function useScanDocumentModalController(props: Props) {
       }),
   };
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

@@ -4,9 +4,9 @@ import { Dropdown } from '@/design-system/components/selection/Dropdown';
 import { InputPlacesAutocomplete } from '@/pickers/address/InputPlacesAutocomplete';
 import { SuggestionRows } from '@/pickers/address/SuggestionRows';
 import { CountryField } from '@/pickers/countries/CountryField';
+import { Fields } from '../frame/blocks';
 import { FormPage } from '../frame/FormPage';
 import { OptionsMenu } from '../frame/OptionsMenu';
-import { Fields } from '../frame/Page';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import type { ProfileDataParams } from '../routes';
 import type { AddressFormProps } from './useAddressFormController';
@@ -36,7 +36,7 @@ function AddressForm(props: AddressFormProps) {
   const controller = useAddressFormController(props);
   const { countryCode, form, onPressSave, states, stored, suggestions } = controller;
   return (
-    <FormPage form={form} heading="ZQR_ADDRESS_HEADING" intro="ZQR_ADDRESS_INTRO" onPressSave={onPressSave}>
+    <FormPage form={form} heading="ZQR_ADDRESS_HEADING" detail="ZQR_ADDRESS_INTRO" onPressSave={onPressSave}>
       {stored && (
         <OptionsMenu
           headerActions={controller.headerActions}

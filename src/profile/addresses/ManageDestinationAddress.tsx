@@ -2,9 +2,10 @@ import { asIs } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { useDeleteProfileData } from '@/member/profile/save/useDeleteProfile';
 import { countryNameOf } from '../frame/countries';
-import { Page } from '../frame/Page';
 import type { OfTraveler } from '../frame/ProfileScreen';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import type { ProfileDataParams } from '../routes';
@@ -55,12 +56,14 @@ function ManageDestinationsComponent({ traveler: { destinationAddresses, id: tra
     );
 
   return (
-    <Page
+    <FlowScreen
       heading="ZQR_ADDRESS_LIST_HEADING"
-      action={{
-        copyID: 'ZQR_REVAMP_TRAVEL_DOCS_ADD_DESTINATION',
-        onPress: () => navigation.navigate('DestinationAddressNew', { travelerId }),
-      }}
+      footer={
+        <AppButton
+          copyID="ZQR_REVAMP_TRAVEL_DOCS_ADD_DESTINATION"
+          onPress={() => navigation.navigate('DestinationAddressNew', { travelerId })}
+        />
+      }
     >
       <StoredList
         screen="ManageDestinationAddress"
@@ -70,6 +73,6 @@ function ManageDestinationsComponent({ traveler: { destinationAddresses, id: tra
         isDeleting={isLoadingDeleteProfileData}
         empty={{ icon: 'SystemAddLocation24', text: 'ZQR_ADDRESS_NONE' }}
       />
-    </Page>
+    </FlowScreen>
   );
 }

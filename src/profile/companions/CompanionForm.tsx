@@ -10,9 +10,9 @@ import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData
 import { CountryField } from '@/pickers/countries/CountryField';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
 import { DateInput } from '@/pickers/dates/DateInput';
+import { Fields, Group } from '../frame/blocks';
 import { useDateFormat } from '../frame/dates';
 import { FormPage } from '../frame/FormPage';
-import { Fields, Group } from '../frame/Page';
 import { useProfileForm } from '../frame/useProfileForm';
 import type { ProfileDataParams } from '../routes';
 import type { CompanionValues } from './schemas';
@@ -38,7 +38,7 @@ export function CompanionForm(props: CompanionFormProps) {
     <FormPage
       form={form}
       heading={props.companion ? 'ZQR_COMPANIONS_EDIT_HEADING' : 'ZQR_COMPANIONS_NEW_HEADING'}
-      intro="ZQR_COMPANIONS_FORM_INTRO"
+      detail="ZQR_COMPANIONS_FORM_INTRO"
       onPressSave={onPressSave}
     >
       <Fields>

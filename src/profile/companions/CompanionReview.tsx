@@ -5,15 +5,16 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useNavigation } from '@/core/navigation/navigation';
 import { isValidRecord } from '@/core/validation/fieldRule';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { RowCard } from '@/design-system/components/sections/RowCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { capitalize } from '@/reservation/model/vocabulary';
 import { TravelDocuments } from '../documents/TravelDocuments';
+import { Stack } from '../frame/blocks';
 import { countryNameOf } from '../frame/countries';
 import { dayLabel } from '../frame/dates';
-import { Page, Stack } from '../frame/Page';
 import type { OfTraveler } from '../frame/ProfileScreen';
 import type { ProfileDataParams } from '../routes';
 import { Description } from '../rows/SectionItem';
@@ -37,7 +38,7 @@ export function CompanionReview({ traveler }: OfTraveler) {
   };
 
   return (
-    <Page heading={asIs(capitalize(member.fullName))} isHeadingMasked>
+    <FlowScreen heading={asIs(capitalize(member.fullName))} isMasked>
       <Stack>
         <BasicInformation
           title="ZQR_COMPANIONS_PERSONAL"
@@ -63,7 +64,7 @@ export function CompanionReview({ traveler }: OfTraveler) {
         />
       </Stack>
       <TravelDocuments traveler={traveler} />
-    </Page>
+    </FlowScreen>
   );
 }
 

@@ -1,11 +1,12 @@
 import { asIs } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useNavigation } from '@/core/navigation/navigation';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { useDeleteProfileData } from '@/member/profile/save/useDeleteProfile';
 import { useProfileData } from '@/member/profile/useProfileData';
 import { capitalize } from '@/reservation/model/vocabulary';
 import { dayLabel } from '../frame/dates';
-import { Page } from '../frame/Page';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import type { ProfileDataParams } from '../routes';
 import { deleting } from '../rows/confirm';
@@ -45,13 +46,15 @@ function ManageTravelCompanionComponent() {
   );
 
   return (
-    <Page
+    <FlowScreen
       heading="ZQR_COMPANIONS_HEADING"
-      intro="ZQR_COMPANIONS_INTRO"
-      action={{
-        copyID: 'ZQR_ACCOUNT_BUTTON_NEW_COMPANION',
-        onPress: () => navigation.navigate('TravelCompanions'),
-      }}
+      detail="ZQR_COMPANIONS_INTRO"
+      footer={
+        <AppButton
+          copyID="ZQR_ACCOUNT_BUTTON_NEW_COMPANION"
+          onPress={() => navigation.navigate('TravelCompanions')}
+        />
+      }
     >
       <StoredList
         screen="ManageTravelCompanions"
@@ -61,6 +64,6 @@ function ManageTravelCompanionComponent() {
         isDeleting={isLoadingDeleteProfileData}
         empty={{ icon: 'SystemGroupAdd24', text: 'ZQR_COMPANIONS_NONE' }}
       />
-    </Page>
+    </FlowScreen>
   );
 }

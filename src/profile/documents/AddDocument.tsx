@@ -1,11 +1,12 @@
 import styled from 'styled-components/native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { canScan } from '@/pickers/scan/openScanner';
-import { Card, Page } from '../frame/Page';
+import { Card } from '../frame/blocks';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import type { ProfileDataParams } from '../routes';
 import { RowIcon } from '../rows/SectionItem';
@@ -31,7 +32,11 @@ export function AddDocument({ route }: ScreenProps<ProfileDataParams, 'AddDocume
   return (
     <ProfileScreen screen="AddDocument" title={texts.title} travelerId={travelerId} showsName>
       {() => (
-        <Page heading={texts.addHeading} intro="ZQR_DOCUMENTS_ADD_INTRO" action={canScan ? scan : type}>
+        <FlowScreen
+          heading={texts.addHeading}
+          detail="ZQR_DOCUMENTS_ADD_INTRO"
+          footer={<AppButton {...(canScan ? scan : type)} />}
+        >
           <Stage testID="pro_elm_adddocumentcomponent_adddocumentview_testid">
             <Sheet aria-hidden>
               <Holder>
@@ -50,7 +55,7 @@ export function AddDocument({ route }: ScreenProps<ProfileDataParams, 'AddDocume
             {canScan && <TextBase copyID="ZQR_DOCUMENTS_SCAN_HINT" fontColor="TextSeconday" align="center" />}
           </Stage>
           {canScan && <AppButton appearance="outline" {...type} />}
-        </Page>
+        </FlowScreen>
       )}
     </ProfileScreen>
   );

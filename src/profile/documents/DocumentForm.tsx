@@ -10,12 +10,12 @@ import { AppToggle } from '@/design-system/components/selection/AppToggle';
 import { CountryField } from '@/pickers/countries/CountryField';
 import { DateInput } from '@/pickers/dates/DateInput';
 import { canScan } from '@/pickers/scan/openScanner';
+import { Fields } from '../frame/blocks';
 import { countryNameOf } from '../frame/countries';
 import { Detail } from '../frame/Detail';
 import { dayLabel, STORED_DAY, useDateFormat } from '../frame/dates';
 import { FormPage } from '../frame/FormPage';
 import { OptionsMenu } from '../frame/OptionsMenu';
-import { Fields } from '../frame/Page';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import type { ProfileDataParams } from '../routes';
 import type { DocumentKind } from './kinds';
@@ -62,7 +62,7 @@ function DocumentForm(props: DocumentFormProps) {
     <FormPage
       form={form}
       heading={captured ? 'ZQR_DOCUMENTS_REVIEW' : kind.texts.formHeading}
-      intro={captured ? 'ZQR_DOCUMENTS_REVIEW_INTRO' : 'ZQR_DOCUMENTS_FORM_INTRO'}
+      detail={captured ? 'ZQR_DOCUMENTS_REVIEW_INTRO' : 'ZQR_DOCUMENTS_FORM_INTRO'}
       onPressSave={onPressSave}
     >
       {stored && (

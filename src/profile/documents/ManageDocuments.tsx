@@ -3,10 +3,11 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { useDeleteProfileData } from '@/member/profile/save/useDeleteProfile';
 import { countryNameOf } from '../frame/countries';
 import { dayLabel } from '../frame/dates';
-import { Page } from '../frame/Page';
 import type { OfTraveler } from '../frame/ProfileScreen';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import type { ProfileDataParams } from '../routes';
@@ -45,7 +46,7 @@ function DocumentList(props: ListProps) {
   const { deleting, icon, listRoute, texts } = props.kind;
   const { handleAdd, handleDelete, isDeleting, rows } = useDocumentListController(props);
   return (
-    <Page heading={texts.listHeading} action={{ copyID: texts.add, onPress: handleAdd }}>
+    <FlowScreen heading={texts.listHeading} footer={<AppButton copyID={texts.add} onPress={handleAdd} />}>
       <StoredList
         screen={listRoute}
         rows={rows}
@@ -54,7 +55,7 @@ function DocumentList(props: ListProps) {
         isDeleting={isDeleting}
         empty={{ icon, text: texts.none }}
       />
-    </Page>
+    </FlowScreen>
   );
 }
 

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import styled from 'styled-components/native';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import type { DocumentType } from '@/platform/scan';
-import { Card } from '../frame/Page';
+import { Card } from '../frame/blocks';
 import { StatusMark } from '../rows/StatusMark';
 
 interface ScanningDetailsProps extends PropsWithChildren {

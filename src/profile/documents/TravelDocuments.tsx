@@ -1,6 +1,6 @@
 import { useMinute } from '@/core/dates/useMinute';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
-import { Group } from '../frame/Page';
+import { Group } from '../frame/blocks';
 import type { OfTraveler } from '../frame/ProfileScreen';
 import { SectionItems, SectionItemType } from '../rows/SectionItems';
 import type { SectionItemData } from '../rows/sectionItemData';

@@ -5,6 +5,7 @@ import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { Failure } from '@/design-system/components/errors/Failure';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
@@ -102,11 +103,6 @@ export const RowsSkeleton = () => (
     ))}
   </Rows>
 );
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Padded = styled.View`
   padding: ${HORIZONTAL_PADDING}px;

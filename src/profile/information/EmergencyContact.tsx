@@ -5,9 +5,9 @@ import { Input } from '@/design-system/components/forms/Input';
 import { Dropdown } from '@/design-system/components/selection/Dropdown';
 import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
+import { Fields } from '../frame/blocks';
 import { HOME_CALLING_CODE } from '../frame/countries';
 import { FormPage } from '../frame/FormPage';
-import { Fields } from '../frame/Page';
 import type { OfTraveler } from '../frame/ProfileScreen';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import { useProfileForm } from '../frame/useProfileForm';
@@ -70,7 +70,7 @@ function EmergencyContactForm({ traveler: { emergencyContact: stored, id } }: Of
     <FormPage
       form={form}
       heading="ZQR_EMERGENCY_HEADING"
-      intro="ZQR_EMERGENCY_INTRO"
+      detail="ZQR_EMERGENCY_INTRO"
       onPressSave={onPressSave}
     >
       <Fields>

@@ -1,6 +1,6 @@
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { RowsCard } from '../documents/TravelDocuments';
 import { emergencyContactRow, secureFlightRow } from '../documents/travelRows';
-import { Page } from '../frame/Page';
 import type { OfTraveler } from '../frame/ProfileScreen';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import { RowIcon } from '../rows/SectionItem';
@@ -43,9 +43,9 @@ function MyInformationCompt({ traveler }: OfTraveler) {
   }));
 
   return (
-    <Page heading="ZQR_MY_INFORMATION_HEADING" intro="ZQR_MY_INFORMATION_INTRO">
+    <FlowScreen heading="ZQR_MY_INFORMATION_HEADING" detail="ZQR_MY_INFORMATION_INTRO">
       <RowsCard items={items} />
       <CallUs isAlertIcon />
-    </Page>
+    </FlowScreen>
   );
 }

@@ -6,8 +6,8 @@ import { Divider } from '@/design-system/components/sections/Divider';
 import { RadioInput } from '@/design-system/components/selection/RadioInput';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
+import { Card } from '../frame/blocks';
 import { FormPage } from '../frame/FormPage';
-import { Card } from '../frame/Page';
 import type { OfTraveler } from '../frame/ProfileScreen';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import { useProfileForm } from '../frame/useProfileForm';
@@ -40,7 +40,7 @@ function PersonaPreferencesForm({ traveler: { id, personalPreferences } }: OfTra
     <FormPage
       form={form}
       heading="ZQR_PREFERENCES_HEADING"
-      intro="ZQR_PREFERENCES_INTRO"
+      detail="ZQR_PREFERENCES_INTRO"
       onPressSave={() => form.submit(save)}
     >
       <WheelchairChoice />

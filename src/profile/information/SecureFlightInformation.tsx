@@ -2,8 +2,8 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { Input } from '@/design-system/components/forms/Input';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData';
+import { Stack } from '../frame/blocks';
 import { FormPage } from '../frame/FormPage';
-import { Stack } from '../frame/Page';
 import type { OfTraveler } from '../frame/ProfileScreen';
 import { ProfileScreen } from '../frame/ProfileScreen';
 import { useProfileForm } from '../frame/useProfileForm';
@@ -53,7 +53,7 @@ function SecureFlightForm({ traveler: { id, travelDetails } }: OfTraveler) {
     <FormPage
       form={form}
       heading="ZQR_SECURE_INFO_HEADING"
-      intro="ZQR_SECURE_INFO_INTRO"
+      detail="ZQR_SECURE_INFO_INTRO"
       onPressSave={onPressSave}
     >
       {NUMBERS.map(({ hint, label, name }) => (

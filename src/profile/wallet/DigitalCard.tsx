@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import styled, { ThemeProvider } from 'styled-components/native';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import type { ColorToken } from '@/design-system/theme/themes';
@@ -42,11 +43,6 @@ export function DigitalCard() {
     </GlobalThemeContext>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const HeaderControll = styled.View`
   border-bottom-width: 1px;

@@ -10,8 +10,8 @@ import {
 } from '@/payments/cards/useCardWrites';
 import { usePaymentMethodsNewViewModel } from '@/payments/cards/usePaymentMethods';
 import type { CreditCard } from '@/payments/model/savedCards';
+import { Card } from '../frame/blocks';
 import { Detail } from '../frame/Detail';
-import { Card } from '../frame/Page';
 import type { ProfileDataParams } from '../routes';
 import { confirm } from '../rows/confirm';
 import { CardFace } from './CardFace';

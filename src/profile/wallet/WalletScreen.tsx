@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
-import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ProfileParams } from '@/core/navigation/params';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
@@ -32,8 +32,3 @@ export function WalletScreen({ children, screen, title }: WalletScreenProps) {
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

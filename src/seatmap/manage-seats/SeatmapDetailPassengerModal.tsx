@@ -1,6 +1,6 @@
-import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import type { ModalProps } from '@/core/navigation/registry';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
@@ -52,8 +52,3 @@ export function SeatmapDetailPassengerModal(props: ModalProps<'MODAL_SEATMAP_DET
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import styled from 'styled-components/native';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { FlowFooter, FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
@@ -40,8 +40,3 @@ export const Problem = ({ message, operatingCarrier, retry, title }: SeatMapProb
     </Outcome>
   </FlowScreen>
 );
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import type { ModalProps } from '@/core/navigation/registry';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -42,11 +43,6 @@ export default function AddTripModalComponent(props: AddTripProps) {
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Advice = styled.View`
   padding: 20px 0;

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { useFrame } from '@/platform/frame';
 import { ReravoZozHeader } from './header/ReravoZozHeader';
@@ -47,11 +48,6 @@ export function TripFrame({ children, destination = '', ...header }: TripFramePr
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Picture = styled.View`
   position: absolute;

@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { images } from '@/core/cms/images/images';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { FillingPicture } from '@/design-system/components/images/FillingPicture';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -29,11 +30,6 @@ export function BookingLinkout() {
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Words = styled.View`
   gap: 16px;

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -7,6 +6,7 @@ import type { ModalParams } from '@/core/navigation/params';
 import { isMember } from '@/core/reservation/travelerForms';
 import { useAppDispatch } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -42,7 +42,7 @@ export function EditPassengerForm(props: Props) {
     />
   );
   return (
-    <Container testID="bknEditPassengerForm_modal_modalContainer">
+    <Screen testID="bknEditPassengerForm_modal_modalContainer">
       <CustomHeader
         isModal
         testID="bknEditPassengerForm_pnl_customHeader"
@@ -85,7 +85,7 @@ export function EditPassengerForm(props: Props) {
           testID="bknEditPassengerForm_pnl_newPassengerForm"
         />
       </FlowScreen>
-    </Container>
+    </Screen>
   );
 }
 
@@ -151,8 +151,3 @@ function useEditPassengerFormController({ getPassenger, onEdited, savedPaxRadio:
     values,
   };
 }
-
-const Container = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

@@ -1,8 +1,8 @@
-import styled from 'styled-components/native';
 import { useTranslate } from '@/core/copy/translate';
 import type { ModalParams } from '@/core/navigation/params';
 import { PassengerTabs } from '@/core/reservation/travelerForms';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
@@ -27,7 +27,7 @@ export function WhoIsTraveling({ passengerIndex }: ModalParams['BKN_WHO_IS_TRAVE
   const picker = useWhoIsTravelingController(passengerIndex);
   const { current, paxInfoModal } = picker;
   return (
-    <Container>
+    <Screen>
       <CustomHeader
         isModal
         showBackButton={false}
@@ -45,7 +45,7 @@ export function WhoIsTraveling({ passengerIndex }: ModalParams['BKN_WHO_IS_TRAVE
           <Passenger key={current.passengerIndex} picker={picker} place={current} />
         </>
       )}
-    </Container>
+    </Screen>
   );
 }
 
@@ -127,8 +127,3 @@ function Passenger({ picker, place }: { picker: Picker; place: Place }) {
     </FlowScreen>
   );
 }
-
-const Container = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

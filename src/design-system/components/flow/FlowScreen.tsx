@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -15,6 +16,8 @@ interface FlowScreenProps {
   /** A quiet line under it. */
   detail?: Copy;
   detailOptions?: CopyOptions;
+  /** Both hold somebody's name or address. */
+  isMasked?: boolean;
   /** The step's buttons, which stay at the bottom. */
   footer?: ReactNode;
   /** For a form: the focused field stays above the keyboard. */
@@ -31,6 +34,7 @@ export function FlowScreen({
   headingOptions,
   detail,
   detailOptions,
+  isMasked = false,
   footer,
   avoidsKeyboard = false,
   isOnlyRead = false,
@@ -53,9 +57,15 @@ export function FlowScreen({
                 copyIDOptions={headingOptions}
                 textType="largeTitle3"
                 role="heading"
+                isMasked={isMasked}
               />
               {!!detail && (
-                <TextBase copyID={detail} copyIDOptions={detailOptions} fontColor="TextSeconday" />
+                <TextBase
+                  copyID={detail}
+                  copyIDOptions={detailOptions}
+                  fontColor="TextSeconday"
+                  isMasked={isMasked}
+                />
               )}
             </Headings>
           )}
@@ -71,11 +81,6 @@ export function FlowScreen({
 export function FlowFooter({ children }: PropsWithChildren) {
   return <Footer $bottom={useContext(SafeAreaInsetsContext)?.bottom ?? 0}>{children}</Footer>;
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Body = styled.View<{ $bottom: number }>`
   flex-grow: 1;

@@ -13,6 +13,8 @@ interface OutcomeProps {
   titleOptions?: CopyOptions;
   detail?: Copy;
   detailOptions?: CopyOptions;
+  /** Both hold what somebody typed. */
+  isMasked?: boolean;
   testID?: string;
 }
 
@@ -25,6 +27,7 @@ export function Outcome({
   titleOptions,
   detail,
   detailOptions,
+  isMasked = false,
   testID,
 }: PropsWithChildren<OutcomeProps>) {
   const { colors } = useTheme();
@@ -46,6 +49,7 @@ export function Outcome({
           textType={isCentred ? 'title3' : 'largeTitle3'}
           align={align}
           role="heading"
+          isMasked={isMasked}
         />
         {!!detail && (
           <TextBase
@@ -54,6 +58,7 @@ export function Outcome({
             textType="body1"
             fontColor="TextSeconday"
             align={align}
+            isMasked={isMasked}
           />
         )}
       </Words>

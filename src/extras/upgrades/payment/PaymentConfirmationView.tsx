@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import styled from 'styled-components/native';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { addAmounts } from '@/core/money/addAmounts';
 import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/navigatePayment';
@@ -7,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -132,8 +132,3 @@ function PaymentConfirmationView({ toSeats, toTrip, ...receipt }: ViewProps) {
     </FlowScreen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

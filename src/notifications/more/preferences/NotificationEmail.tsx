@@ -1,11 +1,11 @@
 import { FormProvider, useForm } from 'react-hook-form';
-import styled from 'styled-components/native';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
 import { useAppDispatch } from '@/core/store/hooks';
 import { formResolver, sameAs } from '@/core/validation/fieldRule';
 import { emailValidations } from '@/core/validation/travelerRules';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { Input } from '@/design-system/components/forms/Input';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
@@ -63,8 +63,3 @@ export default function NotificationEmail({ navigation, onSaved }: ModalProps<'E
 }
 
 const PADDED = { gap: 2 * GAP_SIZE, padding: HORIZONTAL_PADDING };
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

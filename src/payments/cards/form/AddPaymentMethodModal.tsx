@@ -1,7 +1,7 @@
-import styled from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ModalParams } from '@/core/navigation/params';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -31,7 +31,7 @@ export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_ME
     <TextBase copyID="GENERAL_CANCEL" textType="footnote" numberOfLines={1} maxFontScaling={1} />
   );
   return (
-    <Container>
+    <Screen>
       <CustomHeader
         isModal
         customGoBack={handleOnBack}
@@ -45,11 +45,6 @@ export default function AddPaymentMethodModal(props: ModalParams['ADD_PAYMENT_ME
         onSubmit={(record) => navigation.isFocused() && handleAddPaymentMethod(fromCardForm(record))}
         onClose={onClose}
       />
-    </Container>
+    </Screen>
   );
 }
-
-const Container = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

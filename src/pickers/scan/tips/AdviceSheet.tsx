@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { Carousels } from '@/design-system/components/carousel/Carousels';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -18,7 +19,7 @@ interface AdviceSheetProps {
 /** A modal that pages through cards about a document. */
 export function AdviceSheet({ title, cards, onClose }: AdviceSheetProps) {
   return (
-    <Sheet>
+    <Screen>
       <CustomHeader
         isModal
         showCross
@@ -31,7 +32,7 @@ export function AdviceSheet({ title, cards, onClose }: AdviceSheetProps) {
       <ScrollView contentContainerStyle={BODY}>
         <Carousels renderComponents={cards} />
       </ScrollView>
-    </Sheet>
+    </Screen>
   );
 }
 
@@ -53,8 +54,3 @@ export const PictureBlock = styled.View`
 `;
 
 const BODY = { padding: HORIZONTAL_PADDING };
-
-const Sheet = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

@@ -3,6 +3,7 @@ import { Image } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
@@ -71,11 +72,6 @@ const LegendRow = ({ children, color, name, note }: LegendRowProps) => (
     {note && <TextBase copyID={note} textType="footnote" />}
   </Row>
 );
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Body = styled.ScrollView.attrs({
   contentContainerStyle: { gap: 2 * GAP_SIZE, padding: HORIZONTAL_PADDING },

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { ToastsNotificationsProvider } from '@/design-system/components/toasts/ToastsNotificationsProvider';
 import { FlightDetailBaggage } from '@/reservation/cards/baggage/FlightDetailBaggage';
@@ -53,11 +54,6 @@ export default function FlightDetailModal(params: FlightDetailModalParams) {
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
 
 const Body = styled.ScrollView.attrs({
   contentContainerStyle: { gap: 4 * GAP_SIZE, padding: HORIZONTAL_PADDING },

@@ -1,8 +1,8 @@
 import { FormProvider } from 'react-hook-form';
 import { View } from 'react-native';
-import styled from 'styled-components/native';
 import { Alert } from '@/design-system/components/alerts/Alert';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { Input } from '@/design-system/components/forms/Input';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
@@ -49,8 +49,3 @@ export default function ContactInformationForm(props: ContactInformationFormProp
 const LONGEST_PHONE = 13;
 
 const PADDED = { gap: 2 * GAP_SIZE, padding: HORIZONTAL_PADDING };
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;

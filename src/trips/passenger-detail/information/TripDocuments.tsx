@@ -1,6 +1,6 @@
-import styled from 'styled-components/native';
 import { loadDocuments } from '@/checkin/documents/screens/loadDocuments';
 import { DocumentsHeader } from '@/checkin/navigation/CheckinHeader';
+import { Screen } from '@/design-system/components/containers/Screen';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
 
 /** The forms of check-in, opened from a trip: they lead back to where they were opened. */
@@ -10,8 +10,3 @@ export const TripDocuments = () => (
     <LazyScreen load={loadDocuments} />
   </Screen>
 );
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.Background.Background0};
-`;
