@@ -2,8 +2,10 @@ import { changeStorefront } from '@backend/control';
 import { reservationOf } from '@backend/reservations/reservations';
 import { assignSeat } from '@backend/seats/assignSeat';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { readState } from '@/core/store/access';
+import { getStore, readState } from '@/core/store/access';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
+import ManageBaggageStack from '@/extras/baggage/ManageBaggageStack';
+import { addAncillaryToCart } from '@/extras/store/cartSlice';
 import { getDataManageSeat } from '@/reservation/cards/seats/getDataManageSeat';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -24,7 +26,7 @@ async function openMap(code: string, params: SeatMapParams = {}, isDrawn = false
   await addTrip(code);
   openTrip(code);
   const { navigation } = renderScreen(<seatFlow.Stack />, {
-    screens: { Modal: ModalWrapper, PAYMENT_STACK: () => null },
+    screens: { Modal: ModalWrapper, PAYMENT_STACK: () => null, MANAGE_BAGGAGE_STACK: ManageBaggageStack },
   });
   await act(async () => navigation.navigate('SEAT_MAP', params));
   return navigation;
@@ -94,7 +96,7 @@ test('too few points leave the cart alone, and lead to the card', async () => {
   await logIn();
   await openMap('WIDE15');
   fireEvent.press(await seat('10A'));
-  await screen.findByText('5,000 pts available');
+  await screen.findByText('Not enough points · 5,000 pts available');
   await press('Points');
   await press('Choose 10A');
   expect(inCart('WIDE15')).toEqual([]);
@@ -128,6 +130,49 @@ test('a level pays for a seat once, however often it is pressed; it replaces the
     [],
   ]);
   await waitFor(() => expect(recordedAs('seatSelection')).toMatchObject([{ flow: 'tier' }]));
+});
+
+test('a seat that a benefit turns out to cover is redeemed before anything is paid', async () => {
+  backend.next('benefitsCore', { status: 500 });
+  const navigation = await openMap('SEAT24');
+  await take('20A');
+  await press('Review and pay');
+  await screen.findByText('You have a free seat');
+  await press('Use my benefit for 20A');
+  await screen.findByText('Seat 20A is yours');
+  expect([navigation.getCurrentRoute()?.name, booked('SEAT24'), inCart('SEAT24')]).toEqual([
+    'SEAT_MAP',
+    ['20A', '24B'],
+    [],
+  ]);
+});
+
+test('a free bag is redeemed before the cart’s bag is paid along with the seats', async () => {
+  const navigation = await openMap('TIER16', { currentPassenger: 1 });
+  await take('18A');
+  const legCode = readReservations()[0]?.bookedLegCollection[0]?.legCode ?? '';
+  const currency = { tax: 0, total: 500, totalCPPoints: 5000 };
+  const bag = {
+    code: '08K',
+    legCode,
+    groupCode: 'BG',
+    purchaseType: 'REVENUE',
+    isCashPayment: true,
+  } as const;
+  await act(async () =>
+    getStore().dispatch(
+      addAncillaryToCart({
+        reservationCode: 'TIER16',
+        passengerNameNumber: '01.01',
+        ancillary: { ...bag, currency },
+      }),
+    ),
+  );
+  await waitFor(() => expect(backend.calls('fareBenefits')).toHaveLength(2));
+  await press('Review and pay');
+  await screen.findByText('You have a free bag');
+  await act(async () => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('SEAT_MAP');
 });
 
 test('a company’s seat is assigned at once', async () => {

@@ -150,11 +150,13 @@ export class TripBaggage {
     });
   }
 
-  /** A benefit came after the cart was filled: the passenger is about to pay for a bag that is free. */
-  paysForFreeBag(nameNumber: string): boolean {
-    return this.freeBags(nameNumber).some(
-      ({ legCode }) => !this.cartBags(nameNumber, legCode).every(isCarryOn),
-    );
+  /** Whoever is about to pay for a bag that is free: a benefit came after the cart was filled. */
+  whoPaysForFreeBag(): string | undefined {
+    return travellersOf(this.sources.flight)
+      .map(({ passengerNameNumber }) => passengerNameNumber)
+      .find((nameNumber) =>
+        this.freeBags(nameNumber).some(({ legCode }) => !this.cartBags(nameNumber, legCode).every(isCarryOn)),
+      );
   }
 
   /** Everything that the passenger takes along on the leg, or could: for the cabin first, then for the hold. */

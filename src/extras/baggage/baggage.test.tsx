@@ -157,6 +157,7 @@ describe('buying', () => {
     await open('BAGS15');
     await addFor(ANA);
     await leaveOut('CUN - MEX');
+    screen.getByText(/^Not enough points/);
     press('Points');
     press('Add to cart');
     press('Pay by card');
@@ -164,6 +165,7 @@ describe('buying', () => {
     expect(inCart()).toEqual([]);
 
     press('20 kg bag');
+    expect(screen.queryByText(/^Not enough points/)).toBeNull();
     press('Points');
     press('Add to cart');
     expect(inCart()).toEqual(['A MEX 0LX pts']);

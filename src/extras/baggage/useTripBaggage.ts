@@ -12,7 +12,7 @@ import { manageableLegs, TripBaggage, travellersOf } from './TripBaggage';
 const nothing = () => undefined;
 
 /** Gathers what decides the current trip's baggage. The services are asked side by side, and none about the cart. */
-export function useTripBaggage() {
+export function useTripBaggage({ startFetching = true }: { startFetching?: boolean } = {}) {
   const client = useQueryClient();
   const now = useMinute();
   const { currentFlight: flight } = useFlightDetail();
@@ -21,13 +21,18 @@ export function useTripBaggage() {
   const legs = manageableLegs(now, flight);
   const legCodes = legs.map(({ legCode }) => legCode);
 
-  const offer = useAncillaries();
-  const fares = useBenefits({ legCodes });
+  const offer = useAncillaries({ startFetching });
+  const fares = useBenefits({ legCodes, startFetching });
   const questions = travellersOf(flight).flatMap(({ passengerNameNumber }) =>
     legs.map(({ legCode, segments }) => ({
       nameNumber: passengerNameNumber,
       legCode,
-      query: benefitsCoreQuery(now, flight, { passengerNameNumber, segmentCode: segments[0]?.segmentCode }),
+      query: benefitsCoreQuery(
+        now,
+        flight,
+        { passengerNameNumber, segmentCode: segments[0]?.segmentCode },
+        startFetching,
+      ),
     })),
   );
   // Two legs between the same airports are one question, and a list may hold each query only once.
@@ -40,10 +45,11 @@ export function useTripBaggage() {
   const resultOf = ({ queryKey }: { queryKey: unknown }) =>
     cores[[...asked.keys()].indexOf(JSON.stringify(queryKey))];
   const corporate = useTripCorporateBenefits(
-    questions.some(({ query }) => {
-      const result = resultOf(query);
-      return !result || shouldFetchCorporateAfterVn(true, result);
-    }),
+    startFetching &&
+      questions.some(({ query }) => {
+        const result = resultOf(query);
+        return !result || shouldFetchCorporateAfterVn(true, result);
+      }),
   );
 
   const sources = {

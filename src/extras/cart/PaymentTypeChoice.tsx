@@ -1,7 +1,8 @@
-import type { Copy, CopyOptions } from '@/core/copy/translate';
+import type { Copy } from '@/core/copy/translate';
+import { asIs, useTranslate } from '@/core/copy/translate';
 import { moneyLabel, pointsLabel } from '@/core/money/money';
 import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
-import { CardList } from '@/design-system/components/flow/cards';
+import { CardList, Column } from '@/design-system/components/flow/cards';
 import { Amounts } from '@/design-system/components/flow/rows';
 import type { ItemPrice } from './cartLabels';
 
@@ -18,25 +19,31 @@ interface PaymentTypeChoiceProps {
   noPoints?: Copy;
 }
 
-/** Money or points, each with its price. */
+/** Money or points, each with its price. Points that don’t cover it say so, and can be chosen all the same. */
 export function PaymentTypeChoice(props: PaymentTypeChoiceProps) {
   const { currencyCode, heading, isCash, noPoints, onChange, pointsLeft, price } = props;
-  const balance: CopyOptions = { points: pointsLabel(Math.max(0, pointsLeft ?? 0)) };
+  const translate = useTranslate();
+  const balanceOf = (points: number): Copy => {
+    const left = translate('TH_BAGS_POINTS_LEFT', { points: pointsLabel(Math.max(0, points)) });
+    const lacksPoints = price !== undefined && price.totalCPPoints > points;
+    return asIs(lacksPoints ? `${translate('TH_PAY_NOT_ENOUGH_POINTS_TITLE')} · ${left}` : left);
+  };
   return (
-    <CardList heading={heading}>
-      <ChoiceRow title="TH_BAGS_PAY_WITH_CARD" isChosen={isCash} onPress={() => onChange(true)}>
-        {price && <Amounts amount={moneyLabel(price.total, currencyCode)} />}
-      </ChoiceRow>
-      <ChoiceRow
-        title="TH_BAGS_PAY_WITH_POINTS"
-        detail={noPoints ?? (pointsLeft === undefined ? undefined : 'TH_BAGS_POINTS_LEFT')}
-        detailOptions={balance}
-        isChosen={!isCash}
-        isDisabled={noPoints !== undefined}
-        onPress={() => onChange(false)}
-      >
-        {!!price?.totalCPPoints && <Amounts amount={pointsLabel(price.totalCPPoints)} />}
-      </ChoiceRow>
-    </CardList>
+    <Column role="radiogroup" aria-label={translate(heading ?? 'TH_BAGS_HOW_TO_PAY')}>
+      <CardList heading={heading}>
+        <ChoiceRow title="TH_BAGS_PAY_WITH_CARD" isChosen={isCash} onPress={() => onChange(true)}>
+          {price && <Amounts amount={moneyLabel(price.total, currencyCode)} />}
+        </ChoiceRow>
+        <ChoiceRow
+          title="TH_BAGS_PAY_WITH_POINTS"
+          detail={noPoints ?? (pointsLeft === undefined ? undefined : balanceOf(pointsLeft))}
+          isChosen={!isCash}
+          isDisabled={noPoints !== undefined}
+          onPress={() => onChange(false)}
+        >
+          {!!price?.totalCPPoints && <Amounts amount={pointsLabel(price.totalCPPoints)} />}
+        </ChoiceRow>
+      </CardList>
+    </Column>
   );
 }

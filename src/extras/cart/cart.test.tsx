@@ -121,14 +121,14 @@ test('a member pays items with points as far as the balance goes', async () => {
   );
   const payWithPoints = async (item: RegExp, available: string) => {
     fireEvent.press(await screen.findByLabelText(item));
-    fireEvent.press(await screen.findByText(`${available} pts available`));
+    fireEvent.press(await screen.findByText(available));
     fireEvent.press(screen.getByText('Save'));
   };
-  await payWithPoints(/^Edit: Seat 12A/, '5,000');
+  await payWithPoints(/^Edit: Seat 12A/, '5,000 pts available');
   screen.getByText('$1,900 MXN');
   screen.getByText('+ 2,000 pts');
 
-  await payWithPoints(/^Edit: 20 kg/, '3,000');
+  await payWithPoints(/^Edit: 20 kg/, 'Not enough points · 3,000 pts available');
   fireEvent.press(screen.getByText('Pay by card'));
   expect(screen.getByRole('radio', { name: /Card/ })).toBeChecked();
   expect(held()).toMatchObject({ total: 1900, totalPoints: 2000, remainingUserPoints: 3000 });

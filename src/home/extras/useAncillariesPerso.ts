@@ -44,7 +44,7 @@ function getNextIndexBag(now: number, { reservation }: NearestTrip, included = 0
 
 /** Somebody has not bought the last bag yet that one traveller may check. */
 function hasRoomForBag({ leg, reservation }: NearestTrip): boolean {
-  const lastCodes: string[] = Object.values(bagsCodeOrder).map((order) => order[MAX_BAGS - 1]);
+  const lastCodes: (string | undefined)[] = Object.values(bagsCodeOrder).map((order) => order[MAX_BAGS - 1]);
   const segmentCodes = leg.getAllSegmentCodesArray();
   return reservation.passengers2.some(
     (passenger) =>

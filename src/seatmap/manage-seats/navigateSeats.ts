@@ -4,6 +4,7 @@ import type { AncillariesParams } from '@/core/navigation/params';
 import {
   AncillariesScreens,
   MANAGE_SEATS_STACK_ID,
+  ManageBaggageScreens,
   ManageSeatsScreens,
   PaymentScreens,
   ReravoZozScreens,
@@ -44,6 +45,14 @@ export const navigateSeatMapToReviewAndPay = (segmentCode: string, navigation: N
     screen: PaymentScreens.REVIEW_AND_PAY,
     params: { segmentCode },
   });
+
+export const navigateSeatMapToRedeemBaggage = (passengerNameNumber: string, navigation: Navigation): void =>
+  navigation
+    .getParent<AncillariesParams>(MANAGE_SEATS_STACK_ID)
+    ?.navigate(AncillariesScreens.MANAGE_BAGGAGE_STACK, {
+      screen: ManageBaggageScreens.REDEEM_BAGGAGE,
+      params: { passengerNameNumber },
+    });
 
 /** Back to the trip that lies below; without one it takes the place of the seats. */
 export const navigateSeatMapToReravoZoz = (navigation: Navigation, isPrevUpgrade?: boolean): void =>

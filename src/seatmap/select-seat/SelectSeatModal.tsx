@@ -1,19 +1,16 @@
 import styled from 'styled-components/native';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
-import type { Copy } from '@/core/copy/translate';
 import { asIs, useTranslate } from '@/core/copy/translate';
-import { pointsLabel } from '@/core/money/money';
 import type { ModalProps } from '@/core/navigation/registry';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
-import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
-import { Card, CardList, Column, Texts } from '@/design-system/components/flow/cards';
+import { Card, CardList, Texts } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
-import { Amounts, FlowRow, PassengerRow } from '@/design-system/components/flow/rows';
+import { FlowRow, PassengerRow } from '@/design-system/components/flow/rows';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
-import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
+import { PaymentTypeChoice } from '@/extras/cart/PaymentTypeChoice';
 import CustomIcon from '@/icons/CustomIcon';
 import { CMSPicture } from '@/reservation/flight-details/CMSPicture';
 import { Problem } from '../screen/SeatMapFrame';
@@ -46,6 +43,7 @@ function Offer({ navigation, seat, seatMap, sectionCode }: Props & { seatMap: Se
   const translateNow = useTranslate();
   const offer = useSelectSeatModalController(seatMap, { seat, sectionCode }, navigation);
   const { benefit, inPoints, isCashPayment, money, place, points, seatPhoto, section, traveller } = offer;
+  const price = seat.choice?.currency;
   const amount = isCashPayment ? money : inPoints;
 
   const button = (
@@ -127,47 +125,19 @@ function Offer({ navigation, seat, seatMap, sectionCode }: Props & { seatMap: Se
           />
         )}
       </CardList>
-      {points && money && (
-        <Column role="radiogroup" aria-label={translateNow('TH_SELECT_SEAT_HOW_TO_PAY')}>
-          <CardList heading="TH_SELECT_SEAT_HOW_TO_PAY">
-            <Method
-              title="TH_SELECT_SEAT_CARD"
-              amount={money}
-              isChosen={isCashPayment}
-              onPress={() => offer.setPaysWithPoints(false)}
-            />
-            <Method
-              title="TH_SELECT_SEAT_POINTS"
-              remaining={points.remaining}
-              amount={inPoints}
-              isChosen={!isCashPayment}
-              onPress={() => offer.setPaysWithPoints(true)}
-            />
-          </CardList>
-        </Column>
+      {points && money && price && (
+        <PaymentTypeChoice
+          heading="TH_BAGS_HOW_TO_PAY"
+          price={price}
+          currencyCode={price.currencyCode}
+          isCash={isCashPayment}
+          onChange={(isCash) => offer.setPaysWithPoints(!isCash)}
+          pointsLeft={points.remaining}
+        />
       )}
     </FlowScreen>
   );
 }
-
-interface MethodProps {
-  title: Copy;
-  amount: string;
-  remaining?: number;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-const Method = ({ amount, remaining, ...row }: MethodProps) => (
-  <ChoiceRow
-    {...row}
-    wraps={useBreakpoint() === 'high'}
-    detail={remaining === undefined ? undefined : 'TH_SELECT_SEAT_POINTS_LEFT'}
-    detailOptions={{ points: pointsLabel(remaining) }}
-  >
-    <Amounts amount={amount} />
-  </ChoiceRow>
-);
 
 const Screen = styled.View`
   flex: 1;

@@ -9,9 +9,11 @@ import { getCurrentLeg } from './seatMap';
 export const CORPORATE = 'CORPORATE';
 
 /** A seat for one passenger of a trip, on one of its flights. */
-export interface PlacedSeat extends SectionSeat {
+export interface PlacedSeat extends Pick<SectionSeat, 'sectionCode'> {
   nameNumber: string;
   segmentCode: string;
+  /** Of a map, or of the cart. */
+  seat: { code: string; choice?: { currency?: { currencyCode?: string; total: number } | null } | null };
 }
 
 /** What a new seat takes the place of. */

@@ -44,9 +44,7 @@ export function ManageBaggage() {
     );
   }
   const toPayment = (): void => {
-    const passengerNameNumber = travellersOf(flight)
-      .map((passenger) => passenger.passengerNameNumber)
-      .find((nameNumber) => baggage.paysForFreeBag(nameNumber));
+    const passengerNameNumber = baggage.whoPaysForFreeBag();
     if (passengerNameNumber)
       navigation.navigate(ManageBaggageScreens.REDEEM_BAGGAGE, { passengerNameNumber });
     else navigateManageBaggageToReviewAndPay(navigation);

@@ -149,39 +149,60 @@ export function useSaveSeats(refetchMap: () => void) {
     return undefined;
   }
 
+  async function onRedeemSeat(
+    placed: PlacedSeat,
+    redemptionType: string,
+    retry: () => void,
+  ): Promise<boolean> {
+    const body = seatSelectionRequestModel.ofRedemption(currentFlight, placed, redemptionType);
+    if (lacksCoupons(body)) {
+      reportMissingTicket('seatSelection');
+      showErrorAlertRedeemSeat('TH_SEATS_TOAST_REDEEM_FAIL', retry);
+      return false;
+    }
+    const failure = await redeem(body, placed, redemptionType);
+    if (failure) {
+      reravoZozEvents.logErrorApi('Modal', failure);
+      if (failure instanceof Error) showFormMedallia(FormsFlow.CRASH);
+      if (failure instanceof UnknownSeats) showUnknownSeats();
+      else showErrorAlertRedeemSeat('TH_SEATS_TOAST_REDEEM_FAIL', retry);
+      return false;
+    }
+    const segment = currentFlight.getSegmentBySegmentCode(placed.segmentCode);
+    reedemSeatAnalyticData({
+      market: [segment?.departureAirport ?? '', segment?.arrivalAirport ?? ''],
+      seatSelected: `${convertSectionCodeToLabel(placed.sectionCode).toLowerCase()}-${placed.seat.code}`,
+      segmentRegion: segment?.segmentRegion ?? '',
+    });
+    journeySuccessAnalyticData({
+      currentFlight,
+      passengerNameNumber: placed.nameNumber,
+      screen: SubFunnels.SEATMAP,
+    });
+    showFormMedallia(FormsFlow.RERAVOZOZ);
+    return true;
+  }
+
+  /** A seat of the cart that a benefit pays for: it is redeemed, not bought. */
+  const offerFreeSeat = ({ redemptionType, ...placed }: PlacedSeat & { redemptionType: string }): void =>
+    showDialog({
+      title: translate('TH_SEATMAP_REDEEM_TITLE'),
+      message: translate('TH_SEATMAP_REDEEM_DESC', { seat: placed.seat.code }),
+      buttons: [
+        {
+          text: translate('TH_SELECT_SEAT_REDEEM', { seat: placed.seat.code }),
+          onPress: retrying((retry) => run(() => onRedeemSeat(placed, redemptionType, retry))),
+        },
+        { text: translate('GENERAL_CLOSE'), style: 'cancel' },
+      ],
+    });
+
   return {
     selectSeat,
     isSavingCart: isBusy,
 
-    onRedeemSeat: async (placed: PlacedSeat, redemptionType: string, retry: () => void): Promise<boolean> => {
-      const body = seatSelectionRequestModel.ofRedemption(currentFlight, placed, redemptionType);
-      if (lacksCoupons(body)) {
-        reportMissingTicket('seatSelection');
-        showErrorAlertRedeemSeat('TH_SEATS_TOAST_REDEEM_FAIL', retry);
-        return false;
-      }
-      const failure = await redeem(body, placed, redemptionType);
-      if (failure) {
-        reravoZozEvents.logErrorApi('Modal', failure);
-        if (failure instanceof Error) showFormMedallia(FormsFlow.CRASH);
-        if (failure instanceof UnknownSeats) showUnknownSeats();
-        else showErrorAlertRedeemSeat('TH_SEATS_TOAST_REDEEM_FAIL', retry);
-        return false;
-      }
-      const segment = currentFlight.getSegmentBySegmentCode(placed.segmentCode);
-      reedemSeatAnalyticData({
-        market: [segment?.departureAirport ?? '', segment?.arrivalAirport ?? ''],
-        seatSelected: `${convertSectionCodeToLabel(placed.sectionCode).toLowerCase()}-${placed.seat.code}`,
-        segmentRegion: segment?.segmentRegion ?? '',
-      });
-      journeySuccessAnalyticData({
-        currentFlight,
-        passengerNameNumber: placed.nameNumber,
-        screen: SubFunnels.SEATMAP,
-      });
-      showFormMedallia(FormsFlow.RERAVOZOZ);
-      return true;
-    },
+    offerFreeSeat,
+    onRedeemSeat,
 
     onRedeeemSeatCorporate: async (placed: PlacedSeat): Promise<boolean> => {
       const body = seatSelectionRequestModel.ofRedemption(currentFlight, placed, CORPORATE);

@@ -12,7 +12,10 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { CorporateType } from '@/reservation/model/vocabulary';
 import { reravoZozQualtric } from '@/telemetry/surveys/tripSurvey';
-import { navigateSeatMapToReviewAndPay } from '../../manage-seats/navigateSeats';
+import {
+  navigateSeatMapToRedeemBaggage,
+  navigateSeatMapToReviewAndPay,
+} from '../../manage-seats/navigateSeats';
 import { getFareFamilyClass } from '../../model/fareRules';
 import { cartSeatEntry, partyOfTrip } from '../../model/party';
 import type { SectionSeat } from '../../model/SeatMapDetail';
@@ -23,6 +26,7 @@ import { useSeatMapViewModel } from '../../services/useSeatMapViewModel';
 import type { SeatFlow, SeatOffer, TakenSeat } from '../seatFlow';
 import { notLoaded, TypeFlowSeatmap, UNAVAILABLE } from '../seatFlow';
 import { segmentsOf, tripProblemOf } from './tripProblem';
+import { useFreeInCart } from './useFreeInCart';
 import { useLostSeats } from './useLostSeats';
 import { useSaveSeats } from './useSaveSeats';
 import { useSeatMapBalanceViewController } from './useSeatMapBalanceViewController';
@@ -81,8 +85,21 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
   }, [error]);
 
   useLostSeats(map, segmentCode);
+  const freeInCart = useFreeInCart();
+  const { isSavingCart, offerFreeSeat, onRedeeemSeatCorporate, onRedeemSeat, selectSeat } =
+    useSaveSeats(retrieveSeatMap);
 
   function reviewAndPay(): void {
+    const freeSeat = freeInCart.freeSeat();
+    if (freeSeat) {
+      offerFreeSeat(freeSeat);
+      return;
+    }
+    const freeBagOwner = freeInCart.freeBagOwner();
+    if (freeBagOwner) {
+      navigateSeatMapToRedeemBaggage(freeBagOwner, navigation);
+      return;
+    }
     // Who comes back may have been told that a seat is gone.
     const stop = navigation.addListener('focus', () => {
       stop();
@@ -106,7 +123,6 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
     segmentCode,
     startFetching: !closed,
   });
-  const { isSavingCart, onRedeeemSeatCorporate, onRedeemSeat, selectSeat } = useSaveSeats(retrieveSeatMap);
 
   const cartSeats = (cart?.passengers ?? []).flatMap(({ passengerNameNumber: nameNumber, seats }) =>
     seats.map((seat) => ({ nameNumber, seat })),
