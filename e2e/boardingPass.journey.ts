@@ -47,7 +47,8 @@ for (const theme of THEMES) {
     const atHead = button(page, /^Boarding pass MEX/);
     await expect(atHead).toBeVisible();
     await expect(bar).toHaveCount(0);
-    await page.getByText('Get more from every trip').scrollIntoViewIfNeeded();
+    // Until the rest of the page has come, there is nothing to scroll.
+    await expect(page.getByText('Get more from every trip')).toBeInViewport();
     await page.mouse.move(195, 400);
     await page.mouse.wheel(0, 900);
     await expect(bar).toBeVisible();

@@ -62,6 +62,8 @@ export default function Blocks({ endOfSight }: BlocksProps) {
   const top = useRef(0);
   const places = useRef(new Map<string, number>());
   const filled = useRef(new Set<string>());
+  // A view may tell its size by a function from before the blocks were let in, so that one reads it here.
+  const isLettingIn = useRef(false);
 
   const hasBeenOpen = openFor !== undefined;
   useEffect(() => {
@@ -72,6 +74,7 @@ export default function Blocks({ endOfSight }: BlocksProps) {
 
   const arrange = useEffectEvent(() => setArrangement({ order: NAMES, shown: [...filled.current] }));
   useLayoutEffect(() => {
+    isLettingIn.current = isOpen;
     if (isOpen && isFocused) arrange();
   }, [isFocused, isOpen]);
 
@@ -81,7 +84,7 @@ export default function Blocks({ endOfSight }: BlocksProps) {
       return;
     }
     filled.current.add(name);
-    if (!isOpen) return;
+    if (!isLettingIn.current) return;
     const isInSight = (other: string): boolean =>
       filled.current.has(other) && top.current + (places.current.get(other) ?? 0) < endOfSight.current;
     setArrangement((before) => letIn(before, name, isInSight));

@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useLayoutEffect } from 'react';
+import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { shared } from '@/core/store/shared';
 
 /** Screen, trip and leg of each boarding-pass button that can be seen. */
@@ -23,4 +23,11 @@ export function useButtonInSight(leg: Leg, isInSight: boolean): void {
   }, [isInSight, key]);
 }
 
-export const useIsButtonInSight = (leg: Leg): boolean => inSight.useValue().has(useKey(leg));
+/** Also true for the first moment, in which the screen's buttons are still telling: no bar flashes up beside them. */
+export function useIsButtonInSight(leg: Leg): boolean {
+  const key = useKey(leg);
+  const [isTold, setIsTold] = useState(false);
+  useEffect(() => setIsTold(true), []);
+  const isInSight = inSight.useValue().has(key);
+  return isInSight || !isTold;
+}
