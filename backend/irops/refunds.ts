@@ -12,7 +12,7 @@ import { INFANTS_SHARE } from '../booking/cart';
 import { benefitsOf } from '../booking/fareTerms';
 import { changePassengers, isRefunded } from '../checkin/state';
 import { POINTS_PER_PESO } from '../extras/bags';
-import { DAY } from '../fixtures/parts';
+import { DAY, MINUTE } from '../fixtures/parts';
 import { flightChanges } from '../flights/changes';
 import { englishTierOf } from '../members/loyalty';
 import { fullNumber } from '../members/members';
@@ -24,6 +24,7 @@ import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Call, Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse } from '../service';
 import type { World } from '../world';
+import { hasLeft } from './offers';
 
 /** What a ticket of the fixed trips was sold for. */
 const FIXED_PRICE = 2500;
@@ -40,14 +41,33 @@ const tripOfTicket = (eticket: string | undefined, world: World): ReservationRec
   return code ? reservationOf(code, world) : undefined;
 };
 
+const isDenied = ({ genericSpecialRequests }: ReservationRecord): boolean =>
+  genericSpecialRequests.some(({ freeText }) => freeText.startsWith('DENIEDBOARDING'));
+
 /** The airline has cancelled or moved a flight, or refused the travellers at the gate. */
 const isDisrupted = (record: ReservationRecord, world: World): boolean =>
-  record.genericSpecialRequests.some(({ freeText }) => freeText.startsWith('DENIEDBOARDING')) ||
+  isDenied(record) ||
   record.bookedLegCollection
     .flatMap(({ segments }) => segments)
     .some(({ segmentCode }) => {
       const { delay = 0, isCancelled } = world.of(flightChanges).get(segmentCode) ?? {};
       return isCancelled || Math.abs(delay) >= 30;
+    });
+
+/** Whoever has checked in for a flight that has left is on board. */
+const isAboard = (record: ReservationRecord, { ticketInfo }: PassengerRecord, world: World): boolean =>
+  !isDenied(record) &&
+  record.bookedLegCollection
+    .flatMap(({ segments }) => segments)
+    .some((segment) => {
+      const { delay = 0, isCancelled } = world.of(flightChanges).get(segment.segmentCode) ?? {};
+      return (
+        !isCancelled &&
+        hasLeft(segment, world.now() - delay * MINUTE) &&
+        ticketInfo.coupons.some(
+          ({ couponStatus, segmentCode }) => couponStatus === 'CKIN' && segmentCode === segment.segmentCode,
+        )
+      );
     });
 
 /** After a disruption every paid, unused ticket gives its money back; otherwise its fare, or a day to think, has to. */
@@ -58,7 +78,12 @@ function isRefundable(record: ReservationRecord, passenger: PassengerRecord, wor
   );
   const isNew = world.now() - Date.parse(`${record.creationDate.slice(0, 19)}-06:00`) < DAY;
   const isPaid = record.typeReservation === 'PAID';
-  return isPaid && isUnused && (isFlex || isNew || isDisrupted(record, world));
+  return (
+    isPaid &&
+    isUnused &&
+    !isAboard(record, passenger, world) &&
+    (isFlex || isNew || isDisrupted(record, world))
+  );
 }
 
 /** What was paid for the ticket: its share of the booking. */

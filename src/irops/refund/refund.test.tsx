@@ -1,3 +1,4 @@
+import { flightChanges } from '@backend/flights/changes';
 import { charges } from '@backend/payments/charge';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import IropsStack from '@/app/navigation/IropsStack';
@@ -176,12 +177,18 @@ test('a ticket waits for the news of another, and is then refunded itself', asyn
 });
 
 test.each([
+  // In the air; it was late.
+  ['FLYN22', false, 'This trip can’t be refunded here'],
   ['CANC04', true, ''],
   ['CKIN02', false, 'This trip can’t be refunded here'],
 ])('%s can be refunded: %s', async (code, isEligible, told) => {
   await logIn(ANA);
   await addTrip(code);
   openTrip(code);
+  if (code === 'FLYN22') {
+    const segmentCode = trip(code)?.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '';
+    backend.world.of(flightChanges).set(segmentCode, { delay: 40 });
+  }
   const { result } = renderAppHook(() => useRefundsEligibility({ involuntaryExchange: true }));
   let answer: { isEligible: boolean } | undefined;
   await act(async () => {
