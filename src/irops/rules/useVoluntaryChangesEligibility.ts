@@ -1,25 +1,41 @@
 import { showGenericAlert } from '@/core/alerts/alerts';
+import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import { openContact } from '@/core/navigation/openContact';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { getContactText, getDescription } from '../shell/exchangeReasons';
+import { getContactText, getDescription, getDescriptionNoContact } from '../shell/exchangeReasons';
 import { useElegibilityIrops } from './useElegibilityIrops';
 
+/** Why nobody need ask whether the trip may be changed, by the trip itself and the last answer. */
+function whyNotOf(now: number, flight: FlightDetail, reason?: string): CopyId | undefined {
+  const { legCollection, reservationCode } = flight;
+  const isOpen = legCollection.some(({ legCode }) => flight.isAvailableForModify(now, legCode));
+  if (reservationCode && !isOpen) return 'IROPS_NON_ELIGIBLE_BEGUN';
+  const isPaidSince = reason === 'PNR_ON_HOLD' && !flight.isOnHold();
+  return isPaidSince ? undefined : getDescriptionNoContact(reason);
+}
+
 /** Whether the traveller may change the trip by their own wish. */
-export function useVoluntaryChangesEligibility({
-  lastName,
-  reservationCode,
-}: Pick<FlightDetail, 'lastName' | 'reservationCode'>) {
+export function useVoluntaryChangesEligibility(flight: FlightDetail) {
+  const { lastName, reservationCode } = flight;
+  const now = useMinute();
   const navigation = useNavigation();
   const translate = useTranslate();
   const { addToast } = useToast();
-  const { disableEligibilityRefetch, isLoading, refetch } = useElegibilityIrops({
+  const {
+    disableEligibilityRefetch,
+    isLoading,
+    reason: lastReason,
+    refetch,
+  } = useElegibilityIrops({
     currentPnrCode: reservationCode,
     lastName,
     involuntaryExchange: false,
   });
+  const whyNot = whyNotOf(now, flight, disableEligibilityRefetch ? (lastReason ?? 'UNKNOWN') : undefined);
   return {
     /** Asks, and tells the traveller of a no or of a failure. */
     validateVoluntaryChangesEligibility: async (): Promise<{ isEligible: boolean; reason?: string }> => {
@@ -40,8 +56,9 @@ export function useVoluntaryChangesEligibility({
       });
       return { isEligible, reason };
     },
-    /** It need not be asked: the last answer was a no. */
-    disableEligibilityRefetch,
+    /** It need not be asked: the trip cannot be changed. */
+    disableEligibilityRefetch: whyNot !== undefined,
+    whyNot,
     isValidatingEligibility: isLoading,
   };
 }

@@ -1,4 +1,7 @@
+import styled from 'styled-components/native';
+import { Alert } from '@/design-system/components/alerts/Alert';
 import SpacerStyled from '@/design-system/components/buttons/SpacerStyled';
+import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { LayoutRow } from '@/design-system/components/layout/LayoutRow';
 import { Breakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { SkeletonWrapper } from '@/design-system/components/skeletons/SkeletonWrapper';
@@ -26,6 +29,9 @@ function Tiles({ isLoadingRollbackBagagge, typeIROPSDisclaimer: _unused, ...sett
     ...settings,
     isLoadingRollbackBaggage: isLoadingRollbackBagagge,
   });
+  const reasons = Object.values(buttonsList).flatMap(({ isLoading, whyNot }) =>
+    isLoading ? [] : (whyNot ?? []),
+  );
   const colWidth = breakpoint === Breakpoint.default ? 6 : 12;
   return (
     <>
@@ -44,6 +50,15 @@ function Tiles({ isLoadingRollbackBagagge, typeIROPSDisclaimer: _unused, ...sett
           </SkeletonWrapper>
         ))}
       </LayoutRow>
+      {[...new Set(reasons)].map((reason) => (
+        <Reason key={reason}>
+          <Alert alertType="info" copyID={reason} textType="footnote" fontColor="TextSeconday" />
+        </Reason>
+      ))}
     </>
   );
 }
+
+const Reason = styled.View`
+  margin-top: ${GAP_SIZE}px;
+`;

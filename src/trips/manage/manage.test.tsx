@@ -5,6 +5,7 @@ import type { DeepLinkData } from '@/core/navigation/DeepLinksProvider';
 import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
 import { vendorLog } from '@/platform/vendorLog';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { settle } from '@/testing/lifecycle';
 import { renderScreen } from '@/testing/render';
 import { openTrip } from '@/testing/trips';
 import { ManageTripButton } from './ManageTripButton';
@@ -32,12 +33,27 @@ test.each([
   // Nobody pays for another flight in place of a cancelled one.
   ['CANC04', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_refund']],
   ['MULT09', ['manage_extras', 'manage_special', 'manage_modify', 'manage_refund']],
+  // A flight of the only leg has left.
+  ['CONX21', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_refund']],
   // Nothing was paid that could be refunded.
   ['HOLD03', ['manage_seats', 'manage_bags', 'manage_extras', 'manage_special', 'manage_modify']],
 ])('%s can be managed through %p', async (code, tiles) => {
   openTrip(code);
   renderScreen(<Tiles />);
   await waitFor(() => expect(enabled()).toEqual(tiles));
+});
+
+test.each([
+  ['CONX21', 'Your trip has begun, so it can’t be changed in the app.'],
+  ['CANC04', 'To take another flight, see your options in the notice above.'],
+  ['CITY15', 'Multi-city trips can’t be changed in the app.'],
+])('%s says why it cannot be changed', async (code, reason) => {
+  openTrip(code);
+  renderScreen(<Tiles />);
+  const change = await screen.findByText('Change trip');
+  await settle();
+  fireEvent.press(change);
+  await screen.findByText(reason);
 });
 
 test('a tile opens its flow, and reports the press', async () => {

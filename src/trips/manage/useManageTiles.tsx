@@ -25,6 +25,8 @@ interface VoluntaryChangesEligibility {
   validateVoluntaryChangesEligibility: () => Promise<Eligibility>;
   /** It need not be asked: the trip cannot be changed. */
   disableEligibilityRefetch: boolean;
+  /** Why not. */
+  whyNot?: CopyId;
   isValidatingEligibility: boolean;
 }
 
@@ -50,6 +52,8 @@ interface ManageTile {
   icon: ReactElement;
   title: CopyId;
   isDisabled: boolean;
+  /** Why it is disabled, where nothing else on the screen says so. */
+  whyNot?: CopyId;
   isLoading: boolean;
   onPress: () => void;
 }
@@ -156,15 +160,22 @@ export function useManageTiles(
       }),
   };
 
+  const whyNoChange = (): CopyId | undefined => {
+    if (!storefront.showVoluntaryChanges) return 'TH_MANAGE_OFF';
+    return isDelayed || isCanceled ? 'TH_MANAGE_CHANGE_ABOVE' : changes.whyNot;
+  };
+
   return {
     seats: {
       ...tile('seats', 'TH_RERAVOZOZ_MANAGE_SEATS', 'MANAGE_SEATS'),
       isDisabled: !storefront.showManageSeats || hasMultipleTickets,
+      whyNot: storefront.showManageSeats ? undefined : 'TH_MANAGE_OFF',
       isLoading: isLoading || isLoadingSeats === true,
     },
     bags: {
       ...tile('bags', 'TH_RERAVOZOZ_MANAGE_BAGGAGE', 'MANAGE_BAGGAGE'),
       isDisabled: !storefront.showManageBaggage || hasMultipleTickets,
+      whyNot: storefront.showManageBaggage ? undefined : 'TH_MANAGE_OFF',
       isLoading: isLoading || (hasBagsOnHold && isLoadingRollbackBaggage === true),
     },
     extras: tile('extras', 'TH_RERAVOZOZ_MANAGE_EXTRAS', 'MANAGE_EXTRAS'),
@@ -173,6 +184,7 @@ export function useManageTiles(
       ...tile('modify', 'TH_RERAVOZOZ_MODIFY_TRIP', 'MODIFY_TRIP'),
       isDisabled:
         !storefront.showVoluntaryChanges || changes.disableEligibilityRefetch || isDelayed || isCanceled,
+      whyNot: whyNoChange(),
       isLoading: isLoading || changes.isValidatingEligibility,
       onPress: () =>
         validateEligibility({

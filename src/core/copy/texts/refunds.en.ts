@@ -18,6 +18,7 @@ export const refundsEn = {
   IROPS_NON_ELIGIBLE_VORT_CTA: 'Contact us',
   IROPS_NON_ELIGIBLE_OTHER_AIRLINE_CTA: 'Contact us',
   IROPS_NON_ELIGIBLE_GENERIC: 'This trip can’t be changed in the app. Our team can help you.',
+  IROPS_NON_ELIGIBLE_BEGUN: 'Your trip has begun, so it can’t be changed in the app.',
   IROPS_NON_ELIGIBLE_MINUTES:
     'Your flight leaves too soon to change it here. Contact us now and we’ll help you.',
   IROPS_NON_ELIGIBLE_MINUTES_MESSAGE: 'Your flight leaves too soon to change it here.',

@@ -20,6 +20,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_NON_ELIGIBLE_VORT_CTA: 'Contáctanos',
   IROPS_NON_ELIGIBLE_OTHER_AIRLINE_CTA: 'Contáctanos',
   IROPS_NON_ELIGIBLE_GENERIC: 'Este viaje no se puede cambiar en la app. Nuestro equipo te ayuda.',
+  IROPS_NON_ELIGIBLE_BEGUN: 'Tu viaje ya empezó y no se puede cambiar en la app.',
   IROPS_NON_ELIGIBLE_MINUTES:
     'Tu vuelo sale muy pronto para cambiarlo aquí. Contáctanos ahora y te ayudamos.',
   IROPS_NON_ELIGIBLE_MINUTES_MESSAGE: 'Tu vuelo sale muy pronto para cambiarlo aquí.',
