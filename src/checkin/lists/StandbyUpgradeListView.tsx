@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
+import { ErrorHandlerRetry } from '@/design-system/components/errors/ErrorHandlerRetry';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { ScrollViewWithRefreshing } from '@/design-system/components/refresh/ScrollViewWithRefreshing';
@@ -12,7 +13,7 @@ import { CheckinBoundary } from '../navigation/CheckinBoundary';
 import { StandbyListComponent, UpgradeListComponent } from './bodies';
 import { StanbySegmentModal } from './StanbySegmentModal';
 import { StandbyUpgradeHeader } from './StandbyUpgradeHeader';
-import { EmptyList, LoadingList, StandbyUpgradeErrorHandle } from './states';
+import { EmptyList, LoadingList } from './states';
 import { UPGRADE_TAB, useStandbyUpgradeListController } from './useStandbyUpgradeListController';
 
 /** Who waits for an upgrade and who for a seat, on one flight of the flow's leg. Trip and check-in both open it. */
@@ -70,7 +71,7 @@ function Body(lists: ReturnType<typeof useStandbyUpgradeListController>) {
   if (isUpgradeTab ? lists.isLoadingUpgrade : lists.isLoadingStandby) return <LoadingList />;
   if (isUpgradeTab && !lists.isNoneListedUpgrade) return <UpgradeListComponent />;
   if (!isUpgradeTab && !lists.isNoneListedStandby) return <StandbyListComponent />;
-  return lists.isError || !lists.hasAnswer ? <StandbyUpgradeErrorHandle /> : <EmptyList />;
+  return lists.hasAnswer ? <EmptyList /> : <ErrorHandlerRetry onRefresh={lists.onRefresh} />;
 }
 
 const BODY = {

@@ -96,10 +96,16 @@ test('a flight with a stop has lists for each part, and the picker does not outl
 underEachFault(
   'a list that did not come is not an empty one',
   { service: 'upgradeList' },
-  async ({ strike }) => {
+  async ({ mend, strike }) => {
     strike();
     await openLists('GRUP26');
     await screen.findByText(FAILED);
+    fireEvent.press(screen.getByText('Standby list'));
+    await screen.findByText(NOBODY);
+    fireEvent.press(screen.getByText('Upgrade list'));
+    mend();
+    fireEvent.press(await screen.findByText('Try again'));
+    await screen.findByText('Ana Sofia Garcia');
   },
 );
 

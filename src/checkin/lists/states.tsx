@@ -21,11 +21,6 @@ export const EmptyList = () => (
   <Outcome kind="empty" title="TH_PRIORITYLIST_EMPTY_LIST" detail="TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION" />
 );
 
-/** A pull, or a new visit, asks again. */
-export const StandbyUpgradeErrorHandle = () => (
-  <Outcome kind="failed" title="TH_ERROR_MESSAGE_REFRESH" detail="TH_PRIORITYLIST_PULL" />
-);
-
 const Group = styled.View`
   gap: 8px;
 `;

@@ -40,7 +40,6 @@ export function useStandbyUpgradeListController() {
     suTabsItems: TABS.map((tabName, index) => ({ tabName, isActive: index === activeTabIndex })),
     onChangeTab,
     legCode,
-    isError: upgrade.isError || standby.isError,
     /** Without an answer nobody knows who is on the list: that is not "nobody". */
     hasAnswer: (isUpgradeTab ? upgrade.upgradeList : standby.standbyList) !== undefined,
     isLoadingUpgrade: upgrade.isLoading,

@@ -18,5 +18,4 @@ export const standbyListsEs: Record<keyof typeof standbyListsEn, string> = {
   TH_PRIORITYLIST_EMPTY_LIST: 'No hay nadie en esta lista',
   TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION:
     'Puede cambiar hasta el abordaje. Desliza hacia abajo para actualizarla.',
-  TH_PRIORITYLIST_PULL: 'Desliza hacia abajo para intentar de nuevo.',
 };
