@@ -12,16 +12,6 @@ import type { LegNames } from '../store/useCheckinLeg';
 import { callAbout, useCheckinLeg } from '../store/useCheckinLeg';
 import { throughFunnel } from '../store/useFunnelCheckin';
 
-/** The traveller has checked in for a leg that is still to be flown. */
-export const hasCheckedIn = (
-  now: number,
-  flight: FlightDetail,
-  legCode: string,
-  nameNumber: string,
-): boolean =>
-  !flight.isPastLeg(now, legCode) &&
-  flight.getPaxesWithCheckinByLeg(legCode, true).some((passenger) => passenger.nameNumber === nameNumber);
-
 /** A passenger's documents as the forms show them: on a partner's leg those that the partner holds. */
 function dynamicDocs(
   flight: FlightDetail,

@@ -34,6 +34,23 @@ export const isCheckedInOn = (flight: FlightDetail, nameNumber: string, segmentC
     (coupon) => coupon.segmentCode === segmentCode && USED_COUPON_STATUSES.includes(coupon.couponStatus),
   );
 
+interface LegCheckin {
+  /** Codes of the flights that the passenger is checked in for. */
+  done: string[];
+  /** Of those that they still lack. Nobody lacks a cancelled one. */
+  left: string[];
+}
+
+/** How far a passenger's check-in for a leg has come. Whatever calls somebody checked in asks here. */
+export function checkinOf(flight: FlightDetail, legCode: string, nameNumber: string): LegCheckin {
+  const progress: LegCheckin = { done: [], left: [] };
+  for (const segment of flight.getSegmentsByLegCode(legCode)) {
+    if (isCheckedInOn(flight, nameNumber, segment.segmentCode)) progress.done.push(segment.segmentCode);
+    else if (!segment.isCancelled()) progress.left.push(segment.segmentCode);
+  }
+  return progress;
+}
+
 export const segmentsWithCheckin = (flight: FlightDetail, legCode: string): SegmentUIModel[] =>
   flight
     .getSegmentsByLegCode(legCode)

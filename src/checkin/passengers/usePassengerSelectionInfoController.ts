@@ -5,7 +5,7 @@ import { openContactForm } from '@/reservation/contact/openContactForm';
 import type { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import { useLegDocuments } from '../documents/logic/useLegDocuments';
 import { codesOwedFor } from '../documents/logic/walk';
-import { hasCheckedIn } from '../documents/useDocumentsViewModel';
+import { checkinOf } from '../models/checkinProgress';
 import type { CheckinParams } from '../routes';
 import { openFormFromModal } from './openFormFromModal';
 import { travelDetailsOf } from './travelDetails';
@@ -26,7 +26,7 @@ export function usePassengerSelectionInfoController(
   // On standby a passenger who is checked in for one flight may still owe something for the next.
   const isSettled =
     currentFlight.isPastLeg(now, currentLegCode) ||
-    (hasCheckedIn(now, currentFlight, currentLegCode, passengerNameNumber) &&
+    (checkinOf(currentFlight, currentLegCode, passengerNameNumber).done.length > 0 &&
       leg.getMissingDocumentsByPax(passengerNameNumber).length === 0);
 
   const handleNavigation = (doc: TypesDocuments): void => {

@@ -91,6 +91,21 @@ test('the row of a traveller within the country warns of nothing, and says who h
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
+test('who has checked in for one of two flights is not called checked in', () => {
+  const record = holdTrip('STBY11');
+  const first = record.bookedLegCollection[0]?.segments[0]?.segmentCode;
+  const onFirst = ({ ticketInfo }: PassengerRecord): Partial<PassengerRecord> => ({
+    ticketInfo: {
+      ...ticketInfo,
+      coupons: ticketInfo.coupons.map((coupon) =>
+        coupon.segmentCode === first ? { ...coupon, couponStatus: 'CKIN' } : coupon,
+      ),
+    },
+  });
+  showRow(holdTrip('STBY11', withPassengers(onFirst)));
+  screen.getByText('Checked in for 1 of 2');
+});
+
 test('a leg whose baggage could not be loaded says so, and the other one shows its bags', async () => {
   backend.next('fareBenefits', { status: 500 });
   openPassenger(holdTrip('RTOK01'));

@@ -4,31 +4,35 @@ import { Alert } from '@/design-system/components/alerts/Alert';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Texts } from '@/design-system/components/flow/cards';
 import CustomIcon from '@/icons/CustomIcon';
+import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { checkinOf } from '../../models/checkinProgress';
 import { FlightsLeft } from '../FlightsLeft';
 import { PassengerName } from './PassengerName';
 
 /** A passenger who is checked in; the row leads to their boarding pass. */
 export function PassengerCheckinComplete({
-  flightsLeft,
+  done,
+  left,
   onPress,
   passengerNameNumber,
-}: {
+}: ReturnType<typeof checkinOf> & {
   passengerNameNumber: string;
-  /** The flights of the leg on which the check-in failed. */
-  flightsLeft: readonly string[];
   onPress: () => void;
 }) {
   const translate = useTranslate();
+  // There the other flights have merely not had their turn.
+  const isStandBy = useFlightDetail().currentFlight.isCKIBySegment();
   return (
     <PassengerCard onPress={onPress} accessibilityHint={translate('CKI_CONFIRMATION_OPEN_BP')}>
       <Texts>
         <PassengerName nameNumber={passengerNameNumber} />
-        {flightsLeft.length > 0 ? (
-          <FlightsLeft segmentCodes={flightsLeft} />
+        {left.length > 0 && !isStandBy ? (
+          <FlightsLeft segmentCodes={left} />
         ) : (
           <Alert
             alertType="completed"
-            copyID="CKI_CHECKINHUB_CKI_COMPLETE"
+            copyID={left.length > 0 ? 'TH_PASSENGER_CHECKED_IN_PARTLY' : 'CKI_CHECKINHUB_CKI_COMPLETE'}
+            copyIDOptions={{ done: done.length, count: done.length + left.length }}
             textType="callout1"
             fontColor="TextSeconday"
           />

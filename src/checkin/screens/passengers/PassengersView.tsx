@@ -39,7 +39,7 @@ export function PassengersView() {
 
 type List = ReturnType<typeof usePassengerList>;
 
-const PassengerSelection = ({ choice, flightsLeftOf, openBoardingPass, toggle }: List) => (
+const PassengerSelection = ({ choice, openBoardingPass, progressOf, toggle }: List) => (
   <>
     <CardList>
       {choice.elegible.map((nameNumber) => (
@@ -67,7 +67,7 @@ const PassengerSelection = ({ choice, flightsLeftOf, openBoardingPass, toggle }:
         <PassengerCheckinComplete
           key={nameNumber}
           passengerNameNumber={nameNumber}
-          flightsLeft={flightsLeftOf(nameNumber)}
+          {...progressOf(nameNumber)}
           onPress={() => openBoardingPass(nameNumber)}
         />
       ))}

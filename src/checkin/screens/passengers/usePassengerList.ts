@@ -13,7 +13,7 @@ import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { InitialViewType } from '@/reservation/store/reserveFlowSlice';
 import { useLegVerification } from '../../documents/logic/useVerifyDocs';
 import { useDocumentsViewModel } from '../../documents/useDocumentsViewModel';
-import { isCheckedInOn, readySegments, seatedPassengers } from '../../models/checkinProgress';
+import { checkinOf, readySegments, seatedPassengers } from '../../models/checkinProgress';
 import { useExitCheckin } from '../../navigation/useExitCheckin';
 import type { CheckinParams } from '../../routes';
 import { useCheckinChoice } from '../../store/useCheckinChoice';
@@ -99,24 +99,23 @@ export function usePassengerList() {
     if (isKnown) keepOnlyChosen();
   }, [isKnown]);
 
-  /** Of somebody who is checked in. On standby the other flights have merely not had their turn. */
-  const flightsLeftOf = (nameNumber: string): string[] =>
-    currentFlight
-      .getSegmentsIdSByLegCode(currentLegCode)
-      .filter((code) => !currentFlight.isCKIBySegment() && !isCheckedInOn(currentFlight, nameNumber, code));
+  const progressOf = (nameNumber: string) => checkinOf(currentFlight, currentLegCode, nameNumber);
 
   const isAsking = isLoadingTrip || documents.isLoadingMissingDocs || elegibility.eligibilityInfoIsLoading;
 
   return {
     choice,
-    heading: headingOf(choice, choice.checkedIn.flatMap(flightsLeftOf).length > 0),
+    heading: headingOf(
+      choice,
+      choice.checkedIn.some((each) => progressOf(each).left.length > 0),
+    ),
     route: useRoute(),
     totalPassengers: seatedPassengers(currentFlight),
     isLoading: !isKnown && isAsking,
     showPassengerSelection: isKnown,
     showError: !isKnown && !isAsking,
     askAgain,
-    flightsLeftOf,
+    progressOf,
     toggle: (nameNumber: string): void => {
       if (chosen.includes(nameNumber)) setSelectedPassengers(chosen.filter((each) => each !== nameNumber));
       else if (choice.isPaxSelectable(nameNumber)) setSelectedPassengers([...chosen, nameNumber]);

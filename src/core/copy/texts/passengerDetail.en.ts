@@ -4,6 +4,7 @@ export const passengerDetailEn = {
   TH_RERAVOZOZ_PASSENGERS_STATUS_MISSING_INFO: '1 detail missing',
   TH_RERAVOZOZ_PASSENGERS_STATUS_MISSING_INFO_plural: '{{missing_info_counter}} details missing',
   TH_PASSENGER_CHECKED_IN: 'Checked in',
+  TH_PASSENGER_CHECKED_IN_PARTLY: 'Checked in for {{done}} of {{count}}',
   TH_PASSENGER_INFANT: 'Infant',
 
   // Who the passenger is

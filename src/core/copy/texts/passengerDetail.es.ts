@@ -4,6 +4,7 @@ export const passengerDetailEs = {
   TH_RERAVOZOZ_PASSENGERS_STATUS_MISSING_INFO: 'Falta 1 dato',
   TH_RERAVOZOZ_PASSENGERS_STATUS_MISSING_INFO_plural: 'Faltan {{missing_info_counter}} datos',
   TH_PASSENGER_CHECKED_IN: 'Check-in listo',
+  TH_PASSENGER_CHECKED_IN_PARTLY: 'Check-in en {{done}} de {{count}}',
   TH_PASSENGER_INFANT: 'Infante',
 
   // Who the passenger is

@@ -41,6 +41,7 @@ export function PassengerDetails({
           <View>
             <Badge
               copyID={details.badgeCopy}
+              copyIDOptions={details.badgeCopyOptions}
               backgroundColor={details.badgeColor}
               fontColor={details.badgeFontColor}
               iconName={details.badgeIcon}

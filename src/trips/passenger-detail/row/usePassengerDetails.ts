@@ -1,10 +1,12 @@
 import type { ComponentProps } from 'react';
-import { hasCheckedIn } from '@/checkin/documents/useDocumentsViewModel';
+import { checkinOf } from '@/checkin/models/checkinProgress';
 import type { CopyId } from '@/core/copy/dictionary';
+import type { CopyOptions } from '@/core/copy/translate';
 import { useMinute } from '@/core/dates/useMinute';
 import type { Badge } from '@/design-system/components/badges/Badge';
 import type { IconName } from '@/icons/iconNames';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
 import { useMissingInformation } from '../useMissingInformation';
 
@@ -14,6 +16,7 @@ interface BadgeLook {
   badgeColor?: BadgeProps['backgroundColor'];
   /** Without it there is no badge. */
   badgeCopy?: CopyId;
+  badgeCopyOptions?: CopyOptions;
   badgeFontColor?: BadgeProps['fontColor'];
   badgeIcon?: IconName;
 }
@@ -32,18 +35,28 @@ const INFANT: BadgeLook = {
 
 const REFUNDED: BadgeLook = { ...INFANT, badgeCopy: 'TH_PASSENGER_REFUNDED' };
 
+/** On standby each flight has its own check-in, and a check-in may fail for one of them. */
+function checkinBadge(flight: FlightDetail, legCode: string, nameNumber: string): BadgeLook | undefined {
+  const { done, left } = checkinOf(flight, legCode, nameNumber);
+  if (done.length === 0 || left.length === 0) return done.length > 0 ? CHECKED_IN : undefined;
+  const badgeCopyOptions = { done: done.length, count: done.length + left.length };
+  return { ...INFANT, badgeCopy: 'TH_PASSENGER_CHECKED_IN_PARTLY', badgeCopyOptions };
+}
+
 /** What a list of travellers says about one of them, seen from one leg of the trip. */
 export function usePassengerDetails(passenger: Passenger, legCode: string) {
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
   const { passengerNameNumber } = passenger;
-  const badge: BadgeLook = passenger.isInfant() ? INFANT : {};
+  const checkin = currentFlight.isPastLeg(now, legCode)
+    ? undefined
+    : checkinBadge(currentFlight, legCode, passengerNameNumber);
   const missing = useMissingInformation(legCode, passengerNameNumber);
   if (passenger.isRefunded())
     return { passengerName: passenger.getDisplayName(), ...missing, showStatus: false, ...REFUNDED };
   return {
     passengerName: passenger.getDisplayName(),
     ...missing,
-    ...(hasCheckedIn(now, currentFlight, legCode, passengerNameNumber) ? CHECKED_IN : badge),
+    ...(checkin ?? (passenger.isInfant() ? INFANT : {})),
   };
 }
