@@ -2,6 +2,7 @@ import { reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
 import { forgetPayments } from '@/payments/checkout/paymentState';
+import { vendors } from '@/platform/vendors';
 import { backend } from '@/testing/backend';
 import {
   typeCard,
@@ -86,6 +87,25 @@ test('a search that fails leads back to the wishes, and a fare that has gone bac
   await screen.findByText(/couldn’t confirm the flight you chose/);
   await press(/Change from/, 1);
   expect(backend.calls('searchFlightIrops')).toHaveLength(3);
+});
+
+test('where the airline offers it, the marketing cloud is asked to follow the prices of the wished days', async () => {
+  backend.next('storefront', { body: { languageCode: 'en', code: 'us', showTrackPrices: true } });
+  vendors.marketingCloud.setAttribute = jest.fn().mockRejectedValueOnce(new Error('no connection'));
+  await openForm('VOLU17');
+  await press('See flights');
+  const follow = await screen.findByRole('switch', { name: 'Track prices' });
+  fireEvent.press(follow);
+  await screen.findByText('We couldn’t save that. Try again.');
+  expect(follow).not.toBeChecked();
+  fireEvent.press(follow);
+  await waitFor(() =>
+    expect(vendors.marketingCloud.setAttribute).toHaveBeenLastCalledWith(
+      'TrackPrices',
+      expect.stringMatching(/^MEX-MID( 20\d\d-\d\d-\d\d){2}$/),
+    ),
+  );
+  expect(follow).toBeChecked();
 });
 
 test('of a trip that is half flown only the way back changes', async () => {

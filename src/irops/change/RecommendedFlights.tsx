@@ -16,6 +16,7 @@ import { IropsBoundary } from '../shell/IropsBoundary';
 import { OrderBy } from '../store/filterIropsSlice';
 import { FlightOptionCard } from './FlightOptionCard';
 import { OriginalFlightModal } from './OriginalFlightModal';
+import { TrackPrices } from './TrackPrices';
 import { useRecommendedFlights } from './useRecommendedFlights';
 
 /** The new trips that the airline offers for the traveller's wishes. */
@@ -74,7 +75,7 @@ function Options() {
 
 type Props = ReturnType<typeof useRecommendedFlights>;
 
-function ListHeader({ flights, hasOptions, isRoundTrip }: Props) {
+function ListHeader({ flights, hasOptions, isRoundTrip, tracked }: Props) {
   return (
     <View style={styles.header}>
       <TextBase
@@ -85,6 +86,7 @@ function ListHeader({ flights, hasOptions, isRoundTrip }: Props) {
         role="heading"
       />
       {hasOptions && <FilterBar />}
+      {tracked && <TrackPrices {...tracked} />}
       {flights.length > 0 && (
         <Column $gap={4}>
           <TextBase

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { useNavigation } from '@/core/navigation/navigation';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
@@ -46,6 +47,7 @@ export function useRecommendedFlights() {
     else if (change.showErrorSelectFlight) showSelectionError();
   }, [isFocused, change.showErrorSelectFlight, selectionError.hide]);
 
+  const { showTrackPrices } = useStorefront();
   const [wish] = change.flightsInfo;
   return {
     changeSearch: (): void => goBack(navigation),
@@ -57,6 +59,12 @@ export function useRecommendedFlights() {
     resetFilters: resetAll,
     /** As it was asked for. */
     route: wish && `${wish.departure} – ${wish.arrival}`,
+    tracked: showTrackPrices &&
+      wish && {
+        arrival: wish.arrival,
+        departure: wish.departure,
+        days: change.flightsInfo.map(({ departureDate }) => departureDate.slice(0, 10)),
+      },
     ...useTimeoutAfterFetching({ isFetching: !isReady }),
   };
 }

@@ -13,6 +13,9 @@ export async function readPushIdentity(): Promise<{ deviceId?: string; pushToken
   return { deviceId, pushToken };
 }
 
+export const readAttribute = async (name: string): Promise<string | undefined> =>
+  (await vendors.marketingCloud.getAttributes().catch((): Attributes => ({})))[name];
+
 let lastWrite: Promise<Outcome> = Promise.resolve();
 
 /** One after the other: a logout must have the last word over the login before it. */

@@ -18,6 +18,10 @@ export const tripChangeEn = {
   IROPS_TRIP_SELECTION_HEADER_GENERAL: 'New flights',
   IROPS_MODIFY_TRIP_SELECT_NEW_FLIGHT: 'Choose your new flight',
   IROPS_MODIFY_TRIP_SELECT_ROUND_TRIP_FLIGHT: 'Choose your new flights',
+  IROPS_FLIGHT_OPTIONS_HEADLINE: 'Track prices',
+  IROPS_FLIGHT_OPTIONS_NOTIFICATION:
+    'Get a notification when prices from {{origin}} to {{destination}} change on these dates.',
+  IROPS_FLIGHT_OPTIONS_NOT_SAVED: 'We couldn’t save that. Try again.',
   IROPS_MODIFY_TRIP_RESULTS: '{{count}} option',
   IROPS_MODIFY_TRIP_RESULTS_plural: '{{count}} options',
   IROPS_MODIFY_TRIP_INSTRUCTION_FLIGHT: 'Prices are what the change costs for everyone on the reservation.',

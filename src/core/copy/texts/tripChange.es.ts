@@ -20,6 +20,10 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_TRIP_SELECTION_HEADER_GENERAL: 'Nuevos vuelos',
   IROPS_MODIFY_TRIP_SELECT_NEW_FLIGHT: 'Elige tu nuevo vuelo',
   IROPS_MODIFY_TRIP_SELECT_ROUND_TRIP_FLIGHT: 'Elige tus nuevos vuelos',
+  IROPS_FLIGHT_OPTIONS_HEADLINE: 'Seguir los precios',
+  IROPS_FLIGHT_OPTIONS_NOTIFICATION:
+    'Recibe una notificación cuando cambien los precios de {{origin}} a {{destination}} en estas fechas.',
+  IROPS_FLIGHT_OPTIONS_NOT_SAVED: 'No pudimos guardarlo. Inténtalo de nuevo.',
   IROPS_MODIFY_TRIP_RESULTS: '{{count}} opción',
   IROPS_MODIFY_TRIP_RESULTS_plural: '{{count}} opciones',
   IROPS_MODIFY_TRIP_INSTRUCTION_FLIGHT: 'Los precios son lo que cuesta el cambio para toda la reserva.',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
@@ -26,8 +26,10 @@ interface CardWithDescriptionProps<Name extends string> {
   iconColor?: string;
   /** Title and subtitle alone, with the icon in the title's line. */
   iconAlignTitle?: boolean;
-  /** Its position stays within the card. */
   showSwitchButton?: boolean;
+  isSwitchedOn?: boolean;
+  /** Does what the switch says; without success that goes back. */
+  onSwitch?: (isOn: boolean) => Promise<boolean>;
   testID?: string;
 }
 
@@ -35,7 +37,7 @@ interface CardWithDescriptionProps<Name extends string> {
 export function CardWithDescription<Name extends string>(props: CardWithDescriptionProps<Name>) {
   const { title, subtitle, description, titleTextType = 'body2', testID } = props;
   const { descriptionFontColor = 'TextSeconday', iconAlignTitle = false, showSwitchButton = false } = props;
-  const { methods, theme } = useCardWithDescription();
+  const { methods, theme } = useCardWithDescription(props);
   const icon = (
     <CustomIcon<Name> name={props.icon} color={props.iconColor ?? theme.colors.IconsNew.IconPrimary} />
   );
@@ -78,10 +80,22 @@ export function CardWithDescription<Name extends string>(props: CardWithDescript
   );
 }
 
-export function useCardWithDescription() {
+export function useCardWithDescription({
+  isSwitchedOn = false,
+  onSwitch,
+}: Pick<CardWithDescriptionProps<never>, 'isSwitchedOn' | 'onSwitch'>) {
   const { theme } = useTheme();
   const [isSwitchActive, setIsSwitchActive] = useState(false);
-  const methods = useForm({ defaultValues: { trackPrices: false }, mode: 'all' });
+  const methods = useForm({ values: { trackPrices: isSwitchedOn }, mode: 'all' });
+  const follow = useEffectEvent(async (isOn: boolean) => {
+    if (onSwitch && !(await onSwitch(isOn))) methods.setValue('trackPrices', !isOn);
+  });
+  useEffect(() => {
+    const presses = methods.watch(({ trackPrices = false }, { type }) => {
+      if (type === 'change') void follow(trackPrices);
+    });
+    return () => presses.unsubscribe();
+  }, [methods]);
   return { theme, isSwitchActive, toggleSwitch: () => setIsSwitchActive(!isSwitchActive), methods };
 }
 
