@@ -246,7 +246,7 @@ test('no return before the departure; after another return day the departure is 
   await waitFor(() => expect(cards().length).toBeGreaterThan(0));
   await pressOne(cards()[0]);
   expect(screen.getByText('Choose your departure again')).toBeVisible();
-  await press('Accept');
+  await press('OK');
   expect(screen.getByText(/for the round trip/)).toBeVisible();
 });
 

@@ -225,7 +225,7 @@ describe('points', () => {
   test('lead to the website with the search', async () => {
     const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     const { place } = await searchWithPoints({});
-    await answer('Accept');
+    await answer('OK');
     await settle();
     expect(openURL).toHaveBeenLastCalledWith(
       expect.stringContaining(`=MEX_CUN_${dayIn(30)}&leg=1&travelers=A1_C0_I0_PH0_PC0&zqrpoints=true`),
@@ -235,7 +235,7 @@ describe('points', () => {
 
   test('are not for a party with an infant', async () => {
     const { place } = await searchWithPoints({ infants: 1 });
-    await answer('Accept');
+    await answer('OK');
     await settle();
     expect([form().paymentType, place()]).toEqual(['money', 'Booker']);
   });

@@ -189,6 +189,6 @@ test('a change that takes too long ends, and leaves the trip as it is', async ()
   );
   act(() => startExchange(heldTrip('VOLU17'), 'voluntary'));
   await screen.findByText('These prices have expired');
-  fireEvent.press(screen.getByText('Accept'));
+  fireEvent.press(screen.getByText('OK'));
   expect(readExchange().reservationCode).toBe('');
 });

@@ -70,7 +70,7 @@ test.each([
   fireEvent.press(screen.getByText('Cancel'));
   execute('link', url);
   expect(open).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByText('Accept'));
+  fireEvent.press(screen.getByText('OK'));
   expect(open.mock.calls).toEqual(opened);
   expect(onFail).not.toHaveBeenCalled();
 });

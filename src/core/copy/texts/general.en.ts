@@ -9,7 +9,7 @@ export const generalEn = {
   GENERAL_ERRORWIFI_NOINTERNETWI: 'Check your Wi-Fi or mobile data.',
 
   // Alerts and buttons that many screens share
-  GENERAL_ALERTS_ACCEPT: 'Accept',
+  GENERAL_ALERTS_ACCEPT: 'OK',
   GENERAL_ALERT_ERROROCCURRED: 'Something went wrong',
   GENERAL_ALERT_LEAVE_WITHOUT_SAVING: 'Leave without saving',
   GENERAL_BUTTONS_CONTINUE: 'Continue',
