@@ -37,6 +37,7 @@ export function AutocompleteSectionForm({ onBehaviourChange, ...search }: Autoco
                 copyID="ZQR_AUTOCOMPLETE_ZIP"
                 autoComplete="postal-code"
                 showRemoveButton={false}
+                hideCircledAlertIcon
               />
             </PartialWidthContainer>
             <FullFlexContainer>
