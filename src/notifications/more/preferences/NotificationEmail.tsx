@@ -6,12 +6,12 @@ import { formResolver, sameAs } from '@/core/validation/fieldRule';
 import { emailValidations } from '@/core/validation/travelerRules';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Screen } from '@/design-system/components/containers/Screen';
+import { Column } from '@/design-system/components/flow/cards';
+import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Input } from '@/design-system/components/forms/Input';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
-import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard';
-import { GAP_SIZE, HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { setNotificationEmail } from '../../store/notificationChannelsSlice';
 import { useNotificationAddresses } from './useNotificationAddresses';
@@ -40,26 +40,25 @@ export default function NotificationEmail({ navigation, onSaved }: ModalProps<'E
   return (
     <Screen>
       <CustomHeader isModal showBackButton={false} showCross customHeaderTitle={{ component: title }} />
-      <AvoidKeyboard contentContainerStyle={PADDED}>
+      <FlowScreen avoidsKeyboard footer={<AppButton copyID="IROPS_PREFERENCE_SAVE" onPress={save} />}>
         <FormProvider {...formMethods}>
-          <TextBase
-            copyID={email ? 'IROPS_PREFERENCE_EMAIL_PRESENT' : 'IROPS_PREFERENCE_EMAIL_NONE'}
-            copyIDOptions={{ email }}
-            isMasked
-            textType="body1"
-          />
-          <Input name="newEmail" type="email" copyID="IROPS_PREFERENCE_EMAIL_NEW" />
-          <Input
-            name="confirmNewEmail"
-            type="email"
-            copyID="IROPS_PREFERENCE_EMAIL_CONFIRM"
-            onSubmitEditing={save}
-          />
-          <AppButton copyID="IROPS_PREFERENCE_SAVE" onPress={save} />
+          <Column $gap={16}>
+            <TextBase
+              copyID={email ? 'IROPS_PREFERENCE_EMAIL_PRESENT' : 'IROPS_PREFERENCE_EMAIL_NONE'}
+              copyIDOptions={{ email }}
+              isMasked
+              textType="body1"
+            />
+            <Input name="newEmail" type="email" copyID="IROPS_PREFERENCE_EMAIL_NEW" />
+            <Input
+              name="confirmNewEmail"
+              type="email"
+              copyID="IROPS_PREFERENCE_EMAIL_CONFIRM"
+              onSubmitEditing={save}
+            />
+          </Column>
         </FormProvider>
-      </AvoidKeyboard>
+      </FlowScreen>
     </Screen>
   );
 }
-
-const PADDED = { gap: 2 * GAP_SIZE, padding: HORIZONTAL_PADDING };
