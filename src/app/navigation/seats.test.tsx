@@ -51,7 +51,7 @@ test('a seat on each flight goes into the cart, and each is taken out alone', as
   await take('18A');
   await screen.findByText('Luis · 18A');
   await press(/Flight 1 of 3/);
-  await press('CUN - MTY');
+  await press('CUN – MTY');
   await take('20C');
   await press('$398 MXN');
   // What the total opens adds up to it.

@@ -111,7 +111,7 @@ export function AllFlightsSwitch({ isDisabled, onChange, value }: SwitchProps) {
         testID="bknManageBaggage_swch_appToggle"
         title="BKN_MANAGE_BAGGAGE_ALL_FLIGHTS_CHECK"
         subtitle={value ? 'BKN_MANAGE_BAGGAGE_BOTH_WAYS' : ''}
-        textType="body2"
+        textType="callout1"
         value={value}
         handleChange={onChange}
         isDisabled={isDisabled}

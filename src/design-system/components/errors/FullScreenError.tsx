@@ -58,11 +58,13 @@ export function FullScreenError({
     <Screen testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <IconArea>
-          <AlertRedIcon
-            width={32}
-            height={33}
-            color={isAlert ? undefined : currentTheme.colors.Elements.BoarderForm}
-          />
+          <Mark>
+            <AlertRedIcon
+              width={32}
+              height={33}
+              color={isAlert ? undefined : currentTheme.colors.Elements.BoarderForm}
+            />
+          </Mark>
         </IconArea>
         <SpacerStyled spacing={4} />
         <TextBase
@@ -112,6 +114,16 @@ const IconArea = styled.View`
   flex-grow: 1;
   align-items: center;
   justify-content: flex-end;
+`;
+
+/** As an `Outcome` has it. */
+const Mark = styled.View`
+  align-items: center;
+  justify-content: center;
+  width: 64px;
+  height: 64px;
+  border-radius: 32px;
+  background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 
 const ButtonArea = styled.View`

@@ -67,6 +67,6 @@ const Label = styled.View`
 /** Large enough for a thumb, and no higher on the screen than a total that opens nothing. */
 const Opener = styled(Touchable)`
   justify-content: center;
-  margin: -8px 0;
-  padding: 8px 0;
+  margin: -8px;
+  padding: 8px;
 `;

@@ -71,7 +71,7 @@ export function NavbarModal({
       <CardList>
         {data.map(({ arrivalAirport, departureAirport, segmentCode: code }) => (
           <Touchable key={code} role="radio" aria-checked={code === segmentCode} onPress={() => choose(code)}>
-            <FlowRow title={asIs(`${departureAirport} - ${arrivalAirport}`)}>
+            <FlowRow title={asIs(`${departureAirport} – ${arrivalAirport}`)}>
               {code === segmentCode && <CustomIcon name="SystemControlsCheck16" />}
             </FlowRow>
           </Touchable>
