@@ -49,7 +49,7 @@ function lacksRoom(control: HTMLElement): boolean {
 }
 
 /** Puts the frame inside a control that stands at the edge of a card, a list or the window. */
-export function fitFocusFrame({ target }: FocusEvent): void {
+export function fitFocusFrame({ target }: Event): void {
   // Only a view can hold a frame of its own; titles and sheets take the focus without showing it.
   if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return;
   const { display, outlineStyle } = getComputedStyle(target);
