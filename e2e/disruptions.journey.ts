@@ -7,7 +7,7 @@ test('a check-in is undone before its late flight is exchanged', async ({ backen
   await openTrip(page, 'CKDL19');
   await button(page, 'See my options').click();
   await look(page, 'the question about the check-in');
-  await button(page, 'Continue').click();
+  await button(page, 'Undo my check-in').click();
   await expect(heading(page, 'Another flight for you')).toBeVisible();
   expect(backend.calls('paxOffLoad')).toHaveLength(2);
   await openTrip(page, 'CKDL19');
@@ -37,6 +37,6 @@ test('who loses a connection is led to other flights, from Home too', async ({ p
   await expect(button(page, 'Contact us')).toHaveCount(0);
   await page.goto('/');
   await button(page, 'See my options').click();
-  await button(page, 'Continue').click();
+  await button(page, 'Undo my check-in').click();
   await expect(button(page, 'Take this flight')).toBeVisible();
 });

@@ -246,7 +246,7 @@ test('a member who is checked in loses the flight, and takes the paid seat and b
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Your flight is canceled' })).toBeVisible();
   await shown(page, 'See my options').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Undo my check-in' }).click();
   await shown(page, 'Take this flight').click();
   await shown(page, 'Confirm my new flight').click();
   await expect(page.getByText('You’re all set, Ana Sofia')).toBeVisible();

@@ -52,7 +52,7 @@ function Tiles({ isLoadingRollbackBagagge, typeIROPSDisclaimer: _unused, ...sett
       </LayoutRow>
       {[...new Set(reasons)].map((reason) => (
         <Reason key={reason}>
-          <Alert alertType="info" copyID={reason} textType="footnote" fontColor="TextSeconday" />
+          <Alert alertType="info" copyID={reason} textType="callout1" fontColor="TextSeconday" />
         </Reason>
       ))}
     </>

@@ -6,7 +6,7 @@ export const refundsEn = {
     'We have to do that before we can change or refund your trip. Your boarding passes will stop working.',
   IROPS_MODAL_CHECKIN_CLOSED:
     'Check-in for your flight has closed. If you undo yours, you can’t take that flight anymore, even if we find no other.',
-  IROPS_MODAL_CHECKIN_CONTINUE: 'Continue',
+  IROPS_MODAL_CHECKIN_CONTINUE: 'Undo my check-in',
   IROPS_MODAL_CHECKIN_FAILED_TITLE: 'We couldn’t undo your check-in',
   IROPS_MODAL_CHECKIN_FAILED_BODY:
     'Your flights haven’t changed. Try again, and check your boarding pass before you fly.',

@@ -8,7 +8,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
     'Hay que hacerlo antes de cambiar o reembolsar tu viaje. Tus pases de abordar dejarán de funcionar.',
   IROPS_MODAL_CHECKIN_CLOSED:
     'El check-in de tu vuelo ya cerró. Si deshaces el tuyo, ya no podrás tomar ese vuelo, aunque no encontremos otro.',
-  IROPS_MODAL_CHECKIN_CONTINUE: 'Continuar',
+  IROPS_MODAL_CHECKIN_CONTINUE: 'Deshacer mi check-in',
   IROPS_MODAL_CHECKIN_FAILED_TITLE: 'No pudimos deshacer tu check-in',
   IROPS_MODAL_CHECKIN_FAILED_BODY:
     'Tus vuelos no han cambiado. Inténtalo de nuevo y revisa tu pase de abordar antes de volar.',

@@ -68,7 +68,7 @@ test('a check-in is undone flight by flight; after a failure only the rest is tr
     bookedLegCollection.flatMap(({ segments }) => segments.map(({ segmentCode }) => segmentCode)),
   );
   expect(await screen.findByText('Undo your check-in?')).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Undo my check-in' }));
   expect(await screen.findByText('We couldn’t undo your check-in')).toBeOnTheScreen();
   expect(passesLeft()).toEqual(['GDL_MEX']);
 
@@ -84,7 +84,7 @@ test('a removal whose answer is lost shows in the trip', async () => {
   backend.next('paxOffLoad', { dropAfter: true, times: 2 });
   await open('CKDL19');
   await screen.findByText('Undo your check-in?');
-  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Undo my check-in' }));
   expect(await screen.findByTestId('free')).toBeOnTheScreen();
 });
 
