@@ -125,7 +125,8 @@ function Confirmed(passenger: ConfirmedProps) {
         )}
         {owesPass && <TextBase copyID="CKI_CONFIRMATION_VISIT_COUNTER_FORBP" fontColor="TextSeconday" />}
       </Texts>
-      {!isPassUnknown && (
+      {/* Whose pass waits at the counter gets the seat there too. */}
+      {!isPassUnknown && (isOnStandby || seat !== '-') && (
         <Column>
           <TextBase
             copyID="CKI_CONFIRMATION_SEAT"
