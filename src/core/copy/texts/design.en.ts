@@ -1,6 +1,6 @@
 export const designEn = {
   GLOBAL_AFTER_CRASH_TITLE: 'Something went wrong on our side',
-  GLOBAL_AFTER_CRASH_DESCRIPTION: 'Go back and try again. If it keeps happening, please contact us.',
+  GLOBAL_AFTER_CRASH_DESCRIPTION: 'Please try again. If it keeps happening, contact us.',
   GENERAL_UPDATE_APP_UPDATE: 'Start over',
   GENERAL_CRASH_NO_THANK_YOU: 'Go back',
   TH_ERROR_REFRESH: 'Try again',

@@ -2,7 +2,7 @@ import type { designEn } from './design.en';
 
 export const designEs: Record<keyof typeof designEn, string> = {
   GLOBAL_AFTER_CRASH_TITLE: 'Tuvimos un problema',
-  GLOBAL_AFTER_CRASH_DESCRIPTION: 'Regresa e inténtalo de nuevo. Si el problema continúa, contáctanos.',
+  GLOBAL_AFTER_CRASH_DESCRIPTION: 'Inténtalo de nuevo. Si el problema continúa, contáctanos.',
   GENERAL_UPDATE_APP_UPDATE: 'Empezar de nuevo',
   GENERAL_CRASH_NO_THANK_YOU: 'Regresar',
   TH_ERROR_REFRESH: 'Intentar de nuevo',
