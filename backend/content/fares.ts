@@ -81,7 +81,7 @@ const FAMILIES: Record<string, Family> = {
   MAIN_FLEX: main('Flex', 'seat-check', '#5B3FA8', flex, true),
   BASIC: main('Basic', 'seat-lock', '#4F8DFD', basic),
   CLASSIC: main('Classic', 'seat-check', '#7A5AF0', classic),
-  CLASSIC_FLEX: main('Classic Flex', 'seat-check', '#5B3FA8', flex),
+  CLASSIC_FLEX: main('Flex', 'seat-check', '#5B3FA8', flex),
   CLASSIC_REWARDS: main('Classic Rewards', 'star', '#7A5AF0', classic),
   CLASSIC_CORPORATE: main('Classic Corporate', 'seat-check', '#404870', classic),
   CLASSIC_CORPORATE_FLEX: main('Classic Corporate Flex', 'seat-check', '#404870', flex),

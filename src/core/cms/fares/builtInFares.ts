@@ -68,7 +68,7 @@ const FAMILIES: Record<keyof typeof CABINS, Row[]> = {
     ['MAIN_FLEX', 'Flex', 'flex', 'new'],
     ['BASIC', 'Basic', 'basic'],
     ['CLASSIC', 'Classic', 'classic'],
-    ['CLASSIC_FLEX', 'Classic Flex', 'flex'],
+    ['CLASSIC_FLEX', 'Flex', 'flex'],
     ['CLASSIC_REWARDS', 'Classic Rewards', 'classic'],
     ['CLASSIC_CORPORATE', 'Classic Corporate', 'classic'],
     ['CLASSIC_CORPORATE_FLEX', 'Classic Corporate Flex', 'flex'],

@@ -46,7 +46,7 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_MANAGESEATS_NONREVENUE_FARE: 'Viaje de empleado',
   TH_MANAGESEATS_BASIC_FARE: 'Basic',
   TH_MANAGESEATS_CLASSIC_FARE: 'Classic',
-  TH_MANAGESEATS_CLASSIC_FLEX_FARE: 'Classic Flex',
+  TH_MANAGESEATS_CLASSIC_FLEX_FARE: 'Flex',
   TH_MANAGESEATS_ZQPLUS_FARE: 'ZQ Plus',
   TH_MANAGESEATS_ZQPLUS_FLEX_FARE: 'ZQ Plus Flex',
   TH_MANAGESEATS_SUMMIT_FARE: 'Summit',
