@@ -150,7 +150,9 @@ function ExtraBaggageCard({
     const price = nextPriceOf(legs, passenger, baggageType);
     // The bags of a Summit fare are heavier than those that are sold.
     const isMixed = bagInfo.included > 0 && includedWeightKg !== bagInfo.weightKg;
-    const offer = isMixed ? 'BKN_MANAGE_BAGGAGE_NEXT_PRICE_WEIGHT' : 'BKN_MANAGE_BAGGAGE_NEXT_PRICE';
+    // Beside a count, a bare price would read as that of the bags that are counted.
+    const sole = passenger.quantityBags > 0 ? 'BKN_MANAGE_BAGGAGE_ONE_MORE' : 'BKN_MANAGE_BAGGAGE_NEXT_PRICE';
+    const offer = isMixed ? 'BKN_MANAGE_BAGGAGE_NEXT_PRICE_WEIGHT' : sole;
     return (
       <BaggageItem
         key={baggageType}

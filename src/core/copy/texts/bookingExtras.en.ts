@@ -24,6 +24,7 @@ export const bookingExtrasEn = {
   BKN_MANAGE_BAGGAGE_INCLUDED: 'Your fare includes {{count}} bag of {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_INCLUDED_plural: 'Your fare includes {{count}} bags of {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_NEXT_PRICE: '+{{price}}',
+  BKN_MANAGE_BAGGAGE_ONE_MORE: 'One more: +{{price}}',
   BKN_MANAGE_BAGGAGE_BOTH_WAYS: 'Prices cover both ways.',
   BKN_MANAGE_BAGGAGE_OTHER_AIRLINE:
     'Another airline operates part of this trip. You can add bags for it at the airport.',
@@ -80,7 +81,7 @@ export const bookingExtrasEn = {
   TH_FLIGHT_DETAIL_SEATS_TITLE: 'Seats',
   BKN_MANAGE_BAGGAGE_NONE_INCLUDED: 'Your fare includes no checked bag',
   BKN_MANAGE_BAGGAGE_CHECKED_BAGS: 'Checked bags',
-  BKN_MANAGE_BAGGAGE_NEXT_PRICE_WEIGHT: '+{{price}} ({{weightKg}} kg)',
+  BKN_MANAGE_BAGGAGE_NEXT_PRICE_WEIGHT: 'One more of {{weightKg}} kg: +{{price}}',
   BKN_MANAGE_BAGGAGE_SPECIAL_ADDED: 'Added for {{price}}',
   BKN_MANAGE_BAGGAGE_SPECIAL_PRICE: '{{price}} each',
   BKN_SEATMAP_NEXT_PASSENGER: 'Next passenger',

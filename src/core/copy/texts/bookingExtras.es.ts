@@ -27,6 +27,7 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_MANAGE_BAGGAGE_INCLUDED: 'Tu tarifa incluye {{count}} maleta de {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_INCLUDED_plural: 'Tu tarifa incluye {{count}} maletas de {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_NEXT_PRICE: '+{{price}}',
+  BKN_MANAGE_BAGGAGE_ONE_MORE: 'Una más: +{{price}}',
   BKN_MANAGE_BAGGAGE_BOTH_WAYS: 'Los precios cubren ida y regreso.',
   BKN_MANAGE_BAGGAGE_OTHER_AIRLINE:
     'Otra aerolínea opera parte de este viaje. Puedes agregar maletas en el aeropuerto.',
@@ -85,7 +86,7 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   TH_FLIGHT_DETAIL_SEATS_TITLE: 'Asientos',
   BKN_MANAGE_BAGGAGE_NONE_INCLUDED: 'Tu tarifa no incluye maleta documentada',
   BKN_MANAGE_BAGGAGE_CHECKED_BAGS: 'Maletas documentadas',
-  BKN_MANAGE_BAGGAGE_NEXT_PRICE_WEIGHT: '+{{price}} ({{weightKg}} kg)',
+  BKN_MANAGE_BAGGAGE_NEXT_PRICE_WEIGHT: 'Una más de {{weightKg}} kg: +{{price}}',
   BKN_MANAGE_BAGGAGE_SPECIAL_ADDED: 'Agregado por {{price}}',
   BKN_MANAGE_BAGGAGE_SPECIAL_PRICE: '{{price}} cada uno',
   BKN_SEATMAP_NEXT_PASSENGER: 'Siguiente pasajero',
