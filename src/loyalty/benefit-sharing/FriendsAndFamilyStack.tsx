@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 import { createStack } from '@/core/navigation/createStack';
-import { navigateMyTripsToReravoZoz } from '@/core/navigation/navigateReravoZoz';
 import { useNavigation } from '@/core/navigation/navigation';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
-import { FRIENDS_AND_FAMILY_STACK_ID, FriendsAndFamilyScreens } from '@/core/navigation/routes';
+import {
+  FRIENDS_AND_FAMILY_STACK_ID,
+  FriendsAndFamilyScreens,
+  ReravoZozScreens,
+  RootStackScreens,
+} from '@/core/navigation/routes';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
@@ -23,6 +27,9 @@ export default function FriendsAndFamilyStack() {
   const navigation = useNavigation();
   const { currentFlight } = useFlightDetail();
   const { lastName, reservationCode } = currentFlight;
+  /** Back to the trip below, past the choice of companions. */
+  const leave = () =>
+    navigation.popTo(RootStackScreens.TRAVEL_HUB_STACK, { screen: ReravoZozScreens.TRAVEL_HUB, pop: true });
   const header = (customGoBack?: () => void) => () => (
     <CustomHeader
       setHeaderColorWithTheme
@@ -54,7 +61,7 @@ export default function FriendsAndFamilyStack() {
       <Stack.Screen
         name={FriendsAndFamilyScreens.BENEFITS_SHARED}
         component={BenefitsShared}
-        options={{ header: header(() => navigateMyTripsToReravoZoz(navigation)) }}
+        options={{ header: header(leave) }}
       />
     </Stack.Navigator>
   );

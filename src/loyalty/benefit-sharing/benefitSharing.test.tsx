@@ -94,7 +94,7 @@ async function openCard(code: string, account = ANA) {
     <WithStorefront>
       <FriendsAndFamily currentLegCode={{ leg: { fareFamily: 'BASIC' } } as LegEntry} />
     </WithStorefront>,
-    { screens: { FRIENDS_AND_FAMILY_STACK: FriendsAndFamilyStack } },
+    { route: 'TRAVEL_HUB_STACK', screens: { FRIENDS_AND_FAMILY_STACK: FriendsAndFamilyStack } },
   );
   await screen.findByTestId('benefit-sharing');
   return navigation;
@@ -119,6 +119,14 @@ describe('with one companion', () => {
     expect(reservationOf('SHAR20', backend.world)?.passengers[1]?.passengerInfo.beneficiaryTier).toBe(
       'PLATINUM',
     );
+  });
+
+  test('the way back ends at the trip that lies below', async () => {
+    const navigation = await openCard('SHAR20');
+    await press(SHARE);
+    await screen.findByText('Benefits shared');
+    fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    expect(navigation.getRootState().routes.map(({ name }) => name)).toEqual(['TRAVEL_HUB_STACK']);
   });
 
   test('who leaves the trip and comes back while it is written can’t write it twice', async () => {
@@ -231,7 +239,7 @@ describe('with a party to choose from', () => {
     await enter('300000031');
     await screen.findByText('Pedro has the highest level now and can share benefits');
     await screen.findByText('Pedro has the highest level');
-    expect(navigation.getCurrentRoute()?.name).toBe('Tested');
+    expect(navigation.getCurrentRoute()?.name).toBe('TRAVEL_HUB_STACK');
   });
 });
 
