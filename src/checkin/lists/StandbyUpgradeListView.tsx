@@ -71,7 +71,11 @@ function Body(lists: ReturnType<typeof useStandbyUpgradeListController>) {
   if (isUpgradeTab ? lists.isLoadingUpgrade : lists.isLoadingStandby) return <LoadingList />;
   if (isUpgradeTab && !lists.isNoneListedUpgrade) return <UpgradeListComponent />;
   if (!isUpgradeTab && !lists.isNoneListedStandby) return <StandbyListComponent />;
-  return lists.hasAnswer ? <EmptyList /> : <ErrorHandlerRetry onRefresh={lists.onRefresh} />;
+  return lists.hasAnswer ? (
+    <EmptyList onRefresh={lists.onRefresh} />
+  ) : (
+    <ErrorHandlerRetry onRefresh={lists.onRefresh} />
+  );
 }
 
 const BODY = {

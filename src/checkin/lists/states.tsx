@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { SkeletonWrapper } from '@/design-system/components/skeletons/SkeletonWrapper';
 
@@ -17,8 +18,10 @@ export function LoadingList() {
   ));
 }
 
-export const EmptyList = () => (
-  <Outcome kind="empty" title="TH_PRIORITYLIST_EMPTY_LIST" detail="TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION" />
+export const EmptyList = ({ onRefresh }: { onRefresh: () => void }) => (
+  <Outcome kind="empty" title="TH_PRIORITYLIST_EMPTY_LIST" detail="TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION">
+    <AppButton appearance="outline" copyID="TH_TRIP_MENU_REFRESH" onPress={onRefresh} />
+  </Outcome>
 );
 
 const Group = styled.View`

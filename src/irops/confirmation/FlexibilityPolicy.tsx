@@ -3,6 +3,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
 import { formatDateFull, formatDateRangeFull } from '@/core/dates/tripLabels';
 import { useMinute } from '@/core/dates/useMinute';
+import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
@@ -40,6 +41,7 @@ function useFlexibilityPolicyController() {
   const {
     isErrorFlexibilityPolicyIrops,
     isLoadingFlexibilityPolicyIrops,
+    refetch,
     selectAlertShow: policy,
   } = useSelectFlexibilityPolicyIrops({ leg });
   const dateOf = (date?: string): string => (date ? formatDateFull(date) : '');
@@ -55,6 +57,7 @@ function useFlexibilityPolicyController() {
   return {
     hasFailed: isErrorFlexibilityPolicyIrops,
     isLoading: isLoadingFlexibilityPolicyIrops,
+    tryAgain: () => void refetch(),
     policy,
     reservation: trips.getReservationByLeg(leg?.legCode),
     rows: policy && {
@@ -72,11 +75,15 @@ function useFlexibilityPolicyController() {
 }
 
 function FlexibilityPolicyComponent() {
-  const { hasFailed, isLoading, policy, reservation, rows } = useFlexibilityPolicyController();
+  const { hasFailed, isLoading, policy, reservation, rows, tryAgain } = useFlexibilityPolicyController();
   if (!rows)
     return (
       <FlowScreen>
-        {hasFailed && <Outcome kind="failed" title="IROPS_POLICY_FAILED" />}
+        {hasFailed && (
+          <Outcome kind="failed" title="IROPS_POLICY_FAILED">
+            <AppButton copyID="TH_ERROR_REFRESH" isLoading={isLoading} onPress={tryAgain} />
+          </Outcome>
+        )}
         {!hasFailed && !isLoading && (
           <Outcome kind="empty" title="IROPS_POLICY_NONE_TITLE" detail="IROPS_POLICY_NONE" />
         )}

@@ -87,6 +87,7 @@ export function useSelectFlexibilityPolicyIrops({ leg }: { leg?: LegUIModel } = 
     isError,
     isFetching,
     isSuccess,
+    refetch,
   } = useQuery({
     queryKey: ['flexibilityPolicyIrops', language],
     queryFn: () => fetchFlexibilityPolicyIrops(language),
@@ -106,5 +107,6 @@ export function useSelectFlexibilityPolicyIrops({ leg }: { leg?: LegUIModel } = 
     isLoadingFlexibilityPolicyIrops: isFetching,
     isErrorFlexibilityPolicyIrops: isError,
     isSuccessFlexibilityPolicyIrops: isSuccess,
+    refetch,
   };
 }

@@ -14,5 +14,5 @@ export const standbyListsEn = {
   TH_PRIORITYLIST_WAITING: 'Waiting',
   TH_PRIORITYLIST_SEAT: 'Seat',
   TH_PRIORITYLIST_EMPTY_LIST: 'Nobody is on this list',
-  TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION: 'It can change until boarding. Pull down to update it.',
+  TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION: 'It can change until boarding.',
 } as const;

@@ -16,6 +16,5 @@ export const standbyListsEs: Record<keyof typeof standbyListsEn, string> = {
   TH_PRIORITYLIST_WAITING: 'En espera',
   TH_PRIORITYLIST_SEAT: 'Asiento',
   TH_PRIORITYLIST_EMPTY_LIST: 'No hay nadie en esta lista',
-  TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION:
-    'Puede cambiar hasta el abordaje. Desliza hacia abajo para actualizarla.',
+  TH_PRIORITYLIST_EMPTY_LIST_DESCRIPTION: 'Puede cambiar hasta el abordaje.',
 };
