@@ -93,5 +93,5 @@ const Flight = styled.View`
 
 const Route = styled.View`
   flex: 1;
-  min-width: 50%;
+  min-width: 40%;
 `;
