@@ -126,7 +126,7 @@ describe('with one companion', () => {
     await press(SHARE);
     await screen.findByText('Benefits shared');
     fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-    expect(navigation.getRootState().routes.map(({ name }) => name)).toEqual(['TRAVEL_HUB_STACK']);
+    expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['TRAVEL_HUB_STACK']);
   });
 
   test('who leaves the trip and comes back while it is written can’t write it twice', async () => {
