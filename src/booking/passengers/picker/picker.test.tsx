@@ -158,10 +158,13 @@ test('somebody too young to fly alone is neither sent nor saved in the profile',
 
 test('a child who is an adult by the birth date leads to a new search', async () => {
   const { isClosed } = await openPicker({ childs: 1 });
-  await pick('tab', /Passenger 2/);
+  await fillIn('EVA', yearsAgo(30));
+  await press('Next passenger');
   await fillIn('MIA', yearsAgo(20));
+  await pick('tab', /Eva Soto/);
   await press('Save details');
   await screen.findByText(/Mia is booked as a child/);
+  screen.getByText('Who’s passenger 2?');
   await answer('Search again');
   await isClosed();
   expect(readState().bookingForm.passengers).toEqual({ adults: 2, childs: 0, infants: 0 });

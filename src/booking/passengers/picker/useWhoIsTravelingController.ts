@@ -26,7 +26,7 @@ import {
   setPassengers,
 } from '../../store/bookingFormSlice';
 import type { RetypedPassenger } from '../birthDates';
-import { changePaxType, isValidPassengersBirthDate } from '../birthDates';
+import { changePaxType, checkInvalidPax, isValidPassengersBirthDate } from '../birthDates';
 import {
   getPassengersBody,
   getTravelersPassportFormBody,
@@ -99,10 +99,12 @@ export function useWhoIsTravelingController(openedAt = 1) {
       party.showTab(halfTyped, PassengerTabs.NEW);
       return setSelected({ index: halfTyped.passengerIndex, checks: selected.checks + 1 });
     }
-    if (
-      !isValidPassengersBirthDate({ ...dates, paxInfoModal }, changeType, () => navigateToBooker(navigation))
-    )
-      return;
+    const ages = { ...dates, paxInfoModal };
+    if (!isValidPassengersBirthDate(ages, changeType, () => navigateToBooker(navigation))) {
+      // Behind the question stands whom it is about.
+      const [wrong] = checkInvalidPax(ages).invalidPax;
+      return setSelected({ index: wrong?.passengerIndex ?? selected.index, checks: 0 });
+    }
     const body = getPassengersBody({ currentPassengers: paxInfoModal, departureDate, language });
     const birthDates = body.passengers.flatMap(({ passengerInfo }) => passengerInfo.dateOfBirth ?? []);
     const restriction = validatePassengerAgesWithProfile(Date.now(), birthDates, departureDate);
