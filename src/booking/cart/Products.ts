@@ -1,6 +1,7 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import { bagsCodeOrder, codeSpecialBags } from '@/core/reservation/bagCodes';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import { initialsOf } from '@/core/text/text';
 import { recordModel, recordsOf } from '@/core/validation/recordModel';
 import { defaultPaxData, OptionBagType, PassengerType } from '@/telemetry/booking/passengers';
 import type { CartAnswer, PassengerFareBreakdown } from '../model/cartAnswer';
@@ -9,8 +10,6 @@ import type { AncillaryProduct, SegmentProduct } from './productItems';
 import { LegCollectionProduct, modelsOf, PassengerProduct } from './productItems';
 
 const CHECKED: readonly string[] = [...bagsCodeOrder.extraBags, ...bagsCodeOrder.extraBagsLight];
-
-const initial = (name?: string | null): string => name?.trim().charAt(0).toUpperCase() ?? '';
 
 const isPlaceholder = (name?: string | null): boolean => name?.includes(defaultPaxData.zqDefault) === true;
 
@@ -108,7 +107,7 @@ export class Products extends recordModel({
     if (!passenger) return '';
     const { firstName, lastName } = passenger.passengerDetails;
     if (isPlaceholder(firstName)) return `P${passenger.passengerIndex}`;
-    return initial(firstName) + (isPlaceholder(lastName) ? '' : initial(lastName));
+    return initialsOf(`${firstName} ${isPlaceholder(lastName) ? '' : lastName}`);
   }
 
   /** The initials on a seat, with those of an infant on a second line. */

@@ -1,4 +1,5 @@
 import { PassengerType } from '@/core/reservation/passengerType';
+import { initialsOf } from '@/core/text/text';
 import { fill, orNull, recordModel, recordsOf } from '@/core/validation/recordModel';
 import type {
   ExtraRecord,
@@ -160,7 +161,7 @@ export class Passenger extends recordModel<PassengerRecord>(PASSENGER_DEFAULTS) 
   }
 
   getDisplayNameInitialsWithOutInfant(): string {
-    return `${this.getFirstName().charAt(0)}${this.getLastName().charAt(0)}`.toUpperCase();
+    return initialsOf(`${this.getFirstName()} ${this.getLastName()}`);
   }
 
   /** The tier level code, "ELT" and "ELP" for the alliance's; nothing for a passenger without one. */

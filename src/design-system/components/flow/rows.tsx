@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { asIs } from '@/core/copy/translate';
+import { initialsOf } from '@/core/text/text';
 import CustomIcon from '@/icons/CustomIcon';
 import { Touchable } from '../buttons/Touchable';
 import { useBreakpoint } from '../layout/useBreakpoint';
@@ -128,11 +129,6 @@ export function PriceRow({
     </FlowRow>
   );
 }
-
-const initialsOf = (name: string): string => {
-  const words = name.trim().split(/\s+/);
-  return `${words[0]?.[0] ?? ''}${words.length > 1 ? (words.at(-1)?.[0] ?? '') : ''}`.toUpperCase();
-};
 
 /** A traveller by name, behind their initials. */
 export function PassengerRow({
