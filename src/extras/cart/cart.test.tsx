@@ -83,6 +83,19 @@ test('the cart follows its trip: new tickets and passengers come, what was for a
   expect(held()).toBe(before);
 });
 
+test('a seat that the trip shows as paid leaves the cart, and no other does', async () => {
+  const [ana, ...others] = trip.passengers;
+  if (!ana) throw new Error('The trip has lost its passengers');
+  const { result } = renderAppHook(() => useCart());
+  act(() => {
+    result.current.changeOrAddSeat(seat('9A', 200));
+    result.current.changeOrAddSeat({ ...seat('9B', 300), passengerId: '02.01' });
+  });
+  const bought = { id: '1', seatCode: '09A', segmentCode: outbound, status: 'PAID' };
+  await act(() => storeReservation({ ...trip, passengers: [{ ...ana, seats: [bought] }, ...others] }));
+  await waitFor(() => expect(held()?.total).toBe(300));
+});
+
 function Summary() {
   const sheet = useRef<SheetModalControls>(null);
   const { addAncillary, cart, changeOrAddSeat } = useCart();
@@ -128,7 +141,7 @@ test('a member pays items with points as far as the balance goes', async () => {
   screen.getByText('$1,900 MXN');
   screen.getByText('+ 2,000 pts');
 
-  await payWithPoints(/^Edit: 20 kg/, 'Not enough points · 3,000 pts available');
+  await payWithPoints(/^Edit: 20 kg/, 'Not enough points: 3,000 pts available');
   fireEvent.press(screen.getByText('Pay by card'));
   expect(screen.getByRole('radio', { name: /Card/ })).toBeChecked();
   expect(held()).toMatchObject({ total: 1900, totalPoints: 2000, remainingUserPoints: 3000 });

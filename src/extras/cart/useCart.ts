@@ -49,10 +49,24 @@ const takenBagsOf = (flight: FlightDetail) =>
     ),
   );
 
+/** The seats that the passengers have paid for already; one seat may hold for both halves of a flight. */
+const paidSeatsOf = (flight: FlightDetail) =>
+  flight.getPassengers2().flatMap(({ passengerNameNumber, seats }) =>
+    seats
+      .filter(({ status }) => status === 'PAID')
+      .flatMap(({ seatCode, segmentCode }) =>
+        segmentCode.split('.').map((code) => ({
+          passengerNameNumber,
+          seatCode: seatCode.replace(/^0+/, ''),
+          segmentCode: code,
+        })),
+      ),
+  );
+
 /**
  * The cart of a reservation; of the current one unless another is named. The current one's cart is made by the first
  * screen that asks for it, and follows the trip: its passengers and their tickets, the flights that it still has,
- * and the bags that can still be bought for them.
+ * and the seats and bags that can still be bought for them.
  */
 export function useCart({ reservationCode: named }: { reservationCode?: string } = {}) {
   const dispatch = useAppDispatch();
@@ -86,6 +100,7 @@ export function useCart({ reservationCode: named }: { reservationCode?: string }
           .getAllLegCodes()
           .flatMap((legCode) => seatSegmentCodesOf(currentFlight, legCode)),
         taken: takenBagsOf(currentFlight),
+        seated: paidSeatsOf(currentFlight),
       }),
     );
     if (losesBags) addToast({ iconType: 'alert', text2: 'TH_CART_TOAST_BAGS_DROPPED' });

@@ -86,9 +86,8 @@ export function RouteBlock({ children, hasDetails, route }: RouteBlockProps) {
           <Link aria-expanded={showsDetails} onPress={() => setShowsDetails(!showsDetails)}>
             <TextBase
               copyID={showsDetails ? 'BKN_SHOPPING_CART_HIDE_DETAILS' : 'BKN_SHOPPING_CART_SHOW_DETAILS'}
-              textType="callout1"
-              fontColor="TextSeconday"
-              textDecorationLine="underline"
+              textType="footnote"
+              fontColor="TextLinks"
             />
           </Link>
         )}
