@@ -68,9 +68,8 @@ function DialogCard({ dialog }: { dialog: Dialog }) {
     [],
   );
 
-  // What to do stands first, the way out last.
-  const isCancel = ({ style }: DialogButton) => style === 'cancel';
-  const ordered = [...buttons.filter((button) => !isCancel(button)), ...buttons.filter(isCancel)];
+  // What to do stands first, the way out last. Whatever its style, that destroys nothing.
+  const ordered = [...buttons.filter((button) => button !== wayOut), ...(wayOut ? [wayOut] : [])];
 
   return (
     <Modal transparent animationType={isStill ? 'none' : 'fade'} aria-label={title}>
@@ -87,7 +86,9 @@ function DialogCard({ dialog }: { dialog: Dialog }) {
                 key={index}
                 copyID={asIs(button.text)}
                 appearance={index === 0 ? 'filled' : 'outline'}
-                color={button.style === 'destructive' ? colors.Helpers.AlertBadge : undefined}
+                color={
+                  button.style === 'destructive' && button !== wayOut ? colors.Helpers.AlertBadge : undefined
+                }
                 onPress={() => press(button)}
               />
             ))}
