@@ -1,6 +1,10 @@
+import { fareRules } from '@/booking/fare-rules/fareRules';
 import type { SearchFlight } from '@/booking/model/searchAnswer';
 import { dayIn, refreshCart, searchFlights, selectBooking } from '@/booking/testing';
+import { fetchIropsElegibility } from '@/irops/rules/elegibility';
 import { backend } from '@/testing/backend';
+import { findOffers, wishesOf } from '../irops/offers';
+import { reservations } from '../reservations/records';
 import { selectFares } from './cart';
 import { reserve } from './reserve';
 
@@ -61,6 +65,30 @@ test('the cart adds up the party, its seats and nothing of the flights before', 
   expect(selectFares(session, there.fare, back?.fare)).toBe(true);
   expect((await refreshCart(session)).currencyTotal.total).toBe(flights);
 });
+
+test.each([
+  ['MAIN_BASIC', /doesn’t allow changes/, false],
+  ['MAIN_CLASSIC', /for a fee/, true, 500],
+  ['MAIN_FLEX', /without a fee/, true, 0],
+])(
+  'what the rules of %s say of a change holds for the trip',
+  async (fareFamily, rule, isAllowed, fee = 500) => {
+    const { world } = backend;
+    const { cookies: trackCookie, execution: trackId, session } = await selectBooking({ fareFamily });
+    const told = await fareRules({ language: 'en', store: 'MX', subFunnel: '', trackCookie, trackId });
+    expect(told.fareRules?.[0]?.content).toMatch(rule);
+
+    const record = reserve(session, world, { reservationCode: 'NEWONE', tickets: 1 });
+    world.of(reservations).records.set('NEWONE', record);
+    const body = { reservationCode: 'NEWONE' } as Parameters<typeof fetchIropsElegibility>[0]['body'];
+    const wish = { body, involuntaryExchange: false, typeDisclaimerEffect: '' };
+    expect(await fetchIropsElegibility(wish)).toMatchObject({ exchangesAllowed: isAllowed });
+    const flightsInfo = [{ arrival: 'CUN', departure: 'MEX', departureDate: dayIn(31) }];
+    const legCodes = record.bookedLegCollection.map(({ legCode }) => legCode);
+    const { offers } = findOffers(wishesOf({ flightsInfo, legCodes }, record, world), 'voluntary', world);
+    expect([...offers.values()][0]?.costs).toMatchObject({ changeFee: fee });
+  },
+);
 
 test('a session ends after thirty idle minutes', async () => {
   const { session } = await selectBooking();

@@ -46,39 +46,68 @@ const fareBenefits: Endpoint = {
   },
 };
 
-const RULES = {
-  en: [
-    [
-      'Changes',
-      'You can change your date and time up to four hours before departure. Any fare difference applies.',
+/** The rules of a trip: of two fares the stricter one holds. */
+function rulesOf(fareFamilies: readonly string[]) {
+  const fares = fareFamilies.map((fareFamily) => benefitsOf(fareFamily, true));
+  const canChange = fares.every(({ exchanges }) => exchanges);
+  const isFlex = fares.every(({ refunds }) => refunds);
+  const kilograms = Math.min(...fares.map(({ carryOn }) => carryOn.quantity * carryOn.weightKg));
+  const change = {
+    en: isFlex
+      ? 'You can change your date and time before departure without a fee. Any fare difference applies.'
+      : 'You can change your date and time before departure for a fee, plus any fare difference.',
+    es: isFlex
+      ? 'Puedes cambiar la fecha y la hora antes de la salida, sin cargo. Aplica la diferencia de tarifa.'
+      : 'Puedes cambiar la fecha y la hora antes de la salida por un cargo, más la diferencia de tarifa.',
+  };
+  return {
+    en: [
+      ['Changes', canChange ? change.en : 'Your fare doesn’t allow changes.'],
+      [
+        'Cancellations',
+        isFlex
+          ? 'Cancel before your flight for a full refund.'
+          : 'Cancel within 24 hours of purchase for a full refund. After that, your fare isn’t refundable.',
+      ],
+      ['No-show', 'If you miss your flight without letting us know, your ticket loses its value.'],
+      [
+        'Baggage',
+        kilograms > 0
+          ? `Each passenger may bring one personal item and one carry-on of up to ${kilograms} kg.`
+          : 'Each passenger may bring one personal item.',
+      ],
+      ['Children', 'Infants under two travel on an adult’s lap for 10% of the fare.'],
     ],
-    ['Cancellations', 'Cancel within 24 hours of purchase for a full refund.'],
-    ['No-show', 'If you miss your flight without letting us know, your ticket loses its value.'],
-    ['Baggage', 'Each passenger may bring one personal item and one carry-on of up to 10 kg.'],
-    ['Children', 'Infants under two travel on an adult’s lap for 10% of the fare.'],
-  ],
-  es: [
-    [
-      'Cambios',
-      'Puedes cambiar la fecha y la hora hasta cuatro horas antes de la salida. Aplica la diferencia de tarifa.',
+    es: [
+      ['Cambios', canChange ? change.es : 'Tu tarifa no permite cambios.'],
+      [
+        'Cancelaciones',
+        isFlex
+          ? 'Cancela antes de tu vuelo y recibe un reembolso total.'
+          : 'Cancela en las 24 horas siguientes a tu compra y recibe un reembolso total. Después, tu tarifa no es reembolsable.',
+      ],
+      ['Si no te presentas', 'Si pierdes el vuelo sin avisarnos, el boleto pierde su valor.'],
+      [
+        'Equipaje',
+        kilograms > 0
+          ? `Cada pasajero puede llevar un artículo personal y una pieza de equipaje de mano de hasta ${kilograms} kg.`
+          : 'Cada pasajero puede llevar un artículo personal.',
+      ],
+      ['Menores', 'Los infantes menores de dos años viajan en brazos de un adulto por el 10% de la tarifa.'],
     ],
-    ['Cancelaciones', 'Cancela en las 24 horas siguientes a tu compra y recibe un reembolso total.'],
-    ['Si no te presentas', 'Si pierdes el vuelo sin avisarnos, el boleto pierde su valor.'],
-    [
-      'Equipaje',
-      'Cada pasajero puede llevar un artículo personal y una pieza de equipaje de mano de hasta 10 kg.',
-    ],
-    ['Menores', 'Los infantes menores de dos años viajan en brazos de un adulto por el 10% de la tarifa.'],
-  ],
-};
+  };
+}
 
 const fareRules: Endpoint = {
   service: 'fareRules',
   family: 'BOOKING',
   method: 'GET',
   path: 'bc/fare/rules',
-  handle: inSession((call) => {
-    const rules = RULES[header(call, 'language') === 'es' ? 'es' : 'en'];
+  handle: inSession((call, { fares }) => {
+    if (fares.length === 0) return refuse(409, 'NO_AVAILABLE_SELECTED_FLIGHT');
+    const rules = rulesOf(fares.map(({ fareFamily }) => fareFamily))[
+      header(call, 'language') === 'es' ? 'es' : 'en'
+    ];
     return answer({ fareRules: rules.map(([title, content]) => ({ title, content })) });
   }),
 };

@@ -3,6 +3,7 @@ import type { Elegibility } from '@/irops/rules/elegibility';
 import type { FlexibilityPolicy } from '@/irops/rules/flexibilityPolicy';
 import { localTimeAt } from '@/reservation/model/airportTime';
 import type { LegRecord, ReservationRecord, SegmentRecord } from '@/reservation/model/record';
+import { benefitsOf } from '../booking/fareTerms';
 import { CARRIER, DAY } from '../fixtures/parts';
 import { addRemark } from '../reservations/remarks';
 import { changeReservation, reservationOf } from '../reservations/reservations';
@@ -14,7 +15,6 @@ const NOT_FOUND = 'ERR.SC.RESERVATION.NOT_FOUND';
 
 const LARGEST_PARTY = 9;
 const PET_IN_CABIN = 'PIC';
-const LIGHT_FARES = ['BASIC', 'MAIN_LIGHT'];
 
 /** Why a trip is changed by people only; nothing for one that the app may change. */
 function reasonAgainst(record: ReservationRecord, isWanted: boolean, now: number): string | undefined {
@@ -29,7 +29,7 @@ function reasonAgainst(record: ReservationRecord, isWanted: boolean, now: number
     return 'CODE_SHARE_INTERLINE_RESERVATION_NOT_ALLOWED_FOR_STREAM_ACCESS';
   if (!isWanted) return undefined;
   if (tripType === TripType.MULTI_CITY) return 'MULTICITY_RESERVATION';
-  if (flights.some(({ fareFamily }) => LIGHT_FARES.includes(fareFamily)))
+  if (flights.some(({ fareFamily }) => !benefitsOf(fareFamily, true).exchanges))
     return 'RESERVATION_BOOKED_IN_BASIC_FARE_NEW_BF';
   return flights.every((flight) => hasLeft(flight, now)) ? 'INVALID_EXCHANGE_DATE' : undefined;
 }

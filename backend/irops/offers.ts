@@ -1,3 +1,4 @@
+import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
 import type { SearchBody } from '@/irops/exchange/fetchSearchFlight';
 import type { ExchangeFare, ItineraryOption } from '@/irops/exchange/itineraryOption';
 import { getFareFamilyByBrandId } from '@/irops/exchange/itineraryOption';
@@ -113,7 +114,7 @@ function optionOf(legs: LegRecord[], replaced: string[], isFree: boolean, offers
   const booked = legs[0]?.fareFamily ?? '';
   const fares = isFree ? [{ brandId: brandOf(booked), fareFamily: booked, newFlightTotal: 0 }] : CHANGE_FARES;
   const family = fares.map(({ brandId, fareFamily, newFlightTotal }): ExchangeFare => {
-    const changeFee = isFree ? 0 : CHANGE_FEE;
+    const changeFee = isFree || fareFamilyFacts(booked).isFlex ? 0 : CHANGE_FEE;
     const charges = { changeFee, newFlightTotal, flightChangesTotal: changeFee + newFlightTotal };
     const fareId = `F${offers.size + 1}-${brandId || 'SAME'}`;
     offers.set(fareId, {

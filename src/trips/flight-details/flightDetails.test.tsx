@@ -6,7 +6,7 @@ import FareRules from '@/booking/fare-rules/FareRules';
 import { CustomMdodalFlightDetails } from '@/booking/flight-details/CustomMdodalFlightDetails';
 import { useBrandedFareModalController } from '@/booking/flight-details/useBrandedFareModalController';
 import { useModalFlightDetailsController } from '@/booking/flight-details/useModalFlightDetailsController';
-import { searchFlights } from '@/booking/testing';
+import { selectBooking } from '@/booking/testing';
 import { queryClient } from '@/core/cache/queryClient';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { translation } from '@/core/copy/translate';
@@ -254,14 +254,14 @@ underEachFault('amenities say that they are missing', { service: 'amenities' }, 
 // Fare rules
 
 underEachFault('fare rules say that they are missing', { service: 'fareRules' }, async ({ strike }) => {
-  await searchFlights();
+  await selectBooking();
   strike();
   renderScreen(<FareRules />);
   await screen.findByText('We couldn’t load your fare rules', {}, { timeout: 3000 });
 });
 
 test('fare rules can be asked for again after both tries have failed', async () => {
-  const session = await searchFlights();
+  const session = await selectBooking();
   backend.next('fareRules', { status: 500, times: 2 });
   renderScreen(<FareRules />);
   await screen.findByText('We couldn’t load your fare rules', {}, { timeout: 3000 });
