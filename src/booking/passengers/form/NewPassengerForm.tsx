@@ -6,6 +6,7 @@ import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { FlightFormat } from '@/core/dates/bookingLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -148,7 +149,7 @@ export function NewPassengerForm(props: NewPassengerFormProps) {
   );
 }
 
-const useDayPattern = (): string => (useLanguageCode() === 'es' ? 'D MMM YYYY' : 'MMM D, YYYY');
+const useDayPattern = (): string => FlightFormat[useLanguageCode() === 'es' ? 'es' : 'en'];
 
 function useNewPassengerForm({
   isEditMode,

@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
+import { FlightFormat } from '@/core/dates/bookingLabels';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Input } from '@/design-system/components/forms/Input';
 import { Dropdown } from '@/design-system/components/selection/Dropdown';
@@ -22,7 +23,7 @@ export const NumberField = (field: Field) => <Input {...field} isRemoveAccentsAn
 
 /** The month stands in letters, so that nobody reads it as the day. */
 export function DayField(props: Field & Pick<DateInputProps, 'minimumDate' | 'maximumDate' | 'inputProps'>) {
-  const formatValue = useLanguageCode() === 'es' ? 'D MMM YYYY' : 'MMM D, YYYY';
+  const formatValue = FlightFormat[useLanguageCode() === 'es' ? 'es' : 'en'];
   return <DateInput {...props} formatValue={formatValue} enableValidationAfterTouch />;
 }
 
