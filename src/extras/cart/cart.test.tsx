@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { store } from '@/app/store/store';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { storeReservation } from '@/reservation/data/reservationCache';
+import type { SeatRecord } from '@/reservation/model/record';
 import { logIn } from '@/testing/member';
 import { WithStorefront } from '@/testing/payments';
 import { renderAppHook, renderScreen } from '@/testing/render';
@@ -91,7 +92,12 @@ test('a seat that the trip shows as paid leaves the cart, and no other does', as
     result.current.changeOrAddSeat(seat('9A', 200));
     result.current.changeOrAddSeat({ ...seat('9B', 300), passengerId: '02.01' });
   });
-  const bought = { id: '1', seatCode: '09A', segmentCode: outbound, status: 'PAID' };
+  const bought = {
+    ...trip.passengers[0]?.seats[0],
+    seatCode: '09A',
+    segmentCode: outbound,
+    status: 'PAID',
+  } as SeatRecord;
   await act(() => storeReservation({ ...trip, passengers: [{ ...ana, seats: [bought] }, ...others] }));
   await waitFor(() => expect(held()?.total).toBe(300));
 });

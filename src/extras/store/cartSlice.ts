@@ -48,6 +48,8 @@ interface TripOfCart extends CartBase {
   segmentCodes: string[];
   /** The bags that can't be bought again. */
   taken: (AncillaryKey & { passengerNameNumber: string })[];
+  /** The paid seats, by codes without zeros. */
+  seated: (Required<SeatKey> & { passengerNameNumber: string })[];
 }
 
 const newCart = (base: CartBase): TripCart => ({
@@ -121,7 +123,7 @@ const slice = createSlice({
     },
     /** Makes the cart, or brings it in line with its trip. A cart that is in line stays the same record. */
     followTrip: (state, { payload }: PayloadAction<TripOfCart>) => {
-      const { legCodes, passengers, reservationCode, segmentCodes, taken } = payload;
+      const { legCodes, passengers, reservationCode, seated, segmentCodes, taken } = payload;
       const cart = state[reservationCode];
       if (!cart) {
         state[reservationCode] = newCart({ passengers, reservationCode });
@@ -132,7 +134,17 @@ const slice = createSlice({
         const own = taken.filter((bag) => bag.passengerNameNumber === passenger.passengerNameNumber);
         return {
           ...passenger,
-          seats: seats.filter(({ segmentCode }) => !segmentCode || segmentCodes.includes(segmentCode)),
+          seats: seats
+            .filter(({ segmentCode }) => !segmentCode || segmentCodes.includes(segmentCode))
+            .filter(
+              ({ seatCode, segmentCode }) =>
+                !seated.some(
+                  (held) =>
+                    held.passengerNameNumber === passenger.passengerNameNumber &&
+                    held.segmentCode === segmentCode &&
+                    held.seatCode === seatCode.replace(/^0+/, ''),
+                ),
+            ),
           ancillaries: ancillaries
             .filter(({ legCode }) => !legCode || legCodes.includes(legCode))
             .filter((extra) => !own.some((bag) => isAncillary(bag)(extra))),
