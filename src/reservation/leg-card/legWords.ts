@@ -16,6 +16,8 @@ export interface EndWords {
   formerTime: string;
   formerDate: string;
   isOff: boolean;
+  /** The time has moved forward: at a departure, who comes as booked is too late. */
+  isEarlier: boolean;
 }
 
 /** "+1" beside an arrival on another date, and how that is read out. */
@@ -40,6 +42,8 @@ export function endWordsOf(
 ): EndWords {
   return {
     isOff,
+    // Both are of one clock.
+    isEarlier: dateTime < formerDateTime,
     airport,
     time: timeFormatReravoZoz(dateTime),
     date: dateOf(dateTime),

@@ -9,7 +9,6 @@ import { getTextLabel } from '@/design-system/components/testing/testIds';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { LegStatusBadge } from '../../leg-card/badges/LegStatusBadge';
-import { URGENT } from '../../leg-card/badges/statusLooks';
 import { FareFamilyIconText } from '../../leg-card/fare-family/FareFamilyIconText';
 import { boardingWordsOf, legWordsOf } from '../../leg-card/legWords';
 import { flightNumberOf } from '../../model/LegUIModel';
@@ -57,7 +56,6 @@ export function DetailInformationComponent({ flight, isNewBF, testID }: DetailIn
             words={words.departure}
             isDeparture
             isCancelled={isCancelled}
-            timeColor={facts.movedBy < 0 ? URGENT : 'TextPrimary'}
             terminal={facts.boarding?.terminal || segment.departureTerminal}
             gate={gate}
           />

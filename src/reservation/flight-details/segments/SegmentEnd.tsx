@@ -4,7 +4,6 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { Breakpoint, useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import type { TextColor } from '@/design-system/components/text/textColor';
 import { LegEnd } from '../../leg-card/flight/LegEnd';
 import type { DayShift, EndWords } from '../../leg-card/legWords';
 
@@ -12,7 +11,6 @@ interface SegmentEndProps {
   words: EndWords;
   isDeparture: boolean;
   isCancelled: boolean;
-  timeColor?: TextColor;
   shift?: DayShift | null;
   terminal: string;
   /** Ready to be shown, as it may be a bus. */

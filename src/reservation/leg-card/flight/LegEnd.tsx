@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import type { TextColor } from '@/design-system/components/text/textColor';
+import { URGENT } from '../badges/statusLooks';
 import type { DayShift, EndWords } from '../legWords';
 import { DelayTimeTHComponent } from './DelayTimeTHComponent';
 
@@ -10,7 +10,6 @@ interface LegEndProps {
   isDeparture: boolean;
   /** Strikes the time through, where the words do not say so by themselves. */
   isCancelled?: boolean;
-  timeColor?: TextColor;
   shift?: DayShift | null;
   hasDateFirst?: boolean;
   /** The end has a row for itself, and the time may grow with the device's letters. */
@@ -24,11 +23,11 @@ export function LegEnd({
   isDeparture,
   isLarge = false,
   shift,
-  timeColor = 'TextPrimary',
   words,
 }: LegEndProps) {
   const { airport, date, formerDate, formerTime, time } = words;
   const isOff = words.isOff || isCancelled;
+  const timeColor = isDeparture && words.isEarlier ? URGENT : 'TextPrimary';
   // Alone in its row, everything starts at the left.
   const isAtLeft = isDeparture || isLarge;
   const day = <TextBase copyID={asIs(date)} textType="caption1" fontColor="TextSeconday" />;

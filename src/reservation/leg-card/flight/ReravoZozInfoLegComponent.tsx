@@ -15,13 +15,13 @@ export function ReravoZozInfoLegComponent(props: InfoLegProps) {
   const block = useReravoZozController(props);
   if (!block) return null;
   const { horizontalSpacing = 0, isIropsFlow = false, isRecommendedFlightView = false, testID } = props;
-  const { flightNumbers, timeColor, words } = block;
+  const { flightNumbers, words } = block;
   // Within a disruption the traveller compares days.
   const hasDateFirst = isIropsFlow || isRecommendedFlightView;
   return (
     <Columns $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <ContainerHour align="flex-start" colWidth={1.3}>
-        <LegEnd words={words.departure} isDeparture timeColor={timeColor} hasDateFirst={hasDateFirst} />
+        <LegEnd words={words.departure} isDeparture hasDateFirst={hasDateFirst} />
       </ContainerHour>
       <FlightTravelContainer colWidth={1}>
         <Caption text={words.duration} />
@@ -46,12 +46,12 @@ function ReravoZozInfoLegBigScreen(props: InfoLegProps) {
   const block = useReravoZozController(props);
   if (!block) return null;
   const { horizontalSpacing = 0, testID } = props;
-  const { flightNumbers, timeColor, words } = block;
+  const { flightNumbers, words } = block;
   const between = [words.duration, words.stops, flightNumbers].filter(Boolean).join(' · ');
   return (
     <Rows $spacing={horizontalSpacing} testID={testID} accessibilityLabel={getTextLabel(testID)}>
       <ColumnWrapper>
-        <LegEnd words={words.departure} isDeparture timeColor={timeColor} isLarge />
+        <LegEnd words={words.departure} isDeparture isLarge />
       </ColumnWrapper>
       <Caption text={between} />
       <ColumnWrapper>

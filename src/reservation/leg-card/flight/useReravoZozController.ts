@@ -1,6 +1,4 @@
 import { useTranslate } from '@/core/copy/translate';
-import type { TextColor } from '@/design-system/components/text/textColor';
-import { URGENT } from '../badges/statusLooks';
 import { legWordsOf } from '../legWords';
 import type { CardLeg } from '../useFlightOfCard';
 import { useSimpleReravoZozController } from '../useSimpleReravoZozController';
@@ -24,12 +22,8 @@ export function useReravoZozController(props: InfoLegProps) {
   const translateNow = useTranslate();
   const { facts } = useSimpleReravoZozController(props);
   if (!facts) return null;
-  // Both are of one clock.
-  const leavesEarlier = facts.departure.dateTime < facts.departure.formerDateTime;
-  const timeColor: TextColor = leavesEarlier ? URGENT : 'TextPrimary';
   return {
     flightNumbers: flightNumbersText,
-    timeColor,
     words: legWordsOf(facts, translateNow, hideDayStringInDate),
   };
 }
