@@ -31,7 +31,12 @@ export function MytripsBoundary({ resetError, testID = '' }: MytripsBoundaryProp
         <SpacerStyled spacing={4} />
         <TextBase copyID="GLOBAL_AFTER_CRASH_TITLE" textType="largeTitle3" align="center" role="heading" />
         <SpacerStyled />
-        <TextBase copyID="GLOBAL_AFTER_CRASH_DESCRIPTION" textType="body3" align="center" />
+        <TextBase
+          copyID="GLOBAL_AFTER_CRASH_DESCRIPTION"
+          textType="body3"
+          fontColor="TextSeconday"
+          align="center"
+        />
         <SpacerStyled spacing={4} />
         <ButtonInitial
           transparentBackground
