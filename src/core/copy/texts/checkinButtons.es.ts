@@ -52,7 +52,7 @@ export const checkinButtonsEs: Record<keyof typeof checkinButtonsEn, string> = {
   CKI_BOARDINGPASS_INSTRUCTIONS_BTN: 'Ver qué hacer',
   CKI_BOARDINGPASS_MODAL_TITLE: 'Acércate a uno de nuestros agentes',
   CKI_CHECK_IN_GO_TO_LINK: 'Ir a {{linkText}}',
-  CKI_INELEGIBLE_TITLE: 'No podemos terminar este check-in aquí',
+  CKI_INELEGIBLE_TITLE: 'Este check-in no se puede terminar aquí',
   CKI_INELEGIBLE_SEE_OPTIONS: 'Ver mis opciones',
   CKI_INELEGIBLE_GOT_IT: 'Entendido',
   CKI_INFANT_AGREEMENT_TITLE: '¿Viajas con un menor?',
