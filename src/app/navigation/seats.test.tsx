@@ -77,6 +77,18 @@ test('a seat on each flight goes into the cart, and each is taken out alone', as
   expect(backend.calls('seatSelection')).toEqual([]);
 });
 
+test('the way back after an upgrade, which leads to the trip, asks about unsaved seats too', async () => {
+  const navigation = await openMap('WIDE15', { isPrevUpgrade: true });
+  await take('18A');
+  await screen.findByText('Ana · 18A');
+  fireEvent.press(screen.getByLabelText('Back'));
+  await press('Keep choosing');
+  expect([navigation.getCurrentRoute()?.name, inCart('WIDE15')]).toEqual(['SEAT_MAP', ['18A']]);
+  fireEvent.press(screen.getByLabelText('Back'));
+  await press('Leave without saving');
+  expect([navigation.getCurrentRoute()?.name, inCart('WIDE15')]).toEqual(['TRAVEL_HUB_STACK', []]);
+});
+
 test('points pay for a seat while they last', async () => {
   await logIn(LUIS);
   await openMap('SEAT24', { currentPassenger: 1 });

@@ -1,4 +1,5 @@
 import { useIsFocused, usePreventRemove } from '@react-navigation/native';
+import { useRef } from 'react';
 import styled from 'styled-components/native';
 import { asIs, translate, useTranslate } from '@/core/copy/translate';
 import { goBack } from '@/core/navigation/leaveScreen';
@@ -35,13 +36,14 @@ function useSeatsInCart(): UnsavedSeats {
   };
 }
 
-/** Asks before they are left behind. */
-function useAbandonedSeatsGuard({ discard, hasSeats }: UnsavedSeats, isSaving: boolean): void {
+/** Asks before they are left behind. What it gives runs a way out as the traveller's own, whatever it leads to. */
+function useAbandonedSeatsGuard({ discard, hasSeats }: UnsavedSeats, isSaving: boolean) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  const isGoingBack = useRef(false);
 
   usePreventRemove(isFocused && hasSeats, ({ data: { action } }) => {
-    if (WAYS_ON.includes(action.type)) {
+    if (!isGoingBack.current && WAYS_ON.includes(action.type)) {
       navigation.dispatch(action);
       return;
     }
@@ -60,6 +62,11 @@ function useAbandonedSeatsGuard({ discard, hasSeats }: UnsavedSeats, isSaving: b
       ],
     });
   });
+  return (close: () => void): void => {
+    isGoingBack.current = true;
+    close();
+    isGoingBack.current = false;
+  };
 }
 
 interface SeatMapNavbarProps {
@@ -84,7 +91,7 @@ export function SeatMapNavbar({
   const closeSeatmap = useCloseSeatmap(isPrevUpgrade);
   const segments = segmentsOf(useFlightDetail().currentFlight);
   const inCart = useSeatsInCart();
-  useAbandonedSeatsGuard(unsaved ?? inCart, isSaving);
+  const goBackBy = useAbandonedSeatsGuard(unsaved ?? inCart, isSaving);
 
   const route = segment
     ? `${segment.departureAirport} – ${segment.arrivalAirport}`
@@ -106,7 +113,7 @@ export function SeatMapNavbar({
   );
   return (
     <CustomHeader
-      customGoBack={closeSeatmap}
+      customGoBack={() => goBackBy(closeSeatmap)}
       isDisabledBackButton={isSaving}
       customHeaderTitle={{ component, onPress }}
     />
