@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
@@ -32,6 +33,9 @@ const KINDS: Record<DocumentType, Kind[]> = {
   ],
   RESIDENCE: [{ iconName: 'PermanentResidenceInfographic' }],
 };
+
+/** The pictures keep their size, which the narrowest phones have no room for. */
+const PICTURE_WIDTH = 280;
 
 const TIPS = [
   { icon: 'FilterCenterFocus', copyID: 'CKI_SCAN_TIPS_TIP_ONE' },
@@ -67,7 +71,9 @@ function TipCard(props: Kind & { documentCopyID: string; widthScreen: number }) 
   return (
     <Card $width={widthScreen}>
       <PictureBlock>
-        <CustomIcon name={iconName} />
+        <View style={{ transform: [{ scale: Math.min(1, (widthScreen - 4 * GAP_SIZE) / PICTURE_WIDTH) }] }}>
+          <CustomIcon name={iconName} />
+        </View>
         {documentTitle && <TextBase copyID={documentTitle} textType="body2" align="center" />}
       </PictureBlock>
       {description && <TextBase copyID={description} textType="callout1" fontColor="TextSeconday" />}
