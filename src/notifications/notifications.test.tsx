@@ -77,6 +77,16 @@ test('reminders follow the consent, the flight and the trip', async () => {
   await expectPending([]);
 });
 
+test('who turns notifications on at Home gets the reminders of the trip', async () => {
+  phone.permission = 'undetermined';
+  await startAtTwo({ link: 'zenqoraapp://' });
+  await addTrip('CKIN02');
+  expect(pending()).toEqual([]);
+  jest.advanceTimersByTime(5000);
+  await press(/^Turn on notifications/);
+  await expectPending(['12', '4']);
+});
+
 test('each leg has its own reminders, which go with the trip, and stay away from a silenced one', async () => {
   await startAtTwo();
   await addTrip('RTOK01');

@@ -1,10 +1,13 @@
 import { useNavigation } from '@/core/navigation/navigation';
 import { HomeScreens, RootStackScreens } from '@/core/navigation/routes';
+import { readState } from '@/core/store/access';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useMarketingCloud } from '@/member/consent/MarketingCloudProvider';
 import { setOnboarding } from '@/member/store/profileSlice';
 import NotificationManager from '@/notifications/service/NotificationManager';
+import { changeNotificationTripUpdatePush } from '@/notifications/store/appFunctionsSlice';
+import { setUnsent } from '@/notifications/store/notificationChannelsSlice';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
 
 /** Asks for notifications, on Home and at the end of the first run. */
@@ -16,7 +19,13 @@ export function useNotificationPromptController() {
   const { addToast } = useToast();
 
   const ask = (whenGranted: () => void, whenDenied?: () => void): void => {
-    const enable = (): void => void fetchEnablePush(true);
+    const enable = (): void => {
+      void fetchEnablePush(true);
+      if (readState().appFunctionsSlice.notificationTripUpdatePush.value) return;
+      // What is promised are the trip's own news; offers stay as they were chosen.
+      dispatch(changeNotificationTripUpdatePush());
+      dispatch(setUnsent(true));
+    };
     void NotificationManager.requestNotificationsPermission(whenGranted, enable, whenDenied);
     void NotificationManager.configure();
   };
