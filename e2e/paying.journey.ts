@@ -16,7 +16,7 @@ test('from a bag to its confirmation, with a saved card', async ({ backend, page
   await expect(page.getByText('Visa •••• 4444')).toBeVisible();
   await look(page, 'review and pay');
 
-  await shown(page, 'Pay $1,000 MXN').click();
+  await shown(page, 'Pay $800 MXN').click();
   await page.getByLabel('Security code', { exact: true }).fill('123');
   await look(page, 'the security code');
   const release = await holdCalls(page, '**/ancillaries');
@@ -32,7 +32,7 @@ test('from a bag to its confirmation, with a saved card', async ({ backend, page
   await page.evaluate(() => history.back());
   await expect(shown(page, /^Baggage/)).toBeVisible();
   await expect(page.getByTestId('payButton')).toHaveCount(0);
-  expect(backend.world.of(charges)).toMatchObject([{ amount: 1000, lastFour: '4444' }]);
+  expect(backend.world.of(charges)).toMatchObject([{ amount: 800, lastFour: '4444' }]);
 });
 
 test('from a search to its confirmation, with a typed card', async ({ backend, page }) => {

@@ -20,8 +20,6 @@ import { inSession } from './session';
 
 const { ADULT, CHILD, INFANT } = PassengerType;
 
-const CHECKED: readonly string[] = Object.values(bagsCodeOrder).flat();
-
 const endsOf = ({ segments }: CartLeg) => ({
   departure: segments[0]?.departureDateTime ?? '',
   destination: segments.at(-1)?.arrivalAirport ?? '',
@@ -32,7 +30,7 @@ const endsOf = ({ segments }: CartLeg) => ({
 function offersOn(leg: CartLeg, passengerType: string): BaggageOffer[] {
   if (passengerType === INFANT || leg.segments.some(({ operatingCarrier }) => operatingCarrier !== CARRIER))
     return [];
-  const { carryOn, checkedBagsDiscount } = benefitsOf(leg.fare.fareFamily, true);
+  const { carryOn } = benefitsOf(leg.fare.fareFamily, true);
   const hasCarryOn = carryOn.quantity > 0;
   const codes = [
     CarryOnCode.CARRY_ON,
@@ -41,13 +39,12 @@ function offersOn(leg: CartLeg, passengerType: string): BaggageOffer[] {
   ];
   return codes.map((ancillaryCode) => {
     const isIncluded = hasCarryOn && ancillaryCode === CarryOnCode.CARRY_ON;
-    const discount = CHECKED.includes(ancillaryCode) ? checkedBagsDiscount : 0;
     const {
       base = 0,
       taxDetails = [],
       total = 0,
       totalTax = 0,
-    } = (isIncluded ? undefined : bagPriceOf(ancillaryCode, discount)) ?? {};
+    } = (isIncluded ? undefined : bagPriceOf(ancillaryCode, leg.fare.fareFamily)) ?? {};
     return {
       ancillaryCode,
       ancillaryDetails: { groupCode: 'BG', subCode: ancillaryCode },

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { addAmounts } from '@/core/money/addAmounts';
 import { bagsCodeOrder, CarryOnCode, codeSpecialBags } from '@/core/reservation/bagCodes';
 import type { ExtraRecord, LegRecord, ReservationRecord } from '@/reservation/model/record';
+import { benefitsOf } from '../booking/fareTerms';
 import { CARRIER } from '../fixtures/parts';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { World } from '../world';
@@ -37,10 +38,13 @@ export const BAGS: ReadonlyMap<string, Bag> = new Map([
   ]),
 ]);
 
-/** What a bag costs on one leg; nothing for a code that is not sold. The offer and the charge both read it. */
-export function bagPriceOf(code: string, percentOff = 0) {
+const CHECKED: readonly string[] = Object.values(bagsCodeOrder).flat();
+
+/** What a bag costs on a leg of that fare; nothing for a code that is not sold. Every offer and charge reads it. */
+export function bagPriceOf(code: string, fareFamily?: string | null) {
   const full = BAGS.get(code)?.total;
   if (full === undefined) return undefined;
+  const percentOff = CHECKED.includes(code) ? benefitsOf(fareFamily ?? '', true).checkedBagsDiscount : 0;
   const total = (full * (100 - percentOff)) / 100;
   const base = addAmounts([total / (1 + VAT)]);
   const totalTax = addAmounts([total, -base]);
@@ -74,7 +78,7 @@ export function withBag(record: ReservationRecord, bag: BagToDeliver): Reservati
   const { benefit, code, emd = '', legCode, passengerNameNumber } = bag;
   const owner = record.passengers.find((passenger) => passenger.passengerNameNumber === passengerNameNumber);
   const leg = record.bookedLegCollection.find((each) => each.legCode === legCode);
-  const price = bagPriceOf(code);
+  const price = bagPriceOf(code, leg?.fareFamily);
   if (!owner || !leg || !isOnSale(leg) || !price) return undefined;
   const { base, total, totalTax } = benefit ? { base: 0, total: 0, totalTax: 0 } : price;
   const extra: ExtraRecord = {

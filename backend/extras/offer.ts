@@ -22,8 +22,7 @@ const hasCarryOn = ({ fareFamily, legEntity }: LegRecord): boolean =>
 /** The bag as an item of the offer; none when no leg takes it. */
 function itemsOf(code: string, legs: LegRecord[]): OfferItem[] {
   const bag = BAGS.get(code);
-  const currency = bagPriceOf(code);
-  if (!bag || !currency || legs.length === 0) return [];
+  if (!bag || legs.length === 0) return [];
   return [
     {
       rficSubcode: code,
@@ -34,7 +33,10 @@ function itemsOf(code: string, legs: LegRecord[]): OfferItem[] {
         { baggageWeightUnit: 'kg', baggageFreeWeight: bag.kg },
         { baggageWeightUnit: 'lb', baggageFreeWeight: bag.lb },
       ],
-      currencyPerLeg: legs.map(({ legCode }) => ({ legCode, currency, pointsAvailable: true })),
+      currencyPerLeg: legs.flatMap(({ fareFamily, legCode }) => {
+        const currency = bagPriceOf(code, fareFamily);
+        return currency ? { legCode, currency, pointsAvailable: true } : [];
+      }),
     },
   ];
 }

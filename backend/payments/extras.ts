@@ -42,8 +42,10 @@ const bagWish = ({ code, legCode = '', nameNumber }: Wanted) => ({
   passengerNameNumber: nameNumber,
 });
 
-const priceOf = (record: ReservationRecord, { code, seatCode, segmentCode = '' }: Wanted) =>
-  seatCode ? tripSeatPrice(record, segmentCode, seatCode) : bagPriceOf(code);
+const priceOf = (record: ReservationRecord, { code, legCode, seatCode, segmentCode = '' }: Wanted) =>
+  seatCode
+    ? tripSeatPrice(record, segmentCode, seatCode)
+    : bagPriceOf(code, record.bookedLegCollection.find((leg) => leg.legCode === legCode)?.fareFamily);
 
 function costOf(record: ReservationRecord, wanted: Wanted[]) {
   const prices = (inPoints: boolean) =>

@@ -3,6 +3,7 @@ import { withBag } from '@backend/extras/bags';
 import { FAULTS } from '@backend/faults';
 import { MEMBERS } from '@backend/fixtures/members';
 import { eachSegment } from '@backend/fixtures/parts';
+import { memberOf } from '@backend/members/members';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
@@ -116,7 +117,7 @@ describe('buying', () => {
     const asked = backend.calls().length;
 
     await addFor(ANA);
-    total('$1,000 MXN');
+    total('$800 MXN');
     expect(screen.queryByText('Points')).toBeNull();
     await pressTwice('Add to cart');
     await addFor(ANA);
@@ -124,18 +125,18 @@ describe('buying', () => {
     await pressTwice('Add to cart');
     expect(inCart()).toEqual(['A MEX 08K', 'A CUN 08K', 'A MEX 0G8']);
     screen.getByText('Cart · 3 items');
-    screen.getByText('$2,000 MXN');
+    screen.getByText('$1,600 MXN');
 
     press('In cart');
     expect(screen.queryByText('Remove')).toBeNull();
     press('20 kg bag');
-    total('$400 MXN');
+    total('$320 MXN');
     await pressTwice('Save');
     press('In cart', 1);
     press('Remove');
     press('Yes, remove');
     expect(inCart()).toEqual(['A MEX 0LX', 'A CUN 08K']);
-    screen.getByText('$900 MXN');
+    screen.getByText('$720 MXN');
     expect(backend.calls()).toHaveLength(asked);
   });
 
@@ -153,7 +154,9 @@ describe('buying', () => {
   });
 
   test('too few points add nothing; enough of them pay, and the way to pay changes without the bag', async () => {
-    await logIn(MEMBERS.ORO.accountNumber);
+    const { accountNumber } = MEMBERS.ORO;
+    Object.assign(memberOf(accountNumber, backend.world) ?? {}, { points: 3500 });
+    await logIn(accountNumber);
     await open('BAGS15');
     await addFor(ANA);
     await leaveOut('CUN - MEX');
@@ -161,7 +164,7 @@ describe('buying', () => {
     press('Points');
     press('Add to cart');
     press('Pay by card');
-    total('$500 MXN');
+    total('$400 MXN');
     expect(inCart()).toEqual([]);
 
     press('20 kg bag');
@@ -222,7 +225,7 @@ describe('buying', () => {
     const { extraBags } = bagsCodeOrder;
     await open('BAGS15', withBags(ANA, 0, extraBags), withBags(ANA, 1, extraBags.slice(0, 6)));
     await addFor(ANA);
-    total('$3,500 MXN');
+    total('$2,800 MXN');
     press('Add to cart');
     expect(inCart()).toEqual([]);
     fireEvent.press(within(screen.getByTestId('dialog')).getByText('Add'));
@@ -333,7 +336,7 @@ describe('redeeming', () => {
     screen.getByText('Level benefit');
     expect(JSON.stringify(vendorLog.all())).toMatch(/reedem_bag.*"redeem_type":"ZQR".*"market_od":"CUNMEX"/);
     await addFor(ANA);
-    total('$2,000 MXN');
+    total('$1,600 MXN');
   });
 
   test('a benefit that comes after the cart was filled pays for its bags', async () => {

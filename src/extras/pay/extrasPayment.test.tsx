@@ -7,6 +7,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import PaymentStack from '@/app/navigation/PaymentStack';
 import { store } from '@/app/store/store';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
+import { FareFamily } from '@/core/reservation/fareFamilies';
 import { forgetPayments } from '@/payments/checkout/paymentState';
 import { vendorLog } from '@/platform/vendorLog';
 import { installVendor } from '@/platform/vendors';
@@ -51,7 +52,12 @@ async function startCart(reservationCode: string): Promise<FlightDetail> {
 /** A bag for Ana on each leg that is given a way to pay. */
 async function addBags(...ways: PurchaseType[]): Promise<void> {
   const legs = (await startCart('BAGS15')).getAllLegCodes();
-  const { base = 0, total = 0, totalCPPoints = 0, totalTax: tax = 0 } = bagPriceOf(code) ?? {};
+  const {
+    base = 0,
+    total = 0,
+    totalCPPoints = 0,
+    totalTax: tax = 0,
+  } = bagPriceOf(code, FareFamily.BASIC) ?? {};
   for (const [index, purchaseType] of ways.entries()) {
     const ancillary = {
       code,
@@ -93,16 +99,16 @@ async function payTyped(securityCode = '123'): Promise<void> {
 underEachSecurityCode('two bags', {
   open: async () => {
     await reviewTwoBags();
-    screen.getByText('Pay $1,000 MXN');
-    return 1000;
+    screen.getByText('Pay $800 MXN');
+    return 800;
   },
-  partialAmount: 500,
+  partialAmount: 400,
   told: {
     paid: DONE,
     screenedOut: /couldn’t approve this payment/,
     declined: 'Your card was declined',
     paidUnanswered: DONE,
-    partial: 'We charged only $500 MXN to your card ending in 2222.',
+    partial: 'We charged only $400 MXN to your card ending in 2222.',
     notAuthorised: 'Your bank didn’t approve the payment',
     rollbackFailed: /may show a charge/,
     unpaidUnanswered: /it shows no payment/,
@@ -119,7 +125,7 @@ underEachFault(
     await screen.findByText(
       isHandled ? DONE : fault === '500' ? 'Something went wrong' : /it shows no payment/,
     );
-    expect(chargedAmounts()).toEqual(isHandled ? [1000] : []);
+    expect(chargedAmounts()).toEqual(isHandled ? [800] : []);
   },
 );
 
@@ -144,7 +150,7 @@ test('a member pays with the default card and its code, and finds the bags on th
   await screen.findByText(DONE);
   expect(screen.getAllByTestId('addedItem')).toHaveLength(2);
   expect(screen.queryByTestId('partialBanner')).toBeNull();
-  expect(backend.world.of(charges)).toMatchObject([{ amount: 1000, lastFour: '4444' }]);
+  expect(backend.world.of(charges)).toMatchObject([{ amount: 800, lastFour: '4444' }]);
   await waitFor(() =>
     expect(backend.calls('cybersourceRemark')[0]?.body).toMatchObject({ comments: 'Agregando PNR BAGS15' }),
   );
@@ -192,14 +198,14 @@ test('a typed card does not stay behind when the traveller leaves', async () => 
 });
 
 test.each([
-  ['enough', undefined, DONE, 0],
+  ['enough', undefined, DONE, 1000],
   ['too few', { body: { pointsBalance: 1000 } }, /enough points/i, 5000],
-  ['unknown', { status: 500 }, DONE, 0],
+  ['unknown', { status: 500 }, DONE, 1000],
 ])('points alone ask for no code and no screening: balance %s', async (_name, fault, told, left) => {
   await logIn();
   await addBags('REWARDS');
   await review();
-  within(screen.getByTestId('payTotal')).getByText('5,000 pts.');
+  within(screen.getByTestId('payTotal')).getByText('4,000 pts.');
   if (fault) backend.next('getBalance', fault);
   await pressTwice('payButton');
   await screen.findAllByText(told);
@@ -221,7 +227,7 @@ test('of card and points only the card went through', async () => {
   await review();
   await payTyped('555');
   await screen.findByText('None of your points were used.');
-  expect(backend.world.of(charges)).toMatchObject([{ amount: 500, points: 0 }]);
+  expect(backend.world.of(charges)).toMatchObject([{ amount: 400, points: 0 }]);
 });
 
 test('while nobody can look Pay stays off, and opening the payment again finds it paid', async () => {
@@ -235,7 +241,7 @@ test('while nobody can look Pay stays off, and opening the payment again finds i
   renderScreen(<PaymentStack />);
   await screen.findByText(DONE);
   expect(screen.getAllByTestId('addedItem')).toHaveLength(2);
-  expect(chargedAmounts()).toEqual([1000]);
+  expect(chargedAmounts()).toEqual([800]);
 });
 
 test('after a reload, which forgets lock and key, what is paid is not charged again', async () => {
@@ -252,7 +258,7 @@ test('after a reload, which forgets lock and key, what is paid is not charged ag
   await payTyped();
   await screen.findByText('We couldn’t add this to your trip');
   await screen.findByText('There’s nothing to pay');
-  expect(chargedAmounts()).toEqual([1000]);
+  expect(chargedAmounts()).toEqual([800]);
 });
 
 test('a price that has changed is not charged', async () => {
