@@ -68,7 +68,7 @@ describe('checked bags', () => {
     const before = cartOf(session).currencyTotal.total;
     await open('bags');
     expect(button('Remove one: 25 kg bag')).toBeDisabled();
-    screen.getByText('One more: +$1,000 MXN');
+    screen.getByText('Next: +$1,000 MXN');
     add('25 kg bag');
     expect(subtotal()).toHaveTextContent('$1,000 MXN');
     const answer = holdAnswers('addAncillaryOfferBaggage');
@@ -79,7 +79,7 @@ describe('checked bags', () => {
     expect(cartOf(session).currencyTotal.total).toBe(before + 1000);
 
     await open('bags');
-    screen.getByText('One more: +$1,500 MXN');
+    screen.getByText('Next: +$1,500 MXN');
     press('Save');
     await isAt('Tested');
     expect([held(session), saves()]).toEqual([['1 0G8 MEX 1000'], 1]);
@@ -190,7 +190,7 @@ describe('checked bags', () => {
       await screen.findByText('We couldn’t load this page');
       mend();
       press('Try again');
-      await screen.findByText('One more: +$1,000 MXN');
+      await screen.findByText('Next: +$1,000 MXN');
     },
   );
 

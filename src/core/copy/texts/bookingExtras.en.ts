@@ -24,7 +24,7 @@ export const bookingExtrasEn = {
   BKN_MANAGE_BAGGAGE_INCLUDED: 'Your fare includes {{count}} bag of {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_INCLUDED_plural: 'Your fare includes {{count}} bags of {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_NEXT_PRICE: '+{{price}}',
-  BKN_MANAGE_BAGGAGE_ONE_MORE: 'One more: +{{price}}',
+  BKN_MANAGE_BAGGAGE_ONE_MORE: 'Next: +{{price}}',
   BKN_MANAGE_BAGGAGE_BOTH_WAYS: 'Prices cover both ways.',
   BKN_MANAGE_BAGGAGE_OTHER_AIRLINE:
     'Another airline operates part of this trip. You can add bags for it at the airport.',

@@ -27,7 +27,7 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_MANAGE_BAGGAGE_INCLUDED: 'Tu tarifa incluye {{count}} maleta de {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_INCLUDED_plural: 'Tu tarifa incluye {{count}} maletas de {{weightKg}} kg',
   BKN_MANAGE_BAGGAGE_NEXT_PRICE: '+{{price}}',
-  BKN_MANAGE_BAGGAGE_ONE_MORE: 'Una más: +{{price}}',
+  BKN_MANAGE_BAGGAGE_ONE_MORE: 'Otra: +{{price}}',
   BKN_MANAGE_BAGGAGE_BOTH_WAYS: 'Los precios cubren ida y regreso.',
   BKN_MANAGE_BAGGAGE_OTHER_AIRLINE:
     'Otra aerolínea opera parte de este viaje. Puedes agregar maletas en el aeropuerto.',
