@@ -108,7 +108,7 @@ test('too few points leave the cart alone, and lead to the card', async () => {
   await logIn();
   await openMap('WIDE15');
   fireEvent.press(await seat('10A'));
-  await screen.findByText('Not enough points: 5,000 pts available');
+  await screen.findByText('Not enough points 5,000 pts available');
   await press('Points');
   await press('Choose 10A');
   expect(inCart('WIDE15')).toEqual([]);

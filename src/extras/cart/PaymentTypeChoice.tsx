@@ -26,7 +26,7 @@ export function PaymentTypeChoice(props: PaymentTypeChoiceProps) {
   const balanceOf = (points: number): Copy => {
     const left = translate('TH_BAGS_POINTS_LEFT', { points: pointsLabel(Math.max(0, points)) });
     const lacksPoints = price !== undefined && price.totalCPPoints > points;
-    return asIs(lacksPoints ? `${translate('TH_PAY_NOT_ENOUGH_POINTS_TITLE')}: ${left}` : left);
+    return asIs(lacksPoints ? `${translate('TH_PAY_NOT_ENOUGH_POINTS_TITLE')}\n${left}` : left);
   };
   return (
     <Column role="radiogroup" aria-label={translate(heading ?? 'TH_BAGS_HOW_TO_PAY')}>

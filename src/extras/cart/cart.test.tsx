@@ -147,7 +147,7 @@ test('a member pays items with points as far as the balance goes', async () => {
   screen.getByText('$1,900 MXN');
   screen.getByText('+ 2,000 pts');
 
-  await payWithPoints(/^Edit: 20 kg/, 'Not enough points: 3,000 pts available');
+  await payWithPoints(/^Edit: 20 kg/, 'Not enough points 3,000 pts available');
   fireEvent.press(screen.getByText('Pay by card'));
   expect(screen.getByRole('radio', { name: /Card/ })).toBeChecked();
   expect(held()).toMatchObject({ total: 1900, totalPoints: 2000, remainingUserPoints: 3000 });
