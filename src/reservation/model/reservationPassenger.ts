@@ -213,9 +213,11 @@ export class Passenger extends recordModel<PassengerRecord>(PASSENGER_DEFAULTS) 
     return this.seats.filter((seat) => isOnSegments(seat, [segmentCode]));
   }
 
-  /** The seat codes on the given segments. */
+  /** The seats on the given segments, by their codes as travellers know them: 7A for 07A. */
   getSeatbyAffectedleg(segmentCodes: readonly string[]): string[] {
-    return this.seats.filter((seat) => isOnSegments(seat, segmentCodes)).map(({ seatCode }) => seatCode);
+    return this.seats
+      .filter((seat) => isOnSegments(seat, segmentCodes))
+      .map(({ seatCode }) => seatCode.replace(/^0+/, ''));
   }
 
   getAllPaidBaggageByLegCode(segmentCodes: readonly string[]): ExtraRecord[] {
