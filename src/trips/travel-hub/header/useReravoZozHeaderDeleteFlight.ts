@@ -34,8 +34,10 @@ export function useReravoZozHeaderDeleteFlight() {
   const { currentFlight, currentLegCode } = useReravoZozRenderTabsController();
   const { shareTrips } = useReravoZozShareController({ currentFlight, legCollectionInfo: currentLegCode });
   const { isRefreshing, refresh } = useTripRefresh();
-  const isSilenced = useAppSelector(
-    (state) => state.scheduleNotificationSlice[currentFlight.reservationCode]?.isOff,
+  const isNotified = useAppSelector(
+    ({ appFunctionsSlice, scheduleNotificationSlice }) =>
+      appFunctionsSlice.notificationTripUpdatePush.value &&
+      !scheduleNotificationSlice[currentFlight.reservationCode]?.isOff,
   );
 
   const remove = (): void => {
@@ -79,7 +81,7 @@ export function useReravoZozHeaderDeleteFlight() {
   return {
     isRefreshing,
     menuActions: menuActions.filter(
-      ({ id }) => id !== 'DISABLED_NOTIFICATION' || (canSilenceTrips() && !isSilenced),
+      ({ id }) => id !== 'DISABLED_NOTIFICATION' || (canSilenceTrips() && isNotified),
     ),
     onPressActionMenu: ({ nativeEvent }: MenuEvent): void => actions[nativeEvent.event as MenuEntry]?.(),
   };
