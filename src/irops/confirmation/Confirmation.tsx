@@ -75,9 +75,7 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
           kind="done"
           title="IROPS_CONFIRMATION_SUCCESS_HEADER"
           titleOptions={{ firstName: controller.firstName }}
-          detail={
-            controller.isCheckinWindow ? 'IROPS_CONFIRMATION_SUCCESS_MESSAGE' : 'IROPS_CONFIRMATION_MESSAGE'
-          }
+          detail={controller.canCheckIn ? 'IROPS_CONFIRMATION_SUCCESS_MESSAGE' : 'IROPS_CONFIRMATION_MESSAGE'}
           detailOptions={{ ...controller.cities, count: legs.length || 1 }}
         />
         {legs.length === 0 && (

@@ -61,7 +61,9 @@ function useFlexibilityPolicyController() {
     policy,
     reservation: trips.getReservationByLeg(leg?.legCode),
     rows: policy && {
-      IROPS_POLICY_AIRPORTS: [...airports].map((code) => city(code) || code).join(', '),
+      IROPS_POLICY_AIRPORTS: policy.applyAllAirports
+        ? ''
+        : [...airports].map((code) => city(code) || code).join(', '),
       IROPS_POLICY_TRAVEL_DATES:
         impactedTravelDateStart && impactedTravelDateEnd
           ? formatDateRangeFull(impactedTravelDateStart, impactedTravelDateEnd)

@@ -11,6 +11,7 @@ import { capitalizeFirstLetters } from '@/core/text/text';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
+import { legStateOf } from '@/reservation/model/tripState';
 import { useExchangeOutcome } from '../exchange/exchangeOutcome';
 import { resetExchange } from '../exchange/session';
 import type { ConfirmationParams } from '../routes';
@@ -64,6 +65,8 @@ export function useConfirmationController(
     cities: { origin: city(origin) || origin, destination: city(destination) || destination },
     firstName: capitalizeFirstLetters(currentFlight.getFirstPassenger().firstName),
     isCheckinWindow: currentFlight.isCKIAvailableByLeg(now, legCode),
+    /** No longer, once everybody is checked in: the way back from there leads here. */
+    canCheckIn: first !== undefined && legStateOf(now, currentFlight, first).step?.kind === 'checkin',
     warnings: outcome
       ? errorsDisclaimerConfirmation(outcome.reattachment).filter(({ hasError }) => hasError)
       : [],
