@@ -60,7 +60,7 @@ underEachSecurityCode('other flights', {
     partial: BOOKED,
     screenedOut: TRY_AGAIN,
     notAuthorised: TRY_AGAIN,
-    declined: NOT_CHANGED,
+    declined: /^Your payment was declined, and nothing was charged/,
     rollbackFailed: 'This purchase can’t be paid again',
     unpaidUnanswered: NOT_CHANGED,
   },

@@ -68,6 +68,8 @@ export const tripChangeEn = {
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'We couldn’t change your trip',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
     'You keep the flights you had. Check your trip before you try again.',
+  IROPS_MODIFY_TRIP_ERROR_DECLINED:
+    'Your payment was declined, and nothing was charged. You keep the flights you had. Start again to pay with another card.',
 
   // Other flights for a disrupted one, day by day
   IROPS_ALTERNATE_SELECT: 'Choose another flight',

@@ -71,6 +71,8 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'No pudimos cambiar tu viaje',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
     'Conservas los vuelos que tenías. Revisa tu viaje antes de intentarlo otra vez.',
+  IROPS_MODIFY_TRIP_ERROR_DECLINED:
+    'Tu pago fue rechazado y no se hizo ningún cargo. Conservas los vuelos que tenías. Empieza de nuevo para pagar con otra tarjeta.',
 
   // Other flights for a disrupted one, day by day
   IROPS_ALTERNATE_SELECT: 'Elige otro vuelo',

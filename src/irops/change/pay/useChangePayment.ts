@@ -87,7 +87,9 @@ export function useChangePayment() {
       setIsOver(true);
       displayPaymentError('', {
         customTitle: 'IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT',
-        customSubtitle: 'IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT',
+        customSubtitle: mayBeCharged(outcome.failure)
+          ? 'IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT'
+          : 'IROPS_MODIFY_TRIP_ERROR_DECLINED',
         buttonTitle: 'GENERAL_CLOSE',
         onPress: toNewTrip,
       });
