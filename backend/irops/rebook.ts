@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { localTimeAt } from '@/reservation/model/airportTime';
 import type {
   ExtraRecord,
@@ -5,6 +6,7 @@ import type {
   PassengerRecord,
   ReservationRecord,
   SeatRecord,
+  SpecialRequestRecord,
 } from '@/reservation/model/record';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
 import { isRefunded } from '../checkin/state';
@@ -54,6 +56,23 @@ const reissued = ({ ticketInfo }: PassengerRecord, legs: LegRecord[]): Passenger
     couponNumber: index + 1,
   })),
 });
+
+/** Whoever needs a wheelchair on a replaced leg needs it on every flight that takes its place. */
+function requestsOf({ ssrs }: PassengerRecord, old: LegRecord[], legs: LegRecord[]): SpecialRequestRecord[] {
+  const onLeg = (leg: LegRecord) =>
+    ssrs.filter(({ segmentCode = '' }) => segmentCodesOf([leg]).includes(segmentCode));
+  const moved = old.flatMap((leg, place) =>
+    [...new Set(onLeg(leg).map(({ code }) => code))].flatMap((code) =>
+      segmentCodesOf(legs.slice(place, place + 1)).map((segmentCode) => ({
+        id: randomUUID(),
+        code,
+        segmentCode,
+      })),
+    ),
+  );
+  const left = old.flatMap(onLeg);
+  return [...ssrs.filter((request) => !left.includes(request)), ...moved];
+}
 
 /** "EXCH APP 150620271430HRS", by the clock of UTC. */
 function stamp(label: string, now: number): string {
@@ -110,6 +129,7 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
           ticketInfo: ticketOf(passenger, bookedLegCollection),
           ancillaries: passenger.ancillaries.filter(stays),
           seats: passenger.seats.filter(stays),
+          ssrs: requestsOf(passenger, old, offer.legs),
         };
       }),
     };

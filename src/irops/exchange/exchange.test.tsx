@@ -1,5 +1,6 @@
 import { changeStorefront } from '@backend/control';
 import { exchangeRules } from '@backend/irops/exchange';
+import { changeReservation } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
 import { getStore } from '@/core/store/access';
@@ -37,8 +38,13 @@ async function complete(): Promise<Outcome<ExchangeOutcome>> {
 const seatsOf = (flight: FlightDetail) =>
   flight.passengers2.map(({ seats }) => seats.map(({ seatCode, segmentCode }) => [seatCode, segmentCode]));
 
-test('a cancelled flight is replaced, and the paid seat and bag come along', async () => {
+test('a cancelled flight is replaced, and the paid seat, the bag and a wheelchair come along', async () => {
   backend.world.of(exchangeRules).strictPair = true;
+  changeReservation('CANC29', backend.world, (record) => {
+    const [flight] = record.bookedLegCollection.flatMap(({ segments }) => segments);
+    const ssrs = [{ id: '1', code: 'WCHR', segmentCode: flight?.segmentCode }];
+    return { ...record, passengers: record.passengers.map((passenger) => ({ ...passenger, ssrs })) };
+  });
   const before = await selectProposal('CANC29');
   const outcome = await complete();
   const after = heldTrip('CANC29');
@@ -48,6 +54,7 @@ test('a cancelled flight is replaced, and the paid seat and bag come along', asy
   expect(after.getAllLegCodes()).not.toEqual(before.getAllLegCodes());
   expect(seatsOf(after)).toEqual([[[before.passengers2[0]?.seats[0]?.seatCode, segment?.segmentCode]], []]);
   expect(after.hasAncillariesPaidByLegCode([segment?.segmentCode ?? ''])).toBe(true);
+  expect(after.passengers2[0]?.ssrs).toMatchObject([{ code: 'WCHR', segmentCode: segment?.segmentCode }]);
   expect(after.remarks[0]?.text).toMatch(/^EXCHNG INV APP \d{6} \d{4} CO CAN MEXMID$/);
   expect(chargedAmounts()).toEqual([]);
 });
