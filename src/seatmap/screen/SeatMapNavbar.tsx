@@ -104,6 +104,7 @@ export function SeatMapNavbar({
         copyID="TH_SEATMAP_FLIGHT_OF"
         copyIDOptions={{ route, number, total: segments.length }}
         textType="body2"
+        align="center"
         maxFontScaling={1.3}
       />
       <CustomIcon name="SystemControlsChevrondown16" />

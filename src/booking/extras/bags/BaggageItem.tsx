@@ -6,6 +6,7 @@ import { addAmounts } from '@/core/money/addAmounts';
 import type { BaggageType } from '@/core/reservation/bagCodes';
 import { Counter } from '@/design-system/components/flow/Counter';
 import { FlowRow } from '@/design-system/components/flow/rows';
+import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { AlertInlineComponent } from '../detail/blocks';
 import { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
 import type { BaggageLeg, BagInfo, PassengerBags } from './baggageLeg';
@@ -39,9 +40,11 @@ export function BaggageItem(props: BaggageItemProps) {
   } = props;
   const { included, limit, quantity, weightKg } = bagInfo;
   const translate = useTranslate();
+  const isNarrow = useIsNarrow();
   return (
     <FlowRow
       icon={icon}
+      wraps={isNarrow || undefined}
       title={title}
       titleOptions={{ weightKg }}
       detail={subtitle}

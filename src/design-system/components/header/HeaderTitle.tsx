@@ -3,7 +3,7 @@ import type { Copy } from '@/core/copy/translate';
 import { TextBase } from '../text/TextBase';
 
 const LARGEST = 1.5;
-/** A route and its days stay on one line. */
+/** A route and its days stay on one line, but for the narrowest phones. */
 const LARGEST_DETAIL = 1.2;
 
 /** The title of a header and, below it, whom or which flight the screen is about. */
@@ -15,7 +15,7 @@ export function HeaderTitle({ title, detail, testID }: { title: Copy; detail?: s
         <TextBase
           fontColor="TextSeconday"
           align="center"
-          numberOfLines={1}
+          numberOfLines={2}
           maxFontScaling={LARGEST_DETAIL}
           isMasked
         >

@@ -6,7 +6,7 @@ import { ManageBaggageScreens } from '@/core/navigation/routes';
 import { CarryOnCode, CodeBags, Status, TypeBaggage } from '@/core/reservation/bagCodes';
 import { CardList, Row } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
-import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
+import { useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -33,6 +33,8 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
   const navigation = useNavigation<ManageBaggageParams>();
   const translate = useTranslate();
   const isLargeText = useBreakpoint() === 'high';
+  const isNarrow = useIsNarrow();
+  const wraps = isLargeText || isNarrow;
   const { legCode } = leg;
   const { passengerNameNumber } = passenger;
   const { cart, fares } = baggage.sources;
@@ -74,13 +76,13 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
           <FlowRow
             key={`${bag.status}${bag.code}${index}`}
             icon={<CustomIcon name={icon} />}
-            wraps={isLargeText}
+            wraps={wraps}
             title={titleItem}
             detail={description}
             detailOptions={{ weightKg: bag.weightKg }}
             onPress={isOpenable ? () => open(bag) : undefined}
           >
-            <State $isBelow={isLargeText}>
+            <State $isBelow={wraps}>
               <TextBase
                 copyID={statusCopy}
                 textType={isAction ? 'footnote' : 'body3'}
