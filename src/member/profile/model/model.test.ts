@@ -5,7 +5,7 @@ import { isValidPassengerToFFN } from './names';
 import { ProfileData } from './ProfileData';
 import { ProfileDataDocuments } from './ProfileDataDocuments';
 import { ProfileDataTravelers } from './ProfileDataTravelers';
-import { TravelDetails } from './parts';
+import { ProfileDataMember, TravelDetails } from './parts';
 import type { ProfileRecord } from './records';
 import { Travelers } from './Travelers';
 import { getTravelerType } from './travelerType';
@@ -105,6 +105,8 @@ test('a companion reads like the member', () => {
   expect(new TravelDetails({ redressNumber: '7' }).getOptionalNumbers()).toBe('Redress | 7');
   expect(everybody.member?.contact.phoneNumber).toBe('525550100');
   expect(['0', 'child', 'nobody'].map((id) => everybody.hasContactInfo(id))).toEqual([true, false, false]);
+  const withTwoSurnames = { name: 'LUIS', lastName: 'PEREZ', middleName: 'RUIZ' };
+  expect(new ProfileDataMember(withTwoSurnames).fullName).toBe('LUIS PEREZ RUIZ');
 });
 
 test.each([

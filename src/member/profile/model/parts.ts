@@ -51,8 +51,9 @@ export class ProfileDataMember extends recordModel(BLANK_MEMBER) {
     return this.ccNotification;
   }
 
+  /** What the service calls the middle name is the second surname. */
   get fullName(): string {
-    return [this.name, this.middleName, this.lastName].filter(Boolean).join(' ').trim();
+    return [this.name, this.lastName, this.middleName].filter(Boolean).join(' ').trim();
   }
 
   get genderCopyId() {
