@@ -10,14 +10,20 @@ interface LoyaltyFrameProps {
   /** The route's name, under which a crash is counted. */
   screen: string;
   title: Copy;
+  headerTestID?: string;
 }
 
 /** A screen of the programme on the backgrounds of the member's tier; back works whatever fails below it. */
-export function LoyaltyFrame({ children, screen, title }: PropsWithChildren<LoyaltyFrameProps>) {
+export function LoyaltyFrame({
+  children,
+  headerTestID,
+  screen,
+  title,
+}: PropsWithChildren<LoyaltyFrameProps>) {
   return (
     <ThemeByTier>
       <Screen>
-        <HeaderView copyID={title} />
+        <HeaderView copyID={title} testID={headerTestID} />
         <ProfileErrorBoundary screen={screen}>{children}</ProfileErrorBoundary>
       </Screen>
     </ThemeByTier>

@@ -1,10 +1,8 @@
 import styled from 'styled-components/native';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
-import { Screen } from '@/design-system/components/containers/Screen';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
-import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
-import { HeaderView } from '../common/HeaderView';
+import { LoyaltyFrame } from '../common/LoyaltyScreen';
 import { NotLoaded } from '../common/NotLoaded';
 import { useRedemptionsViewModel } from '../redeem/useRedemptionsViewModel';
 import { RedeemCardExtend } from './RedeemCardExtend';
@@ -15,14 +13,11 @@ const idOf = (part: string): string => `pro_elm_${part}_redeemablerewardsview_te
 
 /** What the member's points can buy, and how far they are from the next reward. */
 export const RedeemableRewards = () => (
-  <Screen>
-    <HeaderView copyID="ZQR_REDEEMABLE_REWARDS" testID={idOf('customheader')} />
-    <ProfileErrorBoundary screen="RedeemableRewards">
-      <SafeAreaLayout testID={idOf('safearealayout')}>
-        <RedeemableRewardsComponent testID={idOf('redeemablerewardscomponent')} />
-      </SafeAreaLayout>
-    </ProfileErrorBoundary>
-  </Screen>
+  <LoyaltyFrame screen="RedeemableRewards" title="ZQR_REDEEMABLE_REWARDS" headerTestID={idOf('customheader')}>
+    <SafeAreaLayout testID={idOf('safearealayout')}>
+      <RedeemableRewardsComponent testID={idOf('redeemablerewardscomponent')} />
+    </SafeAreaLayout>
+  </LoyaltyFrame>
 );
 
 function useRedeemableRewardsController() {

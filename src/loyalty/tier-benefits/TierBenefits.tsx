@@ -1,13 +1,11 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
-import { Screen } from '@/design-system/components/containers/Screen';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
-import { ProfileErrorBoundary } from '@/member/ProfileErrorBoundary';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { countEvent } from '@/telemetry/screens/countEvent';
-import { HeaderView } from '../common/HeaderView';
+import { LoyaltyFrame } from '../common/LoyaltyScreen';
 import { EarnTierStatus } from './EarnTierStatus';
 import { ListBenefits } from './ListBenefits';
 
@@ -25,17 +23,18 @@ const idOf = (part: string): string => `pro_elm_${part}_tierbenefitsview_testid`
 export function TierBenefits() {
   useTierBenefitsController();
   return (
-    <Screen>
-      <HeaderView copyID="ZQR_TIER_BENEFIT_TITLE_STATUS_BENEFITS" testID={idOf('customheader')} />
-      <ProfileErrorBoundary screen="TierBenefits">
-        <SafeAreaLayout useHorizontalPadding={false} useVerticalPadding={false}>
-          <Content>
-            <EarnTierStatus testID={idOf('earntierstatus')} />
-            <ListBenefits />
-          </Content>
-        </SafeAreaLayout>
-      </ProfileErrorBoundary>
-    </Screen>
+    <LoyaltyFrame
+      screen="TierBenefits"
+      title="ZQR_TIER_BENEFIT_TITLE_STATUS_BENEFITS"
+      headerTestID={idOf('customheader')}
+    >
+      <SafeAreaLayout useHorizontalPadding={false} useVerticalPadding={false}>
+        <Content>
+          <EarnTierStatus testID={idOf('earntierstatus')} />
+          <ListBenefits />
+        </Content>
+      </SafeAreaLayout>
+    </LoyaltyFrame>
   );
 }
 
