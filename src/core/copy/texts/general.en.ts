@@ -101,7 +101,7 @@ export const generalEn = {
   CKI_DOCUMENTS_PASSPORT_EXPIRED: 'This passport expires before your trip ends',
   CKI_PASSPORT_BEFORE_DEPARTURE: 'This passport expires before your flight',
   CKI_PASSPORT_BEFORE_RETURN: 'This passport expires before you return',
-  CKI_PASSPORT_VALID_PASSPORT: 'Your destination requires a passport that’s valid for longer after your trip',
+  CKI_PASSPORT_VALID_PASSPORT: 'Your destination requires a passport that’s valid for longer',
   CKI_PHONE_NUMBER_VALIDATION_INVALID_NUMBER: 'Check the number: it isn’t valid for this country',
   CKI_VALIDATION_INPUT_10_A_NUMERIC: 'Enter at least 10 letters or numbers',
   CKI_VALIDATION_INPUT_10_CHARACTERS: 'Enter no more than 10 characters',

@@ -103,7 +103,7 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
   CKI_DOCUMENTS_PASSPORT_EXPIRED: 'Este pasaporte vence antes de que termine tu viaje',
   CKI_PASSPORT_BEFORE_DEPARTURE: 'Este pasaporte vence antes de tu vuelo',
   CKI_PASSPORT_BEFORE_RETURN: 'Este pasaporte vence antes de tu regreso',
-  CKI_PASSPORT_VALID_PASSPORT: 'Tu destino pide un pasaporte con más vigencia después de tu viaje',
+  CKI_PASSPORT_VALID_PASSPORT: 'Tu destino pide un pasaporte con más vigencia',
   CKI_PHONE_NUMBER_VALIDATION_INVALID_NUMBER: 'Revisa el número: no es válido para este país',
   CKI_VALIDATION_INPUT_10_A_NUMERIC: 'Escribe al menos 10 letras o números',
   CKI_VALIDATION_INPUT_10_CHARACTERS: 'Escribe máximo 10 caracteres',
