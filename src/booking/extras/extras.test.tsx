@@ -7,6 +7,7 @@ import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
 import { renderScreen } from '@/testing/render';
 import { useProducts } from '../cart/useProducts';
+import { PriceDetailComponent } from '../pay/PriceDetailComponent';
 import { selectBooking } from '../testing';
 import { useBaggageInfo } from './bags/useBaggageInfo';
 import { BagaggesDetailComponent } from './detail/BagaggesDetailComponent';
@@ -61,6 +62,15 @@ const held = ({ passengers }: Session): string[] =>
       ),
     )
     .sort();
+
+test.each([
+  ['MAIN_BASIC', 'Carry-on only'],
+  ['MAIN_CLASSIC', 'Included'],
+])('the price detail of %s says of its bags: %s', async (fareFamily, words) => {
+  await selectBooking({ fareFamily });
+  renderScreen(<PriceDetailComponent title="BKN_PAY_FLIGHTS" />);
+  expect(await screen.findByRole('button', { name: `Baggage, ${words}` })).toBeOnTheScreen();
+});
 
 describe('checked bags', () => {
   test('a bag takes the position behind the included one, and is sent once however often it is saved', async () => {

@@ -37,18 +37,25 @@ export function getBaggageDetailCopy(legs: readonly BaggageLeg[]): CopyId | '' {
     : 'BKN_SHOPPING_CART_CARRY_ON_AND_CHECKED_BAGS_NI';
 }
 
+/** What stands for a price where no bag is paid for. A fare without a checked bag must not read as if it had one. */
+function unpaidCopy(legs: readonly BaggageLeg[], isLight = false): CopyId {
+  if (isLight) return 'BKN_CUSTOMIZE_YOUR_TRIP_BOTTOM_SHEET_BAGS_NOT_INCLUDED';
+  const hasCarryOnOnly = ({ data: [first] }: BaggageLeg): boolean =>
+    first !== undefined && first.bags.carryOn.included > 0 && first.bags.extraBags.included === 0;
+  return legs.length > 0 && legs.every(hasCarryOnOnly)
+    ? 'BKN_REVIEW_AND_PAY_CARRY_ON_ONLY'
+    : 'BKN_REVIEW_AND_PAY_INCLUDED';
+}
+
 /** The bags of a price detail: for each leg what the fare includes and what was added. */
 export function BagaggesDetailComponent(props: BagaggesDetailProps) {
   const { baggageList = [], collapsibleInitialValue, description, isSelectedFareLight, showDivider } = props;
   const lacking = isSelectedFareLight ? getBaggageDetailCopy(baggageList) : '';
   const hasNoBags = isSelectedFareLight && calculateLegsCurrency(baggageList).total <= 0;
-  const unpaid = isSelectedFareLight
-    ? 'BKN_CUSTOMIZE_YOUR_TRIP_BOTTOM_SHEET_BAGS_NOT_INCLUDED'
-    : 'BKN_REVIEW_AND_PAY_INCLUDED';
   return (
     <CollapsibleComponent
       title="TH_FLIGHT_DETAIL_BAGGAGE_TITLE"
-      description={description ? asIs(description) : unpaid}
+      description={description ? asIs(description) : unpaidCopy(baggageList, isSelectedFareLight)}
       collapsibleInitialValue={collapsibleInitialValue}
       showDivider={showDivider}
     >
