@@ -17,6 +17,8 @@ import type { SheetModalControls } from '@/design-system/components/sheets/sheet
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
+import { tierFacts } from '@/member/tiers/tiers';
+import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../../cart/useProducts';
 import type { BookingFlowParams } from '../../routes';
@@ -81,6 +83,7 @@ export function CustomizeTrip() {
   const navigation = useNavigation<BookingFlowParams>();
   const { bags, carryOn, isLoading, seats } = useAddOns();
   const { isSuccess } = useProducts();
+  const tier = tierFacts(useProfileTrackerViewModel().profileTrackerUiModel?.tier)?.key ?? 'CLASSIC';
   const sheet = useRef<SheetModalControls>(null);
   const [topic, setTopic] = useState<'bags' | 'carryOn'>('bags');
 
@@ -113,7 +116,8 @@ export function CustomizeTrip() {
   return (
     <FlowScreen
       heading="BKN_CUSTOMIZE_YOUR_TRIP_HEADING"
-      detail="BKN_CUSTOMIZE_YOUR_TRIP_DESC"
+      // A booking knows no benefits of a level: whoever pays here pays for what is free afterwards.
+      detail={tier === 'CLASSIC' ? 'BKN_CUSTOMIZE_YOUR_TRIP_DESC' : 'BKN_CUSTOMIZE_YOUR_TRIP_DESC_LEVEL'}
       footer={footer}
     >
       <Column $gap={8}>

@@ -53,6 +53,8 @@ export const bookingEn = {
   'BKN_CUSTOMIZE YOUR TRIP_ADD_BAGS_EH': 'We couldn’t load the prices',
   BKN_CUSTOMIZE_YOUR_TRIP_HEADING: 'Anything to add?',
   BKN_CUSTOMIZE_YOUR_TRIP_DESC: 'Seats and bags can also be added after you book.',
+  BKN_CUSTOMIZE_YOUR_TRIP_DESC_LEVEL:
+    'Your level may give you free seats and bags: redeem them on your trip after you book.',
   BKN_CUSTOMIZE_YOUR_TRIP_LOG_IN: 'Log in to pay with a saved card',
   BKN_CUSTOMIZE_YOUR_TRIP_BAGS_NOT_INCLUDED: 'Not included. From {{bagsprice}} each way',
   BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_ADD: 'Add',

@@ -56,6 +56,8 @@ export const bookingEs: Record<keyof typeof bookingEn, string> = {
   'BKN_CUSTOMIZE YOUR TRIP_ADD_BAGS_EH': 'No pudimos cargar los precios',
   BKN_CUSTOMIZE_YOUR_TRIP_HEADING: '¿Quieres agregar algo?',
   BKN_CUSTOMIZE_YOUR_TRIP_DESC: 'También puedes agregar asientos y maletas después de reservar.',
+  BKN_CUSTOMIZE_YOUR_TRIP_DESC_LEVEL:
+    'Tu nivel puede darte asientos y maletas gratis: canjéalos en tu viaje después de reservar.',
   BKN_CUSTOMIZE_YOUR_TRIP_LOG_IN: 'Inicia sesión para pagar con una tarjeta guardada',
   BKN_CUSTOMIZE_YOUR_TRIP_BAGS_NOT_INCLUDED: 'No incluido. Desde {{bagsprice}} por trayecto',
   BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_ADD: 'Agregar',
