@@ -108,7 +108,7 @@ test('a companion is added at the second try, and another gets a phone and a vis
 
   await page.reload();
   await openTravel(page);
-  await press(page, 'Travel companions', 'Luis Ruiz Perez');
+  await press(page, 'Travel companions', 'Luis Perez Ruiz');
   await expect(row(page, 'Visa')).toContainText('V777 | CAN');
   await expect(row(page, 'Security numbers')).toContainText('KTN | 12345');
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/V777|A1234567|2015-03-01/);
