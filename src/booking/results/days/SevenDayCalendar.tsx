@@ -32,7 +32,7 @@ export function SevenDayCalendar(props: SevenDayCalendarProps) {
     <Strip testID="bknFlightOptions_pnl_containerSevenDayCalendar">
       {days.map(({ date, isLoading, isRuledOut, isSelected, isUnavailable, label, onPress, price }) => {
         const fontColor = isSelected ? 'TextPrimary' : 'TextSeconday';
-        const text = { align: 'center', fontColor, maxFontScaling: 1.5 } as const;
+        const text = { align: 'center', fontColor, maxFontScaling: 1.25 } as const;
         return (
           <Day
             key={date}
