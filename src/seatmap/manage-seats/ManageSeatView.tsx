@@ -8,6 +8,7 @@ import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { Column, Divider } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { CorporateBenefitBanner } from '@/extras/benefits/CorporateBenefitBanner';
+import { getTierLevel, TIER_LEVELS } from '@/member/tiers/tierLevels';
 import { useTripCorporateBenefits } from '@/reservation/benefits/useTripCorporateBenefits';
 import { AncillariesSeats } from '@/reservation/cards/seats/AncillariesSeats';
 import type { SeatLeg, SeatSegment } from '@/reservation/cards/seats/getDataManageSeat';
@@ -60,6 +61,11 @@ function useManageSeatViewController({ reservation }: { reservation: FlightDetai
     }),
     isAffected,
     isDisrupted: useDetectIrops().isAffected && reservation.reservationCode !== '',
+    /** A level, or one that a companion shares, may pay for what the fare does not include. */
+    hasLevel: reservation.getPassengers2().some((passenger) => {
+      const level = getTierLevel(passenger.getSkyTierLevel());
+      return passenger.hasBeneficiaryTier() || (level !== undefined && level !== TIER_LEVELS.CLASSIC);
+    }),
     /** Without a flight the map opens on the first one that still has a choice. */
     redirectChooseSeats: (segmentCode?: string): void =>
       navigation.navigate(ManageSeatsScreens.SEAT_MAP, { segmentCode }),
@@ -67,9 +73,9 @@ function useManageSeatViewController({ reservation }: { reservation: FlightDetai
 }
 
 function ManageSeatView({ reservation }: { reservation: FlightDetail }) {
-  const { dataTransformedLegs, isAffected, isDisrupted, redirectChooseSeats } = useManageSeatViewController({
-    reservation,
-  });
+  const { dataTransformedLegs, hasLevel, isAffected, isDisrupted, redirectChooseSeats } =
+    useManageSeatViewController({ reservation });
+  const benefits = hasLevel ? 'TH_MANAGE_SEATS_LEVEL' : undefined;
   const footer = (
     <AppButton
       copyID="TH_MANAGE_SEATS_CHOOSE_SEATS"
@@ -80,7 +86,7 @@ function ManageSeatView({ reservation }: { reservation: FlightDetail }) {
   return (
     <FlowScreen
       heading="TH_MANAGE_SEATS_HEADING"
-      detail={isDisrupted ? 'IROPS_SEATS_LATER' : undefined}
+      detail={isDisrupted ? 'IROPS_SEATS_LATER' : benefits}
       footer={footer}
     >
       {reservation.getCorporateType() && <CorporateBenefitBanner section="SEATS" />}

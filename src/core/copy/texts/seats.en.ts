@@ -36,6 +36,7 @@ export const seatsEn = {
   TH_SELECT_SEAT_EXIT_DUTY: 'You must be able and willing to help the crew in an emergency.',
   TH_MANAGESEATS_MANAGE_SEATS_TITLE: 'Seats',
   TH_MANAGE_SEATS_HEADING: 'Where would you like to sit?',
+  TH_MANAGE_SEATS_LEVEL: 'Your benefits may cover some seats. The seat map shows what each one costs.',
   TH_MANAGE_SEATS_CHOOSE_SEATS: 'Choose seats',
   TH_BAGS_SELECT_FLIGHTS: 'Your flights',
   TH_SEATMAP_FLIGHT_OF: '{{route}} · Flight {{number}} of {{total}}',

@@ -39,6 +39,8 @@ export const seatsEs: Record<keyof typeof seatsEn, string> = {
   TH_SELECT_SEAT_EXIT_DUTY: 'Debes poder y querer ayudar a la tripulación en una emergencia.',
   TH_MANAGESEATS_MANAGE_SEATS_TITLE: 'Asientos',
   TH_MANAGE_SEATS_HEADING: '¿Dónde quieres sentarte?',
+  TH_MANAGE_SEATS_LEVEL:
+    'Tus beneficios pueden cubrir algunos asientos. El mapa muestra el precio de cada uno.',
   TH_MANAGE_SEATS_CHOOSE_SEATS: 'Elegir asientos',
   TH_BAGS_SELECT_FLIGHTS: 'Tus vuelos',
   TH_SEATMAP_FLIGHT_OF: '{{route}} · Vuelo {{number}} de {{total}}',
