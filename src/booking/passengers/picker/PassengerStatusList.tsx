@@ -16,7 +16,7 @@ interface PassengerStatusListProps {
   onSelected: (passengerIndex: number) => void;
 }
 
-const WIDTH = 172;
+const WIDTH = 176;
 const GAP = 8;
 
 /** With the cards' places known beforehand, a scroll to one that is not drawn yet cannot fail. */
