@@ -87,7 +87,10 @@ export function useModifyTripController(flight: FlightDetail) {
       searchError.hide();
       const areValid = await Promise.all(open.map((ticket) => formOf(ticket).trigger()));
       isAtWork.current = false;
-      if (areValid.includes(false) || !navigation.isFocused()) return;
+      const wrong = open[areValid.indexOf(false)];
+      // Its message may stand below the fold, and the press would seem to do nothing.
+      if (wrong) return void formOf(wrong).trigger(undefined, { shouldFocus: true });
+      if (!navigation.isFocused()) return;
 
       const wishes = changeOf(
         open.map((ticket) => ({ legCode: ticket.leg.legCode, route: formOf(ticket).getValues() })),
