@@ -67,7 +67,7 @@ export const tripChangeEn = {
   IROPS_MODIFY_TRIP_ERROR_SERVICE: 'We couldn’t continue with your change. Nothing was charged. Try again.',
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'We couldn’t change your trip',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
-    'You keep the flights you had. Check your trip before you try again.',
+    'You keep the flights you had. If your card shows a charge, contact us before you pay again.',
   IROPS_MODIFY_TRIP_ERROR_DECLINED:
     'Your payment was declined, and nothing was charged. You keep the flights you had. Start again to pay with another card.',
 

@@ -70,7 +70,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
     'No pudimos seguir con tu cambio. No se hizo ningún cargo. Inténtalo de nuevo.',
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'No pudimos cambiar tu viaje',
   IROPS_MODIFY_TRIP_ERROR_SERVICE_PAYMENT:
-    'Conservas los vuelos que tenías. Revisa tu viaje antes de intentarlo otra vez.',
+    'Conservas los vuelos que tenías. Si ves un cargo en tu tarjeta, contáctanos antes de volver a pagar.',
   IROPS_MODIFY_TRIP_ERROR_DECLINED:
     'Tu pago fue rechazado y no se hizo ningún cargo. Conservas los vuelos que tenías. Empieza de nuevo para pagar con otra tarjeta.',
 
