@@ -146,19 +146,49 @@ function optionOf(legs: LegRecord[], replaced: string[], isFree: boolean, offers
   return { ...option, fares: { family } };
 }
 
+const codesOf = ({ segments }: LegRecord): string => segments.map(({ segmentCode }) => segmentCode).join();
+
+/** The day and the airports are the booked ones: only the other way is to change. */
+const isAsBooked = ({ day, destination, leg: { segments }, origin }: Wish): boolean =>
+  segments[0]?.departureDateTime.slice(0, 10) === day &&
+  segments[0].departureAirport === origin &&
+  segments.at(-1)?.arrivalAirport === destination;
+
+const startOf = ({ segments: [first] }: LegRecord): number =>
+  first ? momentAt(first.departureDateTime, zoneOf(first.departureAirport)) : 0;
+const endOf = ({ segments }: LegRecord): number => {
+  const last = segments.at(-1);
+  return last ? momentAt(last.arrivalDateTime, zoneOf(last.arrivalAirport)) : 0;
+};
+
+/** Whole trips, one way to fly for each wish. Who moves one way keeps the booked flights of the other. */
+function tripsOf(wishes: Wish[], around: number, world: World): LegRecord[][] {
+  const ways = wishes.map((wish) => waysOf(wish, around, world));
+  const kept = wishes.map((wish, place) =>
+    wishes.every(isAsBooked) || !isAsBooked(wish)
+      ? undefined
+      : ways[place]?.find((way) => codesOf(way) === codesOf(wish.leg)),
+  );
+  const changing = ways[kept.indexOf(undefined)] ?? [];
+  return (
+    changing
+      // Of two that change, the n-th way there goes with the n-th way back.
+      .map((_, index) => ways.flatMap((each, place) => kept[place] ?? each[index] ?? []))
+      .filter((legs) => legs.length === wishes.length)
+      .filter((legs) =>
+        legs.every((leg, place) => place === 0 || startOf(leg) > endOf(legs[place - 1] ?? leg)),
+      )
+  );
+}
+
 /** Everything that can be flown instead. What the airline has caused costs nothing. */
 export function findOffers(wishes: Wish[], kind: 'involuntary' | 'voluntary', world: World) {
   const offers = new Map<string, Offer>();
   const replaced = wishes.map(({ leg }) => leg.legCode);
   const booked = new Set(wishes.flatMap(({ leg }) => leg.segments.map(({ segmentCode }) => segmentCode)));
-  const [there = [], ...onward] = wishes.map((wish) => waysOf(wish, AROUND[kind], world));
-  const trips = there
-    // The n-th way there goes with the n-th way back.
-    .map((leg, index) => [leg, ...onward.flatMap((ways) => ways[index] ?? [])])
-    .filter((legs) => legs.length === wishes.length)
-    .filter((legs) =>
-      legs.flatMap(({ segments }) => segments).some(({ segmentCode }) => !booked.has(segmentCode)),
-    );
+  const trips = tripsOf(wishes, AROUND[kind], world).filter((legs) =>
+    legs.flatMap(({ segments }) => segments).some(({ segmentCode }) => !booked.has(segmentCode)),
+  );
   const isFree = kind === 'involuntary';
   const itineraryOptions = trips.map((legs) => optionOf(legs, replaced, isFree, offers));
   const wanted = wishes[0]?.leg.segments[0]?.departureDateTime ?? '';
