@@ -18,6 +18,7 @@ import { zoneOf } from '../airports/airports';
 import { BAGS } from '../extras/bags';
 import { CARRIER, CHECK_IN_OPENS, DAY, HAVE_BEDS, MINUTE } from '../fixtures/parts';
 import { blankReservation } from '../fixtures/trips';
+import { memberOf } from '../members/members';
 import { newDocumentNumber } from '../payments/charge';
 import { reservations } from '../reservations/records';
 import type { World } from '../world';
@@ -261,5 +262,7 @@ export function reserve(
     passengers,
   };
   records.set(reservationCode, record);
+  for (const { ffNumber, ffProgram } of passengers.map(({ passengerInfo }) => passengerInfo))
+    if (ffNumber && ffProgram === 'ZQ') memberOf(ffNumber, world)?.reservations.push(reservationCode);
   return record;
 }

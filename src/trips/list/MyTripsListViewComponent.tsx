@@ -1,5 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { useUnansweredRoute } from '@/booking/store/bookingForm';
 import { useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
@@ -59,6 +62,17 @@ function SearchState() {
   const search = useSearchPnr();
   const { colors } = useTheme();
   const retry = useFailedSearch();
+
+  // Whose payment for a booking got no answer is sent here to see whether the trip exists.
+  const isFocused = useIsFocused();
+  const isInDoubt = useUnansweredRoute() !== '';
+  const lookAgain = useEffectEvent(() => {
+    if (isInDoubt && !search?.isLoadingGetAllFlights) search?.refetch();
+  });
+  useEffect(() => {
+    if (isFocused) lookAgain();
+  }, [isFocused]);
+
   if (!search?.isLoggedIn) return <Space />;
   return (
     <Space>

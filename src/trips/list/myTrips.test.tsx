@@ -1,9 +1,11 @@
 import { changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
+import { memberOf } from '@backend/members/members';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { store } from '@/app/store/store';
+import { paymentSent } from '@/booking/store/unansweredPaymentSlice';
 import { translate } from '@/core/copy/translate';
 import { vendorLog } from '@/platform/vendorLog';
 import { AllFlightsContext } from '@/reservation/data/AllFlightsProvider';
@@ -12,6 +14,7 @@ import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
+import { ANA, logIn } from '@/testing/member';
 import { renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
 import App from './App';
@@ -93,6 +96,18 @@ test('who pays a held trip on the website is told so before leaving the app', as
   await screen.findByText('Go to the website');
   fireEvent.press(screen.getByText('Close'));
   await waitForElementToBeRemoved(() => screen.queryByText('Go to the website'));
+});
+
+test('a member in doubt about a payment finds the trip that it has bought, each time they look', async () => {
+  await logIn(ANA);
+  const { navigation } = open();
+  await screen.findByText('RTOK01');
+  await settle();
+  memberOf(ANA, backend.world)?.reservations.push('VOLU17');
+  act(() => void store.dispatch(paymentSent({ route: 'MEX - MID', sentAt: Date.now() })));
+  act(() => navigation.navigate('ANCILLARIES_STACK'));
+  act(() => navigation.goBack());
+  await screen.findByText('VOLU17');
 });
 
 test('a delay comes to the card by itself', async () => {
