@@ -35,9 +35,9 @@ withoutPausesBetweenLooks();
 
 const BOUGHT = /You’re going to/;
 const HELD = 'Your reservation is on hold';
-const UNKNOWN = /check your email and My trips/;
+const UNKNOWN = /check your email or, if you’re logged in, My trips/;
 
-const Tabs = createStack<{ Booking: undefined }>();
+const Tabs = createStack<{ Booking: undefined; MyTrips: undefined }>();
 const Tab = createStack<BookingTabParams>();
 const Nothing = () => null;
 const BookingTab = () => (
@@ -49,6 +49,7 @@ const BookingTab = () => (
 const BottomTabNavigationView = () => (
   <Tabs.Navigator>
     <Tabs.Screen name="Booking" component={BookingTab} />
+    <Tabs.Screen name="MyTrips" component={Nothing} />
   </Tabs.Navigator>
 );
 
@@ -144,6 +145,16 @@ underEachFault(
     expect(backend.calls('payment')).toHaveLength(1);
   },
 );
+
+test('a member whose payment got no answer is led to their trips', async () => {
+  await logIn();
+  const { navigation } = await review();
+  await screen.findByLabelText('Security code');
+  fireEvent.changeText(screen.getByLabelText('Security code'), '444');
+  await pressTwice('payButton');
+  fireEvent.press(await screen.findByRole('button', { name: 'My trips' }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('MyTrips'));
+});
 
 test('after a payment without an answer, the next booking asks before it charges', async () => {
   const first = (await review()).total();

@@ -95,6 +95,17 @@ export function useBookingPayment() {
     });
   };
 
+  const onUnknown = (): void =>
+    showGenericAlert({
+      title: 'PAY_UNKNOWN_TITLE',
+      description: 'BKN_PAY_UNKNOWN_TEXT',
+      // The trips of a guest are not looked for there.
+      ...(isLoggedIn && { cancelText: translate('GENERAL_CLOSE'), cancelStyle: 'cancel' }),
+      confirmText: translate(isLoggedIn ? 'GLOBAL_BOTTOM_NAV_MYTRIPS' : 'GENERAL_CLOSE'),
+      confirmAction: () =>
+        isLoggedIn && navigation.popTo(RootStackScreens.BOTTOM_TABS, { screen: BottomTabsScreens.MY_TRIPS }),
+    });
+
   const onStop = (reason: string): void => {
     if (reason === BookingReasons.INCOMPLETE_PASSENGER)
       openWhoIsTraveling(navigation, firstIncompletePassenger(products.passengers, counts));
@@ -125,7 +136,7 @@ export function useBookingPayment() {
     if (outcome.kind === 'done' || outcome.kind === 'refused') dispatch(paymentAnswered());
     if (outcome.kind === 'stopped') onStop(outcome.reason);
     else if (outcome.kind === 'refused') onRefusal(outcome.reason);
-    else if (outcome.kind === 'unknown') alert('PAY_UNKNOWN_TITLE', 'BKN_PAY_UNKNOWN_TEXT');
+    else if (outcome.kind === 'unknown') onUnknown();
     else if (outcome.answer) toConfirmation(outcome.answer);
   };
 

@@ -23,7 +23,8 @@ export const bookingPayEn = {
     'There aren’t enough funds on this card. Nothing was charged: try another one.',
   BKN_REVIEW_AND_PAY_MAXIMUM_AMOUNT_EXCEEDED:
     'This amount is over your card’s limit. Nothing was charged: try another one.',
-  BKN_PAY_UNKNOWN_TEXT: 'We didn’t get an answer. Before you book again, check your email and My trips.',
+  BKN_PAY_UNKNOWN_TEXT:
+    'We didn’t get an answer. Before you book again, check your email or, if you’re logged in, My trips.',
   BKN_PAY_TWO_REFUSALS: 'Two payments were declined',
   BKN_PAY_HOLD_TITLE: 'Hold this reservation?',
   BKN_PAY_HOLD_TEXT:
@@ -69,7 +70,7 @@ export const bookingPayEn = {
   BKN_RECEIPT_WITH_TAXES: '{{amount}} with taxes',
   BKN_PAY_EARLIER_TITLE: 'An earlier payment may have gone through',
   BKN_PAY_EARLIER_TEXT:
-    'Your payment for {{route}} got no answer and may have gone through. Check your email and My trips before you book again.',
+    'Your payment for {{route}} got no answer and may have gone through. Before you book again, check your email or, if you’re logged in, My trips.',
   BKN_PAY_EARLIER_ASK: 'Book again?',
   BKN_PAY_EARLIER_RISK: 'If the earlier payment went through, you’ll have two reservations and pay for both.',
   BKN_PAY_EARLIER_GO_ON: 'Book anyway',

@@ -25,7 +25,8 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
     'La tarjeta no tiene fondos suficientes. No se hizo ningún cargo: prueba con otra.',
   BKN_REVIEW_AND_PAY_MAXIMUM_AMOUNT_EXCEEDED:
     'El monto supera el límite de tu tarjeta. No se hizo ningún cargo: prueba con otra.',
-  BKN_PAY_UNKNOWN_TEXT: 'No recibimos respuesta. Antes de reservar de nuevo, revisa tu correo y Mis viajes.',
+  BKN_PAY_UNKNOWN_TEXT:
+    'No recibimos respuesta. Antes de reservar de nuevo, revisa tu correo o, si iniciaste sesión, Mis viajes.',
   BKN_PAY_TWO_REFUSALS: 'Se rechazaron dos pagos',
   BKN_PAY_HOLD_TITLE: '¿Apartar esta reserva?',
   BKN_PAY_HOLD_TEXT:
@@ -71,7 +72,7 @@ export const bookingPayEs: Record<keyof typeof bookingPayEn, string> = {
   BKN_RECEIPT_WITH_TAXES: '{{amount}} con impuestos',
   BKN_PAY_EARLIER_TITLE: 'Es posible que un pago anterior se haya hecho',
   BKN_PAY_EARLIER_TEXT:
-    'Tu pago de {{route}} no tuvo respuesta y es posible que se haya hecho. Revisa tu correo y Mis viajes antes de reservar de nuevo.',
+    'Tu pago de {{route}} no tuvo respuesta y es posible que se haya hecho. Antes de reservar de nuevo, revisa tu correo o, si iniciaste sesión, Mis viajes.',
   BKN_PAY_EARLIER_ASK: '¿Reservar de nuevo?',
   BKN_PAY_EARLIER_RISK: 'Si el pago anterior sí se hizo, tendrás dos reservas y pagarás las dos.',
   BKN_PAY_EARLIER_GO_ON: 'Reservar de todos modos',
