@@ -98,6 +98,14 @@ function priceOf({ currency, passengers }: ReservationRecord, { passengerInfo }:
   return Math.round(fares * share + (share === 1 ? airportTax / seated : 0));
 }
 
+/** The seats and bags that were paid for beside the ticket: without the flight nobody has had anything of them. */
+const paidExtras = ({ ancillaries, seats }: PassengerRecord): number =>
+  addAmounts(
+    [...seats, ...ancillaries]
+      .filter(({ status }) => status === 'PAID')
+      .map(({ currency }) => currency?.total),
+  );
+
 /** The last digits of the card that paid for the tickets; a trip that was there from the start has a made-up one. */
 const cardOf = ({ reservationCode }: ReservationRecord, world: World): string =>
   world
@@ -111,8 +119,10 @@ const ticketsOf = (record: ReservationRecord, world: World): QuotedTicket[] =>
   record.passengers
     .filter(({ ticketInfo }) => ticketInfo.eticket)
     .map((passenger) => {
-      const total = priceOf(record, passenger);
-      const fare = Math.round(total / (1 + VAT));
+      const ticket = priceOf(record, passenger);
+      const fare = Math.round(ticket / (1 + VAT));
+      const extras = paidExtras(passenger);
+      const total = addAmounts([ticket, extras]);
       return {
         passenger: {
           nameNumber: withoutZeros(passenger.passengerNameNumber),
@@ -126,7 +136,8 @@ const ticketsOf = (record: ReservationRecord, world: World): QuotedTicket[] =>
         points: total * POINTS_PER_PESO,
         details: [
           { label: 'FARE', value: fare },
-          { label: 'TAXES', value: total - fare },
+          { label: 'TAXES', value: ticket - fare },
+          ...(extras > 0 ? [{ label: 'EXTRAS', value: extras }] : []),
         ],
         fops: [{ fop: cardOf(record, world) }],
       };

@@ -73,6 +73,7 @@ export function PassengersTicketsToRefundItem(props: ItemProps) {
 const LABELS = new Map<string, CopyId>([
   ['FARE', 'IROPS_REFUNDS_FARE'],
   ['TAXES', 'IROPS_REFUNDS_TAXES'],
+  ['EXTRAS', 'IROPS_REFUNDS_EXTRAS'],
 ]);
 
 function Details({ tickets }: Pick<TicketRow, 'tickets'>) {

@@ -46,11 +46,11 @@ const given = () =>
 
 const trip = (code: string) => readReservation({ lastName: 'GARCIA', pnr: code });
 
-test('one ticket goes back to the card and the other into points; only then is the trip refunded', async () => {
+test('one ticket goes back to the card with its paid seat and bag, and the other into points; only then is the trip refunded', async () => {
   await openRefund('CANC29');
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await refund(['Ana Sofia Garcia'], 'Original payment');
-  expect(await screen.findByText(/sent \$2,500.00 MXN back/)).toBeOnTheScreen();
+  expect(await screen.findByText(/sent \$3,650.00 MXN back/)).toBeOnTheScreen();
   expect(screen.getByText('Card ending in 1234')).toBeOnTheScreen();
   await waitFor(() =>
     expect(trip('CANC29')?.passengers[0]?.ticketInfo.coupons[0]?.couponStatus).toBe('RFND'),
@@ -66,7 +66,7 @@ test('one ticket goes back to the card and the other into points; only then is t
   expect(await screen.findByText('Your balance: 30,000 points')).toBeOnTheScreen();
   expect(trip('CANC29')).toMatchObject({ isRefunded: true, totalRefunded: '2500' });
   expect(given()).toEqual([
-    ['refund', 2500, 0],
+    ['refund', 3650, 0],
     ['refund', 0, 25_000],
   ]);
 });
