@@ -6,6 +6,7 @@ import { useUnansweredRoute } from '@/booking/store/bookingForm';
 import { useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { CardWithDescription } from '@/design-system/components/sections/CardWithDescription';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { TOUCH_SIZE } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -13,6 +14,7 @@ import { ErrorLoadSomeBenefit } from '@/reservation/benefits/ErrorLoadSomeBenefi
 import { useSearchPnr } from '@/reservation/data/recovery/SearchPNRProvider';
 import { useFailedSearch } from '@/reservation/data/recovery/useFailedSearch';
 import { Tabs } from '@/reservation/leg-card/round-trip/Tabs';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { FareLockModal } from './FareLockModal';
 import { MyActiveTrips, MyPastTrips } from './TripLists';
 import { useMyTripsListController } from './useMyTripsListController';
@@ -49,11 +51,40 @@ export function MyTripsListViewComponent() {
       </TabsFrame>
       {/* Until the stored trips are read, nobody is told that there are none. */}
       {hasLoaded && isActiveTrips && (
-        <MyActiveTrips {...trips} header={<SearchState />} onAddTrip={openAddTrip} />
+        <MyActiveTrips
+          {...trips}
+          header={
+            <>
+              <PaymentInDoubt trips={trips.allFlights} />
+              <SearchState />
+            </>
+          }
+          onAddTrip={openAddTrip}
+        />
       )}
       {hasLoaded && isPastTrips && <MyPastTrips {...trips} />}
       <FareLockModal />
     </Screen>
+  );
+}
+
+/** A booking was paid for and never answered, as when the page was closed: nobody may take it for not booked. */
+function PaymentInDoubt({ trips }: { trips: readonly FlightDetail[] }) {
+  const route = useUnansweredRoute();
+  const isHere = trips.some((trip) => {
+    const { destination, origin } = trip.getFirstLeg()?.getEnds() ?? {};
+    return `${origin} - ${destination}` === route;
+  });
+  if (!route || isHere) return null;
+  return (
+    <Notice role="status">
+      <CardWithDescription
+        icon="SystemControlsWarningfilled24"
+        title="TH_MY_TRIPS_IN_DOUBT_TITLE"
+        description="TH_MY_TRIPS_IN_DOUBT_DESC"
+        descriptionOptions={{ route }}
+      />
+    </Notice>
   );
 }
 
@@ -129,6 +160,10 @@ const TabsFrame = styled.View`
 
 const Space = styled.View`
   padding: ${GAP_SIZE}px ${HORIZONTAL_PADDING}px;
+`;
+
+const Notice = styled.View`
+  padding: ${2 * GAP_SIZE}px ${HORIZONTAL_PADDING}px 0;
 `;
 
 const Searching = styled.View`

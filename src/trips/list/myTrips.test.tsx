@@ -110,6 +110,14 @@ test('a member in doubt about a payment finds the trip that it has bought, each 
   await screen.findByText('VOLU17');
 });
 
+test('a guest hears of a booking whose payment got no answer until the trip is here', async () => {
+  store.dispatch(paymentSent({ route: 'MEX - MID', sentAt: Date.now() }));
+  open();
+  await screen.findByText(/Your payment for MEX - MID got no answer/);
+  await addTrip('VOLU17');
+  await waitFor(() => expect(screen.queryByText(/got no answer/)).toBeNull());
+});
+
 test('a delay comes to the card by itself', async () => {
   jest.useFakeTimers();
   open();
