@@ -23,7 +23,7 @@ export interface SeatState extends SectionSeat {
   textInSeat: string;
   /** What the heading over a free exit seat must say of it. */
   showTitleExitRow?: string;
-  /** What a tap does: only a free seat is offered, and only one's own chosen seat is given back. */
+  /** What a tap does: it offers a free seat, or gives one's own chosen seat back. */
   action?: 'offer' | 'remove';
 }
 
@@ -92,8 +92,9 @@ export function seatMapStates(question: SeatQuestion): SeatStates {
       const isOwn = holder === passenger;
       const occupied = { ...empty, holder, isOwn, textInSeat: holder.initials };
       if (chosen.has(code)) return { ...occupied, status: 'chosen', action: isOwn ? 'remove' : undefined };
-      // The seat that somebody is leaving is free only once the new one is theirs.
-      return moving.has(holder) ? { ...empty, status: 'taken' } : { ...occupied, status: 'held' };
+      if (!moving.has(holder)) return { ...occupied, status: 'held' };
+      // The seat that somebody is leaving is free for others only once the new one is theirs; they may go back to it.
+      return isOwn ? { ...empty, status: 'free', action: 'remove' } : { ...empty, status: 'taken' };
     }
     if (place.seat.status !== Status.Available) return { ...empty, status: 'taken' };
     const reason = reasonAgainst(code, place);
