@@ -368,9 +368,10 @@ test('a booking is held, paid, changed and refunded, and the next member finds n
   const nextDay = new Date(Date.now() + 26 * 86_400_000);
   await page.getByLabel(nextDay.toLocaleDateString('en-US', { dateStyle: 'long' }), { exact: true }).click();
   await shown(page, 'See flights').click();
-  await page.getByText('Change from').first().click();
-  await page.getByText('Flex', { exact: true }).last().click();
-  await shown(page, 'Choose Flex').click();
+  // The flexible fare itself changes for free.
+  await page.getByText('No extra cost').first().click();
+  await page.getByText('ZQ Plus Classic', { exact: true }).last().click();
+  await shown(page, 'Choose ZQ Plus Classic').click();
   await shown(page, 'Review and pay').click();
   const change = await priceOn(page);
   await payWithSavedCard(page);
@@ -383,11 +384,11 @@ test('a booking is held, paid, changed and refunded, and the next member finds n
   await expect(page.getByText('Card ending in 4444')).toBeVisible();
   await expect(
     page
-      .getByText(`$${price.toLocaleString('en-US')}`)
+      .getByText(`$${(price + change).toLocaleString('en-US')}`)
       .filter({ visible: true })
       .first(),
   ).toBeVisible();
-  expect(backend.world.of(charges).map(({ amount }) => amount)).toEqual([price, change, -price]);
+  expect(backend.world.of(charges).map(({ amount }) => amount)).toEqual([price, change, -price - change]);
 
   await page.goto('/profile');
   await shown(page, 'Settings').click();

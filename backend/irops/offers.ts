@@ -35,9 +35,11 @@ const HUBS = ['MEX', 'GDL', 'MTY'];
 const AROUND = { involuntary: 7, voluntary: 2 };
 
 const CHANGE_FEE = 500;
+const FLEX_TOTAL = 300;
+/** Priced above the classic fare. */
 const CHANGE_FARES = [
   { brandId: 'SL', fareFamily: 'CLASSIC', newFlightTotal: 0 },
-  { brandId: 'CF', fareFamily: 'CLASSIC_FLEX', newFlightTotal: 300 },
+  { brandId: 'CF', fareFamily: 'CLASSIC_FLEX', newFlightTotal: FLEX_TOTAL },
   { brandId: 'AP', fareFamily: 'ZQPLUS', newFlightTotal: 900 },
 ];
 
@@ -112,9 +114,14 @@ const withFamily = (legs: LegRecord[], fareFamily: string): LegRecord[] =>
 /** An option as the app gets it, with its fares put on offer. */
 function optionOf(legs: LegRecord[], replaced: string[], isFree: boolean, offers: Map<string, Offer>) {
   const booked = legs[0]?.fareFamily ?? '';
-  const fares = isFree ? [{ brandId: brandOf(booked), fareFamily: booked, newFlightTotal: 0 }] : CHANGE_FARES;
-  const family = fares.map(({ brandId, fareFamily, newFlightTotal }): ExchangeFare => {
-    const changeFee = isFree || fareFamilyFacts(booked).isFlex ? 0 : CHANGE_FEE;
+  const { isFlex } = fareFamilyFacts(booked);
+  const fares = isFree
+    ? [{ brandId: brandOf(booked), fareFamily: booked, newFlightTotal: 0 }]
+    : CHANGE_FARES.filter(({ newFlightTotal }) => !isFlex || newFlightTotal >= FLEX_TOTAL);
+  const family = fares.map(({ brandId, fareFamily, newFlightTotal: above }): ExchangeFare => {
+    const changeFee = isFree || isFlex ? 0 : CHANGE_FEE;
+    // What the booked fare has cost already is not asked for again.
+    const newFlightTotal = isFlex ? Math.max(0, above - FLEX_TOTAL) : above;
     const charges = { changeFee, newFlightTotal, flightChangesTotal: changeFee + newFlightTotal };
     const fareId = `F${offers.size + 1}-${brandId || 'SAME'}`;
     offers.set(fareId, {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { addAmounts } from '@/core/money/addAmounts';
 import { localTimeAt } from '@/reservation/model/airportTime';
 import type {
   ExtraRecord,
@@ -112,6 +113,10 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
     return {
       ...record,
       bookedLegCollection,
+      // A refund gives back what the new fare has cost beside the old one. The fee is gone.
+      currency: record.currency.total
+        ? { ...record.currency, total: addAmounts([record.currency.total, offer.costs.newFlightTotal]) }
+        : record.currency,
       oldBookedLegCollection: record.oldBookedLegCollection.filter(
         (leg) => !old.some((each) => endsOf(each) === endsOf(leg)),
       ),
