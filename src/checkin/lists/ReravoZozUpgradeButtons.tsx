@@ -71,6 +71,7 @@ const Link = styled(Touchable)`
   flex-direction: row;
   align-items: center;
   gap: 4px;
+  max-width: 100%;
 `;
 
 const Words = styled(TextBase)`

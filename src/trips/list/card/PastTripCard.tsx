@@ -5,17 +5,24 @@ import { Landscape } from '@/design-system/components/landscape/Landscape';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { useFrame } from '@/platform/frame';
 import type { TripCardProps } from './MyTripCard';
 
 const PICTURE = { width: 104, height: 92 };
 
+/** Below this width, measured in letters of the usual size, the city needs the room of the picture. */
+const LEAST_WIDTH = 240;
+
 /** A trip that is over: enough to find it again. */
 export function PastTripCard({ card, city, onPress, reservation }: TripCardProps) {
+  const { fontScale, width } = useFrame();
   return (
     <Card onPress={onPress}>
-      <Picture>
-        <Landscape airport={card.arrivalAirport} {...PICTURE} />
-      </Picture>
+      {width >= LEAST_WIDTH * fontScale && (
+        <Picture>
+          <Landscape airport={card.arrivalAirport} {...PICTURE} />
+        </Picture>
+      )}
       <Words>
         <TextBase copyID={asIs(city)} textType="headline" numberOfLines={2} />
         <TextBase copyID={asIs(card.dates)} fontColor="TextSeconday" />

@@ -46,4 +46,5 @@ const Link = styled(Touchable)`
   flex-direction: row;
   align-items: center;
   gap: 4px;
+  max-width: 100%;
 `;
