@@ -100,7 +100,11 @@ test('each leg has its own reminders, which go with the trip, and stay away from
 
   const trip = await addTrip('RTOK01');
   await waitFor(() => expect(pending()).toHaveLength(8));
-  act(() => tellTripSilenced(trip));
+  act(() => tellTripSilenced(trip, true));
+  await expectPending([]);
+  act(() => tellTripSilenced(trip, false));
+  await waitFor(() => expect(pending()).toHaveLength(8));
+  act(() => tellTripSilenced(trip, true));
   await expectPending([]);
   await restart(MORE);
   await addTrip('CKIN02');

@@ -75,15 +75,17 @@ export function useReminders(): void {
     renew(trip, conditions);
   });
 
+  const onSilenced = useEffectEvent((trip: FlightDetail, isOff: boolean) => {
+    dispatch(addScheduleNotification({ pnrCode: trip.reservationCode, isOff }));
+    inTurn(() => scheduleNotification(trip, false, true));
+  });
+
   useEffect(() => {
     return listenToTrips({
       name: 'reminders',
       onAdded: (trip, isFirstTime) => onAdded(trip, isFirstTime),
       onRemoved: ({ reservationCode }) => dispatch(removeScheduleNotification(reservationCode)),
-      onSilenced: ({ reservationCode }) => {
-        dispatch(addScheduleNotification({ pnrCode: reservationCode, isOff: true }));
-        inTurn(() => NotificationManager.deleteNotifications({ reservationCode }));
-      },
+      onSilenced: (trip, isOff) => onSilenced(trip, isOff),
     });
   }, [dispatch]);
 }

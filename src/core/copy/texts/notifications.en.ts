@@ -33,6 +33,7 @@ export const notificationsEn = {
   TH_NOTIFICATIONS_CKI_FOURTH_TIME:
     'Your flight to {{destination}} leaves in 4 hours. Check in now and skip the line.',
   TH_TRIP_MENU_SILENCED: 'You won’t get reminders for this trip',
+  TH_TRIP_MENU_HEARD: 'You’ll get reminders for this trip again',
   IROPS_CENTRAL_TITLE: 'Inbox',
   IROPS_CENTRAL_BELL: 'Inbox, {{number}} unread',
   IROPS_CENTRAL_TRIPS: 'Trips ({{number}})',

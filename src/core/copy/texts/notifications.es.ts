@@ -35,6 +35,7 @@ export const notificationsEs: Record<keyof typeof notificationsEn, string> = {
   TH_NOTIFICATIONS_CKI_FOURTH_TIME:
     'Tu vuelo a {{destination}} sale en 4 horas. Haz check-in ahora y evita la fila.',
   TH_TRIP_MENU_SILENCED: 'Ya no recibirás recordatorios de este viaje',
+  TH_TRIP_MENU_HEARD: 'Volverás a recibir recordatorios de este viaje',
   IROPS_CENTRAL_TITLE: 'Avisos',
   IROPS_CENTRAL_BELL: 'Avisos, {{number}} sin leer',
   IROPS_CENTRAL_TRIPS: 'Viajes ({{number}})',

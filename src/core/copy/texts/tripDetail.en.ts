@@ -22,6 +22,7 @@ export const tripDetailEn = {
   TH_TRIP_MENU_SHARE: 'Share trip',
   TH_TRIP_MENU_REFRESH: 'Refresh',
   TH_TRIP_MENU_SILENCE: 'Turn off notifications',
+  TH_TRIP_MENU_HEAR: 'Turn on notifications',
   TH_TRIP_MENU_REMOVE: 'Remove from my trips',
   TH_TRIP_REFRESHED: 'Your trip is up to date',
   TH_TRIP_NOT_REFRESHED: 'We couldn’t refresh your trip. These details may be out of date.',

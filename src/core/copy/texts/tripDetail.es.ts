@@ -24,6 +24,7 @@ export const tripDetailEs: Record<keyof typeof tripDetailEn, string> = {
   TH_TRIP_MENU_SHARE: 'Compartir viaje',
   TH_TRIP_MENU_REFRESH: 'Actualizar',
   TH_TRIP_MENU_SILENCE: 'Desactivar notificaciones',
+  TH_TRIP_MENU_HEAR: 'Activar notificaciones',
   TH_TRIP_MENU_REMOVE: 'Quitar de mis viajes',
   TH_TRIP_REFRESHED: 'Tu viaje está actualizado',
   TH_TRIP_NOT_REFRESHED: 'No pudimos actualizar tu viaje. Es posible que esta información haya cambiado.',

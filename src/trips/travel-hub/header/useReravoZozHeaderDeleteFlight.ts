@@ -34,10 +34,12 @@ export function useReravoZozHeaderDeleteFlight() {
   const { currentFlight, currentLegCode } = useReravoZozRenderTabsController();
   const { shareTrips } = useReravoZozShareController({ currentFlight, legCollectionInfo: currentLegCode });
   const { isRefreshing, refresh } = useTripRefresh();
-  const isNotified = useAppSelector(
-    ({ appFunctionsSlice, scheduleNotificationSlice }) =>
-      appFunctionsSlice.notificationTripUpdatePush.value &&
-      !scheduleNotificationSlice[currentFlight.reservationCode]?.isOff,
+  const isWanted = useAppSelector(
+    ({ appFunctionsSlice }) => appFunctionsSlice.notificationTripUpdatePush.value,
+  );
+  const isSilenced = useAppSelector(
+    ({ scheduleNotificationSlice }) =>
+      scheduleNotificationSlice[currentFlight.reservationCode]?.isOff ?? false,
   );
 
   const remove = (): void => {
@@ -52,8 +54,8 @@ export function useReravoZozHeaderDeleteFlight() {
     SHARE_TRIP: shareTrips,
     REFRESH_TRIP: refresh,
     DISABLED_NOTIFICATION: () => {
-      tellTripSilenced(currentFlight);
-      addToast({ text2: 'TH_TRIP_MENU_SILENCED' });
+      tellTripSilenced(currentFlight, !isSilenced);
+      addToast({ text2: isSilenced ? 'TH_TRIP_MENU_HEARD' : 'TH_TRIP_MENU_SILENCED' });
     },
     REMOVE_TRIP: () =>
       showDialog({
@@ -69,7 +71,11 @@ export function useReravoZozHeaderDeleteFlight() {
   const menuActions: (MenuAction & { id: MenuEntry })[] = [
     { id: 'SHARE_TRIP', title: 'TH_TRIP_MENU_SHARE', image: menuImages.share },
     { id: 'REFRESH_TRIP', title: 'TH_TRIP_MENU_REFRESH', image: menuImages.refresh },
-    { id: 'DISABLED_NOTIFICATION', title: 'TH_TRIP_MENU_SILENCE', image: menuImages.silence },
+    {
+      id: 'DISABLED_NOTIFICATION',
+      title: isSilenced ? 'TH_TRIP_MENU_HEAR' : 'TH_TRIP_MENU_SILENCE',
+      image: isSilenced ? menuImages.hear : menuImages.silence,
+    },
     {
       id: 'REMOVE_TRIP',
       title: 'TH_TRIP_MENU_REMOVE',
@@ -81,7 +87,7 @@ export function useReravoZozHeaderDeleteFlight() {
   return {
     isRefreshing,
     menuActions: menuActions.filter(
-      ({ id }) => id !== 'DISABLED_NOTIFICATION' || (canSilenceTrips() && isNotified),
+      ({ id }) => id !== 'DISABLED_NOTIFICATION' || (canSilenceTrips() && isWanted),
     ),
     onPressActionMenu: ({ nativeEvent }: MenuEvent): void => actions[nativeEvent.event as MenuEntry]?.(),
   };
