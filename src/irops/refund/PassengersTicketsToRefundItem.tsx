@@ -6,7 +6,6 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { Column, Texts } from '@/design-system/components/flow/cards';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
-import { Amounts } from '@/design-system/components/flow/rows';
 import { CheckMarker } from '@/design-system/components/selection/CheckMarker';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -60,7 +59,9 @@ export function PassengersTicketsToRefundItem(props: ItemProps) {
                 </TextBase>
               )}
             </Name>
-            <Amounts amount={refundLabel(totalOf(tickets, 'total'), tickets[0]?.currency)} />
+            <Amount textType="body2" align="right" hasEqualFigures>
+              {refundLabel(totalOf(tickets, 'total'), tickets[0]?.currency)}
+            </Amount>
           </Words>
           <CustomIcon name={isOpen ? 'SystemControlsChevronup16' : 'SystemControlsChevrondown16'} />
         </Opener>
@@ -130,6 +131,10 @@ const Words = styled.View`
 
 const Name = styled(Texts)`
   min-width: 45%;
+`;
+
+const Amount = styled(TextBase)`
+  max-width: 100%;
 `;
 
 const Breakdown = styled.View`
