@@ -9,6 +9,7 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import { Input } from '@/design-system/components/forms/Input';
 import type { InputProps } from '@/design-system/components/forms/inputProps';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { fsClassValues } from '@/design-system/components/testing/sessionReplay';
 import { cleanPhoneNumber } from './cleanPhoneNumber';
 
@@ -43,6 +44,7 @@ interface DocumentPhoneProps
 export function DocumentPhoneComponent(props: DocumentPhoneProps) {
   const { isFromCardToggle = false, numberOfColumns = 8, testID = '' } = props;
   const controller = useDocumentPhoneController(props);
+  const isNarrow = useIsNarrow();
   return (
     <Row>
       <CodeCell $columns={CODE_COLUMNS}>
@@ -63,9 +65,11 @@ export function DocumentPhoneComponent(props: DocumentPhoneProps) {
           name={props.numberName}
           copyID="GENERAL_PASSENGERINFO_PHONE"
           type="tel"
+          hideCircledAlertIcon
           fsClass={fsClassValues.fsExclude}
           handleOnBlur={false}
-          showRemoveButton={props.showRemoveButtonPhone}
+          // The number needs all the room there is.
+          showRemoveButton={isNarrow ? false : props.showRemoveButtonPhone}
           disableCreateCustomValues={props.disableCreateCustomValues}
           onlySetValueOnClean={props.onlySetValueOnClean}
           onlySetValueOnCleanOptions={props.onlySetValueOnCleanOptions}

@@ -9,6 +9,7 @@ import { upperFirst } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
+import { useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
@@ -40,6 +41,8 @@ const WEEK = [0, 1, 2, 3, 4, 5, 6];
 export function Calendar(props: CalendarProps) {
   const { unit, locale, title, monthPattern, confirmText, cancelText, onConfirm, onCancel } = props;
   const translateNow = useTranslate();
+  const isNarrow = useIsNarrow();
+  const hasRoom = useBreakpoint() === 'default' && !isNarrow;
   const now = useMinute();
   const today = wallClock(now);
   const range = rangeOf(now, props);
@@ -58,13 +61,13 @@ export function Calendar(props: CalendarProps) {
     else onConfirm(within(range, date));
   };
 
-  const jump = (to: Unit, pattern: string, name: Copy) => (
+  const jump = (to: Unit, pattern: string, name: Copy, shown = pattern) => (
     <Jump
       aria-label={translateNow(name, { shown: cursor.format(pattern) })}
       aria-expanded={view === to}
       onPress={() => setView(view === to ? unit : to)}
     >
-      <TextBase textType="body2">{upperFirst(cursor.format(pattern))}</TextBase>
+      <TextBase textType="body2">{upperFirst(cursor.format(shown))}</TextBase>
       <CustomIcon name={view === to ? 'SystemControlsChevronup16' : 'SystemControlsChevrondown16'} />
     </Jump>
   );
@@ -88,7 +91,7 @@ export function Calendar(props: CalendarProps) {
     <Content>
       {title !== '' && <TextBase copyID={asIs(title)} textType="title4" role="heading" numberOfLines={1} />}
       <Bar>
-        {unit === 'day' && jump('month', 'MMMM', 'GENERAL_DATE_CHOOSE_MONTH')}
+        {unit === 'day' && jump('month', 'MMMM', 'GENERAL_DATE_CHOOSE_MONTH', hasRoom ? 'MMMM' : 'MMM')}
         {jump('year', 'YYYY', 'GENERAL_DATE_CHOOSE_YEAR')}
         {view === 'day' && (
           <Steps>
