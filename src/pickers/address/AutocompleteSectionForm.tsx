@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { Input } from '@/design-system/components/forms/Input';
 import { GAP_SIZE } from '@/design-system/components/layout/grid';
+import { useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { Dropdown } from '@/design-system/components/selection/Dropdown';
 import { CountryField } from '../countries/CountryField';
 import { InputPlacesAutocomplete } from './InputPlacesAutocomplete';
@@ -11,6 +12,8 @@ import { useAutocompleteSectionFormController } from './useAutocompleteSectionFo
 /** The billing address of the enclosing card form: found by a search, or typed. */
 export function AutocompleteSectionForm({ onBehaviourChange, ...search }: AutocompleteSectionProps) {
   const section = useAutocompleteSectionFormController({ onBehaviourChange, ...search });
+  const isNarrow = useIsNarrow();
+  const isStacked = useBreakpoint() !== 'default' || isNarrow;
   return (
     <Container>
       <InputPlacesAutocomplete
@@ -30,8 +33,8 @@ export function AutocompleteSectionForm({ onBehaviourChange, ...search }: Autoco
           />
           <Input name="addressStreet" copyID="ZQR_AUTOCOMPLETE_STREET" autoComplete="address-line1" />
           <Input name="addressApartment" copyID="ZQR_AUTOCOMPLETE_APARTMENT" autoComplete="address-line2" />
-          <ContainerRow>
-            <PartialWidthContainer>
+          <ContainerRow $isStacked={isStacked}>
+            <PartialWidthContainer $isStacked={isStacked}>
               <Input
                 name="addressZip"
                 copyID="ZQR_AUTOCOMPLETE_ZIP"
@@ -40,7 +43,7 @@ export function AutocompleteSectionForm({ onBehaviourChange, ...search }: Autoco
                 hideCircledAlertIcon
               />
             </PartialWidthContainer>
-            <FullFlexContainer>
+            <FullFlexContainer $isStacked={isStacked}>
               <Input name="addressCity" copyID="ZQR_AUTOCOMPLETE_CITY" />
             </FullFlexContainer>
           </ContainerRow>
@@ -67,15 +70,19 @@ const Container = styled.View`
   gap: ${2 * GAP_SIZE}px;
 `;
 
-const ContainerRow = styled.View`
-  flex-direction: row;
-  gap: ${GAP_SIZE}px;
+interface Stacked {
+  $isStacked: boolean;
+}
+
+const ContainerRow = styled.View<Stacked>`
+  flex-direction: ${({ $isStacked }) => ($isStacked ? 'column' : 'row')};
+  gap: ${({ $isStacked }) => ($isStacked ? 2 : 1) * GAP_SIZE}px;
 `;
 
-const PartialWidthContainer = styled.View`
-  width: 40%;
+const PartialWidthContainer = styled.View<Stacked>`
+  width: ${({ $isStacked }) => ($isStacked ? 100 : 40)}%;
 `;
 
-const FullFlexContainer = styled.View`
-  flex: 1;
+const FullFlexContainer = styled.View<Stacked>`
+  flex: ${({ $isStacked }) => ($isStacked ? '0 0 auto' : '1')};
 `;
