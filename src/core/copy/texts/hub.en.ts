@@ -3,7 +3,7 @@ export const hubEn = {
   ZQR_REVAMP_HI_MEMBER: 'Hi,',
   ZQR_HUB_POINTS: 'point',
   ZQR_HUB_POINTS_plural: 'points',
-  ZQR_HUB_POINTS_NOT_LOADED: 'We couldn’t load your points. Pull down to try again.',
+  ZQR_HUB_POINTS_NOT_LOADED: 'We couldn’t load your points.',
   ZQR_HUB_SECTION_TRAVEL: 'Travel',
   ZQR_COBRAND_ERROR_INFO_NOT_AVAILABLE: 'This information isn’t available right now',
   ZQR_DIGITAL_CARD_TITLE: 'Digital card',

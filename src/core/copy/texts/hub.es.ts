@@ -5,7 +5,7 @@ export const hubEs: Record<keyof typeof hubEn, string> = {
   ZQR_REVAMP_HI_MEMBER: 'Hola,',
   ZQR_HUB_POINTS: 'punto',
   ZQR_HUB_POINTS_plural: 'puntos',
-  ZQR_HUB_POINTS_NOT_LOADED: 'No pudimos cargar tus puntos. Desliza hacia abajo para intentar de nuevo.',
+  ZQR_HUB_POINTS_NOT_LOADED: 'No pudimos cargar tus puntos.',
   ZQR_HUB_SECTION_TRAVEL: 'Viaje',
   ZQR_COBRAND_ERROR_INFO_NOT_AVAILABLE: 'Esta información no está disponible por ahora',
   ZQR_DIGITAL_CARD_TITLE: 'Tarjeta digital',

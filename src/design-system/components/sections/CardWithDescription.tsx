@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
@@ -37,7 +37,7 @@ interface CardWithDescriptionProps<Name extends string> {
 export function CardWithDescription<Name extends string>(props: CardWithDescriptionProps<Name>) {
   const { title, subtitle, description, titleTextType = 'body2', testID } = props;
   const { descriptionFontColor = 'TextSeconday', iconAlignTitle = false, showSwitchButton = false } = props;
-  const { methods, theme } = useCardWithDescription(props);
+  const { follow, methods, theme } = useCardWithDescription(props);
   const icon = (
     <CustomIcon<Name> name={props.icon} color={props.iconColor ?? theme.colors.IconsNew.IconPrimary} />
   );
@@ -71,7 +71,7 @@ export function CardWithDescription<Name extends string>(props: CardWithDescript
           </Texts>
           {showSwitchButton && (
             <FormProvider {...methods}>
-              <Toggle name="trackPrices" copyID={title} />
+              <Toggle name="trackPrices" copyID={title} onSwitch={follow} />
             </FormProvider>
           )}
         </>
@@ -87,16 +87,15 @@ export function useCardWithDescription({
   const { theme } = useTheme();
   const [isSwitchActive, setIsSwitchActive] = useState(false);
   const methods = useForm({ values: { trackPrices: isSwitchedOn }, mode: 'all' });
-  const follow = useEffectEvent(async (isOn: boolean) => {
-    if (onSwitch && !(await onSwitch(isOn))) methods.setValue('trackPrices', !isOn);
-  });
-  useEffect(() => {
-    const presses = methods.watch(({ trackPrices = false }, { type }) => {
-      if (type === 'change') void follow(trackPrices);
-    });
-    return () => presses.unsubscribe();
-  }, [methods]);
-  return { theme, isSwitchActive, toggleSwitch: () => setIsSwitchActive(!isSwitchActive), methods };
+  return {
+    theme,
+    isSwitchActive,
+    toggleSwitch: () => setIsSwitchActive(!isSwitchActive),
+    methods,
+    follow: async (isOn: boolean): Promise<void> => {
+      if (onSwitch && !(await onSwitch(isOn))) methods.setValue('trackPrices', !isOn);
+    },
+  };
 }
 
 const Card = styled.View`

@@ -25,11 +25,13 @@ interface ToggleProps {
   copyID?: Copy;
   isDisabled?: boolean;
   size?: keyof typeof SIZES;
+  /** Told what the traveller has chosen; the field has it already. */
+  onSwitch?: (isOn: boolean) => void;
   testID?: string;
 }
 
 /** A bare switch within a form's context. */
-export function Toggle({ name, copyID, isDisabled = false, size = 'small', testID }: ToggleProps) {
+export function Toggle({ name, copyID, isDisabled = false, size = 'small', onSwitch, testID }: ToggleProps) {
   const { CTAs, Elements } = useTheme().theme.colors;
   const translateNow = useTranslate();
   const { field } = useController({ name });
@@ -52,7 +54,10 @@ export function Toggle({ name, copyID, isDisabled = false, size = 'small', testI
       accessibilityLabel={getTextLabel(testID) ?? (copyID && translateNow(copyID))}
       testID={testID}
       disabled={isDisabled}
-      onPress={() => field.onChange(!isOn)}
+      onPress={() => {
+        field.onChange(!isOn);
+        onSwitch?.(!isOn);
+      }}
     >
       <Track
         style={{
