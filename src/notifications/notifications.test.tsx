@@ -278,7 +278,7 @@ test('an email is only switched on with an address, and the record names both', 
   fireEvent.changeText(await screen.findByLabelText('New email'), 'sofia@example.com');
   fireEvent.changeText(screen.getByLabelText('New email again'), 'sofia@example.com');
   await press('Save');
-  expect(await screen.findAllByText('sofia@example.com')).toHaveLength(2);
+  await waitFor(() => expect(screen.getAllByText('sofia@example.com')).toHaveLength(2));
   await press('Back');
   await waitFor(() =>
     expect(backend.calls('contactability').map(({ body }) => body)).toContainEqual(

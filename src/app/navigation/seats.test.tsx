@@ -55,7 +55,7 @@ test('a seat on each flight goes into the cart, and each is taken out alone', as
   await take('20C');
   await press('$398 MXN');
   // What the total opens adds up to it.
-  expect(await screen.findAllByText('$199 MXN')).toHaveLength(2);
+  await waitFor(() => expect(screen.getAllByText('$199 MXN')).toHaveLength(2));
   fireEvent.press(screen.getByLabelText('Close'));
 
   // The other passenger can neither buy it nor give it back.

@@ -349,7 +349,7 @@ describe('redeeming', () => {
     press('Review and pay');
     await settle();
     await pressTwice('Redeem free bag');
-    expect(await screen.findAllByText('Free bag')).toHaveLength(2);
+    await waitFor(() => expect(screen.getAllByText('Free bag')).toHaveLength(2));
     expect(inCart()).toEqual([]);
   });
 
@@ -366,7 +366,7 @@ describe('redeeming', () => {
     await open('TIER16');
     backend.next('reservation', { status: 500 });
     await redeem();
-    expect(await screen.findAllByText('Free bag')).toHaveLength(2);
+    await waitFor(() => expect(screen.getAllByText('Free bag')).toHaveLength(2));
     expect(screen.queryByText('Get it free')).toBeNull();
   });
 
@@ -377,7 +377,7 @@ describe('redeeming', () => {
     await redeem();
     await screen.findByText(/We couldn’t confirm your free bag/);
     press('Try again');
-    expect(await screen.findAllByText('Free bag')).toHaveLength(2);
+    await waitFor(() => expect(screen.getAllByText('Free bag')).toHaveLength(2));
     expect(backend.calls('redeemBag')).toHaveLength(1);
   });
 
@@ -408,7 +408,7 @@ describe('redeeming', () => {
         mend();
         press('Try again');
       }
-      expect(await screen.findAllByText('Free bag')).toHaveLength(2);
+      await waitFor(() => expect(screen.getAllByText('Free bag')).toHaveLength(2));
       expect(recordedBags('TIER16')).toHaveLength(2);
     },
   );

@@ -34,7 +34,7 @@ async function openOffer() {
 test('two more days are tried before the traveller is told that there is no other flight', async () => {
   backend.next('searchFlightIrops', { body: { itineraryOptions: [] }, times: 3 });
   const navigation = await openOffer();
-  expect(await screen.findAllByText('We found no other flight')).toHaveLength(2);
+  await waitFor(() => expect(screen.getAllByText('We found no other flight')).toHaveLength(2));
   const days = backend
     .calls('searchFlightIrops')
     .map(({ body }) => Date.parse((body as { departureDate: string }).departureDate) / 86_400_000);

@@ -20,7 +20,7 @@ underEachFault(
     mend();
     fireEvent.press(retry);
     fireEvent.press(await screen.findByText('MEX – GDL'));
-    expect(await screen.findAllByText('-1,500')).toHaveLength(2);
+    await waitFor(() => expect(screen.getAllByText('-1,500')).toHaveLength(2));
     expect(screen.getByText('1390000012346')).toBeTruthy();
   },
 );

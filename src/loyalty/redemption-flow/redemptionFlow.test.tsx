@@ -114,6 +114,6 @@ underEachFault(
     await screen.findByText('We couldn’t check your trips');
     mend();
     await press('Try again');
-    expect(await screen.findAllByText('MEX to CUN')).toHaveLength(2);
+    await waitFor(() => expect(screen.getAllByText('MEX to CUN')).toHaveLength(2));
   },
 );

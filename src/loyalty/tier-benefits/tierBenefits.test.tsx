@@ -97,7 +97,7 @@ test('the hub shows what the level gives and opens the comparison on it', async 
     </>,
     { screens: { TierBenefits: () => null } },
   );
-  expect(await screen.findAllByText('With Platinum · 42k of 80k points')).toHaveLength(2);
+  await waitFor(() => expect(screen.getAllByText('With Platinum · 42k of 80k points')).toHaveLength(2));
   expect(screen.getByLabelText('Free upgrades: included')).toBeTruthy();
   expect(screen.getByText('Your level')).toBeTruthy();
   await press('See all');

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FormProvider, useForm } from 'react-hook-form';
 import { pickDate } from '@/testing/dates';
 import { renderScreen } from '@/testing/render';
@@ -46,7 +46,7 @@ test.each([
 test('only days within the limits are offered, and cancelling keeps the value', async () => {
   await renderScreen(<Form value="04/03/2027" minimumDate="2027-03-03" maximumDate="2027-03-07" />);
   fireEvent.press(screen.getByRole('button', { name: 'Day' }));
-  expect(await screen.findAllByRole('radio', { disabled: false })).toHaveLength(5);
+  await waitFor(() => expect(screen.getAllByRole('radio', { disabled: false })).toHaveLength(5));
   expect(screen.getByRole('button', { name: 'Next month' })).toBeDisabled();
   fireEvent.press(screen.getByText('Cancel'));
   expect(screen.getByDisplayValue('2027-03-04')).toBeTruthy();

@@ -1,7 +1,7 @@
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import { changeReservation } from '@backend/reservations/reservations';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/cache/queryClient';
 import { getStore } from '@/core/store/access';
 import { reservationKey } from '@/reservation/data/reservationCache';
@@ -124,5 +124,5 @@ test('seats that are held and not paid are no seats, and an infant needs none', 
   expect(screen.queryByText('24A')).toBeNull();
   screen.unmount();
   openPassenger(holdTrip('RTOK01'), 2);
-  expect(await screen.findAllByText('On an adult’s lap')).toHaveLength(3);
+  await waitFor(() => expect(screen.getAllByText('On an adult’s lap')).toHaveLength(3));
 });
