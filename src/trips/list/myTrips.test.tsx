@@ -2,6 +2,7 @@ import { changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import { memberOf } from '@backend/members/members';
+import { reservations } from '@backend/reservations/records';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { store } from '@/app/store/store';
@@ -10,6 +11,7 @@ import { translate } from '@/core/copy/translate';
 import { vendorLog } from '@/platform/vendorLog';
 import { AllFlightsContext } from '@/reservation/data/AllFlightsProvider';
 import { readReservations } from '@/reservation/data/reservationCache';
+import { localTimeAt } from '@/reservation/model/airportTime';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { setReservationKey } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
@@ -114,7 +116,16 @@ test('a guest hears of a booking whose payment got no answer until the trip is h
   store.dispatch(paymentSent({ route: 'MEX - MID', sentAt: Date.now() }));
   open();
   await screen.findByText(/Your payment for MEX - MID got no answer/);
+  // An older trip on the same route was bought with another payment.
   await addTrip('VOLU17');
+  await waitFor(() => expect(cardOf('VOLU17')).not.toBe(''));
+  expect(screen.getByText(/got no answer/)).toBeTruthy();
+  backend.world.of(reservations).records.set('NEWONE', {
+    ...buildReservation('VOLU17'),
+    reservationCode: 'NEWONE',
+    creationDate: localTimeAt(Date.now()),
+  });
+  await addTrip('NEWONE');
   await waitFor(() => expect(screen.queryByText(/got no answer/)).toBeNull());
 });
 
