@@ -172,7 +172,7 @@ test('after a payment without an answer, the next booking asks before it charges
   expect(chargedAmounts()).toEqual([first]);
   fireEvent.press(goOn);
   await screen.findByText(BOUGHT);
-  expect(readState().unansweredPayment.route).toBe('');
+  expect(readState().unansweredPayment.payments).toHaveLength(1);
 });
 
 test('the bought trip stands in the list, open for check-in, and nothing leads back to the payment', async () => {

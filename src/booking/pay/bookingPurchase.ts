@@ -10,7 +10,7 @@ import type { Products } from '../cart/Products';
 import type { PassengerCounts } from '../model/searchForm';
 import { firstIncompletePassenger } from '../passengers/completeness';
 import type { BookingSession } from '../search/bookingHeaders';
-import { paymentSent } from '../store/unansweredPaymentSlice';
+import { paymentAnswered, paymentSent } from '../store/unansweredPaymentSlice';
 import type { CoreAttributes } from './coreAttributes';
 import { feeInCart } from './otherAncillaries';
 import type { Plan } from './paymentChoice';
@@ -84,6 +84,7 @@ function bodyOf(
 export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'contents'> {
   const { attributes, card, counts, fetchCart, plan, removeFee, session, shown } = press;
   let cart = shown;
+  let sentAt: number | undefined;
 
   const screenOnce = () => {
     const { billingData, paymentDetails } = bodyOf(cart, press, true);
@@ -122,7 +123,10 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
       const leg = cart.getFirstLeg();
       const arrivalIATA = leg?.getLastSegment()?.arrivalAirport ?? '';
       const route = `${leg?.getFirstSegment()?.departureAirport} - ${arrivalIATA}`;
-      if (body.paymentRequired) getStore().dispatch(paymentSent({ route, sentAt: Date.now() }));
+      if (body.paymentRequired) {
+        sentAt = Date.now();
+        getStore().dispatch(paymentSent({ route, sentAt }));
+      }
       const answer = await payment({ attributes, body, idempotencyKey, session });
       queryClient.setQueryData(['payment'], answer);
       const { passengerDetails, passengerInfo } = cart.getMainPax();
@@ -135,6 +139,11 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
         email: passengerInfo.emails?.[0] ?? '',
         arrivalIATA,
       };
+    },
+    onOutcome: (outcome) => {
+      const reservationCode = outcome.kind === 'done' ? outcome.answer?.answer.reservationCode : undefined;
+      if (outcome.kind === 'done' || outcome.kind === 'refused')
+        getStore().dispatch(paymentAnswered({ sentAt, reservationCode }));
     },
     isUnknown: (failure) =>
       failure instanceof ServiceFailure && failure.reason === PayReasons.ROLLBACK_FAILED,

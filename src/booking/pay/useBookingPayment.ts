@@ -11,7 +11,6 @@ import {
   BottomTabsScreens,
   RootStackScreens,
 } from '@/core/navigation/routes';
-import { useAppDispatch } from '@/core/store/hooks';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { Outcome } from '@/payments/checkout/pay';
 import { displayPaymentError } from '@/payments/checkout/paymentErrors';
@@ -31,7 +30,6 @@ import type { BookingFlowParams } from '../routes';
 import { useBookingSession } from '../search/searchSession';
 import { SEAT_TAKEN } from '../seats/seatServices';
 import { usePassengers, useUnansweredRoute } from '../store/bookingForm';
-import { paymentAnswered } from '../store/unansweredPaymentSlice';
 import type { Booked } from './bookingPurchase';
 import { BookingReasons, bookingPurchase } from './bookingPurchase';
 import { useCoreAttributesToNewRelic } from './coreAttributes';
@@ -49,7 +47,6 @@ const MOST_REFUSALS = 2;
 
 /** The last step of a booking. */
 export function useBookingPayment() {
-  const dispatch = useAppDispatch();
   const translate = useTranslate();
   const navigation = useNavigation<BookingFlowParams>();
   const session = useBookingSession();
@@ -133,7 +130,6 @@ export function useBookingPayment() {
   };
 
   const onOutcome = (outcome: Outcome<Booked>): void => {
-    if (outcome.kind === 'done' || outcome.kind === 'refused') dispatch(paymentAnswered());
     if (outcome.kind === 'stopped') onStop(outcome.reason);
     else if (outcome.kind === 'refused') onRefusal(outcome.reason);
     else if (outcome.kind === 'unknown') onUnknown();

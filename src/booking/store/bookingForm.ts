@@ -1,6 +1,8 @@
 import { bindActionCreators } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
+import { useMinute } from '@/core/dates/useMinute';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import * as slice from './bookingFormSlice';
 import { unansweredRouteOf } from './unansweredPaymentSlice';
 
@@ -16,8 +18,16 @@ export const usePaymentType = () => useAppSelector((state) => state.bookingForm.
 export const useIsAppliedPromo = () => useAppSelector((state) => state.bookingForm.isAppliedPromo);
 export const useIsPersoSearch = () => useAppSelector((state) => state.bookingForm.isPersoSearch);
 export const useBookingAnalyticsEvents = () => useAppSelector((state) => state.bookingAnalyticsEvents);
-export const useUnansweredRoute = () =>
-  useAppSelector((state) => unansweredRouteOf(Date.now(), state.unansweredPayment));
+
+/** Of the bookings that may have been paid for, and are not among the trips; empty if there are none. */
+export function useUnansweredRoute(): string {
+  const { allFlights } = useAllFlightsViewModel();
+  return unansweredRouteOf(
+    useMinute(),
+    useAppSelector((state) => state.unansweredPayment),
+    allFlights,
+  );
+}
 
 const ACTIONS = {
   updateItinerary: slice.setItinerary,

@@ -1,32 +1,70 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '@/core/store/stored';
+import { momentAt } from '@/reservation/model/airportTime';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
-/**
- * A booking's card that was sent to be charged, until the answer comes. The driver's lock ends with its session; this
- * outlives a new search, a logout and a restart, so that the next booking can warn of paying twice.
- */
-interface UnansweredPayment {
+/** A booking's card that was sent to be charged. */
+interface SentPayment {
   /** "MEX - CUN" */
   route: string;
+  /** Also names the payment. */
   sentAt: number;
 }
 
-const initialState: UnansweredPayment = { route: '', sentAt: 0 };
+/**
+ * Bookings whose payment has had no answer. The driver's lock ends with its session; this outlives a new search, a
+ * logout and a restart, so that the next booking can warn of paying twice.
+ */
+interface UnansweredPayment {
+  payments: SentPayment[];
+  /** Codes of what was booked since: those trips come from none of these payments. */
+  bookedSince: string[];
+}
+
+const initialState: UnansweredPayment = { payments: [], bookedSince: [] };
 
 /** By then the traveller has had the e-mail, or no charge. */
 const MATTERS_MS = 24 * 3_600_000;
 
-/** Empty where there is nothing to warn of. */
-export const unansweredRouteOf = (now: number, { route, sentAt }: UnansweredPayment): string =>
-  now - sentAt < MATTERS_MS ? route : '';
+/** The phone's clock may run ahead of the one that dates the bookings. */
+const CLOCKS_APART_MS = 10 * 60_000;
+
+/** The routes of the payments that none of the trips answers; empty where there is nothing to warn of. */
+export function unansweredRouteOf(
+  now: number,
+  { bookedSince, payments }: UnansweredPayment,
+  trips: readonly FlightDetail[],
+): string {
+  const found = trips.filter(({ reservationCode }) => !bookedSince.includes(reservationCode));
+  const routes = payments.flatMap(({ route, sentAt }) => {
+    const own = found.findIndex((trip) => {
+      const { destination, origin } = trip.getFirstLeg()?.getEnds() ?? {};
+      return `${origin} - ${destination}` === route && momentAt(trip.creationDate) > sentAt - CLOCKS_APART_MS;
+    });
+    // Each trip was paid for once.
+    if (own >= 0) found.splice(own, 1);
+    return own >= 0 || now - sentAt >= MATTERS_MS ? [] : route;
+  });
+  return [...new Set(routes)].join(', ');
+}
 
 const slice = createSlice({
   name: 'unansweredPayment',
   initialState,
   reducers: {
-    paymentSent: (_state, { payload }: PayloadAction<UnansweredPayment>) => payload,
-    paymentAnswered: () => initialState,
+    paymentSent: ({ bookedSince, payments }, { payload }: PayloadAction<SentPayment>) => {
+      const recent = payments.filter(({ sentAt }) => payload.sentAt - sentAt < MATTERS_MS);
+      return { payments: [...recent, payload], bookedSince: recent.length > 0 ? bookedSince : [] };
+    },
+    /** `sentAt` is that of the payment, if a card was sent; a booking that was made has a code. */
+    paymentAnswered: (
+      { bookedSince, payments },
+      { payload }: PayloadAction<{ sentAt?: number; reservationCode?: string }>,
+    ) => ({
+      payments: payments.filter(({ sentAt }) => sentAt !== payload.sentAt),
+      bookedSince: payload.reservationCode ? [...bookedSince, payload.reservationCode] : bookedSince,
+    }),
   },
 });
 

@@ -36,6 +36,8 @@ export interface Purchase<Answer> {
   staysOff?: (failure: unknown) => boolean;
   /** Ties the screening to the reservation once it is paid; nobody waits for it. */
   remark?: (requestId: string) => Promise<unknown>;
+  /** Hears of every outcome, also when its screen has gone. */
+  onOutcome?: (outcome: Outcome<Answer>) => void;
   /** Drops the security code and a typed card; called at every outcome but a stop, when no bank has seen them. */
   wipe?: () => void;
 }
@@ -155,6 +157,7 @@ export async function pay<Answer>(purchase: Purchase<Answer>): Promise<Outcome<A
   setLock(id, lock);
 
   const outcome = await run(purchase, idempotencyKey);
+  void attempt(() => purchase.onOutcome?.(outcome));
   if (outcome.kind !== 'stopped') void attempt(() => purchase.wipe?.());
   const after = lockAfter(outcome, lock, outcome.kind === 'refused' && purchase.staysOff?.(outcome.failure));
   if (after.state === 'blocked') setLock(blockOf(id, contents), after);

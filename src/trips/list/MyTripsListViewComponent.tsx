@@ -4,7 +4,6 @@ import { ActivityIndicator } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useUnansweredRoute } from '@/booking/store/bookingForm';
 import { useTranslate } from '@/core/copy/translate';
-import { useAppSelector } from '@/core/store/hooks';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
 import { CardWithDescription } from '@/design-system/components/sections/CardWithDescription';
@@ -15,8 +14,6 @@ import { ErrorLoadSomeBenefit } from '@/reservation/benefits/ErrorLoadSomeBenefi
 import { useSearchPnr } from '@/reservation/data/recovery/SearchPNRProvider';
 import { useFailedSearch } from '@/reservation/data/recovery/useFailedSearch';
 import { Tabs } from '@/reservation/leg-card/round-trip/Tabs';
-import { momentAt } from '@/reservation/model/airportTime';
-import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { FareLockModal } from './FareLockModal';
 import { MyActiveTrips, MyPastTrips } from './TripLists';
 import { useMyTripsListController } from './useMyTripsListController';
@@ -57,7 +54,7 @@ export function MyTripsListViewComponent() {
           {...trips}
           header={
             <>
-              <PaymentInDoubt trips={trips.allFlights} />
+              <PaymentInDoubt />
               <SearchState />
             </>
           }
@@ -70,19 +67,10 @@ export function MyTripsListViewComponent() {
   );
 }
 
-/** The phone's clock may run ahead of the one that dates the bookings. */
-const CLOCKS_APART_MS = 10 * 60_000;
-
 /** A booking was paid for and never answered, as when the page was closed: nobody may take it for not booked. */
-function PaymentInDoubt({ trips }: { trips: readonly FlightDetail[] }) {
+function PaymentInDoubt() {
   const route = useUnansweredRoute();
-  const sentAt = useAppSelector((state) => state.unansweredPayment.sentAt);
-  const isHere = trips.some((trip) => {
-    const { destination, origin } = trip.getFirstLeg()?.getEnds() ?? {};
-    const isNewer = momentAt(trip.creationDate) > sentAt - CLOCKS_APART_MS;
-    return isNewer && `${origin} - ${destination}` === route;
-  });
-  if (!route || isHere) return null;
+  if (!route) return null;
   return (
     <Notice role="status">
       <CardWithDescription
