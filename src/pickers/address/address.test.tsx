@@ -102,9 +102,10 @@ test('a search that is closed during the look-up leaves the form as it is', asyn
 });
 
 test('an address that is not found is typed, with city and state from its postal code', async () => {
-  await search('Nowhere');
+  await search('Nowhere, número 3 ');
   await screen.findByText(/We didn’t find that address/);
   fireEvent.press(screen.getByText('Enter the address myself'));
+  await screen.findByDisplayValue('Nowhere numero 3');
   fireEvent.changeText(await screen.findByLabelText('Postal code'), '06600');
   fireEvent.changeText(screen.getByLabelText('Street and number'), 'Calle Mia 3');
   fireEvent.press(await screen.findByText('06600, Ciudad de México'));

@@ -7,7 +7,8 @@ export interface PlacesAutocompleteParams {
   /** The traveller may search in another country. */
   enableDropdownCountry?: boolean;
   onSelectAddress: (address: AddressDetails, country: string) => void;
-  onSetManually?: (country: string) => void;
+  /** `street` is what was typed in vain, as forms hold it. */
+  onSetManually?: (country: string, street: string) => void;
   title?: Copy;
   useSabre?: boolean;
 }

@@ -120,8 +120,9 @@ export function useAutocompleteSectionFormController({
       const details = await zipSearch.lookUp(placeId);
       if (details) fillAddressFields(details, { skipAddressStreet: true, skipAddressZip: !details.zipcode });
     },
-    onSetManually: (chosen: string): void => {
+    onSetManually: (chosen: string, typed: string): void => {
       takeCountry(chosen);
+      if (typed) write('addressStreet', typed);
       setMode(FormAddressType.MANUAL);
     },
     /** A stored address, and one that the form finds fault with, must be seen too. */

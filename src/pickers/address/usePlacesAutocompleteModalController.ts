@@ -8,6 +8,7 @@ import { getCountryList } from '@/core/places/countries';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { countEvent } from '@/telemetry/screens/countEvent';
+import { removeAccentsChars } from './addresses';
 import { usePlacesAutocomplete } from './usePlacesAutocomplete';
 
 export function usePlacesAutocompleteModalController({
@@ -48,7 +49,7 @@ export function usePlacesAutocompleteModalController({
     handleEnterAddressManually: (): void => {
       if (!navigation.isFocused()) return;
       countEvent({ accountNumber: account, eventName: 'EnterAddressManually', tier });
-      onSetManually?.(country);
+      onSetManually?.(country, removeAccentsChars(searchValue.trim()) ?? '');
       closeScreen(navigation);
     },
     handleOnPressInCountry: (): void =>
