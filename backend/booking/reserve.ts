@@ -16,8 +16,10 @@ import type {
 import { completePassenger } from '@/reservation/model/reservationPassenger';
 import { zoneOf } from '../airports/airports';
 import { BAGS } from '../extras/bags';
+import type { Member } from '../fixtures/members';
 import { CARRIER, CHECK_IN_OPENS, DAY, HAVE_BEDS, MINUTE } from '../fixtures/parts';
 import { blankReservation } from '../fixtures/trips';
+import { englishTierOf } from '../members/loyalty';
 import { memberOf } from '../members/members';
 import { newDocumentNumber } from '../payments/charge';
 import { reservations } from '../reservations/records';
@@ -139,6 +141,7 @@ function toPassenger(
   legs: CartLeg[],
   isPaid: boolean,
   hasTicket: boolean,
+  member?: Member,
 ): PassengerRecord {
   const { documentInfo, passengerDetails, passengerInfo: info, passengerNameNumber } = passenger;
   const id = String(passenger.passengerIndex);
@@ -176,6 +179,7 @@ function toPassenger(
       phones: info.phones ?? [],
       ffNumber: info.ffNumber ?? '',
       ffProgram: info.ffProgram ?? '',
+      ffTierLevel: member ? englishTierOf(member) : '',
       travelerNumber: info.knownTravelerNumber ? { code: 'KTN', number: info.knownTravelerNumber } : null,
       redressNumber: info.redressNumber ? { country: 'US', number: info.redressNumber } : null,
       passport: documentInfo.documentNumber
@@ -231,8 +235,11 @@ export function reserve(
   const flights = legs.flatMap(({ segments }) => segments);
   const { base, surcharges, taxes } = cartOf(session).currencyAirFlight;
   const totalTaxes = addAmounts(Object.values(taxes));
+  const members = session.passengers.map(({ passengerInfo: { ffNumber, ffProgram } }) =>
+    ffNumber && ffProgram === CARRIER ? memberOf(ffNumber, world) : undefined,
+  );
   const passengers = session.passengers.map((each, index) =>
-    toPassenger(each, legs, tickets > 0, index < tickets),
+    toPassenger(each, legs, tickets > 0, index < tickets, members[index]),
   );
   const created = localTimeAt(world.now());
   const record: ReservationRecord = {
@@ -262,7 +269,6 @@ export function reserve(
     passengers,
   };
   records.set(reservationCode, record);
-  for (const { ffNumber, ffProgram } of passengers.map(({ passengerInfo }) => passengerInfo))
-    if (ffNumber && ffProgram === 'ZQ') memberOf(ffNumber, world)?.reservations.push(reservationCode);
+  for (const member of members) member?.reservations.push(reservationCode);
   return record;
 }

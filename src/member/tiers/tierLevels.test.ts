@@ -1,4 +1,4 @@
-import { getTierLevel } from './tierLevels';
+import { getTierLevel, hasExtras } from './tierLevels';
 
 test.each([
   ['ORO', undefined, 'GOLD'],
@@ -14,4 +14,14 @@ test.each([
   [null, 'XX', undefined],
 ])('the tier %s in the programme %s is %s', (name, program, level) => {
   expect(getTierLevel(name, program)).toBe(level);
+});
+
+test.each([
+  ['ORO', true],
+  ['PALADIN HALCON', true],
+  ['SILVER', false],
+  ['CLASICO', false],
+  [undefined, false],
+])('whether %s gives seats and bags: %s', (name, isGiven) => {
+  expect(hasExtras(name)).toBe(isGiven);
 });

@@ -53,3 +53,13 @@ export function getTierLevel(tierName?: string | null, program?: string | null):
   }
   return NAMES.find(([, names]) => names.includes(name))?.[0];
 }
+
+const WITHOUT_EXTRAS: readonly (TierLevel | undefined)[] = [
+  TIER_LEVELS.CLASSIC,
+  TIER_LEVELS.SILVER,
+  undefined,
+];
+
+/** Whether the tier of that name gives seats and bags on a trip. */
+export const hasExtras = (tierName?: string | null): boolean =>
+  !WITHOUT_EXTRAS.includes(getTierLevel(tierName));

@@ -8,7 +8,7 @@ import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { Column, Divider } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { CorporateBenefitBanner } from '@/extras/benefits/CorporateBenefitBanner';
-import { getTierLevel, TIER_LEVELS } from '@/member/tiers/tierLevels';
+import { hasExtras } from '@/member/tiers/tierLevels';
 import { useTripCorporateBenefits } from '@/reservation/benefits/useTripCorporateBenefits';
 import { AncillariesSeats } from '@/reservation/cards/seats/AncillariesSeats';
 import type { SeatLeg, SeatSegment } from '@/reservation/cards/seats/getDataManageSeat';
@@ -62,10 +62,9 @@ function useManageSeatViewController({ reservation }: { reservation: FlightDetai
     isAffected,
     isDisrupted: useDetectIrops().isAffected && reservation.reservationCode !== '',
     /** A level, or one that a companion shares, may pay for what the fare does not include. */
-    hasLevel: reservation.getPassengers2().some((passenger) => {
-      const level = getTierLevel(passenger.getSkyTierLevel());
-      return passenger.hasBeneficiaryTier() || (level !== undefined && level !== TIER_LEVELS.CLASSIC);
-    }),
+    hasLevel: reservation
+      .getPassengers2()
+      .some((passenger) => passenger.hasBeneficiaryTier() || hasExtras(passenger.getSkyTierLevel())),
     /** Without a flight the map opens on the first one that still has a choice. */
     redirectChooseSeats: (segmentCode?: string): void =>
       navigation.navigate(ManageSeatsScreens.SEAT_MAP, { segmentCode }),

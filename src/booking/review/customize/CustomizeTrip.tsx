@@ -17,7 +17,7 @@ import type { SheetModalControls } from '@/design-system/components/sheets/sheet
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
-import { tierFacts } from '@/member/tiers/tiers';
+import { hasExtras } from '@/member/tiers/tierLevels';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../../cart/useProducts';
@@ -83,7 +83,7 @@ export function CustomizeTrip() {
   const navigation = useNavigation<BookingFlowParams>();
   const { bags, carryOn, isLoading, seats } = useAddOns();
   const { isSuccess } = useProducts();
-  const tier = tierFacts(useProfileTrackerViewModel().profileTrackerUiModel?.tier)?.key ?? 'CLASSIC';
+  const { profileTrackerUiModel } = useProfileTrackerViewModel();
   const sheet = useRef<SheetModalControls>(null);
   const [topic, setTopic] = useState<'bags' | 'carryOn'>('bags');
 
@@ -117,7 +117,11 @@ export function CustomizeTrip() {
     <FlowScreen
       heading="BKN_CUSTOMIZE_YOUR_TRIP_HEADING"
       // A booking knows no benefits of a level: whoever pays here pays for what is free afterwards.
-      detail={tier === 'CLASSIC' ? 'BKN_CUSTOMIZE_YOUR_TRIP_DESC' : 'BKN_CUSTOMIZE_YOUR_TRIP_DESC_LEVEL'}
+      detail={
+        hasExtras(profileTrackerUiModel?.tier)
+          ? 'BKN_CUSTOMIZE_YOUR_TRIP_DESC_LEVEL'
+          : 'BKN_CUSTOMIZE_YOUR_TRIP_DESC'
+      }
       footer={footer}
     >
       <Column $gap={8}>
