@@ -70,6 +70,8 @@ test.each([
   ['MAIN_BASIC', /doesn’t allow changes/, false],
   ['MAIN_CLASSIC', /for a fee/, true, 500],
   ['MAIN_FLEX', /without a fee/, true, 0],
+  ['ZQPLUS_CLASSIC', /for a fee/, true, 500],
+  ['SUMMIT_CLASSIC', /for a fee/, true, 500],
 ])(
   'what the rules of %s say of a change holds for the trip',
   async (fareFamily, rule, isAllowed, fee = 500) => {
@@ -86,7 +88,9 @@ test.each([
     const flightsInfo = [{ arrival: 'CUN', departure: 'MEX', departureDate: dayIn(31) }];
     const legCodes = record.bookedLegCollection.map(({ legCode }) => legCode);
     const { offers } = findOffers(wishesOf({ flightsInfo, legCodes }, record, world), 'voluntary', world);
-    expect([...offers.values()][0]?.costs).toMatchObject({ changeFee: fee });
+    const [first] = offers.values();
+    expect(first?.costs).toMatchObject({ changeFee: fee, newFlightTotal: 0 });
+    if (isAllowed) expect(first?.legs).toMatchObject([{ fareFamily, segments: [{ fareFamily }] }]);
   },
 );
 

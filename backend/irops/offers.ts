@@ -35,13 +35,39 @@ const HUBS = ['MEX', 'GDL', 'MTY'];
 const AROUND = { involuntary: 7, voluntary: 2 };
 
 const CHANGE_FEE = 500;
-const FLEX_TOTAL = 300;
-/** Priced above the classic fare. */
-const CHANGE_FARES = [
-  { brandId: 'SL', fareFamily: 'CLASSIC', newFlightTotal: 0 },
-  { brandId: 'CF', fareFamily: 'CLASSIC_FLEX', newFlightTotal: FLEX_TOTAL },
-  { brandId: 'AP', fareFamily: 'ZQPLUS', newFlightTotal: 900 },
-];
+
+interface ChangeFare {
+  brandId: string;
+  /** What it costs above the classic fare. */
+  above: number;
+  /** At which fares its trips can be changed; without a list at their own. */
+  families?: string[];
+}
+
+const CLASSIC = { brandId: 'SL', above: 0, families: ['CLASSIC', 'CLASSIC_FLEX', 'ZQPLUS'] };
+const CHANGE_FARES = new Map<string, ChangeFare>(
+  Object.entries({
+    CLASSIC,
+    CLASSIC_FLEX: { brandId: 'CF', above: 300, families: ['CLASSIC_FLEX', 'ZQPLUS'] },
+    MAIN_CLASSIC: { ...CLASSIC, families: ['MAIN_CLASSIC', 'MAIN_FLEX', 'ZQPLUS_CLASSIC'] },
+    MAIN_FLEX: { brandId: 'CF', above: 300, families: ['MAIN_FLEX', 'ZQPLUS_CLASSIC'] },
+    ZQPLUS: { brandId: 'AP', above: 900 },
+    ZQPLUS_BASIC: { brandId: 'AP', above: 700, families: ['ZQPLUS_CLASSIC'] },
+    ZQPLUS_CLASSIC: { brandId: 'AP', above: 900 },
+    ZQPLUS_FLEX: { brandId: 'AF', above: 1200 },
+    SUMMIT: { brandId: 'PN', above: 3000 },
+    SUMMIT_BASIC: { brandId: 'PN', above: 2800, families: ['SUMMIT_CLASSIC'] },
+    SUMMIT_CLASSIC: { brandId: 'PN', above: 3000 },
+    SUMMIT_FLEX: { brandId: 'PP', above: 3300 },
+    DEVUZUDOZ: { brandId: 'PO', above: 6000 },
+    DEVUZUDOZ_BASIC: { brandId: 'PO', above: 5800, families: ['DEVUZUDOZ_CLASSIC'] },
+    DEVUZUDOZ_CLASSIC: { brandId: 'PO', above: 6000 },
+    VOVEVEDEZ_UZOZ: { brandId: 'PF', above: 6300 },
+  }),
+);
+
+const changeFareOf = (fareFamily?: string | null): ChangeFare =>
+  CHANGE_FARES.get(fareFamily ?? '') ?? CLASSIC;
 
 const BRANDS = ['SL', 'CF', 'AP', 'AF', 'BG', 'BL', 'PF', 'PN', 'PO'];
 const brandOf = (fareFamily: string): string =>
@@ -104,40 +130,53 @@ function waysOf({ day, destination, leg, origin }: Wish, around: number, world: 
 const segmentCodesOf = (legs: LegRecord[]) =>
   Object.fromEntries(legs.flatMap(({ segments }) => segments).map(({ segmentCode }) => [segmentCode, {}]));
 
+/** The flights at a fare; those that have a better one, after an upgrade say, keep it. */
 const withFamily = (legs: LegRecord[], fareFamily: string): LegRecord[] =>
-  legs.map((leg) => ({
-    ...leg,
-    fareFamily,
-    segments: leg.segments.map((segment) => ({ ...segment, fareFamily })),
-  }));
+  legs.map((leg) => {
+    const segments = leg.segments.map((segment) =>
+      changeFareOf(segment.fareFamily).above > changeFareOf(fareFamily).above
+        ? segment
+        : { ...segment, fareFamily },
+    );
+    return { ...leg, fareFamily: segments[0]?.fareFamily ?? fareFamily, segments };
+  });
+
+/** What it costs to take the flights at another fare. What the booked one has cost already is not asked for again. */
+function fareOn(legs: LegRecord[], booked: string, fareFamily: string) {
+  const { above, brandId } = changeFareOf(fareFamily);
+  const changeFee = legs.every((leg) => fareFamilyFacts(leg.fareFamily).isFlex) ? 0 : CHANGE_FEE;
+  const newFlightTotal = above - changeFareOf(booked).above;
+  return { brandId, fareFamily, charges: { changeFee, newFlightTotal } };
+}
 
 /** An option as the app gets it, with its fares put on offer. */
 function optionOf(legs: LegRecord[], replaced: string[], isFree: boolean, offers: Map<string, Offer>) {
-  const booked = legs[0]?.fareFamily ?? '';
-  const { isFlex } = fareFamilyFacts(booked);
+  // Of two fares the lower one is the trip's.
+  const [booked = ''] = legs
+    .map(({ fareFamily }) => fareFamily ?? '')
+    .toSorted((one, other) => changeFareOf(one).above - changeFareOf(other).above);
   const fares = isFree
-    ? [{ brandId: brandOf(booked), fareFamily: booked, newFlightTotal: 0 }]
-    : CHANGE_FARES.filter(({ newFlightTotal }) => !isFlex || newFlightTotal >= FLEX_TOTAL);
-  const family = fares.map(({ brandId, fareFamily, newFlightTotal: above }): ExchangeFare => {
-    const changeFee = isFree || isFlex ? 0 : CHANGE_FEE;
-    // What the booked fare has cost already is not asked for again.
-    const newFlightTotal = isFlex ? Math.max(0, above - FLEX_TOTAL) : above;
-    const charges = { changeFee, newFlightTotal, flightChangesTotal: changeFee + newFlightTotal };
-    const fareId = `F${offers.size + 1}-${brandId || 'SAME'}`;
-    offers.set(fareId, {
-      legs: withFamily(legs, fareFamily),
-      replaced,
-      costs: { currencyCode: 'MXN', ...charges },
-    });
-    return {
-      fareId,
-      brandId,
-      fareFamily,
-      segmentCodes: segmentCodesOf(legs),
-      currencyCode: 'MXN',
-      charges,
-    };
-  });
+    ? [{ brandId: brandOf(booked), fareFamily: booked, charges: { changeFee: 0, newFlightTotal: 0 } }]
+    : (changeFareOf(booked).families ?? [booked]).map((fareFamily) => fareOn(legs, booked, fareFamily));
+  const family = fares.map(
+    ({ brandId, fareFamily, charges: { changeFee, newFlightTotal } }): ExchangeFare => {
+      const charges = { changeFee, newFlightTotal, flightChangesTotal: changeFee + newFlightTotal };
+      const fareId = `F${offers.size + 1}-${brandId || 'SAME'}`;
+      offers.set(fareId, {
+        legs: withFamily(legs, fareFamily),
+        replaced,
+        costs: { currencyCode: 'MXN', ...charges },
+      });
+      return {
+        fareId,
+        brandId,
+        fareFamily,
+        segmentCodes: segmentCodesOf(legs),
+        currencyCode: 'MXN',
+        charges,
+      };
+    },
+  );
   const [leg] = legs;
   const option: ItineraryOption = isFree
     ? { segments: { segment: leg?.segments, totalFlightTimeInMinutes: leg?.totalFlightDuration } }
@@ -168,24 +207,28 @@ const endOf = ({ segments }: LegRecord): number => {
   return last ? momentAt(last.arrivalDateTime, zoneOf(last.arrivalAirport)) : 0;
 };
 
+const inOrder = (legs: LegRecord[]): boolean =>
+  legs.every((leg, place) => place === 0 || startOf(leg) > endOf(legs[place - 1] ?? leg));
+
 /** Whole trips, one way to fly for each wish. Who moves one way keeps the booked flights of the other. */
 function tripsOf(wishes: Wish[], around: number, world: World): LegRecord[][] {
   const ways = wishes.map((wish) => waysOf(wish, around, world));
   const kept = wishes.map((wish, place) =>
-    wishes.every(isAsBooked) || !isAsBooked(wish)
-      ? undefined
-      : ways[place]?.find((way) => codesOf(way) === codesOf(wish.leg)),
+    isAsBooked(wish) ? ways[place]?.find((way) => codesOf(way) === codesOf(wish.leg)) : undefined,
   );
-  const changing = ways[kept.indexOf(undefined)] ?? [];
-  return (
-    changing
-      // Of two that change, the n-th way there goes with the n-th way back.
-      .map((_, index) => ways.flatMap((each, place) => kept[place] ?? each[index] ?? []))
-      .filter((legs) => legs.length === wishes.length)
-      .filter((legs) =>
-        legs.every((leg, place) => place === 0 || startOf(leg) > endOf(legs[place - 1] ?? leg)),
-      )
-  );
+  const places = [...wishes.keys()];
+  const moved = places.filter((place) => !kept[place]);
+  // On the booked days another time is wished for: on one way, on the other or on both.
+  const changes = moved.length > 0 ? [moved] : [...places.map((place) => [place]), places];
+  const trips = changes
+    .flatMap((changing) =>
+      (ways[changing[0] ?? 0] ?? []).map((_, index) =>
+        // Of two that change, the n-th way there goes with the n-th way back.
+        ways.flatMap((each, place) => (changing.includes(place) ? each[index] : kept[place]) ?? []),
+      ),
+    )
+    .filter((legs) => legs.length === wishes.length && inOrder(legs));
+  return [...new Map(trips.map((legs) => [legs.map(codesOf).join(), legs])).values()];
 }
 
 /** Everything that can be flown instead. What the airline has caused costs nothing. */
