@@ -256,7 +256,8 @@ const reassignSeats: Endpoint = {
       );
       return seats.map(
         (seat) =>
-          flight !== undefined && carrySeat(exchange.reservationCode, flight.segmentCode, seat, world),
+          flight !== undefined &&
+          carrySeat(exchange.reservationCode, flight.segmentCode, seat, exchange, world),
       );
     });
     return renewing(

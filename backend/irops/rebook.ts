@@ -17,6 +17,7 @@ import { assignSeat } from '../seats/assignSeat';
 import type { World } from '../world';
 import type { Offer } from './offers';
 import { hasLeft } from './offers';
+import { addToTickets } from './ticketPrices';
 
 const segmentCodesOf = (legs: readonly LegRecord[]): string[] =>
   legs.flatMap(({ segments }) => segments).map(({ segmentCode }) => segmentCode);
@@ -82,12 +83,21 @@ function stamp(label: string, now: number): string {
   return `${label} APP ${day}${month}${year}${hour}${minute}HRS`;
 }
 
-/** A paid extra of a leg that was replaced. */
+/** A paid seat, bag or other extra of a leg that was replaced. */
 export interface Detached {
-  extra: ExtraRecord;
+  extra: ExtraRecord | SeatRecord;
   /** Which of the replaced legs it was for. */
   place: number;
 }
+
+const isSeat = (extra: ExtraRecord): boolean => 'seatCode' in extra;
+
+const sumOf = (prices: ExtraRecord['currency'][]): ExtraRecord['currency'] => ({
+  currencyCode: prices[0]?.currencyCode,
+  base: addAmounts(prices.map(({ base }) => base)),
+  totalTaxes: addAmounts(prices.map(({ totalTaxes }) => totalTaxes)),
+  total: addAmounts(prices.map(({ total }) => total)),
+});
 
 interface Rebooking {
   reservationCode: string;
@@ -105,18 +115,18 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
   const { isInvoluntary, offer, remarks, reservationCode, seats } = rebooking;
   const detached: Detached[] = [];
   changeReservation(reservationCode, world, (record) => {
+    // The fee is gone.
+    addToTickets(record, offer.costs.newFlightTotal, world);
     const old = offer.replaced.flatMap(
       (code) => record.bookedLegCollection.find(({ legCode }) => legCode === code) ?? [],
     );
-    const codes = segmentCodesOf(old);
+    const next = segmentCodesOf(offer.legs);
+    // Who moves one way keeps the flights of the other, with all that is on them.
+    const codes = segmentCodesOf(old).filter((code) => !next.includes(code));
     const bookedLegCollection = withLegs(record, offer, world.now());
     return {
       ...record,
       bookedLegCollection,
-      // A refund gives back what the new fare has cost beside the old one. The fee is gone.
-      currency: record.currency.total
-        ? { ...record.currency, total: addAmounts([record.currency.total, offer.costs.newFlightTotal]) }
-        : record.currency,
       oldBookedLegCollection: record.oldBookedLegCollection.filter(
         (leg) => !old.some((each) => endsOf(each) === endsOf(leg)),
       ),
@@ -125,9 +135,9 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
       ),
       passengers: record.passengers.map((passenger) => {
         const stays = (extra: ExtraRecord): boolean => !isOn(codes, extra);
-        for (const extra of passenger.ancillaries) {
+        for (const extra of [...passenger.seats, ...passenger.ancillaries]) {
           const place = old.findIndex((leg) => isOn(segmentCodesOf([leg]), extra));
-          if (place >= 0 && extra.status === 'PAID') detached.push({ extra, place });
+          if (!stays(extra) && extra.status === 'PAID') detached.push({ extra, place });
         }
         return {
           ...passenger,
@@ -142,31 +152,44 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
 
   const segmentCode = offer.legs[0]?.segments[0]?.segmentCode ?? '';
   const { passengers = [] } = reservationOf(reservationCode, world) ?? {};
+  const exchange = { chosen: offer, detached };
   for (const { passenger, seatCode } of seats) {
-    const nameNumber = passengers[passenger - 1]?.passengerNameNumber;
-    if (nameNumber && seatCode)
-      assignSeat({ reservationCode, nameNumber, segmentCode, seatCode, isWaived: true }, world);
+    const passengerId = passengers[passenger - 1]?.id;
+    if (passengerId && seatCode)
+      carrySeat(reservationCode, segmentCode, { passengerId, seatCode }, exchange, world);
   }
   const labels = isInvoluntary ? ['EXCH', 'IROPS'] : ['EXCH'];
   for (const text of [...remarks, ...labels.map((label) => stamp(label, world.now()))])
     addRemark(reservationCode, text, world);
-  return detached;
+  return exchange.detached;
 }
 
-/** Puts the seat on a flight for the traveller who had it; false where somebody else sits there. */
+/**
+ * Puts the seat on a new flight for the traveller who had it; false where somebody else sits there. What was paid for
+ * the seats of a leg goes along with the first of them: two flights in place of one have not cost twice as much.
+ */
 export function carrySeat(
   reservationCode: string,
   segmentCode: string,
-  seat: SeatRecord,
+  { passengerId, seatCode }: Pick<SeatRecord, 'passengerId' | 'seatCode'>,
+  exchange: { chosen?: Offer; detached: Detached[] },
   world: World,
 ): boolean {
-  const passenger = reservationOf(reservationCode, world)?.passengers.find(
-    ({ id }) => id === seat.passengerId,
-  );
+  const passenger = reservationOf(reservationCode, world)?.passengers.find(({ id }) => id === passengerId);
   if (!passenger) return false;
-  const { emd, seatCode } = seat;
+  const leg = exchange.chosen?.legs.findIndex((each) => segmentCodesOf([each]).includes(segmentCode));
+  const held = exchange.detached.filter(
+    ({ extra, place }) => isSeat(extra) && place === leg && extra.passengerId === passengerId,
+  );
+  const [first] = held;
+  const paid = first && {
+    emd: first.extra.emd,
+    currency: sumOf(held.map(({ extra }) => extra.currency)),
+  };
   const wish = { reservationCode, nameNumber: passenger.passengerNameNumber, segmentCode, seatCode };
-  return !assignSeat({ ...wish, emd, isWaived: true }, world).reason;
+  const { reason } = assignSeat({ ...wish, isWaived: true, paid }, world);
+  if (!reason) exchange.detached = exchange.detached.filter((each) => !held.includes(each));
+  return !reason;
 }
 
 /** Puts the extras on the new flights of their travellers. */
@@ -183,7 +206,7 @@ export function carryExtras(
       ancillaries: [
         ...passenger.ancillaries,
         ...detached
-          .filter(({ extra }) => extra.passengerId === passenger.id)
+          .filter(({ extra }) => extra.passengerId === passenger.id && !isSeat(extra))
           .map(({ extra, place }) => ({
             ...extra,
             segmentCode: segmentCodesOf(legs.slice(place, place + 1)).join('.'),

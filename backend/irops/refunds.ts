@@ -25,6 +25,7 @@ import type { Call, Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse } from '../service';
 import type { World } from '../world';
 import { hasLeft } from './offers';
+import { paidLaterFor } from './ticketPrices';
 
 /** What a ticket of the fixed trips was sold for. */
 const FIXED_PRICE = 2500;
@@ -54,20 +55,14 @@ const isDisrupted = (record: ReservationRecord, world: World): boolean =>
       return isCancelled || Math.abs(delay) >= 30;
     });
 
-/** Whoever has checked in for a flight that has left is on board. */
-const isAboard = (record: ReservationRecord, { ticketInfo }: PassengerRecord, world: World): boolean =>
+/** A flight has left, with the travellers or without them. */
+const hasBegun = (record: ReservationRecord, world: World): boolean =>
   !isDenied(record) &&
   record.bookedLegCollection
     .flatMap(({ segments }) => segments)
     .some((segment) => {
       const { delay = 0, isCancelled } = world.of(flightChanges).get(segment.segmentCode) ?? {};
-      return (
-        !isCancelled &&
-        hasLeft(segment, world.now() - delay * MINUTE) &&
-        ticketInfo.coupons.some(
-          ({ couponStatus, segmentCode }) => couponStatus === 'CKIN' && segmentCode === segment.segmentCode,
-        )
-      );
+      return !isCancelled && hasLeft(segment, world.now() - delay * MINUTE);
     });
 
 /** After a disruption every paid, unused ticket gives its money back; otherwise its fare, or a day to think, has to. */
@@ -78,12 +73,7 @@ function isRefundable(record: ReservationRecord, passenger: PassengerRecord, wor
   );
   const isNew = world.now() - Date.parse(`${record.creationDate.slice(0, 19)}-06:00`) < DAY;
   const isPaid = record.typeReservation === 'PAID';
-  return (
-    isPaid &&
-    isUnused &&
-    !isAboard(record, passenger, world) &&
-    (isFlex || isNew || isDisrupted(record, world))
-  );
+  return isPaid && isUnused && !hasBegun(record, world) && (isFlex || isNew || isDisrupted(record, world));
 }
 
 /** What was paid for the ticket: its share of the booking. */
@@ -119,7 +109,10 @@ const ticketsOf = (record: ReservationRecord, world: World): QuotedTicket[] =>
   record.passengers
     .filter(({ ticketInfo }) => ticketInfo.eticket)
     .map((passenger) => {
-      const ticket = priceOf(record, passenger);
+      const ticket = addAmounts([
+        priceOf(record, passenger),
+        paidLaterFor(passenger.ticketInfo.eticket, world),
+      ]);
       const fare = Math.round(ticket / (1 + VAT));
       const extras = paidExtras(passenger);
       const total = addAmounts([ticket, extras]);
@@ -133,10 +126,10 @@ const ticketsOf = (record: ReservationRecord, world: World): QuotedTicket[] =>
         currency: 'MXN',
         total,
         walletCredit: Math.round(total * CREDIT_BONUS),
-        points: total * POINTS_PER_PESO,
+        points: Math.round(total * POINTS_PER_PESO),
         details: [
           { label: 'FARE', value: fare },
-          { label: 'TAXES', value: ticket - fare },
+          { label: 'TAXES', value: addAmounts([ticket, -fare]) },
           ...(extras > 0 ? [{ label: 'EXTRAS', value: extras }] : []),
         ],
         fops: [{ fop: cardOf(record, world) }],

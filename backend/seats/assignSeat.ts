@@ -33,6 +33,8 @@ export interface SeatWish {
   benefit?: 'isRedemptionTier' | 'isRedemptionCobrand' | 'isRedemptionFF';
   /** The airline moves the passenger, and charges nothing. */
   isWaived?: boolean;
+  /** What the passenger had paid for the seat that this one replaces; it holds for this one. */
+  paid?: Pick<SeatRecord, 'currency' | 'emd'>;
 }
 
 /** One of a reservation's flights whose seats the airline gives out. */
@@ -95,7 +97,7 @@ const PRODUCT = { code: '0B5', group: 'SA', name: 'SEAT ASSIGNMENT' };
  * here. A result with a `reason` has changed nothing.
  */
 export function assignSeat(wish: SeatWish, world: World): SeatResult & { id?: string } {
-  const { benefit, emd = '', isWaived, nameNumber, reservationCode, segmentCode } = wish;
+  const { benefit, emd = '', isWaived, nameNumber, paid, reservationCode, segmentCode } = wish;
   const seatCode = plainSeatCode(wish.seatCode);
   const asked = { ...PRODUCT, seatCode, segmentCode };
   const record = reservationOf(reservationCode, world);
@@ -122,6 +124,7 @@ export function assignSeat(wish: SeatWish, world: World): SeatResult & { id?: st
     segmentCode,
     seatCode: seatCode.padStart(3, '0'),
     ...(benefit && { [benefit]: true }),
+    ...paid,
   };
   changeReservation(reservationCode, world, (held) => ({
     ...held,

@@ -6,6 +6,7 @@ import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { isInfant, isRefunded } from '../checkin/state';
 import { CARRIER } from '../fixtures/parts';
+import { addToTickets } from '../irops/ticketPrices';
 import { charge } from '../payments/charge';
 import { BAD_REQUEST, enciphered } from '../payments/cipher';
 import { changeReservation, lookUp } from '../reservations/reservations';
@@ -119,6 +120,7 @@ const payUpgrades = enciphered<UpgradeRequest>(
         const delivered = isPartial ? wanted.slice(0, 1) : wanted;
         const done = delivered.map(({ segmentCode }) => segmentCode);
         changeReservation(record.reservationCode, world, (held) => upgraded(held, done));
+        addToTickets(record, costOf(delivered).amount, world);
         const answer: UpgradeAnswer = {
           upgrades: codes.map((segmentCode) => ({
             segmentCode,

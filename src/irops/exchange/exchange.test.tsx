@@ -53,6 +53,8 @@ test('a cancelled flight is replaced, and the paid seat, the bag and a wheelchai
   expect(outcome).toMatchObject({ kind: 'done', answer: { legCodes: after.getAllLegCodes() } });
   expect(after.getAllLegCodes()).not.toEqual(before.getAllLegCodes());
   expect(seatsOf(after)).toEqual([[[before.passengers2[0]?.seats[0]?.seatCode, segment?.segmentCode]], []]);
+  // A refund gives back what was paid for it, whatever it costs on the new flight.
+  expect(after.passengers2[0]?.seats[0]?.currency).toMatchObject({ total: 350 });
   expect(after.hasAncillariesPaidByLegCode([segment?.segmentCode ?? ''])).toBe(true);
   expect(after.passengers2[0]?.ssrs).toMatchObject([{ code: 'WCHR', segmentCode: segment?.segmentCode }]);
   expect(after.remarks[0]?.text).toMatch(/^EXCHNG INV APP \d{6} \d{4} CO CAN MEXMID$/);

@@ -178,17 +178,17 @@ test('a ticket waits for the news of another, and is then refunded itself', asyn
 
 test.each([
   // In the air; it was late.
-  ['FLYN22', false, 'This trip can’t be refunded here'],
-  ['CANC04', true, ''],
-  ['CKIN02', false, 'This trip can’t be refunded here'],
-])('%s can be refunded: %s', async (code, isEligible, told) => {
+  ['FLYN22', false, 'This trip can’t be refunded here', { delay: 40 }],
+  // One way is flown, the other canceled.
+  ['RETN18', false, 'This trip can’t be refunded here', { isCancelled: true }],
+  ['CANC04', true, '', undefined],
+  ['CKIN02', false, 'This trip can’t be refunded here', undefined],
+])('%s can be refunded: %s', async (code, isEligible, told, change) => {
   await logIn(ANA);
   await addTrip(code);
   openTrip(code);
-  if (code === 'FLYN22') {
-    const segmentCode = trip(code)?.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '';
-    backend.world.of(flightChanges).set(segmentCode, { delay: 40 });
-  }
+  const flight = trip(code)?.bookedLegCollection.at(-1)?.segments[0];
+  if (change && flight) backend.world.of(flightChanges).set(flight.segmentCode, change);
   const { result } = renderAppHook(() => useRefundsEligibility({ involuntaryExchange: true }));
   let answer: { isEligible: boolean } | undefined;
   await act(async () => {
