@@ -4,6 +4,7 @@ import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
 import { forgetPayments } from '@/payments/checkout/paymentState';
 import { vendors } from '@/platform/vendors';
 import { backend } from '@/testing/backend';
+import { pickDate } from '@/testing/dates';
 import {
   typeCard,
   underEachSecurityCode,
@@ -106,6 +107,14 @@ test('where the airline offers it, the marketing cloud is asked to follow the pr
     ),
   );
   expect(follow).toBeChecked();
+});
+
+test('a date that stops the search shows, also where the traveler has folded its flight away', async () => {
+  await openForm('VOLU17');
+  fireEvent.press(screen.getByRole('button', { name: /^Return/ }));
+  const afterTheReturn = new Date(Date.now() + 29 * 86_400_000).toISOString().slice(0, 10);
+  await pickDate('Flight date', afterTheReturn);
+  await screen.findByText('Choose a return date on or after your departure');
 });
 
 test('of a trip that is half flown only the way back changes', async () => {

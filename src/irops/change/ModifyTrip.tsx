@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { formatDateReravoZoz, timeFormatReravoZoz } from '@/core/dates/tripLabels';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList, Column } from '@/design-system/components/flow/cards';
@@ -11,7 +13,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { TripSelectionForm } from './TripSelectionForm';
-import type { Ticket } from './tickets';
+import type { RouteRequest, Ticket } from './tickets';
 import { useModifyTripController } from './useModifyTripController';
 
 /** Where a traveller says how a booked trip should change. */
@@ -44,7 +46,7 @@ function Wishes({ flight }: { flight: FlightDetail }) {
       <Column $gap={16}>
         <TextBase copyID="IROPS_TRIP_SELECTION_ALERTS_CONTENT_FLIGHTS" textType="title4" role="heading" />
         {ticketList.map((ticket) => (
-          <TripSelection key={ticket.title} ticket={ticket}>
+          <TripSelection key={ticket.title} ticket={ticket} methods={formOf(ticket)}>
             <TripSelectionForm
               ticket={ticket}
               methods={formOf(ticket)}
@@ -59,9 +61,18 @@ function Wishes({ flight }: { flight: FlightDetail }) {
   );
 }
 
+interface TripSelectionProps {
+  children: React.ReactNode;
+  methods: UseFormReturn<RouteRequest>;
+  ticket: Ticket;
+}
+
 /** A leg as it is booked, and below it, while it is unfolded, what the traveller wants instead. */
-function TripSelection({ children, ticket }: { children: React.ReactNode; ticket: Ticket }) {
+function TripSelection({ children, methods, ticket }: TripSelectionProps) {
   const [isOpen, setIsOpen] = useState(true);
+  const { errors } = useFormState({ control: methods.control });
+  // A wish that stops the search is never folded away.
+  if (!isOpen && Object.keys(errors).length > 0) setIsOpen(true);
   const { booked, isAvailableForModify, leg } = ticket;
   const departure = leg.getFirstSegment()?.departureDateTime;
   return (
