@@ -25,15 +25,27 @@ interface Arrangement {
   shown: readonly string[];
 }
 
-/** The block stays at its place, unless that would move one that is in sight: then it goes under all of those. */
+/**
+ * The block stays at its place, unless that would move one that is in sight: then it goes under all of those. `heights`
+ * are of all that have something to show, and `sight` is how much of the column is in sight.
+ */
 export function letIn(
   arrangement: Arrangement,
   name: string,
-  isInSight: (other: string) => boolean,
+  heights: ReadonlyMap<string, number>,
+  sight: number,
 ): Arrangement {
   const { order, shown } = arrangement;
   if (shown.includes(name)) return arrangement;
-  const last = order.findLastIndex((other) => shown.includes(other) && isInSight(other));
+  // Added up here: those that were let in a moment ago have not been laid out yet.
+  let top = 0;
+  let last = -1;
+  order.forEach((other, index) => {
+    const height = shown.includes(other) ? heights.get(other) : undefined;
+    if (height === undefined) return;
+    if (top < sight) last = index;
+    top += GAP + height;
+  });
   return {
     order:
       last > order.indexOf(name)
@@ -60,8 +72,7 @@ export default function Blocks({ endOfSight }: BlocksProps) {
   const isOpen = openFor === trip;
   const isFocused = useIsFocused();
   const top = useRef(0);
-  const places = useRef(new Map<string, number>());
-  const filled = useRef(new Set<string>());
+  const heights = useRef(new Map<string, number>());
   // A view may tell its size by a function from before the blocks were let in, so that one reads it here.
   const isLettingIn = useRef(false);
 
@@ -72,22 +83,20 @@ export default function Blocks({ endOfSight }: BlocksProps) {
     return () => clearTimeout(timer);
   }, [hasBeenOpen, isFocused, isOpen, trip]);
 
-  const arrange = useEffectEvent(() => setArrangement({ order: NAMES, shown: [...filled.current] }));
+  const arrange = useEffectEvent(() => setArrangement({ order: NAMES, shown: [...heights.current.keys()] }));
   useLayoutEffect(() => {
     isLettingIn.current = isOpen;
     if (isOpen && isFocused) arrange();
   }, [isFocused, isOpen]);
 
-  const noteContent = (name: string, hasContent: boolean): void => {
-    if (!hasContent) {
-      filled.current.delete(name);
+  const noteHeight = (name: string, height: number): void => {
+    if (height === 0) {
+      heights.current.delete(name);
       return;
     }
-    filled.current.add(name);
+    heights.current.set(name, height);
     if (!isLettingIn.current) return;
-    const isInSight = (other: string): boolean =>
-      filled.current.has(other) && top.current + (places.current.get(other) ?? 0) < endOfSight.current;
-    setArrangement((before) => letIn(before, name, isInSight));
+    setArrangement((before) => letIn(before, name, heights.current, endOfSight.current - top.current));
   };
 
   return (
@@ -105,8 +114,7 @@ export default function Blocks({ endOfSight }: BlocksProps) {
               {...block}
               isFocused={isFocused}
               isLetIn={isOpen && shown.includes(name)}
-              onContent={(hasContent) => noteContent(name, hasContent)}
-              onPlace={(place) => places.current.set(name, place)}
+              onHeight={(height) => noteHeight(name, height)}
             />
           )
         );
@@ -118,28 +126,26 @@ export default function Blocks({ endOfSight }: BlocksProps) {
 interface BlockProps extends HomeBlock {
   isFocused: boolean;
   isLetIn: boolean;
-  /** Told whether the block has anything to show. */
-  onContent: (hasContent: boolean) => void;
-  onPlace: (place: number) => void;
+  /** Told 0 while the block has nothing to show. */
+  onHeight: (height: number) => void;
 }
 
-function Block({ isFocused, isLetIn, load, name, onContent, onPlace }: BlockProps) {
+function Block({ isFocused, isLetIn, load, name, onHeight }: BlockProps) {
   const [hasContent, setHasContent] = useState(false);
-  const noteContent = ({ nativeEvent }: LayoutChangeEvent): void => {
-    const hasSome = nativeEvent.layout.height > 0;
+  const noteHeight = ({ nativeEvent }: LayoutChangeEvent): void => {
+    const { height } = nativeEvent.layout;
     // On a hidden page nothing has a size.
-    if (!hasSome && !isFocused) return;
-    setHasContent(hasSome);
-    onContent(hasSome);
+    if (height === 0 && !isFocused) return;
+    setHasContent(height > 0);
+    onHeight(height);
   };
   const isHeldBack = hasContent && !isLetIn;
   return (
     <View
       aria-hidden={isHeldBack}
       style={[hasContent && isLetIn ? { paddingTop: GAP } : HELD_BACK, isHeldBack && untouched]}
-      onLayout={({ nativeEvent }) => isFocused && onPlace(nativeEvent.layout.y)}
     >
-      <View onLayout={noteContent}>
+      <View onLayout={noteHeight}>
         <LazyPart name={name} load={load} />
       </View>
     </View>

@@ -45,6 +45,14 @@ const meal =
       minLimitToMealPreselect: 1440,
     })?.segments.map(({ remainingSegmentTimeToDeparture }) => remainingSegmentTimeToDeparture);
 
+/** The order of five blocks, each 100 high, of which the first 200 are in sight. */
+const letInAll = (shown: string[], late: string[]) => {
+  const order = ['a', 'b', 'c', 'd', 'e'];
+  const heights = new Map(order.map((name) => [name, 100]));
+  const start: Parameters<typeof letIn>[0] = { order, shown };
+  return late.reduce((before, name) => letIn(before, name, heights, 200), start).order;
+};
+
 const cases: Case[] = [
   ['no trip', headOf(), 'none'],
   [
@@ -130,12 +138,13 @@ const cases: Case[] = [
 
   [
     'a late block moves nothing that is in sight',
-    () =>
-      ['b', 'd'].reduce((before, name) => letIn(before, name, (other) => other !== 'e'), {
-        order: ['a', 'b', 'c', 'd', 'e'],
-        shown: ['a', 'c', 'e'] as readonly string[],
-      } as Parameters<typeof letIn>[0]).order,
+    () => letInAll(['a', 'c', 'e'], ['b', 'd']),
     ['a', 'c', 'b', 'd', 'e'],
+  ],
+  [
+    'blocks that come one upon the other go right under what is in sight, not to the end',
+    () => letInAll([], ['e', 'd', 'c', 'b', 'a']),
+    ['e', 'd', 'a', 'b', 'c'],
   ],
 
   ['a meal for the front cabin', meal(undefined), [7130]],
