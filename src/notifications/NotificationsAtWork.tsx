@@ -14,14 +14,16 @@ export default function NotificationsAtWork() {
 
 function WithTrips() {
   const { allFlights } = useAllFlightsViewModel();
-  const hasProfile = useAppSelector(({ profileSlice }) => profileSlice.profileData !== null);
+  const isKnown = useAppSelector(
+    ({ profileSlice }) => !profileSlice.isLogeedIn || profileSlice.profileData !== null,
+  );
   useReminders();
   useNotificationEvents();
   useEffect(() => resetZQFlightWidget(allFlights), [allFlights]);
   useEffect(receiveTestPushes, []);
   // The records name the member, whom nobody knows at the start.
   useEffect(() => {
-    if (hasProfile) recordUnsentConsents();
-  }, [hasProfile]);
+    if (isKnown) recordUnsentConsents();
+  }, [isKnown]);
   return null;
 }

@@ -9,8 +9,9 @@ import { tellTripSilenced } from '@/reservation/data/tripListeners';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { openLink, setAppState, setConnected } from '@/testing/device';
+import { holdAnswers } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
-import { logIn } from '@/testing/member';
+import { logIn, logOut } from '@/testing/member';
 import { deliver, pendingNotifications, phone, tap } from '@/testing/notifications';
 import { addTrip } from '@/testing/trips';
 import { changeNotificationTripUpdatePush } from './store/appFunctionsSlice';
@@ -269,6 +270,65 @@ test('choices that the airline has not heard of go out with the next connection,
   await setConnected(false);
   await setConnected(true);
   expect(sent()).toHaveLength(6);
+});
+
+/** The consents to pushes that the airline has heard of: of trips, and of offers. */
+const heard = () =>
+  backend
+    .calls('contactability')
+    .filter(({ body, status }) => status === 200 && 'consentimientoPush' in (body as object))
+    .map(({ body }) => (body as { consentimientoPush: boolean }).consentimientoPush);
+
+/** Opens the preferences, sets the first switch, or another one, and leaves. */
+async function choose(value: boolean, place = 0): Promise<void> {
+  await openLink('zenqoraapp://more/notifications');
+  const switches = await screen.findAllByRole('switch', PUSH);
+  act(() => switches[place]?.props.onChange({ nativeEvent: { value } }));
+  await press('Back');
+}
+
+test('the choice that was made last reaches the airline last, whatever becomes of the earlier messages', async () => {
+  await startAtTwo();
+  const release = holdAnswers('contactability');
+  await choose(true);
+  await waitFor(() => expect(heard()).toEqual([true, false]));
+  await choose(false);
+  backend.next('contactability', { status: 503, times: 2 });
+  await release();
+  await waitFor(() => expect(backend.calls('contactability')).toHaveLength(4));
+  await settle();
+  expect(heard()).toEqual([true, false]);
+  await setConnected(false);
+  await setConnected(true);
+  await waitFor(() => expect(heard()).toEqual([true, false, false, false]));
+});
+
+test('a guest’s choice that did not get through goes out at the next start', async () => {
+  await startAtTwo({ link: 'zenqoraapp://more/notifications' });
+  const [trips] = await screen.findAllByRole('switch', PUSH);
+  act(() => trips?.props.onChange({ nativeEvent: { value: true } }));
+  backend.next('contactability', { status: 503, times: 2 });
+  await restart(MORE);
+  await waitFor(() => expect(heard()).toEqual([true, false]));
+});
+
+test('the next member has agreed to no offers, and speaks for nobody else', async () => {
+  await startAtTwo({ link: 'zenqoraapp://profile' });
+  await logIn();
+  backend.next('contactability', { status: 503, times: 99 });
+  await choose(true, 2);
+  await choose(true);
+  await settle();
+  await logOut();
+  backend.next('contactability', { status: 200, body: { status: 'OK' }, times: 99 });
+  await setConnected(false);
+  await setConnected(true);
+  await settle();
+  expect(heard()).toEqual([]);
+  expect(store.getState().appFunctionsSlice).toMatchObject({
+    notificationSalesAndOffersPush: { value: false },
+    notificationTripUpdatePush: { value: true },
+  });
 });
 
 test('an email is only switched on with an address, and the record names both', async () => {

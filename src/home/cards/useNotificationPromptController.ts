@@ -5,9 +5,9 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useMarketingCloud } from '@/member/consent/MarketingCloudProvider';
 import { setOnboarding } from '@/member/store/profileSlice';
+import { recordPushConsents } from '@/notifications/more/preferences/recordPushConsents';
 import NotificationManager from '@/notifications/service/NotificationManager';
 import { changeNotificationTripUpdatePush } from '@/notifications/store/appFunctionsSlice';
-import { setUnsent } from '@/notifications/store/notificationChannelsSlice';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
 
 /** Asks for notifications, on Home and at the end of the first run. */
@@ -24,7 +24,7 @@ export function useNotificationPromptController() {
       if (readState().appFunctionsSlice.notificationTripUpdatePush.value) return;
       // What is promised are the trip's own news; offers stay as they were chosen.
       dispatch(changeNotificationTripUpdatePush());
-      dispatch(setUnsent(true));
+      recordPushConsents();
     };
     void NotificationManager.requestNotificationsPermission(whenGranted, enable, whenDenied);
     void NotificationManager.configure();

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { dayjs } from '@/core/dates/language';
 import { storeSlice } from '@/core/store/stored';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 
 /** A consent and the local time at which it was last switched. */
 export interface PushConsent {
@@ -51,5 +52,10 @@ export const {
   changeNotificationTripUpdatePush,
 } = slice.actions;
 
-export const appFunctionsSlice = slice.reducer;
+/** Reminders are about the trips, which stay on the device. Offers are the member's own, and nobody else has agreed to them. */
+export const appFunctionsSlice = resetAtLogout(slice.reducer, [
+  'friendsAndFamily',
+  'notificationRewardsPush',
+  'notificationTripUpdatePush',
+]);
 export const appFunctionsStored = storeSlice<AppFunctionsState>('appFunctionsSlice');

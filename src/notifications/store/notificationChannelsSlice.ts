@@ -1,10 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { dayjs } from '@/core/dates/language';
 import { storeSlice } from '@/core/store/stored';
 import { isRecord } from '@/core/validation/recordSchema';
 import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type { PushConsent } from './appFunctionsSlice';
+import { changeNotificationSalesAndOffersPush, changeNotificationTripUpdatePush } from './appFunctionsSlice';
 
 /** The ways to write to a traveller who does not look at the phone. */
 export type Channel = 'Email' | 'SMS' | 'Whatsapp';
@@ -19,7 +20,7 @@ interface NotificationChannelsState {
   email: string;
   phone: string;
   phoneCode: string;
-  /** The consent service has not heard of the latest choices. */
+  /** The consent service has not heard of the latest choices; true from the switch on, should the app be closed there. */
   isUnsent: boolean;
 }
 
@@ -42,18 +43,27 @@ const slice = createSlice({
       reducer: (state, { payload }: PayloadAction<PushConsent & { name: ChannelConsent }>) => {
         const { name, ...consent } = payload;
         state.consents[name] = consent;
+        state.isUnsent = true;
       },
     },
     setNotificationEmail: (state, { payload }: PayloadAction<string>) => {
       state.email = payload;
+      state.isUnsent = true;
     },
     setNotificationPhone: (state, { payload }: PayloadAction<{ phone: string; phoneCode: string }>) => {
-      Object.assign(state, payload);
+      Object.assign(state, payload, { isUnsent: true });
     },
     setUnsent: (state, { payload }: PayloadAction<boolean>) => {
       state.isUnsent = payload;
     },
   },
+  extraReducers: (builder) =>
+    builder.addMatcher(
+      isAnyOf(changeNotificationSalesAndOffersPush, changeNotificationTripUpdatePush),
+      (state) => {
+        state.isUnsent = true;
+      },
+    ),
 });
 
 export const { setChannelConsent, setNotificationEmail, setNotificationPhone, setUnsent } = slice.actions;

@@ -20,18 +20,47 @@ function fieldsOf<Name extends string>(name: Name, { dateTimeChange, value }: Pu
 
 let callOffRetry = (): void => undefined;
 
-/** Sends again what did not get through, unless its member has logged out since. */
-export const recordUnsentConsents = (): void => {
-  if (readState().notificationChannelsSlice.isUnsent) recordPushConsents();
-};
+/** One message at a time, as the airline keeps what reaches it last. */
+let lastMessage: Promise<void> = Promise.resolve();
 
 /**
  * Tells the consent service how the switches stand, since when, and where the traveller can be reached. Without an
  * answer it does so again later: whoever has said no would go on getting messages.
  */
-export async function recordPushConsents(): Promise<void> {
-  const { appFunctionsSlice, notificationChannelsSlice } = readState();
-  const { consents, email, phone, phoneCode } = notificationChannelsSlice;
+export function recordPushConsents(): void {
+  getStore().dispatch(setUnsent(true));
+  recordUnsentConsents();
+}
+
+/** Sends what did not get through, unless its member has logged out since. */
+export function recordUnsentConsents(): void {
+  lastMessage = lastMessage
+    .then(send)
+    .catch((error) => console.warn('The notification choices were not sent', error));
+}
+
+async function send(): Promise<void> {
+  const { appFunctionsSlice, notificationChannelsSlice, profileSlice } = readState();
+  if (!notificationChannelsSlice.isUnsent) return;
+  // The records name the member, who is known only once the profile has come.
+  if (profileSlice.isLogeedIn && !profileSlice.profileData) return;
+  callOffRetry();
+  const results = await Promise.allSettled(recordsOf(appFunctionsSlice, notificationChannelsSlice));
+  if (results.some((result) => result.status === 'rejected' && !isRefusal(result.reason))) {
+    callOffRetry = atNextChance(recordUnsentConsents);
+    return;
+  }
+  const now = readState();
+  const isLatest =
+    now.appFunctionsSlice === appFunctionsSlice &&
+    now.notificationChannelsSlice === notificationChannelsSlice;
+  if (isLatest) getStore().dispatch(setUnsent(false));
+}
+
+function recordsOf(
+  pushes: ReturnType<typeof readState>['appFunctionsSlice'],
+  { consents, email, phone, phoneCode }: ReturnType<typeof readState>['notificationChannelsSlice'],
+): Promise<unknown>[] {
   const reachedAt = {
     ...(email && { correo: email }),
     ...(phone && { codigoTelefonoPais: phoneCode, telefono: phone }),
@@ -39,7 +68,7 @@ export async function recordPushConsents(): Promise<void> {
   const steps = [
     [
       ContactabilityStep.NotificationCenterOps,
-      appFunctionsSlice.notificationTripUpdatePush,
+      pushes.notificationTripUpdatePush,
       {
         Email: consents.TripUpdateEmail,
         SMS: consents.TripUpdateSMS,
@@ -48,11 +77,11 @@ export async function recordPushConsents(): Promise<void> {
     ],
     [
       ContactabilityStep.NotificationCenterComm,
-      appFunctionsSlice.notificationSalesAndOffersPush,
+      pushes.notificationSalesAndOffersPush,
       { Email: consents.SalesOffersEmail, SMS: consents.SalesOffersSMS, Whatsapp: undefined },
     ],
   ] as const;
-  const records = steps.map(([step, push, { Email, SMS, Whatsapp }]) =>
+  return steps.map(([step, push, { Email, SMS, Whatsapp }]) =>
     saveContactability({
       step,
       notidication: {
@@ -64,9 +93,4 @@ export async function recordPushConsents(): Promise<void> {
       reachedAt: Object.keys(reachedAt).length > 0 ? reachedAt : undefined,
     }),
   );
-  const results = await Promise.allSettled(records);
-  const isUnsent = results.some((result) => result.status === 'rejected' && !isRefusal(result.reason));
-  getStore().dispatch(setUnsent(isUnsent));
-  callOffRetry();
-  if (isUnsent) callOffRetry = atNextChance(recordUnsentConsents);
 }
