@@ -1,10 +1,10 @@
 import { bindActionCreators } from '@reduxjs/toolkit';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useMinute } from '@/core/dates/useMinute';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import * as slice from './bookingFormSlice';
-import { unansweredRouteOf } from './unansweredPaymentSlice';
+import { paymentAnswered, tripsOfPayments, unansweredRouteOf } from './unansweredPaymentSlice';
 
 export const useBookingForm = () => useAppSelector((state) => state.bookingForm);
 export const useItineraryList = () => useAppSelector((state) => state.bookingForm.itineraryList);
@@ -27,6 +27,17 @@ export function useUnansweredRoute(): string {
     useAppSelector((state) => state.unansweredPayment),
     allFlights,
   );
+}
+
+/** A trip that has come answers its payment for good: it may be taken out of the app again. */
+export function useTripsAsAnswers(): void {
+  const dispatch = useAppDispatch();
+  const { allFlights } = useAllFlightsViewModel();
+  const payments = useAppSelector((state) => state.unansweredPayment);
+  useEffect(() => {
+    for (const { code, sentAt } of tripsOfPayments(payments, allFlights))
+      if (code) dispatch(paymentAnswered({ sentAt, reservationCode: code }));
+  }, [allFlights, dispatch, payments]);
 }
 
 const ACTIONS = {

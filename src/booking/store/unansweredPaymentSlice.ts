@@ -30,23 +30,26 @@ const MATTERS_MS = 24 * 3_600_000;
 /** The phone's clock may run ahead of the one that dates the bookings. */
 const CLOCKS_APART_MS = 10 * 60_000;
 
-/** The routes of the payments that none of the trips answers; empty where there is nothing to warn of. */
-export function unansweredRouteOf(
-  now: number,
-  { bookedSince, payments }: UnansweredPayment,
-  trips: readonly FlightDetail[],
-): string {
-  const found = trips.filter(({ reservationCode }) => !bookedSince.includes(reservationCode));
-  const routes = payments.flatMap(({ route, sentAt }) => {
-    const own = found.findIndex((trip) => {
+type Trips = readonly FlightDetail[];
+
+/** The payments, each with the code of the trip that has come of it, if any. */
+export function tripsOfPayments({ bookedSince, payments }: UnansweredPayment, trips: Trips) {
+  const taken = [...bookedSince];
+  return payments.map(({ route, sentAt }) => {
+    const code = trips.find((trip) => {
       const { destination, origin } = trip.getFirstLeg()?.getEnds() ?? {};
-      return `${origin} - ${destination}` === route && momentAt(trip.creationDate) > sentAt - CLOCKS_APART_MS;
-    });
-    // Each trip was paid for once.
-    if (own >= 0) found.splice(own, 1);
-    return own >= 0 || now - sentAt >= MATTERS_MS ? [] : route;
+      const isNewer = momentAt(trip.creationDate) > sentAt - CLOCKS_APART_MS;
+      return isNewer && `${origin} - ${destination}` === route && !taken.includes(trip.reservationCode);
+    })?.reservationCode;
+    if (code) taken.push(code);
+    return { code, route, sentAt };
   });
-  return [...new Set(routes)].join(', ');
+}
+
+/** The routes of the payments that none of the trips answers; empty where there is nothing to warn of. */
+export function unansweredRouteOf(now: number, state: UnansweredPayment, trips: Trips): string {
+  const open = tripsOfPayments(state, trips).filter(({ code, sentAt }) => !code && now - sentAt < MATTERS_MS);
+  return [...new Set(open.map(({ route }) => route))].join(', ');
 }
 
 const slice = createSlice({

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import { useUnansweredRoute } from '@/booking/store/bookingForm';
+import { useTripsAsAnswers, useUnansweredRoute } from '@/booking/store/bookingForm';
 import { useTranslate } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
@@ -70,6 +70,7 @@ export function MyTripsListViewComponent() {
 /** A booking was paid for and never answered, as when the page was closed: nobody may take it for not booked. */
 function PaymentInDoubt() {
   const route = useUnansweredRoute();
+  useTripsAsAnswers();
   if (!route) return null;
   return (
     <Notice role="status">

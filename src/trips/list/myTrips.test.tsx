@@ -127,6 +127,7 @@ test('a guest hears of a booking whose payment got no answer until the trip is h
   });
   await addTrip('NEWONE');
   await waitFor(() => expect(screen.queryByText(/got no answer/)).toBeNull());
+  expect(store.getState().unansweredPayment.payments).toEqual([]);
 });
 
 test('a delay comes to the card by itself', async () => {
