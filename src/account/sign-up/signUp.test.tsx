@@ -8,6 +8,7 @@ import { vendorLog } from '@/platform/vendorLog';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
+import { ANA, logIn } from '@/testing/member';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
 import { getValidationsPasswordError } from '../steps/criteria';
@@ -228,4 +229,15 @@ test.each([
   expect(backend.calls('ffnassociation')).toHaveLength(calls);
   expect(result.current.isFFNDataSuccess).toBe(!isTold);
   expect(screen.queryByText(/member number 100000017/) !== null).toBe(isTold);
+});
+
+test('who logs in after a new member does not read of that member’s number', async () => {
+  await logIn(ANA);
+  jest.useFakeTimers();
+  const { result } = renderAppHook(useAddFFNumberViewModel);
+  const RQBody = { accountNumber: '00100000017', loyaltyProgram: 'ZQ', pnr: 'RTOK01' };
+  act(() => result.current.sendFFNData({ RQBody, accountSabre: false, userAccountNumber: '100000017' }));
+  await act(() => jest.advanceTimersByTimeAsync(601_000));
+  expect(result.current.isFFNDataError).toBe(true);
+  expect(screen.queryByText(/member number 100000017/)).toBeNull();
 });

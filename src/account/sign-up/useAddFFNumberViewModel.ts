@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { currentLanguage, translate } from '@/core/copy/translate';
+import { readAccountNumber } from '@/member/profile/asMember';
 import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
 import type { FFNAssociation } from '@/reservation/services/fetchAddFFNumber';
@@ -51,7 +52,10 @@ export function useAddFFNumberViewModel() {
     retry: 1,
     retryDelay: TEN_MINUTES,
     gcTime: A_DAY,
-    onError: (_error, { userAccountNumber }) => offerToClaimPoints(userAccountNumber),
+    onError: (_error, { RQBody, userAccountNumber }) => {
+      // Somebody else may have logged in on this device meanwhile.
+      if (['', RQBody.accountNumber].includes(readAccountNumber())) offerToClaimPoints(userAccountNumber);
+    },
   });
   return {
     sendFFNData: mutate,
