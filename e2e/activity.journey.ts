@@ -29,6 +29,12 @@ for (const theme of THEMES) {
     await button(page, /^Choose the months/).click();
     await expect(button(page, 'Show activity')).toBeEnabled();
     await look(page, 'the choice of months');
+    const left = async () => (await page.locator('[role=option]:focus').boundingBox())?.x;
+    const column = await left();
+    for (const key of ['ArrowUp', 'ArrowDown']) {
+      await page.keyboard.press(key);
+      expect(await left()).toBe(column);
+    }
   });
 }
 

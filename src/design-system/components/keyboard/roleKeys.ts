@@ -49,6 +49,10 @@ function memberNamed(word: string, members: HTMLElement[], from: number): HTMLEl
   );
 }
 
+const isInColumn = (member: HTMLElement, control: HTMLElement): boolean =>
+  Math.abs(member.getBoundingClientRect().left - control.getBoundingClientRect().left) <
+  control.offsetWidth / 2;
+
 /** Where a key leads within the control's group; nowhere when it is none of the group's keys. */
 function memberAfter(event: KeyboardEvent, control: HTMLElement, group: Group): HTMLElement | undefined {
   const members = [
@@ -62,10 +66,11 @@ function memberAfter(event: KeyboardEvent, control: HTMLElement, group: Group): 
   if (word) return memberNamed(word, members, from) ?? control;
 
   // Members that stand side by side, as the days of a month do, are walked in both directions.
-  const columns = Math.round((control.parentElement?.offsetWidth ?? 0) / control.offsetWidth);
+  const column = group.role === 'listbox' ? members.filter((member) => isInColumn(member, control)) : members;
+  const inColumn = (step: number) => members.indexOf(column[column.indexOf(control) + step] ?? control);
   const steps: Partial<Record<string, number>> =
-    group.role === 'listbox' && columns > 1
-      ? { ArrowLeft: from - 1, ArrowRight: from + 1, ArrowUp: from - columns, ArrowDown: from + columns }
+    column.length < members.length
+      ? { ArrowLeft: from - 1, ArrowRight: from + 1, ArrowUp: inColumn(-1), ArrowDown: inColumn(1) }
       : { [group.previous]: from - 1, [group.next]: from + 1 };
   const to = { ...steps, Home: 0, End: members.length - 1 }[event.key];
   if (to === undefined) return undefined;
