@@ -72,9 +72,10 @@ export function ItemToggleDate(props: ItemProps) {
   );
 }
 
+/** A day stays on one line on the narrowest phones too. */
 const Row = styled.View`
   flex-direction: row;
-  padding: 5px;
+  padding: 5px 2px;
   border-radius: ${CORNER_RADIUS}px;
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
@@ -84,7 +85,7 @@ const Pill = styled(Touchable)<{ $isSelected: boolean; $isDisabled: boolean; $wi
   gap: 4px;
   width: ${({ $width }) => $width}%;
   min-height: 56px;
-  padding: 5px;
+  padding: 5px 0;
   border: 1px solid ${({ theme, $isSelected }) => ($isSelected ? theme.colors.CTAs.CTAFilled : 'transparent')};
   border-radius: ${CORNER_RADIUS}px;
   opacity: ${({ $isDisabled }) => ($isDisabled ? 0.4 : 1)};
