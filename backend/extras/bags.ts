@@ -69,13 +69,15 @@ interface BagToDeliver {
   code: string;
   /** The document that the charge issued for it. */
   emd?: string;
+  /** What it has cost, where points have paid for it. */
+  points?: number;
   /** The benefit through which it was free. */
   benefit?: 'isRedemptionCobrand' | 'isRedemptionFF' | 'isRedemptionTier';
 }
 
 /** The record with one more paid bag; nothing when it has no such passenger, or the bag is not sold on that leg. */
 export function withBag(record: ReservationRecord, bag: BagToDeliver): ReservationRecord | undefined {
-  const { benefit, code, emd = '', legCode, passengerNameNumber } = bag;
+  const { benefit, code, emd = '', legCode, passengerNameNumber, points } = bag;
   const owner = record.passengers.find((passenger) => passenger.passengerNameNumber === passengerNameNumber);
   const leg = record.bookedLegCollection.find((each) => each.legCode === legCode);
   const price = bagPriceOf(code, leg?.fareFamily);
@@ -87,7 +89,7 @@ export function withBag(record: ReservationRecord, bag: BagToDeliver): Reservati
     code,
     groupCode: 'BG',
     nameDescription: BAGS.get(code)?.name ?? '',
-    currency: { currencyCode: price.currencyCode, base, totalTaxes: totalTax, total },
+    currency: { currencyCode: price.currencyCode, base, points, totalTaxes: totalTax, total },
     emd,
     passengerId: owner.id,
     segmentCode: leg.segments.map(({ segmentCode }) => segmentCode).join('.'),

@@ -95,6 +95,7 @@ const isSeat = (extra: ExtraRecord): boolean => 'seatCode' in extra;
 const sumOf = (prices: ExtraRecord['currency'][]): ExtraRecord['currency'] => ({
   currencyCode: prices[0]?.currencyCode,
   base: addAmounts(prices.map(({ base }) => base)),
+  points: addAmounts(prices.map(({ points }) => points)),
   totalTaxes: addAmounts(prices.map(({ totalTaxes }) => totalTaxes)),
   total: addAmounts(prices.map(({ total }) => total)),
 });

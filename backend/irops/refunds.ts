@@ -88,13 +88,19 @@ function priceOf({ currency, passengers }: ReservationRecord, { passengerInfo }:
   return Math.round(fares * share + (share === 1 ? airportTax / seated : 0));
 }
 
-/** The seats and bags that were paid for beside the ticket: without the flight nobody has had anything of them. */
-const paidExtras = ({ ancillaries, seats }: PassengerRecord): number =>
-  addAmounts(
-    [...seats, ...ancillaries]
-      .filter(({ status }) => status === 'PAID')
-      .map(({ currency }) => currency?.total),
-  );
+/**
+ * What was paid for seats and bags beside the ticket, in money and in points: without the flight nobody has had anything
+ * of them.
+ */
+function paidExtras({ ancillaries, seats }: PassengerRecord) {
+  const prices = [...seats, ...ancillaries]
+    .filter(({ status }) => status === 'PAID')
+    .map(({ currency }) => currency);
+  return {
+    extras: addAmounts(prices.map(({ points, total }) => (points ? 0 : total))),
+    spentPoints: addAmounts(prices.map(({ points }) => points)),
+  };
+}
 
 /** The last digits of the card that paid for the tickets; a trip that was there from the start has a made-up one. */
 const cardOf = ({ reservationCode }: ReservationRecord, world: World): string =>
@@ -114,7 +120,7 @@ const ticketsOf = (record: ReservationRecord, world: World): QuotedTicket[] =>
         paidLaterFor(passenger.ticketInfo.eticket, world),
       ]);
       const fare = Math.round(ticket / (1 + VAT));
-      const extras = paidExtras(passenger);
+      const { extras, spentPoints } = paidExtras(passenger);
       const total = addAmounts([ticket, extras]);
       return {
         passenger: {
@@ -131,6 +137,7 @@ const ticketsOf = (record: ReservationRecord, world: World): QuotedTicket[] =>
           { label: 'FARE', value: fare },
           { label: 'TAXES', value: addAmounts([ticket, -fare]) },
           ...(extras > 0 ? [{ label: 'EXTRAS', value: extras }] : []),
+          ...(spentPoints > 0 ? [{ label: 'POINTS', value: spentPoints }] : []),
         ],
         fops: [{ fop: cardOf(record, world) }],
       };
@@ -210,17 +217,29 @@ const record = (call: Call, reservationCode: string, amount: number, points: num
 const sumOf = (tickets: QuotedTicket[], field: 'total' | 'walletCredit' | 'points'): number =>
   addAmounts(tickets.map((ticket) => ticket[field]));
 
+/** Points that have paid for seats and bags come back as points, whatever becomes of the money. */
+const spentOn = (tickets: QuotedTicket[]): number =>
+  addAmounts(
+    tickets
+      .flatMap(({ details }) => details)
+      .filter((row) => row?.label === 'POINTS')
+      .map((row) => row?.value),
+  );
+
 const fulfillRefund: Endpoint = {
   service: 'fulfillRefund',
   family: 'IROPS',
   method: 'POST',
   path: 'rest/sb/fulfillrefund',
   handle: (call) => {
-    if (!signedInMember(call)) return refuse(401, 'ERR.UC.PROFILE.UNAUTHORIZED');
+    const member = signedInMember(call);
+    if (!member) return refuse(401, 'ERR.UC.PROFILE.UNAUTHORIZED');
     const etickets = fieldsOf<FulfillRefundBody>(call).refundCase?.etickets ?? [];
     const code = tripOfTicket(etickets[0], call.world)?.reservationCode ?? '';
     const done = refund(call, etickets, (tickets) => {
-      record(call, code, sumOf(tickets, 'total'), 0, tickets[0]?.fops?.[0]?.fop);
+      const points = spentOn(tickets);
+      changePoints(member, points, code, call.world);
+      record(call, code, sumOf(tickets, 'total'), points, tickets[0]?.fops?.[0]?.fop);
       return { fulfillRefundResult: { code: '00', description: 'Success' } };
     });
     return answer(done ?? { fulfillRefundResult: { code: '99', description: 'Not refundable' } });
@@ -239,7 +258,7 @@ const specialRefund: Endpoint = {
     const isForPoints = refundOption === REFUND_OPTION.REDEEMABLE_POINTS;
     const etickets = lines.map(({ eticket }) => eticket);
     const done = refund(call, etickets, (tickets): SpecialRefundAnswer => {
-      const points = isForPoints ? sumOf(tickets, 'points') : 0;
+      const points = addAmounts([isForPoints ? sumOf(tickets, 'points') : 0, spentOn(tickets)]);
       const credit = isForPoints ? 0 : sumOf(tickets, 'walletCredit');
       changePoints(member, points, reservationCode, call.world);
       member.walletBalance = addAmounts([member.walletBalance ?? 0, credit]);

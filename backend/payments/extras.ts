@@ -116,9 +116,10 @@ const payExtras = enciphered<PaymentRequest>(
         const answer = answerOf(wanted, (item) => {
           if (isPartial && delivered.length > 0) return {};
           const emd = newDocumentNumber();
+          const points = item.purchaseType === 'REWARDS' ? priceOf(record, item)?.totalCPPoints : undefined;
           const isDone = item.seatCode
-            ? !assignSeat({ ...seatWish(record, item), emd }, world).reason
-            : deliverBag(record.reservationCode, world, { ...bagWish(item), emd });
+            ? !assignSeat({ ...seatWish(record, item), emd, points }, world).reason
+            : deliverBag(record.reservationCode, world, { ...bagWish(item), emd, points });
           if (!isDone) return {};
           delivered.push(item);
           return { associatedFlight: { issuedDocumentNumber: emd } };

@@ -29,6 +29,8 @@ export interface SeatWish {
   seatCode: string;
   /** The document of the payment; the caller has charged `tripSeatPrice`. */
   emd?: string;
+  /** What it has cost, where points have paid for it. */
+  points?: number;
   /** The benefit that pays for it; the caller has seen that the passenger has it. */
   benefit?: 'isRedemptionTier' | 'isRedemptionCobrand' | 'isRedemptionFF';
   /** The airline moves the passenger, and charges nothing. */
@@ -97,7 +99,7 @@ const PRODUCT = { code: '0B5', group: 'SA', name: 'SEAT ASSIGNMENT' };
  * here. A result with a `reason` has changed nothing.
  */
 export function assignSeat(wish: SeatWish, world: World): SeatResult & { id?: string } {
-  const { benefit, emd = '', isWaived, nameNumber, paid, reservationCode, segmentCode } = wish;
+  const { benefit, emd = '', isWaived, nameNumber, paid, points, reservationCode, segmentCode } = wish;
   const seatCode = plainSeatCode(wish.seatCode);
   const asked = { ...PRODUCT, seatCode, segmentCode };
   const record = reservationOf(reservationCode, world);
@@ -118,7 +120,7 @@ export function assignSeat(wish: SeatWish, world: World): SeatResult & { id?: st
     code: PRODUCT.code,
     groupCode: PRODUCT.group,
     nameDescription: PRODUCT.name,
-    currency: { currencyCode: price.currencyCode, base, totalTaxes, total },
+    currency: { currencyCode: price.currencyCode, base, points, totalTaxes, total },
     emd,
     passengerId: passenger.id,
     segmentCode,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { pointsLabel } from '@/core/money/money';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
 import { Column, Texts } from '@/design-system/components/flow/cards';
@@ -71,10 +72,14 @@ export function PassengersTicketsToRefundItem(props: ItemProps) {
   );
 }
 
+/** What comes back as points, whatever becomes of the money. */
+const POINTS = 'POINTS';
+
 const LABELS = new Map<string, CopyId>([
   ['FARE', 'IROPS_REFUNDS_FARE'],
   ['TAXES', 'IROPS_REFUNDS_TAXES'],
   ['EXTRAS', 'IROPS_REFUNDS_EXTRAS'],
+  [POINTS, 'IROPS_REFUNDS_PAID_WITH_POINTS'],
 ]);
 
 function Details({ tickets }: Pick<TicketRow, 'tickets'>) {
@@ -89,11 +94,8 @@ function Details({ tickets }: Pick<TicketRow, 'tickets'>) {
       {[...LABELS].map(([label, copyID]) => {
         const rows = details.filter((row) => row.label === label);
         const total = rows.reduce((sum, { value }) => sum + value, 0);
-        return (
-          rows.length > 0 && (
-            <DetailLine key={label} label={copyID} amount={asIs(refundLabel(total, rows[0]?.currency))} />
-          )
-        );
+        const amount = label === POINTS ? pointsLabel(total) : refundLabel(total, rows[0]?.currency);
+        return rows.length > 0 && <DetailLine key={label} label={copyID} amount={asIs(amount)} />;
       })}
     </Breakdown>
   );

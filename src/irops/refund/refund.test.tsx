@@ -1,5 +1,6 @@
 import { flightChanges } from '@backend/flights/changes';
 import { charges } from '@backend/payments/charge';
+import { changeReservation } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import IropsStack from '@/app/navigation/IropsStack';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
@@ -174,6 +175,22 @@ test('a ticket waits for the news of another, and is then refunded itself', asyn
   press('Try again');
   await screen.findByTestId('refundDone');
   expect(given()).toHaveLength(2);
+});
+
+test('a seat that was paid with points gives them back, and no money', async () => {
+  changeReservation('CANC29', backend.world, (record) => ({
+    ...record,
+    passengers: record.passengers.map((passenger) => ({
+      ...passenger,
+      seats: passenger.seats.map((seat) => ({ ...seat, currency: { ...seat.currency, points: 3500 } })),
+    })),
+  }));
+  await openRefund('CANC29');
+  fireEvent.press(screen.getByRole('button', { name: /^Ana Sofia Garcia/ }));
+  expect(await screen.findByText('3,500 pts')).toBeOnTheScreen();
+  await refund(['Ana Sofia Garcia'], 'Original payment');
+  expect(await screen.findByText(/sent \$3,300.00 MXN back/)).toBeOnTheScreen();
+  expect(given()).toEqual([['refund', 3300, 3500]]);
 });
 
 test.each([
