@@ -79,6 +79,8 @@ export async function refreshCart({ trackCookie, trackId }: Session): Promise<Pr
 interface Choice extends Wish {
   /** Of both flights; the classic fare of the main cabin unless it is given. */
   fareFamily?: string;
+  /** Of the way back, if it is another. */
+  fareBack?: string;
   /** Picks the outbound flight; without it the cheapest in that family: to CUN, 0047. */
   flight?: (flight: SearchFlight) => boolean;
 }
@@ -92,11 +94,11 @@ function choose(flights: SearchFlight[], families: string[]) {
 }
 
 /** As on the review: searched, the fares selected, and the cart with its nameless passengers in the cache. */
-export async function selectBooking({ fareFamily, flight = () => true, ...wish }: Choice = {}) {
+export async function selectBooking({ fareBack, fareFamily, flight = () => true, ...wish }: Choice = {}) {
   const search = await searchFlights(wish);
   const families = fareFamily ? [fareFamily] : ['MAIN_CLASSIC', 'CLASSIC'];
   const there = choose(search.outbound.filter(flight), families);
-  const back = choose(search.inbound, families);
+  const back = choose(search.inbound, fareBack ? [fareBack] : families);
   if (!there || !selectFares(search.session, there.fare, back?.fare))
     throw new Error(`No flight sells ${families.join(' or ')}`);
   return { ...search, there, back, products: await refreshCart(search.session) };

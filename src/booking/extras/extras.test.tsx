@@ -64,10 +64,11 @@ const held = ({ passengers }: Session): string[] =>
     .sort();
 
 test.each([
-  ['MAIN_BASIC', 'Carry-on only'],
-  ['MAIN_CLASSIC', 'Included'],
-])('the price detail of %s says of its bags: %s', async (fareFamily, words) => {
-  await selectBooking({ fareFamily });
+  ['MAIN_BASIC', 'MAIN_BASIC', 'Carry-on only'],
+  ['MAIN_CLASSIC', 'MAIN_CLASSIC', 'Included'],
+  ['MAIN_BASIC', 'MAIN_CLASSIC', 'Varies by flight'],
+])('the price detail of %s, back with %s, says of its bags: %s', async (fareFamily, fareBack, words) => {
+  await selectBooking({ fareBack, fareFamily, returnDay: 33 });
   renderScreen(<PriceDetailComponent title="BKN_PAY_FLIGHTS" />);
   expect(await screen.findByRole('button', { name: `Baggage, ${words}` })).toBeOnTheScreen();
 });

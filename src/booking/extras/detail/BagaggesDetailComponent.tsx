@@ -42,9 +42,8 @@ function unpaidCopy(legs: readonly BaggageLeg[], isLight = false): CopyId {
   if (isLight) return 'BKN_CUSTOMIZE_YOUR_TRIP_BOTTOM_SHEET_BAGS_NOT_INCLUDED';
   const hasCarryOnOnly = ({ data: [first] }: BaggageLeg): boolean =>
     first !== undefined && first.bags.carryOn.included > 0 && first.bags.extraBags.included === 0;
-  return legs.length > 0 && legs.every(hasCarryOnOnly)
-    ? 'BKN_REVIEW_AND_PAY_CARRY_ON_ONLY'
-    : 'BKN_REVIEW_AND_PAY_INCLUDED';
+  if (!legs.some(hasCarryOnOnly)) return 'BKN_REVIEW_AND_PAY_INCLUDED';
+  return legs.every(hasCarryOnOnly) ? 'BKN_REVIEW_AND_PAY_CARRY_ON_ONLY' : 'BKN_REVIEW_AND_PAY_BAGS_VARY';
 }
 
 /** The bags of a price detail: for each leg what the fare includes and what was added. */

@@ -46,6 +46,7 @@ export const bookingExtrasEn = {
   BKN_MANAGE_CARRY_ON_TITLE: 'Carry-on',
   BKN_MANAGE_cARRY_ON_ADD_ON_DESC: 'Add 5 kg',
   BKN_MODAL_CARRY_ON_CART: 'Your carry-on in detail',
+  BKN_REVIEW_AND_PAY_BAGS_VARY: 'Varies by flight',
   BKN_REVIEW_AND_PAY_CARRY_ON_ONLY: 'Carry-on only',
   BKN_REVIEW_AND_PAY_CARRY_ON_QUANTITY: '{{quantity}} × carry-on',
   BKN_REVIEW_AND_PAY_CHECKED_BAGS_WEIGHT: '({{weight}} kg)',

@@ -49,6 +49,7 @@ export const bookingExtrasEs: Record<keyof typeof bookingExtrasEn, string> = {
   BKN_MANAGE_CARRY_ON_TITLE: 'Equipaje de mano',
   BKN_MANAGE_cARRY_ON_ADD_ON_DESC: 'Agregar 5 kg',
   BKN_MODAL_CARRY_ON_CART: 'El detalle de tu equipaje de mano',
+  BKN_REVIEW_AND_PAY_BAGS_VARY: 'Varía según el vuelo',
   BKN_REVIEW_AND_PAY_CARRY_ON_ONLY: 'Solo equipaje de mano',
   BKN_REVIEW_AND_PAY_CARRY_ON_QUANTITY: '{{quantity}} × equipaje de mano',
   BKN_REVIEW_AND_PAY_CHECKED_BAGS_WEIGHT: '({{weight}} kg)',
