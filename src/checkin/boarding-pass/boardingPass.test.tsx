@@ -22,6 +22,7 @@ import { holdAnswers, underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
+import type { CheckinRecord } from '../models/checkinRecord';
 import { checkInElsewhere, press, startOnTrip } from '../testing';
 import { BoardingPassReview } from './BoardingPassReview';
 import { heldResults } from './bar/heldResults';
@@ -342,6 +343,46 @@ test('who waits for a late flight keeps its pass when the connection is replaced
   renderScreen(<PassCleanUp />);
   await settle();
   expect(heldResults()).toHaveLength(1);
+});
+
+test('a pass goes with the check-in that was undone elsewhere, once the reservation can know better', async () => {
+  const holders = () =>
+    heldResults().flatMap(({ state }) =>
+      (state.data as CheckinRecord).passengers
+        ?.filter((each) => each?.checkinStatusBySegment?.some((status) => status?.boardingPass))
+        .map((each) => each?.passengerNameNumber),
+    );
+  const undo = (nameNumber: string) =>
+    changeReservation('GRUP26', backend.world, ({ passengers, ...record }) => ({
+      ...record,
+      passengers: passengers.map(({ ticketInfo, ...each }) => ({
+        ...each,
+        ticketInfo: {
+          ...ticketInfo,
+          coupons: ticketInfo.coupons.map((coupon) =>
+            each.passengerNameNumber === nameNumber ? { ...coupon, couponStatus: 'OK' } : coupon,
+          ),
+        },
+      })),
+    }));
+  await checkInElsewhere('GRUP26', ['01.01', '02.01']);
+  await startOnTrip('GRUP26');
+  await waitFor(() => expect(holders()).toEqual(['01.01', '02.01']));
+
+  undo('01.01');
+  await fetchTripAgain();
+  await settle();
+  expect(holders()).toEqual(['01.01', '02.01']);
+
+  const lastUpdated = new Date(Date.now() - 10 * 60_000).toISOString();
+  for (const { queryKey, state } of heldResults())
+    act(() => void queryClient.setQueryData(queryKey, { ...(state.data as CheckinRecord), lastUpdated }));
+  await settle();
+  expect(holders()).toEqual(['02.01']);
+  undo('02.01');
+  await fetchTripAgain();
+  await settle();
+  expect(heldResults()).toEqual([]);
 });
 
 test('a company’s message stands under the passes of its travellers', async () => {

@@ -110,16 +110,23 @@ export function holdCheckin(leg: CheckinLeg, answer: CheckinRecord, isReprint: b
   return record;
 }
 
-/** Takes the check-ins of some flights off the device, which the airline has undone, with their passes. */
-export function dropCheckins(reservationCode: string, segmentCodes: readonly string[]): void {
+/** Takes the check-ins of some flights off the device, which the airline has undone, with their passes; or one passenger's. */
+export function dropCheckins(
+  reservationCode: string,
+  segmentCodes: readonly string[],
+  nameNumber?: string,
+): void {
   if (segmentCodes.length === 0) return;
+  const isMeant = (each: unknown): boolean => nameNumber === undefined || each === nameNumber;
   const cache = queryClient.getQueryCache();
   for (const entry of cache.findAll({ queryKey: [CONFIRM_PASSENGERS, reservationCode] })) {
     const record = entry.state.data as CheckinRecord | undefined;
     const passengers = recordsOf<CheckinPassengerRecord>(record?.passengers).map((passenger) => ({
       ...passenger,
       checkinStatusBySegment: statusesOf(passenger).map((status) =>
-        segmentCodes.includes(status.segmentCode ?? '') ? { segmentCode: status.segmentCode } : status,
+        isMeant(passenger.passengerNameNumber) && segmentCodes.includes(status.segmentCode ?? '')
+          ? { segmentCode: status.segmentCode }
+          : status,
       ),
     }));
     const isEmpty = passengers.every((each) =>
@@ -132,7 +139,7 @@ export function dropCheckins(reservationCode: string, segmentCodes: readonly str
   const segmentsByPax = Object.fromEntries(
     Object.entries(byPax).map(([pax, codes]) => [
       pax,
-      codes.map((code) => (segmentCodes.includes(code) ? '' : code)),
+      codes.map((code) => (isMeant(pax) && segmentCodes.includes(code) ? '' : code)),
     ]),
   );
   getStore().dispatch(setSegmentsWithCheckinByPax({ reservationCode, segmentsByPax }));

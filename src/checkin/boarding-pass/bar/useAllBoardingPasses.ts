@@ -22,7 +22,7 @@ export const heldPasses = (now: number) =>
       .find(Boolean);
     const departsAt = segment?.departsAt() ?? 0;
     const isMissed = departsAt < now && segment?.isCancelled() === true;
-    return { pnr, legCode, flight, segment, departsAt, isMissed };
+    return { pnr, legCode, flight, result, segment, departsAt, isMissed };
   });
 
 /** What the held passes are read from. */
