@@ -15,14 +15,15 @@ interface TrackPricesProps {
 
 const NAME = 'TrackPrices';
 
-const mayNotify = (): Promise<boolean> =>
-  new Promise((resolve) => {
-    void NotificationManager.requestNotificationsPermission(
-      () => resolve(true),
-      undefined,
-      () => resolve(false),
-    );
-  });
+/** False too for whoever is led to the phone's settings: what comes of that nobody knows here. */
+async function mayNotify(onDenied: () => void): Promise<boolean> {
+  let isGranted = false;
+  const grant = (): void => {
+    isGranted = true;
+  };
+  await NotificationManager.requestNotificationsPermission(grant, undefined, onDenied);
+  return isGranted;
+}
 
 /** Asks the marketing cloud, which sends the notifications, to follow the prices of these days; one wish at a time. */
 export function TrackPrices({ arrival, days, departure }: TrackPricesProps) {
@@ -37,11 +38,8 @@ export function TrackPrices({ arrival, days, departure }: TrackPricesProps) {
 
   async function follow(isOn: boolean): Promise<boolean> {
     if (isOn) {
-      if (await mayNotify()) await fetchEnablePush(true);
-      else {
-        addToast({ text2: 'IROPS_PREFERENCE_CENTER_BLOCKED' });
-        return false;
-      }
+      if (!(await mayNotify(() => addToast({ text2: 'IROPS_PREFERENCE_CENTER_BLOCKED' })))) return false;
+      await fetchEnablePush(true);
     }
     if ((await setAttributes({ [NAME]: isOn ? wish : '' })) === true) return true;
     addToast({ text2: 'IROPS_FLIGHT_OPTIONS_NOT_SAVED' });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import styled from 'styled-components/native';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
@@ -86,14 +86,20 @@ export function useCardWithDescription({
 }: Pick<CardWithDescriptionProps<never>, 'isSwitchedOn' | 'onSwitch'>) {
   const { theme } = useTheme();
   const [isSwitchActive, setIsSwitchActive] = useState(false);
+  const lastSwitch = useRef(Promise.resolve());
   const methods = useForm({ values: { trackPrices: isSwitchedOn }, mode: 'all' });
   return {
     theme,
     isSwitchActive,
     toggleSwitch: () => setIsSwitchActive(!isSwitchActive),
     methods,
-    follow: async (isOn: boolean): Promise<void> => {
-      if (onSwitch && !(await onSwitch(isOn))) methods.setValue('trackPrices', !isOn);
+    follow: (isOn: boolean): void => {
+      if (!onSwitch) return;
+      // One press after the other, or an early "on" could end after the "off" that followed it.
+      lastSwitch.current = lastSwitch.current.then(async () => {
+        const isDone = await onSwitch(isOn);
+        methods.setValue('trackPrices', isDone === isOn);
+      });
     },
   };
 }
