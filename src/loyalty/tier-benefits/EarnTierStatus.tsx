@@ -81,9 +81,10 @@ const CircleContainer = styled(Card)`
   padding: 16px 8px;
 `;
 
-/** They stand within the arc. */
+/** They stand within the arc; a number without a goal below it at the foot, where the arc is widest. */
 const Figures = styled.View`
   align-items: center;
+  justify-content: flex-end;
   min-height: 42px;
   margin-top: -50px;
 `;

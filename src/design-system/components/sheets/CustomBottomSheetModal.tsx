@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { cloneElement, useImperativeHandle, useRef } from 'react';
-import { useTheme } from 'styled-components/native';
+import { ThemeProvider, useTheme } from 'styled-components/native';
 import { SheetBoundary } from '@/design-system/components/errors/boundaries';
 import { SheetModal } from './SheetModal';
 import type { SheetHeight, SheetLook, SheetModalControls, StackBehavior } from './sheet';
@@ -43,7 +43,7 @@ export function CustomBottomSheetModal({
   onChange,
   ...look
 }: CustomBottomSheetModalProps) {
-  const { colors } = useTheme();
+  const theme = useTheme();
   const sheet = useRef<SheetModalControls>(null);
   useImperativeHandle(ref, () => {
     const close = () => sheet.current?.dismiss();
@@ -64,7 +64,7 @@ export function CustomBottomSheetModal({
       ref={sheet}
       height={enableDynamicSizing ? undefined : snapPoints?.[0]}
       handle={indicator ?? <Indicator />}
-      backgroundColor={backgroundColor ?? colors.Background.Background0}
+      backgroundColor={backgroundColor ?? theme.colors.Background.Background0}
       stackBehavior={stackBehavior}
       pressBehavior={backdropCloses ? 'close' : 'none'}
       enablePanDownToClose={enablePanDownToClose}
@@ -74,7 +74,10 @@ export function CustomBottomSheetModal({
       }}
     >
       {(data) => (
-        <SheetBoundary close={() => sheet.current?.dismiss()}>{withData(data) ?? children}</SheetBoundary>
+        // Its host may stand outside the theme of the screen that opens it.
+        <ThemeProvider theme={theme}>
+          <SheetBoundary close={() => sheet.current?.dismiss()}>{withData(data) ?? children}</SheetBoundary>
+        </ThemeProvider>
       )}
     </SheetModal>
   );
