@@ -78,13 +78,13 @@ function isRefundable(record: ReservationRecord, passenger: PassengerRecord, wor
 
 /** What was paid for the ticket: its share of the booking. */
 function priceOf({ currency, passengers }: ReservationRecord, { passengerInfo }: PassengerRecord): number {
-  if (!currency.total) return FIXED_PRICE;
   const shareOf = (type: string): number => (type === PassengerType.INFANT ? INFANTS_SHARE : 1);
+  const share = shareOf(passengerInfo.type);
+  if (!currency.total) return FIXED_PRICE * share;
   const types = passengers.map((each) => each.passengerInfo.type);
   const seated = types.filter((type) => type !== PassengerType.INFANT).length;
   const airportTax = currency.taxes?.XV ?? 0;
   const fares = (currency.total - airportTax) / addAmounts(types.map(shareOf));
-  const share = shareOf(passengerInfo.type);
   return Math.round(fares * share + (share === 1 ? airportTax / seated : 0));
 }
 
