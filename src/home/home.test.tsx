@@ -39,6 +39,18 @@ test('Home speaks of the nearest trip and acts on it, whichever was opened last'
   expect(tripInHand()).toBe('CKIN02');
 });
 
+test('a gate that changed a moment ago shows at the next start', async () => {
+  changeTrip({ code: 'CKIN02', gate: '12' }, backend.world);
+  await renderApp();
+  await addTrip('CKIN02');
+  expect(await screen.findByText('Your gate is 12')).toBeTruthy();
+  await settle();
+  await restart({
+    whileClosed: () => changeTrip({ code: 'CKIN02', gate: '14' }, backend.world),
+  });
+  expect(await screen.findByText('Your gate is now 14')).toBeTruthy();
+});
+
 test('nobody is sent to the gate of a canceled flight', async () => {
   changeTrip({ code: 'CKIN02', gate: '12', isCancelled: true }, backend.world);
   await renderApp();

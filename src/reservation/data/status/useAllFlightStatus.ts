@@ -13,6 +13,8 @@ export function useAllFlightStatus(): void {
     queries: allFlights.map((flight) => ({
       ...flightStatusQuery(flight),
       refetchInterval: FIVE_MINUTES,
+      // Also what was read back from the device at a start: the gate may have changed in the last minutes.
+      refetchOnMount: 'always' as const,
       // The list hears of a removal a moment later; an answer would put the trip's code back on the device.
       enabled: () =>
         readReservation({ lastName: flight.lastName, pnr: flight.reservationCode }) !== undefined,
