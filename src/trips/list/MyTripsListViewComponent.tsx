@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { focusManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
@@ -97,7 +98,12 @@ function SearchState() {
     if (isInDoubt && !search?.isLoadingGetAllFlights) search?.refetch();
   });
   useEffect(() => {
-    if (isFocused) lookAgain();
+    if (!isFocused) return undefined;
+    lookAgain();
+    // As on the way back from the e-mail that they were told to look for.
+    return focusManager.subscribe((isActive) => {
+      if (isActive) lookAgain();
+    });
   }, [isFocused]);
 
   if (!search?.isLoggedIn) return <Space />;

@@ -3,6 +3,7 @@ import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import { memberOf } from '@backend/members/members';
 import { reservations } from '@backend/reservations/records';
+import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { store } from '@/app/store/store';
@@ -110,6 +111,12 @@ test('a member in doubt about a payment finds the trip that it has bought, each 
   act(() => navigation.navigate('ANCILLARIES_STACK'));
   act(() => navigation.goBack());
   await screen.findByText('VOLU17');
+
+  await settle();
+  memberOf(ANA, backend.world)?.reservations.push('BAGS15');
+  act(() => focusManager.setFocused(false));
+  act(() => focusManager.setFocused(true));
+  await screen.findByText('BAGS15');
 });
 
 test('a guest hears of a booking whose payment got no answer until the trip is here', async () => {
