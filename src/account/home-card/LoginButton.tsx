@@ -54,7 +54,7 @@ export function LoginButton(props: LoginButtonProps) {
   }
   if (buttonType === 'CTA') {
     return (
-      <RowCard {...ids}>
+      <Invitation {...ids}>
         <Words>
           <TextBase copyID={props.copyIdTitle} textType="body2" testID="bknHome_btn_idTitle" />
           <TextBase copyID={props.copyIdDesc} fontColor="TextSeconday" testID="bknHome_btn_idDesc" />
@@ -67,7 +67,7 @@ export function LoginButton(props: LoginButtonProps) {
           onPress={onPress}
           testID="bknHome_btn_loginPress"
         />
-      </RowCard>
+      </Invitation>
     );
   }
   const { color = ButtonColor.blue, type = ButtonType.primary } = props;
@@ -101,6 +101,12 @@ const Link = styled(Touchable)`
   gap: 10px;
 `;
 
+/** In large letters the button goes below the words. */
+const Invitation = styled(RowCard)`
+  flex-wrap: wrap;
+`;
+
 const Words = styled.View`
   flex: 1;
+  min-width: 38%;
 `;
