@@ -6,9 +6,9 @@ export const tripsEn = {
   TH_MY_TRIPS_EMPTY_DESC: 'Add your next trip to see flight times, gates and updates.',
   TH_MY_TRIPS_NO_PAST_TITLE: 'No past trips',
   TH_MY_TRIPS_NO_PAST_DESC: 'Your trips will appear here after you fly.',
-  TH_MY_TRIPS_IN_DOUBT_TITLE: 'Your payment may have gone through',
+  TH_MY_TRIPS_IN_DOUBT_TITLE: 'A payment may have gone through',
   TH_MY_TRIPS_IN_DOUBT_DESC:
-    'Your payment for {{route}} got no answer. If you got a confirmation email, add your trip with its code.',
+    'Your payment for {{route}} got no answer. If you got a confirmation email for a trip that isn’t here, add it with its code.',
   TH_MY_TRIPS_SEARCHING: 'Looking for your trips…',
   TH_ERROR_REFRESH_PAGE_DESC: 'We couldn’t load some information.',
   TH_ERROR_REFRESH_PAGE: 'Try again',

@@ -8,9 +8,9 @@ export const tripsEs: Record<keyof typeof tripsEn, string> = {
   TH_MY_TRIPS_EMPTY_DESC: 'Agrega tu próximo viaje para ver horarios, puertas y cambios.',
   TH_MY_TRIPS_NO_PAST_TITLE: 'No hay viajes anteriores',
   TH_MY_TRIPS_NO_PAST_DESC: 'Aquí verás los viajes que ya hiciste.',
-  TH_MY_TRIPS_IN_DOUBT_TITLE: 'Es posible que tu pago se haya hecho',
+  TH_MY_TRIPS_IN_DOUBT_TITLE: 'Es posible que un pago se haya hecho',
   TH_MY_TRIPS_IN_DOUBT_DESC:
-    'Tu pago de {{route}} no tuvo respuesta. Si recibiste el correo de confirmación, agrega tu viaje con su código.',
+    'Tu pago de {{route}} no tuvo respuesta. Si recibiste la confirmación de un viaje que no está aquí, agrégalo con su código.',
   TH_MY_TRIPS_SEARCHING: 'Buscando tus viajes…',
   TH_ERROR_REFRESH_PAGE_DESC: 'No pudimos cargar parte de la información.',
   TH_ERROR_REFRESH_PAGE: 'Intentar de nuevo',
