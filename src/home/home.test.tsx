@@ -6,6 +6,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
+import { removeAllTrips } from '@/reservation/data/removing/removeTrips';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { holdAnswers } from '@/testing/faults';
@@ -37,18 +38,6 @@ test('Home speaks of the nearest trip and acts on it, whichever was opened last'
   expect(tripInHand()).toBe('RTOK01');
   await link('Details');
   expect(tripInHand()).toBe('CKIN02');
-});
-
-test('a gate that changed a moment ago shows at the next start', async () => {
-  changeTrip({ code: 'CKIN02', gate: '12' }, backend.world);
-  await renderApp();
-  await addTrip('CKIN02');
-  expect(await screen.findByText('Your gate is 12')).toBeTruthy();
-  await settle();
-  await restart({
-    whileClosed: () => changeTrip({ code: 'CKIN02', gate: '14' }, backend.world),
-  });
-  expect(await screen.findByText('Your gate is now 14')).toBeTruthy();
 });
 
 test('nobody is sent to the gate of a canceled flight', async () => {
@@ -165,4 +154,19 @@ test('what the airline promotes outlasts a start that cannot ask for it', async 
   await restart({ whileClosed: () => backend.next('promotions', { status: 500, times: 99 }) });
   await settle();
   expect(await screen.findByText('Your next beach is closer')).toBeTruthy();
+});
+
+test('a gate that changed a moment ago shows at the next start', async () => {
+  changeTrip({ code: 'CKIN02', gate: '12' }, backend.world);
+  await renderApp();
+  await addTrip('CKIN02');
+  expect(await screen.findByText('Your gate is 12')).toBeTruthy();
+  await settle();
+  await restart({
+    whileClosed: () => changeTrip({ code: 'CKIN02', gate: '14' }, backend.world),
+  });
+  expect(await screen.findByText('Your gate is now 14')).toBeTruthy();
+
+  await act(removeAllTrips);
+  expect(store.getState().gateCacheSlice).toEqual({});
 });

@@ -15,7 +15,6 @@ test('requests carry the transaction id of the booking form as it is now', () =>
 const OUTLASTS_A_LOGOUT: Partial<Record<keyof typeof slices, 'all' | string[]>> = {
   aircraftTypesCacheSlice: 'all',
   amenitiesCacheSlice: 'all',
-  appFunctionsSlice: 'all',
   appSettingsSlice: 'all',
   brandedFareModalSlice: 'all',
   deletePNRCacheSlice: 'all',
@@ -35,6 +34,8 @@ const OUTLASTS_A_LOGOUT: Partial<Record<keyof typeof slices, 'all' | string[]>> 
   themeSchemaSlice: 'all',
   unansweredPayment: 'all',
   wheelchairAddSlice: 'all',
+  // Offers are what the member has agreed to, and nobody else.
+  appFunctionsSlice: ['friendsAndFamily', 'notificationRewardsPush', 'notificationTripUpdatePush'],
   bookingForm: ['transactionId'],
   profileSlice: [
     'biometricsRequestAttemptsMade',

@@ -1,7 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
+import { getStore } from '@/core/store/access';
 import { storeSlice } from '@/core/store/stored';
 import { isRecord } from '@/core/validation/recordSchema';
+import { listenToTrips } from '@/reservation/data/tripListeners';
 
 interface GateFacts {
   /** Carrier, a blank and the flight number without leading zeros. */
@@ -54,9 +56,20 @@ const slice = createSlice({
       const leg = state[legCode];
       if (leg) leg[segmentCode] = { ...leg[segmentCode], isFirstTime: false, isOpen: false };
     },
+    forgetGates: (state, { payload: legCodes }: PayloadAction<readonly string[]>) => {
+      for (const legCode of legCodes) delete state[legCode];
+    },
   },
 });
 
-export const { updateGate, closeToast } = slice.actions;
+export const { updateGate, closeToast, forgetGates } = slice.actions;
 export const gateCacheSlice = slice.reducer;
+
+// Which gates somebody has left from goes with the trip.
+listenToTrips({
+  name: 'Gates',
+  onRemoved: ({ legCollection }) =>
+    getStore().dispatch(forgetGates(legCollection.map(({ legCode }) => legCode))),
+});
+
 export const gateCacheStored = storeSlice<GateCacheState>('gateCacheSlice', { isEntry: isRecord });
