@@ -51,7 +51,8 @@ function useRedemptionController() {
 function RedemptionComponent() {
   const navigation = useNavigation<ProfileParams>();
   const { balance, color, count, groups, hasContent, isLoading, refresh, tier } = useRedemptionController();
-  const isHuge = useFrame().fontScale > 1.6;
+  const { fontScale, width } = useFrame();
+  const isAlone = width / fontScale < 244;
   if (!hasContent)
     return <NotLoaded isLoading={isLoading} text="ZQR_REDEMPTION_NOT_LOADED" retry={refresh} height={480} />;
   if (groups.length === 0) return <Outcome kind="empty" title="ZQR_REDEMPTION_EMPTY" />;
@@ -70,8 +71,9 @@ function RedemptionComponent() {
           <TextBase copyID={title} textType="title4" role="heading" />
           <Grid>
             {items.map((item) => (
-              <Cell key={item.title} style={isHuge && { width: '100%' }}>
+              <Cell key={item.title} style={isAlone && { width: '100%' }}>
                 <RedeemItemWaysEarn
+                  minHeight={isAlone ? 0 : undefined}
                   icon={<TierIcon image={item.Icon} color={color} tier={tier} size={32} />}
                   title={item.title}
                   description={item.description}

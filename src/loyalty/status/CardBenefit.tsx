@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { asIs } from '@/core/copy/translate';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { Card } from '@/design-system/components/flow/cards';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import CustomIcon from '@/icons/CustomIcon';
@@ -20,9 +21,10 @@ interface CardBenefitProps {
 /** A benefit that the member has, with the way to use it. */
 export function CardBenefit({ color, description, icon, onPress, textButton, title }: CardBenefitProps) {
   const { TextLinks } = useTheme().theme.colors.Text;
+  const isLargeText = useBreakpoint() === 'high';
   return (
-    <Container $hasLink={textButton !== ''}>
-      <Texts>
+    <Container $hasLink={textButton !== ''} $isLargeText={isLargeText}>
+      <Texts style={isLargeText ? { flexGrow: 1 } : { flex: 1 }}>
         <TextBase copyID={asIs(title)} textType="body2" />
         <TextBase copyID={asIs(description)} fontColor="TextSeconday" />
         {textButton !== '' && (
@@ -37,16 +39,15 @@ export function CardBenefit({ color, description, icon, onPress, textButton, tit
   );
 }
 
-/** As high as its neighbours. */
-const Container = styled(Card)<{ $hasLink: boolean }>`
-  flex-flow: row;
+/** As high as its neighbours. Large letters need the width that the picture has beside others. */
+const Container = styled(Card)<{ $hasLink: boolean; $isLargeText: boolean }>`
+  flex-direction: ${({ $isLargeText }) => ($isLargeText ? 'column-reverse' : 'row')};
   flex-grow: 1;
   gap: 16px;
   padding-bottom: ${({ $hasLink }) => ($hasLink ? 4 : 16)}px;
 `;
 
 const Texts = styled.View`
-  flex: 1;
   gap: 2px;
 `;
 
