@@ -10,18 +10,23 @@ import { AvoidKeyboard } from '@/design-system/components/keyboard/AvoidKeyboard
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
-interface AccountPageProps extends PropsWithChildren, CustomHeaderProps {
+interface AccountHeaderProps extends CustomHeaderProps {
   title: Copy;
+  /** Where nothing below says again what the screen is about. */
+  isHeading?: boolean;
+}
+
+interface AccountPageProps extends PropsWithChildren, AccountHeaderProps {
   /** They stand at the foot, within a thumb's reach. */
   actions?: ReactNode;
 }
 
 /** A screen of the account: a header, and a body that scrolls clear of the keyboard. */
-export function AccountPage({ actions, children, title, ...header }: AccountPageProps) {
+export function AccountPage({ actions, children, ...header }: AccountPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Screen>
-      <AccountHeader title={title} {...header} />
+      <AccountHeader {...header} />
       <AvoidKeyboard contentContainerStyle={styles.body}>
         {children}
         {/* Below a modal there is no tab bar to keep the phone's own bar away. */}
@@ -31,10 +36,14 @@ export function AccountPage({ actions, children, title, ...header }: AccountPage
   );
 }
 
-export const AccountHeader = ({ title, ...header }: CustomHeaderProps & { title: Copy }) => (
+export const AccountHeader = ({ isHeading, title, ...header }: AccountHeaderProps) => (
   <CustomHeader
     {...header}
-    customHeaderTitle={{ component: <TextBase copyID={title} textType="body2" align="center" /> }}
+    customHeaderTitle={{
+      component: (
+        <TextBase copyID={title} textType="body2" align="center" role={isHeading ? 'heading' : undefined} />
+      ),
+    }}
   />
 );
 

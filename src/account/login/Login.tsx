@@ -7,7 +7,7 @@ import { LoginFormBottomSheet, useLoginFormBottomSheet } from './LoginFormBottom
 export function Login({ navigation }: { navigation: Navigation }) {
   const { handleClose, sheetRef } = useLoginFormBottomSheet();
   return (
-    <AccountPage title="ZQR_LOG_IN_LOGIN_IN" testID="pro_elm_safearealayout_login_testid">
+    <AccountPage isHeading title="ZQR_LOG_IN_LOGIN_IN" testID="pro_elm_safearealayout_login_testid">
       <LoginForm navigation={navigation} testID="pro_elm_loginform_login_testid" />
       <LoginFormBottomSheet ref={sheetRef} onClose={handleClose} />
     </AccountPage>
