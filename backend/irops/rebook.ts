@@ -46,10 +46,7 @@ function withLegs(record: ReservationRecord, { legs, replaced }: Offer, now: num
     }));
 }
 
-/** The ticket of the new flights; a refunded one stays as it is. */
-const ticketOf = (passenger: PassengerRecord, legs: LegRecord[]): PassengerRecord['ticketInfo'] =>
-  isRefunded(passenger) ? passenger.ticketInfo : reissued(passenger, legs);
-
+/** The ticket of the new flights. */
 const reissued = ({ ticketInfo }: PassengerRecord, legs: LegRecord[]): PassengerRecord['ticketInfo'] => ({
   ...ticketInfo,
   coupons: segmentCodesOf(legs).map((segmentCode, index) => ({
@@ -135,6 +132,8 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
         ({ freeText }) => !freeText.startsWith('DENIEDBOARDING'),
       ),
       passengers: record.passengers.map((passenger) => {
+        // What was paid for went back with the ticket.
+        if (isRefunded(passenger)) return { ...passenger, ancillaries: [], seats: [] };
         const stays = (extra: ExtraRecord): boolean => !isOn(codes, extra);
         for (const extra of [...passenger.seats, ...passenger.ancillaries]) {
           const place = old.findIndex((leg) => isOn(segmentCodesOf([leg]), extra));
@@ -142,7 +141,7 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
         }
         return {
           ...passenger,
-          ticketInfo: ticketOf(passenger, bookedLegCollection),
+          ticketInfo: reissued(passenger, bookedLegCollection),
           ancillaries: passenger.ancillaries.filter(stays),
           seats: passenger.seats.filter(stays),
           ssrs: requestsOf(passenger, old, offer.legs),
@@ -178,6 +177,7 @@ export function carrySeat(
 ): boolean {
   const passenger = reservationOf(reservationCode, world)?.passengers.find(({ id }) => id === passengerId);
   if (!passenger) return false;
+  if (isRefunded(passenger)) return true;
   const leg = exchange.chosen?.legs.findIndex((each) => segmentCodesOf([each]).includes(segmentCode));
   const held = exchange.detached.filter(
     ({ extra, place }) => isSeat(extra) && place === leg && extra.passengerId === passengerId,

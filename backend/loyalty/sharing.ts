@@ -1,6 +1,7 @@
 import { PassengerType } from '@/core/reservation/passengerType';
 import type { EligibilityAnswer, EligibilityBody } from '@/extras/benefits/eligibilityFF';
 import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
+import { isRefunded } from '../checkin/state';
 import { TIERS } from '../extras/benefits';
 import { englishTierOf } from '../members/loyalty';
 import { memberOf } from '../members/members';
@@ -25,11 +26,14 @@ function levelOf({ passengerInfo }: PassengerRecord, world: World): string {
 /** The passenger of the highest tier that is shared. */
 function sharerOf({ passengers }: ReservationRecord, world: World): PassengerRecord | undefined {
   const rankOf = (passenger: PassengerRecord): number => tierOf(passenger, world).rank;
-  return passengers.filter(rankOf).sort((one, other) => rankOf(other) - rankOf(one))[0];
+  return passengers
+    .filter((each) => rankOf(each) && !isRefunded(each))
+    .sort((one, other) => rankOf(other) - rankOf(one))[0];
 }
 
-function typeOf({ passengerInfo }: PassengerRecord): string {
-  if (passengerInfo.type === PassengerType.INFANT) return 'NON_ELIGIBLE';
+function typeOf(passenger: PassengerRecord): string {
+  const { passengerInfo } = passenger;
+  if (passengerInfo.type === PassengerType.INFANT || isRefunded(passenger)) return 'NON_ELIGIBLE';
   if (passengerInfo.beneficiaryTier) return 'SELECTED';
   return passengerInfo.ffNumber ? 'ELIGIBLE' : 'ADD_FFN';
 }

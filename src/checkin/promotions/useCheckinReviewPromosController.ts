@@ -45,7 +45,7 @@ export function useCheckinReviewPromosController(leg: PromotedLeg = {}) {
     currentFlight,
     currentLegCode,
     currentPnrCode,
-    firstPaxName: currentFlight.passengers2[0]?.getFirstName() ?? '',
+    firstPaxName: currentFlight.passengers2.find((each) => !each.isRefunded())?.getFirstName() ?? '',
     handleOnButtonPress,
   };
 }

@@ -1,3 +1,4 @@
+import { changePassengers } from '@backend/checkin/state';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import IropsStack from '@/app/navigation/IropsStack';
 import ModifyTripStack from '@/app/navigation/ModifyTripStack';
@@ -91,4 +92,21 @@ test('after a disruption it tells what did not come along, and thanks a member o
   open();
   expect(await screen.findByText('+2,000')).toBeOnTheScreen();
   expect(backend.calls('postUcIrops')).toHaveLength(1);
+});
+
+test('whoever has given the ticket back has nothing on the new flight', async () => {
+  changePassengers('CANC29', backend.world, ({ passengerInfo, ticketInfo }) => {
+    const coupons = ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'RFND' }));
+    return passengerInfo.gender === 'F' ? { ticketInfo: { ...ticketInfo, coupons } } : undefined;
+  });
+  await book('CANC29');
+  renderScreen(
+    <WithStorefront>
+      <IropsStack />
+    </WithStorefront>,
+    { route: 'IropsView', params: { screen: 'Confirmation', params: { isVoluntaryFlow: false } } },
+  );
+  expect(await screen.findByText('You’re all set, Luis')).toBeOnTheScreen();
+  expect((await screen.findAllByText('x1')).length).toBeGreaterThan(0);
+  expect(screen.queryByText(/Ana Sofia|x2/)).toBeNull();
 });

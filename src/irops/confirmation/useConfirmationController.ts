@@ -7,7 +7,6 @@ import { navigatePaymentConfirmationToReravoZoz } from '@/core/navigation/naviga
 import type { Navigation } from '@/core/navigation/navigation';
 import { useNoWayBack } from '@/core/navigation/useNoWayBack';
 import { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
-import { capitalizeFirstLetters } from '@/core/text/text';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
@@ -36,6 +35,7 @@ export function useConfirmationController(
   const { lastName, reservationCode: currentPnrCode } = currentFlight;
   const { isCommercial } = useIropsViewModel({ currentPnrCode, lastName });
   const [first] = legs;
+  const traveler = currentFlight.getPassengers2().find((passenger) => !passenger.isRefunded());
   const legCode = first?.legCode ?? '';
   const { destination = '', origin = '' } = first?.getEnds() ?? {};
 
@@ -63,7 +63,7 @@ export function useConfirmationController(
     isVoluntaryFlow,
     goToTrip,
     cities: { origin: city(origin) || origin, destination: city(destination) || destination },
-    firstName: capitalizeFirstLetters(currentFlight.getFirstPassenger().firstName),
+    firstName: traveler?.getDisplayFirstName() ?? '',
     isCheckinWindow: currentFlight.isCKIAvailableByLeg(now, legCode),
     /** No longer, once everybody is checked in: the way back from there leads here. */
     canCheckIn: first !== undefined && legStateOf(now, currentFlight, first).step?.kind === 'checkin',

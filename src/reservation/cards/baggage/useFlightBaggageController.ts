@@ -10,7 +10,7 @@ import { BAG_TYPES, bagsOf } from './bags';
 
 interface BaggageOf {
   legCode: string;
-  /** One passenger; everybody without it. */
+  /** One passenger; everybody who flies without it. */
   nameNumber?: string;
   /** The card stands in a modal, which has to go before the baggage opens. */
   isNavigatingFromModal?: boolean;
@@ -32,7 +32,9 @@ export function useFlightBaggageController({ isNavigatingFromModal, legCode, nam
   const leg = currentFlight.getLegByCode(legCode);
   const passengers = currentFlight
     .getPassengersWithInfants()
-    .filter(({ passengerNameNumber }) => !nameNumber || passengerNameNumber === nameNumber);
+    .filter((passenger) =>
+      nameNumber ? passenger.passengerNameNumber === nameNumber : !passenger.isRefunded(),
+    );
   const hasTime = leg?.segments.some(
     (segment) =>
       segment.getSegmentAvailableForManage(now) &&

@@ -40,7 +40,7 @@ interface SeatsOf {
   reservation: FlightDetail;
   /** Name of a city by its airport. */
   city: (airport: string) => string;
-  /** One passenger; everybody without it. */
+  /** One passenger; everybody who flies without it. */
   nameNumber?: string;
   /** False leaves out the legs that are past a choice. */
   byPassValidateRemaining?: boolean;
@@ -64,7 +64,9 @@ export function getDataManageSeat({
 } {
   const passengers = reservation
     .getPassengers2()
-    .filter(({ passengerNameNumber }) => !nameNumber || passengerNameNumber === nameNumber);
+    .filter((passenger) =>
+      nameNumber ? passenger.passengerNameNumber === nameNumber : !passenger.isRefunded(),
+    );
 
   const entryOf = (segment: SegmentUIModel, legCode: string): SeatSegment => {
     const { arrivalAirport, departureAirport, departureDateTime, operatingCarrier, operatingFlightCode } =
