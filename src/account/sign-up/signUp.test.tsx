@@ -4,7 +4,9 @@ import { reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 import { store } from '@/app/store/store';
+import { queryClient } from '@/core/cache/queryClient';
 import { vendorLog } from '@/platform/vendorLog';
+import { keyOf, readReservations } from '@/reservation/data/reservationCache';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
@@ -175,6 +177,9 @@ test.each([
     const { ffNumber } = reservationOf('JOIN32', backend.world)?.passengers[0]?.passengerInfo ?? {};
     expect(`00${ffNumber}` === memberWithEmail(EMAIL, backend.world)?.accountNumber).toBe(isOnTrip);
     expect(backend.calls('ffnassociation')).toHaveLength(isOnTrip ? 1 : 0);
+    const isOutdated = () =>
+      readReservations().map((trip) => queryClient.getQueryState(keyOf(trip))?.isInvalidated);
+    await waitFor(() => expect(isOutdated()).toEqual([isOnTrip]));
   },
 );
 

@@ -1,9 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
+import { queryClient } from '@/core/cache/queryClient';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
 import { currentLanguage, translate } from '@/core/copy/translate';
 import { readAccountNumber } from '@/member/profile/asMember';
 import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
+import { keyOf, readReservation } from '@/reservation/data/reservationCache';
 import type { FFNAssociation } from '@/reservation/services/fetchAddFFNumber';
 import { fetchAddFFNumber } from '@/reservation/services/fetchAddFFNumber';
 
@@ -52,6 +54,11 @@ export function useAddFFNumberViewModel() {
     retry: 1,
     retryDelay: TEN_MINUTES,
     gcTime: A_DAY,
+    onSuccess: (_answer, { RQBody: { pnr } }) => {
+      // The trip that the app holds does not have the number yet.
+      const trip = readReservation({ lastName: '', pnr });
+      if (trip) queryClient.invalidateQueries({ queryKey: keyOf(trip) });
+    },
     onError: (_error, { RQBody, userAccountNumber }) => {
       // Somebody else may have logged in on this device meanwhile.
       if (['', RQBody.accountNumber].includes(readAccountNumber())) offerToClaimPoints(userAccountNumber);
