@@ -7,6 +7,7 @@ import { findOffers, wishesOf } from '../irops/offers';
 import { reservations } from '../reservations/records';
 import { selectFares } from './cart';
 import { reserve } from './reserve';
+import type { Session } from './session';
 
 const firstSegment = (flight: SearchFlight) => flight.legCollection[0]?.segments[0];
 const pricesOf = (flights: SearchFlight[]) =>
@@ -66,6 +67,25 @@ test('the cart adds up the party, its seats and nothing of the flights before', 
   expect((await refreshCart(session)).currencyTotal.total).toBe(flights);
 });
 
+/** What the airline says of a change of the booked flight to the next day, and the first fare that it offers. */
+async function askForChange(session: Session) {
+  const { world } = backend;
+  const record = reserve(session, world, { reservationCode: 'NEWONE', tickets: 1 });
+  world.of(reservations).records.set('NEWONE', record);
+  const body = { reservationCode: 'NEWONE' } as Parameters<typeof fetchIropsElegibility>[0]['body'];
+  const asked = { body, involuntaryExchange: false, typeDisclaimerEffect: '' };
+  const { exchangesAllowed } = await fetchIropsElegibility(asked);
+  const [flight] = record.bookedLegCollection.flatMap(({ segments }) => segments);
+  const { arrivalAirport = '', departureAirport = '', departureDateTime = '' } = flight ?? {};
+  const nextDay = new Date(Date.parse(departureDateTime.slice(0, 10)) + 86_400_000).toISOString();
+  const search = {
+    flightsInfo: [{ arrival: arrivalAirport, departure: departureAirport, departureDate: nextDay }],
+    legCodes: record.bookedLegCollection.map(({ legCode }) => legCode),
+  };
+  const [first] = findOffers(wishesOf(search, record, world), 'voluntary', world).offers.values();
+  return { exchangesAllowed, first };
+}
+
 test.each([
   ['MAIN_BASIC', /doesn’t allow changes/, false],
   ['MAIN_CLASSIC', /for a fee/, true, 500],
@@ -75,24 +95,24 @@ test.each([
 ])(
   'what the rules of %s say of a change holds for the trip',
   async (fareFamily, rule, isAllowed, fee = 500) => {
-    const { world } = backend;
     const { cookies: trackCookie, execution: trackId, session } = await selectBooking({ fareFamily });
     const told = await fareRules({ language: 'en', store: 'MX', subFunnel: '', trackCookie, trackId });
     expect(told.fareRules?.[0]?.content).toMatch(rule);
 
-    const record = reserve(session, world, { reservationCode: 'NEWONE', tickets: 1 });
-    world.of(reservations).records.set('NEWONE', record);
-    const body = { reservationCode: 'NEWONE' } as Parameters<typeof fetchIropsElegibility>[0]['body'];
-    const wish = { body, involuntaryExchange: false, typeDisclaimerEffect: '' };
-    expect(await fetchIropsElegibility(wish)).toMatchObject({ exchangesAllowed: isAllowed });
-    const flightsInfo = [{ arrival: 'CUN', departure: 'MEX', departureDate: dayIn(31) }];
-    const legCodes = record.bookedLegCollection.map(({ legCode }) => legCode);
-    const { offers } = findOffers(wishesOf({ flightsInfo, legCodes }, record, world), 'voluntary', world);
-    const [first] = offers.values();
+    const { exchangesAllowed, first } = await askForChange(session);
+    expect(exchangesAllowed).toBe(isAllowed);
     expect(first?.costs).toMatchObject({ changeFee: fee, newFlightTotal: 0 });
     if (isAllowed) expect(first?.legs).toMatchObject([{ fareFamily, segments: [{ fareFamily }] }]);
   },
 );
+
+test('who flies into the storm changes at no cost, at any fare, as the policy says', async () => {
+  const { session } = await selectBooking({ day: 10, fareFamily: 'MAIN_BASIC', to: 'ACA' });
+  expect(await askForChange(session)).toMatchObject({
+    exchangesAllowed: true,
+    first: { costs: { flightChangesTotal: 0 } },
+  });
+});
 
 test('a session ends after thirty idle minutes', async () => {
   const { session } = await selectBooking();

@@ -1,15 +1,15 @@
 import { TripType } from '@/core/reservation/tripType';
 import type { Elegibility } from '@/irops/rules/elegibility';
 import type { FlexibilityPolicy } from '@/irops/rules/flexibilityPolicy';
-import { localTimeAt } from '@/reservation/model/airportTime';
 import type { LegRecord, ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { benefitsOf } from '../booking/fareTerms';
-import { CARRIER, DAY } from '../fixtures/parts';
+import { CARRIER } from '../fixtures/parts';
 import { addRemark } from '../reservations/remarks';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, header, languageOf, refuse } from '../service';
 import { hasLeft } from './offers';
+import { isInStorm, stormOf } from './storm';
 
 const NOT_FOUND = 'ERR.SC.RESERVATION.NOT_FOUND';
 
@@ -29,7 +29,8 @@ function reasonAgainst(record: ReservationRecord, isWanted: boolean, now: number
     return 'CODE_SHARE_INTERLINE_RESERVATION_NOT_ALLOWED_FOR_STREAM_ACCESS';
   if (!isWanted) return undefined;
   if (tripType === TripType.MULTI_CITY) return 'MULTICITY_RESERVATION';
-  if (flights.some(({ fareFamily }) => !benefitsOf(fareFamily, true).exchanges))
+  const isFixed = flights.some(({ fareFamily }) => !benefitsOf(fareFamily, true).exchanges);
+  if (isFixed && !isInStorm(record.bookedLegCollection, now))
     return 'RESERVATION_BOOKED_IN_BASIC_FARE_NEW_BF';
   return flights.every((flight) => hasLeft(flight, now)) ? 'INVALID_EXCHANGE_DATE' : undefined;
 }
@@ -62,27 +63,24 @@ const STORM = {
   },
 };
 
-/** Storms are due in Acapulco for the coming weeks. */
 const policies: Endpoint = {
   service: 'flexibilityPolicyIrops',
   family: 'CMS_URL',
   method: 'GET',
   path: 'api/v1/flexibilitypolicyapp',
   handle: (call) => {
-    const { world } = call;
-    const dayAfter = (days: number): string => localTimeAt(world.now() + days * DAY).slice(0, 10);
-    const [start, end] = [dayAfter(0), dayAfter(30)];
+    const { airport, end, rebookedBy, start } = stormOf(call.world.now());
     const policy: FlexibilityPolicy = {
       priority: 1,
       applyAllAirports: false,
-      departureAirports: ['ACA'],
-      arrivalAirports: ['ACA'],
+      departureAirports: [airport],
+      arrivalAirports: [airport],
       notificationsdDate: { start, end },
       impactedTravelDateStart: start,
       impactedTravelDateEnd: end,
       policyValidDate: end,
-      reBookedTravel: dayAfter(45),
-      reIssueAllowed: dayAfter(45),
+      reBookedTravel: rebookedBy,
+      reIssueAllowed: rebookedBy,
       specificDate: undefined,
       isImportant: false,
       ...STORM[languageOf(call)],

@@ -11,6 +11,7 @@ import { toLeg } from '../booking/reserve';
 import { DAY } from '../fixtures/parts';
 import { reservations } from '../reservations/records';
 import type { World } from '../world';
+import { isInStorm } from './storm';
 
 /** What a traveller can take instead, by the id of its fare. */
 export interface Offer {
@@ -142,22 +143,23 @@ const withFamily = (legs: LegRecord[], fareFamily: string): LegRecord[] =>
   });
 
 /** What it costs to take the flights at another fare. What the booked one has cost already is not asked for again. */
-function fareOn(legs: LegRecord[], booked: string, fareFamily: string) {
+function fareOn(legs: LegRecord[], booked: string, fareFamily: string, fee: number) {
   const { above, brandId } = changeFareOf(fareFamily);
-  const changeFee = legs.every((leg) => fareFamilyFacts(leg.fareFamily).isFlex) ? 0 : CHANGE_FEE;
+  const changeFee = legs.every((leg) => fareFamilyFacts(leg.fareFamily).isFlex) ? 0 : fee;
   const newFlightTotal = above - changeFareOf(booked).above;
   return { brandId, fareFamily, charges: { changeFee, newFlightTotal } };
 }
 
-/** An option as the app gets it, with its fares put on offer. */
-function optionOf(legs: LegRecord[], replaced: string[], isFree: boolean, offers: Map<string, Offer>) {
+/** An option as the app gets it, with its fares put on offer; without a fee it is the airline that has caused it. */
+function optionOf(legs: LegRecord[], replaced: string[], offers: Map<string, Offer>, fee?: number) {
   // Of two fares the lower one is the trip's.
   const [booked = ''] = legs
     .map(({ fareFamily }) => fareFamily ?? '')
     .toSorted((one, other) => changeFareOf(one).above - changeFareOf(other).above);
+  const isFree = fee === undefined;
   const fares = isFree
     ? [{ brandId: brandOf(booked), fareFamily: booked, charges: { changeFee: 0, newFlightTotal: 0 } }]
-    : (changeFareOf(booked).families ?? [booked]).map((fareFamily) => fareOn(legs, booked, fareFamily));
+    : (changeFareOf(booked).families ?? [booked]).map((fareFamily) => fareOn(legs, booked, fareFamily, fee));
   const family = fares.map(
     ({ brandId, fareFamily, charges: { changeFee, newFlightTotal } }): ExchangeFare => {
       const charges = { changeFee, newFlightTotal, flightChangesTotal: changeFee + newFlightTotal };
@@ -239,8 +241,13 @@ export function findOffers(wishes: Wish[], kind: 'involuntary' | 'voluntary', wo
   const trips = tripsOf(wishes, AROUND[kind], world).filter((legs) =>
     legs.flatMap(({ segments }) => segments).some(({ segmentCode }) => !booked.has(segmentCode)),
   );
-  const isFree = kind === 'involuntary';
-  const itineraryOptions = trips.map((legs) => optionOf(legs, replaced, isFree, offers));
+  const isWaived = isInStorm(
+    wishes.map(({ leg }) => leg),
+    world.now(),
+  );
+  const wishFee = isWaived ? 0 : CHANGE_FEE;
+  const fee = kind === 'involuntary' ? undefined : wishFee;
+  const itineraryOptions = trips.map((legs) => optionOf(legs, replaced, offers, fee));
   const wanted = wishes[0]?.leg.segments[0]?.departureDateTime ?? '';
   const later = trips.filter(([leg]) => (leg?.segments[0]?.departureDateTime ?? '') > wanted);
   const best = later.find(([leg]) => leg?.segments.length === 1) ?? later[0];
