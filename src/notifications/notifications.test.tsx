@@ -5,7 +5,6 @@ import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { removeAllTrips } from '@/core/cache/removeAllTrips';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
-import { tellTripSilenced } from '@/reservation/data/tripListeners';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { openLink, setAppState, setConnected } from '@/testing/device';
@@ -15,6 +14,7 @@ import { logIn, logOut } from '@/testing/member';
 import { deliver, pendingNotifications, phone, tap } from '@/testing/notifications';
 import { addTrip } from '@/testing/trips';
 import { changeNotificationTripUpdatePush } from './store/appFunctionsSlice';
+import { addScheduleNotification } from './store/scheduleNotificationSlice';
 
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isIOS: false }));
 
@@ -88,6 +88,9 @@ test('who turns notifications on at Home gets the reminders of the trip', async 
   await expectPending(['12', '4']);
 });
 
+const silence = (isOff: boolean) =>
+  act(() => void store.dispatch(addScheduleNotification({ pnrCode: 'RTOK01', isOff })));
+
 test('each leg has its own reminders, which go with the trip, and stay away from a silenced one', async () => {
   await startAtTwo();
   await addTrip('RTOK01');
@@ -99,13 +102,13 @@ test('each leg has its own reminders, which go with the trip, and stay away from
   await act(() => removeTripFromDevice('RTOK01'));
   await expectPending([]);
 
-  const trip = await addTrip('RTOK01');
+  await addTrip('RTOK01');
   await waitFor(() => expect(pending()).toHaveLength(8));
-  act(() => tellTripSilenced(trip, true));
+  silence(true);
   await expectPending([]);
-  act(() => tellTripSilenced(trip, false));
+  silence(false);
   await waitFor(() => expect(pending()).toHaveLength(8));
-  act(() => tellTripSilenced(trip, true));
+  silence(true);
   await expectPending([]);
   await restart(MORE);
   await addTrip('CKIN02');

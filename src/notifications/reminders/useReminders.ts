@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { notifications } from '@/platform/notifications';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { listenToTrips } from '@/reservation/data/tripListeners';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import NotificationManager, { HEAD_START_MS } from '../service/NotificationManager';
-import { addScheduleNotification, removeScheduleNotification } from '../store/scheduleNotificationSlice';
+import { removeScheduleNotification } from '../store/scheduleNotificationSlice';
 import { useAppFunctions } from '../store/useAppFunctions';
 import { legsToRemindOf, reservationCodeOfReminder } from './reminders';
 import { useNotification } from './useNotification';
@@ -32,6 +32,11 @@ export function useReminders(): void {
   const { allFlights } = useAllFlightsViewModel();
   const { scheduleNotification } = useNotification();
   const isWanted = useAppFunctions().notificationTripUpdatePush.value;
+  const silenced = useAppSelector((state) =>
+    Object.values(state.scheduleNotificationSlice)
+      .flatMap(({ isOff, pnrCode }) => (isOff ? pnrCode : []))
+      .join(),
+  );
   const wording = `${useLanguageCode()} ${useAirports().isSuccess}`;
 
   /** By trip, what its reminders were made from. Empty at a start, so all are set again: a browser has lost them. */
@@ -61,7 +66,7 @@ export function useReminders(): void {
     inTurn(() => scheduleNotification(trip, isNew, true));
   });
 
-  const conditions = `${isWanted} ${wording}`;
+  const conditions = `${isWanted} ${wording} ${silenced}`;
   useEffect(() => {
     for (const trip of allFlights) renew(trip, conditions);
     for (const code of madeFrom.current.keys()) if (!isHeld(code)) madeFrom.current.delete(code);
@@ -75,17 +80,11 @@ export function useReminders(): void {
     renew(trip, conditions);
   });
 
-  const onSilenced = useEffectEvent((trip: FlightDetail, isOff: boolean) => {
-    dispatch(addScheduleNotification({ pnrCode: trip.reservationCode, isOff }));
-    inTurn(() => scheduleNotification(trip, false, true));
-  });
-
   useEffect(() => {
     return listenToTrips({
       name: 'reminders',
       onAdded: (trip, isFirstTime) => onAdded(trip, isFirstTime),
       onRemoved: ({ reservationCode }) => dispatch(removeScheduleNotification(reservationCode)),
-      onSilenced: (trip, isOff) => onSilenced(trip, isOff),
     });
   }, [dispatch]);
 }

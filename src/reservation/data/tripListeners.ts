@@ -7,8 +7,6 @@ interface TripListener {
   /** `isFirstTime` is false for a trip that the app held already. */
   onAdded?: (trip: FlightDetail, isFirstTime: boolean) => unknown;
   onRemoved?: (trip: FlightDetail) => unknown;
-  /** The traveller wants no more notifications about the trip, or wants them again. */
-  onSilenced?: (trip: FlightDetail, isOff: boolean) => unknown;
 }
 
 const listeners = new Set<TripListener>();
@@ -34,11 +32,4 @@ export function tellTripAdded(trip: FlightDetail, isFirstTime: boolean): void {
 
 export function tellTripRemoved(trip: FlightDetail): void {
   for (const { name, onRemoved } of listeners) tell(name, () => onRemoved?.(trip));
-}
-
-/** Whether anything notifies travellers of their trips; only then is there something to switch off. */
-export const canSilenceTrips = (): boolean => [...listeners].some(({ onSilenced }) => onSilenced);
-
-export function tellTripSilenced(trip: FlightDetail, isOff: boolean): void {
-  for (const { name, onSilenced } of listeners) tell(name, () => onSilenced?.(trip, isOff));
 }

@@ -1,12 +1,15 @@
 import { useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { MenuEvent } from '@/design-system/components/menus/menu';
 import type { MenuAction } from '@/design-system/components/menus/useContextMenuWithIconsController';
 import { useToast } from '@/design-system/components/toasts/useToast';
+import { legsToRemindOf } from '@/notifications/reminders/reminders';
+import NotificationManager from '@/notifications/service/NotificationManager';
+import { addScheduleNotification } from '@/notifications/store/scheduleNotificationSlice';
 import { showDialog } from '@/platform/dialog';
 import { useRemoveTrip } from '@/reservation/data/removing/removeTrips';
-import { canSilenceTrips, tellTripSilenced } from '@/reservation/data/tripListeners';
 import { openTripList } from '../../list/openTripList';
 import { useReravoZozRenderTabsController } from '../legs/useReravoZozRenderTabsController';
 import { useReravoZozShareController } from '../share/useReravoZozShareController';
@@ -27,6 +30,7 @@ type MenuEntry = keyof typeof ReravoZozHeaderMenu;
 const LEAVING_MS = 400;
 
 export function useReravoZozHeaderDeleteFlight() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const translateNow = useTranslate();
   const { addToast } = useToast();
@@ -37,6 +41,7 @@ export function useReravoZozHeaderDeleteFlight() {
   const isWanted = useAppSelector(
     ({ appFunctionsSlice }) => appFunctionsSlice.notificationTripUpdatePush.value,
   );
+  const hasReminders = legsToRemindOf(useMinute(), currentFlight).length > 0;
   const isSilenced = useAppSelector(
     ({ scheduleNotificationSlice }) =>
       scheduleNotificationSlice[currentFlight.reservationCode]?.isOff ?? false,
@@ -54,8 +59,14 @@ export function useReravoZozHeaderDeleteFlight() {
     SHARE_TRIP: shareTrips,
     REFRESH_TRIP: refresh,
     DISABLED_NOTIFICATION: () => {
-      tellTripSilenced(currentFlight, !isSilenced);
-      addToast({ text2: isSilenced ? 'TH_TRIP_MENU_HEARD' : 'TH_TRIP_MENU_SILENCED' });
+      dispatch(addScheduleNotification({ pnrCode: currentFlight.reservationCode, isOff: !isSilenced }));
+      if (!isSilenced) return addToast({ text2: 'TH_TRIP_MENU_SILENCED' });
+      // The phone may have blocked them since.
+      NotificationManager.requestNotificationsPermission(
+        () => addToast({ text2: 'TH_TRIP_MENU_HEARD' }),
+        undefined,
+        () => addToast({ text2: 'IROPS_PREFERENCE_CENTER_BLOCKED' }),
+      );
     },
     REMOVE_TRIP: () =>
       showDialog({
@@ -86,9 +97,7 @@ export function useReravoZozHeaderDeleteFlight() {
 
   return {
     isRefreshing,
-    menuActions: menuActions.filter(
-      ({ id }) => id !== 'DISABLED_NOTIFICATION' || (canSilenceTrips() && isWanted),
-    ),
+    menuActions: menuActions.filter(({ id }) => id !== 'DISABLED_NOTIFICATION' || (isWanted && hasReminders)),
     onPressActionMenu: ({ nativeEvent }: MenuEvent): void => actions[nativeEvent.event as MenuEntry]?.(),
   };
 }
