@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '@/core/store/stored';
+import { resetAtLogout } from '@/member/store/resetAtLogout';
 import { momentAt } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
@@ -18,7 +19,7 @@ interface SentPayment {
  */
 interface UnansweredPayment {
   payments: SentPayment[];
-  /** Codes of what was booked since: those trips come from none of these payments. */
+  /** Codes of what was booked since: those trips come from none of these payments. No code outlives a logout. */
   bookedSince: string[];
 }
 
@@ -63,14 +64,18 @@ const slice = createSlice({
     /** `sentAt` is that of the payment, if a card was sent; a booking that was made has a code. */
     paymentAnswered: (
       { bookedSince, payments },
-      { payload }: PayloadAction<{ sentAt?: number; reservationCode?: string }>,
-    ) => ({
-      payments: payments.filter(({ sentAt }) => sentAt !== payload.sentAt),
-      bookedSince: payload.reservationCode ? [...bookedSince, payload.reservationCode] : bookedSince,
-    }),
+      { payload: { reservationCode, sentAt } }: PayloadAction<{ sentAt?: number; reservationCode?: string }>,
+    ) => {
+      const open = payments.filter((payment) => payment.sentAt !== sentAt);
+      if (open.length === 0) return initialState;
+      return {
+        payments: open,
+        bookedSince: reservationCode ? [...bookedSince, reservationCode] : bookedSince,
+      };
+    },
   },
 });
 
 export const { paymentAnswered, paymentSent } = slice.actions;
-export const unansweredPayment = slice.reducer;
+export const unansweredPayment = resetAtLogout(slice.reducer, ['payments']);
 export const unansweredPaymentStored = storeSlice<UnansweredPayment>('unansweredPayment');
