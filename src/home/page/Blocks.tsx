@@ -9,8 +9,11 @@ import type { HomeBlock } from '../blocks';
 import { homeBlocks } from '../blocks';
 import { useNearestTrip } from '../trip/useNearestTrip';
 
-/** So long the blocks wait for each other, to come into sight together. */
+/** So long the blocks wait for each other once their code is there, to come into sight together. */
 const TOGETHER = 1000;
+
+/** On a slow network nobody waits for the last piece of code. */
+const LONGEST_LOAD = 4000;
 
 /** The same with another trip: by then all are loaded, and only ask about it. */
 const TOGETHER_AGAIN = 600;
@@ -76,12 +79,21 @@ export default function Blocks({ endOfSight }: BlocksProps) {
   // A view may tell its size by a function from before the blocks were let in, so that one reads it here.
   const isLettingIn = useRef(false);
 
+  // On a slow phone that takes longer than all else, and what came first would push the trip's own blocks down.
+  const [isLoaded, setIsLoaded] = useState(false);
+  useEffect(() => {
+    const start = (): void => setIsLoaded(true);
+    const timer = setTimeout(start, LONGEST_LOAD);
+    Promise.allSettled(homeBlocks.map(({ load }) => load())).then(start);
+    return () => clearTimeout(timer);
+  }, []);
+
   const hasBeenOpen = openFor !== undefined;
   useEffect(() => {
-    if (isOpen || !isFocused) return;
+    if (!isLoaded || isOpen || !isFocused) return;
     const timer = setTimeout(() => setOpenFor(trip), hasBeenOpen ? TOGETHER_AGAIN : TOGETHER);
     return () => clearTimeout(timer);
-  }, [hasBeenOpen, isFocused, isOpen, trip]);
+  }, [hasBeenOpen, isFocused, isLoaded, isOpen, trip]);
 
   const arrange = useEffectEvent(() => setArrangement({ order: NAMES, shown: [...heights.current.keys()] }));
   useLayoutEffect(() => {
