@@ -199,8 +199,10 @@ const products: Endpoint = {
   method: 'GET',
   path: 'rest/sc/products',
   handle: inExchange('SELECTED', 'PRICED', ({ world }, exchange) => {
-    exchange.state = 'PRICED';
     const record = reservationOf(exchange.reservationCode, world);
+    // Somebody has had the money back meanwhile.
+    if (record?.isRefunded) return refuse(409, OUT_OF_ORDER);
+    exchange.state = 'PRICED';
     return renewing(
       exchange,
       {
@@ -220,7 +222,7 @@ const purchase = enciphered<PurchaseBody>(
   ({ paymentDetails = [], remarks = [] }, outer) =>
     inExchange('PRICED', 'PAID', (call, exchange) => {
       const { chosen, kind, reservationCode, seats } = exchange;
-      if (!chosen) return refuse(409, OUT_OF_ORDER);
+      if (!chosen || reservationOf(reservationCode, call.world)?.isRefunded) return refuse(409, OUT_OF_ORDER);
       const done = { reservationCode, status: 'success' };
       return charge(call, {
         kind: 'change',

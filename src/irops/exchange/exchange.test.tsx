@@ -188,6 +188,14 @@ test('nothing is charged where the price is no longer the one on the screen', as
   expect(chargedAmounts()).toEqual([]);
 });
 
+test('nothing is charged for a trip that was refunded meanwhile', async () => {
+  const { costs, flight } = await changeWayBack();
+  changeReservation('RETN18', backend.world, (record) => ({ ...record, isRefunded: true }));
+  await pay({ id: 'RETN18', contents: '', ...exchangePurchase({ ...press, costs, flight }) });
+  expect(heldTrip('RETN18').getAllLegCodes()).toEqual(flight.getAllLegCodes());
+  expect(chargedAmounts()).toEqual([]);
+});
+
 test('a change that takes too long ends, and leaves the trip as it is', async () => {
   changeStorefront({ alertAfterSeconds: 1 }, backend.world);
   await addTrip('VOLU17');
