@@ -46,7 +46,7 @@ const cases: [string, Partial<SeatQuestion>, Record<string, string>][] = [
   [
     'one’s own chosen seat can be given back',
     inCart('01.01', '18A'),
-    { '18A': 'chosen AG remove', '24A': 'free remove' },
+    { '18A': 'chosen AG remove', '24A': 'held AG remove' },
   ],
   [
     'that of a companion cannot be had',

@@ -94,7 +94,7 @@ export function seatMapStates(question: SeatQuestion): SeatStates {
       if (chosen.has(code)) return { ...occupied, status: 'chosen', action: isOwn ? 'remove' : undefined };
       if (!moving.has(holder)) return { ...occupied, status: 'held' };
       // The seat that somebody is leaving is free for others only once the new one is theirs; they may go back to it.
-      return isOwn ? { ...empty, status: 'free', action: 'remove' } : { ...empty, status: 'taken' };
+      return isOwn ? { ...occupied, status: 'held', action: 'remove' } : { ...empty, status: 'taken' };
     }
     if (place.seat.status !== Status.Available) return { ...empty, status: 'taken' };
     const reason = reasonAgainst(code, place);
