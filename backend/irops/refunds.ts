@@ -6,11 +6,11 @@ import type { FulfillRefundBody, SpecialRefundAnswer, SpecialRefundBody } from '
 import type { QuotedTicket, QuoteRefundBody } from '@/irops/refund/quote';
 import { REFUND_OPTION } from '@/irops/refund/refundOption';
 import type { PaxOffLoadAnswer, PaxOffLoadBody } from '@/irops/shell/check-in/paxOffLoad';
-import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
+import type { LegRecord, PassengerRecord, ReservationRecord } from '@/reservation/model/record';
 import { REFUNDED_COUPON } from '@/reservation/model/vocabulary';
 import { INFANTS_SHARE } from '../booking/cart';
 import { benefitsOf } from '../booking/fareTerms';
-import { changePassengers, isRefunded } from '../checkin/state';
+import { changePassengers, isCheckedIn, isRefunded } from '../checkin/state';
 import { POINTS_PER_PESO } from '../extras/bags';
 import { DAY, MINUTE } from '../fixtures/parts';
 import { flightChanges } from '../flights/changes';
@@ -45,35 +45,44 @@ const tripOfTicket = (eticket: string | undefined, world: World): ReservationRec
 const isDenied = ({ genericSpecialRequests }: ReservationRecord): boolean =>
   genericSpecialRequests.some(({ freeText }) => freeText.startsWith('DENIEDBOARDING'));
 
-/** The airline has cancelled or moved a flight, or refused the travellers at the gate. */
-const isDisrupted = (record: ReservationRecord, world: World): boolean =>
-  isDenied(record) ||
-  record.bookedLegCollection
-    .flatMap(({ segments }) => segments)
-    .some(({ segmentCode }) => {
-      const { delay = 0, isCancelled } = world.of(flightChanges).get(segmentCode) ?? {};
-      return isCancelled || Math.abs(delay) >= 30;
-    });
-
-/** A flight has left, with the travellers or without them. */
-const hasBegun = (record: ReservationRecord, world: World): boolean =>
-  !isDenied(record) &&
-  record.bookedLegCollection
-    .flatMap(({ segments }) => segments)
-    .some((segment) => {
+/** The legs that the tickets are still good for: what has left is used, with the travellers or without them. */
+const openLegsOf = (record: ReservationRecord, world: World): LegRecord[] =>
+  record.bookedLegCollection.filter(({ segments }) =>
+    segments.every((segment) => {
       const { delay = 0, isCancelled } = world.of(flightChanges).get(segment.segmentCode) ?? {};
-      return !isCancelled && hasLeft(segment, world.now() - delay * MINUTE);
-    });
+      return isDenied(record) || isCancelled || !hasLeft(segment, world.now() - delay * MINUTE);
+    }),
+  );
 
-/** After a disruption every paid, unused ticket gives its money back; otherwise its fare, or a day to think, has to. */
+const segmentCodesOf = (legs: readonly LegRecord[]): string[] =>
+  legs.flatMap(({ segments }) => segments).map(({ segmentCode }) => segmentCode);
+
+/** The airline has cancelled or moved one of the flights, or refused the travellers at the gate. */
+const isDisrupted = (record: ReservationRecord, segmentCodes: readonly string[], world: World): boolean =>
+  isDenied(record) ||
+  segmentCodes.some((segmentCode) => {
+    const { delay = 0, isCancelled } = world.of(flightChanges).get(segmentCode) ?? {};
+    return isCancelled || Math.abs(delay) >= 30;
+  });
+
+/** After a disruption every paid, unused flight gives its money back; otherwise the fare, or a day to think, has to. */
 function isRefundable(record: ReservationRecord, passenger: PassengerRecord, world: World): boolean {
-  const isUnused = passenger.ticketInfo.coupons.every(({ couponStatus }) => /^(OK|CKIN)$/.test(couponStatus));
+  const open = openLegsOf(record, world);
+  const codes = segmentCodesOf(open);
+  const isUnused = passenger.ticketInfo.coupons.every(
+    ({ couponStatus, segmentCode }) => !codes.includes(segmentCode) || /^(OK|CKIN)$/.test(couponStatus),
+  );
   const isFlex = record.bookedLegCollection.every(
     ({ fareFamily }) => benefitsOf(fareFamily ?? '', true).refunds,
   );
   const isNew = world.now() - Date.parse(`${record.creationDate.slice(0, 19)}-06:00`) < DAY;
-  const isPaid = record.typeReservation === 'PAID';
-  return isPaid && isUnused && !hasBegun(record, world) && (isFlex || isNew || isDisrupted(record, world));
+  const hasBegun = open.length < record.bookedLegCollection.length;
+  return (
+    record.typeReservation === 'PAID' &&
+    codes.length > 0 &&
+    isUnused &&
+    (isDisrupted(record, codes, world) || (!hasBegun && (isFlex || isNew)))
+  );
 }
 
 /** What was paid for the ticket: its share of the booking. */
@@ -88,13 +97,17 @@ function priceOf({ currency, passengers }: ReservationRecord, { passengerInfo }:
   return Math.round(fares * share + (share === 1 ? airportTax / seated : 0));
 }
 
+/** An extra of the whole reservation names no flight, one of several joins them. */
+const isFor = (segmentCodes: readonly string[], extras: string): boolean =>
+  extras === '' || extras.split('.').some((code) => segmentCodes.includes(code));
+
 /**
  * What was paid for seats and bags beside the ticket, in money and in points: without the flight nobody has had anything
  * of them.
  */
-function paidExtras({ ancillaries, seats }: PassengerRecord) {
+function paidExtras({ ancillaries, seats }: PassengerRecord, segmentCodes: readonly string[]) {
   const prices = [...seats, ...ancillaries]
-    .filter(({ status }) => status === 'PAID')
+    .filter(({ segmentCode, status }) => status === 'PAID' && isFor(segmentCodes, segmentCode))
     .map(({ currency }) => currency);
   return {
     extras: addAmounts(prices.map(({ points, total }) => (points ? 0 : total))),
@@ -111,16 +124,18 @@ const cardOf = ({ reservationCode }: ReservationRecord, world: World): string =>
 
 const withoutZeros = (nameNumber: string): string => nameNumber.split('.').map(Number).join('.');
 
-const ticketsOf = (record: ReservationRecord, world: World): QuotedTicket[] =>
-  record.passengers
+function ticketsOf(record: ReservationRecord, world: World): QuotedTicket[] {
+  const legs = record.bookedLegCollection;
+  const open = openLegsOf(record, world);
+  // Who has flown one way gets the other back.
+  const unused = open.length > 0 ? open : legs;
+  return record.passengers
     .filter(({ ticketInfo }) => ticketInfo.eticket)
     .map((passenger) => {
-      const ticket = addAmounts([
-        priceOf(record, passenger),
-        paidLaterFor(passenger.ticketInfo.eticket, world),
-      ]);
+      const paid = priceOf(record, passenger) + paidLaterFor(passenger.ticketInfo.eticket, world);
+      const ticket = addAmounts([(paid * unused.length) / legs.length]);
       const fare = Math.round(ticket / (1 + VAT));
-      const { extras, spentPoints } = paidExtras(passenger);
+      const { extras, spentPoints } = paidExtras(passenger, segmentCodesOf(unused));
       const total = addAmounts([ticket, extras]);
       return {
         passenger: {
@@ -142,6 +157,7 @@ const ticketsOf = (record: ReservationRecord, world: World): QuotedTicket[] =>
         fops: [{ fop: cardOf(record, world) }],
       };
     });
+}
 
 const quoteRefund: Endpoint = {
   service: 'quoteRefund',
@@ -175,10 +191,10 @@ function refund(call: Call, etickets: readonly string[], pay: (tickets: QuotedTi
   const tickets = record
     ? ticketsOf(record, world).filter(({ passenger }) => etickets.includes(passenger.documentNumber))
     : [];
+  const open = record ? segmentCodesOf(openLegsOf(record, world)) : [];
   const holdsCheckin = record?.passengers.some(
-    ({ ticketInfo }) =>
-      etickets.includes(ticketInfo.eticket) &&
-      ticketInfo.coupons.some(({ couponStatus }) => couponStatus === 'CKIN'),
+    (passenger) =>
+      etickets.includes(passenger.ticketInfo.eticket) && open.some((code) => isCheckedIn(passenger, code)),
   );
   const isAllowed =
     tickets.length > 0 &&

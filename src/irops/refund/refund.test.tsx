@@ -1,6 +1,6 @@
 import { flightChanges } from '@backend/flights/changes';
 import { charges } from '@backend/payments/charge';
-import { changeReservation } from '@backend/reservations/reservations';
+import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import IropsStack from '@/app/navigation/IropsStack';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
@@ -177,6 +177,14 @@ test('a ticket waits for the news of another, and is then refunded itself', asyn
   expect(given()).toHaveLength(2);
 });
 
+test('who has flown one way gets back the canceled other, with its bag', async () => {
+  const flight = reservationOf('RETN18', backend.world)?.bookedLegCollection[1]?.segments[0];
+  backend.world.of(flightChanges).set(flight?.segmentCode ?? '', { isCancelled: true });
+  await openRefund('RETN18');
+  // Half of the ticket's 2,500 pesos and the bag's 800.
+  expect(screen.getByTestId('refundTotal')).toHaveTextContent(/\$2,050.00 MXN/);
+});
+
 test('a seat that was paid with points gives them back, and no money', async () => {
   changeReservation('CANC29', backend.world, (record) => ({
     ...record,
@@ -196,8 +204,6 @@ test('a seat that was paid with points gives them back, and no money', async () 
 test.each([
   // In the air; it was late.
   ['FLYN22', false, 'This trip can’t be refunded here', { delay: 40 }],
-  // One way is flown, the other canceled.
-  ['RETN18', false, 'This trip can’t be refunded here', { isCancelled: true }],
   ['CANC04', true, '', undefined],
   ['CKIN02', false, 'This trip can’t be refunded here', undefined],
 ])('%s can be refunded: %s', async (code, isEligible, told, change) => {
