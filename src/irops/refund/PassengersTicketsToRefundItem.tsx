@@ -2,6 +2,7 @@ import { useState } from 'react';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { pointsLabel } from '@/core/money/money';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { ChoiceRow } from '@/design-system/components/flow/ChoiceRow';
@@ -84,13 +85,20 @@ const LABELS = new Map<string, CopyId>([
 
 function Details({ tickets }: Pick<TicketRow, 'tickets'>) {
   const { currentFlight } = useFlightDetail();
-  const routes = currentFlight.legCollection.map((leg) => Object.values(leg.getEnds()).join(' – '));
+  const now = useMinute();
+  // Who has flown one way gets the other back.
+  const routes = currentFlight.legCollection
+    .filter(
+      ({ legCode, segments }) =>
+        currentFlight.isAvailableForModify(now, legCode) || segments.some((segment) => segment.isCancelled()),
+    )
+    .map((leg) => Object.values(leg.getEnds()).join(' – '));
   const details = tickets.flatMap((ticket) =>
     ticket.details.flatMap((row) => (row ? { ...row, currency: ticket.currency } : [])),
   );
   return (
     <Breakdown>
-      <TextBase textType="footnote">{routes.join(', ')}</TextBase>
+      {routes.length > 0 && <TextBase textType="footnote">{routes.join(', ')}</TextBase>}
       {[...LABELS].map(([label, copyID]) => {
         const rows = details.filter((row) => row.label === label);
         const total = rows.reduce((sum, { value }) => sum + value, 0);
