@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/reservation/model/record';
+import type { LegRecord, ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { reservationOf } from '../reservations/reservations';
 import { findOffers, wishesOf } from './offers';
@@ -6,40 +6,45 @@ import { findOffers, wishesOf } from './offers';
 const later = (day: string, days: number): string =>
   new Date(Date.parse(day) + days * 86_400_000).toISOString().slice(0, 10);
 
-/** What VOLU17 can be changed for, where one of its flights is to leave so many days later. */
-function offersFor(moved: number, days: number) {
-  const record = reservationOf('VOLU17', backend.world) as ReservationRecord;
-  const flights = record.bookedLegCollection.flatMap(({ segments }) => segments);
-  const flightsInfo = flights.map(({ arrivalAirport, departureAirport, departureDateTime }, place) => ({
-    arrival: arrivalAirport,
-    departure: departureAirport,
-    departureDate: place === moved ? later(departureDateTime.slice(0, 10), days) : departureDateTime,
-  }));
+const codesOf = (leg?: LegRecord) => leg?.segments.map(({ segmentCode }) => segmentCode).join();
+
+/** What a trip can be changed for, where one of its ways is to leave so many days later. */
+function offersFor(code: string, moved: number, days: number) {
+  const record = reservationOf(code, backend.world) as ReservationRecord;
+  const flightsInfo = record.bookedLegCollection.map(({ segments }, place) => {
+    const departure = segments[0]?.departureDateTime ?? '';
+    return {
+      arrival: segments.at(-1)?.arrivalAirport ?? '',
+      departure: segments[0]?.departureAirport ?? '',
+      departureDate: place === moved ? later(departure.slice(0, 10), days) : departure,
+    };
+  });
   const legCodes = record.bookedLegCollection.map(({ legCode }) => legCode);
   const wishes = wishesOf({ flightsInfo, legCodes }, record, backend.world);
-  return { flights, offers: [...findOffers(wishes, 'voluntary', backend.world).offers.values()] };
+  return {
+    legs: record.bookedLegCollection,
+    offers: [...findOffers(wishes, 'voluntary', backend.world).offers.values()],
+  };
 }
 
 test.each([
-  ['out', 0, 1],
-  ['back', 1, 0],
-])('who moves only the way %s keeps the other flight', (_way, moved, kept) => {
-  const { flights, offers } = offersFor(moved, 2);
+  ['out', 'VOLU17', 0, 1],
+  ['back', 'VOLU17', 1, 0],
+  // Its way back has a connection.
+  ['out', 'SEAT24', 0, 1],
+])('who moves only the way %s of %s keeps the other flights', (_way, code, moved, kept) => {
+  const { legs: booked, offers } = offersFor(code, moved, 2);
   expect(new Set(offers.map(({ legs }) => legs[moved]?.legCode)).size).toBeGreaterThan(3);
-  expect(new Set(offers.map(({ legs }) => legs[kept]?.segments[0]?.segmentCode))).toEqual(
-    new Set([flights[kept]?.segmentCode]),
-  );
+  expect(new Set(offers.map(({ legs }) => codesOf(legs[kept])))).toEqual(new Set([codesOf(booked[kept])]));
 });
 
 test('on the booked days either flight can leave at another time, and the other stays', () => {
-  const { flights, offers } = offersFor(0, 0);
+  const { legs: booked, offers } = offersFor('VOLU17', 0, 0);
   for (const [kept, moved] of [
     [0, 1],
     [1, 0],
   ] as const) {
-    const beside = offers.filter(
-      ({ legs }) => legs[kept]?.segments[0]?.segmentCode === flights[kept]?.segmentCode,
-    );
+    const beside = offers.filter(({ legs }) => codesOf(legs[kept]) === codesOf(booked[kept]));
     expect(new Set(beside.map(({ legs }) => legs[moved]?.legCode)).size).toBeGreaterThan(3);
   }
 });

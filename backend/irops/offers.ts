@@ -1,4 +1,5 @@
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import type { SearchBody } from '@/irops/exchange/fetchSearchFlight';
 import type { ExchangeFare, ItineraryOption } from '@/irops/exchange/itineraryOption';
 import { getFareFamilyByBrandId } from '@/irops/exchange/itineraryOption';
@@ -194,10 +195,14 @@ function optionOf(legs: LegRecord[], replaced: string[], offers: Map<string, Off
   return { ...option, fares: { family } };
 }
 
-const codesOf = ({ segments }: LegRecord): string => segments.map(({ segmentCode }) => segmentCode).join();
+export const codesOf = ({ segments }: LegRecord): string =>
+  segments.map(({ segmentCode }) => segmentCode).join();
 
-/** The day and the airports are the booked ones: only the other way is to change. */
+/** The day and the airports are the booked ones, and the flights will go: only the other way is to change. */
 const isAsBooked = ({ day, destination, leg: { segments }, origin }: Wish): boolean =>
+  segments.every(
+    ({ segmentStatusCode, status }) => segmentStatusCode !== 'WK' && status !== FLIGHT_STATUS.CANCELLED,
+  ) &&
   segments[0]?.departureDateTime.slice(0, 10) === day &&
   segments[0].departureAirport === origin &&
   segments.at(-1)?.arrivalAirport === destination;
@@ -215,9 +220,7 @@ const inOrder = (legs: LegRecord[]): boolean =>
 /** Whole trips, one way to fly for each wish. Who moves one way keeps the booked flights of the other. */
 function tripsOf(wishes: Wish[], around: number, world: World): LegRecord[][] {
   const ways = wishes.map((wish) => waysOf(wish, around, world));
-  const kept = wishes.map((wish, place) =>
-    isAsBooked(wish) ? ways[place]?.find((way) => codesOf(way) === codesOf(wish.leg)) : undefined,
-  );
+  const kept = wishes.map((wish) => (isAsBooked(wish) ? wish.leg : undefined));
   const places = [...wishes.keys()];
   const moved = places.filter((place) => !kept[place]);
   // On the booked days another time is wished for: on one way, on the other or on both.

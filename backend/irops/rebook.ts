@@ -16,7 +16,7 @@ import { changeReservation, reservationOf } from '../reservations/reservations';
 import { assignSeat } from '../seats/assignSeat';
 import type { World } from '../world';
 import type { Offer } from './offers';
-import { hasLeft } from './offers';
+import { codesOf, hasLeft } from './offers';
 import { addToTickets } from './ticketPrices';
 
 const segmentCodesOf = (legs: readonly LegRecord[]): string[] =>
@@ -28,12 +28,23 @@ const isOn = (codes: readonly string[], { segmentCode }: ExtraRecord): boolean =
 const endsOf = ({ segments }: LegRecord): string =>
   `${segments[0]?.departureAirport}_${segments.at(-1)?.arrivalAirport}`;
 
+/** A booked leg that stays, at the fare of the change: an offer shows it as it was at that moment. */
+const atFareOf = (leg: LegRecord, { fareFamily, segments }: LegRecord): LegRecord => ({
+  ...leg,
+  fareFamily,
+  segments: leg.segments.map((segment, index) => ({
+    ...segment,
+    fareFamily: segments[index]?.fareFamily ?? segment.fareFamily,
+  })),
+});
+
 /** The reservation's legs with the new ones in their places, numbered anew. What was flown of a leg stays. */
 function withLegs(record: ReservationRecord, { legs, replaced }: Offer, now: number): LegRecord[] {
   let sequence = 0;
   return record.bookedLegCollection
     .map((leg) => {
       const next = legs[replaced.indexOf(leg.legCode)];
+      if (next && codesOf(next) === codesOf(leg)) return atFareOf(leg, next);
       const flown = leg.segments.filter((segment) => hasLeft(segment, now));
       return next ? { ...next, segments: [...flown, ...next.segments] } : leg;
     })
