@@ -377,12 +377,10 @@ test('a pass goes with the check-in that was undone elsewhere, once the reservat
   const lastUpdated = new Date(Date.now() - 10 * 60_000).toISOString();
   for (const { queryKey, state } of heldResults())
     act(() => void queryClient.setQueryData(queryKey, { ...(state.data as CheckinRecord), lastUpdated }));
-  await settle();
-  expect(holders()).toEqual(['02.01']);
+  await waitFor(() => expect(holders()).toEqual(['02.01']));
   undo('02.01');
   await fetchTripAgain();
-  await settle();
-  expect(heldResults()).toEqual([]);
+  await waitFor(() => expect(heldResults()).toEqual([]));
 });
 
 test('a company’s message stands under the passes of its travellers', async () => {

@@ -6,7 +6,6 @@ import { FIVE_MINUTES } from '@/reservation/data/reservationCache';
 import { listenToTrips } from '@/reservation/data/tripListeners';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { CheckinStep } from '../../models/CheckinStep';
-import { isCheckedInOn } from '../../models/checkinProgress';
 import { CONFIRM_PASSENGERS } from '../../store/checkinKeys';
 import { dropCheckins } from '../../store/heldCheckins';
 import { followPasses, heldPasses } from './useAllBoardingPasses';
@@ -18,14 +17,12 @@ function undoneFlights(flight: FlightDetail, result: CheckinStep, nameNumber: st
   // An infant checks in with its adult.
   const holder = flight.getPaxByInf(nameNumber)?.nameNumber ?? nameNumber;
   const coupons = flight.getPaxByNameNumber(holder)?.ticketInfo.coupons ?? [];
-  return result
-    .getSegmentsWithCKIByNameNumber(nameNumber)
-    .filter(
-      (code) =>
-        isSettled &&
-        coupons.some(({ segmentCode }) => segmentCode === code) &&
-        !isCheckedInOn(flight, holder, code),
-    );
+  return result.getSegmentsWithCKIByNameNumber(nameNumber).filter(
+    (code) =>
+      isSettled &&
+      // Only what is plainly open again: a gate that has the passenger uses other marks, and nobody may lose a pass there.
+      coupons.some(({ couponStatus, segmentCode }) => segmentCode === code && couponStatus === 'OK'),
+  );
 }
 
 function dropVoidPasses(): void {
