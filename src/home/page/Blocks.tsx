@@ -10,7 +10,7 @@ import { homeBlocks } from '../blocks';
 import { useNearestTrip } from '../trip/useNearestTrip';
 
 /** So long the blocks wait for each other once their code is there, to come into sight together. */
-const TOGETHER = 1000;
+const TOGETHER = 700;
 
 /** On a slow network nobody waits for the last piece of code. */
 const LONGEST_LOAD = 4000;
