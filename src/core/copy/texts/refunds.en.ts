@@ -72,7 +72,7 @@ export const refundsEn = {
   IROPS_REFUNDS_FARE: 'Fare',
   IROPS_REFUNDS_TAXES: 'Taxes and fees',
   IROPS_REFUNDS_EXTRAS: 'Seats, bags and extras',
-  IROPS_REFUNDS_PAID_WITH_POINTS: 'Paid with points',
+  IROPS_REFUNDS_PAID_WITH_POINTS: 'Points you get back',
   IROPS_REFUNDS_TOTAL: 'Refund',
   IROPS_REFUNDS_CONTINUE: 'Continue',
   IROPS_REFUNDS_REBOOK_FLIGHT: 'See other flights instead',

@@ -74,7 +74,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
   IROPS_REFUNDS_FARE: 'Tarifa',
   IROPS_REFUNDS_TAXES: 'Impuestos y cargos',
   IROPS_REFUNDS_EXTRAS: 'Asientos, maletas y extras',
-  IROPS_REFUNDS_PAID_WITH_POINTS: 'Pagado con puntos',
+  IROPS_REFUNDS_PAID_WITH_POINTS: 'Puntos que recuperas',
   IROPS_REFUNDS_TOTAL: 'Reembolso',
   IROPS_REFUNDS_CONTINUE: 'Continuar',
   IROPS_REFUNDS_REBOOK_FLIGHT: 'Mejor ver otros vuelos',
