@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { useMinute } from '@/core/dates/useMinute';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CHECKIN } from '@/telemetry/screens/boundaries';
+import { useButtonInSight } from '../boarding-pass/bar/buttonInSight';
 import { flightsWithGap } from '../models/checkinProgress';
 import { CheckinBoundary } from '../navigation/CheckinBoundary';
 import { NotCheckedInFor } from '../screens/FlightsLeft';
@@ -24,6 +25,8 @@ function Buttons(props: CheckinButtonsProps) {
   const { legCode, reservationCode, style, typeIROPSDisclaimer } = props;
   const isMain = props.isMain ?? props.isTripDetail ?? false;
   const { checkinStatus, enterFlow, handleCheckinPress, label, shown } = useHandleCKIButtons(props);
+  // Where the card says that there are no passes in the app, no bar offers them.
+  useButtonInSight({ legCode, reservationCode }, isMain && shown.showButtonIneligibleBP);
   const gaps = flightsWithGap(useMinute(), checkinStatus.currentFlight, legCode);
   if (!shown.showSomeButton || !checkinStatus.isToBeFlown) return null;
   return (

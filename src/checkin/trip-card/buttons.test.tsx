@@ -3,8 +3,9 @@ import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
 import { buildReservation } from '@backend/fixtures/trips';
 import { changeReservation } from '@backend/reservations/reservations';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { queryClient } from '@/core/cache/queryClient';
 import { rootNavigation } from '@/core/navigation/rootNavigation';
 import { getDomainFromURL } from '@/core/text/addresses';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -16,6 +17,7 @@ import { underEachFault } from '@/testing/faults';
 import { settle } from '@/testing/lifecycle';
 import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
+import { heldResults } from '../boarding-pass/bar/heldResults';
 import { useSeamlessCKIErrors } from '../seamless/useSeamlessCKIErrors';
 import { checkInElsewhere, press, startOnTrip } from '../testing';
 import type { ButtonFacts } from './buttonDecision';
@@ -161,6 +163,17 @@ test('who are all refused a pass for one reason get the instructions instead of 
   expect(await screen.findByText('Please see one of our agents')).toBeTruthy();
   expect(backend.calls('eligibilityCKICMS')).toHaveLength(1);
   expect(screen.queryByRole('button', { name: /boarding pass/i, includeHiddenElements: true })).toBeNull();
+});
+
+test('passes that the airline withdraws are offered by no bar either', async () => {
+  await checkInElsewhere('CKIN02');
+  await startOnTrip('CKIN02');
+  await waitFor(() => expect(heldResults()).toHaveLength(1));
+  changeCheckin({ code: 'CKIN02', reasonBoardingPass: 'visit_counter' }, backend.world);
+  await act(() => queryClient.refetchQueries());
+  expect(await screen.findByRole('button', { name: 'See what to do' })).toBeTruthy();
+  await settle();
+  expect(screen.queryByRole('button', { name: /boarding pass/i })).toBeNull();
 });
 
 underEachFault(
