@@ -17,7 +17,7 @@ import { assignSeat } from '../seats/assignSeat';
 import type { World } from '../world';
 import type { Offer } from './offers';
 import { codesOf, hasLeft } from './offers';
-import { addToTickets } from './ticketPrices';
+import { addToTicket, addToTickets } from './ticketPrices';
 
 const segmentCodesOf = (legs: readonly LegRecord[]): string[] =>
   legs.flatMap(({ segments }) => segments).map(({ segmentCode }) => segmentCode);
@@ -200,7 +200,9 @@ export function carrySeat(
   };
   const wish = { reservationCode, nameNumber: passenger.passengerNameNumber, segmentCode, seatCode };
   const { reason } = assignSeat({ ...wish, isWaived: true, paid }, world);
-  if (!reason) exchange.detached = exchange.detached.filter((each) => !held.includes(each));
+  exchange.detached = exchange.detached.filter((each) => !held.includes(each));
+  // Whoever has lost the seat has not lost its price.
+  if (reason && paid && !paid.currency.points) addToTicket(passenger, paid.currency.total ?? 0, world);
   return !reason;
 }
 

@@ -1,12 +1,15 @@
 import { changeStorefront } from '@backend/control';
 import { exchangeRules } from '@backend/irops/exchange';
+import { paidLaterFor } from '@backend/irops/ticketPrices';
 import { changeReservation } from '@backend/reservations/reservations';
+import { takenSeats } from '@backend/seats/seatMap';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
 import { getStore } from '@/core/store/access';
 import type { Outcome } from '@/payments/checkout/pay';
 import { pay } from '@/payments/checkout/pay';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import type { SegmentRecord } from '@/reservation/model/record';
 import { setSelectedVoluntaryChangePnr } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
@@ -59,6 +62,25 @@ test('a cancelled flight is replaced, and the paid seat, the bag and a wheelchai
   expect(after.passengers2[0]?.ssrs).toMatchObject([{ code: 'WCHR', segmentCode: segment?.segmentCode }]);
   expect(after.remarks[0]?.text).toMatch(/^EXCHNG INV APP \d{6} \d{4} CO CAN MEXMID$/);
   expect(chargedAmounts()).toEqual([]);
+});
+
+test('whoever finds the paid seat taken on the new flight gets its price back with the ticket', async () => {
+  const { world } = backend;
+  await selectProposal('CANC29');
+  const [chosen] = [readExchange().selectedAlternativeLeg ?? []].flat();
+  const [next] = chosen?.bookedLegCollection?.[0]?.segments ?? [];
+  const [seatCode = ''] = takenSeats(next as SegmentRecord, world);
+  changeReservation('CANC29', world, (record) => ({
+    ...record,
+    passengers: record.passengers.map((passenger) => ({
+      ...passenger,
+      seats: passenger.seats.map((seat) => ({ ...seat, seatCode })),
+    })),
+  }));
+  await complete();
+  const [ana] = heldTrip('CANC29').passengers2;
+  expect(ana?.seats).toEqual([]);
+  expect(paidLaterFor(ana?.ticketInfo.eticket ?? '', world)).toBe(350);
 });
 
 test('who has the paid seat on both flights of another way is not told that it is lost', async () => {
