@@ -1,4 +1,5 @@
-import { reservationOf } from '@backend/reservations/reservations';
+import { eachSegment } from '@backend/fixtures/parts';
+import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ModalWrapper } from '@/design-system/components/screens/ModalWrapper';
 import { forgetPayments } from '@/payments/checkout/paymentState';
@@ -107,6 +108,27 @@ test('where the airline offers it, the marketing cloud is asked to follow the pr
     ),
   );
   expect(follow).toBeChecked();
+});
+
+test('a free change that fails tells of no charge, and can be tried again', async () => {
+  changeReservation('VOLU17', backend.world, (record) => ({
+    ...record,
+    bookedLegCollection: eachSegment(record.bookedLegCollection, () => ({ fareFamily: 'MAIN_FLEX' })).map(
+      (leg) => ({ ...leg, fareFamily: 'MAIN_FLEX' }),
+    ),
+  }));
+  await openForm('VOLU17');
+  await press('See flights');
+  await press('No extra cost');
+  await press('Flex', -1);
+  await press('Choose Flex');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Review and pay' })).toBeEnabled());
+  await press('Review and pay');
+  backend.next('purchaseIrops', { status: 500 });
+  await press('Confirm');
+  await screen.findByText(TRY_AGAIN);
+  await press('Confirm');
+  await screen.findByText(BOOKED);
 });
 
 test('a date that stops the search shows, also where the traveler has folded its flight away', async () => {

@@ -50,6 +50,7 @@ export function useChangePayment() {
   const [card, keepCard] = useState<CardRecord>();
   const [isOver, setIsOver] = useState(false);
   const costs = products?.cart;
+  const isFree = costs?.flightChangesTotal === 0;
 
   const toTrip = (): void => navigatePaymentConfirmationToReravoZoz(navigation);
   const toNewTrip = (): void => {
@@ -83,6 +84,8 @@ export function useChangePayment() {
     // The card may be charged: nobody may read that nothing has happened.
     else if (outcome.reason === PayReasons.ROLLBACK_FAILED)
       displayPaymentError(outcome.reason, { buttonTitle: 'PAY_SEE_TRIP', onPress: toNewTrip });
+    // No card was asked for, so that nobody has to look for a charge.
+    else if (isFree) serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
     else {
       setIsOver(true);
       displayPaymentError('', {
@@ -131,7 +134,7 @@ export function useChangePayment() {
             securityCode,
             timeOperatingWindow,
           }),
-          staysOff: (failure) => !isNotAuthorised(failure) && mayBeCharged(failure),
+          staysOff: (failure) => !isFree && !isNotAuthorised(failure) && mayBeCharged(failure),
           wipe: () => card && !isSavedCard(card) && keepCard(undefined),
         });
       },
