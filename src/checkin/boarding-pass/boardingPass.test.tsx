@@ -329,22 +329,6 @@ test('Home offers the passes of the next flight; passes leave the device only wh
   expect(shareMenu()).toBeUndefined();
 });
 
-test('who waits for a late flight keeps its pass when the connection is replaced', async () => {
-  changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
-  await showPasses('STBY11');
-  const [first] = readReservations()[0]?.bookedLegCollection[0]?.segments ?? [];
-  changeReservation('STBY11', backend.world, (record) =>
-    JSON.parse(JSON.stringify(record).replaceAll('_0686', '_0688')),
-  );
-  backend.next('getBoardingPass', { drop: true, times: 9 });
-  await fetchTripAgain();
-  const late = momentAt(first?.departureDateTime ?? '', first?.departureAirportTimeZoneId) + 60_000;
-  jest.spyOn(Date, 'now').mockReturnValue(late);
-  renderScreen(<PassCleanUp />);
-  await settle();
-  expect(heldResults()).toHaveLength(1);
-});
-
 test('a pass goes with the check-in that was undone elsewhere, once the reservation can know better', async () => {
   const holders = () =>
     heldResults().flatMap(({ state }) =>
@@ -375,12 +359,31 @@ test('a pass goes with the check-in that was undone elsewhere, once the reservat
   expect(holders()).toEqual(['01.01', '02.01']);
 
   const lastUpdated = new Date(Date.now() - 10 * 60_000).toISOString();
-  for (const { queryKey, state } of heldResults())
-    act(() => void queryClient.setQueryData(queryKey, { ...(state.data as CheckinRecord), lastUpdated }));
-  await waitFor(() => expect(holders()).toEqual(['02.01']));
+  // Again after a late reprint.
+  await waitFor(() => {
+    for (const { queryKey, state } of heldResults())
+      act(() => void queryClient.setQueryData(queryKey, { ...(state.data as CheckinRecord), lastUpdated }));
+    expect(holders()).toEqual(['02.01']);
+  });
   undo('02.01');
   await fetchTripAgain();
   await waitFor(() => expect(heldResults()).toEqual([]));
+});
+
+test('who waits for a late flight keeps its pass when the connection is replaced', async () => {
+  changeReservation('STBY11', backend.world, (record) => ({ ...record, isStandBy: false }));
+  await showPasses('STBY11');
+  const [first] = readReservations()[0]?.bookedLegCollection[0]?.segments ?? [];
+  changeReservation('STBY11', backend.world, (record) =>
+    JSON.parse(JSON.stringify(record).replaceAll('_0686', '_0688')),
+  );
+  backend.next('getBoardingPass', { drop: true, times: 9 });
+  await fetchTripAgain();
+  const late = momentAt(first?.departureDateTime ?? '', first?.departureAirportTimeZoneId) + 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(late);
+  renderScreen(<PassCleanUp />);
+  await settle();
+  expect(heldResults()).toHaveLength(1);
 });
 
 test('a company’s message stands under the passes of its travellers', async () => {
