@@ -17,6 +17,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { Globe, ShareIcon } from '@/icons/standalone/IconComponents';
+import { useFrame } from '@/platform/frame';
 import { FlightTrackerUIModel } from '@/reservation/data/status/FlightTrackerUIModel';
 import { knownPlace } from '@/reservation/model/legFacts';
 import { FlightInfo } from '../card/FlightInfo';
@@ -118,7 +119,7 @@ export function FlightTrackerMapView(props: MapViewProps) {
               <Facts>
                 <Fact label={resource.CKI_FLIGHTSTATUS_TERMINAL} value={knownPlace(flight.arrivalTerminal)} />
                 <Fact label={resource.CKI_FLIGHTSTATUS_GATE} value={arrivalGate} />
-                <Third />
+                <Rest />
               </Facts>
             </Card>
           )}
@@ -174,13 +175,32 @@ export function FlightTrackerMapView(props: MapViewProps) {
   );
 }
 
+/** The largest scale of a value; then the room of a time beside its neighbours, and what they all leave at the sides. */
+const LARGEST_VALUE = 1.3;
+const TIME = 64;
+const BESIDE_FACTS = 96;
+
+/** In large letters a narrow phone has room for two facts in a row. */
+function useRoomForThree(): boolean {
+  const { fontScale, width } = useFrame();
+  return width > BESIDE_FACTS + 3 * TIME * Math.min(fontScale, LARGEST_VALUE);
+}
+
+/** Keeps two facts in line with the three above them. */
+const Rest = () => useRoomForThree() && <Third />;
+
 /** What is looked for at arm's length; `otherwise` stands where there is no value. */
 function Fact({ label = '', value, otherwise }: { label?: string; value: string; otherwise?: Copy }) {
   return (
-    <Third accessible>
+    <Third accessible style={!useRoomForThree() && { minWidth: '40%' }}>
       <TextBase copyID={asIs(label)} textType="caption1" fontColor="TextSeconday" maxFontScaling={1.5} />
       {value ? (
-        <TextBase copyID={asIs(value)} textType="title1Semibold" maxFontScaling={1.3} hasEqualFigures />
+        <TextBase
+          copyID={asIs(value)}
+          textType="title1Semibold"
+          maxFontScaling={LARGEST_VALUE}
+          hasEqualFigures
+        />
       ) : (
         <Unknown
           copyID={otherwise ?? 'CKI_FLIGHTSTATUS_NOT_KNOWN'}
@@ -242,7 +262,7 @@ const Third = styled.View`
 `;
 
 const Facts = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   gap: 8px;
 `;
 

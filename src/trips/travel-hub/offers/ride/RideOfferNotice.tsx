@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { Badge } from '@/design-system/components/badges/Badge';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { GAP_SIZE, HORIZONTAL_PADDING, VERTICAL_PADDING } from '@/design-system/components/layout/grid';
+import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { PressedCard } from '@/design-system/components/sections/RowCard';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -13,6 +14,7 @@ import { useRideOfferController } from './useRideOfferController';
 export function RideOfferNotice({ firstLeg }: { firstLeg: LegEntry }) {
   const { close, onPressNotice, reserve, seenFirstTime, sheet, showNotice, silence } =
     useRideOfferController(firstLeg);
+  const half = useBreakpoint() === 'high' ? { minWidth: '100%' as const } : undefined;
   return (
     <>
       {showNotice && (
@@ -31,10 +33,10 @@ export function RideOfferNotice({ firstLeg }: { firstLeg: LegEntry }) {
           <TextBase copyID="TH_RIDE_TITLE" textType="title3" align="center" role="heading" />
           <TextBase copyID="TH_RIDE_DESC" textType="body1" fontColor="TextSeconday" align="center" />
           <Buttons>
-            <Half>
+            <Half style={half}>
               <AppButton appearance="outline" copyID="TH_RIDE_LATER" onPress={close} />
             </Half>
-            <Half>
+            <Half style={half}>
               <AppButton copyID="TH_RIDE_RESERVE" onPress={reserve} />
             </Half>
           </Buttons>
@@ -59,8 +61,9 @@ const Centre = styled.View`
   flex-direction: row;
 `;
 
+/** In large letters one below the other. */
 const Buttons = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-self: stretch;
   gap: ${2 * GAP_SIZE}px;
   margin-top: ${2 * GAP_SIZE}px;
