@@ -62,7 +62,7 @@ export function CalendarModal(props: ModalProps<'BOOKING_CALENDAR'>) {
               onPress={clearAll}
             />
           </Share>
-          <Share $flex={2}>
+          <Share $flex={1.5}>
             <AppButton
               copyID={
                 hasDateRange ? 'BKN_CALENDAR_CALL_TO_ACTION_SAVE' : 'BKN_CALENDAR_CALL_TO_ACTION_SAVE_OW'
