@@ -17,7 +17,7 @@ import { assignSeat } from '../seats/assignSeat';
 import type { World } from '../world';
 import type { Offer } from './offers';
 import { codesOf, hasLeft } from './offers';
-import { addToTicket, addToTickets } from './ticketPrices';
+import { addToTicket, addToTickets, paidFor } from './ticketPrices';
 
 const segmentCodesOf = (legs: readonly LegRecord[]): string[] =>
   legs.flatMap(({ segments }) => segments).map(({ segmentCode }) => segmentCode);
@@ -202,7 +202,7 @@ export function carrySeat(
   const { reason } = assignSeat({ ...wish, isWaived: true, paid }, world);
   exchange.detached = exchange.detached.filter((each) => !held.includes(each));
   // Whoever has lost the seat has not lost its price.
-  if (reason && paid && !paid.currency.points) addToTicket(passenger, paid.currency.total ?? 0, world);
+  if (reason) addToTicket(passenger, paidFor(held.map(({ extra }) => extra)), world);
   return !reason;
 }
 

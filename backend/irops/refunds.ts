@@ -25,7 +25,7 @@ import type { Call, Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse } from '../service';
 import type { World } from '../world';
 import { hasLeft } from './offers';
-import { paidLaterFor } from './ticketPrices';
+import { paidFor, paidLaterFor } from './ticketPrices';
 
 /** What a ticket of the fixed trips was sold for. */
 const FIXED_PRICE = 2500;
@@ -105,15 +105,8 @@ const isFor = (segmentCodes: readonly string[], extras: string): boolean =>
  * What was paid for seats and bags beside the ticket, in money and in points: without the flight nobody has had anything
  * of them.
  */
-function paidExtras({ ancillaries, seats }: PassengerRecord, segmentCodes: readonly string[]) {
-  const prices = [...seats, ...ancillaries]
-    .filter(({ segmentCode, status }) => status === 'PAID' && isFor(segmentCodes, segmentCode))
-    .map(({ currency }) => currency);
-  return {
-    extras: addAmounts(prices.map(({ points, total }) => (points ? 0 : total))),
-    spentPoints: addAmounts(prices.map(({ points }) => points)),
-  };
-}
+const paidExtras = ({ ancillaries, seats }: PassengerRecord, segmentCodes: readonly string[]) =>
+  paidFor([...seats, ...ancillaries].filter(({ segmentCode }) => isFor(segmentCodes, segmentCode)));
 
 /** The last digits of the card that paid for the tickets; a trip that was there from the start has a made-up one. */
 const cardOf = ({ reservationCode }: ReservationRecord, world: World): string =>
@@ -132,11 +125,13 @@ function ticketsOf(record: ReservationRecord, world: World): QuotedTicket[] {
   return record.passengers
     .filter(({ ticketInfo }) => ticketInfo.eticket)
     .map((passenger) => {
-      const paid = priceOf(record, passenger) + paidLaterFor(passenger.ticketInfo.eticket, world);
-      const ticket = addAmounts([(paid * unused.length) / legs.length]);
+      const later = paidLaterFor(passenger.ticketInfo.eticket, world);
+      const part = unused.length / legs.length;
+      const ticket = addAmounts([(priceOf(record, passenger) + later.money) * part]);
       const fare = Math.round(ticket / (1 + VAT));
-      const { extras, spentPoints } = paidExtras(passenger, segmentCodesOf(unused));
-      const total = addAmounts([ticket, extras]);
+      const extras = paidExtras(passenger, segmentCodesOf(unused));
+      const spentPoints = extras.points + Math.round(later.points * part);
+      const total = addAmounts([ticket, extras.money]);
       return {
         passenger: {
           nameNumber: withoutZeros(passenger.passengerNameNumber),
@@ -151,7 +146,7 @@ function ticketsOf(record: ReservationRecord, world: World): QuotedTicket[] {
         details: [
           { label: 'FARE', value: fare },
           { label: 'TAXES', value: addAmounts([ticket, -fare]) },
-          ...(extras > 0 ? [{ label: 'EXTRAS', value: extras }] : []),
+          ...(extras.money > 0 ? [{ label: 'EXTRAS', value: extras.money }] : []),
           ...(spentPoints > 0 ? [{ label: 'POINTS', value: spentPoints }] : []),
         ],
         fops: [{ fop: cardOf(record, world) }],

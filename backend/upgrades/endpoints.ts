@@ -6,7 +6,7 @@ import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { isInfant, isRefunded } from '../checkin/state';
 import { CARRIER } from '../fixtures/parts';
-import { addToTickets } from '../irops/ticketPrices';
+import { addToTicket, addToTickets, paidFor } from '../irops/ticketPrices';
 import { charge } from '../payments/charge';
 import { BAD_REQUEST, enciphered } from '../payments/cipher';
 import { changeReservation, lookUp } from '../reservations/reservations';
@@ -65,6 +65,12 @@ const upgradeOffer: Endpoint = {
   },
 };
 
+/** What was flexible before stays so. */
+function frontFareOf({ fareFamily, isDevuzuDozAvailable }: SegmentRecord): FareFamily {
+  if (isDevuzuDozAvailable) return FareFamily.VOVEVEDEZ_UZOZ;
+  return fareFamilyFacts(fareFamily).isFlex ? FareFamily.SUMMIT_FLEX : FareFamily.SUMMIT;
+}
+
 /** The party moves to the front cabin of these flights, and gives up its seats behind it with any check-in for them. */
 const upgraded = (record: ReservationRecord, codes: readonly string[]): ReservationRecord => ({
   ...record,
@@ -73,7 +79,7 @@ const upgraded = (record: ReservationRecord, codes: readonly string[]): Reservat
       codes.includes(segment.segmentCode)
         ? {
             ...segment,
-            fareFamily: segment.isDevuzuDozAvailable ? FareFamily.VOVEVEDEZ_UZOZ : FareFamily.SUMMIT,
+            fareFamily: frontFareOf(segment),
             bookingClass: 'J',
             cabinClass: 'J',
           }
@@ -121,6 +127,11 @@ const payUpgrades = enciphered<UpgradeRequest>(
         const done = delivered.map(({ segmentCode }) => segmentCode);
         changeReservation(record.reservationCode, world, (held) => upgraded(held, done));
         addToTickets(record, costOf(delivered).amount, world);
+        // They give up their seats behind it, but not what those have cost.
+        for (const passenger of party) {
+          const left = passenger.seats.filter(({ segmentCode }) => done.includes(segmentCode));
+          addToTicket(passenger, paidFor(left), world);
+        }
         const answer: UpgradeAnswer = {
           upgrades: codes.map((segmentCode) => ({
             segmentCode,

@@ -1,5 +1,8 @@
 import { changePassengers } from '@backend/checkin/state';
-import { reservationOf } from '@backend/reservations/reservations';
+import { eachSegment } from '@backend/fixtures/parts';
+import { paidLaterFor } from '@backend/irops/ticketPrices';
+import { changeReservation, reservationOf } from '@backend/reservations/reservations';
+import { assignSeat } from '@backend/seats/assignSeat';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
@@ -57,6 +60,17 @@ async function review(): Promise<void> {
 }
 
 test('the whole trip moves up for the total that was shown, and is not offered again', async () => {
+  const [coupon] = reservationOf('SEAT24', backend.world)?.passengers[0]?.ticketInfo.coupons ?? [];
+  const seat = { reservationCode: 'SEAT24', nameNumber: '01.01', segmentCode: coupon?.segmentCode ?? '' };
+  const isBought = (letter: string): boolean =>
+    !assignSeat({ ...seat, seatCode: `25${letter}`, emd: '1391' }, backend.world).reason;
+  expect([...'ABCDEF'].some(isBought)).toBe(true);
+  changeReservation('SEAT24', backend.world, (record) => ({
+    ...record,
+    bookedLegCollection: eachSegment(record.bookedLegCollection, ({ departureAirport }) =>
+      departureAirport === 'MEX' ? { fareFamily: 'CLASSIC_FLEX' } : {},
+    ),
+  }));
   await openUpgrades();
   await review();
   screen.getByText('Pay $10,440 MXN');
@@ -72,8 +86,11 @@ test('the whole trip moves up for the total that was shown, and is not offered a
   screen.getByText(/^Departure ·/);
   screen.getByText(/^Return ·/);
   await waitFor(() => expect(screen.getAllByText('2 checked bags of 32 kg per passenger')).toHaveLength(2));
-  expect(faresOf('SEAT24')).toEqual(['SUMMIT', 'SUMMIT', 'SUMMIT']);
+  expect(faresOf('SEAT24')).toEqual(['SUMMIT_FLEX', 'SUMMIT', 'SUMMIT']);
   await waitFor(() => expect(tripOf('SEAT24').passengers2.flatMap(({ seats }) => seats)).toEqual([]));
+  // A refund gives back the upgrade, and the seat that was paid for before it.
+  const tickets = tripOf('SEAT24').passengers2.map(({ ticketInfo }) => ticketInfo.eticket);
+  expect(tickets.map((eticket) => paidLaterFor(eticket, backend.world).money)).toEqual([5419, 5220, 0]);
   expect(queryClient.getQueryData(['upgradeOffer', 'SEAT24'])).toEqual({ upgrades: [] });
   expect(store.getState().cartUpgradesSlice).toMatchObject({ upgradesSelected: [], paymentDetails: [] });
 });

@@ -80,7 +80,7 @@ test('whoever finds the paid seat taken on the new flight gets its price back wi
   await complete();
   const [ana] = heldTrip('CANC29').passengers2;
   expect(ana?.seats).toEqual([]);
-  expect(paidLaterFor(ana?.ticketInfo.eticket ?? '', world)).toBe(350);
+  expect(paidLaterFor(ana?.ticketInfo.eticket ?? '', world).money).toBe(350);
 });
 
 test('who has the paid seat on both flights of another way is not told that it is lost', async () => {
