@@ -32,6 +32,7 @@ const OUTLASTS_A_LOGOUT: Partial<Record<keyof typeof slices, 'all' | string[]>> 
   scheduleNotificationSlice: 'all',
   storefrontSlice: 'all',
   themeSchemaSlice: 'all',
+  unansweredPayment: 'all',
   wheelchairAddSlice: 'all',
   // Offers are what the member has agreed to, and nobody else.
   appFunctionsSlice: ['friendsAndFamily', 'notificationRewardsPush', 'notificationTripUpdatePush'],
@@ -47,7 +48,6 @@ const OUTLASTS_A_LOGOUT: Partial<Record<keyof typeof slices, 'all' | string[]>> 
     'tabIndex',
   ],
   reserveFlow: ['currentLastName', 'currentLegCode', 'currentPnrCode', 'reservationCacheKey'],
-  unansweredPayment: ['payments'],
 };
 
 test('a logout leaves nothing of the member or of a flow in progress, and a login drops nothing', () => {

@@ -10,7 +10,7 @@ import type { Products } from '../cart/Products';
 import type { PassengerCounts } from '../model/searchForm';
 import { firstIncompletePassenger } from '../passengers/completeness';
 import type { BookingSession } from '../search/bookingHeaders';
-import { paymentAnswered, paymentSent } from '../store/unansweredPaymentSlice';
+import { bookingAnswered, paymentSent } from '../store/unansweredPaymentSlice';
 import type { CoreAttributes } from './coreAttributes';
 import { feeInCart } from './otherAncillaries';
 import type { Plan } from './paymentChoice';
@@ -84,7 +84,7 @@ function bodyOf(
 export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'contents'> {
   const { attributes, card, counts, fetchCart, plan, removeFee, session, shown } = press;
   let cart = shown;
-  let sentAt: number | undefined;
+  let booking: { route: string; sentAt: number } | undefined;
 
   const screenOnce = () => {
     const { billingData, paymentDetails } = bodyOf(cart, press, true);
@@ -123,10 +123,8 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
       const leg = cart.getFirstLeg();
       const arrivalIATA = leg?.getLastSegment()?.arrivalAirport ?? '';
       const route = `${leg?.getFirstSegment()?.departureAirport} - ${arrivalIATA}`;
-      if (body.paymentRequired) {
-        sentAt = Date.now();
-        getStore().dispatch(paymentSent({ route, sentAt }));
-      }
+      booking = { route, sentAt: Date.now() };
+      if (body.paymentRequired) getStore().dispatch(paymentSent(booking));
       const answer = await payment({ attributes, body, idempotencyKey, session });
       queryClient.setQueryData(['payment'], answer);
       const { passengerDetails, passengerInfo } = cart.getMainPax();
@@ -140,10 +138,9 @@ export function bookingPurchase(press: Press): Omit<Purchase<Booked>, 'id' | 'co
         arrivalIATA,
       };
     },
-    onOutcome: (outcome) => {
-      const reservationCode = outcome.kind === 'done' ? outcome.answer?.answer.reservationCode : undefined;
-      if (outcome.kind === 'done' || outcome.kind === 'refused')
-        getStore().dispatch(paymentAnswered({ sentAt, reservationCode }));
+    onOutcome: ({ kind }) => {
+      if (booking && (kind === 'done' || kind === 'refused'))
+        getStore().dispatch(bookingAnswered({ booking, isMade: kind === 'done' }));
     },
     isUnknown: (failure) =>
       failure instanceof ServiceFailure && failure.reason === PayReasons.ROLLBACK_FAILED,

@@ -4,7 +4,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import * as slice from './bookingFormSlice';
-import { paymentAnswered, tripsOfPayments, unansweredRouteOf } from './unansweredPaymentSlice';
+import { bookingAnswered, tripsOfPayments, unansweredRouteOf } from './unansweredPaymentSlice';
 
 export const useBookingForm = () => useAppSelector((state) => state.bookingForm);
 export const useItineraryList = () => useAppSelector((state) => state.bookingForm.itineraryList);
@@ -35,8 +35,8 @@ export function useTripsAsAnswers(): void {
   const { allFlights } = useAllFlightsViewModel();
   const payments = useAppSelector((state) => state.unansweredPayment);
   useEffect(() => {
-    for (const { code, sentAt } of tripsOfPayments(payments, allFlights))
-      if (code) dispatch(paymentAnswered({ sentAt, reservationCode: code }));
+    for (const { hasTrip, payment } of tripsOfPayments(payments, allFlights))
+      if (hasTrip) dispatch(bookingAnswered({ booking: payment, isMade: true }));
   }, [allFlights, dispatch, payments]);
 }
 

@@ -1,7 +1,8 @@
 import { buildReservation } from '@backend/fixtures/trips';
+import { setSession } from '@/member/store/profileSlice';
 import { localTimeAt } from '@/reservation/model/airportTime';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
-import { paymentAnswered, paymentSent, unansweredPayment, unansweredRouteOf } from './unansweredPaymentSlice';
+import { bookingAnswered, paymentSent, unansweredPayment, unansweredRouteOf } from './unansweredPaymentSlice';
 
 const MINUTE = 60_000;
 const SENT = Date.parse('2027-03-04T16:00:00Z');
@@ -28,23 +29,24 @@ test.each([
   ['two routes', [paymentSent(CANCUN), paymentSent(MERIDA)], [], 'MEX - CUN, MEX - MID'],
   [
     'a later payment was refused',
-    [paymentSent(CANCUN), paymentSent(MERIDA), paymentAnswered({ sentAt: MERIDA.sentAt })],
+    [paymentSent(CANCUN), paymentSent(MERIDA), bookingAnswered({ booking: MERIDA, isMade: false })],
     [],
     'MEX - CUN',
   ],
   [
-    'the same route was booked again',
+    'the same route was booked again, before a logout',
     [
       paymentSent(MERIDA),
       again,
-      paymentAnswered({ sentAt: again.payload.sentAt, reservationCode: 'BOUGHT' }),
+      bookingAnswered({ booking: again.payload, isMade: true }),
+      setSession(false),
     ],
     [bought],
     'MEX - MID',
   ],
   [
     'the same route was put on hold',
-    [paymentSent(MERIDA), paymentAnswered({ reservationCode: 'BOUGHT' })],
+    [paymentSent(MERIDA), bookingAnswered({ booking: again.payload, isMade: true })],
     [bought],
     'MEX - MID',
   ],

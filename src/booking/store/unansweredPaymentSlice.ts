@@ -1,15 +1,15 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
 import { storeSlice } from '@/core/store/stored';
-import { resetAtLogout } from '@/member/store/resetAtLogout';
+import { isRecord } from '@/core/validation/recordSchema';
 import { momentAt } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
-/** A booking's card that was sent to be charged. */
-interface SentPayment {
+/** A booking that was sent off, with a card to be charged or to be held unpaid. */
+interface SentBooking {
   /** "MEX - CUN" */
   route: string;
-  /** Also names the payment. */
+  /** Also names the booking. */
   sentAt: number;
 }
 
@@ -18,9 +18,9 @@ interface SentPayment {
  * logout and a restart, so that the next booking can warn of paying twice.
  */
 interface UnansweredPayment {
-  payments: SentPayment[];
-  /** Codes of what was booked since: those trips come from none of these payments. No code outlives a logout. */
-  bookedSince: string[];
+  payments: SentBooking[];
+  /** What was booked since: those trips come from none of these payments. Without their codes, as this outlives a logout. */
+  bookedSince: SentBooking[];
 }
 
 const initialState: UnansweredPayment = { payments: [], bookedSince: [] };
@@ -33,49 +33,51 @@ const CLOCKS_APART_MS = 10 * 60_000;
 
 type Trips = readonly FlightDetail[];
 
-/** The payments, each with the code of the trip that has come of it, if any. */
+/** The payments, each with whether one of the trips has come of it. */
 export function tripsOfPayments({ bookedSince, payments }: UnansweredPayment, trips: Trips) {
-  const taken = [...bookedSince];
-  return payments.map(({ route, sentAt }) => {
-    const code = trips.find((trip) => {
+  const left = trips
+    .map((trip) => {
       const { destination, origin } = trip.getFirstLeg()?.getEnds() ?? {};
-      const isNewer = momentAt(trip.creationDate) > sentAt - CLOCKS_APART_MS;
-      return isNewer && `${origin} - ${destination}` === route && !taken.includes(trip.reservationCode);
-    })?.reservationCode;
-    if (code) taken.push(code);
-    return { code, route, sentAt };
-  });
+      return { route: `${origin} - ${destination}`, bookedAt: momentAt(trip.creationDate) };
+    })
+    .sort((one, other) => one.bookedAt - other.bookedAt);
+  const takeTripOf = ({ route, sentAt }: SentBooking): boolean => {
+    const own = left.findIndex((trip) => trip.route === route && trip.bookedAt > sentAt - CLOCKS_APART_MS);
+    return own >= 0 && left.splice(own, 1).length > 0;
+  };
+  bookedSince.forEach(takeTripOf);
+  return payments.map((payment) => ({ payment, hasTrip: takeTripOf(payment) }));
 }
 
 /** The routes of the payments that none of the trips answers; empty where there is nothing to warn of. */
 export function unansweredRouteOf(now: number, state: UnansweredPayment, trips: Trips): string {
-  const open = tripsOfPayments(state, trips).filter(({ code, sentAt }) => !code && now - sentAt < MATTERS_MS);
-  return [...new Set(open.map(({ route }) => route))].join(', ');
+  const open = tripsOfPayments(state, trips).filter(
+    ({ hasTrip, payment }) => !hasTrip && now - payment.sentAt < MATTERS_MS,
+  );
+  return [...new Set(open.map(({ payment }) => payment.route))].join(', ');
 }
 
 const slice = createSlice({
   name: 'unansweredPayment',
   initialState,
   reducers: {
-    paymentSent: ({ bookedSince, payments }, { payload }: PayloadAction<SentPayment>) => {
+    paymentSent: ({ bookedSince, payments }, { payload }: PayloadAction<SentBooking>) => {
       const recent = payments.filter(({ sentAt }) => payload.sentAt - sentAt < MATTERS_MS);
       return { payments: [...recent, payload], bookedSince: recent.length > 0 ? bookedSince : [] };
     },
-    /** `sentAt` is that of the payment, if a card was sent; a booking that was made has a code. */
-    paymentAnswered: (
+    bookingAnswered: (
       { bookedSince, payments },
-      { payload: { reservationCode, sentAt } }: PayloadAction<{ sentAt?: number; reservationCode?: string }>,
+      { payload: { booking, isMade } }: PayloadAction<{ booking: SentBooking; isMade: boolean }>,
     ) => {
-      const open = payments.filter((payment) => payment.sentAt !== sentAt);
+      const open = payments.filter(({ sentAt }) => sentAt !== booking.sentAt);
       if (open.length === 0) return initialState;
-      return {
-        payments: open,
-        bookedSince: reservationCode ? [...bookedSince, reservationCode] : bookedSince,
-      };
+      return { payments: open, bookedSince: isMade ? [...bookedSince, booking] : bookedSince };
     },
   },
 });
 
-export const { paymentAnswered, paymentSent } = slice.actions;
-export const unansweredPayment = resetAtLogout(slice.reducer, ['payments']);
-export const unansweredPaymentStored = storeSlice<UnansweredPayment>('unansweredPayment');
+export const { bookingAnswered, paymentSent } = slice.actions;
+export const unansweredPayment = slice.reducer;
+export const unansweredPaymentStored = storeSlice<UnansweredPayment>('unansweredPayment', {
+  isEntry: isRecord,
+});
