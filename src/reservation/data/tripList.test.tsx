@@ -147,7 +147,7 @@ describe('with a clock of its own', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('a delay shows within one poll, and is still there offline and after a restart', async () => {
+  test('a delay shows within one poll, or soon after one that failed, and is still there offline and after a restart', async () => {
     const view = open();
     await add(view, { reservationCode: 'CKIN02' });
     const segment = () => view.current.allFlights[0]?.getFirstLeg()?.getFirstSegment();
@@ -160,7 +160,14 @@ describe('with a clock of its own', () => {
       flightStatus: { departureDifferenceInMinutes: 45 },
     });
 
-    backend.next('flightStatus', { drop: true, times: 9 });
+    changeTrip({ code: 'CKIN02', delay: 60 }, backend.world);
+    backend.next('flightStatus', { drop: true });
+    await act(() => jest.advanceTimersByTimeAsync(5 * MINUTE));
+    expect(segment()?.flightStatus).toMatchObject({ departureDifferenceInMinutes: 45 });
+    await act(() => jest.advanceTimersByTimeAsync(MINUTE / 2));
+    expect(segment()?.flightStatus).toMatchObject({ departureDifferenceInMinutes: 60 });
+
+    backend.next('flightStatus', { drop: true, times: 99 });
     await act(() => jest.advanceTimersByTimeAsync(5 * MINUTE));
     expect(segment()?.status).toBe('Delayed');
 

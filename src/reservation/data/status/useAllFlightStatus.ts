@@ -3,6 +3,9 @@ import { useAllFlightsViewModel } from '../AllFlightsProvider';
 import { FIVE_MINUTES, readReservation } from '../reservationCache';
 import { flightStatusQuery } from './flightStatusQuery';
 
+/** After a failure: on a weak network at the airport one lost answer would leave the old gate on show for long. */
+const SOON = 20_000;
+
 /**
  * Keeps the live status of every trip in the list up to date, for as long as the caller stands. The list shows an
  * answer as soon as it is in the cache (see `AllFlightsProvider`).
@@ -12,7 +15,7 @@ export function useAllFlightStatus(): void {
   useQueries({
     queries: allFlights.map((flight) => ({
       ...flightStatusQuery(flight),
-      refetchInterval: FIVE_MINUTES,
+      refetchInterval: ({ state }: { state: { error: unknown } }) => (state.error ? SOON : FIVE_MINUTES),
       // Also what was read back from the device at a start: the gate may have changed in the last minutes.
       refetchOnMount: 'always' as const,
       // The list hears of a removal a moment later; an answer would put the trip's code back on the device.
