@@ -365,7 +365,16 @@ test('a pass goes with the check-in that was undone elsewhere, once the reservat
       act(() => void queryClient.setQueryData(queryKey, { ...(state.data as CheckinRecord), lastUpdated }));
     expect(holders()).toEqual(['02.01']);
   });
+
+  // In the last hour nobody could check in again.
+  const [flight] = readReservations()[0]?.bookedLegCollection[0]?.segments ?? [];
+  const departure = momentAt(flight?.departureDateTime ?? '', flight?.departureAirportTimeZoneId);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(departure - 30 * 60_000);
   undo('02.01');
+  await fetchTripAgain();
+  await settle();
+  expect(holders()).toEqual(['02.01']);
+  clock.mockRestore();
   await fetchTripAgain();
   await waitFor(() => expect(heldResults()).toEqual([]));
 });

@@ -10,6 +10,9 @@ import { CONFIRM_PASSENGERS } from '../../store/checkinKeys';
 import { dropCheckins } from '../../store/heldCheckins';
 import { followPasses, heldPasses } from './useAllBoardingPasses';
 
+/** From then on nobody can check in again, so that a pass stays: where it does not hold, its own reload takes it back. */
+const LAST_MINUTES = 60;
+
 /** The flights of a held check-in that the airline has undone elsewhere, as at a counter or on another phone. */
 function undoneFlights(flight: FlightDetail, result: CheckinStep, nameNumber: string): string[] {
   // Right after a check-in the reservation may not know of it yet.
@@ -20,6 +23,7 @@ function undoneFlights(flight: FlightDetail, result: CheckinStep, nameNumber: st
   return result.getSegmentsWithCKIByNameNumber(nameNumber).filter(
     (code) =>
       isSettled &&
+      (flight.getSegmentBySegmentCode(code)?.minutesToDeparture(Date.now()) ?? 0) > LAST_MINUTES &&
       // Only what is plainly open again: a gate that has the passenger uses other marks, and nobody may lose a pass there.
       coupons.some(({ couponStatus, segmentCode }) => segmentCode === code && couponStatus === 'OK'),
   );
