@@ -1,9 +1,11 @@
 import type { FixtureCode } from '@backend/fixtures/trips';
+import { reservationOf } from '@backend/reservations/reservations';
 import { act, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { store } from '@/app/store/store';
 import { changeNotificationTripUpdatePush } from '@/notifications/store/appFunctionsSlice';
 import { AnimatedProvider } from '@/reservation/leg-card/round-trip/AnimatedProvider';
+import { backend } from '@/testing/backend';
 import { phone } from '@/testing/notifications';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
@@ -58,4 +60,11 @@ test.each<[string, FixtureCode]>([
 ])('a trip that is %s has no reminders to turn off', async (_state, code) => {
   const { titles } = await menuOf(code);
   expect(titles()).toEqual(['TH_TRIP_MENU_SHARE', 'TH_TRIP_MENU_REFRESH', 'TH_TRIP_MENU_REMOVE']);
+});
+
+test('shortly before departure no reminder is left to turn off', async () => {
+  const [leg] = reservationOf('CKIN02', backend.world)?.bookedLegCollection ?? [];
+  backend.world.setClock((leg?.remainingTimeToDeparture ?? 0) - 180);
+  const { titles } = await menuOf('CKIN02');
+  expect(titles()).not.toContain('TH_TRIP_MENU_SILENCE');
 });

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { MenuEvent } from '@/design-system/components/menus/menu';
 import type { MenuAction } from '@/design-system/components/menus/useContextMenuWithIconsController';
 import { useToast } from '@/design-system/components/toasts/useToast';
-import { legsToRemindOf } from '@/notifications/reminders/reminders';
+import { remindersOf } from '@/notifications/reminders/reminders';
 import NotificationManager from '@/notifications/service/NotificationManager';
 import { addScheduleNotification } from '@/notifications/store/scheduleNotificationSlice';
 import { showDialog } from '@/platform/dialog';
@@ -41,7 +41,7 @@ export function useReravoZozHeaderDeleteFlight() {
   const isWanted = useAppSelector(
     ({ appFunctionsSlice }) => appFunctionsSlice.notificationTripUpdatePush.value,
   );
-  const hasReminders = legsToRemindOf(useMinute(), currentFlight).length > 0;
+  const hasReminders = remindersOf(useMinute(), currentFlight).some(({ isImmediate }) => !isImmediate);
   const isSilenced = useAppSelector(
     ({ scheduleNotificationSlice }) =>
       scheduleNotificationSlice[currentFlight.reservationCode]?.isOff ?? false,
