@@ -1,7 +1,7 @@
 import { changeCheckin } from '@backend/checkin/state';
 import { changeStorefront, changeTrip } from '@backend/control';
 import type { FixtureCode } from '@backend/fixtures/trips';
-import { changeReservation } from '@backend/reservations/reservations';
+import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as Clipboard from 'expo-clipboard';
 import { store } from '@/app/store/store';
@@ -320,6 +320,12 @@ test('Home offers the passes of the next flight; passes leave the device only wh
   expect(heldResults()).toHaveLength(2);
 
   const { bookedLegCollection } = (await checkInElsewhere('HAVA27')).flight;
+  const booked = reservationOf('CKIN02', backend.world)?.bookedLegCollection ?? [];
+  const half = [...booked.map((leg) => ({ ...leg, segments: [] })), ...bookedLegCollection];
+  changeReservation('CKIN02', backend.world, (record) => ({ ...record, bookedLegCollection: half }));
+  await fetchTripAgain();
+  await settle();
+  expect(heldResults()).toHaveLength(2);
   changeReservation('CKIN02', backend.world, (record) => ({ ...record, bookedLegCollection }));
   await fetchTripAgain();
   expect(await screen.findByText('MEX - GDL')).toBeTruthy();

@@ -21,6 +21,7 @@ import { MissingFormsDocuments } from './MissingFormsDocuments';
 import type { DocumentsPassengerRecord } from './PassengerDocuments';
 import { PassengerDocuments } from './PassengerDocuments';
 import { StandbyList } from './StandbyList';
+import { undoneFlights } from './undoneFlights';
 
 const SEATS = 'error_seats_exceed';
 const OVERBOOKED = 'error_overbooking_exceed';
@@ -368,5 +369,81 @@ describe('on standby, flight by flight', () => {
       () => stateAt(NOW + HOUR, trip('STBY11', withPassengers(withCoupons('CKIN')))),
       [false, '', 0, 'GDL-ORD', 'GDL-ORD'],
     ],
+  ]);
+});
+
+describe('a check-in that was undone elsewhere', () => {
+  const LATER = new Date(NOW - HOUR).toISOString();
+  type Coupons = (own: string, nameNumber: string) => string[];
+  /** On which flights the holders of passes are no longer checked in, by what their coupons say. */
+  const undone = (
+    code: Parameters<typeof trip>[0],
+    coupons: Coupons,
+    {
+      now = NOW,
+      lastUpdated = LATER,
+      onStandByList = false,
+      ...change
+    }: { now?: number; lastUpdated?: string; onStandByList?: boolean; passengerInfant?: string } = {},
+  ) => {
+    const marked = withPassengers(({ passengerNameNumber, ticketInfo }) => ({
+      ...change,
+      ticketInfo: {
+        ...ticketInfo,
+        coupons: ticketInfo.coupons.flatMap((coupon) =>
+          coupons(coupon.segmentCode, passengerNameNumber).map((couponStatus) => ({
+            ...coupon,
+            couponStatus,
+          })),
+        ),
+      },
+    }));
+    const flight = trip(code, marked);
+    const [leg] = flight.legCollection;
+    const codes = leg?.segments.map(({ segmentCode }) => segmentCode) ?? [];
+    const result = new CheckinStep({
+      lastUpdated,
+      bookedLegCollection: [
+        {
+          legCode: leg?.legCode,
+          selectedLeg: true,
+          segments: codes.map((segmentCode) => ({ segmentCode })),
+        },
+      ],
+      passengers: flight.passengers.map(({ passengerNameNumber }) => ({
+        passengerNameNumber,
+        checkinStatusBySegment: codes.map((segmentCode) => ({
+          segmentCode,
+          checkinStatus: true,
+          onStandByList,
+        })),
+      })),
+    });
+    return flight.passengers.map(
+      ({ passengerNameNumber }) => undoneFlights(now, flight, result, passengerNameNumber).length,
+    );
+  };
+  const open: Coupons = () => ['OK'];
+  check([
+    ['open coupons', () => undone('CKIN02', open), [1]],
+    ['an infant goes with its adult', () => undone('INFT31', open), [1, 1]],
+    [
+      'and stays with them, whatever its own coupon says',
+      () => undone('INFT31', (_, name) => [name === '01.01' ? 'CKIN' : 'OK']),
+      [0, 0],
+    ],
+    ['an unknown mark', () => undone('CKIN02', () => ['BRDD']), [0]],
+    ['no coupons', () => undone('CKIN02', () => []), [0]],
+    ['an old coupon beside the one that is checked in', () => undone('CKIN02', () => ['OK', 'CKIN']), [0]],
+    ['an infant whose adult nobody names', () => undone('INFT31', open, { passengerInfant: '' }), [1, 0]],
+    [
+      'a check-in of this minute',
+      () => undone('CKIN02', open, { lastUpdated: new Date(NOW).toISOString() }),
+      [0],
+    ],
+    ['one that nobody knows the time of', () => undone('CKIN02', open, { lastUpdated: '' }), [0]],
+    ['who waits for a seat', () => undone('CKIN02', open, { onStandByList: true }), [0]],
+    ['a trip on standby', () => undone('STBY11', open), [0]],
+    ['shortly before the flight', () => undone('CKIN02', open, { now: NOW + 25 * HOUR }), [0]],
   ]);
 });

@@ -25,8 +25,9 @@ function Buttons(props: CheckinButtonsProps) {
   const { legCode, reservationCode, style, typeIROPSDisclaimer } = props;
   const isMain = props.isMain ?? props.isTripDetail ?? false;
   const { checkinStatus, enterFlow, handleCheckinPress, label, shown } = useHandleCKIButtons(props);
-  // Where the card says that there are no passes in the app, no bar offers them.
-  useButtonInSight({ legCode, reservationCode }, isMain && shown.showButtonIneligibleBP);
+  // Where the card says that there are no passes in the app, no bar offers them; unless that may be over by now.
+  const isRefused = shown.showButtonIneligibleBP && !checkinStatus.isErrorElegibility;
+  useButtonInSight({ legCode, reservationCode }, isMain && isRefused);
   const gaps = flightsWithGap(useMinute(), checkinStatus.currentFlight, legCode);
   if (!shown.showSomeButton || !checkinStatus.isToBeFlown) return null;
   return (

@@ -174,6 +174,11 @@ test('passes that the airline withdraws are offered by no bar either', async () 
   expect(await screen.findByRole('button', { name: 'See what to do' })).toBeTruthy();
   await settle();
   expect(screen.queryByRole('button', { name: /boarding pass/i })).toBeNull();
+
+  // Without an answer nobody knows whether that still holds, and who is at the gate needs the pass.
+  backend.next('eligibility', { drop: true, times: 9 });
+  await act(() => queryClient.refetchQueries());
+  expect(await screen.findByRole('button', { name: /boarding pass/i })).toBeTruthy();
 });
 
 underEachFault(

@@ -34,7 +34,7 @@ export function useCheckinStatus({ lastName, legCode, reservationCode }: CardLeg
   const { currentFlight, refetchAddTrip } = useFlightDetail({ lastName, pnr: reservationCode });
   const passengers = usePassengerCKIStatus({ lastName, legCode, pnr: reservationCode });
   const names = { currentLastName: lastName, currentLegCode: legCode, currentPnrCode: reservationCode };
-  const { elegibilityRefetch, elegibilityUIModel } = useGetEligibilityViewModel(names);
+  const { elegibilityRefetch, elegibilityUIModel, isErrorElegibility } = useGetEligibilityViewModel(names);
   const leg = currentFlight.getLegByCode(legCode);
   const state = leg && legStateOf(now, currentFlight, leg);
   const isFlown = state !== undefined && isToBeFlown(currentFlight, state);
@@ -47,6 +47,7 @@ export function useCheckinStatus({ lastName, legCode, reservationCode }: CardLeg
     refetchAddTrip,
     elegibilityRefetch,
     elegibilityUIModel,
+    isErrorElegibility,
     isToBeFlown: isFlown,
     legStatus: state?.status,
     departure: state?.facts?.departure.dateTime,
