@@ -1,4 +1,4 @@
-import { notifyManager } from '@tanstack/react-query';
+import { focusManager, notifyManager } from '@tanstack/react-query';
 import { act, cleanupAsync } from '@testing-library/react-native';
 import { modalContents } from '@/app/modals/contents';
 import { startStore, store } from '@/app/store/store';
@@ -33,6 +33,8 @@ export const whenStopped = (finish: () => Promise<void>): void => void atStop.pu
 /** The app's memory as it is at a start: nothing but what the store reads back from the device. */
 export async function start(): Promise<void> {
   openLine();
+  // The one before may have been closed from the background, where a failed request waits with its next try.
+  focusManager.setFocused(undefined);
   startStore();
   await new Promise<void>((resolve) => {
     store.subscribe(() => store.getState().isRestored && resolve());
