@@ -184,7 +184,7 @@ test('who has flown one way gets back the canceled other, with its bag', async (
   // Half of the ticket's 2,500 pesos and the bag's 800.
   expect(screen.getByTestId('refundTotal')).toHaveTextContent(/\$2,050.00 MXN/);
   fireEvent.press(screen.getByRole('button', { name: /^Diego Garcia/ }));
-  expect(await screen.findByText('GDL – MTY')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.getAllByText('GDL – MTY')).toHaveLength(2));
 });
 
 test('a seat that was paid with points gives them back, and no money', async () => {

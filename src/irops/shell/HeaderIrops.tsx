@@ -1,5 +1,6 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import { useTranslate } from '@/core/copy/translate';
+import { useMinute } from '@/core/dates/useMinute';
 import { IropsScreens } from '@/core/navigation/iropsScreens';
 import { useNavigation } from '@/core/navigation/navigation';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
@@ -10,7 +11,7 @@ import type { IropsParams } from '../routes';
 
 interface HeaderIropsProps {
   title: CopyId;
-  /** The route; that of the trip's first leg unless given. */
+  /** The route; that of the first leg that is still to be flown unless given. */
   subTitle?: string;
   showBackButton?: boolean;
   showCross?: boolean;
@@ -34,7 +35,10 @@ export function HeaderIrops({
 }: HeaderIropsProps) {
   const navigation = useNavigation<IropsParams>();
   const translate = useTranslate();
-  const { origin = '', destination = '' } = useFlightDetail().currentFlight.getFirstLeg()?.getEnds() ?? {};
+  const { currentFlight } = useFlightDetail();
+  const now = useMinute();
+  const next = currentFlight.legCollection.find(({ legCode }) => !currentFlight.isPastLeg(now, legCode));
+  const { origin = '', destination = '' } = (next ?? currentFlight.getFirstLeg())?.getEnds() ?? {};
   const route = subTitle ?? [origin, destination].filter(Boolean).join(' – ');
   const contact = {
     component: <CustomIcon name="SystemControlsCustomersupport24" />,
