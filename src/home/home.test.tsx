@@ -7,6 +7,8 @@ import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { removeAllTrips } from '@/reservation/data/removing/removeTrips';
+import { FLIGHT_STATUS } from '@/reservation/data/reservationCache';
+import type { FlightStatusBySegment } from '@/reservation/model/record';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
 import { holdAnswers } from '@/testing/faults';
@@ -38,6 +40,21 @@ test('Home speaks of the nearest trip and acts on it, whichever was opened last'
   expect(tripInHand()).toBe('RTOK01');
   await link('Details');
   expect(tripInHand()).toBe('CKIN02');
+});
+
+test('a gate that the trip has left is no news any more, also while the live status can’t be had', async () => {
+  changeTrip({ code: 'CKIN02', gate: '12' }, backend.world);
+  await renderApp();
+  await addTrip('CKIN02');
+  expect(await screen.findByText('Your gate is 12')).toBeTruthy();
+  changeTrip({ code: 'CKIN02', gate: '14' }, backend.world);
+  backend.next('flightStatus', { drop: true, times: 99 });
+  const toldAt = Date.now() - 2 * 60 * 60_000;
+  const age = (statuses?: FlightStatusBySegment) =>
+    Object.fromEntries(Object.entries(statuses ?? {}).map(([code, status]) => [code, { ...status, toldAt }]));
+  act(() => void queryClient.setQueriesData({ queryKey: [FLIGHT_STATUS] }, age));
+  await act(() => queryClient.refetchQueries());
+  await waitFor(() => expect(screen.queryByText('Your gate is 12')).toBeNull());
 });
 
 test('nobody is sent to the gate of a canceled flight', async () => {

@@ -17,6 +17,7 @@ import { GAP_SIZE } from '@/design-system/components/layout/grid';
 import { closeToast } from '@/flight-tracker/store/gateCacheSlice';
 import { useSelectFlexibilityPolicyIrops } from '@/irops/rules/flexibilityPolicy';
 import { useLoginEntry } from '@/member/session/loginEntry';
+import { gateOf } from '@/reservation/model/legFacts';
 import { alertsOnShow } from '../headers/Background';
 import { useVerifyEmailPress } from '../page/useVerifyEmailPress';
 import { headerStateOf, isOutOfReach } from '../trip/headerState';
@@ -51,13 +52,18 @@ function AlertsOfTrip({ trip }: { trip: NearestTrip }) {
   const next = leg.getAvailableSegment(now);
   const segmentCode = next?.segmentCode ?? '';
   const gate = useAppSelector((state) => state.gateCacheSlice[legCode]?.[segmentCode]);
+  // The trip may know of another one by now, of which there is no news yet.
+  const isOutdated = next !== undefined && ![gate?.gate, ''].includes(gateOf(next).gate);
   const cityOf = (airport = ''): string => city(airport) || airport;
   return (
     <Alerts
       trip={trip}
       isMultipleTickets={reservation.isMultipleTickets && showMultiplesTickets}
       gate={
-        gate?.isOpen && next?.isBeforeDepartureDate(now) && !isOutOfReach(headerStateOf(now, trip))
+        gate?.isOpen &&
+        !isOutdated &&
+        next?.isBeforeDepartureDate(now) &&
+        !isOutOfReach(headerStateOf(now, trip))
           ? {
               options: { ...gate, destination: cityOf(gate.destination), origin: cityOf(gate.origin) },
               isFirstTime: gate.isFirstTime,

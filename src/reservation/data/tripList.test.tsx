@@ -167,6 +167,10 @@ describe('with a clock of its own', () => {
     await act(() => jest.advanceTimersByTimeAsync(MINUTE / 2));
     expect(segment()?.flightStatus).toMatchObject({ departureDifferenceInMinutes: 60 });
 
+    backend.next('flightStatus', { status: 200, body: { flightStatusCollection: [] } });
+    await act(() => jest.advanceTimersByTimeAsync(5 * MINUTE));
+    expect(segment()?.flightStatus).toMatchObject({ departureDifferenceInMinutes: 60 });
+
     backend.next('flightStatus', { drop: true, times: 99 });
     await act(() => jest.advanceTimersByTimeAsync(5 * MINUTE));
     expect(segment()?.status).toBe('Delayed');

@@ -1,7 +1,7 @@
 import { legFactsOf } from './legFacts';
 import type { SegmentRecord } from './record';
 import type { Case } from './testing';
-import { at, check, DAY, NOW, trip, withSegments } from './testing';
+import { at, check, DAY, HOUR, NOW, trip, withSegments } from './testing';
 
 type Change = Parameters<typeof trip>[1];
 
@@ -74,6 +74,16 @@ const cases: Case[] = [
           trip('CKIN02', undefined, { [toCancun]: status }).getSegmentBySegmentCode(toCancun)?.status,
       ),
     ['Delayed', 'Scheduled'],
+  ],
+  [
+    'a gate from a live status that nobody could renew gives way to what the trip has said since',
+    () =>
+      [0, 2].map((hoursOld) => {
+        const status = { boardingGate: '12', toldAt: NOW - hoursOld * HOUR };
+        const change = withSegments({ boardingGate: '14' });
+        return facts('CKIN02', 0, change, { [toCancun]: status })?.boarding?.gate;
+      }),
+    ['12', '14'],
   ],
   [
     'a stand that a bus goes to is no gate',

@@ -39,8 +39,9 @@ export async function fetchFlightStatusByReservation(flight: FlightDetail): Prom
   const statuses: FlightStatusBySegment = {};
   for (const [index, { segmentCode }] of queries.entries()) {
     const answer = answers[index];
-    const entry =
-      answer?.status === 'fulfilled' ? { ...answer.value, toldAt } : flight.flightStatus[segmentCode];
+    // A service that does not know the flight for once takes back nothing that it has told.
+    const news = answer?.status === 'fulfilled' ? answer.value : undefined;
+    const entry = news ? { ...news, toldAt } : flight.flightStatus[segmentCode];
     if (entry) statuses[segmentCode] = { ...entry, segmentCode };
   }
 
