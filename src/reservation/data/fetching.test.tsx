@@ -37,6 +37,21 @@ test('a trip that is added again keeps what only the app knows of it', async () 
   expect(readReservations()).toMatchObject([{ ...notes, lastName: 'GARCIA' }]);
 });
 
+test.each([
+  ['checked in', 'CKDL19', {}, true],
+  ['checked in, with a leg that has lost its flights', 'CKDL19', { bookedLegCollection: [{}] }, true],
+  ['not checked in', 'CKIN02', {}, false],
+] as const)('half an answer about somebody who is %s', async (_case, code, half, isKept) => {
+  await storeReservation({ ...buildReservation(code), lastName: 'GARCIA' });
+  const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: code }));
+  await settle();
+  const answer = { ...buildReservation(code), bookedLegCollection: [], passengers: [], ...half };
+  backend.next('reservation', { status: 200, body: answer });
+  await act(async () => result.current.refetchAddTrip());
+  expect(result.current.currentFlight.passengers.length > 0).toBe(isKept);
+  expect(readReservations()[0]?.bookedLegCollection.some((leg) => leg.segments?.length > 0)).toBe(isKept);
+});
+
 test('without a trip nothing is asked for', async () => {
   const { result } = renderAppHook(() => useFlightDetail());
   await act(() => result.current.refetchAddTrip());

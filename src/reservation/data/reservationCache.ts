@@ -1,6 +1,7 @@
 import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
+import { USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
 import { isSettled, lastFlightOf } from './flightOf';
@@ -68,13 +69,28 @@ export function storeReservation(record: ReservationRecord, client = queryClient
   return renewTripList();
 }
 
+const isCheckedIn = ({ passengers }: ReservationRecord): boolean =>
+  passengers.some((passenger) =>
+    passenger?.ticketInfo?.coupons?.some(({ couponStatus }) => USED_COUPON_STATUSES.includes(couponStatus)),
+  );
+
+/** It names no travelers, or a leg without its flights. */
+const isHalf = ({ bookedLegCollection: legs, passengers }: ReservationRecord): boolean =>
+  legs.length === 0 ||
+  legs.some((leg) => !leg?.segments?.length) ||
+  !passengers.some((passenger) => passenger?.passengerNameNumber);
+
 /** How a reservation that the app holds is fetched again; the names are those of its record. */
 export const reservationQuery = (names: NamesOfTrip) => ({
   queryKey: reservationKey(names),
   queryFn: async ({ client }: QueryFunctionContext): Promise<ReservationRecord> => {
     const answer = await fetchFLightDetail(names);
     if (answer.reservationCode !== names.pnr) throw new Error('The answer is another reservation');
-    return withOwnNotes({ ...answer, lastName: names.lastName }, readReservation(names, client));
+    const held = readReservation(names, client);
+    // With its flights or travelers their boarding passes would be gone, perhaps at the gate.
+    if (held && isCheckedIn(held) && !isHalf(held) && isHalf(answer))
+      throw new Error('The answer is half a reservation');
+    return withOwnNotes({ ...answer, lastName: names.lastName }, held);
   },
   enabled: ({ state }: { state: { data?: ReservationRecord } }): boolean => state.data !== undefined,
   staleTime: ({ state }: { state: { data?: ReservationRecord } }): number =>

@@ -1,4 +1,5 @@
 import { useQueries } from '@tanstack/react-query';
+import { isRefusal } from '@/core/requests/failure';
 import { useAllFlightsViewModel } from '../AllFlightsProvider';
 import { FIVE_MINUTES, readReservation } from '../reservationCache';
 import { flightStatusQuery } from './flightStatusQuery';
@@ -15,7 +16,8 @@ export function useAllFlightStatus(): void {
   useQueries({
     queries: allFlights.map((flight) => ({
       ...flightStatusQuery(flight),
-      refetchInterval: ({ state }: { state: { error: unknown } }) => (state.error ? SOON : FIVE_MINUTES),
+      refetchInterval: ({ state: { error } }: { state: { error: unknown } }) =>
+        error && !isRefusal(error) ? SOON : FIVE_MINUTES,
       // Also what was read back from the device at a start: the gate may have changed in the last minutes.
       refetchOnMount: 'always' as const,
       // The list hears of a removal a moment later; an answer would put the trip's code back on the device.
