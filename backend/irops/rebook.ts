@@ -17,7 +17,8 @@ import { assignSeat } from '../seats/assignSeat';
 import type { World } from '../world';
 import type { Offer } from './offers';
 import { codesOf, hasLeft } from './offers';
-import { addToTicket, addToTickets, paidFor } from './ticketPrices';
+import type { PaidLater } from './ticketPrices';
+import { addToTicket, addToTickets, paidFor, takeFromTicket } from './ticketPrices';
 
 const segmentCodesOf = (legs: readonly LegRecord[]): string[] =>
   legs.flatMap(({ segments }) => segments).map(({ segmentCode }) => segmentCode);
@@ -96,6 +97,8 @@ export interface Detached {
   extra: ExtraRecord | SeatRecord;
   /** Which of the replaced legs it was for. */
   place: number;
+  /** What it has cost, which goes back with the ticket until the extra is on a new flight. */
+  price: PaidLater;
 }
 
 const isSeat = (extra: ExtraRecord): boolean => 'seatCode' in extra;
@@ -124,11 +127,12 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
   const { isInvoluntary, offer, remarks, reservationCode, seats } = rebooking;
   const detached: Detached[] = [];
   changeReservation(reservationCode, world, (record) => {
-    // The fee is gone.
-    addToTickets(record, offer.costs.newFlightTotal, world);
     const old = offer.replaced.flatMap(
       (code) => record.bookedLegCollection.find(({ legCode }) => legCode === code) ?? [],
     );
+    const places = old.map((leg) => record.bookedLegCollection.indexOf(leg));
+    // The fee is gone.
+    addToTickets(record, offer.costs.newFlightTotal, places, world);
     const next = segmentCodesOf(offer.legs);
     // Who moves one way keeps the flights of the other, with all that is on them.
     const codes = segmentCodesOf(old).filter((code) => !next.includes(code));
@@ -148,7 +152,10 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
         const stays = (extra: ExtraRecord): boolean => !isOn(codes, extra);
         for (const extra of [...passenger.seats, ...passenger.ancillaries]) {
           const place = old.findIndex((leg) => isOn(segmentCodesOf([leg]), extra));
-          if (!stays(extra) && extra.status === 'PAID') detached.push({ extra, place });
+          if (stays(extra) || extra.status !== 'PAID') continue;
+          const price = { ...paidFor([extra]), place: places[place] ?? 0 };
+          detached.push({ extra, place, price });
+          addToTicket(passenger, price, world);
         }
         return {
           ...passenger,
@@ -190,19 +197,20 @@ export function carrySeat(
   if (!passenger) return false;
   if (isRefunded(passenger)) return true;
   const leg = exchange.chosen?.legs.findIndex((each) => segmentCodesOf([each]).includes(segmentCode));
-  const held = exchange.detached.filter(
+  const ofLeg = exchange.detached.filter(
     ({ extra, place }) => isSeat(extra) && place === leg && extra.passengerId === passengerId,
   );
-  const [first] = held;
+  const [first] = ofLeg;
+  // Money and points don't add up.
+  const held = ofLeg.filter(({ price }) => price.points > 0 === (first?.price.points ?? 0) > 0);
   const paid = first && {
     emd: first.extra.emd,
     currency: sumOf(held.map(({ extra }) => extra.currency)),
   };
   const wish = { reservationCode, nameNumber: passenger.passengerNameNumber, segmentCode, seatCode };
   const { reason } = assignSeat({ ...wish, isWaived: true, paid }, world);
-  exchange.detached = exchange.detached.filter((each) => !held.includes(each));
-  // Whoever has lost the seat has not lost its price.
-  if (reason) addToTicket(passenger, paidFor(held.map(({ extra }) => extra)), world);
+  exchange.detached = exchange.detached.filter((each) => !ofLeg.includes(each));
+  if (!reason) for (const { price } of held) takeFromTicket(passenger, price, world);
   return !reason;
 }
 
@@ -215,17 +223,14 @@ export function carryExtras(
 ): void {
   changeReservation(reservationCode, world, (record) => ({
     ...record,
-    passengers: record.passengers.map((passenger) => ({
-      ...passenger,
-      ancillaries: [
-        ...passenger.ancillaries,
-        ...detached
-          .filter(({ extra }) => extra.passengerId === passenger.id && !isSeat(extra))
-          .map(({ extra, place }) => ({
-            ...extra,
-            segmentCode: segmentCodesOf(legs.slice(place, place + 1)).join('.'),
-          })),
-      ],
-    })),
+    passengers: record.passengers.map((passenger) => {
+      const own = detached.filter(({ extra }) => extra.passengerId === passenger.id && !isSeat(extra));
+      for (const { price } of own) takeFromTicket(passenger, price, world);
+      const carried = own.map(({ extra, place }) => ({
+        ...extra,
+        segmentCode: segmentCodesOf(legs.slice(place, place + 1)).join('.'),
+      }));
+      return { ...passenger, ancillaries: [...passenger.ancillaries, ...carried] };
+    }),
   }));
 }

@@ -125,12 +125,16 @@ function ticketsOf(record: ReservationRecord, world: World): QuotedTicket[] {
   return record.passengers
     .filter(({ ticketInfo }) => ticketInfo.eticket)
     .map((passenger) => {
-      const later = paidLaterFor(passenger.ticketInfo.eticket, world);
+      const later = paidLaterFor(
+        passenger.ticketInfo.eticket,
+        unused.map((leg) => legs.indexOf(leg)),
+        world,
+      );
       const part = unused.length / legs.length;
-      const ticket = addAmounts([(priceOf(record, passenger) + later.money) * part]);
+      const ticket = addAmounts([priceOf(record, passenger) * part, later.money]);
       const fare = Math.round(ticket / (1 + VAT));
       const extras = paidExtras(passenger, segmentCodesOf(unused));
-      const spentPoints = extras.points + Math.round(later.points * part);
+      const spentPoints = extras.points + later.points;
       const total = addAmounts([ticket, extras.money]);
       return {
         passenger: {

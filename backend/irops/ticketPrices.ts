@@ -17,25 +17,48 @@ export function paidFor(extras: readonly ExtraRecord[]): Paid {
   };
 }
 
-/** What was paid for tickets after their sale, by their numbers. */
-const paidLater = (_world: World) => new Map<string, Paid>();
-
-export const paidLaterFor = (eticket: string, world: World): Paid =>
-  world.of(paidLater).get(eticket) ?? { money: 0, points: 0 };
-
-/** A refund gives this back with the ticket. */
-export function addToTicket({ ticketInfo }: PassengerRecord, paid: Paid, world: World): void {
-  const before = paidLaterFor(ticketInfo.eticket, world);
-  world.of(paidLater).set(ticketInfo.eticket, {
-    money: addAmounts([before.money, paid.money]),
-    points: addAmounts([before.points, paid.points]),
-  });
+export interface PaidLater extends Paid {
+  /** The place of the leg that it was paid for; a change of flights keeps the places. */
+  place: number;
 }
 
-/** The party has paid for a better fare or cabin: those who fly, in equal parts. */
-export function addToTickets({ passengers }: ReservationRecord, amount: number, world: World): void {
+/** What was paid for tickets after their sale, by their numbers. */
+const paidLater = (_world: World) => new Map<string, PaidLater[]>();
+
+/** What a refund of the legs in these places gives back beside the price of the ticket. */
+export function paidLaterFor(eticket: string, places: readonly number[], world: World): Paid {
+  const paid = world.of(paidLater).get(eticket) ?? [];
+  const due = paid.filter(({ place }) => places.includes(place));
+  return {
+    money: addAmounts(due.map(({ money }) => money)),
+    points: addAmounts(due.map(({ points }) => points)),
+  };
+}
+
+/** A refund gives this back with the ticket, as long as the leg is not flown. */
+export function addToTicket({ ticketInfo }: PassengerRecord, paid: PaidLater, world: World): void {
+  const prices = world.of(paidLater);
+  prices.set(ticketInfo.eticket, [...(prices.get(ticketInfo.eticket) ?? []), paid]);
+}
+
+/** What was paid is for something that a refund gives back by itself. */
+export const takeFromTicket = (
+  passenger: PassengerRecord,
+  { money, place, points }: PaidLater,
+  world: World,
+): void => addToTicket(passenger, { money: -money, place, points: -points }, world);
+
+/** The party has paid for a better fare or cabin on these legs: those who fly, in equal parts. */
+export function addToTickets(
+  { passengers }: ReservationRecord,
+  amount: number,
+  places: readonly number[],
+  world: World,
+): void {
   const flying = passengers.filter((passenger) => !isInfant(passenger) && !isRefunded(passenger));
-  const shares = sharesOf(amount, flying.length);
-  for (const [index, passenger] of flying.entries())
-    addToTicket(passenger, { money: shares[index] ?? 0, points: 0 }, world);
+  for (const [index, share] of sharesOf(amount, flying.length).entries())
+    for (const [leg, money] of sharesOf(share, places.length).entries()) {
+      const [passenger, place] = [flying[index], places[leg]];
+      if (passenger && place !== undefined) addToTicket(passenger, { money, place, points: 0 }, world);
+    }
 }

@@ -126,11 +126,14 @@ const payUpgrades = enciphered<UpgradeRequest>(
         const delivered = isPartial ? wanted.slice(0, 1) : wanted;
         const done = delivered.map(({ segmentCode }) => segmentCode);
         changeReservation(record.reservationCode, world, (held) => upgraded(held, done));
-        addToTickets(record, costOf(delivered).amount, world);
-        // They give up their seats behind it, but not what those have cost.
-        for (const passenger of party) {
-          const left = passenger.seats.filter(({ segmentCode }) => done.includes(segmentCode));
-          addToTicket(passenger, paidFor(left), world);
+        for (const segment of delivered) {
+          const place = record.bookedLegCollection.findIndex(({ segments }) => segments.includes(segment));
+          addToTickets(record, costOf([segment]).amount, [place], world);
+          // They give up their seats behind it, but not what those have cost.
+          for (const passenger of party) {
+            const left = passenger.seats.filter(({ segmentCode }) => segmentCode === segment.segmentCode);
+            addToTicket(passenger, { ...paidFor(left), place }, world);
+          }
         }
         const answer: UpgradeAnswer = {
           upgrades: codes.map((segmentCode) => ({

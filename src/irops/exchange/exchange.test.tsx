@@ -41,6 +41,10 @@ async function complete(): Promise<Outcome<ExchangeOutcome>> {
 const seatsOf = (flight: FlightDetail) =>
   flight.passengers2.map(({ seats }) => seats.map(({ seatCode, segmentCode }) => [seatCode, segmentCode]));
 
+/** What a refund gives back to the first traveller beside the price of the ticket. */
+const paidLater = (trip: FlightDetail) =>
+  paidLaterFor(trip.passengers2[0]?.ticketInfo.eticket ?? '', [0], backend.world);
+
 test('a cancelled flight is replaced, and the paid seat, the bag and a wheelchair come along', async () => {
   backend.world.of(exchangeRules).strictPair = true;
   changeReservation('CANC29', backend.world, (record) => {
@@ -56,8 +60,9 @@ test('a cancelled flight is replaced, and the paid seat, the bag and a wheelchai
   expect(outcome).toMatchObject({ kind: 'done', answer: { legCodes: after.getAllLegCodes() } });
   expect(after.getAllLegCodes()).not.toEqual(before.getAllLegCodes());
   expect(seatsOf(after)).toEqual([[[before.passengers2[0]?.seats[0]?.seatCode, segment?.segmentCode]], []]);
-  // A refund gives back what was paid for it, whatever it costs on the new flight.
+  // A refund gives back what was paid for it, whatever it costs on the new flight, and only once.
   expect(after.passengers2[0]?.seats[0]?.currency).toMatchObject({ total: 350 });
+  expect(paidLater(after)).toEqual({ money: 0, points: 0 });
   expect(after.hasAncillariesPaidByLegCode([segment?.segmentCode ?? ''])).toBe(true);
   expect(after.passengers2[0]?.ssrs).toMatchObject([{ code: 'WCHR', segmentCode: segment?.segmentCode }]);
   expect(after.remarks[0]?.text).toMatch(/^EXCHNG INV APP \d{6} \d{4} CO CAN MEXMID$/);
@@ -78,9 +83,9 @@ test('whoever finds the paid seat taken on the new flight gets its price back wi
     })),
   }));
   await complete();
-  const [ana] = heldTrip('CANC29').passengers2;
-  expect(ana?.seats).toEqual([]);
-  expect(paidLaterFor(ana?.ticketInfo.eticket ?? '', world).money).toBe(350);
+  const after = heldTrip('CANC29');
+  expect(after.passengers2[0]?.seats).toEqual([]);
+  expect(paidLater(after).money).toBe(350);
 });
 
 test('who has the paid seat on both flights of another way is not told that it is lost', async () => {
@@ -99,6 +104,8 @@ test('what does not come along is told, also when the exchange is over, and unti
   backend.next('reassignSeats', { body: { status: 'unsuccess', reason: 'no seats available' } });
   backend.next('reassociation', { status: 500 });
   expect(await complete()).toMatchObject({ kind: 'done' });
+  // A refund gives back the seat's 350 pesos and the bag's 800.
+  expect(paidLater(flight)).toEqual({ money: 1150, points: 0 });
   act(resetExchange);
   const { result } = renderAppHook(useExchangeOutcome);
   expect(result.current?.reattachment).toMatchObject({

@@ -1,10 +1,12 @@
 import { flightChanges } from '@backend/flights/changes';
+import { addToTickets } from '@backend/irops/ticketPrices';
 import { charges } from '@backend/payments/charge';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import IropsStack from '@/app/navigation/IropsStack';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { readReservation } from '@/reservation/data/reservationCache';
+import type { ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { ANA, logIn } from '@/testing/member';
@@ -178,11 +180,14 @@ test('a ticket waits for the news of another, and is then refunded itself', asyn
 });
 
 test('who has flown one way gets back the canceled other, with its bag', async () => {
-  const flight = reservationOf('RETN18', backend.world)?.bookedLegCollection[1]?.segments[0];
+  const record = reservationOf('RETN18', backend.world) as ReservationRecord;
+  const flight = record.bookedLegCollection[1]?.segments[0];
   backend.world.of(flightChanges).set(flight?.segmentCode ?? '', { isCancelled: true });
+  addToTickets(record, 1000, [0], backend.world);
+  addToTickets(record, 600, [1], backend.world);
   await openRefund('RETN18');
-  // Half of the ticket's 2,500 pesos and the bag's 800.
-  expect(screen.getByTestId('refundTotal')).toHaveTextContent(/\$2,050.00 MXN/);
+  // Half of the ticket's 2,500 pesos, the 600 of a better cabin on the way back and the bag's 800.
+  expect(screen.getByTestId('refundTotal')).toHaveTextContent(/\$2,650.00 MXN/);
   fireEvent.press(screen.getByRole('button', { name: /^Diego Garcia/ }));
   await waitFor(() => expect(screen.getAllByText('GDL – MTY')).toHaveLength(2));
 });
