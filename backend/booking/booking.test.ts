@@ -67,8 +67,8 @@ test('the cart adds up the party, its seats and nothing of the flights before', 
   expect((await refreshCart(session)).currencyTotal.total).toBe(flights);
 });
 
-/** What the airline says of a change of the booked flight to the next day, and the first fare that it offers. */
-async function askForChange(session: Session) {
+/** What the airline says of a change of the booked flight to a later day, and the first fare that it offers. */
+async function askForChange(session: Session, days = 1) {
   const { world } = backend;
   const record = reserve(session, world, { reservationCode: 'NEWONE', tickets: 1 });
   world.of(reservations).records.set('NEWONE', record);
@@ -77,9 +77,9 @@ async function askForChange(session: Session) {
   const { exchangesAllowed } = await fetchIropsElegibility(asked);
   const [flight] = record.bookedLegCollection.flatMap(({ segments }) => segments);
   const { arrivalAirport = '', departureAirport = '', departureDateTime = '' } = flight ?? {};
-  const nextDay = new Date(Date.parse(departureDateTime.slice(0, 10)) + 86_400_000).toISOString();
+  const laterDay = new Date(Date.parse(departureDateTime.slice(0, 10)) + days * 86_400_000).toISOString();
   const search = {
-    flightsInfo: [{ arrival: arrivalAirport, departure: departureAirport, departureDate: nextDay }],
+    flightsInfo: [{ arrival: arrivalAirport, departure: departureAirport, departureDate: laterDay }],
     legCodes: record.bookedLegCollection.map(({ legCode }) => legCode),
   };
   const [first] = findOffers(wishesOf(search, record, world), 'voluntary', world).offers.values();
@@ -106,13 +106,21 @@ test.each([
   },
 );
 
-test('who flies into the storm changes at no cost, at any fare, as the policy says', async () => {
-  const { session } = await selectBooking({ day: 10, fareFamily: 'MAIN_BASIC', to: 'ACA' });
-  expect(await askForChange(session)).toMatchObject({
-    exchangesAllowed: true,
-    first: { costs: { flightChangesTotal: 0 } },
-  });
-});
+test.each([
+  ['MAIN_BASIC', 'MAIN_CLASSIC', 1, 0],
+  ['ZQPLUS_BASIC', 'ZQPLUS_CLASSIC', 1, 0],
+  // The policy ends after 45 days.
+  ['MAIN_CLASSIC', 'MAIN_CLASSIC', 40, 500],
+])(
+  'who flies into the storm at %s changes to %s %i days later for %i, as the policy says',
+  async (fareFamily, next, days, cost) => {
+    const { session } = await selectBooking({ day: 10, fareFamily, to: 'ACA' });
+    expect(await askForChange(session, days)).toMatchObject({
+      exchangesAllowed: true,
+      first: { costs: { flightChangesTotal: cost }, legs: [{ fareFamily: next }] },
+    });
+  },
+);
 
 test('a session ends after thirty idle minutes', async () => {
   const { session } = await selectBooking();

@@ -12,7 +12,7 @@ import { toLeg } from '../booking/reserve';
 import { DAY } from '../fixtures/parts';
 import { reservations } from '../reservations/records';
 import type { World } from '../world';
-import { isInStorm } from './storm';
+import { isInStorm, isSoonEnough } from './storm';
 
 /** What a traveller can take instead, by the id of its fare. */
 export interface Offer {
@@ -47,11 +47,14 @@ interface ChangeFare {
 }
 
 const CLASSIC = { brandId: 'SL', above: 0, families: ['CLASSIC', 'CLASSIC_FLEX', 'ZQPLUS'] };
+const MAIN_CLASSIC = { ...CLASSIC, families: ['MAIN_CLASSIC', 'MAIN_FLEX', 'ZQPLUS_CLASSIC'] };
 const CHANGE_FARES = new Map<string, ChangeFare>(
   Object.entries({
     CLASSIC,
     CLASSIC_FLEX: { brandId: 'CF', above: 300, families: ['CLASSIC_FLEX', 'ZQPLUS'] },
-    MAIN_CLASSIC: { ...CLASSIC, families: ['MAIN_CLASSIC', 'MAIN_FLEX', 'ZQPLUS_CLASSIC'] },
+    MAIN_BASIC: MAIN_CLASSIC,
+    MAIN_CLASSIC,
+    MAIN_LIGHT: MAIN_CLASSIC,
     MAIN_FLEX: { brandId: 'CF', above: 300, families: ['MAIN_FLEX', 'ZQPLUS_CLASSIC'] },
     ZQPLUS: { brandId: 'AP', above: 900 },
     ZQPLUS_BASIC: { brandId: 'AP', above: 700, families: ['ZQPLUS_CLASSIC'] },
@@ -158,9 +161,12 @@ function optionOf(legs: LegRecord[], replaced: string[], offers: Map<string, Off
     .map(({ fareFamily }) => fareFamily ?? '')
     .toSorted((one, other) => changeFareOf(one).above - changeFareOf(other).above);
   const isFree = fee === undefined;
+  const families = changeFareOf(booked).families ?? [booked];
+  // Where the fee is waived, so is what a fare costs that only makes the change possible.
+  const held = fee === 0 ? (families[0] ?? booked) : booked;
   const fares = isFree
     ? [{ brandId: brandOf(booked), fareFamily: booked, charges: { changeFee: 0, newFlightTotal: 0 } }]
-    : (changeFareOf(booked).families ?? [booked]).map((fareFamily) => fareOn(legs, booked, fareFamily, fee));
+    : families.map((fareFamily) => fareOn(legs, held, fareFamily, fee));
   const family = fares.map(
     ({ brandId, fareFamily, charges: { changeFee, newFlightTotal } }): ExchangeFare => {
       const charges = { changeFee, newFlightTotal, flightChangesTotal: changeFee + newFlightTotal };
@@ -244,13 +250,18 @@ export function findOffers(wishes: Wish[], kind: 'involuntary' | 'voluntary', wo
   const trips = tripsOf(wishes, AROUND[kind], world).filter((legs) =>
     legs.flatMap(({ segments }) => segments).some(({ segmentCode }) => !booked.has(segmentCode)),
   );
-  const isWaived = isInStorm(
+  const now = world.now();
+  const isDue = isInStorm(
     wishes.map(({ leg }) => leg),
-    world.now(),
+    now,
   );
-  const wishFee = isWaived ? 0 : CHANGE_FEE;
-  const fee = kind === 'involuntary' ? undefined : wishFee;
-  const itineraryOptions = trips.map((legs) => optionOf(legs, replaced, offers, fee));
+  const wishFee = (legs: LegRecord[]): number => {
+    const moved = legs.flatMap(({ segments }) => segments.filter((each) => !booked.has(each.segmentCode)));
+    return isDue && isSoonEnough(moved, now) ? 0 : CHANGE_FEE;
+  };
+  const itineraryOptions = trips.map((legs) =>
+    optionOf(legs, replaced, offers, kind === 'involuntary' ? undefined : wishFee(legs)),
+  );
   const wanted = wishes[0]?.leg.segments[0]?.departureDateTime ?? '';
   const later = trips.filter(([leg]) => (leg?.segments[0]?.departureDateTime ?? '') > wanted);
   const best = later.find(([leg]) => leg?.segments.length === 1) ?? later[0];

@@ -1,5 +1,5 @@
 import { localTimeAt } from '@/reservation/model/airportTime';
-import type { LegRecord } from '@/reservation/model/record';
+import type { LegRecord, SegmentRecord } from '@/reservation/model/record';
 import { DAY } from '../fixtures/parts';
 
 const dayAfter = (now: number, days: number): string => localTimeAt(now + days * DAY).slice(0, 10);
@@ -23,3 +23,7 @@ export function isInStorm(legs: readonly LegRecord[], now: number): boolean {
       return [departureAirport, arrivalAirport].includes(airport) && start <= day && day <= end;
     });
 }
+
+/** The flights that are taken instead leave while the change costs nothing. */
+export const isSoonEnough = (flights: readonly SegmentRecord[], now: number): boolean =>
+  flights.every(({ departureDateTime }) => departureDateTime.slice(0, 10) <= stormOf(now).rebookedBy);
