@@ -4,6 +4,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
 import { renderAppHook } from '@/testing/render';
+import { withCoupons } from '../model/testing';
 import { fetchGetReservation } from './adding/useMutationFlightDetail';
 import { removeTripFromDevice } from './removing/removeTrips';
 import { readReservations, storeReservation } from './reservationCache';
@@ -50,6 +51,44 @@ test.each([
   await act(async () => result.current.refetchAddTrip());
   expect(result.current.currentFlight.passengers.length > 0).toBe(isKept);
   expect(readReservations()[0]?.bookedLegCollection.some((leg) => leg.segments?.length > 0)).toBe(isKept);
+});
+
+test.each([
+  ['takes the flights of somebody who is no longer checked in', 'OK', [], 0],
+  ['has lost the flights of somebody who still is', 'CKIN', [], 1],
+] as const)('an answer that %s', async (_case, couponStatus, bookedLegCollection, legs) => {
+  const record = buildReservation('CKDL19');
+  await storeReservation({ ...record, lastName: 'GARCIA' });
+  const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'CKDL19' }));
+  await settle();
+  const passengers = record.passengers.map((passenger) => ({
+    ...passenger,
+    ...withCoupons(couponStatus)(passenger),
+  }));
+  backend.next('reservation', { status: 200, body: { ...record, bookedLegCollection, passengers } });
+  await act(async () => result.current.refetchAddTrip());
+  expect(readReservations()[0]?.bookedLegCollection).toHaveLength(legs);
+});
+
+test('a way that has lost its flights keeps no news from somebody who is checked in on the other', async () => {
+  const record = buildReservation('RTOK01');
+  const [first] = record.bookedLegCollection;
+  const own = first?.segments.map(({ segmentCode }) => segmentCode) ?? [];
+  const passengers = record.passengers.map(({ ticketInfo, ...passenger }) => {
+    const coupons = ticketInfo.coupons.map((coupon) =>
+      own.includes(coupon.segmentCode) ? { ...coupon, couponStatus: 'CKIN' } : coupon,
+    );
+    return { ...passenger, ticketInfo: { ...ticketInfo, coupons } };
+  });
+  await storeReservation({ ...record, passengers, lastName: 'GARCIA' });
+  const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'RTOK01' }));
+  await settle();
+  const bookedLegCollection = record.bookedLegCollection.map((leg) =>
+    leg === first ? leg : { ...leg, segments: [] },
+  );
+  backend.next('reservation', { status: 200, body: { ...record, bookedLegCollection, passengers } });
+  await act(async () => result.current.refetchAddTrip());
+  expect(readReservations()[0]?.bookedLegCollection[1]?.segments).toEqual([]);
 });
 
 test('without a trip nothing is asked for', async () => {

@@ -69,16 +69,29 @@ export function storeReservation(record: ReservationRecord, client = queryClient
   return renewTripList();
 }
 
-const isCheckedIn = ({ passengers }: ReservationRecord): boolean =>
-  passengers.some((passenger) =>
-    passenger?.ticketInfo?.coupons?.some(({ couponStatus }) => USED_COUPON_STATUSES.includes(couponStatus)),
+const couponsOf = ({ passengers }: ReservationRecord) =>
+  passengers.flatMap((passenger) => passenger?.ticketInfo?.coupons ?? []);
+
+const checkedInFlights = (record: ReservationRecord): string[] =>
+  couponsOf(record).flatMap(({ couponStatus, segmentCode }) =>
+    USED_COUPON_STATUSES.includes(couponStatus) ? segmentCode : [],
   );
 
-/** It names no travelers, or a leg without its flights. */
-const isHalf = ({ bookedLegCollection: legs, passengers }: ReservationRecord): boolean =>
-  legs.length === 0 ||
-  legs.some((leg) => !leg?.segments?.length) ||
-  !passengers.some((passenger) => passenger?.passengerNameNumber);
+const hasFlight = ({ bookedLegCollection: legs }: ReservationRecord, code: string): boolean =>
+  legs.some((leg) => leg?.segments?.some((segment) => segment?.segmentCode === code));
+
+/**
+ * The answer names no travelers, or a leg without its flights, and somebody is checked in on what is missing. Where its
+ * coupons say that nobody is any more, the airline has taken the flights out of the trip.
+ */
+function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
+  const flights = checkedInFlights(held).filter((code) => hasFlight(held, code));
+  if (!answer.passengers.some((passenger) => passenger?.passengerNameNumber)) return flights.length > 0;
+  const { bookedLegCollection: legs } = answer;
+  const isCut = legs.length === 0 || legs.some((leg) => !leg?.segments?.length);
+  const isUndone = couponsOf(answer).length > 0 && checkedInFlights(answer).length === 0;
+  return isCut && !isUndone && flights.some((code) => !hasFlight(answer, code));
+}
 
 /** How a reservation that the app holds is fetched again; the names are those of its record. */
 export const reservationQuery = (names: NamesOfTrip) => ({
@@ -88,8 +101,7 @@ export const reservationQuery = (names: NamesOfTrip) => ({
     if (answer.reservationCode !== names.pnr) throw new Error('The answer is another reservation');
     const held = readReservation(names, client);
     // With its flights or travelers their boarding passes would be gone, perhaps at the gate.
-    if (held && isCheckedIn(held) && !isHalf(held) && isHalf(answer))
-      throw new Error('The answer is half a reservation');
+    if (held && isHalfOf(held, answer)) throw new Error('The answer is half a reservation');
     return withOwnNotes({ ...answer, lastName: names.lastName }, held);
   },
   enabled: ({ state }: { state: { data?: ReservationRecord } }): boolean => state.data !== undefined,

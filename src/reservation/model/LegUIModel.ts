@@ -47,7 +47,7 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
     this.segments = recordsOf<SegmentInput>(record?.segments).map(
       (segment) =>
         new SegmentUIModel(
-          { ...segment, lastUpdated: this.lastUpdated },
+          { ...segment, lastUpdated: this.lastUpdated || segment.lastUpdated },
           flightStatus[segment.segmentCode ?? ''],
         ),
     );

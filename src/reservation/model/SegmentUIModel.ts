@@ -5,7 +5,7 @@ import {
   FARE_FAMILY_CLASS_ZQ_PLUS_FLEX,
 } from '@/core/reservation/bookingClasses';
 import { FareFamily } from '@/core/reservation/fareFamilies';
-import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { FLIGHT_STATUS, isIropsStatus } from '@/core/reservation/flightStatus';
 import { fill, orNull, recordModel, recordsOf } from '@/core/validation/recordModel';
 import { minutesBetween, momentAt, readableTime, withoutOffset } from './airportTime';
 import { getStatus } from './getStatus';
@@ -14,6 +14,7 @@ import { isUsedUp } from './remainingTime';
 import { SegmentState, WINDOW_LEG_STATUS, ZQ } from './vocabulary';
 
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 
 /** A disruption is handled by the airport's operation from here to departure, and by sales before. */
 export const OPERATING_WINDOW = 4320;
@@ -139,8 +140,14 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
       : null;
     const entry = flightStatus ?? record?.flightStatus ?? null;
     this.flightStatus = isOfFormerFlight(entry, this) ? null : entry;
-    // The live word is newer than the one that came with the reservation; only a cancelled seat stays cancelled.
+    if (entry && this.hasOldStatus() && isTakenBack(this)) this.flightStatus = placesOf(entry);
+    // Else the live word is newer than the one that came with the reservation; only a cancelled seat stays cancelled.
     if (this.status !== FLIGHT_STATUS.CANCELLED) this.status = liveWordOf(this) || this.status;
+  }
+
+  /** The reservation is newer by more than an hour than the live status: nobody could have that anew for long. */
+  hasOldStatus(): boolean {
+    return momentAt(this.lastUpdated) - (this.flightStatus?.toldAt ?? Number.NaN) > HOUR;
   }
 
   /** The flight does not leave: it is cancelled, or a schedule change dropped it and no live status says otherwise. */
@@ -344,6 +351,23 @@ function liveWordOf({ flightStatus }: SegmentUIModel): string {
   const isMoved = Number(flightStatus?.departureDifferenceInMinutes ?? 0) !== 0;
   return (isMoved && PUNCTUAL_STATUSES.includes(word) && getStatus(flightStatus)) || word;
 }
+
+const disruptionOf = (word: string): string => (isIropsStatus(word) ? word : '');
+
+/** The reservation names another disruption than the live status did before the flight, or none any more. */
+function isTakenBack(segment: SegmentUIModel): boolean {
+  const word = liveWordOf(segment);
+  const isToLeave = isIropsStatus(word) || PUNCTUAL_STATUSES.includes(word);
+  return isToLeave && disruptionOf(word) !== disruptionOf(segment.status);
+}
+
+/** What is left of a status whose word and times hold no more. */
+const placesOf = ({ boardingGate, boardingTerminal, segmentCode, toldAt }: FlightStatusEntry) => ({
+  boardingGate,
+  boardingTerminal,
+  segmentCode,
+  toldAt,
+});
 
 /** Statuses are asked for by the booked flight, and a schedule change may have put the traveller on another. */
 function isOfFormerFlight(entry: FlightStatusEntry | null, segment: SegmentUIModel): boolean {

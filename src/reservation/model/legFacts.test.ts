@@ -1,3 +1,4 @@
+import { LegUIModel } from './LegUIModel';
 import { legFactsOf } from './legFacts';
 import type { SegmentRecord } from './record';
 import type { Case } from './testing';
@@ -81,9 +82,46 @@ const cases: Case[] = [
       [0, 2].map((hoursOld) => {
         const status = { boardingGate: '12', toldAt: NOW - hoursOld * HOUR };
         const change = withSegments({ boardingGate: '14' });
-        return facts('CKIN02', 0, change, { [toCancun]: status })?.boarding?.gate;
+        const [leg] = trip('CKIN02', change, { [toCancun]: status }).legCollection;
+        // Some screens build the models of single flights anew.
+        return [leg, new LegUIModel({ segments: leg?.segments })].map(
+          (each) => each && legFactsOf(NOW, each)?.boarding?.gate,
+        );
       }),
-    ['12', '14'],
+    [
+      ['12', '12'],
+      ['14', '14'],
+    ],
+  ],
+  [
+    'a delay that nobody could ask about anew holds only while the trip speaks of it, as does its absence',
+    () =>
+      [
+        [0, 'Delayed', ''],
+        [2, 'Delayed', ''],
+        [2, 'Delayed', 'Delayed'],
+        [2, 'Cancelled', ''],
+        [2, 'OnTime', 'Delayed'],
+        [2, 'InAir', 'Delayed'],
+      ].map(([hoursOld, live, status]) => {
+        const told = {
+          status: String(live),
+          estimatedDepartureTime: '2027-03-02T11:30:00-06:00',
+          toldAt: NOW - Number(hoursOld) * HOUR,
+        };
+        const flight = trip('CKIN02', withSegments({ status: String(status) }), { [toCancun]: told });
+        // Some screens build the models of single flights anew.
+        const [segment] = new LegUIModel({ segments: flight.legCollection[0]?.segments }).segments;
+        return [segment?.status, segment?.getLiveFlightStatus(NOW).departureDateTime.slice(11, 16)];
+      }),
+    [
+      ['Delayed', '11:30'],
+      ['', '10:00'],
+      ['Delayed', '11:30'],
+      ['', '10:00'],
+      ['Delayed', '10:00'],
+      ['InAir', '11:30'],
+    ],
   ],
   [
     'a stand that a bus goes to is no gate',

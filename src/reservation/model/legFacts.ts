@@ -1,5 +1,5 @@
 import { REMOTES_GATES } from '@/core/reservation/flightStatus';
-import { daysBetween, minutesBetween, momentAt, withoutOffset } from './airportTime';
+import { daysBetween, minutesBetween, withoutOffset } from './airportTime';
 import { minutesAtStop } from './hiddenStops';
 import type { LegUIModel } from './LegUIModel';
 import { flightNumberOf } from './LegUIModel';
@@ -223,16 +223,13 @@ function boardingOf(now: number, flights: readonly LegFlight[]): BoardingPlace |
   };
 }
 
-const AN_HOUR = 60 * 60_000;
-
 /**
  * Where a flight boards; `printed` is what a boarding pass says, which counts where nothing else is known. A live status
  * that could not be had anew for long gives way to what the reservation has said since.
  */
 export function gateOf(segment: SegmentUIModel, printed: { gate?: string; terminal?: string } = {}) {
-  const { departureTerminal, flightStatus, lastUpdated } = segment;
-  const isOutdated = momentAt(lastUpdated) - (flightStatus?.toldAt ?? Number.NaN) > AN_HOUR;
-  const sources = isOutdated ? [segment, flightStatus] : [flightStatus, segment];
+  const { departureTerminal, flightStatus } = segment;
+  const sources = segment.hasOldStatus() ? [segment, flightStatus] : [flightStatus, segment];
   const gate = knownPlace(...sources.map((source) => source?.boardingGate), printed.gate);
   const isRemote = REMOTES_GATES.includes(gate);
   return {
