@@ -159,8 +159,9 @@ test('a trip’s flight is watched by itself, tells its trip the news, and stays
   changeTrip({ code: 'CKIN02', delay: 30 }, backend.world);
   open({ params: { active: 1 } });
   await screen.findByText('Delayed +30 min');
+  // The news grows old there, too.
   expect(Object.values(getFlightStatus('CKIN02') ?? {})).toMatchObject([
-    { departureDifferenceInMinutes: 30 },
+    { departureDifferenceInMinutes: 30, toldAt: expect.any(Number) },
   ]);
 
   await press('Search');

@@ -1,7 +1,8 @@
-import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
+import { FLIGHT_STATUS, REMOTES_GATES } from '@/core/reservation/flightStatus';
 import { minutesBetween, withOffset } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegFlight } from '@/reservation/model/legFacts';
+import { gateOf } from '@/reservation/model/legFacts';
 import { flightStatusOf, tripStateOf } from '@/reservation/model/tripState';
 import { MY_TRIPS } from '../store/watchList';
 import type { FlightStatusRecord } from './flightRecords';
@@ -17,6 +18,7 @@ function asTold(now: number, trip: FlightDetail, { arrival, departure, segment }
   // A schedule change may have put the traveller on another flight, which is not late for that.
   const [change] = segment.replacedBy ?? [];
   const own = change && change.operatingFlightCode !== segment.operatingFlightCode ? change : segment;
+  const { gate, isRemote, terminal } = gateOf(own);
   const planned = flightSegmentToFlightStatusTransformer(own, MY_TRIPS);
   return {
     hasNews: own.flightStatus !== null || own.isCancelled(),
@@ -26,6 +28,8 @@ function asTold(now: number, trip: FlightDetail, { arrival, departure, segment }
       estimatedDepartureTime: withOffset(departure, own.departureAirportTimeZoneId),
       estimatedArrivalTime: withOffset(arrival, own.arrivalAirportTimeZoneId),
       ...(own.flightStatus as Partial<FlightStatusRecord> | null),
+      boardingGate: isRemote ? REMOTES_GATES[0] : gate,
+      boardingTerminal: terminal,
       segmentCode: own.segmentCode,
       status: flightStatusOf(now, trip, own) || FLIGHT_STATUS.SCHEDULED,
     },

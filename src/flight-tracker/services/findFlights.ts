@@ -2,6 +2,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { formatDateToQueryString } from '@/core/dates/requestDates';
 import { getStore } from '@/core/store/access';
 import { FLIGHT_STATUS, renewTripList } from '@/reservation/data/reservationCache';
+import { toldNow } from '@/reservation/data/status/fetchFlightStatusByReservation';
 import type { FlightStatusBySegment } from '@/reservation/model/record';
 import type { FlightStatusRecord } from '../model/flightRecords';
 import type { FlightQuery, NumberQuery } from '../routes';
@@ -14,7 +15,9 @@ function tellTrips(flights: readonly FlightStatusRecord[]): void {
     const held = (state.data ?? {}) as FlightStatusBySegment;
     const news = flights.filter(({ segmentCode }) => segmentCode in held);
     if (news.length === 0) continue;
-    const statuses = { ...held, ...Object.fromEntries(news.map((flight) => [flight.segmentCode, flight])) };
+    const toldAt = toldNow();
+    const told = news.map((flight) => [flight.segmentCode, { ...flight, toldAt }]);
+    const statuses = { ...held, ...Object.fromEntries(told) };
     // The trip's other flights are no fresher for it.
     queryClient.setQueryData(queryKey, statuses, { updatedAt: state.dataUpdatedAt });
     renewTripList();

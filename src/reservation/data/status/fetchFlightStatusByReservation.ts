@@ -11,6 +11,9 @@ const KEPT_AFTER_ARRIVAL = 24 * 60 * 60_000;
 
 const HALF_AN_HOUR = 30 * 60_000;
 
+/** The mark of a status that has come just now; see `FlightStatusEntry`. */
+export const toldNow = (): number => Math.floor(Date.now() / HALF_AN_HOUR) * HALF_AN_HOUR;
+
 /** The flights of the trip about which more is known than the timetable says: from three days before they leave. */
 const liveFlights = (flight: FlightDetail): FlightStatusQuery[] =>
   flight.legCollection.flatMap((leg) =>
@@ -35,7 +38,7 @@ export async function fetchFlightStatusByReservation(flight: FlightDetail): Prom
   const queries = liveFlights(flight);
   const answers = await Promise.allSettled(queries.map(fetchFlightStatus));
 
-  const toldAt = Math.floor(Date.now() / HALF_AN_HOUR) * HALF_AN_HOUR;
+  const toldAt = toldNow();
   const statuses: FlightStatusBySegment = {};
   for (const [index, { segmentCode }] of queries.entries()) {
     const answer = answers[index];
