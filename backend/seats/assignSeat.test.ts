@@ -1,4 +1,3 @@
-import { paidLaterFor } from '../irops/ticketPrices';
 import { reservationOf } from '../reservations/reservations';
 import { createWorld } from '../world';
 import { assignSeat, SeatReason, seatFlightOf } from './assignSeat';
@@ -28,18 +27,4 @@ test.each([
     assignSeat({ ...how, nameNumber, reservationCode: 'SEAT24', seatCode, segmentCode }, world).reason,
   ).toBe(reason);
   expect(taken()).toEqual(reason ? ['24A', '24B'] : ['18A', nameNumber === ANA ? '24B' : '24A']);
-});
-
-test('who pays for another seat gets the price of the first back with the ticket', () => {
-  const world = createWorld();
-  const record = reservationOf('SEAT24', world);
-  const segmentCode = record?.bookedLegCollection[1]?.segments[0]?.segmentCode ?? '';
-  const wish = { ...paid, nameNumber: LUIS, reservationCode: 'SEAT24', segmentCode };
-  const seatOfLuis = () => reservationOf('SEAT24', world)?.passengers[1]?.seats.at(-1);
-  expect(assignSeat({ ...wish, seatCode: '18A' }, world).reason).toBeUndefined();
-  const price = seatOfLuis()?.currency.total;
-  expect(assignSeat({ ...wish, seatCode: '19A' }, world).reason).toBeUndefined();
-  expect(seatOfLuis()?.seatCode).toBe('19A');
-  const eticket = record?.passengers[1]?.ticketInfo.eticket ?? '';
-  expect([0, 1].map((place) => paidLaterFor(eticket, [place], world).money)).toEqual([0, price]);
 });

@@ -5,7 +5,6 @@ import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { PassengerRecord, ReservationRecord, SeatRecord } from '@/reservation/model/record';
 import { plainSeatCode } from '@/seatmap/model/seatMapResponse';
 import { CARRIER } from '../fixtures/parts';
-import { addToTicket, paidFor } from '../irops/ticketPrices';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { World } from '../world';
 import type { CabinSeat } from './cabins';
@@ -97,7 +96,7 @@ const PRODUCT = { code: '0B5', group: 'SA', name: 'SEAT ASSIGNMENT' };
 
 /**
  * Puts a seat in the place of the one that the passenger has on that flight; every service that seats somebody ends
- * here. A result with a `reason` has changed nothing. What the old seat has cost goes back with the ticket.
+ * here. A result with a `reason` has changed nothing.
  */
 export function assignSeat(wish: SeatWish, world: World): SeatResult & { id?: string } {
   const { benefit, emd = '', isWaived, nameNumber, paid, points, reservationCode, segmentCode } = wish;
@@ -137,11 +136,5 @@ export function assignSeat(wish: SeatWish, world: World): SeatResult & { id?: st
         : each,
     ),
   }));
-  if (old) {
-    const place = record.bookedLegCollection.findIndex(({ segments }) =>
-      segments.some((segment) => segment.segmentCode === segmentCode),
-    );
-    addToTicket(passenger, { ...paidFor([old]), place }, world);
-  }
   return { ...asked, id: seat.id, emdType: emd, isChangeSeat: old !== undefined, seatCodeOld };
 }
