@@ -6,6 +6,7 @@ import type { FulfillRefundBody, SpecialRefundAnswer, SpecialRefundBody } from '
 import type { QuotedTicket, QuoteRefundBody } from '@/irops/refund/quote';
 import { REFUND_OPTION } from '@/irops/refund/refundOption';
 import type { PaxOffLoadAnswer, PaxOffLoadBody } from '@/irops/shell/check-in/paxOffLoad';
+import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegRecord, PassengerRecord, ReservationRecord } from '@/reservation/model/record';
 import { REFUNDED_COUPON } from '@/reservation/model/vocabulary';
 import { INFANTS_SHARE } from '../booking/cart';
@@ -42,24 +43,29 @@ const tripOfTicket = (eticket: string | undefined, world: World): ReservationRec
   return code ? reservationOf(code, world) : undefined;
 };
 
-const isDenied = ({ genericSpecialRequests }: ReservationRecord): boolean =>
-  genericSpecialRequests.some(({ freeText }) => freeText.startsWith('DENIEDBOARDING'));
+/** The leg for which the travellers were refused at the gate. */
+const deniedLegOf = (record: ReservationRecord): string | undefined =>
+  new FlightDetail(record).getLegDenied()?.legCode;
 
 /** The legs that the tickets are still good for: what has left is used, with the travellers or without them. */
-const openLegsOf = (record: ReservationRecord, world: World): LegRecord[] =>
-  record.bookedLegCollection.filter(({ segments }) =>
-    segments.every((segment) => {
-      const { delay = 0, isCancelled } = world.of(flightChanges).get(segment.segmentCode) ?? {};
-      return isDenied(record) || isCancelled || !hasLeft(segment, world.now() - delay * MINUTE);
-    }),
+function openLegsOf(record: ReservationRecord, world: World): LegRecord[] {
+  const denied = deniedLegOf(record);
+  return record.bookedLegCollection.filter(
+    ({ legCode, segments }) =>
+      legCode === denied ||
+      segments.every((segment) => {
+        const { delay = 0, isCancelled } = world.of(flightChanges).get(segment.segmentCode) ?? {};
+        return isCancelled || !hasLeft(segment, world.now() - delay * MINUTE);
+      }),
   );
+}
 
 const segmentCodesOf = (legs: readonly LegRecord[]): string[] =>
   legs.flatMap(({ segments }) => segments).map(({ segmentCode }) => segmentCode);
 
 /** The airline has cancelled or moved one of the flights, or refused the travellers at the gate. */
 const isDisrupted = (record: ReservationRecord, segmentCodes: readonly string[], world: World): boolean =>
-  isDenied(record) ||
+  deniedLegOf(record) !== undefined ||
   segmentCodes.some((segmentCode) => {
     const { delay = 0, isCancelled } = world.of(flightChanges).get(segmentCode) ?? {};
     return isCancelled || Math.abs(delay) >= 30;

@@ -86,11 +86,14 @@ const LABELS = new Map<string, CopyId>([
 function Details({ tickets }: Pick<TicketRow, 'tickets'>) {
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
+  const denied = currentFlight.getLegDenied()?.legCode;
   // Who has flown one way gets the other back.
   const routes = currentFlight.legCollection
     .filter(
       ({ legCode, segments }) =>
-        currentFlight.isAvailableForModify(now, legCode) || segments.some((segment) => segment.isCancelled()),
+        currentFlight.isAvailableForModify(now, legCode) ||
+        legCode === denied ||
+        segments.some((segment) => segment.isCancelled()),
     )
     .map((leg) => Object.values(leg.getEnds()).join(' – '));
   const details = tickets.flatMap((ticket) =>

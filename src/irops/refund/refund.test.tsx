@@ -192,6 +192,28 @@ test('who has flown one way gets back the canceled other, with its bag', async (
   await waitFor(() => expect(screen.getAllByText('GDL – MTY')).toHaveLength(2));
 });
 
+test('who has flown one way and was refused at the gate for the other gets that one back', async () => {
+  changeReservation('RETN18', backend.world, (record) => {
+    const [out, back] = record.bookedLegCollection.flatMap(({ segments }) => segments);
+    const [year, month, day] = (back?.departureDateTime ?? '').slice(0, 10).split('-');
+    return {
+      ...record,
+      genericSpecialRequests: [{ freeText: `DENIEDBOARDING ${day}${month}${year} 1800` }],
+      passengers: record.passengers.map((passenger) => ({
+        ...passenger,
+        ticketInfo: {
+          ...passenger.ticketInfo,
+          coupons: passenger.ticketInfo.coupons.map((coupon) =>
+            coupon.segmentCode === out?.segmentCode ? { ...coupon, couponStatus: 'USED' } : coupon,
+          ),
+        },
+      })),
+    };
+  });
+  await openRefund('RETN18');
+  expect(screen.getByTestId('refundTotal')).toHaveTextContent(/\$2,050.00 MXN/);
+});
+
 test('a seat that was paid with points gives them back, and no money', async () => {
   changeReservation('CANC29', backend.world, (record) => ({
     ...record,
