@@ -1,7 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
-import { formatNumberWithComma } from '@/core/money/money';
+import { formatNumberWithComma, pointsLabel } from '@/core/money/money';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { capitalizeFirstLetters } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -20,7 +20,7 @@ import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { useTimeoutAfterFetching } from '../shell/useTimeoutAfterFetching';
 import { REFUND_OPTION } from './refundOption';
-import { refundLabel, totalOf } from './tickets';
+import { refundLabel, returnedPointsOf, totalOf } from './tickets';
 import { useCompensationSuccessController } from './useCompensationSuccessController';
 
 type Props = ScreenProps<IropsParams, 'CompensationSuccess'>;
@@ -101,6 +101,7 @@ function Refunded(controller: Controller) {
         detailOptions={messageOptions}
       />
       <Granted {...controller} />
+      <ReturnedPoints {...controller} />
     </FlowScreen>
   );
 }
@@ -131,6 +132,22 @@ function Granted({ ending, goToBooking, option, refund }: Controller) {
         isMasked
       />
     </CardList>
+  );
+}
+
+function ReturnedPoints({ refund }: Controller) {
+  const { colors } = useTheme();
+  const points = returnedPointsOf(refund.tickets);
+  return (
+    points > 0 && (
+      <CardList>
+        <PriceRow
+          icon={<CustomIcon name="SystemRedeemPoints24" color={colors.Text.TextPrimary} />}
+          title="IROPS_REFUNDS_PAID_WITH_POINTS"
+          amount={pointsLabel(points)}
+        />
+      </CardList>
+    )
   );
 }
 

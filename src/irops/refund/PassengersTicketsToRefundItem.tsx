@@ -13,7 +13,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { TicketRow } from './tickets';
-import { refundLabel, totalOf } from './tickets';
+import { POINTS, refundLabel, totalOf } from './tickets';
 
 interface ItemProps extends Partial<TicketRow> {
   name: string;
@@ -72,9 +72,6 @@ export function PassengersTicketsToRefundItem(props: ItemProps) {
     </Column>
   );
 }
-
-/** What comes back as points, whatever becomes of the money. */
-const POINTS = 'POINTS';
 
 const LABELS = new Map<string, CopyId>([
   ['FARE', 'IROPS_REFUNDS_FARE'],

@@ -227,6 +227,7 @@ test('a seat that was paid with points gives them back, and no money', async () 
   expect(await screen.findByText('3,500 pts')).toBeOnTheScreen();
   await refund(['Ana Sofia Garcia'], 'Original payment');
   expect(await screen.findByText(/sent \$3,300.00 MXN back/)).toBeOnTheScreen();
+  expect(screen.getByText('3,500 pts')).toBeOnTheScreen();
   expect(given()).toEqual([['refund', 3300, 3500]]);
 });
 

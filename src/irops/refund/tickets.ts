@@ -41,6 +41,14 @@ export const totalOf = (
   field: 'total' | 'walletCredit' | 'points',
 ): number => addAmounts(tickets.map((ticket) => ticket[field]));
 
+/** Labels the points that have paid for seats and bags: they come back as points, whatever becomes of the money. */
+export const POINTS = 'POINTS';
+
+export const returnedPointsOf = (tickets: readonly QuotedTicket[] = []): number =>
+  addAmounts(
+    tickets.flatMap(({ details }) => details.map((row) => (row?.label === POINTS ? row.value : undefined))),
+  );
+
 /** "$2,500.00 MXN": what is given back is told to the cent. */
 export const refundLabel = (total: number | string = '', currency = ''): string =>
   `${formatMoneyAmount(0, total)} ${currency}`.trim();
