@@ -124,6 +124,14 @@ const cases: Case[] = [
     ],
   ],
   [
+    'a late flight that is cancelled then has its booked time only',
+    () => {
+      const status = { status: 'Cancelled', estimatedDepartureTime: '2027-03-02T10:30:00-06:00' };
+      return facts('CKIN02', 0, undefined, { [toCancun]: status })?.departure;
+    },
+    { airport: 'MEX', dateTime: '2027-03-02T10:00:00', formerDateTime: '', isOff: true },
+  ],
+  [
     'a stand that a bus goes to is no gate',
     () => facts('CKIN02', 0, undefined, { [toCancun]: { boardingGate: '-R-' } })?.boarding,
     { airport: '', dateTime: '', terminal: '2', gate: '', isRemote: true },

@@ -122,12 +122,14 @@ function flightsOf(segments: readonly SegmentUIModel[], isGivenUp: boolean): Leg
   const flights: LegFlight[] = [];
   for (const [index, segment] of segments.entries()) {
     const { arrivalDateTime, departureDateTime } = segment.replacedBy?.[0] ?? segment;
+    // A flight that was late before it was cancelled leaves at no new time.
+    const live = segment.isCancelled() ? null : segment.flightStatus;
     const before = flights.at(-1);
     const isOutOfReach = before ? before.isOff || before.layover === null : isGivenUp;
     flights.push({
       segment,
-      departure: withoutOffset(segment.flightStatus?.estimatedDepartureTime || departureDateTime),
-      arrival: withoutOffset(segment.flightStatus?.estimatedArrivalTime || arrivalDateTime),
+      departure: withoutOffset(live?.estimatedDepartureTime || departureDateTime),
+      arrival: withoutOffset(live?.estimatedArrivalTime || arrivalDateTime),
       duration: minutesBetween(segment.departsAt(), segment.arrivesAt()) || segment.flightDuration,
       layover: layoverOf(segment, segments[index + 1]),
       isOff: isOutOfReach || segment.isCancelled(),
