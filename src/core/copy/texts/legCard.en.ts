@@ -74,7 +74,7 @@ export const legCardEn = {
   TH_RERAVOZOZ_MANAGE_EXTRAS: 'Extras',
   TH_SPECIAL_SERVICES_SR_TITLE: 'Special requests',
   TH_RERAVOZOZ_MODIFY_TRIP: 'Change trip',
-  TH_MANAGE_CHANGE_ABOVE: 'To change this trip, start with the notice above.',
+  TH_MANAGE_CHANGE_ABOVE: 'Changes start with the notice at the top of your trip.',
   TH_MANAGE_OFF: 'What’s grayed out isn’t available in the app right now.',
   IROPS_REFUNDS_RETURN_FLIGHT: 'Refund',
 } as const;

@@ -76,7 +76,7 @@ export const legCardEs: Record<keyof typeof legCardEn, string> = {
   TH_RERAVOZOZ_MANAGE_EXTRAS: 'Extras',
   TH_SPECIAL_SERVICES_SR_TITLE: 'Solicitudes especiales',
   TH_RERAVOZOZ_MODIFY_TRIP: 'Cambiar viaje',
-  TH_MANAGE_CHANGE_ABOVE: 'Para cambiar este viaje, empieza por el aviso de arriba.',
+  TH_MANAGE_CHANGE_ABOVE: 'Los cambios se hacen desde el aviso que está arriba en tu viaje.',
   TH_MANAGE_OFF: 'Lo que ves en gris no está disponible por ahora en la app.',
   IROPS_REFUNDS_RETURN_FLIGHT: 'Reembolso',
 };
