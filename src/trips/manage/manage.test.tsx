@@ -45,7 +45,7 @@ test.each([
 
 test.each([
   ['CONX21', 'Your trip has begun, so it can’t be changed in the app.'],
-  ['CANC04', 'To change this trip, start with the notice above.'],
+  ['CANC04', 'Changes start with the notice at the top of your trip.'],
   ['CITY15', 'Multi-city trips can’t be changed in the app.'],
 ])('%s says why it cannot be changed', async (code, reason) => {
   openTrip(code);
