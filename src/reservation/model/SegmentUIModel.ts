@@ -354,11 +354,16 @@ function liveWordOf({ flightStatus }: SegmentUIModel): string {
 
 const disruptionOf = (word: string): string => (isIropsStatus(word) ? word : '');
 
-/** The reservation names another disruption than the live status did before the flight, or none any more. */
+/**
+ * The reservation names another disruption than the live status did before the flight, or none any more. Its silence
+ * takes back no cancellation: it may never have heard of it, and nobody may go to the airport for nothing.
+ */
 function isTakenBack(segment: SegmentUIModel): boolean {
   const word = liveWordOf(segment);
   const isToLeave = isIropsStatus(word) || PUNCTUAL_STATUSES.includes(word);
-  return isToLeave && disruptionOf(word) !== disruptionOf(segment.status);
+  const disruption = disruptionOf(segment.status);
+  if (word === FLIGHT_STATUS.CANCELLED && disruption === '') return false;
+  return isToLeave && disruptionOf(word) !== disruption;
 }
 
 /** What is left of a status whose word and times hold no more. */

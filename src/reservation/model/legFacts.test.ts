@@ -94,7 +94,7 @@ const cases: Case[] = [
     ],
   ],
   [
-    'a delay that nobody could ask about anew holds only while the trip speaks of it, as does its absence',
+    'a delay that nobody could ask about anew holds only while the trip speaks of it, as does its absence; a cancellation holds',
     () =>
       [
         [0, 'Delayed', ''],
@@ -118,7 +118,7 @@ const cases: Case[] = [
       ['Delayed', '11:30'],
       ['', '10:00'],
       ['Delayed', '11:30'],
-      ['', '10:00'],
+      ['Cancelled', '11:30'],
       ['Delayed', '10:00'],
       ['InAir', '11:30'],
     ],
