@@ -10,6 +10,7 @@ import { Card, CardList } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { Outcome } from '@/design-system/components/flow/Outcome';
 import { PriceRow } from '@/design-system/components/flow/rows';
+import { useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
@@ -109,6 +110,7 @@ function Refunded(controller: Controller) {
 function Granted({ ending, goToBooking, option, refund }: Controller) {
   const { currency, fops = [], refundTotal, tickets } = refund;
   const { colors } = useTheme();
+  const isNarrow = useIsNarrow();
   if (option === REFUND_OPTION.REDEEMABLE_POINTS) return <RewardsCard points={totalOf(tickets, 'points')} />;
   if (option === REFUND_OPTION.ZENQWALLET_CREDIT) {
     const balance = ending?.kind === 'done' ? ending.answer?.walletBalance : undefined;
@@ -130,6 +132,7 @@ function Granted({ ending, goToBooking, option, refund }: Controller) {
         titleOptions={{ number: fops[0]?.fop }}
         amount={refundLabel(refundTotal, currency)}
         isMasked
+        wraps={isNarrow || undefined}
       />
     </CardList>
   );
