@@ -36,7 +36,7 @@ const CONNECTIONS: Record<string, [lands: string, leaves: string][]> = {
 };
 
 /** The least minutes between two flights: at one airport, and with a change of airport. */
-const TO_CONNECT = 60;
+export const TO_CONNECT = 60;
 const TO_TRANSFER = 180;
 
 function flightsOn(world: World, origin: string, destination: string, day: string): DatedFlight[] {

@@ -8,7 +8,8 @@ import { addRemark } from '../reservations/remarks';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, header, languageOf, refuse } from '../service';
-import { hasLeft } from './offers';
+import type { World } from '../world';
+import { isGone } from './offers';
 import { isInStorm, stormOf } from './storm';
 
 const NOT_FOUND = 'ERR.SC.RESERVATION.NOT_FOUND';
@@ -17,7 +18,7 @@ const LARGEST_PARTY = 9;
 const PET_IN_CABIN = 'PIC';
 
 /** Why a trip is changed by people only; nothing for one that the app may change. */
-function reasonAgainst(record: ReservationRecord, isWanted: boolean, now: number): string | undefined {
+function reasonAgainst(record: ReservationRecord, isWanted: boolean, world: World): string | undefined {
   const { isEmployee, passengers, tripType, typeReservation } = record;
   const flights = record.bookedLegCollection.flatMap(({ segments }) => segments);
   if (typeReservation !== 'PAID') return 'PNR_ON_HOLD';
@@ -30,9 +31,9 @@ function reasonAgainst(record: ReservationRecord, isWanted: boolean, now: number
   if (!isWanted) return undefined;
   if (tripType === TripType.MULTI_CITY) return 'MULTICITY_RESERVATION';
   const isFixed = flights.some(({ fareFamily }) => !benefitsOf(fareFamily, true).exchanges);
-  if (isFixed && !isInStorm(record.bookedLegCollection, now))
+  if (isFixed && !isInStorm(record.bookedLegCollection, world.now()))
     return 'RESERVATION_BOOKED_IN_BASIC_FARE_NEW_BF';
-  return flights.every((flight) => hasLeft(flight, now)) ? 'INVALID_EXCHANGE_DATE' : undefined;
+  return flights.every((flight) => isGone(flight, world)) ? 'INVALID_EXCHANGE_DATE' : undefined;
 }
 
 const elegibility: Endpoint = {
@@ -45,7 +46,7 @@ const elegibility: Endpoint = {
     const record = reservationOf(reservationCode, call.world);
     if (!record) return refuse(404, NOT_FOUND);
     const isWanted = header(call, 'involuntaryExchange') === 'false';
-    const reason = reasonAgainst(record, isWanted, call.world.now());
+    const reason = reasonAgainst(record, isWanted, call.world);
     return answer({ exchangesAllowed: !reason, reason } satisfies Elegibility);
   },
 };

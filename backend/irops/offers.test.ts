@@ -1,7 +1,8 @@
 import type { LegRecord, ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
+import { changeTrip } from '../control';
 import { reservationOf } from '../reservations/reservations';
-import { findOffers, wishesOf } from './offers';
+import { findOffers, startOf, wishesOf } from './offers';
 
 const later = (day: string, days: number): string =>
   new Date(Date.parse(day) + days * 86_400_000).toISOString().slice(0, 10);
@@ -47,4 +48,20 @@ test('on the booked days either flight can leave at another time, and the other 
     const beside = offers.filter(({ legs }) => codesOf(legs[kept]) === codesOf(booked[kept]));
     expect(new Set(beside.map(({ legs }) => legs[moved]?.legCode)).size).toBeGreaterThan(3);
   }
+});
+
+test.each([
+  ['a late flight that should have left an hour ago', 'FLYN22', 1, { delay: 240 }, 60],
+  ['a connection that is lost while the first flight is in the air', 'CONX21', 1, { delay: 200 }, 190],
+  ['a canceled connection, after the first flight', 'CONX21', 2, { isCancelled: true }, 60],
+])('in place of %s stand flights that can be reached', (_what, code, flight, change, minutes) => {
+  const { world } = backend;
+  changeTrip({ code, flight, ...change }, world);
+  const record = reservationOf(code, world) as ReservationRecord;
+  const { departureDateTime = '', segmentCode = '' } = record.bookedLegCollection[0]?.segments.at(-1) ?? {};
+  const wishes = wishesOf({ segmentCode, departureDate: departureDateTime }, record, world);
+  const { bestMatchItinerary, offers } = findOffers(wishes, 'involuntary', world);
+  const leaves = [...offers.values()].map(({ legs: [leg] }) => startOf(leg as LegRecord));
+  expect(bestMatchItinerary).not.toBeNull();
+  expect(Math.min(...leaves)).toBeGreaterThanOrEqual(world.now() + minutes * 60_000);
 });

@@ -7,9 +7,10 @@ import type { ExchangeCosts } from '@/irops/exchange/useProductsViewModel';
 import { localTimeAt, momentAt } from '@/reservation/model/airportTime';
 import type { LegRecord, ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { zoneOf } from '../airports/airports';
-import { legsOn } from '../booking/legs';
+import { legsOn, TO_CONNECT } from '../booking/legs';
 import { toLeg } from '../booking/reserve';
-import { DAY } from '../fixtures/parts';
+import { DAY, MINUTE } from '../fixtures/parts';
+import { flightChanges } from '../flights/changes';
 import { reservations } from '../reservations/records';
 import type { World } from '../world';
 import { isInStorm, isSoonEnough } from './storm';
@@ -29,6 +30,8 @@ interface Wish {
   origin: string;
   destination: string;
   day: string;
+  /** When the travellers can be at a gate. */
+  ready: number;
 }
 
 const HUBS = ['MEX', 'GDL', 'MTY'];
@@ -84,29 +87,52 @@ const shifted = (day: string, days: number): string =>
 export const hasLeft = ({ departureAirport, departureDateTime }: SegmentRecord, now: number): boolean =>
   momentAt(departureDateTime, zoneOf(departureAirport)) <= now;
 
+/** The flight has gone, with the travellers or without them: a late one does so later, and a cancelled one never. */
+export function isGone(segment: SegmentRecord, world: World): boolean {
+  const { delay = 0, isCancelled } = world.of(flightChanges).get(segment.segmentCode) ?? {};
+  return !isCancelled && hasLeft(segment, world.now() - delay * MINUTE);
+}
+
+function landingOf({ arrivalAirport, arrivalDateTime, segmentCode }: SegmentRecord, world: World): number {
+  const { delay = 0 } = world.of(flightChanges).get(segmentCode) ?? {};
+  return momentAt(arrivalDateTime, zoneOf(arrivalAirport)) + delay * MINUTE;
+}
+
 /** Which legs are to be flown otherwise, and when; nothing where the search makes no sense. */
 export function wishesOf(search: Partial<SearchBody>, record: ReservationRecord, world: World): Wish[] {
   const legs = record.bookedLegCollection;
+  const ready = world.now() + TO_CONNECT * MINUTE;
   if ('segmentCode' in search) {
     const leg = legs.find(({ segments }) => segments.some((each) => each.segmentCode === search.segmentCode));
-    // Whoever has flown a part of the way goes on from there.
-    const next = leg?.segments.find((segment) => !hasLeft(segment, world.now()));
+    // Whoever has flown a part of the way, or is in the air, goes on from there.
+    const place = leg?.segments.findIndex((segment) => !isGone(segment, world)) ?? -1;
+    const [next, flown] = [leg?.segments[place], leg?.segments[place - 1]];
     const destination = leg?.segments.at(-1)?.arrivalAirport;
-    return leg && next && destination && search.departureDate
-      ? [{ leg, origin: next.departureAirport, destination, day: search.departureDate.slice(0, 10) }]
-      : [];
+    if (!leg || !next || !destination || !search.departureDate) return [];
+    const landing = flown ? landingOf(flown, world) + TO_CONNECT * MINUTE : 0;
+    return [
+      {
+        leg,
+        origin: next.departureAirport,
+        destination,
+        day: search.departureDate.slice(0, 10),
+        ready: Math.max(ready, landing),
+      },
+    ];
   }
   const { flightsInfo = [], legCodes = [] } = search as Partial<
     Extract<SearchBody, { flightsInfo: unknown }>
   >;
   return flightsInfo.flatMap(({ arrival, departure, departureDate }, index) => {
     const leg = legs.find(({ legCode }) => legCode === legCodes[index]);
-    return leg ? [{ leg, origin: departure, destination: arrival, day: departureDate.slice(0, 10) }] : [];
+    return leg
+      ? [{ leg, origin: departure, destination: arrival, day: departureDate.slice(0, 10), ready }]
+      : [];
   });
 }
 
-/** The ways to fly on the days around the wish; none that has left or is cancelled. */
-function waysOf({ day, destination, leg, origin }: Wish, around: number, world: World): LegRecord[] {
+/** The ways to fly on the days around the wish; none that is cancelled, or leaves before the travellers are there. */
+function waysOf({ day, destination, leg, origin, ready }: Wish, around: number, world: World): LegRecord[] {
   const hubs = HUBS.filter((hub) => hub !== origin && hub !== destination);
   const days = Array.from({ length: 2 * around + 1 }, (_, index) => shifted(day, index - around));
   const today = localTimeAt(world.now(), zoneOf(origin)).slice(0, 10);
@@ -122,6 +148,7 @@ function waysOf({ day, destination, leg, origin }: Wish, around: number, world: 
         hubs.map((hub) => [hub, hub]),
       ),
     )
+    .filter(({ segments }) => momentAt(segments[0]?.departureDateTime, zoneOf(origin)) >= ready)
     .map((way) => {
       const flights = way.segments.map((segment) => ({ ...segment, fareBasis: 'Q0', fareFamily }));
       return toLeg(
@@ -213,7 +240,7 @@ const isAsBooked = ({ day, destination, leg: { segments }, origin }: Wish): bool
   segments[0].departureAirport === origin &&
   segments.at(-1)?.arrivalAirport === destination;
 
-const startOf = ({ segments: [first] }: LegRecord): number =>
+export const startOf = ({ segments: [first] }: LegRecord): number =>
   first ? momentAt(first.departureDateTime, zoneOf(first.departureAirport)) : 0;
 const endOf = ({ segments }: LegRecord): number => {
   const last = segments.at(-1);

@@ -16,7 +16,7 @@ import { changeReservation, reservationOf } from '../reservations/reservations';
 import { assignSeat } from '../seats/assignSeat';
 import type { World } from '../world';
 import type { Offer } from './offers';
-import { codesOf, hasLeft } from './offers';
+import { codesOf, isGone } from './offers';
 import type { PaidLater } from './ticketPrices';
 import { addToTicket, addToTickets, paidFor, takeFromTicket } from './ticketPrices';
 
@@ -40,13 +40,13 @@ const atFareOf = (leg: LegRecord, { fareFamily, segments }: LegRecord): LegRecor
 });
 
 /** The reservation's legs with the new ones in their places, numbered anew. What was flown of a leg stays. */
-function withLegs(record: ReservationRecord, { legs, replaced }: Offer, now: number): LegRecord[] {
+function withLegs(record: ReservationRecord, { legs, replaced }: Offer, world: World): LegRecord[] {
   let sequence = 0;
   return record.bookedLegCollection
     .map((leg) => {
       const next = legs[replaced.indexOf(leg.legCode)];
       if (next && codesOf(next) === codesOf(leg)) return atFareOf(leg, next);
-      const flown = leg.segments.filter((segment) => hasLeft(segment, now));
+      const flown = leg.segments.filter((segment) => isGone(segment, world));
       return next ? { ...next, segments: [...flown, ...next.segments] } : leg;
     })
     .map((leg) => ({
@@ -136,7 +136,7 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
     const next = segmentCodesOf(offer.legs);
     // Who moves one way keeps the flights of the other, with all that is on them.
     const codes = segmentCodesOf(old).filter((code) => !next.includes(code));
-    const bookedLegCollection = withLegs(record, offer, world.now());
+    const bookedLegCollection = withLegs(record, offer, world);
     return {
       ...record,
       bookedLegCollection,
