@@ -19,12 +19,14 @@ import { BAGS } from '../extras/bags';
 import type { Member } from '../fixtures/members';
 import { CARRIER, CHECK_IN_OPENS, DAY, HAVE_BEDS, MINUTE } from '../fixtures/parts';
 import { blankReservation } from '../fixtures/trips';
+import { fares } from '../irops/ticketPrices';
 import { englishTierOf } from '../members/loyalty';
 import { memberOf } from '../members/members';
 import { newDocumentNumber } from '../payments/charge';
 import { reservations } from '../reservations/records';
 import type { World } from '../world';
 import { cartOf } from './cart';
+import { AIRPORT_TAX } from './prices';
 import { regionOf, sellsNewerFares } from './routes';
 import type { Session } from './session';
 
@@ -269,6 +271,8 @@ export function reserve(
     passengers,
   };
   records.set(reservationCode, record);
+  const sold = session.fares.map(({ currency }) => currency.total - AIRPORT_TAX);
+  world.of(fares).set(reservationCode, sold);
   for (const member of members) member?.reservations.push(reservationCode);
   return record;
 }

@@ -26,7 +26,7 @@ import type { Call, Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse } from '../service';
 import type { World } from '../world';
 import { hasLeft } from './offers';
-import { paidFor, paidLaterFor } from './ticketPrices';
+import { fares, paidFor, paidLaterFor } from './ticketPrices';
 
 /** What a ticket of the fixed trips was sold for. */
 const FIXED_PRICE = 2500;
@@ -91,16 +91,24 @@ function isRefundable(record: ReservationRecord, passenger: PassengerRecord, wor
   );
 }
 
-/** What was paid for the ticket: its share of the booking. */
-function priceOf({ currency, passengers }: ReservationRecord, { passengerInfo }: PassengerRecord): number {
+/** What was paid for these ways of the ticket, its share of the booking, and the airport tax that is part of it. */
+function priceOf(
+  { currency, passengers, reservationCode, bookedLegCollection: { length } }: ReservationRecord,
+  { passengerInfo }: PassengerRecord,
+  places: readonly number[],
+  world: World,
+) {
   const shareOf = (type: string): number => (type === PassengerType.INFANT ? INFANTS_SHARE : 1);
   const share = shareOf(passengerInfo.type);
-  if (!currency.total) return FIXED_PRICE * share;
+  const sold = world.of(fares).get(reservationCode) ?? Array.from({ length }, () => 1);
+  const part = addAmounts(places.map((place) => sold[place])) / addAmounts(sold);
+  if (!currency.total) return { ticket: FIXED_PRICE * share * part, airportTax: 0 };
   const types = passengers.map((each) => each.passengerInfo.type);
   const seated = types.filter((type) => type !== PassengerType.INFANT).length;
-  const airportTax = currency.taxes?.XV ?? 0;
-  const fares = (currency.total - airportTax) / addAmounts(types.map(shareOf));
-  return Math.round(fares * share + (share === 1 ? airportTax / seated : 0));
+  const taxes = currency.taxes?.XV ?? 0;
+  const airportTax = share === 1 ? ((taxes / seated) * places.length) / length : 0;
+  const allFares = (currency.total - taxes) / addAmounts(types.map(shareOf));
+  return { ticket: Math.round(allFares * share * part + airportTax), airportTax };
 }
 
 /** An extra of the whole reservation names no flight, one of several joins them. */
@@ -128,17 +136,14 @@ function ticketsOf(record: ReservationRecord, world: World): QuotedTicket[] {
   const open = openLegsOf(record, world);
   // Who has flown one way gets the other back.
   const unused = open.length > 0 ? open : legs;
+  const places = unused.map((leg) => legs.indexOf(leg));
   return record.passengers
     .filter(({ ticketInfo }) => ticketInfo.eticket)
     .map((passenger) => {
-      const later = paidLaterFor(
-        passenger.ticketInfo.eticket,
-        unused.map((leg) => legs.indexOf(leg)),
-        world,
-      );
-      const part = unused.length / legs.length;
-      const ticket = addAmounts([priceOf(record, passenger) * part, later.money]);
-      const fare = Math.round(ticket / (1 + VAT));
+      const later = paidLaterFor(passenger.ticketInfo.eticket, places, world);
+      const price = priceOf(record, passenger, places, world);
+      const ticket = addAmounts([price.ticket, later.money]);
+      const fare = Math.round((ticket - price.airportTax) / (1 + VAT));
       const extras = paidExtras(passenger, segmentCodesOf(unused));
       const spentPoints = extras.points + later.points;
       const total = addAmounts([ticket, extras.money]);
@@ -196,10 +201,14 @@ function refund(call: Call, etickets: readonly string[], pay: (tickets: QuotedTi
   const tickets = record
     ? ticketsOf(record, world).filter(({ passenger }) => etickets.includes(passenger.documentNumber))
     : [];
-  const open = record ? segmentCodesOf(openLegsOf(record, world)) : [];
+  // After the departure nobody can undo a check-in, nor needs to: they were refused at the gate, or it never left.
+  const toLeave = record?.bookedLegCollection
+    .flatMap(({ segments }) => segments)
+    .filter((segment) => !hasLeft(segment, world.now()));
   const holdsCheckin = record?.passengers.some(
     (passenger) =>
-      etickets.includes(passenger.ticketInfo.eticket) && open.some((code) => isCheckedIn(passenger, code)),
+      etickets.includes(passenger.ticketInfo.eticket) &&
+      toLeave?.some(({ segmentCode }) => isCheckedIn(passenger, segmentCode)),
   );
   const isAllowed =
     tickets.length > 0 &&

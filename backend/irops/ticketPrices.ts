@@ -17,6 +17,9 @@ export function paidFor(extras: readonly ExtraRecord[]): Paid {
   };
 }
 
+/** What each way of a booking was sold for to an adult, without the airport tax, by reservation code. */
+export const fares = (_world: World) => new Map<string, readonly number[]>();
+
 export interface PaidLater extends Paid {
   /** The place of the leg that it was paid for; a change of flights keeps the places. */
   place: number;
