@@ -1,12 +1,13 @@
+import { changePassengers } from '@backend/checkin/state';
 import { flightChanges } from '@backend/flights/changes';
-import { addToTickets } from '@backend/irops/ticketPrices';
+import { addToTickets, fares } from '@backend/irops/ticketPrices';
 import { charges } from '@backend/payments/charge';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import IropsStack from '@/app/navigation/IropsStack';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { readReservation } from '@/reservation/data/reservationCache';
-import type { ReservationRecord } from '@/reservation/model/record';
+import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { ANA, logIn } from '@/testing/member';
@@ -46,6 +47,10 @@ async function refund(passengers: string[], option: string): Promise<void> {
 
 const given = () =>
   backend.world.of(charges).map(({ amount, kind, points }) => [kind, Math.abs(amount), Math.abs(points)]);
+
+const withCoupons = (ticketInfo: PassengerRecord['ticketInfo'], couponStatus: string) => ({
+  ticketInfo: { ...ticketInfo, coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus })) },
+});
 
 const trip = (code: string) => readReservation({ lastName: 'GARCIA', pnr: code });
 
@@ -160,6 +165,33 @@ test('what has changed since it was quoted is shown before anything is refunded'
   expect(await screen.findByTestId('refundTotal')).toHaveTextContent(/\$1,000\.00 MXN/);
 });
 
+test('what was refunded on another device meanwhile is not called valid, nor refunded again', async () => {
+  await openRefund('CANC29');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Ana Sofia Garcia' }));
+  press('Continue');
+  await screen.findByRole('radio', { name: /Original payment/ });
+  changePassengers('CANC29', backend.world, ({ id, ticketInfo }) =>
+    id === '1' ? withCoupons(ticketInfo, 'RFND') : undefined,
+  );
+  press('Confirm refund');
+  await screen.findByTestId('refundChanged');
+  expect(given()).toEqual([]);
+  press('See my refund');
+  expect(await screen.findByText('Already refunded')).toBeOnTheScreen();
+});
+
+test('who held a boarding pass for a flight that never left gets the money after its time too', async () => {
+  const [flight] = reservationOf('DELX13', backend.world)?.bookedLegCollection[0]?.segments ?? [];
+  backend.world.of(flightChanges).set(flight?.segmentCode ?? '', { isCancelled: true });
+  changePassengers('DELX13', backend.world, ({ ticketInfo }) => withCoupons(ticketInfo, 'CKIN'));
+  const minutes = (flight?.remainingSegmentTimeToDeparture ?? 0) + 20;
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+  await openRefund('DELX13');
+  await refund([], 'Original payment');
+  await screen.findByTestId('refundDone');
+  expect(given()).toEqual([['refund', 3300, 0]]);
+});
+
 test('a ticket waits for the news of another, and is then refunded itself', async () => {
   await openRefund('CANC29');
   backend.next('fulfillRefund', { dropAfter: true });
@@ -183,11 +215,12 @@ test('who has flown one way gets back the canceled other, with its bag', async (
   const record = reservationOf('RETN18', backend.world) as ReservationRecord;
   const flight = record.bookedLegCollection[1]?.segments[0];
   backend.world.of(flightChanges).set(flight?.segmentCode ?? '', { isCancelled: true });
+  backend.world.of(fares).set('RETN18', [1000, 3000]);
   addToTickets(record, 1000, [0], backend.world);
   addToTickets(record, 600, [1], backend.world);
   await openRefund('RETN18');
-  // Half of the ticket's 2,500 pesos, the 600 of a better cabin on the way back and the bag's 800.
-  expect(screen.getByTestId('refundTotal')).toHaveTextContent(/\$2,650.00 MXN/);
+  // Three quarters of the ticket's 2,500 pesos, the 600 of a better cabin on the way back and the bag's 800.
+  expect(screen.getByTestId('refundTotal')).toHaveTextContent(/\$3,275.00 MXN/);
   fireEvent.press(screen.getByRole('button', { name: /^Diego Garcia/ }));
   await waitFor(() => expect(screen.getAllByText('GDL – MTY')).toHaveLength(2));
 });

@@ -1,7 +1,7 @@
 import { queryClient } from '@/core/cache/queryClient';
 import { forgetSpentPoints } from '@/member/balance/useBalance';
 import { asMember, readAccountNumber } from '@/member/profile/asMember';
-import type { Purchase } from '@/payments/checkout/pay';
+import type { Outcome, Purchase } from '@/payments/checkout/pay';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { updateMyTripsQueryData } from '@/reservation/data/updateMyTripsQueryData';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
@@ -14,10 +14,12 @@ import type { RefundOption } from './refundOption';
 import { REFUND_OPTION } from './refundOption';
 import { QUOTE_HOLDS_FOR, quoteRefundKey } from './useRefundsEligibility';
 
-export const RefundReasons = {
-  /** The tickets would give back something else than the traveller has agreed to. */
-  QUOTE_CHANGED: 'QUOTE_CHANGED',
-} as const;
+const QUOTE_CHANGED = 'QUOTE_CHANGED';
+
+/** Nothing was refunded: the tickets would give back something else than the traveller has agreed to. */
+export const hasQuoteChanged = (outcome?: Outcome<unknown>): boolean =>
+  (outcome?.kind === 'stopped' && outcome.reason === QUOTE_CHANGED) ||
+  (outcome?.kind === 'refused' && (outcome.failure as Error | undefined)?.message === QUOTE_CHANGED);
 
 interface RefundOrder {
   flight: FlightDetail;
@@ -36,10 +38,6 @@ const AMOUNTS = {
   [REFUND_OPTION.REDEEMABLE_POINTS]: 'points',
   [REFUND_OPTION.ORIGINAL_PAYMENT_METHOD]: 'total',
 } as const;
-
-/** A ticket that is refunded by now may be so by an earlier try of this very refund: the service knows. */
-const isStillOffered = (option: RefundOption, ticket: QuotedTicket, now?: QuotedTicket): boolean =>
-  now !== undefined && (now.refunded || (now.refundable && now[AMOUNTS[option]] === ticket[AMOUNTS[option]]));
 
 export const contentsOfRefund = ({ tickets }: Refund, option: RefundOption): string =>
   JSON.stringify(['refund', option, numbersOf(tickets)]);
@@ -64,22 +62,22 @@ export function refundPurchase({
   };
   const askQuote = () =>
     fetchQuoteRefund({ ...trip, email, eticket: flight.passengers[0]?.ticketInfo.eticket, name });
+  const isAsQuoted = async ({ mayBeRefunded, staleTime }: { mayBeRefunded: boolean; staleTime: number }) => {
+    const queryKey = quoteRefundKey(flight);
+    const quote = await queryClient.fetchQuery({ queryKey, queryFn: askQuote, staleTime });
+    const amount = AMOUNTS[option];
+    return tickets.every((ticket) => {
+      const { documentNumber } = ticket.passenger;
+      const now = quote.tickets.find(({ passenger }) => passenger.documentNumber === documentNumber);
+      return now?.refunded ? mayBeRefunded : now?.refundable && now[amount] === ticket[amount];
+    });
+  };
   return {
     check: async () => {
       if (tickets.length === 0) return 'NO_TICKETS';
-      const quote = await queryClient.fetchQuery({
-        queryKey: quoteRefundKey(flight),
-        queryFn: askQuote,
-        staleTime: QUOTE_HOLDS_FOR,
-      });
-      const isOffered = tickets.every((ticket) =>
-        isStillOffered(
-          option,
-          ticket,
-          quote.tickets.find(({ passenger }) => passenger.documentNumber === ticket.passenger.documentNumber),
-        ),
-      );
-      return isOffered ? undefined : RefundReasons.QUOTE_CHANGED;
+      // What is refunded by now may be so by an earlier try of this very refund: the service knows.
+      const isOffered = await isAsQuoted({ mayBeRefunded: true, staleTime: QUOTE_HOLDS_FOR });
+      return isOffered ? undefined : QUOTE_CHANGED;
     },
     charge: ({ idempotencyKey }) =>
       asMember(readAccountNumber(), async ({ token }) => {
@@ -93,9 +91,10 @@ export function refundPurchase({
                 ...sent,
                 body: specialRefundBody(flight, tickets, option, { email, phone }),
               });
-        // A refusal comes in an ordinary answer too.
-        if (answer.status !== 'success') throw new Error('The refund was refused');
-        return answer;
+        if (answer.status === 'success') return answer;
+        // A refusal comes in an ordinary answer too. Somebody may have been quicker, on another device.
+        const isUnchanged = await isAsQuoted({ mayBeRefunded: false, staleTime: 0 }).catch(() => true);
+        throw new Error(isUnchanged ? 'The refund was refused' : QUOTE_CHANGED);
       }),
     wasPaid: async () => {
       const quote = await askQuote();

@@ -15,7 +15,7 @@ import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { IropsParams } from '../routes';
 import { useIropsViewModel } from '../rules/useIropsViewModel';
 import type { SpecialRefundAnswer } from './fulfilment';
-import { contentsOfRefund, RefundReasons, refundPurchase, showRefund } from './refundPurchase';
+import { contentsOfRefund, hasQuoteChanged, refundPurchase, showRefund } from './refundPurchase';
 
 type Ending = Outcome<SpecialRefundAnswer>;
 
@@ -81,8 +81,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
   return {
     ending,
     firstName: currentFlight.getFirstPassenger().firstName,
-    /** Nothing was sent: the traveller has agreed to something else. */
-    hasChanged: ending?.kind === 'stopped' && ending.reason === RefundReasons.QUOTE_CHANGED,
+    hasChanged: hasQuoteChanged(ending),
     isLoading,
     option,
     refund,

@@ -109,7 +109,7 @@ export const refundsEn = {
     'The tickets you chose weren’t refunded and are still valid. Try again, or contact us.',
   IROPS_REFUNDS_OTHER_WAY: 'Choose another way',
   IROPS_REFUNDS_CHANGED_TITLE: 'Your refund has changed',
-  IROPS_REFUNDS_CHANGED: 'We haven’t refunded anything. See what you’d get now before you confirm.',
+  IROPS_REFUNDS_CHANGED: 'We haven’t sent this refund. See what you’d get now before you confirm.',
   IROPS_REFUNDS_SEE_CHANGE: 'See my refund',
   IROPS_REFUNDS_UNKNOWN_TITLE: 'We don’t know yet if your refund went through',
   IROPS_REFUNDS_UNKNOWN:

@@ -109,7 +109,7 @@ export const refundsEs: Record<keyof typeof refundsEn, string> = {
     'Los boletos que elegiste no se reembolsaron y siguen siendo válidos. Inténtalo de nuevo o contáctanos.',
   IROPS_REFUNDS_OTHER_WAY: 'Elegir otra forma',
   IROPS_REFUNDS_CHANGED_TITLE: 'Tu reembolso cambió',
-  IROPS_REFUNDS_CHANGED: 'No hemos reembolsado nada. Revisa lo que recibirías ahora antes de confirmar.',
+  IROPS_REFUNDS_CHANGED: 'No hicimos este reembolso. Revisa lo que recibirías ahora antes de confirmar.',
   IROPS_REFUNDS_SEE_CHANGE: 'Ver mi reembolso',
   IROPS_REFUNDS_UNKNOWN_TITLE: 'Aún no sabemos si tu reembolso se hizo',
   IROPS_REFUNDS_UNKNOWN:
