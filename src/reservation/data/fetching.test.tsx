@@ -70,25 +70,32 @@ test.each([
   expect(readReservations()[0]?.bookedLegCollection).toHaveLength(legs);
 });
 
-test('a way that has lost its flights keeps no news from somebody who is checked in on the other', async () => {
+test.each([
+  ['keeps no news from somebody who is checked in on the other', ['CKIN', 'OK'], ['CKIN', 'OK'], 1, true],
+  ['is taken out when its check-in is', ['CKIN', 'CKIN'], ['CKIN', 'RFND'], 1, true],
+  ['is taken out when it has been flown', ['USED', 'CKIN'], ['USED', 'CKIN'], 0, true],
+  ['stays for somebody who is checked in on it', ['CKIN', 'CKIN'], ['CKIN', 'CKIN'], 1, false],
+] as const)('a way that has lost its flights %s', async (_case, before, after, lost, isTaken) => {
   const record = buildReservation('RTOK01');
-  const [first] = record.bookedLegCollection;
-  const own = first?.segments.map(({ segmentCode }) => segmentCode) ?? [];
-  const passengers = record.passengers.map(({ ticketInfo, ...passenger }) => {
-    const coupons = ticketInfo.coupons.map((coupon) =>
-      own.includes(coupon.segmentCode) ? { ...coupon, couponStatus: 'CKIN' } : coupon,
-    );
-    return { ...passenger, ticketInfo: { ...ticketInfo, coupons } };
-  });
-  await storeReservation({ ...record, passengers, lastName: 'GARCIA' });
+  const { bookedLegCollection: legs } = record;
+  const passengersWith = (statuses: readonly string[]) =>
+    record.passengers.map(({ ticketInfo, ...passenger }) => {
+      const coupons = ticketInfo.coupons.map((coupon) => {
+        const way = legs.findIndex(({ segments }) =>
+          segments.some(({ segmentCode }) => segmentCode === coupon.segmentCode),
+        );
+        return { ...coupon, couponStatus: statuses[way] ?? '' };
+      });
+      return { ...passenger, ticketInfo: { ...ticketInfo, coupons } };
+    });
+  await storeReservation({ ...record, passengers: passengersWith(before), lastName: 'GARCIA' });
   const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'RTOK01' }));
   await settle();
-  const bookedLegCollection = record.bookedLegCollection.map((leg) =>
-    leg === first ? leg : { ...leg, segments: [] },
-  );
+  const bookedLegCollection = legs.map((leg, index) => (index === lost ? { ...leg, segments: [] } : leg));
+  const passengers = passengersWith(after);
   backend.next('reservation', { status: 200, body: { ...record, bookedLegCollection, passengers } });
   await act(async () => result.current.refetchAddTrip());
-  expect(readReservations()[0]?.bookedLegCollection[1]?.segments).toEqual([]);
+  expect(readReservations()[0]?.bookedLegCollection[lost]?.segments.length === 0).toBe(isTaken);
 });
 
 test('without a trip nothing is asked for', async () => {

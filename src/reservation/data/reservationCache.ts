@@ -1,7 +1,7 @@
 import type { QueryClient, QueryFunctionContext } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
-import { USED_COUPON_STATUSES } from '../model/vocabulary';
+import { FLOWN_COUPON, USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
 import { isSettled, lastFlightOf } from './flightOf';
@@ -72,9 +72,10 @@ export function storeReservation(record: ReservationRecord, client = queryClient
 const couponsOf = ({ passengers }: ReservationRecord) =>
   passengers.flatMap((passenger) => passenger?.ticketInfo?.coupons ?? []);
 
+/** Of a flight that has been flown nobody needs the pass, and the airline may take it out of the trip. */
 const checkedInFlights = (record: ReservationRecord): string[] =>
   couponsOf(record).flatMap(({ couponStatus, segmentCode }) =>
-    USED_COUPON_STATUSES.includes(couponStatus) ? segmentCode : [],
+    USED_COUPON_STATUSES.includes(couponStatus) && couponStatus !== FLOWN_COUPON ? segmentCode : [],
   );
 
 const hasFlight = ({ bookedLegCollection: legs }: ReservationRecord, code: string): boolean =>
@@ -82,15 +83,20 @@ const hasFlight = ({ bookedLegCollection: legs }: ReservationRecord, code: strin
 
 /**
  * The answer names no travelers, or a leg without its flights, and somebody is checked in on what is missing. Where its
- * coupons say that nobody is any more, the airline has taken the flights out of the trip.
+ * coupons say that nobody is any more, the airline has taken the flight out of the trip.
  */
 function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
   const flights = checkedInFlights(held).filter((code) => hasFlight(held, code));
   if (!answer.passengers.some((passenger) => passenger?.passengerNameNumber)) return flights.length > 0;
   const { bookedLegCollection: legs } = answer;
   const isCut = legs.length === 0 || legs.some((leg) => !leg?.segments?.length);
-  const isUndone = couponsOf(answer).length > 0 && checkedInFlights(answer).length === 0;
-  return isCut && !isUndone && flights.some((code) => !hasFlight(answer, code));
+  const checkedIn = couponsOf(answer).length > 0 ? checkedInFlights(answer) : flights;
+  return isCut && flights.some((code) => checkedIn.includes(code) && !hasFlight(answer, code));
+}
+
+/** Throws for half an answer: with its flights or travelers their boarding passes would be gone, perhaps at the gate. */
+export function expectWhole(answer: ReservationRecord, held?: ReservationRecord): void {
+  if (held && isHalfOf(held, answer)) throw new Error('The answer is half a reservation');
 }
 
 /** How a reservation that the app holds is fetched again; the names are those of its record. */
@@ -100,8 +106,7 @@ export const reservationQuery = (names: NamesOfTrip) => ({
     const answer = await fetchFLightDetail(names);
     if (answer.reservationCode !== names.pnr) throw new Error('The answer is another reservation');
     const held = readReservation(names, client);
-    // With its flights or travelers their boarding passes would be gone, perhaps at the gate.
-    if (held && isHalfOf(held, answer)) throw new Error('The answer is half a reservation');
+    expectWhole(answer, held);
     return withOwnNotes({ ...answer, lastName: names.lastName }, held);
   },
   enabled: ({ state }: { state: { data?: ReservationRecord } }): boolean => state.data !== undefined,

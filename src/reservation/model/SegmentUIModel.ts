@@ -352,18 +352,15 @@ function liveWordOf({ flightStatus }: SegmentUIModel): string {
   return (isMoved && PUNCTUAL_STATUSES.includes(word) && getStatus(flightStatus)) || word;
 }
 
-const disruptionOf = (word: string): string => (isIropsStatus(word) ? word : '');
-
 /**
- * The reservation names another disruption than the live status did before the flight, or none any more. Its silence
- * takes back no cancellation: it may never have heard of it, and nobody may go to the airport for nothing.
+ * The reservation names another disruption than the live status did before the flight. Where it names none, only a delay
+ * is over: it may never have heard of a cancellation or an earlier departure, and being too early does the least harm.
  */
 function isTakenBack(segment: SegmentUIModel): boolean {
   const word = liveWordOf(segment);
+  if (!isIropsStatus(segment.status)) return word === FLIGHT_STATUS.DELAYED;
   const isToLeave = isIropsStatus(word) || PUNCTUAL_STATUSES.includes(word);
-  const disruption = disruptionOf(segment.status);
-  if (word === FLIGHT_STATUS.CANCELLED && disruption === '') return false;
-  return isToLeave && disruptionOf(word) !== disruption;
+  return isToLeave && word !== segment.status;
 }
 
 /** What is left of a status whose word and times hold no more. */

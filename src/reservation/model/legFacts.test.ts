@@ -94,13 +94,14 @@ const cases: Case[] = [
     ],
   ],
   [
-    'a delay that nobody could ask about anew holds only while the trip speaks of it, as does its absence; a cancellation holds',
+    'a delay that nobody could ask about anew holds only while the trip speaks of it, as does its absence; a cancellation and an earlier departure hold',
     () =>
       [
         [0, 'Delayed', ''],
         [2, 'Delayed', ''],
         [2, 'Delayed', 'Delayed'],
         [2, 'Cancelled', ''],
+        [2, 'Early', ''],
         [2, 'OnTime', 'Delayed'],
         [2, 'InAir', 'Delayed'],
       ].map(([hoursOld, live, status]) => {
@@ -119,6 +120,7 @@ const cases: Case[] = [
       ['', '10:00'],
       ['Delayed', '11:30'],
       ['Cancelled', '11:30'],
+      ['Early', '11:30'],
       ['Delayed', '10:00'],
       ['InAir', '11:30'],
     ],

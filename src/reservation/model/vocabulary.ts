@@ -32,8 +32,10 @@ export const SegmentState = {
   SC: 'SC',
 } as const;
 
+export const FLOWN_COUPON = 'USED';
+
 /** Coupons in these states belong to travellers who have checked in or flown. */
-export const USED_COUPON_STATUSES: readonly string[] = ['CKIN', 'LFTD', 'USED'];
+export const USED_COUPON_STATUSES: readonly string[] = ['CKIN', 'LFTD', FLOWN_COUPON];
 
 export const REFUNDED_COUPON = 'RFND';
 
