@@ -1,5 +1,10 @@
 import { queryClient } from '@/core/cache/queryClient';
-import { readReservation, reservationKey, storeReservation } from '@/reservation/data/reservationCache';
+import {
+  expectWhole,
+  readReservation,
+  reservationKey,
+  storeReservation,
+} from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { fetchFLightDetail } from '@/reservation/services/fetchFLightDetail';
 
@@ -11,6 +16,7 @@ export async function reloadTrip({
   const names = { lastName, pnr: reservationCode };
   const record = { ...(await fetchFLightDetail(names)), lastName };
   if (record.reservationCode !== reservationCode) throw new Error('The answer is another reservation');
+  expectWhole(record, readReservation(names));
   // An answer that was asked for before the payment must not come in after this one.
   await queryClient.cancelQueries({ queryKey: reservationKey(names) });
   if (readReservation(names)) void storeReservation(record);

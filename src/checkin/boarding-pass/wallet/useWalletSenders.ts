@@ -1,10 +1,12 @@
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { service } from '@/core/requests/service';
+import { REMOTES_GATES } from '@/core/reservation/flightStatus';
 import { aRecord, aText } from '@/core/validation/expected';
 import { openAddress } from '@/platform/links';
 import { addPassToWallet } from '@/platform/walletPass';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
+import { gateOf } from '@/reservation/model/legFacts';
 import { fetchFile } from '@/reservation/services/fetchFile';
 import type { CheckinStep } from '../../models/CheckinStep';
 import { checkinPost, checkinRequestEvent } from '../../services/checkinRequest';
@@ -36,7 +38,13 @@ export function useWalletSenders(flight: FlightDetail, result: CheckinStep, legC
   const language = useLanguageCode();
   const { transactionId } = flight;
   const { codeShare } = result.selectedLeg;
-  const statusOf = (segmentCode: string) => flight.getSegmentByCode(legCode, segmentCode)?.flightStatus;
+  // A wallet pass names the gate that the trip does.
+  const statusOf = (segmentCode: string) => {
+    const segment = flight.getSegmentByCode(legCode, segmentCode);
+    if (!segment) return undefined;
+    const { gate, isRemote } = gateOf(segment);
+    return { boardingGate: isRemote ? REMOTES_GATES[0] : gate };
+  };
 
   const onAppleWalletPress: WalletSender = async ({ isForSharing, passenger, segmentCode }) => {
     const body = appleWalletTransformer(
