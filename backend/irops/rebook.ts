@@ -133,10 +133,10 @@ export function rebook(rebooking: Rebooking, world: World): Detached[] {
     const places = old.map((leg) => record.bookedLegCollection.indexOf(leg));
     // The fee is gone.
     addToTickets(record, offer.costs.newFlightTotal, places, world);
-    const next = segmentCodesOf(offer.legs);
-    // Who moves one way keeps the flights of the other, with all that is on them.
-    const codes = segmentCodesOf(old).filter((code) => !next.includes(code));
     const bookedLegCollection = withLegs(record, offer, world);
+    const next = segmentCodesOf(bookedLegCollection);
+    // Who moves one way keeps the flights of the other, and those that are flown, with all that is on them.
+    const codes = segmentCodesOf(old).filter((code) => !next.includes(code));
     return {
       ...record,
       bookedLegCollection,
@@ -195,7 +195,9 @@ export function carrySeat(
 ): boolean {
   const passenger = reservationOf(reservationCode, world)?.passengers.find(({ id }) => id === passengerId);
   if (!passenger) return false;
-  if (isRefunded(passenger)) return true;
+  // One flight in place of two has a single seat for what was paid for both.
+  const isSeated = passenger.seats.some((seat) => seat.segmentCode === segmentCode);
+  if (isRefunded(passenger) || isSeated) return true;
   const leg = exchange.chosen?.legs.findIndex((each) => segmentCodesOf([each]).includes(segmentCode));
   const ofLeg = exchange.detached.filter(
     ({ extra, place }) => isSeat(extra) && place === leg && extra.passengerId === passengerId,

@@ -132,7 +132,7 @@ async function conclude({ affectedLegs, before, charged, exchange }: Booking): P
       hasSameNumberOfSegments:
         haveSeatsFollowed ||
         affectedLegs.every((leg, place) => leg.segments.length === newLegs[place]?.segments.length),
-      hasSeatsUnavailable: seats ? hasSeatsUnavailable(seats) : false,
+      hasSeatsUnavailable: !haveSeatsFollowed && Boolean(seats && hasSeatsUnavailable(seats)),
       isAncillariesError: areAncillariesLeft && !haveAncillariesFollowed,
       isSeatsError: wasSeatsServiceCalled && !haveSeatsFollowed && (!seats || seats.status === 'unsuccess'),
       wasSeatsServiceCalled,
