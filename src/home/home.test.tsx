@@ -57,6 +57,20 @@ test('a gate that the trip has left is no news any more, also while the live sta
   await waitFor(() => expect(screen.queryByText('Your gate is 12')).toBeNull());
 });
 
+test.each([
+  ['was taken back', 'N/A'],
+  ['a bus takes the place of', '-R-'],
+])('a gate that %s is no news any more', async (_case, gate) => {
+  changeTrip({ code: 'CKIN02', gate: '12' }, backend.world);
+  await renderApp();
+  await addTrip('CKIN02');
+  expect(await screen.findByText('Your gate is 12')).toBeTruthy();
+  changeTrip({ code: 'CKIN02', gate }, backend.world);
+  await act(() => queryClient.refetchQueries());
+  await settle();
+  expect(screen.queryByText(/^Your gate is/)).toBeNull();
+});
+
 test('nobody is sent to the gate of a canceled flight', async () => {
   changeTrip({ code: 'CKIN02', gate: '12', isCancelled: true }, backend.world);
   await renderApp();

@@ -52,8 +52,8 @@ function AlertsOfTrip({ trip }: { trip: NearestTrip }) {
   const next = leg.getAvailableSegment(now);
   const segmentCode = next?.segmentCode ?? '';
   const gate = useAppSelector((state) => state.gateCacheSlice[legCode]?.[segmentCode]);
-  // The trip may know of another one by now, of which there is no news yet.
-  const isOutdated = next !== undefined && ![gate?.gate, ''].includes(gateOf(next).gate);
+  // The trip may know of another one by now, or of none: a gate is taken back too, and a bus has none.
+  const isOutdated = next !== undefined && gateOf(next).gate !== gate?.gate;
   const cityOf = (airport = ''): string => city(airport) || airport;
   return (
     <Alerts
