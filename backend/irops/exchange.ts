@@ -139,6 +139,13 @@ const selectFlight: Endpoint = {
   }),
 };
 
+/** Somebody has had the money back meanwhile, or has changed the trip in another exchange. */
+function isOutdated({ chosen, reservationCode }: Exchange, world: World): boolean {
+  const record = reservationOf(reservationCode, world);
+  const booked = record?.bookedLegCollection.map(({ legCode }) => legCode);
+  return !record || record.isRefunded || chosen?.replaced.some((code) => !booked?.includes(code)) === true;
+}
+
 const flightOf = ({ chosen }: Exchange): SeatFlight | undefined => chosen?.legs[0]?.segments[0];
 
 /** The flight that somebody has chosen in an exchange and not booked yet. */
@@ -199,9 +206,8 @@ const products: Endpoint = {
   method: 'GET',
   path: 'rest/sc/products',
   handle: inExchange('SELECTED', 'PRICED', ({ world }, exchange) => {
+    if (isOutdated(exchange, world)) return refuse(409, OUT_OF_ORDER);
     const record = reservationOf(exchange.reservationCode, world);
-    // Somebody has had the money back meanwhile.
-    if (record?.isRefunded) return refuse(409, OUT_OF_ORDER);
     exchange.state = 'PRICED';
     return renewing(
       exchange,
@@ -222,14 +228,15 @@ const purchase = enciphered<PurchaseBody>(
   ({ paymentDetails = [], remarks = [] }, outer) =>
     inExchange('PRICED', 'PAID', (call, exchange) => {
       const { chosen, kind, reservationCode, seats } = exchange;
-      if (!chosen || reservationOf(reservationCode, call.world)?.isRefunded) return refuse(409, OUT_OF_ORDER);
+      const isPaid = exchange.state === 'PAID';
+      if (!chosen || (!isPaid && isOutdated(exchange, call.world))) return refuse(409, OUT_OF_ORDER);
       const done = { reservationCode, status: 'success' };
       return charge(call, {
         kind: 'change',
         reservationCode,
         lines: paymentDetails,
         due: { amount: chosen.costs.flightChangesTotal },
-        instead: exchange.state === 'PAID' ? answer(done) : undefined,
+        instead: isPaid ? answer(done) : undefined,
         deliver: () => {
           exchange.detached = rebook(
             { isInvoluntary: kind === 'involuntary', offer: chosen, remarks, reservationCode, seats },

@@ -1,7 +1,7 @@
 import { changeStorefront } from '@backend/control';
 import { exchangeRules } from '@backend/irops/exchange';
 import { paidLaterFor } from '@backend/irops/ticketPrices';
-import { changeReservation } from '@backend/reservations/reservations';
+import { changeReservation, reservationOf } from '@backend/reservations/reservations';
 import { takenSeats } from '@backend/seats/seatMap';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { errorsDisclaimerConfirmation } from '@/core/reservation/disruption';
@@ -9,7 +9,7 @@ import { getStore } from '@/core/store/access';
 import type { Outcome } from '@/payments/checkout/pay';
 import { pay } from '@/payments/checkout/pay';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { SegmentRecord } from '@/reservation/model/record';
+import type { ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import { setSelectedVoluntaryChangePnr } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
@@ -217,11 +217,22 @@ test('nothing is charged where the price is no longer the one on the screen', as
   expect(chargedAmounts()).toEqual([]);
 });
 
-test('nothing is charged for a trip that was refunded meanwhile', async () => {
+test.each<[string, (record: ReservationRecord) => Partial<ReservationRecord>]>([
+  ['refunded', () => ({ isRefunded: true })],
+  [
+    'moved to other flights',
+    ({ bookedLegCollection }) => ({
+      bookedLegCollection: bookedLegCollection.map((leg) => ({ ...leg, legCode: `${leg.legCode}_NEW` })),
+    }),
+  ],
+])('nothing is charged for a trip that was %s meanwhile', async (_how, change) => {
   const { costs, flight } = await changeWayBack();
-  changeReservation('RETN18', backend.world, (record) => ({ ...record, isRefunded: true }));
+  changeReservation('RETN18', backend.world, (record) => ({ ...record, ...change(record) }));
+  const legCodes = () =>
+    reservationOf('RETN18', backend.world)?.bookedLegCollection.map(({ legCode }) => legCode);
+  const before = legCodes();
   await pay({ id: 'RETN18', contents: '', ...exchangePurchase({ ...press, costs, flight }) });
-  expect(heldTrip('RETN18').getAllLegCodes()).toEqual(flight.getAllLegCodes());
+  expect(legCodes()).toEqual(before);
   expect(chargedAmounts()).toEqual([]);
 });
 
