@@ -47,6 +47,7 @@ const exchanges = (_world: World) => new Map<string, Exchange>();
 export const exchangeRules = (_world: World) => ({ strictPair: false });
 
 const OUT_OF_ORDER = 'ERR.SC.EXCHANGE.OUT_OF_ORDER';
+const TRIP_CHANGED = 'ERR.SC.EXCHANGE.TRIP_CHANGED';
 
 /** An answer that renews the session, as most do. */
 function renewing(exchange: Exchange, body: object, world: World): Response {
@@ -206,7 +207,7 @@ const products: Endpoint = {
   method: 'GET',
   path: 'rest/sc/products',
   handle: inExchange('SELECTED', 'PRICED', ({ world }, exchange) => {
-    if (isOutdated(exchange, world)) return refuse(409, OUT_OF_ORDER);
+    if (isOutdated(exchange, world)) return refuse(409, TRIP_CHANGED);
     const record = reservationOf(exchange.reservationCode, world);
     exchange.state = 'PRICED';
     return renewing(
@@ -229,7 +230,8 @@ const purchase = enciphered<PurchaseBody>(
     inExchange('PRICED', 'PAID', (call, exchange) => {
       const { chosen, kind, reservationCode, seats } = exchange;
       const isPaid = exchange.state === 'PAID';
-      if (!chosen || (!isPaid && isOutdated(exchange, call.world))) return refuse(409, OUT_OF_ORDER);
+      if (!chosen) return refuse(409, OUT_OF_ORDER);
+      if (!isPaid && isOutdated(exchange, call.world)) return refuse(409, TRIP_CHANGED);
       const done = { reservationCode, status: 'success' };
       return charge(call, {
         kind: 'change',

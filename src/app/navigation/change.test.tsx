@@ -7,6 +7,7 @@ import { vendors } from '@/platform/vendors';
 import { backend } from '@/testing/backend';
 import { pickDate } from '@/testing/dates';
 import {
+  chargedAmounts,
   typeCard,
   underEachSecurityCode,
   WithStorefront,
@@ -129,6 +130,16 @@ test('a free change that fails tells of no charge, and can be tried again', asyn
   await screen.findByText(TRY_AGAIN);
   await press('Confirm');
   await screen.findByText(BOOKED);
+});
+
+test('who has had the money back on another device meanwhile pays nothing, and is led to the trip', async () => {
+  await openPayment();
+  typeCard('123');
+  changeReservation('VOLU17', backend.world, (record) => ({ ...record, isRefunded: true }));
+  await press('Pay $800 MXN');
+  await screen.findByText('Your change wasn’t finished');
+  expect(screen.getByText('See my trip')).toBeOnTheScreen();
+  expect(chargedAmounts()).toEqual([]);
 });
 
 test('a date that stops the search shows, also where the traveler has folded its flight away', async () => {

@@ -12,12 +12,13 @@ import { useStayingToast } from '@/design-system/components/toasts/useStayingToa
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { Outcome } from '@/payments/checkout/pay';
 import { isBusy } from '@/payments/checkout/paymentState';
+import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
 import { onEventTime } from '@/telemetry/trips/disruptionEvents';
 import type { ExchangeOutcome } from '../exchange/exchangeOutcome';
 import { useCompleteExchange } from '../exchange/useCompleteExchange';
-import { hasExpired } from '../exchange/useSelectFlightViewModel';
+import { hasExpired, isOutdated } from '../exchange/useSelectFlightViewModel';
 import type { IropsParams } from '../routes';
 import { useManageSeatsFlightListController } from '../seats/useManageSeatsFlightListController';
 import { isElegibleForBARM } from './bonusRewards';
@@ -62,6 +63,17 @@ export function useFlightSummaryController() {
     } else if (hasExpired(outcome.failure)) {
       failure.show({ text2: 'IROPS_FLIGHTSUMMARY_ENDED' });
       navigation.popTo(IropsScreens.BEST_MATCH);
+    } else if (isOutdated(outcome.failure)) {
+      showGenericAlert({
+        title: 'IROPS_REVIEW_AND_PAY_ENDED',
+        description: 'IROPS_REVIEW_AND_PAY_ENDED_DETAIL',
+        confirmText: translate('PAY_BACK_TO_TRIP'),
+        confirmAction: () => {
+          refreshTrip(currentFlight);
+          navigatePaymentConfirmationToReravoZoz(navigation);
+        },
+        hasSessionId: false,
+      });
     } else {
       failure.show({ text2: 'IROPS_FLIGHTSUMMARY_FAILED' });
     }

@@ -19,6 +19,10 @@ import { searchAgain, searchFlightOf } from './useSearchFlightIrops';
 export const hasExpired = (failure: unknown): boolean =>
   failure instanceof ServiceFailure && failure.status === 410;
 
+/** The trip was refunded, or changed in another way, since the exchange began. */
+export const isOutdated = (failure: unknown): boolean =>
+  failure instanceof ServiceFailure && failure.reason.includes('ERR.SC.EXCHANGE.TRIP_CHANGED');
+
 /** Puts a fare into the exchange in progress; false when the service will not have it. Rejects without an answer. */
 async function select(fareId: string): Promise<boolean> {
   const exchange = readExchange();

@@ -22,7 +22,7 @@ import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSel
 import type { ExchangeOutcome } from '../../exchange/exchangeOutcome';
 import { ExchangeReasons, exchangeContents, exchangePurchase } from '../../exchange/exchangePurchase';
 import { useProductsViewModel } from '../../exchange/useProductsViewModel';
-import { hasExpired } from '../../exchange/useSelectFlightViewModel';
+import { hasExpired, isOutdated } from '../../exchange/useSelectFlightViewModel';
 import { useModifyTripMetrics } from '../../rules/useModifyTripMetrics';
 import { useReturnToFlights } from '../useReturnToFlights';
 
@@ -73,6 +73,13 @@ export function useChangePayment() {
     if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
     else if (hasExpired(outcome.failure)) returnToFlights();
+    else if (isOutdated(outcome.failure))
+      displayPaymentError('', {
+        customTitle: 'IROPS_REVIEW_AND_PAY_ENDED',
+        customSubtitle: 'IROPS_REVIEW_AND_PAY_ENDED_DETAIL',
+        buttonTitle: 'PAY_SEE_TRIP',
+        onPress: toNewTrip,
+      });
     else if (outcome.reason === PayReasons.SCREENING || isNotAuthorised(outcome.failure))
       serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
     else if (outcome.reason === ExchangeReasons.TOTAL_CHANGED)
