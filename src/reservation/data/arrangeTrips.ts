@@ -27,7 +27,8 @@ function placeOf(now: number, flight: FlightDetail): Place {
   return {
     flight,
     isOnHold: flight.isOnHold(),
-    isCancelled: flight.isCanceledReservation(now),
+    // Once the money is back there is nothing left to settle.
+    isCancelled: flight.isCanceledReservation(now) && !flight.isRefunded,
     departsAt: next ? momentAt(next.departureDateTime, next.departureAirportTimeZoneId) : last,
   };
 }

@@ -6,12 +6,15 @@ import { useFlightDetail } from '../../data/useFlightDetail';
 import { BaggageWithLoader } from './BaggageWithLoader';
 
 export const useFlightDetailBaggageController = () => ({
-  allPassengers: useFlightDetail().currentFlight.getPassengersWithInfants().length,
+  allPassengers: useFlightDetail()
+    .currentFlight.getPassengersWithInfants()
+    .filter((passenger) => !passenger.isRefunded()).length,
 });
 
-/** What the whole party may take along on a leg; stands in the modal with the leg's details. */
+/** What those who fly may take along on a leg; stands in the modal with the leg's details. */
 export function FlightDetailBaggage({ legCode }: { legCode: string }) {
   const { allPassengers } = useFlightDetailBaggageController();
+  if (allPassengers === 0) return null;
   return (
     <Section {...replayProps({ fsClass: fsClassValues.fsUnmask })}>
       <Titles>
