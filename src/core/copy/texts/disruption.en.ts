@@ -11,7 +11,7 @@ export const disruptionEn = {
   IROPS_HOME_ACTION_REQUIRED: 'We need your answer',
   IROPS_HOME_EARLY_TITLE: 'Your flight leaves earlier',
   IROPS_HOME_DELAY_TITLE: 'Your flight is delayed',
-  IROPS_CANCELLATION_DISCLAIMER: 'If the new time doesn’t work for you, choose another flight at no cost.',
+  IROPS_CANCELLATION_DISCLAIMER: 'If the change doesn’t work for you, choose another flight at no cost.',
   IROPS_DENIED_BODY: 'We’re sorry. Choose another flight at no cost, or ask for a refund.',
   IROPS_RECOGNITION_DISCLAIMER_TWO:
     '{{flightDeparture}}–{{flightDestination}} now leaves at {{departureTime}} on {{date}}.',

@@ -13,7 +13,7 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_HOME_ACTION_REQUIRED: 'Necesitamos tu respuesta',
   IROPS_HOME_EARLY_TITLE: 'Tu vuelo sale antes',
   IROPS_HOME_DELAY_TITLE: 'Tu vuelo está demorado',
-  IROPS_CANCELLATION_DISCLAIMER: 'Si el nuevo horario no te funciona, elige otro vuelo sin costo.',
+  IROPS_CANCELLATION_DISCLAIMER: 'Si el cambio no te funciona, elige otro vuelo sin costo.',
   IROPS_DENIED_BODY: 'Lo sentimos. Elige otro vuelo sin costo o pide un reembolso.',
   IROPS_RECOGNITION_DISCLAIMER_TWO:
     '{{flightDeparture}}–{{flightDestination}} ahora sale a las {{departureTime}} ({{date}}).',
