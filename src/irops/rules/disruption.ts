@@ -28,6 +28,8 @@ export interface Disruption {
   remainingTimeToDeparture?: number;
   /** The airline has marked a flight of the trip as affected. */
   iropAffected: boolean;
+  /** The flights go as booked, and the traveller may change them all the same. */
+  isOnlyPolicy?: boolean;
 }
 
 /** What the reservation itself does not tell. */
@@ -157,7 +159,9 @@ const handleLostConnection: Step = (now, flight, { hasPolicy, timeOperatingWindo
 const handleFlexibleLeg: Step = (now, flight, circumstances) => {
   const leg = flight.getLegsAvailable(now).find(circumstances.hasPolicy);
   const segmentCode = leg?.getFirstSegment()?.segmentCode;
-  return leg ? byWindow(now, flight, circumstances, { segmentCode, hasPolicy: true }) : null;
+  return leg
+    ? { ...byWindow(now, flight, circumstances, { segmentCode, hasPolicy: true }), isOnlyPolicy: true }
+    : null;
 };
 
 const handleAffectedLeg: Step = (now, flight, circumstances) => {

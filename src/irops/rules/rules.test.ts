@@ -60,7 +60,7 @@ describe('how a trip is disrupted', () => {
     const flight = flightOf('RETN18');
     const [out, back] = flight.legCollection.map((leg) => leg.getFirstSegment()?.segmentCode ?? '');
     const policy = disruptionOf(now, flight, { ...ORDINARY, hasPolicy: () => true });
-    expect(policy).toMatchObject({ segmentCode: back, iropAffected: false });
+    expect(policy).toMatchObject({ segmentCode: back, iropAffected: false, isOnlyPolicy: true });
     expect(policy?.iropsDisclaimerProps.description).toBe('IROPS_IROPS_POLICY');
     const affected = (code = '') => disruptionOf(now, flight, { ...ORDINARY, affectedSegments: [code] });
     expect(affected(back)).toMatchObject({ segmentCode: back, iropAffected: true });

@@ -96,7 +96,8 @@ export function useManageTiles(
   const checkinRemoval = usePaxOffLoadModal();
 
   // Nobody pays to change what the airline has changed: the way to other flights is the disruption's own.
-  const { typeDisclaimerEffect: effect } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
+  const disruption = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
+  const effect = disruption.isOnlyPolicy ? '' : disruption.typeDisclaimerEffect;
   const isCanceled = effect === FLIGHT_STATUS.CANCELLED;
   const isDelayed = isEarlyOrDelayed(effect);
   const hasMultipleTickets = flight.isMultipleTickets && storefront.showMultiplesTickets;
