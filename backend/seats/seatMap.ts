@@ -3,6 +3,7 @@ import type { SeatSectionCode } from '@/core/reservation/seatSections';
 import { lowestPriceOf } from '@/seatmap/model/SeatMapDetail';
 import type { SeatMap, SeatMapResponse, SeatPrice } from '@/seatmap/model/seatMapResponse';
 import { plainSeatCode, seatsOf } from '@/seatmap/model/seatMapResponse';
+import { isRefunded } from '../checkin/state';
 import { reservations } from '../reservations/records';
 import type { World } from '../world';
 import type { CabinSeat } from './cabins';
@@ -78,7 +79,7 @@ function hasStranger({ operatingFlightCode }: SeatFlight, { column, row }: Cabin
 const runOf = ({ departureDateTime, operatingFlightCode }: SeatFlight): string =>
   `${Number(operatingFlightCode)}/${departureDateTime.slice(0, 10)}`;
 
-/** The seats of a flight in which somebody sits: a stranger, or a traveller of any reservation. */
+/** The seats of a flight in which somebody sits: a stranger, or a traveller of any reservation with a valid ticket. */
 export function takenSeats(flight: SeatFlight, world: World): Set<string> {
   const strangers = cabinSeats(flight.aircraftType).filter((seat) => hasStranger(flight, seat));
   const held = [...world.of(reservations).records.values()].flatMap(({ bookedLegCollection, passengers }) => {
@@ -86,7 +87,7 @@ export function takenSeats(flight: SeatFlight, world: World): Set<string> {
       .flatMap(({ segments }) => segments)
       .find((each) => runOf(each) === runOf(flight));
     return passengers
-      .flatMap(({ seats }) => seats)
+      .flatMap((passenger) => (isRefunded(passenger) ? [] : passenger.seats))
       .filter(({ segmentCode }) => segmentCode === segment?.segmentCode);
   });
   return new Set([
