@@ -176,6 +176,9 @@ test('what was refunded on another device meanwhile is not called valid, nor ref
   press('Confirm refund');
   await screen.findByTestId('refundChanged');
   expect(given()).toEqual([]);
+  await waitFor(() =>
+    expect(trip('CANC29')?.passengers[0]?.ticketInfo.coupons[0]?.couponStatus).toBe('RFND'),
+  );
   press('See my refund');
   expect(await screen.findByText('Already refunded')).toBeOnTheScreen();
 });

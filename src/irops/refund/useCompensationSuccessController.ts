@@ -10,6 +10,7 @@ import { useProfileViewModel } from '@/member/profile/useProfileViewModel';
 import type { Outcome } from '@/payments/checkout/pay';
 import { pay, reopenPayment } from '@/payments/checkout/pay';
 import { isPaying } from '@/payments/checkout/paymentState';
+import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import type { IropsParams } from '../routes';
@@ -40,6 +41,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
     // A second press has found the first one at work, which tells how it ends.
     if (isPaying(lock.id)) return;
     if (found.kind === 'done') showRefund(currentFlight, refund);
+    else if (hasQuoteChanged(found)) refreshTrip(currentFlight);
     setEnding(found as Ending);
   };
 
