@@ -9,15 +9,15 @@ const later = (day: string, days: number): string =>
 
 const codesOf = (leg?: LegRecord) => leg?.segments.map(({ segmentCode }) => segmentCode).join();
 
-/** What a trip can be changed for, where one of its ways is to leave so many days later. */
-function offersFor(code: string, moved: number, days: number) {
+/** What a trip can be changed for, where each of its ways is to leave so many days later. */
+function offersFor(code: string, ...days: number[]) {
   const record = reservationOf(code, backend.world) as ReservationRecord;
   const flightsInfo = record.bookedLegCollection.map(({ segments }, place) => {
     const departure = segments[0]?.departureDateTime ?? '';
     return {
       arrival: segments.at(-1)?.arrivalAirport ?? '',
       departure: segments[0]?.departureAirport ?? '',
-      departureDate: place === moved ? later(departure.slice(0, 10), days) : departure,
+      departureDate: days[place] ? later(departure.slice(0, 10), days[place]) : departure,
     };
   });
   const legCodes = record.bookedLegCollection.map(({ legCode }) => legCode);
@@ -34,13 +34,13 @@ test.each([
   // Its way back has a connection.
   ['out', 'SEAT24', 0, 1],
 ])('who moves only the way %s of %s keeps the other flights', (_way, code, moved, kept) => {
-  const { legs: booked, offers } = offersFor(code, moved, 2);
+  const { legs: booked, offers } = offersFor(code, ...(moved === 0 ? [2] : [0, 2]));
   expect(new Set(offers.map(({ legs }) => legs[moved]?.legCode)).size).toBeGreaterThan(3);
   expect(new Set(offers.map(({ legs }) => codesOf(legs[kept])))).toEqual(new Set([codesOf(booked[kept])]));
 });
 
 test('on the booked days either flight can leave at another time, and the other stays', () => {
-  const { legs: booked, offers } = offersFor('VOLU17', 0, 0);
+  const { legs: booked, offers } = offersFor('VOLU17');
   for (const [kept, moved] of [
     [0, 1],
     [1, 0],
@@ -48,6 +48,16 @@ test('on the booked days either flight can leave at another time, and the other 
     const beside = offers.filter(({ legs }) => codesOf(legs[kept]) === codesOf(booked[kept]));
     expect(new Set(beside.map(({ legs }) => legs[moved]?.legCode)).size).toBeGreaterThan(3);
   }
+});
+
+test('who moves both ways finds flights on both of the wished days', () => {
+  const { legs: booked, offers } = offersFor('SEAT24', 1, -1);
+  const daysOf = (legs: LegRecord[]) =>
+    legs.map(({ segments }) => segments[0]?.departureDateTime.slice(0, 10) ?? '');
+  const [out = '', back = ''] = daysOf(booked);
+  const wished = offers.filter(({ legs }) => daysOf(legs).join() === [later(out, 1), later(back, -1)].join());
+  for (const way of [0, 1])
+    expect(new Set(wished.map(({ legs }) => legs[way]?.legCode)).size).toBeGreaterThan(3);
 });
 
 test.each([

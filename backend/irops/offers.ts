@@ -258,12 +258,24 @@ function tripsOf(wishes: Wish[], around: number, world: World): LegRecord[][] {
   const moved = places.filter((place) => !kept[place]);
   // On the booked days another time is wished for: on one way, on the other or on both.
   const changes = moved.length > 0 ? [moved] : [...places.map((place) => [place]), places];
+  // Both ways leave on the wished days, or both as many days before or after.
+  const shifts = Array.from({ length: 2 * around + 1 }, (_, index) => index - around);
+  const waysOn = (place: number, days: number): LegRecord[] =>
+    (ways[place] ?? []).filter(({ segments: [first] }) =>
+      first?.departureDateTime.startsWith(shifted(wishes[place]?.day ?? '', days)),
+    );
   const trips = changes
     .flatMap((changing) =>
-      (ways[changing[0] ?? 0] ?? []).map((_, index) =>
-        // Of two that change, the n-th way there goes with the n-th way back.
-        ways.flatMap((each, place) => (changing.includes(place) ? each[index] : kept[place]) ?? []),
-      ),
+      shifts.flatMap((days) => {
+        const choices = places.map((place) =>
+          changing.includes(place) ? waysOn(place, days) : [kept[place] ?? []].flat(),
+        );
+        const length = Math.max(...choices.map((choice) => choice.length));
+        // Of two that change, the n-th way there goes with the n-th way back; the shorter list starts over.
+        return Array.from({ length }, (_, index) =>
+          choices.flatMap((choice) => choice[index % choice.length] ?? []),
+        );
+      }),
     )
     .filter((legs) => legs.length === wishes.length && inOrder(legs));
   return [...new Map(trips.map((legs) => [legs.map(codesOf).join(), legs])).values()];
