@@ -17,6 +17,7 @@ import { readReservations, renewTripList, reservationKey, storeReservation } fro
 import { useAllFlightStatus } from './status/useAllFlightStatus';
 import { updateMyTripsQueryData } from './updateMyTripsQueryData';
 import { useFlightDetail } from './useFlightDetail';
+import { useFreshTrips } from './useFreshTrips';
 
 const MINUTE = 60_000;
 
@@ -182,6 +183,18 @@ describe('with a clock of its own', () => {
     await waitFor(() =>
       expect(next.current.allFlights[0]?.getFirstLeg()?.getFirstSegment()?.status).toBe('Delayed'),
     );
+  });
+
+  test('a canceled flight that leaves after all says so within minutes, also while nobody opens its trip', async () => {
+    changeTrip({ code: 'CKIN02', isCancelled: true }, backend.world);
+    const view = open();
+    await add(view, { reservationCode: 'CKIN02' });
+    renderAppHook(useFreshTrips);
+    const isCancelled = () => view.current.allFlights[0]?.getFirstLeg()?.getCancelledSegment() !== undefined;
+    await waitFor(() => expect(isCancelled()).toBe(true));
+    changeTrip({ code: 'CKIN02', isCancelled: false }, backend.world);
+    await act(() => jest.advanceTimersByTimeAsync(6 * MINUTE));
+    await waitFor(() => expect(isCancelled()).toBe(false));
   });
 
   test('an opened trip comes from the device at once and from the airline after a while', async () => {

@@ -12,6 +12,10 @@ const queryOf = ({ lastName, reservationCode }: FlightDetail) => ({
   refetchOnReconnect: true,
 });
 
+/** One of its next flights is cancelled. Only the reservation tells whether it leaves after all. */
+const isOff = (now: number, { legCollection }: FlightDetail): boolean =>
+  legCollection.some((leg) => leg.getCancelledSegment()?.getIsInOperatingWindow(now));
+
 /** Asks for the trips of the list that may still change, also while nobody opens them. */
 export function useFreshTrips(): void {
   const now = useMinute();
@@ -20,7 +24,10 @@ export function useFreshTrips(): void {
   useQueries({
     queries: unsettled
       .filter((flight) => !flight.isPastReservation(now))
-      .map((flight) => ({ ...queryOf(flight), refetchInterval: HALF_AN_HOUR })),
+      .map((flight) => ({
+        ...queryOf(flight),
+        refetchInterval: isOff(now, flight) ? FIVE_MINUTES : HALF_AN_HOUR,
+      })),
     combine: () => null,
   });
   // At once when one is over by the clock alone: who was rebooked at the counter has a new flight in it.
