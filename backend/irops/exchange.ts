@@ -2,10 +2,11 @@ import { randomUUID } from 'node:crypto';
 import type { PurchaseBody } from '@/irops/exchange/fetchPurchaseIrops';
 import type { SearchBody } from '@/irops/exchange/fetchSearchFlight';
 import type { SeatInfo } from '@/irops/exchange/reattachment';
-import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
+import type { PassengerRecord, ReservationRecord, SegmentRecord } from '@/reservation/model/record';
 import type { ExchangeSeat } from '@/reservation/store/reserveFlowSlice';
 import { seatsOf } from '@/seatmap/model/seatMapResponse';
 import { MINUTE } from '../fixtures/parts';
+import { flightChanges } from '../flights/changes';
 import { charge } from '../payments/charge';
 import { enciphered } from '../payments/cipher';
 import { reservationOf } from '../reservations/reservations';
@@ -140,11 +141,19 @@ const selectFlight: Endpoint = {
   }),
 };
 
-/** Somebody has had the money back meanwhile, or has changed the trip in another exchange. */
-function isOutdated({ chosen, reservationCode }: Exchange, world: World): boolean {
+/**
+ * Somebody has had the money back meanwhile, or has changed the trip in another exchange. Nor does anybody pay for a
+ * flight in place of one that the airline has canceled since.
+ */
+function isOutdated({ chosen, kind, reservationCode }: Exchange, world: World): boolean {
   const record = reservationOf(reservationCode, world);
-  const booked = record?.bookedLegCollection.map(({ legCode }) => legCode);
-  return !record || record.isRefunded || chosen?.replaced.some((code) => !booked?.includes(code)) === true;
+  if (!record || record.isRefunded) return true;
+  const replaced = chosen?.replaced.map((code) =>
+    record.bookedLegCollection.find(({ legCode }) => legCode === code),
+  );
+  const isCanceled = ({ segmentCode }: SegmentRecord): boolean =>
+    world.of(flightChanges).get(segmentCode)?.isCancelled === true;
+  return replaced?.some((leg) => !leg || (kind === 'voluntary' && leg.segments.some(isCanceled))) === true;
 }
 
 const flightOf = ({ chosen }: Exchange): SeatFlight | undefined => chosen?.legs[0]?.segments[0];

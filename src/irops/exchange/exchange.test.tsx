@@ -1,4 +1,4 @@
-import { changeStorefront } from '@backend/control';
+import { changeStorefront, changeTrip } from '@backend/control';
 import { exchangeRules } from '@backend/irops/exchange';
 import { paidLaterFor } from '@backend/irops/ticketPrices';
 import { changeReservation, reservationOf } from '@backend/reservations/reservations';
@@ -224,6 +224,13 @@ test.each<[string, (record: ReservationRecord) => Partial<ReservationRecord>]>([
     ({ bookedLegCollection }) => ({
       bookedLegCollection: bookedLegCollection.map((leg) => ({ ...leg, legCode: `${leg.legCode}_NEW` })),
     }),
+  ],
+  [
+    'canceled',
+    ({ reservationCode }) => {
+      changeTrip({ code: reservationCode, flight: 2, isCancelled: true }, backend.world);
+      return {};
+    },
   ],
 ])('nothing is charged for a trip that was %s meanwhile', async (_how, change) => {
   const { costs, flight } = await changeWayBack();
