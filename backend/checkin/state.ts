@@ -8,7 +8,7 @@ import type {
   ReservationRecord,
   SegmentRecord,
 } from '@/reservation/model/record';
-import { REFUNDED_COUPON, USED_COUPON_STATUSES } from '@/reservation/model/vocabulary';
+import { isRefundedTicket, USED_COUPON_STATUSES } from '@/reservation/model/vocabulary';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { World } from '../world';
 
@@ -91,9 +91,7 @@ export const isCheckedIn = ({ ticketInfo }: PassengerRecord, segmentCode: string
     (coupon) => coupon.segmentCode === segmentCode && USED_COUPON_STATUSES.includes(coupon.couponStatus),
   );
 
-export const isRefunded = ({ ticketInfo }: PassengerRecord): boolean =>
-  ticketInfo.coupons.length > 0 &&
-  ticketInfo.coupons.every(({ couponStatus }) => couponStatus === REFUNDED_COUPON);
+export const isRefunded = ({ ticketInfo }: PassengerRecord): boolean => isRefundedTicket(ticketInfo.coupons);
 
 /** What the passenger still owes for the leg. Writing it into the reservation is all that it takes to clear a code. */
 export function missingOf(

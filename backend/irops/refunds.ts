@@ -8,7 +8,7 @@ import { REFUND_OPTION } from '@/irops/refund/refundOption';
 import type { PaxOffLoadAnswer, PaxOffLoadBody } from '@/irops/shell/check-in/paxOffLoad';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegRecord, PassengerRecord, ReservationRecord } from '@/reservation/model/record';
-import { REFUNDED_COUPON } from '@/reservation/model/vocabulary';
+import { FLOWN_COUPON, REFUNDED_COUPON } from '@/reservation/model/vocabulary';
 import { INFANTS_SHARE } from '../booking/cart';
 import { benefitsOf } from '../booking/fareTerms';
 import { changePassengers, isCheckedIn, isRefunded } from '../checkin/state';
@@ -217,12 +217,16 @@ function refund(call: Call, etickets: readonly string[], pay: (tickets: QuotedTi
   if (!record || key === '' || !isAllowed || holdsCheckin) return undefined;
 
   const { reservationCode } = record;
+  const open = segmentCodesOf(openLegsOf(record, world));
   changePassengers(reservationCode, world, ({ ticketInfo }) =>
     etickets.includes(ticketInfo.eticket)
       ? {
           ticketInfo: {
             ...ticketInfo,
-            coupons: ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: REFUNDED_COUPON })),
+            coupons: ticketInfo.coupons.map((coupon) => ({
+              ...coupon,
+              couponStatus: open.includes(coupon.segmentCode) ? REFUNDED_COUPON : FLOWN_COUPON,
+            })),
           },
         }
       : undefined,

@@ -33,7 +33,7 @@ const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
   {
     text: 'TH_MY_TRIPS_REFUNDED',
     icon: 'SystemControlsCheckcircleGreen16',
-    isTrue: ({ flight }) => flight.isRefunded,
+    isTrue: ({ facts, flight }) => flight.isRefunded && facts.departure.isOff,
   },
   {
     text: 'TH_LEG_CONNECTION_MISSED',

@@ -11,7 +11,7 @@ import type {
   SpecialRequestRecord,
   TicketInfoRecord,
 } from './record';
-import { capitalize, REFUNDED_COUPON } from './vocabulary';
+import { capitalize, isRefundedTicket } from './vocabulary';
 
 const PASSENGER_DEFAULTS: PassengerRecord = {
   id: '',
@@ -192,8 +192,7 @@ export class Passenger extends recordModel<PassengerRecord>(PASSENGER_DEFAULTS) 
 
   /** The money for the ticket was given back, so the passenger does not fly. */
   isRefunded(): boolean {
-    const { coupons } = this.ticketInfo;
-    return coupons.length > 0 && coupons.every(({ couponStatus }) => couponStatus === REFUNDED_COUPON);
+    return isRefundedTicket(this.ticketInfo.coupons);
   }
 
   isInfant(): boolean {

@@ -224,3 +224,22 @@ test('check-in opens by the clock for whoever asks, without another answer of th
     [false],
   ]);
 });
+
+test('what was flown before the rest of the trip was refunded stays flown', () => {
+  const half: Edit = ({ bookedLegCollection: [out], passengers }) => ({
+    isRefunded: true,
+    passengers: passengers.map(({ ticketInfo, ...passenger }) => ({
+      ...passenger,
+      ticketInfo: {
+        ...ticketInfo,
+        coupons: ticketInfo.coupons.map((coupon) => ({
+          ...coupon,
+          couponStatus: coupon.segmentCode === out?.segments[0]?.segmentCode ? 'USED' : 'RFND',
+        })),
+      },
+    })),
+  });
+  const { flight, now } = tripAt('RETN18', { edit: half });
+  expect(flight.getPassengers2().map((passenger) => passenger.isRefunded())).toEqual([true]);
+  expect(tripStateOf(now, flight).legs.map(({ facts }) => facts?.departure.isOff)).toEqual([false, true]);
+});

@@ -63,7 +63,9 @@ export function tripStateOf(now: number, flight: FlightDetail): TripState {
 /** The same for one leg. */
 export function legStateOf(now: number, flight: FlightDetail, leg: LegUIModel): LegState {
   const [first] = leg.getFlights();
-  const isGivenUp = flight.isRefunded || flight.getLegDenied() === leg;
+  // What had been flown before was not given back with the rest.
+  const isFlown = leg.segments.every((segment) => flight.hasUsedCouponForSegment(flight, segment));
+  const isGivenUp = (flight.isRefunded && !isFlown) || flight.getLegDenied() === leg;
   const facts = Number.isFinite(first?.departsAt()) ? legFactsOf(now, leg, isGivenUp) : null;
   const isOver = flight.isPastLeg(now, leg.legCode);
   const today = localTimeAt(now, first?.departureAirportTimeZoneId);

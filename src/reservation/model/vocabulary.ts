@@ -39,6 +39,11 @@ export const USED_COUPON_STATUSES: readonly string[] = ['CKIN', 'LFTD', FLOWN_CO
 
 export const REFUNDED_COUPON = 'RFND';
 
+/** The money for all of the ticket that was not flown has been given back. */
+export const isRefundedTicket = (coupons: readonly { couponStatus: string }[]): boolean =>
+  coupons.some(({ couponStatus }) => couponStatus === REFUNDED_COUPON) &&
+  coupons.every(({ couponStatus }) => [REFUNDED_COUPON, FLOWN_COUPON].includes(couponStatus));
+
 /** Each word with a capital first letter; names come in capitals. */
 export const capitalize = (text?: string | null): string =>
   (text ?? '').split(' ').map(capitalizeWord).join(' ');
