@@ -75,7 +75,7 @@ test.each([
   ['is taken out when its check-in is', ['CKIN', 'CKIN'], ['CKIN', 'RFND'], 1, true],
   ['is taken out when it has been flown', ['USED', 'CKIN'], ['USED', 'CKIN'], 0, true],
   ['stays for somebody who is checked in on it', ['CKIN', 'CKIN'], ['CKIN', 'CKIN'], 1, false],
-] as const)('a way that has lost its flights %s', async (_case, before, after, lost, isTaken) => {
+] as const)('a way that is missing, or its flights, %s', async (_case, before, after, lost, isTaken) => {
   const record = buildReservation('RTOK01');
   const { bookedLegCollection: legs } = record;
   const passengersWith = (statuses: readonly string[]) =>
@@ -91,11 +91,18 @@ test.each([
   await storeReservation({ ...record, passengers: passengersWith(before), lastName: 'GARCIA' });
   const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'RTOK01' }));
   await settle();
-  const bookedLegCollection = legs.map((leg, index) => (index === lost ? { ...leg, segments: [] } : leg));
-  const passengers = passengersWith(after);
-  backend.next('reservation', { status: 200, body: { ...record, bookedLegCollection, passengers } });
-  await act(async () => result.current.refetchAddTrip());
-  expect(readReservations()[0]?.bookedLegCollection[lost]?.segments.length === 0).toBe(isTaken);
+  const own = legs[lost]?.segments[0]?.segmentCode;
+  const halves = [
+    legs.filter((_, index) => index !== lost),
+    legs.map((leg, index) => (index === lost ? { ...leg, segments: [] } : leg)),
+  ];
+  for (const bookedLegCollection of halves) {
+    const body = { ...record, bookedLegCollection, passengers: passengersWith(after) };
+    backend.next('reservation', { status: 200, body });
+    await act(async () => result.current.refetchAddTrip());
+    const flights = readReservations()[0]?.bookedLegCollection.flatMap(({ segments }) => segments);
+    expect(flights?.every(({ segmentCode }) => segmentCode !== own)).toBe(isTaken);
+  }
 });
 
 test('without a trip nothing is asked for', async () => {

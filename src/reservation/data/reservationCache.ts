@@ -82,14 +82,14 @@ const hasFlight = ({ bookedLegCollection: legs }: ReservationRecord, code: strin
   legs.some((leg) => leg?.segments?.some((segment) => segment?.segmentCode === code));
 
 /**
- * The answer names no travelers, or a leg without its flights, and somebody is checked in on what is missing. Where its
+ * The answer names no travelers, or lacks a leg or its flights, and somebody is checked in on what is missing. Where its
  * coupons say that nobody is any more, the airline has taken the flight out of the trip.
  */
 function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
   const flights = checkedInFlights(held).filter((code) => hasFlight(held, code));
   if (!answer.passengers.some((passenger) => passenger?.passengerNameNumber)) return flights.length > 0;
   const { bookedLegCollection: legs } = answer;
-  const isCut = legs.length === 0 || legs.some((leg) => !leg?.segments?.length);
+  const isCut = legs.length < held.bookedLegCollection.length || legs.some((leg) => !leg?.segments?.length);
   const checkedIn = couponsOf(answer).length > 0 ? checkedInFlights(answer) : flights;
   return isCut && flights.some((code) => checkedIn.includes(code) && !hasFlight(answer, code));
 }
