@@ -45,7 +45,7 @@ test('what the seats on two flights have cost stays with the one seat on the fli
   for (const seatCode of Object.keys(prices))
     expect(carrySeat('SEAT24', segmentCode, { passengerId, seatCode }, exchange, world)).toBe(true);
   expect(travellerOf('SEAT24')?.seats).toMatchObject([{ seatCode: '18A', currency: { total: 640 } }]);
-  expect(paidLaterFor(ticketInfo?.eticket ?? '', [0, 1], world).money).toBe(0);
+  expect(paidLaterFor(ticketInfo?.eticket ?? '', [1, 1], world).money).toBe(0);
 });
 
 test('a flight that is flown keeps its seat when the next one is replaced', () => {

@@ -47,21 +47,29 @@ const tripOfTicket = (eticket: string | undefined, world: World): ReservationRec
 const deniedLegOf = (record: ReservationRecord): string | undefined =>
   new FlightDetail(record).getLegDenied()?.legCode;
 
-/** The legs that the tickets are still good for: what has left is used, with the travellers or without them. */
-function openLegsOf(record: ReservationRecord, world: World): LegRecord[] {
-  const denied = deniedLegOf(record);
-  return record.bookedLegCollection.filter(
-    ({ legCode, segments }) =>
-      legCode === denied ||
-      segments.every((segment) => {
-        const { delay = 0, isCancelled } = world.of(flightChanges).get(segment.segmentCode) ?? {};
-        return isCancelled || !hasLeft(segment, world.now() - delay * MINUTE);
-      }),
-  );
-}
-
 const segmentCodesOf = (legs: readonly LegRecord[]): string[] =>
   legs.flatMap(({ segments }) => segments).map(({ segmentCode }) => segmentCode);
+
+/**
+ * The flights that the tickets are still good for: what has left is used, with the travellers or without them. Of a
+ * connection the second may be all that is left.
+ */
+function openFlightsOf(record: ReservationRecord, world: World): string[] {
+  const denied = deniedLegOf(record);
+  const flown = record.passengers
+    .flatMap(({ ticketInfo }) => ticketInfo.coupons)
+    .filter(({ couponStatus }) => couponStatus === FLOWN_COUPON)
+    .map(({ segmentCode }) => segmentCode);
+  return record.bookedLegCollection.flatMap(({ legCode, segments }) =>
+    segments
+      .filter((segment) => {
+        const { delay = 0, isCancelled } = world.of(flightChanges).get(segment.segmentCode) ?? {};
+        const isToLeave = isCancelled || !hasLeft(segment, world.now() - delay * MINUTE);
+        return !flown.includes(segment.segmentCode) && (legCode === denied || isToLeave);
+      })
+      .map(({ segmentCode }) => segmentCode),
+  );
+}
 
 /** The airline has cancelled or moved one of the flights, or refused the travellers at the gate. */
 const isDisrupted = (record: ReservationRecord, segmentCodes: readonly string[], world: World): boolean =>
@@ -73,40 +81,39 @@ const isDisrupted = (record: ReservationRecord, segmentCodes: readonly string[],
 
 /** After a disruption every paid, unused flight gives its money back; otherwise the fare, or a day to think, has to. */
 function isRefundable(record: ReservationRecord, passenger: PassengerRecord, world: World): boolean {
-  const open = openLegsOf(record, world);
-  const codes = segmentCodesOf(open);
+  const open = openFlightsOf(record, world);
   const isUnused = passenger.ticketInfo.coupons.every(
-    ({ couponStatus, segmentCode }) => !codes.includes(segmentCode) || /^(OK|CKIN)$/.test(couponStatus),
+    ({ couponStatus, segmentCode }) => !open.includes(segmentCode) || /^(OK|CKIN)$/.test(couponStatus),
   );
   const isFlex = record.bookedLegCollection.every(
     ({ fareFamily }) => benefitsOf(fareFamily ?? '', true).refunds,
   );
   const isNew = world.now() - Date.parse(`${record.creationDate.slice(0, 19)}-06:00`) < DAY;
-  const hasBegun = open.length < record.bookedLegCollection.length;
+  const hasBegun = open.length < segmentCodesOf(record.bookedLegCollection).length;
   return (
     record.typeReservation === 'PAID' &&
-    codes.length > 0 &&
+    open.length > 0 &&
     isUnused &&
-    (isDisrupted(record, codes, world) || (!hasBegun && (isFlex || isNew)))
+    (isDisrupted(record, open, world) || (!hasBegun && (isFlex || isNew)))
   );
 }
 
-/** What was paid for these ways of the ticket, its share of the booking, and the airport tax that is part of it. */
+/** What was paid for these parts of the ticket's ways, its share of the booking, and the airport tax that is in it. */
 function priceOf(
   { currency, passengers, reservationCode, bookedLegCollection: { length } }: ReservationRecord,
   { passengerInfo }: PassengerRecord,
-  places: readonly number[],
+  parts: readonly number[],
   world: World,
 ) {
   const shareOf = (type: string): number => (type === PassengerType.INFANT ? INFANTS_SHARE : 1);
   const share = shareOf(passengerInfo.type);
   const sold = world.of(fares).get(reservationCode) ?? Array.from({ length }, () => 1);
-  const part = addAmounts(places.map((place) => sold[place])) / addAmounts(sold);
+  const part = sold.reduce((sum, fare, place) => sum + fare * (parts[place] ?? 0), 0) / addAmounts(sold);
   if (!currency.total) return { ticket: FIXED_PRICE * share * part, airportTax: 0 };
   const types = passengers.map((each) => each.passengerInfo.type);
   const seated = types.filter((type) => type !== PassengerType.INFANT).length;
   const taxes = currency.taxes?.XV ?? 0;
-  const airportTax = share === 1 ? ((taxes / seated) * places.length) / length : 0;
+  const airportTax = share === 1 ? ((taxes / seated) * addAmounts(parts)) / length : 0;
   const allFares = (currency.total - taxes) / addAmounts(types.map(shareOf));
   return { ticket: Math.round(allFares * share * part + airportTax), airportTax };
 }
@@ -133,18 +140,21 @@ const withoutZeros = (nameNumber: string): string => nameNumber.split('.').map(N
 
 function ticketsOf(record: ReservationRecord, world: World): QuotedTicket[] {
   const legs = record.bookedLegCollection;
-  const open = openLegsOf(record, world);
+  const open = openFlightsOf(record, world);
   // Who has flown one way gets the other back.
-  const unused = open.length > 0 ? open : legs;
-  const places = unused.map((leg) => legs.indexOf(leg));
+  const unused = open.length > 0 ? open : segmentCodesOf(legs);
+  const parts = legs.map(
+    ({ segments }) =>
+      segments.filter(({ segmentCode }) => unused.includes(segmentCode)).length / segments.length,
+  );
   return record.passengers
     .filter(({ ticketInfo }) => ticketInfo.eticket)
     .map((passenger) => {
-      const later = paidLaterFor(passenger.ticketInfo.eticket, places, world);
-      const price = priceOf(record, passenger, places, world);
+      const later = paidLaterFor(passenger.ticketInfo.eticket, parts, world);
+      const price = priceOf(record, passenger, parts, world);
       const ticket = addAmounts([price.ticket, later.money]);
       const fare = Math.round((ticket - price.airportTax) / (1 + VAT));
-      const extras = paidExtras(passenger, segmentCodesOf(unused));
+      const extras = paidExtras(passenger, unused);
       const spentPoints = extras.points + later.points;
       const total = addAmounts([ticket, extras.money]);
       return {
@@ -217,7 +227,7 @@ function refund(call: Call, etickets: readonly string[], pay: (tickets: QuotedTi
   if (!record || key === '' || !isAllowed || holdsCheckin) return undefined;
 
   const { reservationCode } = record;
-  const open = segmentCodesOf(openLegsOf(record, world));
+  const open = openFlightsOf(record, world);
   changePassengers(reservationCode, world, ({ ticketInfo }) =>
     etickets.includes(ticketInfo.eticket)
       ? {

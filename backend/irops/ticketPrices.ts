@@ -28,13 +28,12 @@ export interface PaidLater extends Paid {
 /** What was paid for tickets after their sale, by their numbers. */
 const paidLater = (_world: World) => new Map<string, PaidLater[]>();
 
-/** What a refund of the legs in these places gives back beside the price of the ticket. */
-export function paidLaterFor(eticket: string, places: readonly number[], world: World): Paid {
+/** What a refund of these parts of the legs, by their places, gives back beside the price of the ticket. */
+export function paidLaterFor(eticket: string, parts: readonly number[], world: World): Paid {
   const paid = world.of(paidLater).get(eticket) ?? [];
-  const due = paid.filter(({ place }) => places.includes(place));
   return {
-    money: addAmounts(due.map(({ money }) => money)),
-    points: addAmounts(due.map(({ points }) => points)),
+    money: addAmounts(paid.map(({ money, place }) => money * (parts[place] ?? 0))),
+    points: Math.round(addAmounts(paid.map(({ place, points }) => points * (parts[place] ?? 0)))),
   };
 }
 

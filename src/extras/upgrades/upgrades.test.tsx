@@ -90,7 +90,7 @@ test('the whole trip moves up for the total that was shown, and is not offered a
   await waitFor(() => expect(tripOf('SEAT24').passengers2.flatMap(({ seats }) => seats)).toEqual([]));
   // A refund gives back the upgrade, and the seat that was paid for before it.
   const tickets = tripOf('SEAT24').passengers2.map(({ ticketInfo }) => ticketInfo.eticket);
-  expect(tickets.map((eticket) => paidLaterFor(eticket, [0, 1], backend.world).money)).toEqual([
+  expect(tickets.map((eticket) => paidLaterFor(eticket, [1, 1], backend.world).money)).toEqual([
     5419, 5220, 0,
   ]);
   expect(queryClient.getQueryData(['upgradeOffer', 'SEAT24'])).toEqual({ upgrades: [] });

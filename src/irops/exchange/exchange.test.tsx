@@ -43,7 +43,7 @@ const seatsOf = (flight: FlightDetail) =>
 
 /** What a refund gives back to the first traveller beside the price of the ticket. */
 const paidLater = (trip: FlightDetail) =>
-  paidLaterFor(trip.passengers2[0]?.ticketInfo.eticket ?? '', [0], backend.world);
+  paidLaterFor(trip.passengers2[0]?.ticketInfo.eticket ?? '', [1], backend.world);
 
 test('a cancelled flight is replaced, and the paid seat, the bag and a wheelchair come along', async () => {
   backend.world.of(exchangeRules).strictPair = true;

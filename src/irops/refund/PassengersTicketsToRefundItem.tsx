@@ -13,7 +13,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { TicketRow } from './tickets';
-import { POINTS, refundLabel, totalOf } from './tickets';
+import { POINTS, refundLabel, totalOf, unusedRoutes } from './tickets';
 
 interface ItemProps extends Partial<TicketRow> {
   name: string;
@@ -83,16 +83,7 @@ const LABELS = new Map<string, CopyId>([
 function Details({ tickets }: Pick<TicketRow, 'tickets'>) {
   const { currentFlight } = useFlightDetail();
   const now = useMinute();
-  const denied = currentFlight.getLegDenied()?.legCode;
-  // Who has flown one way gets the other back.
-  const routes = currentFlight.legCollection
-    .filter(
-      ({ legCode, segments }) =>
-        currentFlight.isAvailableForModify(now, legCode) ||
-        legCode === denied ||
-        segments.some((segment) => segment.isCancelled()),
-    )
-    .map((leg) => Object.values(leg.getEnds()).join(' – '));
+  const routes = unusedRoutes(now, currentFlight);
   const details = tickets.flatMap((ticket) =>
     ticket.details.flatMap((row) => (row ? { ...row, currency: ticket.currency } : [])),
   );

@@ -228,6 +228,16 @@ test('who has flown one way gets back the canceled other, with its bag', async (
   await waitFor(() => expect(screen.getAllByText('GDL – MTY')).toHaveLength(2));
 });
 
+test('who is stranded between two flights gets back the canceled second one', async () => {
+  const [, second] = reservationOf('CONX21', backend.world)?.bookedLegCollection[0]?.segments ?? [];
+  backend.world.of(flightChanges).set(second?.segmentCode ?? '', { isCancelled: true });
+  await openRefund('CONX21');
+  // Half of the ticket's 2,500 pesos, and the bag's 800.
+  expect(screen.getByTestId('refundTotal')).toHaveTextContent(/\$2,050.00 MXN/);
+  fireEvent.press(screen.getByRole('button', { name: /^Ana Sofia Garcia/ }));
+  expect(await screen.findByText('MEX – CUN')).toBeOnTheScreen();
+});
+
 test('who has flown one way and was refused at the gate for the other gets that one back', async () => {
   changeReservation('RETN18', backend.world, (record) => {
     const [out, back] = record.bookedLegCollection.flatMap(({ segments }) => segments);

@@ -36,6 +36,18 @@ export function rowsOf(flight: FlightDetail, tickets: readonly QuotedTicket[]): 
     });
 }
 
+/** Who has flown one way, or the first flight of one, gets the rest back. */
+export const unusedRoutes = (now: number, flight: FlightDetail): string[] =>
+  flight.legCollection.flatMap((leg) => {
+    const unused = leg.segments.filter(
+      (segment) =>
+        !flight.hasUsedCouponForSegment(flight, segment) &&
+        (leg === flight.getLegDenied() || segment.isCancelled() || segment.isBeforeDepartureDate(now)),
+    );
+    const [first, last] = [unused[0], unused.at(-1)];
+    return first && last ? `${first.departureAirport} – ${last.arrivalAirport}` : [];
+  });
+
 export const totalOf = (
   tickets: readonly QuotedTicket[] = [],
   field: 'total' | 'walletCredit' | 'points',
