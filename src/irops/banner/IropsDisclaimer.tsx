@@ -29,6 +29,7 @@ function Disclaimer(props: DisclaimerTrip) {
     ctaOnPress,
     description,
     ends,
+    hasNewTime,
     iropsSegment,
     isBusy,
     isOnlyMoved,
@@ -57,7 +58,8 @@ function Disclaimer(props: DisclaimerTrip) {
       </Column>
     );
   const newsOfElsewhere = (): string => {
-    if (isOnlyMoved) return translateNow('IROPS_RECOGNITION_DISCLAIMER_TWO', movedFlight(iropsSegment));
+    if (isOnlyMoved && hasNewTime)
+      return translateNow('IROPS_RECOGNITION_DISCLAIMER_TWO', movedFlight(iropsSegment));
     return ends && isEarlyOrDelayed(typeDisclaimer) ? `${ends.origin}–${ends.destination}.` : '';
   };
   const news = props.isElsewhere ? newsOfElsewhere() : '';

@@ -189,6 +189,10 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     isShown: segmentCode !== '' && !isConfirmed,
     /** The flight still goes, and takes the traveller where they want to be. */
     isOnlyMoved: isEarlyOrDelayed(typeDisclaimerEffect) && !isLost,
+    /** Far from departure, or without an answer about the flight, it is late by nobody knows how much. */
+    hasNewTime:
+      iropsDisclaimerProps.iropsSegment.departureDateTime?.slice(0, 16) !==
+      segment?.departureDateTime.slice(0, 16),
     ends: leg?.getEnds(),
     isSmall,
     title: titleOf(),
