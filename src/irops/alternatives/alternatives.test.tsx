@@ -1,9 +1,12 @@
+import { changeTrip } from '@backend/control';
+import type { FixtureCode } from '@backend/fixtures/trips';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
 import { renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
+import { AlternativeFlights } from '../days/AlternativeFlights';
 import { startExchange } from '../exchange/session';
 import { heldTrip, selectProposal } from '../testing';
 import { BestMatch } from './BestMatch';
@@ -18,11 +21,11 @@ const press = async (name: string): Promise<void> => {
   fireEvent.press(button);
 };
 
-/** The offer for CANC04, with the routes around it. */
-async function openOffer() {
-  await addTrip('CANC04');
-  act(() => startExchange(heldTrip('CANC04'), 'involuntary'));
-  const routes = { FlightSummary: () => null, AlternativeFlights: () => null, Contact: () => null };
+/** The offer for a disrupted trip, with the routes around it. */
+async function openOffer(code: FixtureCode = 'CANC04') {
+  await addTrip(code);
+  act(() => startExchange(heldTrip(code), 'involuntary'));
+  const routes = { FlightSummary: () => null, AlternativeFlights, Contact: () => null };
   return renderScreen(
     <WithStorefront>
       <BestMatch />
@@ -53,6 +56,15 @@ underEachFault('a search that fails is no "no flights"', { service: 'searchFligh
   await press('Try again');
   await press('Take this flight');
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('FlightSummary'));
+});
+
+test('where only the way back is canceled, each list is headed with it', async () => {
+  changeTrip({ code: 'VOLU17', flight: 2, isCancelled: true }, backend.world);
+  await openOffer('VOLU17');
+  await press('See other flights');
+  await screen.findByText('Choose another flight');
+  expect(screen.getAllByText('MID – MEX')).not.toHaveLength(0);
+  expect(screen.queryByText('MEX – MID')).toBeNull();
 });
 
 describe('the chosen flight', () => {

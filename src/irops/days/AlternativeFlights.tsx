@@ -12,12 +12,12 @@ import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
 import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
 import { IROPS } from '@/telemetry/screens/boundaries';
+import { OfferHeader } from '../alternatives/OfferHeader';
 import { OriginalFlightModal } from '../change/OriginalFlightModal';
 import { useLegDetails } from '../change/useLegDetails';
 import { DayTabs } from '../filters/DayTabs';
 import { FilterBar } from '../filters/FilterBar';
 import { ButtonRefund } from '../refund/ButtonRefund';
-import { HeaderIrops } from '../shell/HeaderIrops';
 import { IropsBoundary } from '../shell/IropsBoundary';
 import { useAlternativeFlights } from './useAlternativeFlights';
 
@@ -25,7 +25,7 @@ import { useAlternativeFlights } from './useAlternativeFlights';
 export function AlternativeFlights() {
   return (
     <IropsBoundary boundaryType={IROPS.ALTERNATIVE_FLIGHTS}>
-      <HeaderIrops title="CKI_FLIGHTSTATUS_SEARCH_FLIGHTS" />
+      <OfferHeader title="CKI_FLIGHTSTATUS_SEARCH_FLIGHTS" />
       <FlightsByDay />
     </IropsBoundary>
   );
