@@ -33,7 +33,11 @@ function nextPass(now: number): string {
   const [next] = heldPasses(now)
     .filter(
       ({ flight, legCode, segment }) =>
-        segment && flight?.isBPAvailableByLeg(now, legCode) && !flight.isPastLeg(now, legCode),
+        segment &&
+        flight?.isBPAvailableByLeg(now, legCode) &&
+        !flight.isPastLeg(now, legCode) &&
+        // Of a refunded trip only passes of flown flights are left.
+        !flight.isRefunded,
     )
     .sort((one, other) => Number(one.isMissed) - Number(other.isMissed) || one.departsAt - other.departsAt);
   return next ? [next.pnr, next.flight?.lastName, next.legCode, next.segment?.segmentCode].join('\n') : '';
