@@ -132,6 +132,14 @@ test('a free change that fails tells of no charge, and can be tried again', asyn
   await screen.findByText(BOOKED);
 });
 
+test('nobody reads that nothing was charged after an answer that cannot be read', async () => {
+  await openPayment();
+  typeCard('123');
+  backend.next('purchaseIrops', { status: 200, body: '' });
+  await press('Pay $800 MXN');
+  await screen.findByText(/If your card shows a charge/);
+});
+
 test('who has had the money back on another device meanwhile pays nothing, and is led to the trip', async () => {
   await openPayment();
   typeCard('123');

@@ -32,9 +32,11 @@ const NOT_AUTHORISED = 'ERR.PC.PAYMENT_REVENUE_DC.PAYMENT_AUTHORIZATION_FAILURE'
 const isNotAuthorised = (failure: unknown): boolean =>
   failure instanceof ServiceFailure && failure.reason.includes(NOT_AUTHORISED);
 
-/** Only after a server's failure may the card show a charge. Without any, the screening has refused. */
-const mayBeCharged = (failure: unknown): boolean =>
-  failure !== undefined && !(failure instanceof ServiceFailure && (failure.status ?? 500) < 500);
+/** Only a refusal says that the card shows no charge. Without any failure, the screening has refused. */
+const mayBeCharged = (failure: unknown): boolean => {
+  const { status = 500 } = failure instanceof ServiceFailure ? failure : {};
+  return failure !== undefined && (status < 400 || status >= 500);
+};
 
 /** Review and pay of the exchange in progress. */
 export function useChangePayment() {
