@@ -4,10 +4,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
 import { WithStorefront, withoutPausesBetweenLooks } from '@/testing/payments';
-import { renderScreen } from '@/testing/render';
+import { renderAppHook, renderScreen } from '@/testing/render';
 import { addTrip } from '@/testing/trips';
 import { AlternativeFlights } from '../days/AlternativeFlights';
 import { startExchange } from '../exchange/session';
+import { useIropsViewModel } from '../rules/useIropsViewModel';
 import { heldTrip, selectProposal } from '../testing';
 import { BestMatch } from './BestMatch';
 import { isElegibleForBARM } from './bonusRewards';
@@ -25,7 +26,12 @@ const press = async (name: string): Promise<void> => {
 async function openOffer(code: FixtureCode = 'CANC04') {
   await addTrip(code);
   act(() => startExchange(heldTrip(code), 'involuntary'));
-  const routes = { FlightSummary: () => null, AlternativeFlights, Contact: () => null };
+  const routes = {
+    FlightSummary: () => null,
+    AlternativeFlights,
+    Confirmation: () => null,
+    Contact: () => null,
+  };
   return renderScreen(
     <WithStorefront>
       <BestMatch />
@@ -65,6 +71,15 @@ test('where only the way back is canceled, each list is headed with it', async (
   await screen.findByText('Choose another flight');
   expect(screen.getAllByText('MID – MEX')).not.toHaveLength(0);
   expect(screen.queryByText('MEX – MID')).toBeNull();
+});
+
+test('a trip whose new time is accepted goes as booked from then on', async () => {
+  await openOffer('DELY05');
+  await press('Accept the new time');
+  const trip = { currentPnrCode: 'DELY05', lastName: 'GARCIA' };
+  const { result } = renderAppHook(() => useIropsViewModel(trip));
+  await waitFor(() => expect(backend.calls('flightConfirmationIrops')).toHaveLength(1));
+  await waitFor(() => expect(result.current).toMatchObject({ segmentCode: '', typeDisclaimerEffect: '' }));
 });
 
 describe('the chosen flight', () => {

@@ -1,11 +1,29 @@
 import { useRef, useState } from 'react';
+import { queryClient } from '@/core/cache/queryClient';
 import { FLIGHT_STATUS, isEarlyOrDelayed } from '@/core/reservation/flightStatus';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { reloadTrip } from '@/payments/checkout/reloadTrip';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { confirmFlightButton } from '@/telemetry/trips/disruptionEvents';
+import type { PnrData } from '../exchange/fetchPnrData';
+import { pnrDataKey } from '../exchange/session';
 import type { Disruption } from '../rules/disruption';
 import { confirmFlight } from './flightConfirmation';
+
+/** An exchange that was opened before still names the accepted flights as affected. */
+function forgetAffected(flight: FlightDetail, { segmentCode }: Disruption): void {
+  const accepted = flight.getLegBySegmentCode(segmentCode)?.getAllSegmentCodesArray() ?? [];
+  queryClient.setQueryData<PnrData>(
+    pnrDataKey(flight.reservationCode),
+    (data) =>
+      data && {
+        ...data,
+        travelPartsAdditionalDetails: data.travelPartsAdditionalDetails.filter(
+          (part) => !accepted.some((code) => code === part.segmentCode),
+        ),
+      },
+  );
+}
 
 /** Accepts a flight that was moved. Once the airline has it, nothing that comes after makes a failure of it. */
 export function useFlightConfirmation(screen: string) {
@@ -27,6 +45,7 @@ export function useFlightConfirmation(screen: string) {
       addToast({ text2: 'IROPS_CONFIRM_FAILED', type: 'error', iconType: 'alert' });
       return false;
     }
+    forgetAffected(flight, disruption);
     const isReloaded = await reloadTrip(flight).then(
       () => true,
       () => false,
