@@ -13,7 +13,10 @@ import { useElegibilityIrops } from './useElegibilityIrops';
 function whyNotOf(now: number, flight: FlightDetail, reason?: string): CopyId | undefined {
   const { legCollection, reservationCode } = flight;
   const isOpen = legCollection.some(({ legCode }) => flight.isAvailableForModify(now, legCode));
-  if (reservationCode && !isOpen) return 'IROPS_NON_ELIGIBLE_BEGUN';
+  // A canceled flight has never left.
+  const isCanceled = legCollection.some((leg) => leg.getCancelledSegment());
+  if (reservationCode && !isOpen)
+    return isCanceled ? 'IROPS_NON_ELIGIBLE_GENERIC' : 'IROPS_NON_ELIGIBLE_BEGUN';
   const isPaidSince = reason === 'PNR_ON_HOLD' && !flight.isOnHold();
   return isPaidSince ? undefined : getDescriptionNoContact(reason);
 }

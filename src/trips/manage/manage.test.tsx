@@ -1,3 +1,4 @@
+import { changeTrip } from '@backend/control';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
@@ -5,6 +6,7 @@ import type { DeepLinkData } from '@/core/navigation/DeepLinksProvider';
 import { useDeepLinkState } from '@/core/navigation/DeepLinksProvider';
 import { vendorLog } from '@/platform/vendorLog';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
+import { backend } from '@/testing/backend';
 import { settle } from '@/testing/lifecycle';
 import { renderScreen } from '@/testing/render';
 import { openTrip } from '@/testing/trips';
@@ -47,7 +49,10 @@ test.each([
   ['CONX21', 'Your trip has begun, so it can’t be changed in the app.'],
   ['CANC04', 'Changes start with the notice at the top of your trip.'],
   ['CITY15', 'Multi-city trips can’t be changed in the app.'],
+  // It should have left an hour ago, and never did.
+  ['FLYN22', 'This trip can’t be changed in the app. Our team can help you.'],
 ])('%s says why it cannot be changed', async (code, reason) => {
+  if (code === 'FLYN22') changeTrip({ code, flight: 1, isCancelled: true }, backend.world);
   openTrip(code);
   renderScreen(<Tiles />);
   const change = await screen.findByText('Change trip');
