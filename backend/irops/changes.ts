@@ -9,7 +9,7 @@ import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Endpoint } from '../service';
 import { answer, fieldsOf, header, languageOf, refuse } from '../service';
 import type { World } from '../world';
-import { isGone } from './offers';
+import { openFlightsOf } from './openFlights';
 import { isInStorm, stormOf } from './storm';
 
 const NOT_FOUND = 'ERR.SC.RESERVATION.NOT_FOUND';
@@ -33,7 +33,7 @@ function reasonAgainst(record: ReservationRecord, isWanted: boolean, world: Worl
   const isFixed = flights.some(({ fareFamily }) => !benefitsOf(fareFamily, true).exchanges);
   if (isFixed && !isInStorm(record.bookedLegCollection, world.now()))
     return 'RESERVATION_BOOKED_IN_BASIC_FARE_NEW_BF';
-  return flights.every((flight) => isGone(flight, world)) ? 'INVALID_EXCHANGE_DATE' : undefined;
+  return openFlightsOf(record, world).length === 0 ? 'INVALID_EXCHANGE_DATE' : undefined;
 }
 
 const elegibility: Endpoint = {

@@ -1,7 +1,8 @@
+import { localTimeAt } from '@/reservation/model/airportTime';
 import type { LegRecord, ReservationRecord } from '@/reservation/model/record';
 import { backend } from '@/testing/backend';
 import { changeTrip } from '../control';
-import { reservationOf } from '../reservations/reservations';
+import { changeReservation, reservationOf } from '../reservations/reservations';
 import { findOffers, startOf, wishesOf } from './offers';
 
 const later = (day: string, days: number): string =>
@@ -58,6 +59,18 @@ test('who moves both ways finds flights on both of the wished days', () => {
   const wished = offers.filter(({ legs }) => daysOf(legs).join() === [later(out, 1), later(back, -1)].join());
   for (const way of [0, 1])
     expect(new Set(wished.map(({ legs }) => legs[way]?.legCode)).size).toBeGreaterThan(3);
+});
+
+test('who was refused at the gate finds another flight, also when the first has left without them', () => {
+  const { world } = backend;
+  const [, year, month, day, hour, minute] =
+    /(\d+)-(\d+)-(\d+)T(\d+):(\d+)/.exec(localTimeAt(world.now() - 3_600_000)) ?? [];
+  const freeText = `DENIEDBOARDING ${day}${month}${year} ${hour}${minute}`;
+  changeReservation('FLYN22', world, (record) => ({ ...record, genericSpecialRequests: [{ freeText }] }));
+  const record = reservationOf('FLYN22', world) as ReservationRecord;
+  const { departureDateTime = '', segmentCode = '' } = record.bookedLegCollection[0]?.segments[0] ?? {};
+  const wishes = wishesOf({ segmentCode, departureDate: departureDateTime }, record, world);
+  expect(findOffers(wishes, 'involuntary', world).bestMatchItinerary).not.toBeNull();
 });
 
 test.each([

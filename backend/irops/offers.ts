@@ -13,6 +13,7 @@ import { DAY, MINUTE } from '../fixtures/parts';
 import { flightChanges } from '../flights/changes';
 import { reservations } from '../reservations/records';
 import type { World } from '../world';
+import { openFlightsOf } from './openFlights';
 import { isInStorm, isSoonEnough } from './storm';
 
 /** What a traveller can take instead, by the id of its fare. */
@@ -84,15 +85,6 @@ const brandOf = (fareFamily: string): string =>
 const shifted = (day: string, days: number): string =>
   new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
 
-export const hasLeft = ({ departureAirport, departureDateTime }: SegmentRecord, now: number): boolean =>
-  momentAt(departureDateTime, zoneOf(departureAirport)) <= now;
-
-/** The flight has gone, with the travellers or without them: a late one does so later, and a cancelled one never. */
-export function isGone(segment: SegmentRecord, world: World): boolean {
-  const { delay = 0, isCancelled } = world.of(flightChanges).get(segment.segmentCode) ?? {};
-  return !isCancelled && hasLeft(segment, world.now() - delay * MINUTE);
-}
-
 function landingOf({ arrivalAirport, arrivalDateTime, segmentCode }: SegmentRecord, world: World): number {
   const { delay = 0 } = world.of(flightChanges).get(segmentCode) ?? {};
   return momentAt(arrivalDateTime, zoneOf(arrivalAirport)) + delay * MINUTE;
@@ -105,7 +97,8 @@ export function wishesOf(search: Partial<SearchBody>, record: ReservationRecord,
   if ('segmentCode' in search) {
     const leg = legs.find(({ segments }) => segments.some((each) => each.segmentCode === search.segmentCode));
     // Whoever has flown a part of the way, or is in the air, goes on from there.
-    const place = leg?.segments.findIndex((segment) => !isGone(segment, world)) ?? -1;
+    const open = openFlightsOf(record, world);
+    const place = leg?.segments.findIndex(({ segmentCode }) => open.includes(segmentCode)) ?? -1;
     const [next, flown] = [leg?.segments[place], leg?.segments[place - 1]];
     const destination = leg?.segments.at(-1)?.arrivalAirport;
     if (!leg || !next || !destination || !search.departureDate) return [];

@@ -16,7 +16,8 @@ import { changeReservation, reservationOf } from '../reservations/reservations';
 import { assignSeat } from '../seats/assignSeat';
 import type { World } from '../world';
 import type { Offer } from './offers';
-import { codesOf, isGone } from './offers';
+import { codesOf } from './offers';
+import { openFlightsOf } from './openFlights';
 import type { PaidLater } from './ticketPrices';
 import { addToTicket, addToTickets, paidFor, takeFromTicket } from './ticketPrices';
 
@@ -42,11 +43,12 @@ const atFareOf = (leg: LegRecord, { fareFamily, segments }: LegRecord): LegRecor
 /** The reservation's legs with the new ones in their places, numbered anew. What was flown of a leg stays. */
 function withLegs(record: ReservationRecord, { legs, replaced }: Offer, world: World): LegRecord[] {
   let sequence = 0;
+  const open = openFlightsOf(record, world);
   return record.bookedLegCollection
     .map((leg) => {
       const next = legs[replaced.indexOf(leg.legCode)];
       if (next && codesOf(next) === codesOf(leg)) return atFareOf(leg, next);
-      const flown = leg.segments.filter((segment) => isGone(segment, world));
+      const flown = leg.segments.filter(({ segmentCode }) => !open.includes(segmentCode));
       return next ? { ...next, segments: [...flown, ...next.segments] } : leg;
     })
     .map((leg) => ({

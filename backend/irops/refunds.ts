@@ -6,14 +6,13 @@ import type { FulfillRefundBody, SpecialRefundAnswer, SpecialRefundBody } from '
 import type { QuotedTicket, QuoteRefundBody } from '@/irops/refund/quote';
 import { REFUND_OPTION } from '@/irops/refund/refundOption';
 import type { PaxOffLoadAnswer, PaxOffLoadBody } from '@/irops/shell/check-in/paxOffLoad';
-import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegRecord, PassengerRecord, ReservationRecord } from '@/reservation/model/record';
 import { FLOWN_COUPON, REFUNDED_COUPON } from '@/reservation/model/vocabulary';
 import { INFANTS_SHARE } from '../booking/cart';
 import { benefitsOf } from '../booking/fareTerms';
 import { changePassengers, isCheckedIn, isRefunded } from '../checkin/state';
 import { POINTS_PER_PESO } from '../extras/bags';
-import { DAY, MINUTE } from '../fixtures/parts';
+import { DAY } from '../fixtures/parts';
 import { flightChanges } from '../flights/changes';
 import { englishTierOf } from '../members/loyalty';
 import { fullNumber } from '../members/members';
@@ -25,7 +24,7 @@ import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { Call, Endpoint } from '../service';
 import { answer, fieldsOf, header, refuse } from '../service';
 import type { World } from '../world';
-import { hasLeft } from './offers';
+import { deniedLegOf, hasLeft, openFlightsOf } from './openFlights';
 import { fares, paidFor, paidLaterFor } from './ticketPrices';
 
 /** What a ticket of the fixed trips was sold for. */
@@ -43,33 +42,8 @@ const tripOfTicket = (eticket: string | undefined, world: World): ReservationRec
   return code ? reservationOf(code, world) : undefined;
 };
 
-/** The leg for which the travellers were refused at the gate. */
-const deniedLegOf = (record: ReservationRecord): string | undefined =>
-  new FlightDetail(record).getLegDenied()?.legCode;
-
 const segmentCodesOf = (legs: readonly LegRecord[]): string[] =>
   legs.flatMap(({ segments }) => segments).map(({ segmentCode }) => segmentCode);
-
-/**
- * The flights that the tickets are still good for: what has left is used, with the travellers or without them. Of a
- * connection the second may be all that is left.
- */
-function openFlightsOf(record: ReservationRecord, world: World): string[] {
-  const denied = deniedLegOf(record);
-  const flown = record.passengers
-    .flatMap(({ ticketInfo }) => ticketInfo.coupons)
-    .filter(({ couponStatus }) => couponStatus === FLOWN_COUPON)
-    .map(({ segmentCode }) => segmentCode);
-  return record.bookedLegCollection.flatMap(({ legCode, segments }) =>
-    segments
-      .filter((segment) => {
-        const { delay = 0, isCancelled } = world.of(flightChanges).get(segment.segmentCode) ?? {};
-        const isToLeave = isCancelled || !hasLeft(segment, world.now() - delay * MINUTE);
-        return !flown.includes(segment.segmentCode) && (legCode === denied || isToLeave);
-      })
-      .map(({ segmentCode }) => segmentCode),
-  );
-}
 
 /** The airline has cancelled or moved one of the flights, or refused the travellers at the gate. */
 const isDisrupted = (record: ReservationRecord, segmentCodes: readonly string[], world: World): boolean =>
@@ -302,11 +276,12 @@ const specialRefund: Endpoint = {
     const isForPoints = refundOption === REFUND_OPTION.REDEEMABLE_POINTS;
     const etickets = lines.map(({ eticket }) => eticket);
     const done = refund(call, etickets, (tickets): SpecialRefundAnswer => {
-      const points = addAmounts([isForPoints ? sumOf(tickets, 'points') : 0, spentOn(tickets)]);
       const credit = isForPoints ? 0 : sumOf(tickets, 'walletCredit');
-      changePoints(member, points, reservationCode, call.world);
+      // The member's activity lists them apart, as the app tells of them.
+      const points = [isForPoints ? sumOf(tickets, 'points') : 0, spentOn(tickets)];
+      for (const each of points) changePoints(member, each, reservationCode, call.world);
       member.walletBalance = addAmounts([member.walletBalance ?? 0, credit]);
-      record(call, reservationCode, credit, points);
+      record(call, reservationCode, credit, addAmounts(points));
       return { status: 'success', walletBalance: member.walletBalance };
     });
     return answer(done ?? { status: 'error' });
