@@ -1,3 +1,4 @@
+import { changePassengers } from '../checkin/state';
 import { reservationOf } from '../reservations/reservations';
 import { createWorld } from '../world';
 import { assignSeat, SeatReason, seatFlightOf } from './assignSeat';
@@ -27,4 +28,17 @@ test.each([
     assignSeat({ ...how, nameNumber, reservationCode: 'SEAT24', seatCode, segmentCode }, world).reason,
   ).toBe(reason);
   expect(taken()).toEqual(reason ? ['24A', '24B'] : ['18A', nameNumber === ANA ? '24B' : '24A']);
+});
+
+test('the seat of a refunded ticket can be had again', () => {
+  const world = createWorld();
+  const record = reservationOf('SEAT24', world);
+  const segmentCode = record?.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '';
+  changePassengers('SEAT24', world, ({ passengerNameNumber, ticketInfo }) =>
+    passengerNameNumber === ANA
+      ? { ticketInfo: { ...ticketInfo, coupons: [{ couponNumber: 1, couponStatus: 'RFND', segmentCode }] } }
+      : undefined,
+  );
+  const wish = { ...paid, nameNumber: LUIS, reservationCode: 'SEAT24', seatCode: '24A', segmentCode };
+  expect(assignSeat(wish, world).reason).toBeUndefined();
 });
