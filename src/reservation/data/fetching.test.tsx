@@ -105,6 +105,18 @@ test.each([
   }
 });
 
+test('a way that was flown days ago may go, though its tickets still read "on board"', async () => {
+  const record = buildReservation('RETN18');
+  const passengers = record.passengers.map((each) => ({ ...each, ...withCoupons('LFTD')(each) }));
+  await storeReservation({ ...record, passengers, lastName: 'GARCIA' });
+  const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'RETN18' }));
+  await settle();
+  const bookedLegCollection = record.bookedLegCollection.slice(1);
+  backend.next('reservation', { status: 200, body: { ...record, bookedLegCollection, passengers } });
+  await act(async () => result.current.refetchAddTrip());
+  expect(readReservations()[0]?.bookedLegCollection).toHaveLength(1);
+});
+
 test('without a trip nothing is asked for', async () => {
   const { result } = renderAppHook(() => useFlightDetail());
   await act(() => result.current.refetchAddTrip());

@@ -86,7 +86,11 @@ const hasFlight = ({ bookedLegCollection: legs }: ReservationRecord, code: strin
  * coupons say that nobody is any more, the airline has taken the flight out of the trip.
  */
 function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
-  const flights = checkedInFlights(held).filter((code) => hasFlight(held, code));
+  const flight = lastFlightOf(held);
+  // A ticket may read "checked in" for long after its flight.
+  const flights = checkedInFlights(held).filter((code) =>
+    flight.getSegmentBySegmentCode(code)?.isBeforeArrivalDate(Date.now()),
+  );
   if (!answer.passengers.some((passenger) => passenger?.passengerNameNumber)) return flights.length > 0;
   const { bookedLegCollection: legs } = answer;
   const isCut = legs.length < held.bookedLegCollection.length || legs.some((leg) => !leg?.segments?.length);
