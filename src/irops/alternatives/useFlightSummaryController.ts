@@ -66,7 +66,7 @@ export function useFlightSummaryController() {
     } else if (isOutdated(outcome.failure)) {
       showGenericAlert({
         title: 'IROPS_REVIEW_AND_PAY_ENDED',
-        description: 'IROPS_REVIEW_AND_PAY_ENDED_DETAIL',
+        description: 'IROPS_CHANGE_OUTDATED',
         confirmText: translate('PAY_BACK_TO_TRIP'),
         confirmAction: () => {
           refreshTrip(currentFlight);

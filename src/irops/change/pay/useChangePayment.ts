@@ -78,7 +78,7 @@ export function useChangePayment() {
     else if (isOutdated(outcome.failure))
       displayPaymentError('', {
         customTitle: 'IROPS_REVIEW_AND_PAY_ENDED',
-        customSubtitle: 'IROPS_REVIEW_AND_PAY_ENDED_DETAIL',
+        customSubtitle: 'IROPS_CHANGE_OUTDATED',
         buttonTitle: 'PAY_SEE_TRIP',
         onPress: toNewTrip,
       });
