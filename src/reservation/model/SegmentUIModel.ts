@@ -30,6 +30,11 @@ const SILENT_STATUSES: readonly string[] = [
   FLIGHT_STATUS.NO_TAKEOFF_INFO,
 ];
 
+/** A word that the app has not heard of says no more than those: a diverted flight is not "scheduled". */
+const TELLING_STATUSES: readonly string[] = Object.values(FLIGHT_STATUS).filter(
+  (word) => !SILENT_STATUSES.includes(word),
+);
+
 /** A flight "in gate" is not among them: it stands in one before it leaves, too. */
 const ARRIVED_STATUSES: readonly string[] = [
   FLIGHT_STATUS.ARRIVED,
@@ -347,7 +352,7 @@ const PUNCTUAL_STATUSES: readonly string[] = [FLIGHT_STATUS.ON_TIME, FLIGHT_STAT
 /** The service may still call a flight on time whose departure it has moved: its minutes count. */
 function liveWordOf({ flightStatus }: SegmentUIModel): string {
   const word = flightStatus?.status ?? '';
-  if (SILENT_STATUSES.includes(word)) return '';
+  if (!TELLING_STATUSES.includes(word)) return '';
   const isMoved = Number(flightStatus?.departureDifferenceInMinutes ?? 0) !== 0;
   return (isMoved && PUNCTUAL_STATUSES.includes(word) && getStatus(flightStatus)) || word;
 }

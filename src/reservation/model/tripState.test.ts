@@ -25,12 +25,14 @@ interface Given {
   isOffline?: boolean;
   /** So long ago the statuses came; just now without it. */
   hoursOld?: number;
+  /** What the statuses say, whatever the flight does. */
+  word?: string;
 }
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 
 /** A fixed trip with its live statuses, as the back end answers at a moment. */
-function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, hoursOld = 0, isOffline }: Given) {
+function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, hoursOld = 0, isOffline, word }: Given) {
   const { world } = createBackend();
   // The fixed trips are dated when they are first asked for.
   reservationOf(code, world);
@@ -61,7 +63,10 @@ function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, hoursOld = 0
     { ...record, lastUpdated: new Date(now).toISOString() },
     true,
     Object.fromEntries(
-      statuses.map((status) => [status.segmentCode, { ...status, toldAt: now - hoursOld * 60 * MINUTE }]),
+      statuses.map((status) => [
+        status.segmentCode,
+        { ...status, ...(word && { status: word }), toldAt: now - hoursOld * 60 * MINUTE },
+      ]),
     ),
   );
   return { flight, now };
@@ -138,6 +143,7 @@ test.each<[string, FixtureCode, Given, string]>([
   ['boarding', 'CKIN02', { at: '02T09:30' }, 'OnTime · MEX 02T10:00 CUN 02T13:30 · day 0 · board'],
   ['in the air', 'CKIN02', { at: '02T11:00' }, 'InAir · MEX 02T10:00 CUN 02T13:30 · day 0'],
   ['in the air, unheard of', 'CKIN02', { at: '02T11:00', isOffline: true }, 'MEX 02T10:00 CUN 02T13:30 · day 0'],
+  ['in the air, on a way that the app has no word for', 'CKIN02', { at: '02T11:00', word: 'Diverted' }, 'MEX 02T10:00 CUN 02T13:30 · day 0'],
   ['landed', 'CKIN02', { at: '02T12:45' }, 'Flown · MEX 02T10:00 CUN 02T13:30 · day 0 · past'],
   ['between two flights', 'RTOK01', { at: '19T18:45' }, 'OnTime · LAX 19T13:10 MEX 19T21:30 · day 0 · board'],
 
