@@ -33,11 +33,15 @@ function placeOf(now: number, flight: FlightDetail): Place {
   };
 }
 
-/** What has to be paid comes first, then what was cancelled, then the rest as they depart. */
+/**
+ * What has to be paid comes first, then what was cancelled, then the rest as they depart, and last what was refunded:
+ * who got the money back may have bought another flight for the same day.
+ */
 function compare(one: Place, other: Place): number {
   if (one.isOnHold !== other.isOnHold) return one.isOnHold ? -1 : 1;
   if (one.isOnHold) return one.flight.ticketTimeLimit - other.flight.ticketTimeLimit;
   if (one.isCancelled !== other.isCancelled) return one.isCancelled ? -1 : 1;
+  if (one.flight.isRefunded !== other.flight.isRefunded) return one.flight.isRefunded ? 1 : -1;
   return one.departsAt === other.departsAt ? 0 : one.departsAt - other.departsAt;
 }
 

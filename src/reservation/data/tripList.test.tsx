@@ -65,7 +65,7 @@ test('a trip is found by its code, by a ticket number and by the code of an agen
   await waitFor(() => expect(codes(view)).toEqual(['CKIN02', 'RTOK01', 'XYZ789']));
 });
 
-test('held trips stand first, then cancelled ones, then the rest as they depart', async () => {
+test('held trips stand first, then cancelled ones, then the rest as they depart, and refunded ones last', async () => {
   const view = open();
   await waitFor(() => expect(view.current.hasLoaded).toBe(true));
   for (const reservationCode of ['BROK14', 'RTOK01', 'CKIN02', 'CANC04', 'HOLD03']) {
@@ -78,6 +78,10 @@ test('held trips stand first, then cancelled ones, then the rest as they depart'
   const failure = reports.find((report) => report.includes('AllFlightsError'));
   expect(failure).toContain('BROK14');
   expect(reports.join()).not.toMatch(/1990-05-14|@example|"eticket"/);
+
+  const refunded = readReservations().filter(({ reservationCode }) => /CANC04|CKIN02/.test(reservationCode));
+  for (const record of refunded) await act(() => storeReservation({ ...record, isRefunded: true }));
+  await waitFor(() => expect(codes(view)).toEqual(['HOLD03', 'RTOK01', 'BROK14', 'CKIN02', 'CANC04']));
 });
 
 test('whatever the service answers, what is stored stays', async () => {
