@@ -150,6 +150,15 @@ test('who has had the money back on another device meanwhile pays nothing, and i
   expect(chargedAmounts()).toEqual([]);
 });
 
+test('the summary of a change leads to the trip, too, when that was refunded meanwhile', async () => {
+  await openForm('VOLU17');
+  await openSummary();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Review and pay' })).toBeEnabled());
+  changeReservation('VOLU17', backend.world, (record) => ({ ...record, isRefunded: true }));
+  await press('Review and pay');
+  await screen.findByText('See my trip');
+});
+
 test('a date that stops the search shows, also where the traveler has folded its flight away', async () => {
   await openForm('VOLU17');
   fireEvent.press(screen.getByRole('button', { name: /^Return/ }));

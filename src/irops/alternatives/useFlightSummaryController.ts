@@ -12,7 +12,6 @@ import { useStayingToast } from '@/design-system/components/toasts/useStayingToa
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { Outcome } from '@/payments/checkout/pay';
 import { isBusy } from '@/payments/checkout/paymentState';
-import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSelector';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
 import { onEventTime } from '@/telemetry/trips/disruptionEvents';
@@ -21,6 +20,7 @@ import { useCompleteExchange } from '../exchange/useCompleteExchange';
 import { hasExpired, isOutdated } from '../exchange/useSelectFlightViewModel';
 import type { IropsParams } from '../routes';
 import { useManageSeatsFlightListController } from '../seats/useManageSeatsFlightListController';
+import { showOutdatedTrip } from '../shell/showOutdatedTrip';
 import { isElegibleForBARM } from './bonusRewards';
 import type { SeatWords } from './PassengersBestMatch';
 import { useDisruptionInProgress } from './useBestMatchController';
@@ -64,16 +64,7 @@ export function useFlightSummaryController() {
       failure.show({ text2: 'IROPS_FLIGHTSUMMARY_ENDED' });
       navigation.popTo(IropsScreens.BEST_MATCH);
     } else if (isOutdated(outcome.failure)) {
-      showGenericAlert({
-        title: 'IROPS_REVIEW_AND_PAY_ENDED',
-        description: 'IROPS_CHANGE_OUTDATED',
-        confirmText: translate('PAY_BACK_TO_TRIP'),
-        confirmAction: () => {
-          refreshTrip(currentFlight);
-          navigatePaymentConfirmationToReravoZoz(navigation);
-        },
-        hasSessionId: false,
-      });
+      void showOutdatedTrip(currentFlight, navigation);
     } else {
       failure.show({ text2: 'IROPS_FLIGHTSUMMARY_FAILED' });
     }

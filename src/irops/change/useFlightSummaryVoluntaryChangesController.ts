@@ -11,8 +11,9 @@ import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSel
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useProductsViewModel } from '../exchange/useProductsViewModel';
-import { hasExpired, useSelectFlightViewModel } from '../exchange/useSelectFlightViewModel';
+import { hasExpired, isOutdated, useSelectFlightViewModel } from '../exchange/useSelectFlightViewModel';
 import { useModifyTripMetrics } from '../rules/useModifyTripMetrics';
+import { showOutdatedTrip } from '../shell/showOutdatedTrip';
 import type { FareOffer } from '../voluntary-changes/fareOffers';
 import { useReturnToFlights } from './useReturnToFlights';
 
@@ -73,6 +74,7 @@ export function useFlightSummaryVoluntaryChangesController() {
       if (!navigation.isFocused()) return;
       if (failure) {
         if (hasExpired(failure)) returnToFlights();
+        else if (isOutdated(failure)) showOutdatedTrip(currentFlight, navigation);
         else serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
         return;
       }

@@ -24,6 +24,7 @@ import { ExchangeReasons, exchangeContents, exchangePurchase } from '../../excha
 import { useProductsViewModel } from '../../exchange/useProductsViewModel';
 import { hasExpired, isOutdated } from '../../exchange/useSelectFlightViewModel';
 import { useModifyTripMetrics } from '../../rules/useModifyTripMetrics';
+import { showOutdatedTrip } from '../../shell/showOutdatedTrip';
 import { useReturnToFlights } from '../useReturnToFlights';
 
 const NOT_AUTHORISED = 'ERR.PC.PAYMENT_REVENUE_DC.PAYMENT_AUTHORIZATION_FAILURE';
@@ -75,13 +76,7 @@ export function useChangePayment() {
     if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
     else if (hasExpired(outcome.failure)) returnToFlights();
-    else if (isOutdated(outcome.failure))
-      displayPaymentError('', {
-        customTitle: 'IROPS_REVIEW_AND_PAY_ENDED',
-        customSubtitle: 'IROPS_CHANGE_OUTDATED',
-        buttonTitle: 'PAY_SEE_TRIP',
-        onPress: toNewTrip,
-      });
+    else if (isOutdated(outcome.failure)) showOutdatedTrip(currentFlight, navigation);
     else if (outcome.reason === PayReasons.SCREENING || isNotAuthorised(outcome.failure))
       serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
     else if (outcome.reason === ExchangeReasons.TOTAL_CHANGED)
