@@ -26,7 +26,7 @@ export const disruptionEn = {
   IROPS_CONFIRMATION_HEADER: 'Flight change',
   IROPS_BEST_MATCH_TITLE: 'Another flight for you',
   IROPS_BEST_MATCH_INSTRUCTIONS_ONE:
-    'This is the closest we have, at no cost. Your paid seats and bags move with you where they can.',
+    'This is the closest we have, at no cost. Any seats and bags you paid for move with you where they can.',
   IROPS_NEW_FLIGHT_ASSIGNED_TITLE: 'Your flight has a new time',
   IROPS_NEW_FLIGHT_ASSIGNED_TEXT:
     'Your place on it is booked. If it doesn’t work for you, see other flights.',

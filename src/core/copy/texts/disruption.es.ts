@@ -28,7 +28,7 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_CONFIRMATION_HEADER: 'Cambio de vuelo',
   IROPS_BEST_MATCH_TITLE: 'Otro vuelo para ti',
   IROPS_BEST_MATCH_INSTRUCTIONS_ONE:
-    'Es lo más cercano que tenemos, sin costo. Tus asientos y maletas pagados se van contigo siempre que se pueda.',
+    'Es lo más cercano que tenemos, sin costo. Si pagaste asientos o maletas, se van contigo siempre que se pueda.',
   IROPS_NEW_FLIGHT_ASSIGNED_TITLE: 'Tu vuelo tiene nuevo horario',
   IROPS_NEW_FLIGHT_ASSIGNED_TEXT: 'Ya tienes tu reserva en él. Si no te funciona, consulta otros vuelos.',
   IROPS_NEW_FLIGHT_UNDERSTOOD: 'Aceptar el nuevo horario',

@@ -57,7 +57,7 @@ export const tripChangeEn = {
   IROPS_SORT_APPLY: 'Apply',
   // The new flight, and paying for it
   IROPS_FLIGHTSUMMARY_SUBTITLE:
-    'Check everything before you pay. Your paid seats and bags move with you where they can.',
+    'Check everything before you go on. Any seats and bags you paid for move with you where they can.',
   IROPS_REVIEW_AND_PAY_HEADER: 'Your change',
   IROPS_REVIEW_AND_PAY_DESCRIPTION: 'Passengers: {{passengers}}',
   IROPS_REVIEW_AND_PAY_DIFFERENCE: 'Difference between the fares',

@@ -59,7 +59,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_SORT_APPLY: 'Aplicar',
   // The new flight, and paying for it
   IROPS_FLIGHTSUMMARY_SUBTITLE:
-    'Revisa todo antes de pagar. Tus asientos y maletas pagados se van contigo siempre que se pueda.',
+    'Revisa todo antes de continuar. Si pagaste asientos o maletas, se van contigo siempre que se pueda.',
   IROPS_REVIEW_AND_PAY_HEADER: 'Tu cambio',
   IROPS_REVIEW_AND_PAY_DESCRIPTION: 'Pasajeros: {{passengers}}',
   IROPS_REVIEW_AND_PAY_DIFFERENCE: 'Diferencia entre las tarifas',
