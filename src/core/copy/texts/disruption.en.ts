@@ -37,7 +37,8 @@ export const disruptionEn = {
   IROPS_MODAL_CONTACT: 'Contact us and we’ll help you get there.',
   IROPS_CONTACT_BUTTON: 'Contact us',
   IROPS_CKIN_CANCEL_WARNING: 'A new flight cancels your check-in',
-  IROPS_CKIN_CANCEL_REMINDER: 'Check in again for the new one, and use only its boarding pass.',
+  IROPS_CKIN_CANCEL_REMINDER:
+    'Check in again in the app or at the airport counter, and use only the new boarding pass.',
 
   // The chosen flight before it is booked
   IROPS_FLIGHTSUMMARY_FREE: 'It costs you nothing. Nothing changes until you confirm.',

@@ -38,7 +38,8 @@ export const disruptionEs: Record<keyof typeof disruptionEn, string> = {
   IROPS_MODAL_CONTACT: 'Contáctanos y te ayudamos a llegar.',
   IROPS_CONTACT_BUTTON: 'Contáctanos',
   IROPS_CKIN_CANCEL_WARNING: 'Un nuevo vuelo cancela tu check-in',
-  IROPS_CKIN_CANCEL_REMINDER: 'Haz check-in otra vez para el nuevo y usa solo su pase de abordar.',
+  IROPS_CKIN_CANCEL_REMINDER:
+    'Haz check-in otra vez en la app o en el mostrador del aeropuerto y usa solo el nuevo pase de abordar.',
 
   // The chosen flight before it is booked
   IROPS_FLIGHTSUMMARY_FREE: 'No te cuesta nada. Nada cambia hasta que confirmes.',
