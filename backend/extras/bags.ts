@@ -3,6 +3,7 @@ import { addAmounts } from '@/core/money/addAmounts';
 import { bagsCodeOrder, CarryOnCode, codeSpecialBags } from '@/core/reservation/bagCodes';
 import type { ExtraRecord, LegRecord, ReservationRecord } from '@/reservation/model/record';
 import { benefitsOf } from '../booking/fareTerms';
+import { isRefunded } from '../checkin/state';
 import { CARRIER } from '../fixtures/parts';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { World } from '../world';
@@ -75,13 +76,13 @@ interface BagToDeliver {
   benefit?: 'isRedemptionCobrand' | 'isRedemptionFF' | 'isRedemptionTier';
 }
 
-/** The record with one more paid bag; nothing when it has no such passenger, or the bag is not sold on that leg. */
+/** The record with one more paid bag; nothing when it has no such traveller, or the bag is not sold on that leg. */
 export function withBag(record: ReservationRecord, bag: BagToDeliver): ReservationRecord | undefined {
   const { benefit, code, emd = '', legCode, passengerNameNumber, points } = bag;
   const owner = record.passengers.find((passenger) => passenger.passengerNameNumber === passengerNameNumber);
   const leg = record.bookedLegCollection.find((each) => each.legCode === legCode);
   const price = bagPriceOf(code, leg?.fareFamily);
-  if (!owner || !leg || !isOnSale(leg) || !price) return undefined;
+  if (!owner || isRefunded(owner) || !leg || !isOnSale(leg) || !price) return undefined;
   const { base, total, totalTax } = benefit ? { base: 0, total: 0, totalTax: 0 } : price;
   const extra: ExtraRecord = {
     id: randomUUID(),

@@ -30,7 +30,7 @@ test.each([
   expect(taken()).toEqual(reason ? ['24A', '24B'] : ['18A', nameNumber === ANA ? '24B' : '24A']);
 });
 
-test('the seat of a refunded ticket can be had again', () => {
+test('the seat of a refunded ticket can be had again, but by nobody who does not fly', () => {
   const world = createWorld();
   const record = reservationOf('SEAT24', world);
   const segmentCode = record?.bookedLegCollection[0]?.segments[0]?.segmentCode ?? '';
@@ -41,4 +41,5 @@ test('the seat of a refunded ticket can be had again', () => {
   );
   const wish = { ...paid, nameNumber: LUIS, reservationCode: 'SEAT24', seatCode: '24A', segmentCode };
   expect(assignSeat(wish, world).reason).toBeUndefined();
+  expect(assignSeat({ ...wish, nameNumber: ANA, seatCode: '18A' }, world).reason).toBe(REJECTED);
 });

@@ -4,6 +4,7 @@ import type { SeatResult } from '@/reservation/data/assignedSeats';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { PassengerRecord, ReservationRecord, SeatRecord } from '@/reservation/model/record';
 import { plainSeatCode } from '@/seatmap/model/seatMapResponse';
+import { isRefunded } from '../checkin/state';
 import { CARRIER } from '../fixtures/parts';
 import { changeReservation, reservationOf } from '../reservations/reservations';
 import type { World } from '../world';
@@ -82,7 +83,7 @@ export function seatRefusal(
   const flight = seatFlightOf(record, segmentCode);
   const seat = flight && seatOf(flight, seatCode);
   const passenger = record?.passengers.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber);
-  if (!flight || !seat || !passenger) return SeatReason.REJECTED;
+  if (!flight || !seat || !passenger || isRefunded(passenger)) return SeatReason.REJECTED;
   if (plainSeatCode(seatOn(passenger, segmentCode)?.seatCode) === seat.code) return undefined;
   const flown = new FlightDetail(record).getSegmentBySegmentCode(segmentCode);
   if (flown?.isCancelled() || !flown?.isBeforeDepartureDate(world.now())) return SeatReason.REJECTED;

@@ -102,6 +102,20 @@ test('a seat that the trip shows as paid leaves the cart, and no other does', as
   await waitFor(() => expect(held()?.total).toBe(300));
 });
 
+test('what was chosen for somebody whose ticket is refunded leaves the cart', async () => {
+  const { result } = renderAppHook(() => useCart());
+  act(() => {
+    result.current.addAncillary(bag('08K', out, 500));
+    result.current.addAncillary({ ...bag('08K', out, 400), passengerNameNumber: '02.01' });
+  });
+  const [ana, ...others] = trip.passengers;
+  if (!ana) throw new Error('The trip has lost its passengers');
+  const coupons = ana.ticketInfo.coupons.map((coupon) => ({ ...coupon, couponStatus: 'RFND' }));
+  const refunded = { ...ana, ticketInfo: { ...ana.ticketInfo, coupons } };
+  await act(() => storeReservation({ ...trip, passengers: [refunded, ...others] }));
+  await waitFor(() => expect(held()?.total).toBe(400));
+});
+
 function Summary() {
   const sheet = useRef<SheetModalControls>(null);
   const { addAncillary, cart, changeOrAddSeat } = useCart();

@@ -16,19 +16,23 @@ import { codesTakenBy, isOpenForBags } from './cartBags';
 import type { SeatChoice } from './cartSeat';
 import { toCartSeat } from './cartSeat';
 
-/** Carts lie in the store, so they hold the plain records of the travellers. */
+/** Who can be sold something. Carts lie in the store, so they hold the plain records of the travellers. */
 export const cartPassengersOf = (flight: FlightDetail): CartPassenger[] =>
-  flight.getPassengers2().map((passenger, index) => ({
-    ancillaries: [],
-    eticket: passenger.ticketInfo.eticket,
-    firstName: passenger.getFirstName(),
-    lastName: passenger.getLastName(),
-    nameNumber: passenger.id,
-    passengerData: flight.passengers[index],
-    passengerNameNumber: passenger.passengerNameNumber,
-    seats: [],
-    type: passenger.passengerInfo.type,
-  }));
+  flight.getPassengers2().flatMap((passenger, index) =>
+    passenger.isRefunded()
+      ? []
+      : {
+          ancillaries: [],
+          eticket: passenger.ticketInfo.eticket,
+          firstName: passenger.getFirstName(),
+          lastName: passenger.getLastName(),
+          nameNumber: passenger.id,
+          passengerData: flight.passengers[index],
+          passengerNameNumber: passenger.passengerNameNumber,
+          seats: [],
+          type: passenger.passengerInfo.type,
+        },
+  );
 
 /** Every code under which a seat of the leg may be chosen: a flight with a stop on board has one for each half too. */
 export const seatSegmentCodesOf = (flight: FlightDetail, legCode: string): string[] => [
