@@ -1,4 +1,5 @@
 import { queryClient } from '@/core/cache/queryClient';
+import { eligibilityKey } from '@/extras/benefits/useEligibilityFF';
 import { forgetSpentPoints } from '@/member/balance/useBalance';
 import { asMember, readAccountNumber } from '@/member/profile/asMember';
 import type { Outcome, Purchase } from '@/payments/checkout/pay';
@@ -124,4 +125,6 @@ export function showRefund(flight: FlightDetail, refund: Refund): void {
     })();
   refreshTrip(flight);
   forgetSpentPoints();
+  // Benefits can't be shared with somebody who does not fly.
+  void queryClient.invalidateQueries({ queryKey: eligibilityKey(reservationCode) });
 }
