@@ -105,6 +105,25 @@ test.each([
   }
 });
 
+test('a connection keeps the flight that an answer has lost, but not one that another has taken the place of', async () => {
+  const record = { ...buildReservation('CONX21'), lastName: 'GARCIA' };
+  await storeReservation(record);
+  const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'CONX21' }));
+  await settle();
+  const flights = () => readReservations()[0]?.bookedLegCollection.flatMap(({ segments }) => segments);
+  const answer = async (bookedLegCollection: object[]) => {
+    backend.next('reservation', { status: 200, body: { ...record, bookedLegCollection } });
+    await act(async () => result.current.refetchAddTrip());
+  };
+  const [leg] = record.bookedLegCollection;
+  await answer([{ ...leg, segments: leg?.segments.slice(0, 1) }]);
+  expect(flights()).toHaveLength(2);
+  // The tickets follow later.
+  const { bookedLegCollection } = buildReservation('CKIN02');
+  await answer(bookedLegCollection);
+  expect(flights()).toEqual(bookedLegCollection[0]?.segments);
+});
+
 test('a way that was flown days ago may go, though its tickets still read "on board"', async () => {
   const record = buildReservation('RETN18');
   const passengers = record.passengers.map((each) => ({ ...each, ...withCoupons('LFTD')(each) }));

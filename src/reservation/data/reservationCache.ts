@@ -82,8 +82,8 @@ const hasFlight = ({ bookedLegCollection: legs }: ReservationRecord, code: strin
   legs.some((leg) => leg?.segments?.some((segment) => segment?.segmentCode === code));
 
 /**
- * The answer names no travelers, or lacks a leg or its flights, and somebody is checked in on what is missing. Where its
- * coupons say that nobody is any more, the airline has taken the flight out of the trip.
+ * The answer names no travelers, or lacks a flight that somebody is checked in on, without any other in its place. Where
+ * its coupons say that nobody is checked in any more, the airline has taken the flight out of the trip.
  */
 function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
   const flight = lastFlightOf(held);
@@ -92,10 +92,11 @@ function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
     flight.getSegmentBySegmentCode(code)?.isBeforeArrivalDate(Date.now()),
   );
   if (!answer.passengers.some((passenger) => passenger?.passengerNameNumber)) return flights.length > 0;
-  const { bookedLegCollection: legs } = answer;
-  const isCut = legs.length < held.bookedLegCollection.length || legs.some((leg) => !leg?.segments?.length);
+  const hasOther = answer.bookedLegCollection.some((leg) =>
+    leg?.segments?.some((segment) => segment?.segmentCode && !hasFlight(held, segment.segmentCode)),
+  );
   const checkedIn = couponsOf(answer).length > 0 ? checkedInFlights(answer) : flights;
-  return isCut && flights.some((code) => checkedIn.includes(code) && !hasFlight(answer, code));
+  return !hasOther && flights.some((code) => checkedIn.includes(code) && !hasFlight(answer, code));
 }
 
 /** Throws for half an answer: with its flights or travelers their boarding passes would be gone, perhaps at the gate. */
