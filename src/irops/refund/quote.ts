@@ -100,11 +100,13 @@ export const fetchQuoteRefund = service<
     quoteCase: { email, eticket, passengerName: name, reservationCode: '', sfRecordID: '0' },
   }),
   expects: aQuote,
-  answer: ({ quoteRefundResult, refundingTickets }) => ({
-    isEligible: verdictOf(quoteRefundResult, isRefundable),
-    reason: quoteRefundResult.description ?? quoteRefundResult.code ?? '',
-    tickets: refundingTickets.filter((ticket) => ticket !== undefined),
-  }),
+  answer: ({ quoteRefundResult, refundingTickets }) => {
+    const isEligible = verdictOf(quoteRefundResult, isRefundable);
+    const tickets = refundingTickets.filter((ticket) => ticket !== undefined);
+    // Half an answer must not read as tickets that can't be refunded.
+    if (isEligible && tickets.length === 0) throw new Error('The answer has no tickets');
+    return { isEligible, reason: quoteRefundResult.description ?? quoteRefundResult.code ?? '', tickets };
+  },
   event: {
     ...refundEvent,
     isCommercial: ({ isCommercial }) => isCommercial,

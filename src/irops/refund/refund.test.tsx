@@ -277,6 +277,18 @@ test('a seat that was paid with points gives them back, and no money', async () 
   expect(given()).toEqual([['refund', 3300, 3500]]);
 });
 
+test('a yes without a ticket is no answer', async () => {
+  await logIn(ANA);
+  await addTrip('CANC29');
+  openTrip('CANC29');
+  backend.next('quoteRefund', { body: { quoteRefundResult: { code: '00' } } });
+  const { result } = renderAppHook(() => useRefundsEligibility({ involuntaryExchange: true }));
+  await act(async () => {
+    expect(await result.current.isRefundable()).toEqual({ isEligible: false, reason: 'NO_ANSWER' });
+  });
+  expect(screen.getByText(/^We couldn’t check/)).toBeOnTheScreen();
+});
+
 test.each([
   // In the air; it was late.
   ['FLYN22', false, 'This trip can’t be refunded here', { delay: 40 }],
