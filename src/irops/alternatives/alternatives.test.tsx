@@ -1,5 +1,7 @@
 import { changeTrip } from '@backend/control';
+import { eachSegment } from '@backend/fixtures/parts';
 import type { FixtureCode } from '@backend/fixtures/trips';
+import { changeReservation } from '@backend/reservations/reservations';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backend } from '@/testing/backend';
 import { underEachFault } from '@/testing/faults';
@@ -82,6 +84,24 @@ test('a trip whose new time is accepted goes as booked from then on', async () =
   await waitFor(() => expect(result.current).toMatchObject({ segmentCode: '', typeDisclaimerEffect: '' }));
 });
 
+/** Somebody who travels along has taken another flight on their own phone. */
+const settleElsewhere = (code: FixtureCode) =>
+  changeReservation(code, backend.world, (record) => ({
+    ...record,
+    bookedLegCollection: eachSegment(record.bookedLegCollection, ({ segmentCode }) => ({
+      segmentCode: `${segmentCode}9`,
+    })),
+  }));
+
+test('who takes a flight for a trip that is settled already is led to it', async () => {
+  await openOffer();
+  await screen.findByRole('button', { name: 'Take this flight' });
+  settleElsewhere('CANC04');
+  backend.next('selectFlight', { status: 500 });
+  await press('Take this flight');
+  expect(await screen.findByText('See my trip')).toBeOnTheScreen();
+});
+
 describe('the chosen flight', () => {
   const open = async () => {
     await selectProposal('CANC29');
@@ -101,6 +121,14 @@ describe('the chosen flight', () => {
     expect(await screen.findByText(/Nothing has changed/)).toBeOnTheScreen();
     await press('Confirm my new flight');
     await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Confirmation' }));
+  });
+
+  test('is not booked for a trip that is settled already', async () => {
+    await open();
+    settleElsewhere('CANC29');
+    await press('Confirm my new flight');
+    expect(await screen.findByText('See my trip')).toBeOnTheScreen();
+    expect(backend.calls('purchaseIrops')).toEqual([]);
   });
 
   test('cannot be booked again while nobody knows whether it is', async () => {

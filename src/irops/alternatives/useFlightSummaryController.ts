@@ -9,6 +9,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { useAppSelector } from '@/core/store/hooks';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
+import { useToast } from '@/design-system/components/toasts/useToast';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import type { Outcome } from '@/payments/checkout/pay';
 import { isBusy } from '@/payments/checkout/paymentState';
@@ -16,6 +17,7 @@ import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSel
 import type { Passenger } from '@/reservation/model/reservationPassenger';
 import { onEventTime } from '@/telemetry/trips/disruptionEvents';
 import type { ExchangeOutcome } from '../exchange/exchangeOutcome';
+import { ExchangeReasons } from '../exchange/exchangePurchase';
 import { useCompleteExchange } from '../exchange/useCompleteExchange';
 import { hasExpired, isOutdated } from '../exchange/useSelectFlightViewModel';
 import type { IropsParams } from '../routes';
@@ -38,6 +40,7 @@ export function useFlightSummaryController() {
   );
   const { redirectChooseSeatsThisFlight } = useManageSeatsFlightListController();
   const failure = useStayingToast();
+  const { addToast } = useToast();
   const [shownAt] = useState(() => Date.now());
   const { lastName, reservationCode, transactionId } = currentFlight;
 
@@ -61,9 +64,10 @@ export function useFlightSummaryController() {
         hasSessionId: false,
       });
     } else if (hasExpired(outcome.failure)) {
-      failure.show({ text2: 'IROPS_FLIGHTSUMMARY_ENDED' });
+      // One that stays would go with this screen.
+      addToast({ text2: 'IROPS_FLIGHTSUMMARY_ENDED', type: 'error', iconType: 'alert' });
       navigation.popTo(IropsScreens.BEST_MATCH);
-    } else if (isOutdated(outcome.failure)) {
+    } else if (outcome.reason === ExchangeReasons.TRIP_CHANGED || isOutdated(outcome.failure)) {
       void showOutdatedTrip(currentFlight, navigation);
     } else {
       failure.show({ text2: 'IROPS_FLIGHTSUMMARY_FAILED' });

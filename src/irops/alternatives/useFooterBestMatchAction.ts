@@ -4,6 +4,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { getStore } from '@/core/store/access';
 import { useStayingToast } from '@/design-system/components/toasts/useStayingToast';
+import { reloadTrip } from '@/payments/checkout/reloadTrip';
 import type { LegEntry } from '@/reservation/data/flightDetailLegsSelector';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { setExchangeOutcome } from '@/reservation/store/reserveFlowSlice';
@@ -12,6 +13,7 @@ import { useFlightConfirmation } from '../banner/useFlightConfirmation';
 import { useSelectFlightViewModel } from '../exchange/useSelectFlightViewModel';
 import type { IropsParams } from '../routes';
 import type { Disruption } from '../rules/disruption';
+import { showOutdatedTrip } from '../shell/showOutdatedTrip';
 
 interface Offer {
   flight: FlightDetail;
@@ -65,8 +67,11 @@ export function useFooterBestMatchAction({ disruption, flight, isAssigned, propo
 
   const select = async (leg: LegEntry['leg']): Promise<void> => {
     const isSelected = await selectFlight(leg);
+    // Somebody who travels along may have settled it.
+    const trip = isSelected ? flight : await reloadTrip(flight).catch(() => flight);
     if (!navigation.isFocused()) return;
     if (isSelected) navigation.navigate(IropsScreens.FLIGHT_SUMMARY);
+    else if (!trip.getSegmentBySegmentCode(disruption.segmentCode)) void showOutdatedTrip(trip, navigation);
     else failure.show({ text2: 'IROPS_FLIGHT_SELECTION_RETRY' });
   };
 

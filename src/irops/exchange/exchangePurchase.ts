@@ -33,6 +33,8 @@ import { priceExchange } from './useProductsViewModel';
 export const ExchangeReasons = {
   /** The new flights cost something else than the screen shows. */
   TOTAL_CHANGED: 'TOTAL_CHANGED',
+  /** The flights that were to be replaced are no longer those of the trip: somebody else has changed it. */
+  TRIP_CHANGED: 'TRIP_CHANGED',
 } as const;
 
 const FLOW = 'EXCHANGE';
@@ -55,6 +57,9 @@ interface Booking {
   affectedLegs: LegUIModel[];
   charged?: Charged;
 }
+
+const segmentCodesOf = (legs: readonly LegUIModel[]): string[] =>
+  legs.flatMap((leg) => leg.getAllSegmentCodesArray());
 
 /** Everybody who had paid for a seat has one on each of the new flights. */
 const areSeated = (trip: FlightDetail, seatInfo: readonly SeatInfo[]): boolean =>
@@ -106,7 +111,7 @@ async function conclude({ affectedLegs, before, charged, exchange }: Booking): P
   const seats =
     wasSeatsServiceCalled && (await carryOver((step) => fetchReassignSeats({ ...step, seatInfo })));
 
-  const segmentCodes = affectedLegs.flatMap((leg) => leg.getAllSegmentCodesArray());
+  const segmentCodes = segmentCodesOf(affectedLegs);
   const hasPaidBaggage = before.hasAncillariesPaidByLegCode(segmentCodes);
   const hasPaidExtras = before.hasExtrasPaidByLegCode(segmentCodes);
   const areAncillariesLeft =
@@ -116,7 +121,7 @@ async function conclude({ affectedLegs, before, charged, exchange }: Booking): P
   const after = await reloadTrip(before).catch(() => undefined);
   const known = before.getAllLegCodes();
   const bookedLegs = (after?.legCollection ?? []).filter(({ legCode }) => !known.includes(legCode));
-  const bookedSegments = bookedLegs.flatMap((leg) => leg.getAllSegmentCodesArray());
+  const bookedSegments = segmentCodesOf(bookedLegs);
   const haveSeatsFollowed = after !== undefined && areSeated(after, seatInfo);
   const haveAncillariesFollowed =
     after !== undefined &&
@@ -203,7 +208,10 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
       if (total > 0 && !cardLine?.cardSecurityCode) return PayReasons.CHECK_FAILED;
       // As the airline has it now: an exchange that is noted already must not be taken for this one.
       booking.before = await reloadTrip(flight);
+      const shown = segmentCodesOf(booking.affectedLegs);
       booking.affectedLegs = affectedLegsOf(booking.before, exchange);
+      const present = segmentCodesOf(booking.affectedLegs);
+      if (present.length === 0 || present.join() !== shown.join()) return ExchangeReasons.TRIP_CHANGED;
       const { cart } = await priceExchange();
       booking.exchange = readExchange();
       return addAmounts([cart.flightChangesTotal, -total]) === 0 ? undefined : ExchangeReasons.TOTAL_CHANGED;

@@ -76,7 +76,8 @@ export function useChangePayment() {
     if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
     else if (hasExpired(outcome.failure)) returnToFlights();
-    else if (isOutdated(outcome.failure)) showOutdatedTrip(currentFlight, navigation);
+    else if (outcome.reason === ExchangeReasons.TRIP_CHANGED || isOutdated(outcome.failure))
+      showOutdatedTrip(currentFlight, navigation);
     else if (outcome.reason === PayReasons.SCREENING || isNotAuthorised(outcome.failure))
       serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
     else if (outcome.reason === ExchangeReasons.TOTAL_CHANGED)
