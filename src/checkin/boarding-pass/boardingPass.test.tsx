@@ -330,6 +330,15 @@ test('Home offers the passes of the next flight; passes leave the device only wh
   await fetchTripAgain();
   expect(await screen.findByText('MEX - GDL')).toBeTruthy();
   expect(heldResults().map(({ queryKey }) => queryKey[1])).toEqual(['INFT31']);
+
+  const refuse = async (freeText: string) => {
+    const genericSpecialRequests = [{ freeText }];
+    changeReservation('INFT31', backend.world, (record) => ({ ...record, genericSpecialRequests }));
+    await fetchTripAgain();
+  };
+  await refuse('DENIEDBOARDING 01012027 0900');
+  await waitFor(() => expect(screen.queryByText('MEX - GDL')).toBeNull());
+  await refuse('');
   await press(/View 2 boarding passes/);
   await waitFor(() => expect(codes()).toHaveLength(2));
   expect(shareMenu()).toBeUndefined();

@@ -36,8 +36,9 @@ function nextPass(now: number): string {
         segment &&
         flight?.isBPAvailableByLeg(now, legCode) &&
         !flight.isPastLeg(now, legCode) &&
-        // Of a refunded trip only passes of flown flights are left.
-        !flight.isRefunded,
+        // Of a refunded trip only passes of flown flights are left, and whoever was refused at the gate has none.
+        !flight.isRefunded &&
+        flight.getLegDenied()?.legCode !== legCode,
     )
     .sort((one, other) => Number(one.isMissed) - Number(other.isMissed) || one.departsAt - other.departsAt);
   return next ? [next.pnr, next.flight?.lastName, next.legCode, next.segment?.segmentCode].join('\n') : '';
