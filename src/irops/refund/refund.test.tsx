@@ -126,6 +126,7 @@ test('a refusal in an ordinary answer is one, and while nobody answers the outco
   backend.next('quoteRefund', { status: 503, times: 3 });
   press('Try again');
   await screen.findByTestId('refundUnknown');
+  await waitFor(() => expect(trip('CANC04')?.isRefunded).toBe(true));
   // An answer that does not name the ticket says nothing of it.
   backend.next('quoteRefund', { body: { quoteRefundResult: { code: '00' } }, times: 3 });
   press('Check again');

@@ -41,7 +41,8 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
     // A second press has found the first one at work, which tells how it ends.
     if (isPaying(lock.id)) return;
     if (found.kind === 'done') showRefund(currentFlight, refund);
-    else if (hasQuoteChanged(found)) refreshTrip(currentFlight);
+    // The trip may tell more: of this refund, or of one that was quicker.
+    else if (found.kind === 'unknown' || hasQuoteChanged(found)) refreshTrip(currentFlight);
     setEnding(found as Ending);
   };
 
