@@ -59,7 +59,7 @@ export const generalEn = {
     'The extras you paid for haven’t been added to your new flight. Contact us and we’ll help.',
   IROPS_REASSIGN_EXTRAS_UNSUCCESS_TITLE: 'We couldn’t transfer your extras',
   IROPS_REASSIGN_SEATS_UNSUCCESS_BODY:
-    'The seats you paid for haven’t been added to your new flight. Open your trip to choose others.',
+    'The seats you paid for haven’t been added to your new flight. Contact us before you pay for others.',
   IROPS_REASSIGN_SEATS_UNSUCCESS_TITLE: 'We couldn’t keep your seats',
 
   // What is missing in a form

@@ -61,7 +61,7 @@ export const generalEs: Record<keyof typeof generalEn, string> = {
     'Los extras que pagaste no se agregaron a tu nuevo vuelo. Contáctanos y te ayudamos.',
   IROPS_REASSIGN_EXTRAS_UNSUCCESS_TITLE: 'No pudimos transferir tus extras',
   IROPS_REASSIGN_SEATS_UNSUCCESS_BODY:
-    'Los asientos que pagaste no se agregaron a tu nuevo vuelo. Abre tu viaje para elegir otros.',
+    'Los asientos que pagaste no se agregaron a tu nuevo vuelo. Contáctanos antes de pagar otros.',
   IROPS_REASSIGN_SEATS_UNSUCCESS_TITLE: 'No pudimos conservar tus asientos',
 
   // What is missing in a form
