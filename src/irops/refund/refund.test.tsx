@@ -180,7 +180,7 @@ test('what was refunded on another device meanwhile is not called valid, nor ref
   await waitFor(() =>
     expect(trip('CANC29')?.passengers[0]?.ticketInfo.coupons[0]?.couponStatus).toBe('RFND'),
   );
-  press('See my refund');
+  press('Close');
   expect(await screen.findByText('Already refunded')).toBeOnTheScreen();
 });
 

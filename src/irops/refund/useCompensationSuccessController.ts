@@ -68,9 +68,13 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
   const way = useRef<() => void>(undefined);
   const toTab = (screen: 'HomeTab' | 'Profile' | 'Booking') => () =>
     navigation.popTo(RootStackScreens.BOTTOM_TABS, { screen });
+  const toTickets = (): void =>
+    navigation.popTo(IropsScreens.TICKETS_REFUND, { exchangeType: refund.exchangeType ?? 'voluntary' });
   const leave = useNoWayBack(
     () => {
       if (way.current) way.current();
+      // The ways to be refunded still show the former amounts.
+      else if (hasQuoteChanged(ending)) toTickets();
       else if (isRefused) goBack(navigation);
       else toTab(BottomTabsScreens.HOME)();
     },
@@ -99,9 +103,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
     goHome: by(toTab(BottomTabsScreens.HOME)),
     goToBooking: by(toTab(BottomTabsScreens.BOOKING)),
     goToPoints: by(toTab(BottomTabsScreens.PROFILE)),
-    goToTickets: by(() =>
-      navigation.popTo(IropsScreens.TICKETS_REFUND, { exchangeType: refund.exchangeType ?? 'voluntary' }),
-    ),
+    goToTickets: by(toTickets),
     goToTrip: by(() => navigatePaymentConfirmationToReravoZoz(navigation)),
   };
 }
