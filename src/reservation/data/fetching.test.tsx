@@ -124,6 +124,20 @@ test('a connection keeps the flight that an answer has lost, but not one that an
   expect(flights()).toEqual(bookedLegCollection[0]?.segments);
 });
 
+test('a new flight on the way back takes the place of none on the way out', async () => {
+  const record = buildReservation('RTOK01');
+  const passengers = record.passengers.map((each) => ({ ...each, ...withCoupons('CKIN')(each) }));
+  await storeReservation({ ...record, passengers, lastName: 'GARCIA' });
+  const { result } = renderAppHook(() => useFlightDetail({ lastName: 'GARCIA', pnr: 'RTOK01' }));
+  await settle();
+  const [, wayBack] = record.bookedLegCollection;
+  const segments = wayBack?.segments.map((each) => ({ ...each, segmentCode: `${each.segmentCode}9` }));
+  const body = { ...record, bookedLegCollection: [{ ...wayBack, segments }], passengers };
+  backend.next('reservation', { status: 200, body });
+  await act(async () => result.current.refetchAddTrip());
+  expect(readReservations()[0]?.bookedLegCollection).toHaveLength(2);
+});
+
 test('a way that was flown days ago may go, though its tickets still read "on board"', async () => {
   const record = buildReservation('RETN18');
   const passengers = record.passengers.map((each) => ({ ...each, ...withCoupons('LFTD')(each) }));

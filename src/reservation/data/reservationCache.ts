@@ -81,6 +81,19 @@ const checkedInFlights = (record: ReservationRecord): string[] =>
 const hasFlight = ({ bookedLegCollection: legs }: ReservationRecord, code: string): boolean =>
   legs.some((leg) => leg?.segments?.some((segment) => segment?.segmentCode === code));
 
+/** A new flight goes from where the way of this one began, or to where it ended; one on the way back says nothing. */
+function isReplaced(code: string, held: ReservationRecord, answer: ReservationRecord): boolean {
+  const way = held.bookedLegCollection.find((leg) =>
+    leg?.segments?.some(({ segmentCode }) => segmentCode === code),
+  );
+  return answer.bookedLegCollection.some(
+    (leg) =>
+      leg?.segments?.some((segment) => segment?.segmentCode && !hasFlight(held, segment.segmentCode)) &&
+      (leg.segments[0]?.departureAirport === way?.segments[0]?.departureAirport ||
+        leg.segments.at(-1)?.arrivalAirport === way?.segments.at(-1)?.arrivalAirport),
+  );
+}
+
 /**
  * The answer names no travelers, or lacks a flight that somebody is checked in on, without any other in its place. Where
  * its coupons say that nobody is checked in any more, the airline has taken the flight out of the trip.
@@ -92,11 +105,10 @@ function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
     flight.getSegmentBySegmentCode(code)?.isBeforeArrivalDate(Date.now()),
   );
   if (!answer.passengers.some((passenger) => passenger?.passengerNameNumber)) return flights.length > 0;
-  const hasOther = answer.bookedLegCollection.some((leg) =>
-    leg?.segments?.some((segment) => segment?.segmentCode && !hasFlight(held, segment.segmentCode)),
-  );
   const checkedIn = couponsOf(answer).length > 0 ? checkedInFlights(answer) : flights;
-  return !hasOther && flights.some((code) => checkedIn.includes(code) && !hasFlight(answer, code));
+  return flights.some(
+    (code) => checkedIn.includes(code) && !hasFlight(answer, code) && !isReplaced(code, held, answer),
+  );
 }
 
 /** Throws for half an answer: with its flights or travelers their boarding passes would be gone, perhaps at the gate. */
