@@ -65,14 +65,20 @@ export function useFooterBestMatchAction({ disruption, flight, isAssigned, propo
     navigation.navigate(IropsScreens.CONFIRMATION, { isElegibleForBonus: false, isVoluntaryFlow: false });
   };
 
+  /** Somebody who travels along may have settled it. */
+  const lookAgain = async (): Promise<void> => {
+    const trip = await reloadTrip(flight);
+    if (trip.getSegmentBySegmentCode(disruption.segmentCode) || !navigation.isFocused()) return;
+    failure.hide();
+    void showOutdatedTrip(trip, navigation);
+  };
+
   const select = async (leg: LegEntry['leg']): Promise<void> => {
     const isSelected = await selectFlight(leg);
-    // Somebody who travels along may have settled it.
-    const trip = isSelected ? flight : await reloadTrip(flight).catch(() => flight);
     if (!navigation.isFocused()) return;
-    if (isSelected) navigation.navigate(IropsScreens.FLIGHT_SUMMARY);
-    else if (!trip.getSegmentBySegmentCode(disruption.segmentCode)) void showOutdatedTrip(trip, navigation);
-    else failure.show({ text2: 'IROPS_FLIGHT_SELECTION_RETRY' });
+    if (isSelected) return navigation.navigate(IropsScreens.FLIGHT_SUMMARY);
+    failure.show({ text2: 'IROPS_FLIGHT_SELECTION_RETRY' });
+    void lookAgain().catch(() => undefined);
   };
 
   return {
