@@ -52,6 +52,10 @@ test('a trip leaves a day later, for what the screen has said', async ({ backend
   await expect(page.getByText(/all set, Ana/)).toBeVisible();
   expect(days()[0]).toBe(nextDay);
   expect(backend.world.of(charges)).toMatchObject([{ amount: 800, lastFour: '4444' }]);
+  await shown(page, 'Change trip').click();
+  await expect(shown(page, 'See flights')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(shown(page, 'See my trip')).toBeVisible();
   await page.evaluate(() => history.back());
   await expect(shown(page, 'Change trip')).toBeVisible();
   await expect(page.getByTestId('payButton')).toHaveCount(0);

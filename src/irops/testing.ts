@@ -17,7 +17,8 @@ export const heldTrip = (pnr: string): FlightDetail =>
 export async function selectProposal(code: FixtureCode, hasStop = false): Promise<FlightDetail> {
   await addTrip(code);
   const flight = heldTrip(code);
-  const [segment] = flight.getFirstLeg()?.segments ?? [];
+  const segments = flight.getFirstLeg()?.segments ?? [];
+  const segment = segments.find((each) => each.isCancelled()) ?? segments[0];
   act(() => startExchange(flight, 'involuntary', true));
   const { result } = renderAppHook(() => ({
     search: useSearchFlightIrops(),

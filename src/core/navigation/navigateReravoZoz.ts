@@ -1,4 +1,5 @@
 import type { NumberQuery } from '@/flight-tracker/routes';
+import { ModifyTripScreens } from './iropsScreens';
 import type { Navigation } from './navigation';
 import type { RootParams } from './params';
 import {
@@ -46,9 +47,12 @@ export const navigateReravoZozToSpecialRequest = (navigation: Navigation): void 
     params: { screen: SpecialRequestScreens.SPECIAL_REQUEST_SCREEN },
   });
 
-/** Only after the check that the trip may be changed. */
+/** Only after the check that the trip may be changed; from the end of a change it begins another. */
 export const navigateReravoZozToModifyTrip = (navigation: Navigation): void =>
-  openExtras(navigation, { screen: AncillariesScreens.MODIFY_TRIP_STACK });
+  openExtras(navigation, {
+    screen: AncillariesScreens.MODIFY_TRIP_STACK,
+    params: { screen: ModifyTripScreens.MODIFY_TRIP_SCREEN },
+  });
 
 /** Only after the check that the trip may be refunded. */
 export const navigateReravoZozToRefundTrip = (navigation: Navigation, isDisrupted = false): void =>

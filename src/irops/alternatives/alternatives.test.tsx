@@ -103,8 +103,8 @@ test('who takes a flight for a trip that is settled already is led to it', async
 });
 
 describe('the chosen flight', () => {
-  const open = async () => {
-    await selectProposal('CANC29');
+  const open = async (code: FixtureCode = 'CANC29') => {
+    await selectProposal(code);
     return renderScreen(
       <WithStorefront>
         <FlightSummary />
@@ -129,6 +129,20 @@ describe('the chosen flight', () => {
     await press('Confirm my new flight');
     expect(await screen.findByText('See my trip')).toBeOnTheScreen();
     expect(backend.calls('purchaseIrops')).toEqual([]);
+  });
+
+  test('is booked in place of a connection whose first flight is over, and has gone from the trip', async () => {
+    changeTrip({ code: 'CONX21', flight: 2, isCancelled: true }, backend.world);
+    const navigation = await open('CONX21');
+    changeReservation('CONX21', backend.world, (record) => ({
+      ...record,
+      bookedLegCollection: record.bookedLegCollection.map((leg) => ({
+        ...leg,
+        segments: leg.segments.slice(1),
+      })),
+    }));
+    await press('Confirm my new flight');
+    await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Confirmation' }));
   });
 
   test('cannot be booked again while nobody knows whether it is', async () => {

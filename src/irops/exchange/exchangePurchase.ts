@@ -211,7 +211,9 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
       const shown = segmentCodesOf(booking.affectedLegs);
       booking.affectedLegs = affectedLegsOf(booking.before, exchange);
       const present = segmentCodesOf(booking.affectedLegs);
-      if (present.length === 0 || present.join() !== shown.join()) return ExchangeReasons.TRIP_CHANGED;
+      // A flight that has been flown may be left out meanwhile.
+      if (present.length === 0 || present.some((code) => !shown.includes(code)))
+        return ExchangeReasons.TRIP_CHANGED;
       const { cart } = await priceExchange();
       booking.exchange = readExchange();
       return addAmounts([cart.flightChangesTotal, -total]) === 0 ? undefined : ExchangeReasons.TOTAL_CHANGED;
