@@ -53,7 +53,11 @@ test('a trip leaves a day later, for what the screen has said', async ({ backend
   expect(days()[0]).toBe(nextDay);
   expect(backend.world.of(charges)).toMatchObject([{ amount: 800, lastFour: '4444' }]);
   await shown(page, 'Change trip').click();
-  await expect(shown(page, 'See flights')).toBeVisible();
+  backend.next('searchFlightIrops', { status: 500, times: 3 });
+  await page.getByText('Flight date').filter({ visible: true }).first().click();
+  await page.getByLabel(spoken, { exact: true }).filter({ visible: true }).click();
+  await shown(page, 'See flights').click();
+  await expect(page.getByText(/We couldn’t look for flights/)).toBeVisible();
   await page.evaluate(() => history.back());
   await expect(shown(page, 'See my trip')).toBeVisible();
   await page.evaluate(() => history.back());

@@ -33,7 +33,8 @@ export function useRecommendedFlights() {
     setSelectedVoluntaryChangePnr({ ...change, showErrorSearch: true });
     goBack(navigation);
   });
-  const hasFailed = search.isError && !search.isFetching;
+  // The flights of a change before this one may still lie below.
+  const hasFailed = isFocused && search.isError && !search.isFetching;
   useEffect(() => {
     if (hasFailed) giveUp();
   }, [hasFailed]);
