@@ -65,7 +65,7 @@ export const tripChangeEn = {
   IROPS_REVIEW_AND_PAY_FLIGHTS: 'Your new flights',
   IROPS_REVIEW_AND_PAY_ENDED: 'Your change wasn’t finished',
   IROPS_CHANGE_OUTDATED:
-    'Your trip has changed in the meantime, and nothing was charged. Check it before you go on.',
+    'Your trip has changed in the meantime, so this attempt wasn’t charged. Check your trip before you go on.',
   IROPS_REVIEW_AND_PAY_ENDED_DETAIL: 'Check your trip. To change it, start again from there.',
   IROPS_MODIFY_TRIP_ERROR_SERVICE: 'We couldn’t continue with your change. Nothing was charged. Try again.',
   IROPS_MODIFY_TRIP_HEADER_ERROR_SERVICE_PAYMENT: 'We couldn’t change your trip',

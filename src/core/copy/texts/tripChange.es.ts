@@ -67,7 +67,7 @@ export const tripChangeEs: Record<keyof typeof tripChangeEn, string> = {
   IROPS_REVIEW_AND_PAY_FLIGHTS: 'Tus nuevos vuelos',
   IROPS_REVIEW_AND_PAY_ENDED: 'Tu cambio quedó sin terminar',
   IROPS_CHANGE_OUTDATED:
-    'Tu viaje cambió mientras tanto y no se hizo ningún cargo. Revísalo antes de continuar.',
+    'Tu viaje cambió mientras tanto, así que este intento no se cobró. Revísalo antes de continuar.',
   IROPS_REVIEW_AND_PAY_ENDED_DETAIL: 'Revisa tu viaje. Para cambiarlo, empieza de nuevo desde ahí.',
   IROPS_MODIFY_TRIP_ERROR_SERVICE:
     'No pudimos seguir con tu cambio. No se hizo ningún cargo. Inténtalo de nuevo.',
