@@ -145,7 +145,7 @@ test('who has had the money back on another device meanwhile pays nothing, and i
   typeCard('123');
   changeReservation('VOLU17', backend.world, (record) => ({ ...record, isRefunded: true }));
   await press('Pay $800 MXN');
-  await screen.findByText(/^Your trip has changed in the meantime, and nothing was charged/);
+  await screen.findByText(/^Your trip has changed in the meantime, so this attempt wasn’t charged/);
   expect(screen.getByText('See my trip')).toBeOnTheScreen();
   expect(chargedAmounts()).toEqual([]);
 });
