@@ -91,14 +91,14 @@ const redeem: Endpoint = {
     const { redemptionType, reservationCode = '', travelerInfo = [] } = fieldsOf<UpdateRequest>(call);
     const { ancillaries = [], nameNumber = '' } = travelerInfo[0] ?? {};
     const record = reservationOf(reservationCode, call.world);
-    const flight = new FlightDetail(record);
-    const passenger = flight.getPaxByNameNumber(nameNumber);
+    const trip = new FlightDetail(record);
+    const passenger = trip.getPaxByNameNumber(nameNumber);
     if (!record || !passenger) return refuse(404, NOT_FOUND);
 
     const [grant, benefit] = REDEMPTIONS.get(redemptionType) ?? [];
     if (!grant || !benefitsOfPassenger(passenger.passengerInfo, call.world)?.[grant]?.baggage)
       return refuse(403, 'ERR.AC.ANCILLARIES.NO_BENEFIT');
-    if (flight.hasRedeemBags(nameNumber)) return refuse(409, 'ERR.AC.ANCILLARIES.ALREADY_REDEEMED');
+    if (trip.hasRedeemBags(nameNumber)) return refuse(409, 'ERR.AC.ANCILLARIES.ALREADY_REDEEMED');
 
     const open = new Set(record.bookedLegCollection.filter(isOnSale).map(({ legCode }) => legCode));
     const outcomes = ancillaries.map(({ ancillary: { rficSubcode: code }, legCode }) => {

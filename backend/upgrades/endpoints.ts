@@ -32,11 +32,11 @@ function priceOf({ aircraftType }: SegmentRecord) {
 
 /** The flights of a trip whose cabin can be sold now. */
 function onSale(record: ReservationRecord, world: World): SegmentRecord[] {
-  const flight = new FlightDetail(record);
+  const trip = new FlightDetail(record);
   return record.bookedLegCollection
     .flatMap(({ segments }) => segments)
     .filter(({ fareFamily, operatingCarrier, segmentCode }) => {
-      const segment = flight.getSegmentBySegmentCode(segmentCode);
+      const segment = trip.getSegmentBySegmentCode(segmentCode);
       return (
         operatingCarrier === CARRIER &&
         !fareFamilyFacts(fareFamily).isSummit &&

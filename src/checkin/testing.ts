@@ -23,7 +23,7 @@ export async function checkInElsewhere(code: FixtureCode, nameNumbers?: string[]
     currentFlight.getSegmentsIdSByLegCode(currentLegCode),
   );
   const answer = await fetchDoCheckin({ body, currentFlight, currentLegCode, transactionId: '' });
-  return { answer, flight: currentFlight, legCode: currentLegCode };
+  return { answer, trip: currentFlight, legCode: currentLegCode };
 }
 
 /** Starts the whole app on a trip's own screen. */

@@ -16,10 +16,10 @@ export const heldTrip = (pnr: string): FlightDetail =>
 /** Brings a test to the summary of the flight that the airline proposes in place of a disrupted one, or of one with a stop. */
 export async function selectProposal(code: FixtureCode, hasStop = false): Promise<FlightDetail> {
   await addTrip(code);
-  const flight = heldTrip(code);
-  const segments = flight.getFirstLeg()?.segments ?? [];
+  const trip = heldTrip(code);
+  const segments = trip.getFirstLeg()?.segments ?? [];
   const segment = segments.find((each) => each.isCancelled()) ?? segments[0];
-  act(() => startExchange(flight, 'involuntary', true));
+  act(() => startExchange(trip, 'involuntary', true));
   const { result } = renderAppHook(() => ({
     search: useSearchFlightIrops(),
     select: useSelectFlightViewModel(),
@@ -36,5 +36,5 @@ export async function selectProposal(code: FixtureCode, hasStop = false): Promis
     : bestMatchItinerary;
   const [proposal] = SearchFlightTransform.getAllFlight(Date.now(), proposed && [proposed]);
   await act(() => result.current.select.selectFlight(proposal?.leg ?? {}));
-  return flight;
+  return trip;
 }

@@ -1,6 +1,6 @@
 import { isMachingName, isMatchingNameAtStart } from '@/core/text/matchingNames';
-import { lastFlightOf } from '@/reservation/data/flightOf';
 import { readReservation } from '@/reservation/data/reservationCache';
+import { lastTripFrom } from '@/reservation/data/tripFrom';
 import type { FromTrip, SignUpConfirmationParams } from './routes';
 
 interface NewMember {
@@ -18,7 +18,7 @@ export function placeOnTrip(
   const record = reservation && readReservation({ lastName: '', pnr: reservation.pnr });
   if (!record) return undefined;
   const birthday = member.dateOfBirth.split('/').reverse().join('-');
-  const place = lastFlightOf(record).passengers.find(
+  const place = lastTripFrom(record).passengers.find(
     ({ passengerDetails: { firstName, lastName }, passengerInfo: { dateOfBirth, ffNumber } }) =>
       !ffNumber &&
       isMatchingNameAtStart(firstName, member.firstName) &&

@@ -16,15 +16,15 @@ interface Ticketed {
 /** What a payment's answer means; `flight` is the new reservation once it has been fetched. */
 export function bookingStatusOf(
   { answer, paymentRequired }: Pick<Booked, 'answer' | 'paymentRequired'>,
-  flight?: FlightDetail,
+  trip?: FlightDetail,
 ): BookingStatus {
   const hasTickets = answer.passengers?.some(({ eticketNumber }) => eticketNumber);
   if (!paymentRequired) return { kind: 'held' };
-  if (!hasTickets && !flight) return { kind: 'pending' };
-  if (!hasTickets && flight?.isOnHold()) return { kind: 'held' };
+  if (!hasTickets && !trip) return { kind: 'pending' };
+  if (!hasTickets && trip?.isOnHold()) return { kind: 'held' };
   const passengers: readonly Ticketed[] | undefined = hasTickets
     ? answer.passengers
-    : flight?.passengers2.map(({ passengerDetails, ticketInfo }) => ({
+    : trip?.passengers2.map(({ passengerDetails, ticketInfo }) => ({
         passengerDetails,
         eticketNumber: ticketInfo.eticket,
       }));

@@ -81,7 +81,7 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
   const { showNativeOnHold } = useStorefront();
   const { saveFlight } = useAddReservationsFlightCentral();
   const {
-    data: flight,
+    data: trip,
     isError,
     isFetching,
     refetch,
@@ -98,7 +98,7 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
     },
     ...ASKED_ONCE,
   });
-  const status = bookingStatusOf(booked, flight);
+  const status = bookingStatusOf(booked, trip);
   const timeLimit = useTimeLimit(booked, status.kind === 'held');
   useConfirmationEvents(booked, status.kind);
   useFocusEffect(swallowBack);
@@ -119,7 +119,7 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
   };
   /** The trip's screens work on the current reservation, fetch it if need be, and make its cart. */
   const setCurrentFlight = (): void => {
-    dispatch(setReservationKey({ lastName: flight?.lastName ?? booked.lastName, pnr: reservationCode }));
+    dispatch(setReservationKey({ lastName: trip?.lastName ?? booked.lastName, pnr: reservationCode }));
   };
 
   const open = (kind: NavigationManager): void =>
@@ -136,8 +136,8 @@ export function useConfirmationController(booked: Booked, navigation: Navigation
 
   return {
     status,
-    deadline: timeLimit || flight?.ticketTimeLimit || 0,
-    hasTrip: flight !== undefined,
+    deadline: timeLimit || trip?.ticketTimeLimit || 0,
+    hasTrip: trip !== undefined,
     isTripMissing: isError && !isFetching,
     findTrip: (): void => void refetch(),
     close: (): void => leaveFor(),

@@ -15,7 +15,7 @@ export function useSegmentsDetailsController(leg: BookingLeg) {
   const zoneOf = (airport: string) => location(airport)?.timeZoneId;
   return {
     segments: listedFlights({
-      flight: NOT_BOOKED,
+      trip: NOT_BOOKED,
       now,
       segments: listSegments(segmentsOf(leg, zoneOf)),
       zoneOf,

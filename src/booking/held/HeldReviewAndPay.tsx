@@ -26,17 +26,17 @@ const DESCRIPTIONS: Record<string, CopyId | undefined> = {
   [TripType.ONE_WAY]: 'TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION_OW',
 };
 
-function Description({ flight }: { flight: FlightDetail }) {
-  const first = flight.getFirstLeg();
+function Description({ trip }: { trip: FlightDetail }) {
+  const first = trip.getFirstLeg();
   return (
     <TextBase
-      copyID={DESCRIPTIONS[flight.tripType] ?? 'TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION'}
+      copyID={DESCRIPTIONS[trip.tripType] ?? 'TH_REVIEW_AND_PAY_ON_HOLD_NATIVE_HEADER_DESCRIPTION'}
       copyIDOptions={{
         cityName1: first?.segments[0]?.departureAirport,
         cityName2: first?.getLastSegment()?.arrivalAirport,
         dateFirstOrigin: getDateOnHoldHeader(first?.segments[0]?.departureDateTime),
-        dateFinalDestination: getDateOnHoldHeader(flight.getLastLeg()?.getLastSegment()?.arrivalDateTime),
-        numberAdditionalDestinations: flight.legCollection.length - 1,
+        dateFinalDestination: getDateOnHoldHeader(trip.getLastLeg()?.getLastSegment()?.arrivalDateTime),
+        numberAdditionalDestinations: trip.legCollection.length - 1,
       }}
       fontColor="TextSeconday"
     />
@@ -88,7 +88,7 @@ export function HeldReviewAndPay() {
   const {
     currencyProducts,
     findTrip,
-    flight,
+    trip,
     frame,
     hasAccepted,
     isExpired,
@@ -98,19 +98,19 @@ export function HeldReviewAndPay() {
     toTrip,
   } = useReviewAndPay();
   const { flightInfoArray } = useFligthInfo(
-    flight.legCollection.map((leg) => ({ leg, fareFamily: leg.segments[0]?.fareFamily ?? '' })),
-    flight.isNewBF,
+    trip.legCollection.map((leg) => ({ leg, fareFamily: leg.segments[0]?.fareFamily ?? '' })),
+    trip.isNewBF,
   );
 
   // A trip that has just been booked may not be on the device yet.
-  if (!flight.reservationCode) {
+  if (!trip.reservationCode) {
     return (
       <FlowScreen footer={<AppButton copyID="TH_ERROR_REFRESH" isLoading={isLoading} onPress={findTrip} />}>
         {!isLoading && <Outcome kind="failed" title="TH_TRIP_MISSING_TITLE" detail="TH_TRIP_MISSING_DESC" />}
       </FlowScreen>
     );
   }
-  if (!flight.isOnHold()) {
+  if (!trip.isOnHold()) {
     return (
       <FlowScreen footer={<AppButton copyID="PAY_BACK_TO_TRIP" onPress={toTrip} />}>
         <Outcome kind="empty" title="TH_HELD_NOTHING_TO_PAY" detail="TH_HELD_NOTHING_TO_PAY_DESC" />
@@ -141,13 +141,13 @@ export function HeldReviewAndPay() {
           textType="largeTitle3"
           role="heading"
         />
-        <Description flight={flight} />
+        <Description trip={trip} />
       </Column>
       <Column $gap={8}>
-        {isDue && flight.ticketTimeLimit > 0 && !isExpired && (
+        {isDue && trip.ticketTimeLimit > 0 && !isExpired && (
           <PaymentNotice text="TH_HELD_NOTICE" textOptions={{ time: timeToPay(minutesLeft) }} />
         )}
-        <Clipboard reservationCode={flight.reservationCode} />
+        <Clipboard reservationCode={trip.reservationCode} />
         {flightInfoArray.map((entry, index) => (
           <FlightInfo
             key={entry.legCode}

@@ -49,12 +49,12 @@ const toHeldDetail = (line: CardLine, card: CardRecord, currencyCode: string) =>
   ...(isSavedCard(card) && { cardId: card.cardId, ccNumber: line.cardNumber }),
 });
 
-function toApiModel(flight: FlightDetail, lines: PaymentLine[], card?: CardRecord) {
-  const { currencyCode } = currencyProductsOf(flight);
-  const alone = lines.length === 1 && { passengerPrices: passengerPricesOf(flight) };
+function toApiModel(trip: FlightDetail, lines: PaymentLine[], card?: CardRecord) {
+  const { currencyCode } = currencyProductsOf(trip);
+  const alone = lines.length === 1 && { passengerPrices: passengerPricesOf(trip) };
   return {
     currencyCode,
-    flightDetails: flight.bookedLegCollection.map(({ legCode, segments }) => ({
+    flightDetails: trip.bookedLegCollection.map(({ legCode, segments }) => ({
       legCode,
       segments: segments.map((segment) => ({
         arrivalAirport: segment.arrivalAirport,
@@ -66,7 +66,7 @@ function toApiModel(flight: FlightDetail, lines: PaymentLine[], card?: CardRecor
         operatingCarrier: segment.operatingCarrier,
       })),
     })),
-    passengers: flight.passengers2.map(({ passengerDetails, passengerInfo, passengerNameNumber }) => ({
+    passengers: trip.passengers2.map(({ passengerDetails, passengerInfo, passengerNameNumber }) => ({
       firstName: passengerDetails.firstName,
       lastName: passengerDetails.lastName,
       nameRefNumber: passengerNameNumber,
@@ -75,9 +75,9 @@ function toApiModel(flight: FlightDetail, lines: PaymentLine[], card?: CardRecor
     paymentDetails: lines.map((line) =>
       isCardLine(line) && card ? { ...toHeldDetail(line, card, currencyCode), ...alone } : line,
     ),
-    reservationCode: flight.reservationCode,
+    reservationCode: trip.reservationCode,
     total: lines[0]?.amount ?? 0,
-    typeReservation: flight.typeReservation,
+    typeReservation: trip.typeReservation,
   };
 }
 
@@ -121,17 +121,17 @@ export const fetchPaymentsOnHold = service<
   },
 });
 
-const ticketsOf = (flight: FlightDetail): HeldAnswer => ({
-  passengers: flight.passengers2.map(({ ticketInfo }) => ({ eticketNumber: ticketInfo.eticket })),
+const ticketsOf = (trip: FlightDetail): HeldAnswer => ({
+  passengers: trip.passengers2.map(({ ticketInfo }) => ({ eticketNumber: ticketInfo.eticket })),
 });
 
-const ticketCount = (flight: FlightDetail): number =>
-  ticketsOf(flight).passengers.filter(({ eticketNumber }) => eticketNumber).length;
+const ticketCount = (trip: FlightDetail): number =>
+  ticketsOf(trip).passengers.filter(({ eticketNumber }) => eticketNumber).length;
 
-const receiptOf = (flight: FlightDetail, charged: Charged, { passengers }: HeldAnswer): HeldReceipt => ({
-  reservationCode: flight.reservationCode,
+const receiptOf = (trip: FlightDetail, charged: Charged, { passengers }: HeldAnswer): HeldReceipt => ({
+  reservationCode: trip.reservationCode,
   charged,
-  withoutTicket: flight.passengers2
+  withoutTicket: trip.passengers2
     .filter((_, index) => !passengers[index]?.eticketNumber)
     .map(({ passengerNameNumber }) => passengerNameNumber),
 });
@@ -153,7 +153,7 @@ function lookingUp(
 
 interface Press {
   /** As the screen shows it. */
-  flight: FlightDetail;
+  trip: FlightDetail;
   card?: CardRecord;
   /** Typed for a saved card. */
   securityCode: string;
@@ -163,9 +163,9 @@ interface Press {
 
 /** A held trip with all that is held with it, as the driver pays it. */
 export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | 'contents'> {
-  const { card, flight, isScreened, securityCode, store } = press;
-  const { lastName, reservationCode, transactionId } = flight;
-  const { currencyCode, total, totalPoints, totalTaxes: totalTax } = currencyProductsOf(flight);
+  const { card, trip, isScreened, securityCode, store } = press;
+  const { lastName, reservationCode, transactionId } = trip;
+  const { currencyCode, total, totalPoints, totalTaxes: totalTax } = currencyProductsOf(trip);
   const cardCode = card?.cardCode ?? '';
   const charged = { cardCode, currencyCode, lastDigits: lastFourOf(card), total, totalPoints, totalTax };
   const paymentDetails = card && [card];
@@ -179,7 +179,7 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
   return {
     check: async () => {
       if (lines.length === 0 || (total > 0 && !cardLine?.cardSecurityCode)) return PayReasons.CHECK_FAILED;
-      const reloaded = await reloadTrip(flight);
+      const reloaded = await reloadTrip(trip);
       if (!reloaded.isOnHold()) return HeldReasons.NOT_HELD;
       const due = currencyProductsOf(reloaded);
       if (due.total !== total || due.totalPoints !== totalPoints) return HeldReasons.TOTAL_CHANGED;
@@ -188,20 +188,20 @@ export function heldPurchase(press: Press): Omit<Purchase<HeldReceipt>, 'id' | '
     },
     ...(isScreened &&
       cardLine &&
-      screeningOf(flight, FLOW, () => ({
+      screeningOf(trip, FLOW, () => ({
         ...cardLine,
         currencyCode,
-        passengerPrices: passengerPricesOf(flight),
+        passengerPrices: passengerPricesOf(trip),
       }))),
     charge: ({ idempotencyKey }) => {
       const context = { flow: FLOW, lastName, reservationCode, store, transactionId };
-      const bodyRQ = toApiModel(flight, lines, card);
+      const bodyRQ = toApiModel(trip, lines, card);
       return fetchPaymentsOnHold({ ...context, bodyRQ, idempotencyKey, session })
-        .then((answer) => receiptOf(flight, charged, answer))
+        .then((answer) => receiptOf(trip, charged, answer))
         .finally(() => {
           if (totalPoints > 0) forgetSpentPoints();
         });
     },
-    ...lookingUp(flight, charged),
+    ...lookingUp(trip, charged),
   };
 }

@@ -53,8 +53,8 @@ export function useReviewAndPay() {
     contents: JSON.stringify(['held', total, totalPoints]),
     onOutcome: (outcome) => tell(outcome),
   });
-  const flight = isBusy(state) || state === 'done' ? pressed : currentFlight;
-  const currencyProducts = currencyProductsOf(flight);
+  const trip = isBusy(state) || state === 'done' ? pressed : currentFlight;
+  const currencyProducts = currencyProductsOf(trip);
 
   function toNewTrip(): void {
     refreshTrip(currentFlight);
@@ -86,13 +86,13 @@ export function useReviewAndPay() {
   });
   useEffect(() => reload(), []);
 
-  const minutesLeft = minutesToPay(now, flight);
-  const isExpired = flight.ticketTimeLimit > 0 && minutesLeft <= 0;
+  const minutesLeft = minutesToPay(now, trip);
+  const isExpired = trip.ticketTimeLimit > 0 && minutesLeft <= 0;
   const withoutCard =
     isLoggedIn && showSavedPaymentMethods ? undefined : `${translate('ZQR_PAYMENTS_ADD_PAYMENT_METHOD')}  +`;
   return {
     currencyProducts,
-    flight,
+    trip,
     hasAccepted,
     isExpired,
     isLoading,
@@ -111,9 +111,9 @@ export function useReviewAndPay() {
         navigation.navigate('SELECT_PAYMENT_METHOD', { selectedCardId: card?.cardId }),
       onPay: (securityCode: string): void => {
         notice.hide();
-        setPressed(flight);
+        setPressed(trip);
         press({
-          ...heldPurchase({ card, flight, isScreened: isEnableCybersourceMYB, securityCode, store: code }),
+          ...heldPurchase({ card, trip, isScreened: isEnableCybersourceMYB, securityCode, store: code }),
           wipe: () => card && !isSavedCard(card) && keepCard(undefined),
         });
       },

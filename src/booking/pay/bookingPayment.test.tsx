@@ -349,6 +349,6 @@ test.each([
   ['no list, and a held reservation', true, [], 'ONHOLD', 'held'],
 ])('an answer with %s', (_name, paymentRequired, tickets, typeReservation, kind) => {
   const answer = { passengers: tickets?.map((eticketNumber) => ({ eticketNumber })) } as Booked['answer'];
-  const flight = typeReservation ? new FlightDetail({ typeReservation, ticketTimeLimit: 1 }) : undefined;
-  expect(bookingStatusOf({ answer, paymentRequired }, flight).kind).toBe(kind);
+  const trip = typeReservation ? new FlightDetail({ typeReservation, ticketTimeLimit: 1 }) : undefined;
+  expect(bookingStatusOf({ answer, paymentRequired }, trip).kind).toBe(kind);
 });

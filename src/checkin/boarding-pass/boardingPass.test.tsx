@@ -319,7 +319,7 @@ test('Home offers the passes of the next flight; passes leave the device only wh
   expect(await screen.findByText(/^MEX – CUN/)).toBeTruthy();
   expect(heldResults()).toHaveLength(2);
 
-  const { bookedLegCollection } = (await checkInElsewhere('HAVA27')).flight;
+  const { bookedLegCollection } = (await checkInElsewhere('HAVA27')).trip;
   const booked = reservationOf('CKIN02', backend.world)?.bookedLegCollection ?? [];
   const half = [...booked.map((leg) => ({ ...leg, segments: [] })), ...bookedLegCollection];
   changeReservation('CKIN02', backend.world, (record) => ({ ...record, bookedLegCollection: half }));

@@ -19,15 +19,15 @@ const toMinute = (dateTime = ''): string => dateTime.slice(0, 16);
  * What a pass says about its flight. Times, gate and status are those of the trip's own screen; what was printed at
  * check-in only fills the gaps.
  */
-export function passFactsOf(now: number, flight: FlightDetail, legCode: string, pass: PassRecord) {
-  const leg = flight.getLegByCode(legCode);
+export function passFactsOf(now: number, trip: FlightDetail, legCode: string, pass: PassRecord) {
+  const leg = trip.getLegByCode(legCode);
   const segment = leg?.getSegmentByCode(pass.segmentCode);
   if (!leg || !segment) return undefined;
   // A flight that another way has replaced is no longer among them.
-  const flown = legStateOf(now, flight, leg).facts?.flights.find(
+  const flown = legStateOf(now, trip, leg).facts?.flights.find(
     (each) => each.segment.segmentCode === segment.segmentCode,
   );
-  const status = flown ? flightStatusOf(now, flight, segment) : FLIGHT_STATUS.CANCELLED;
+  const status = flown ? flightStatusOf(now, trip, segment) : FLIGHT_STATUS.CANCELLED;
   const isVoid = status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE;
   const departure = flown?.departure ?? segment.departureDateTime;
   const arrival = flown?.arrival ?? segment.arrivalDateTime;

@@ -16,53 +16,51 @@ export type PassRecord = Omit<PassengerWithoutBoardingPass, 'isPaxWithoutBoardin
   };
 
 /** The passenger's seat as the trip's screen shows it, where that is newer than what the pass was made with. */
-function newerSeat(flight: FlightDetail, result: CheckinStep, nameNumber: string, segmentCode: string) {
+function newerSeat(trip: FlightDetail, result: CheckinStep, nameNumber: string, segmentCode: string) {
   const [seat] =
-    flight
+    trip
       .getPassengers2()
       .find((each) => each.passengerNameNumber === nameNumber)
       ?.getSeatsBySegmentCode(segmentCode) ?? [];
-  const isNewer = (flight.lastUpdated ?? '') >= result.lastUpdated;
+  const isNewer = (trip.lastUpdated ?? '') >= result.lastUpdated;
   return seat && isNewer && !isHeld(seat) ? seatData(seat).seatCode : '';
 }
 
 /** Everybody who is checked in on a flight, by the answer or by the coupons; an infant follows its adult. */
 export function passesOf(
-  flight: FlightDetail,
+  trip: FlightDetail,
   result: CheckinStep,
   legCode: string,
   segmentCode: string,
 ): PassRecord[] {
-  const records = result.getBoardingPassBySegment(flight, legCode, segmentCode);
-  const everybody = flight.passengers.map(({ passengerNameNumber }) => passengerNameNumber);
-  const onNoLap = everybody.filter((nameNumber) => !flight.getPaxByInf(nameNumber));
-  return withInfants(flight, onNoLap).flatMap((nameNumber) => {
+  const records = result.getBoardingPassBySegment(trip, legCode, segmentCode);
+  const everybody = trip.passengers.map(({ passengerNameNumber }) => passengerNameNumber);
+  const onNoLap = everybody.filter((nameNumber) => !trip.getPaxByInf(nameNumber));
+  return withInfants(trip, onNoLap).flatMap((nameNumber) => {
     const record = records.find((each) => each.passengerNameNumber === nameNumber && each.checkinStatus);
-    if (!record && !isCheckedInOn(flight, nameNumber, segmentCode)) return [];
+    if (!record && !isCheckedInOn(trip, nameNumber, segmentCode)) return [];
     const tickets = record
       ? [record]
-      : result.completeDataPassengerInfoWithoutBP(flight, legCode, segmentCode, nameNumber);
+      : result.completeDataPassengerInfoWithoutBP(trip, legCode, segmentCode, nameNumber);
     const printed = seatData({ seatCode: record?.seatCode }).seatCode;
-    const seatCode = newerSeat(flight, result, nameNumber, segmentCode) || printed;
+    const seatCode = newerSeat(trip, result, nameNumber, segmentCode) || printed;
     return tickets.map((ticket) => ({
       ...ticket,
       seatCode,
       segmentCode,
       isReseated: seatCode !== printed,
       isPaxWithoutBoardingPass: !record?.qrCodeImage,
-      isStandby: flight.isStandBy || result.isPaxOverBookingBySegment(nameNumber, segmentCode),
+      isStandby: trip.isStandBy || result.isPaxOverBookingBySegment(nameNumber, segmentCode),
     }));
   });
 }
 
 /** The flights of a leg on which somebody is checked in, and which of them the traveller boards next. */
-export function flightsWithPasses(now: number, flight: FlightDetail, result: CheckinStep, legCode: string) {
+export function flightsWithPasses(now: number, trip: FlightDetail, result: CheckinStep, legCode: string) {
   const answered = result.getAllSegmentsWithSomeCKIData().map(({ segmentCode }) => segmentCode);
-  const all = flight
+  const all = trip
     .getSegmentsByLegCode(legCode)
-    .filter(
-      ({ segmentCode }) => answered.includes(segmentCode) || flight.somePaxHasCKINBySegment(segmentCode),
-    );
+    .filter(({ segmentCode }) => answered.includes(segmentCode) || trip.somePaxHasCKINBySegment(segmentCode));
   // By the live times: who waits for a late flight still needs its pass, not that of the connection.
   return { all, next: all.find((segment) => segment.isBeforeDepartureDate(now)) ?? all.at(-1) };
 }

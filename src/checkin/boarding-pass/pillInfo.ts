@@ -15,12 +15,12 @@ interface PinnedLeg {
 
 /** What the pill draws: for each flight of the leg that has any, its passes as the screen tells them. */
 export function widgetTransformer(now: number, leg: PinnedLeg) {
-  const { boardingPassReview, brandedFares, currentFlight: flight, currentLegCode: legCode } = leg;
-  const pillInfo = flight.getSegmentsIdSByLegCode(legCode).flatMap((segmentCode) => {
-    const boardingPasses = passesOf(flight, boardingPassReview, legCode, segmentCode).flatMap((pass) => {
-      const facts = passFactsOf(now, flight, legCode, pass);
+  const { boardingPassReview, brandedFares, currentFlight: trip, currentLegCode: legCode } = leg;
+  const pillInfo = trip.getSegmentsIdSByLegCode(legCode).flatMap((segmentCode) => {
+    const boardingPasses = passesOf(trip, boardingPassReview, legCode, segmentCode).flatMap((pass) => {
+      const facts = passFactsOf(now, trip, legCode, pass);
       if (!facts || facts.isVoid || pass.isPaxWithoutBoardingPass) return [];
-      const { backgroundColor, title } = fareFamilyLook(pass.fareFamily, flight.isEmployee, brandedFares);
+      const { backgroundColor, title } = fareFamilyLook(pass.fareFamily, trip.isEmployee, brandedFares);
       const { flight: flightNumber, fullName, isZevOroruvoz, qrCodeImage } = pass;
       return {
         ...facts,
@@ -32,7 +32,7 @@ export function widgetTransformer(now: number, leg: PinnedLeg) {
         qrCodeImage,
       };
     });
-    const names = { lastName: flight.lastName, pnr: flight.reservationCode };
+    const names = { lastName: trip.lastName, pnr: trip.reservationCode };
     return boardingPasses.length > 0 ? { ...names, legCode, segmentCode, boardingPasses } : [];
   });
   return { pillInfo };

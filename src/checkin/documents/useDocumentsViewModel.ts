@@ -13,13 +13,8 @@ import { callAbout, useCheckinLeg } from '../store/useCheckinLeg';
 import { throughFunnel } from '../store/useFunnelCheckin';
 
 /** A passenger's documents as the forms show them: on a partner's leg those that the partner holds. */
-function dynamicDocs(
-  flight: FlightDetail,
-  documents: PassengerDocuments,
-  legCode: string,
-  nameNumber: string,
-) {
-  const own = flight.getPaxDocsByNameNumber(nameNumber);
+function dynamicDocs(trip: FlightDetail, documents: PassengerDocuments, legCode: string, nameNumber: string) {
+  const own = trip.getPaxDocsByNameNumber(nameNumber);
   if (!documents.isCodeShareByLeg(legCode)) return own;
   const held = documents.getDocsSkyteamByNameNumber(nameNumber);
   const passport: typeof own.passport = held.passport && {

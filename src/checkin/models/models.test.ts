@@ -1,8 +1,8 @@
 import {
+  aTrip,
   check,
   HOUR,
   NOW,
-  trip,
   withCoupons,
   withPassengers,
   withSegments,
@@ -34,12 +34,8 @@ describe('flight details', () => {
       ],
     }).getDataBySegmentStandBy('S');
   const asked = (operatingFlightCode: string, withHiddenStops: boolean) => {
-    const flight = trip('HIDD08', withSegments({ operatingFlightCode }));
-    return flightDetailsTransformer(
-      flight,
-      flight.getFirstLegCode(),
-      withHiddenStops,
-    ).bookedLegCollection.map(
+    const trip = aTrip('HIDD08', withSegments({ operatingFlightCode }));
+    return flightDetailsTransformer(trip, trip.getFirstLegCode(), withHiddenStops).bookedLegCollection.map(
       (each) => `${each.departureAirport} ${each.operatingFlightCode} ${each.segmentCode.slice(0, 7)}`,
     );
   };
@@ -107,7 +103,7 @@ describe('eligibility', () => {
       (now) =>
         elegibilityTransformer
           .toApiModel(now, {
-            currentFlight: trip('RTOK01'),
+            currentFlight: aTrip('RTOK01'),
             flightDetailsModel: new FlightDetails(),
             timeOperatingWindow: 12 * 24 * 60,
           })
@@ -135,7 +131,7 @@ describe('the answer of a check-in', () => {
   const declared = (...nameNumbers: string[]) =>
     new CheckinStep({ passengers: nameNumbers.map((each) => passenger(each, true)) })
       .getBoardingPassBySegment(
-        trip(
+        aTrip(
           'INFT31',
           withPassengers(({ passengerInfo }, index) => ({
             passengerInfo: { ...passengerInfo, taok: index ? '' : 'N' },
@@ -285,9 +281,9 @@ describe('documents', () => {
     [
       'forms are asked for who has a passport, documents for all',
       () => [
-        missingFormsTransform({ currentFlight: trip('INTL25') }).passengers.length,
-        missingFormsTransform({ currentFlight: trip('HAVA27') }).passengers[0]?.nationality,
-        missingDocumentsTransform({ currentFlight: trip('INTL25'), currentLegCode: '' }).passengers.length,
+        missingFormsTransform({ currentFlight: aTrip('INTL25') }).passengers.length,
+        missingFormsTransform({ currentFlight: aTrip('HAVA27') }).passengers[0]?.nationality,
+        missingDocumentsTransform({ currentFlight: aTrip('INTL25'), currentLegCode: '' }).passengers.length,
       ],
       [0, 'MX', 2],
     ],
@@ -316,14 +312,14 @@ describe('the standby list', () => {
     [
       'beside a flight with a stop, an ordinary one is found too',
       () => {
-        const flight = trip(
+        const trip = aTrip(
           'HIDD08',
           withSegments({}, { segmentCode: 'NEXT', departureAirport: 'TIJ', hiddenStop: null }),
         );
-        const legCode = flight.getFirstLegCode();
-        return flight
+        const legCode = trip.getFirstLegCode();
+        return trip
           .getHiddenStopSegmentCodesByLegCode(legCode)
-          .map((code) => flightListInput(flight, legCode, code, true)?.departureAirport);
+          .map((code) => flightListInput(trip, legCode, code, true)?.departureAirport);
       },
       ['MEX', 'HMO', 'TIJ'],
     ],
@@ -340,33 +336,33 @@ describe('on standby, flight by flight', () => {
       })),
     },
   }));
-  const stateAt = (now: number, flight: ReturnType<typeof trip>) => {
-    const legCode = flight.getFirstLegCode();
-    const { isCKINByLeg, segmentsNameReadyForCKIN } = readySegments(now, flight, legCode);
+  const stateAt = (now: number, trip: ReturnType<typeof aTrip>) => {
+    const legCode = trip.getFirstLegCode();
+    const { isCKINByLeg, segmentsNameReadyForCKIN } = readySegments(now, trip, legCode);
     return [
       isCKINByLeg,
       segmentsNameReadyForCKIN,
-      pendingPassengers(now, flight, legCode).length,
-      Object.values(checkinHeaderRoute(now, flight, legCode)).join('-'),
-      Object.values(boardingPassRoute(flight, legCode)).join('-'),
+      pendingPassengers(now, trip, legCode).length,
+      Object.values(checkinHeaderRoute(now, trip, legCode)).join('-'),
+      Object.values(boardingPassRoute(trip, legCode)).join('-'),
     ];
   };
   check([
-    ['the first is open', () => stateAt(NOW, trip('STBY11')), [false, 'GDL - MEX', 1, 'GDL-MEX', '-']],
-    ['both are', () => stateAt(NOW + HOUR, trip('STBY11')), [true, 'GDL - ORD', 1, 'GDL-ORD', '-']],
+    ['the first is open', () => stateAt(NOW, aTrip('STBY11')), [false, 'GDL - MEX', 1, 'GDL-MEX', '-']],
+    ['both are', () => stateAt(NOW + HOUR, aTrip('STBY11')), [true, 'GDL - ORD', 1, 'GDL-ORD', '-']],
     [
       'the first is done',
-      () => stateAt(NOW, trip('STBY11', firstDone)),
+      () => stateAt(NOW, aTrip('STBY11', firstDone)),
       [false, '', 0, 'GDL-ORD', 'GDL-MEX'],
     ],
     [
       'and the second opens',
-      () => stateAt(NOW + HOUR, trip('STBY11', firstDone)),
+      () => stateAt(NOW + HOUR, aTrip('STBY11', firstDone)),
       [false, 'MEX - ORD', 1, 'MEX-ORD', 'GDL-MEX'],
     ],
     [
       'all is done',
-      () => stateAt(NOW + HOUR, trip('STBY11', withPassengers(withCoupons('CKIN')))),
+      () => stateAt(NOW + HOUR, aTrip('STBY11', withPassengers(withCoupons('CKIN')))),
       [false, '', 0, 'GDL-ORD', 'GDL-ORD'],
     ],
   ]);
@@ -377,7 +373,7 @@ describe('a check-in that was undone elsewhere', () => {
   type Coupons = (own: string, nameNumber: string) => string[];
   /** On which flights the holders of passes are no longer checked in, by what their coupons say. */
   const undone = (
-    code: Parameters<typeof trip>[0],
+    code: Parameters<typeof aTrip>[0],
     coupons: Coupons,
     {
       now = NOW,
@@ -398,8 +394,8 @@ describe('a check-in that was undone elsewhere', () => {
         ),
       },
     }));
-    const flight = trip(code, marked);
-    const [leg] = flight.legCollection;
+    const trip = aTrip(code, marked);
+    const [leg] = trip.legCollection;
     const codes = leg?.segments.map(({ segmentCode }) => segmentCode) ?? [];
     const result = new CheckinStep({
       lastUpdated,
@@ -410,7 +406,7 @@ describe('a check-in that was undone elsewhere', () => {
           segments: codes.map((segmentCode) => ({ segmentCode })),
         },
       ],
-      passengers: flight.passengers.map(({ passengerNameNumber }) => ({
+      passengers: trip.passengers.map(({ passengerNameNumber }) => ({
         passengerNameNumber,
         checkinStatusBySegment: codes.map((segmentCode) => ({
           segmentCode,
@@ -419,8 +415,8 @@ describe('a check-in that was undone elsewhere', () => {
         })),
       })),
     });
-    return flight.passengers.map(
-      ({ passengerNameNumber }) => undoneFlights(now, flight, result, passengerNameNumber).length,
+    return trip.passengers.map(
+      ({ passengerNameNumber }) => undoneFlights(now, trip, result, passengerNameNumber).length,
     );
   };
   const open: Coupons = () => ['OK'];

@@ -12,17 +12,17 @@ const LAST_HOURS = 3 * 60;
  */
 export function undoneFlights(
   now: number,
-  flight: FlightDetail,
+  trip: FlightDetail,
   result: CheckinStep,
   nameNumber: string,
 ): string[] {
   // Right after a check-in the reservation may not know of it yet.
-  const isSettled = Date.parse(flight.lastUpdated ?? '') - Date.parse(result.lastUpdated) > FIVE_MINUTES;
+  const isSettled = Date.parse(trip.lastUpdated ?? '') - Date.parse(result.lastUpdated) > FIVE_MINUTES;
   // As the airline counts it, whatever the phone's clock says. On a connection the first flight decides.
-  const leg = flight.getLegByCode(result.selectedLeg.legCode);
-  const isFarOff = (leg?.minutesToDeparture(now, flight.lastUpdated) ?? 0) > LAST_HOURS;
+  const leg = trip.getLegByCode(result.selectedLeg.legCode);
+  const isFarOff = (leg?.minutesToDeparture(now, trip.lastUpdated) ?? 0) > LAST_HOURS;
   // An infant checks in with its adult.
-  const holder = flight.getPaxByNameNumber(flight.getPaxByInf(nameNumber)?.nameNumber ?? nameNumber);
+  const holder = trip.getPaxByNameNumber(trip.getPaxByInf(nameNumber)?.nameNumber ?? nameNumber);
   if (!isSettled || !isFarOff || !holder || holder.passengerInfo.type === PassengerType.INFANT) return [];
   return result.getSegmentsWithCKIByNameNumber(nameNumber).filter((code) => {
     const coupons = holder.ticketInfo.coupons.filter(({ segmentCode }) => segmentCode === code);
@@ -31,7 +31,7 @@ export function undoneFlights(
     return (
       coupons.length > 0 &&
       coupons.every(({ couponStatus }) => couponStatus === 'OK') &&
-      !flight.isStandBy &&
+      !trip.isStandBy &&
       !result.isPaxOverBookingBySegment(holder.passengerNameNumber, code)
     );
   });

@@ -16,7 +16,7 @@ const named = (nameNumbers: readonly string[]) =>
 
 /** These passengers, infants among them, on these flights of the leg. */
 export const checkinBody = (
-  flight: FlightDetail,
+  trip: FlightDetail,
   legCode: string,
   nameNumbers: readonly string[],
   segmentCodes: readonly string[],
@@ -24,28 +24,28 @@ export const checkinBody = (
   bookedLegCollection: [
     { legCode, selectedLeg: true, segments: segmentCodes.map((segmentCode) => ({ segmentCode })) },
   ],
-  isStandBy: flight.isStandBy,
-  lastName: flight.lastName,
+  isStandBy: trip.isStandBy,
+  lastName: trip.lastName,
   passengers: named(nameNumbers),
-  reservationCode: flight.reservationCode,
-  tripType: flight.tripType,
+  reservationCode: trip.reservationCode,
+  tripType: trip.tripType,
 });
 
 /** Each flight of the leg with those of the passengers who are checked in on it. */
-export const reprintBody = (flight: FlightDetail, legCode: string, nameNumbers: readonly string[]) => ({
+export const reprintBody = (trip: FlightDetail, legCode: string, nameNumbers: readonly string[]) => ({
   bookedLegCollection: [
     {
       legCode,
       selectedLeg: true,
-      segments: flight.getSegmentsIdSByLegCode(legCode).map((segmentCode) => ({
+      segments: trip.getSegmentsIdSByLegCode(legCode).map((segmentCode) => ({
         segmentCode,
-        passengers: named(nameNumbers.filter((each) => isCheckedInOn(flight, each, segmentCode))),
+        passengers: named(nameNumbers.filter((each) => isCheckedInOn(trip, each, segmentCode))),
       })),
     },
   ],
-  lastName: flight.lastName,
-  reservationCode: flight.reservationCode,
-  tripType: flight.tripType,
+  lastName: trip.lastName,
+  reservationCode: trip.reservationCode,
+  tripType: trip.tripType,
 });
 
 export type CheckinBody = ReturnType<typeof checkinBody>;

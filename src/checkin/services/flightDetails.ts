@@ -52,15 +52,13 @@ function flightsOf(segment: SegmentUIModel, withHiddenStops: boolean): AskedFlig
 }
 
 export const flightDetailsTransformer = (
-  flight: FlightDetail,
+  trip: FlightDetail,
   legCode: string,
   withHiddenStops = true,
 ): FlightDetailsBody => ({
-  bookedLegCollection: flight
-    .getSegmentsByLegCode(legCode)
-    .flatMap((each) => flightsOf(each, withHiddenStops)),
-  lastName: flight.lastName,
-  reservationCode: flight.reservationCode,
+  bookedLegCollection: trip.getSegmentsByLegCode(legCode).flatMap((each) => flightsOf(each, withHiddenStops)),
+  lastName: trip.lastName,
+  reservationCode: trip.reservationCode,
 });
 
 /** The check-in status, gate and seat counts of the flights of a leg. */

@@ -5,8 +5,8 @@ import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useMinute } from '@/core/dates/useMinute';
 import { readState } from '@/core/store/access';
 import { readMemberSession } from '@/member/session/memberSession';
-import { flightOf } from '@/reservation/data/flightOf';
 import { FLIGHT_DETAIL, readReservation } from '@/reservation/data/reservationCache';
+import { tripFrom } from '@/reservation/data/tripFrom';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { newRelicDataTransformer } from '@/telemetry/checkin/metrics';
@@ -39,7 +39,7 @@ export function useCheckinLeg({ currentLastName, currentLegCode, currentPnrCode 
   );
   const named = useFlightDetail({ lastName, pnr }).currentFlight;
   // Without a last name it has answered with the trip of the flow, which is another one.
-  const currentFlight = pnr && !lastName ? flightOf(undefined) : named;
+  const currentFlight = pnr && !lastName ? tripFrom(undefined) : named;
   const { timeOperatingWindow } = useStorefront();
   const now = useMinute();
   return {

@@ -10,19 +10,19 @@ import { fetchStandByList } from '../services/standby';
 
 /** What names a flight of the leg to the services of its lists; nothing for one that the leg does not have. */
 export function flightListInput(
-  flight: FlightDetail,
+  trip: FlightDetail,
   legCode: string,
   segmentCode: string,
   withHiddenStops: boolean,
 ): FlightListInput | undefined {
-  const parts = withHiddenStops ? flight.getHiddenStopSegmentsByLegCode(legCode) : [];
+  const parts = withHiddenStops ? trip.getHiddenStopSegmentsByLegCode(legCode) : [];
   const segment =
-    parts.find((part) => part.segmentCode === segmentCode) ?? flight.getSegmentByCode(legCode, segmentCode);
+    parts.find((part) => part.segmentCode === segmentCode) ?? trip.getSegmentByCode(legCode, segmentCode);
   if (!segment) return undefined;
   const { departureAirport, operatingCarrier, operatingFlightCode, originalDepartureTime } = segment;
   const departureDateTime = formatToRequestUTC(originalDepartureTime);
   const named = { departureAirport, departureDateTime, operatingCarrier, operatingFlightCode };
-  const { lastName, reservationCode, transactionId } = flight;
+  const { lastName, reservationCode, transactionId } = trip;
   return Object.values(named).every(Boolean)
     ? { ...named, lastName, reservationCode, transactionId }
     : undefined;

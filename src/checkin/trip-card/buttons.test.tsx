@@ -105,12 +105,12 @@ test.each([
     ...leg,
     remainingTimeToCheckin: minutes,
   }));
-  const flight = new FlightDetail({
+  const trip = new FlightDetail({
     ...record,
     bookedLegCollection,
     lastUpdated: new Date(NOW).toISOString(),
   });
-  renderScreen(<UntilToCKI currentFlight={flight} legCode={flight.getFirstLegCode()} />);
+  renderScreen(<UntilToCKI currentFlight={trip} legCode={trip.getFirstLegCode()} />);
   expect(screen.getByRole('button', { name: `Check-in opens in ${text}` })).toBeDisabled();
 });
 

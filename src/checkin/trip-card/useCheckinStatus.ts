@@ -14,19 +14,19 @@ export interface CardLeg {
 }
 
 /** Nobody flies on an unpaid or refunded trip, nor on a leg whose boarding was denied. */
-export const isToBeFlown = (flight: FlightDetail, { leg }: LegState): boolean =>
-  !flight.isOnHold() && !flight.isRefunded && flight.getLegDenied() !== leg;
+export const isToBeFlown = (trip: FlightDetail, { leg }: LegState): boolean =>
+  !trip.isOnHold() && !trip.isRefunded && trip.getLegDenied() !== leg;
 
 /** Check-in is offered while the trip's next step says so; flight by flight, also beside the way to a gate. */
-export const isCheckinOffered = (now: number, flight: FlightDetail, state: LegState): boolean =>
-  isToBeFlown(flight, state) &&
-  flight.isCKIAvailableByLeg(now, state.leg.legCode) &&
-  (flight.isCKIBySegment() || state.step?.kind === 'checkin');
+export const isCheckinOffered = (now: number, trip: FlightDetail, state: LegState): boolean =>
+  isToBeFlown(trip, state) &&
+  trip.isCKIAvailableByLeg(now, state.leg.legCode) &&
+  (trip.isCKIBySegment() || state.step?.kind === 'checkin');
 
 /** False where the leg is sure to have no button and no countdown; it asks no cache. */
-export const mayOfferCheckin = (now: number, flight: FlightDetail, state: LegState): boolean =>
-  isToBeFlown(flight, state) &&
-  (state.step?.kind !== 'cancelled' || flight.isBPAvailableByLeg(now, state.leg.legCode));
+export const mayOfferCheckin = (now: number, trip: FlightDetail, state: LegState): boolean =>
+  isToBeFlown(trip, state) &&
+  (state.step?.kind !== 'cancelled' || trip.isBPAvailableByLeg(now, state.leg.legCode));
 
 /** How the check-in of a leg stands. The reservation alone decides, so it holds without a connection too. */
 export function useCheckinStatus({ lastName, legCode, reservationCode }: CardLeg) {

@@ -41,7 +41,7 @@ interface LegBenefits {
 
 interface BaggageSources {
   now: number;
-  flight: FlightDetail;
+  trip: FlightDetail;
   offer: Ancillaries;
   cart: TripCart | undefined;
   /** By leg code; missing while nobody knows. */
@@ -56,12 +56,12 @@ interface BaggageSources {
 export type NoSale = 'closed' | 'partner' | 'onHold';
 
 /** The legs whose baggage is shown: no flight of theirs has left or is cancelled. */
-export const manageableLegs = (now: number, flight: FlightDetail): LegUIModel[] =>
-  flight.legCollection.filter((leg) => leg.getStatusSegmentsAvailable(now).validateLegAvailable);
+export const manageableLegs = (now: number, trip: FlightDetail): LegUIModel[] =>
+  trip.legCollection.filter((leg) => leg.getStatusSegmentsAvailable(now).validateLegAvailable);
 
 /** An infant's bag is listed with whoever carries the infant. */
-export const travellersOf = (flight: FlightDetail): Passenger[] =>
-  flight.getPassengers2().filter((passenger) => passenger.takesSeat());
+export const travellersOf = (trip: FlightDetail): Passenger[] =>
+  trip.getPassengers2().filter((passenger) => passenger.takesSeat());
 
 const isCabinBag = ({ code }: { code: string }): boolean => code === CarryOnCode.CARRY_ON;
 const isAddOn = ({ code }: { code: string }): boolean => code === CarryOnCode.ADD_ON_CARRY_ON;
@@ -80,24 +80,24 @@ export class TripBaggage {
   readonly legsOnSale: string[];
 
   constructor(readonly sources: BaggageSources) {
-    this.legs = manageableLegs(sources.now, sources.flight);
+    this.legs = manageableLegs(sources.now, sources.trip);
     this.legsOnSale = this.legs.map(({ legCode }) => legCode).filter((legCode) => !this.whyNoSale(legCode));
   }
 
   whyNoSale(legCode: string): NoSale | undefined {
-    const { flight, now, remainingTimeToBaggage } = this.sources;
-    const leg = flight.getLegByCode(legCode);
+    const { trip, now, remainingTimeToBaggage } = this.sources;
+    const leg = trip.getLegByCode(legCode);
     if (!leg || !isOpenForBags(now, leg, remainingTimeToBaggage)) return 'closed';
-    if (!flight.isSomeOperatedByZq(legCode)) return 'partner';
-    const isHeld = flight.getAncillariesONHOLD().ancillariesOnhold.some((held) => held.legCode === legCode);
+    if (!trip.isSomeOperatedByZq(legCode)) return 'partner';
+    const isHeld = trip.getAncillariesONHOLD().ancillariesOnhold.some((held) => held.legCode === legCode);
     return isHeld ? 'onHold' : undefined;
   }
 
   /** What the passenger has bought or redeemed. */
   recordedBags(nameNumber: string, legCode: string): ExtraRecord[] {
-    const { flight } = this.sources;
-    const segmentCodes = flight.getSegmentsIdSByLegCode(legCode);
-    return flight.getPaxByNameNumber2(nameNumber)?.getAllPaidBaggageByLegCode(segmentCodes) ?? [];
+    const { trip } = this.sources;
+    const segmentCodes = trip.getSegmentsIdSByLegCode(legCode);
+    return trip.getPaxByNameNumber2(nameNumber)?.getAllPaidBaggageByLegCode(segmentCodes) ?? [];
   }
 
   cartBags(nameNumber: string, legCode: string): CartAncillary[] {
@@ -140,7 +140,7 @@ export class TripBaggage {
 
   /** The free bags that the passenger can still redeem: one on each leg on which they have bought none. */
   freeBags(nameNumber: string): { code: string; legCode: string }[] {
-    if (this.sources.flight.isStandBy) return [];
+    if (this.sources.trip.isStandBy) return [];
     return this.legsOnSale.flatMap((legCode) => {
       const code = bagsCodeOrder.extraBags[this.countHeld(nameNumber, legCode)];
       const isFree =
@@ -152,7 +152,7 @@ export class TripBaggage {
 
   /** Whoever is about to pay for a bag that is free: a benefit came after the cart was filled. */
   whoPaysForFreeBag(): string | undefined {
-    return travellersOf(this.sources.flight)
+    return travellersOf(this.sources.trip)
       .map(({ passengerNameNumber }) => passengerNameNumber)
       .find((nameNumber) =>
         this.freeBags(nameNumber).some(({ legCode }) => !this.cartBags(nameNumber, legCode).every(isCarryOn)),
@@ -161,9 +161,9 @@ export class TripBaggage {
 
   /** Everything that the passenger takes along on the leg, or could: for the cabin first, then for the hold. */
   listOf(nameNumber: string, legCode: string): BagEntry[] {
-    const { fares, flight, showCarryOn } = this.sources;
+    const { fares, trip, showCarryOn } = this.sources;
     const recorded = this.recordedBags(nameNumber, legCode);
-    const infantBag = flight.getInfantByNameNumber(nameNumber)
+    const infantBag = trip.getInfantByNameNumber(nameNumber)
       ? formatBenefitInfantBaggage(fares[legCode])
       : undefined;
     const held: BagEntry[] = [
@@ -188,9 +188,9 @@ export class TripBaggage {
 
   /** What is on offer for the cabin; where nothing is, the carry-on of the fare. */
   private carryOnOf(nameNumber: string, legCode: string): BagEntry[] {
-    const { fares, flight, offer } = this.sources;
+    const { fares, trip, offer } = this.sources;
     const [bag] = offer.carryOn;
-    const isSold = bag && !flight.isStandBy && !this.whyNoSale(legCode);
+    const isSold = bag && !trip.isStandBy && !this.whyNoSale(legCode);
     const item = isSold ? mapBaggageToAncillaryCart(bag, legCode, true) : undefined;
     if (!item) return [formatBenefitCarryOn(fares[legCode]) ?? []].flat();
     if (this.hasCarryOnExtra(nameNumber, legCode)) return [];

@@ -15,21 +15,21 @@ const nothing = () => undefined;
 export function useTripBaggage({ startFetching = true }: { startFetching?: boolean } = {}) {
   const client = useQueryClient();
   const now = useMinute();
-  const { currentFlight: flight } = useFlightDetail();
+  const { currentFlight: trip } = useFlightDetail();
   const { remainingTimeToBaggage, showCarryOn } = useStorefront();
   const { cart } = useCart();
-  const legs = manageableLegs(now, flight);
+  const legs = manageableLegs(now, trip);
   const legCodes = legs.map(({ legCode }) => legCode);
 
   const offer = useAncillaries({ startFetching });
   const fares = useBenefits({ legCodes, startFetching });
-  const questions = travellersOf(flight).flatMap(({ passengerNameNumber }) =>
+  const questions = travellersOf(trip).flatMap(({ passengerNameNumber }) =>
     legs.map(({ legCode, segments }) => ({
       nameNumber: passengerNameNumber,
       legCode,
       query: benefitsCoreQuery(
         now,
-        flight,
+        trip,
         { passengerNameNumber, segmentCode: segments[0]?.segmentCode },
         startFetching,
       ),
@@ -54,7 +54,7 @@ export function useTripBaggage({ startFetching = true }: { startFetching?: boole
 
   const sources = {
     now,
-    flight,
+    trip,
     cart,
     offer: offer.ancillariesOffer,
     fares: Object.fromEntries(legCodes.map((legCode) => [legCode, fares.benefitsData[legCode]?.answer])),

@@ -42,15 +42,15 @@ export interface BenefitQuestion {
 }
 
 /** What the service is asked about a passenger and a flight; nothing where no benefit can apply. */
-export function toApiModel(now: number, flight: FlightDetail, question: BenefitQuestion) {
+export function toApiModel(now: number, trip: FlightDetail, question: BenefitQuestion) {
   const { isBag = true, isSeat = false, passengerNameNumber, segmentCode } = question;
-  const passenger = flight.getPaxByNameNumber2(passengerNameNumber);
-  const leg = flight.getLegBySegmentCode(segmentCode);
+  const passenger = trip.getPaxByNameNumber2(passengerNameNumber);
+  const leg = trip.getLegBySegmentCode(segmentCode);
   const first = leg?.getFirstSegment();
   if (!passenger || !leg?.getLastSegment()?.getSegmentAvailableForManage(now)) return undefined;
   if (!passenger.getFFNumber() && !passenger.hasBeneficiaryTier()) return undefined;
-  if (!flight.isSomeOperatedByZq()) return undefined;
-  if (!isSeat && (!isBag || flight.hasRedeemBags(passengerNameNumber))) return undefined;
+  if (!trip.isSomeOperatedByZq()) return undefined;
+  if (!isSeat && (!isBag || trip.hasRedeemBags(passengerNameNumber))) return undefined;
 
   const region = isSeat ? leg.getSegmentByCode(segmentCode)?.segmentRegion : leg.legRegion;
   return {
@@ -72,7 +72,7 @@ export function toApiModel(now: number, flight: FlightDetail, question: BenefitQ
     fareFamily: leg.fareFamily ?? '',
     ffProgram: passenger.passengerInfo.ffProgram,
     ffTierLevel: passenger.getSkyTierLevel(),
-    isStandBy: flight.isStandBy,
+    isStandBy: trip.isStandBy,
     region: (region ?? '').slice(0, 3),
     timeToDeparture: leg.remainingTimeToDeparture,
     ...(passenger.hasBeneficiaryTier() && { beneficiaryTier: passenger.getBeneficiaryTier() }),
@@ -132,16 +132,16 @@ export const getBenefitsCore = service<BenefitsCoreRequest, BenefitsCoreAnswer[]
 /** The question as a query, which is enabled where it may be asked. It is another one once the passenger's extras are. */
 export function benefitsCoreQuery(
   now: number,
-  flight: FlightDetail,
+  trip: FlightDetail,
   question: BenefitQuestion,
   startFetching = true,
 ) {
-  const request = toApiModel(now, flight, question);
+  const request = toApiModel(now, trip, question);
   return {
     // The minutes to departure change with every look at the reservation, and the benefits don't.
-    queryKey: ['benefitsCore', flight.reservationCode, request && { ...request, timeToDeparture: 0 }],
+    queryKey: ['benefitsCore', trip.reservationCode, request && { ...request, timeToDeparture: 0 }],
     queryFn: async () => (request ? getBenefitsCore(request) : null),
-    enabled: startFetching && request !== undefined && !flight.isStandbyEmployee(),
+    enabled: startFetching && request !== undefined && !trip.isStandbyEmployee(),
     ...inShell('benefitsCore'),
   };
 }

@@ -57,8 +57,8 @@ export class EligibilityFF extends recordModel<EligibilityAnswer>({
 }
 
 export const eligibilityFFTransformer = {
-  toApiModel: (flight: FlightDetail) => ({
-    bookedLegCollection: flight.legCollection.map(
+  toApiModel: (trip: FlightDetail) => ({
+    bookedLegCollection: trip.legCollection.map(
       ({ fareFamily, legCode, legEntity, legRegion, segments }) => ({
         fareFamily,
         legCode,
@@ -80,19 +80,19 @@ export const eligibilityFFTransformer = {
         })),
       }),
     ),
-    isEmployee: flight.isEmployee,
-    isStandBy: flight.isStandBy,
-    passengerNumbers: flight.passengerNumbers,
-    passengers: flight.passengers.map(({ passengerInfo, passengerNameNumber }) => {
+    isEmployee: trip.isEmployee,
+    isStandBy: trip.isStandBy,
+    passengerNumbers: trip.passengerNumbers,
+    passengers: trip.passengers.map(({ passengerInfo, passengerNameNumber }) => {
       const { dateOfBirth, ffName, ffNumber, ffProgram, ffTierLevel, type } = passengerInfo;
       return {
         passengerInfo: { dateOfBirth, ffName, ffNumber, ffProgram, ffTierLevel, type },
         passengerNameNumber,
       };
     }),
-    remarks: flight.remarks,
-    reservationCode: flight.reservationCode,
-    transactionId: flight.transactionId,
+    remarks: trip.remarks,
+    reservationCode: trip.reservationCode,
+    transactionId: trip.transactionId,
   }),
 };
 

@@ -26,17 +26,17 @@ export const addToCart = ({
   startFirebaseEvent(Events.ADD_TO_CART, () => {
     const passengers = [{ passengerNameNumber: '', ancillaries, seats }];
     const added = new FirebaseAnalyticsCartHelper({ ...totalsOf(passengers), currencyCode, passengers });
-    const trip = new FirebaseAnalyticsHelper(currentFlight);
+    const facts = new FirebaseAnalyticsHelper(currentFlight);
     return {
       funnel_name: Funnels.TRAVEL_HUB,
       sub_funnel_name: seats.length > 0 ? SubFunnels.SEATMAP : SubFunnels.MANAGE_BAGGAGE,
-      branded_fare_event: trip.getBrandedFareCMS(brandedFaresCMS),
+      branded_fare_event: facts.getBrandedFareCMS(brandedFaresCMS),
       currency: added.getCurrency(),
       value: added.getValue(),
       value_points: added.getValuePoints(),
       fop_type: added.getFopType(),
-      market_od: trip.getMarketOd(),
-      trip_type: trip.getTripTypeCode(),
+      market_od: facts.getMarketOd(),
+      trip_type: facts.getTripTypeCode(),
       items: added.getItems(currentFlight),
     };
   });

@@ -17,8 +17,8 @@ import type { SeatChoice } from './cartSeat';
 import { toCartSeat } from './cartSeat';
 
 /** Who can be sold something. Carts lie in the store, so they hold the plain records of the travellers. */
-export const cartPassengersOf = (flight: FlightDetail): CartPassenger[] =>
-  flight.getPassengers2().flatMap((passenger, index) =>
+export const cartPassengersOf = (trip: FlightDetail): CartPassenger[] =>
+  trip.getPassengers2().flatMap((passenger, index) =>
     passenger.isRefunded()
       ? []
       : {
@@ -27,7 +27,7 @@ export const cartPassengersOf = (flight: FlightDetail): CartPassenger[] =>
           firstName: passenger.getFirstName(),
           lastName: passenger.getLastName(),
           nameNumber: passenger.id,
-          passengerData: flight.passengers[index],
+          passengerData: trip.passengers[index],
           passengerNameNumber: passenger.passengerNameNumber,
           seats: [],
           type: passenger.passengerInfo.type,
@@ -35,27 +35,24 @@ export const cartPassengersOf = (flight: FlightDetail): CartPassenger[] =>
   );
 
 /** Every code under which a seat of the leg may be chosen: a flight with a stop on board has one for each half too. */
-export const seatSegmentCodesOf = (flight: FlightDetail, legCode: string): string[] => [
-  ...new Set([
-    ...flight.getSegmentsIdSByLegCode(legCode),
-    ...flight.getHiddenStopSegmentCodesByLegCode(legCode),
-  ]),
+export const seatSegmentCodesOf = (trip: FlightDetail, legCode: string): string[] => [
+  ...new Set([...trip.getSegmentsIdSByLegCode(legCode), ...trip.getHiddenStopSegmentCodesByLegCode(legCode)]),
 ];
 
 /** What the passengers have bought or redeemed already, wherever they did. */
-const takenBagsOf = (flight: FlightDetail) =>
-  flight.getPassengers2().flatMap((passenger) =>
-    flight.getAllLegCodes().flatMap((legCode) =>
+const takenBagsOf = (trip: FlightDetail) =>
+  trip.getPassengers2().flatMap((passenger) =>
+    trip.getAllLegCodes().flatMap((legCode) =>
       passenger
-        .getAllPaidBaggageByLegCode(flight.getSegmentsIdSByLegCode(legCode))
+        .getAllPaidBaggageByLegCode(trip.getSegmentsIdSByLegCode(legCode))
         .flatMap((bag) => codesTakenBy(bag.code))
         .map((code) => ({ code, legCode, passengerNameNumber: passenger.passengerNameNumber })),
     ),
   );
 
 /** The seats that the passengers have paid for already; one seat may hold for both halves of a flight. */
-const paidSeatsOf = (flight: FlightDetail) =>
-  flight.getPassengers2().flatMap(({ passengerNameNumber, seats }) =>
+const paidSeatsOf = (trip: FlightDetail) =>
+  trip.getPassengers2().flatMap(({ passengerNameNumber, seats }) =>
     seats
       .filter(({ status }) => status === 'PAID')
       .flatMap(({ seatCode, segmentCode }) =>

@@ -54,11 +54,11 @@ const routeOf = (flights: readonly Ends[]): string =>
   `${flights[0]?.departureAirport ?? ''} - ${flights.at(-1)?.arrivalAirport ?? ''}`;
 
 /** The legs that an extra was bought for, each with the groups of passengers to list. */
-function legsOf(flight: FlightDetail, { code, legs = [] }: ExtraOfReservation) {
+function legsOf(trip: FlightDetail, { code, legs = [] }: ExtraOfReservation) {
   return legs.map(({ legCode, passengers = [], segments }) => {
-    const route = routeOf(flight.getSegmentsByLegCode(legCode));
+    const route = routeOf(trip.getSegmentsByLegCode(legCode));
     const byFlight = segments?.flatMap(({ segmentCode, passengers }) => {
-      const segment = flight.getSegmentBySegmentCode(segmentCode);
+      const segment = trip.getSegmentBySegmentCode(segmentCode);
       return segment ? { heading: routeOf([segment]), passengers } : [];
     });
     // The bridge has an airport code of its own, on the far side of the border.

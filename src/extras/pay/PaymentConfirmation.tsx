@@ -42,7 +42,7 @@ export function PaymentConfirmation({
     <Screen>
       <PaymentConfirmationHeader onClose={goToReravoZoz} />
       <PaymentBoundary boundaryType={RERAVOZOZ.PAYMENT_CONFIRMATION}>
-        <PaymentDetails receipt={route.params} flight={currentFlight} onClose={goToReravoZoz} />
+        <PaymentDetails receipt={route.params} trip={currentFlight} onClose={goToReravoZoz} />
       </PaymentBoundary>
     </Screen>
   );
@@ -54,31 +54,30 @@ const CARRY_ONS: Record<string, Copy> = {
 };
 
 /** "MEX – CUN": of a seat's flight, or of an extra's leg. */
-function routeOf(flight: FlightDetail, result: Result): string {
+function routeOf(trip: FlightDetail, result: Result): string {
   const flights = isSeat(result)
     ? [
-        flight.getHiddenSegmentInfoBySegmentCode(result.segmentCode) ??
-          flight.getSegmentBySegmentCode(result.segmentCode),
+        trip.getHiddenSegmentInfoBySegmentCode(result.segmentCode) ??
+          trip.getSegmentBySegmentCode(result.segmentCode),
       ]
-    : flight.getSegmentsByLegCode(result.legCode);
+    : trip.getSegmentsByLegCode(result.legCode);
   return [flights[0]?.departureAirport, flights.at(-1)?.arrivalAirport].filter(Boolean).join(' – ');
 }
 
 /** The results under their routes, in the order in which they are flown. */
-function groupsOf(flight: FlightDetail, results: Result[]) {
-  const legs = flight.getAllLegCodes();
+function groupsOf(trip: FlightDetail, results: Result[]) {
+  const legs = trip.getAllLegCodes();
   const legOf = ({ legCode, segmentCode }: Result): number =>
     legs.findIndex(
       (code) =>
         code === legCode ||
-        [
-          ...flight.getSegmentsIdSByLegCode(code),
-          ...flight.getHiddenStopSegmentCodesByLegCode(code),
-        ].includes(segmentCode ?? ''),
+        [...trip.getSegmentsIdSByLegCode(code), ...trip.getHiddenStopSegmentCodesByLegCode(code)].includes(
+          segmentCode ?? '',
+        ),
     );
   const groups = new Map<string, { route: string; rows: (Result & { key: number })[] }>();
   for (const [key, result] of [...results].sort((a, b) => legOf(a) - legOf(b)).entries()) {
-    const route = routeOf(flight, result);
+    const route = routeOf(trip, result);
     const id = `${legOf(result)} ${route}`;
     groups.set(id, { route, rows: [...(groups.get(id)?.rows ?? []), { ...result, key }] });
   }
@@ -87,11 +86,11 @@ function groupsOf(flight: FlightDetail, results: Result[]) {
 
 interface PaymentDetailsProps {
   receipt: Receipt;
-  flight: FlightDetail;
+  trip: FlightDetail;
   onClose: () => void;
 }
 
-function PaymentDetails({ flight, onClose, receipt }: PaymentDetailsProps) {
+function PaymentDetails({ trip, onClose, receipt }: PaymentDetailsProps) {
   const translate = useTranslate();
   const { cardCode, currencyCode, lastDigits, reservationCode } = receipt.order;
   const results = resultsOf(receipt);
@@ -103,7 +102,7 @@ function PaymentDetails({ flight, onClose, receipt }: PaymentDetailsProps) {
   const row = (result: Result & { key: number }) => {
     const { code, isAdded, key, passengerNameNumber, seatCode, weightKg } = result;
     const name =
-      flight.passengers2.find((each) => each.passengerNameNumber === passengerNameNumber)?.getDisplayName() ??
+      trip.passengers2.find((each) => each.passengerNameNumber === passengerNameNumber)?.getDisplayName() ??
       '';
     return (
       <PriceRow
@@ -134,7 +133,7 @@ function PaymentDetails({ flight, onClose, receipt }: PaymentDetailsProps) {
       {banner && (
         <PaymentNotice testID="partialBanner" text={banner.copyID} textOptions={banner.copyOptions} />
       )}
-      {groupsOf(flight, results).map(([id, { route, rows }]) => (
+      {groupsOf(trip, results).map(([id, { route, rows }]) => (
         <CardList key={id} heading={asIs(route)}>
           {rows.map(row)}
         </CardList>

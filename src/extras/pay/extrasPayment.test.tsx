@@ -44,9 +44,9 @@ const tripOf = (pnr: string) => new FlightDetail(readReservation({ pnr, lastName
 async function startCart(reservationCode: string): Promise<FlightDetail> {
   await addTrip(reservationCode);
   openTrip(reservationCode);
-  const flight = tripOf(reservationCode);
-  act(() => void store.dispatch(createCart({ reservationCode, passengers: cartPassengersOf(flight) })));
-  return flight;
+  const trip = tripOf(reservationCode);
+  act(() => void store.dispatch(createCart({ reservationCode, passengers: cartPassengersOf(trip) })));
+  return trip;
 }
 
 /** A bag for Ana on each leg that is given a way to pay. */

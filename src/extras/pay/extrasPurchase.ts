@@ -48,8 +48,8 @@ const NOTHING: ProductsAnswer = { passengers: [] };
 
 export const contentsOf = (cart?: TripCart): string => JSON.stringify(['extras', itemsOf(cart)]);
 
-const passengerOf = (flight: FlightDetail, nameNumber: string) =>
-  flight.passengers2.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber);
+const passengerOf = (trip: FlightDetail, nameNumber: string) =>
+  trip.passengers2.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber);
 
 function byPassenger(items: readonly Item[]) {
   return [...new Set(items.map(({ passengerNameNumber }) => passengerNameNumber))].map((nameRefNumber) => ({
@@ -59,10 +59,10 @@ function byPassenger(items: readonly Item[]) {
 }
 
 /** Tickets are read from the reservation, which may have got them since the cart was made. */
-const buyers = (flight: FlightDetail, items: readonly Item[]): BuyingPassenger[] =>
+const buyers = (trip: FlightDetail, items: readonly Item[]): BuyingPassenger[] =>
   byPassenger(items).map(({ nameRefNumber, own }) => ({
     nameRefNumber,
-    ticketInfo: { coupons: passengerOf(flight, nameRefNumber)?.ticketInfo.coupons ?? [] },
+    ticketInfo: { coupons: passengerOf(trip, nameRefNumber)?.ticketInfo.coupons ?? [] },
     products: own.map(
       ({ base, code, legCode, purchaseType, seatCode, segmentCode, tax, total, totalCPPoints }) => ({
         code,
@@ -78,9 +78,9 @@ const buyers = (flight: FlightDetail, items: readonly Item[]): BuyingPassenger[]
 const withoutZeros = (seatCode = ''): string => seatCode.replace(/^0+/, '');
 
 /** The paid records of a reservation that are this item. */
-function paidAs(flight: FlightDetail, item: Item): ExtraRecord[] {
-  const { ancillaries = [], seats = [] } = passengerOf(flight, item.passengerNameNumber) ?? {};
-  const flights = isSeat(item) ? [item.segmentCode] : flight.getSegmentsIdSByLegCode(item.legCode ?? '');
+function paidAs(trip: FlightDetail, item: Item): ExtraRecord[] {
+  const { ancillaries = [], seats = [] } = passengerOf(trip, item.passengerNameNumber) ?? {};
+  const flights = isSeat(item) ? [item.segmentCode] : trip.getSegmentsIdSByLegCode(item.legCode ?? '');
   const alike: readonly ExtraRecord[] = isSeat(item)
     ? seats.filter(({ seatCode }) => withoutZeros(seatCode) === withoutZeros(item.seatCode))
     : ancillaries.filter(({ code }) => code === item.code);
@@ -113,7 +113,7 @@ function answerFrom(before: FlightDetail, after: FlightDetail, items: readonly I
 /** Everything of a purchase but its card. */
 interface Trade {
   order: Order;
-  flight: FlightDetail;
+  trip: FlightDetail;
   context: PaymentContext;
   analysed: Parameters<typeof purchaseAnalyticData>[0];
 }
@@ -137,27 +137,27 @@ function showPaid(receipt: Receipt): void {
 }
 
 /** What follows a charge. Nothing in here may turn it into a failure. */
-async function conclude({ analysed, context, flight, order }: Trade, paymentResponse: ProductsAnswer) {
-  const passengers = buyers(flight, order.items.filter(isFreeSeat));
+async function conclude({ analysed, context, trip, order }: Trade, paymentResponse: ProductsAnswer) {
+  const passengers = buyers(trip, order.items.filter(isFreeSeat));
   const updateProductsResponse =
     passengers.length > 0 ? await updateProducts({ ...context, passengers }).catch(() => NOTHING) : NOTHING;
   const receipt: Receipt = { order, paymentResponse, updateProductsResponse };
   void startTelemetry('paid extras', () => showPaid(receipt));
-  refreshTrip(flight);
+  refreshTrip(trip);
   if (getProductsSum(order.items).totalPoints > 0) forgetSpentPoints();
   if (paymentResponse.passengers.length > 0) purchaseAnalyticData(analysed);
   for (const { nameRefNumber } of paymentResponse.passengers)
-    journeySuccessAnalyticData({ currentFlight: flight, passengerNameNumber: nameRefNumber });
+    journeySuccessAnalyticData({ currentFlight: trip, passengerNameNumber: nameRefNumber });
   return receipt;
 }
 
 /** Asks, once in a while, who got all that was bought. */
-const offerSurvey = (receipt: Receipt, flight: FlightDetail): Promise<void> =>
+const offerSurvey = (receipt: Receipt, trip: FlightDetail): Promise<void> =>
   startTelemetry('purchase survey', async () => {
     if (!resultsOf(receipt).every(({ isAdded }) => isAdded)) return;
     await startQuarentine(SURVEY_COOLDOWN);
-    const legCode = flight.getFirstLeg()?.legCode ?? '';
-    await offerTripSurvey(QualtricsFlow.PURCHASE_SUCCESS, { currentFlight: flight, legCode });
+    const legCode = trip.getFirstLeg()?.legCode ?? '';
+    await offerTripSurvey(QualtricsFlow.PURCHASE_SUCCESS, { currentFlight: trip, legCode });
   });
 
 /** Apart from the card, as the driver keeps it for as long as the outcome is unknown. */
@@ -166,7 +166,7 @@ function lookingUp(trade: Trade): Pick<Purchase<Receipt>, 'recover' | 'wasPaid'>
   let found = NOTHING;
   return {
     wasPaid: async () => {
-      found = answerFrom(trade.flight, await reloadTrip(trade.flight), priced);
+      found = answerFrom(trade.trip, await reloadTrip(trade.trip), priced);
       return found.passengers.length > 0;
     },
     recover: () => conclude(trade, found),
@@ -183,7 +183,7 @@ async function getSessionDataToken(): Promise<SessionToken | undefined> {
 
 interface Press {
   cart: TripCart;
-  flight: FlightDetail;
+  trip: FlightDetail;
   /** Typed for a saved card. */
   securityCode: string;
   isScreened: boolean;
@@ -195,9 +195,9 @@ interface Press {
 
 /** The seats and extras of a cart, as the driver pays them. */
 export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'contents'> {
-  const { brandedFaresCMS, cart, flight, isQualtrics, isScreened, securityCode, store } = press;
+  const { brandedFaresCMS, cart, trip, isQualtrics, isScreened, securityCode, store } = press;
   const { currencyCode, reservationCode, totalPoints } = cart;
-  const { lastName, transactionId } = flight;
+  const { lastName, transactionId } = trip;
   const { dispatch } = getStore();
   const items = itemsOf(cart);
   const priced = items.filter((item) => !isFreeSeat(item));
@@ -207,18 +207,18 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
   const cardCode = card?.cardCode ?? '';
   const trade: Trade = {
     order: { reservationCode, currencyCode, items, cardCode, lastDigits: lastFourOf(card) },
-    flight,
+    trip,
     context: { flow: FLOW, lastName, reservationCode, store, transactionId },
     analysed: {
       brandedFaresCMS,
       cart: { ...cart, paymentDetails: card && [{ cardCode }] },
-      currentFlight: flight,
+      currentFlight: trip,
     },
   };
   let session: SessionToken | undefined;
 
   const checkCoupons = (): string | undefined => {
-    if (buyers(flight, items).every(({ ticketInfo }) => ticketInfo.coupons.length > 0)) return undefined;
+    if (buyers(trip, items).every(({ ticketInfo }) => ticketInfo.coupons.length > 0)) return undefined;
     const customAttributes = { flow: 'payment' };
     logReravoZozEvent({
       name: 'ticketInfoError',
@@ -237,7 +237,7 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
         dispatch(addUserPoints({ reservationCode, userPoints: pointsBalance }));
         return pointsBalance < totalPoints ? ExtrasReasons.NOT_ENOUGH_POINTS : undefined;
       },
-      (error) => void reravoZozEvents(flight).logErrorApi(PaymentScreens.REVIEW_AND_PAY, error),
+      (error) => void reravoZozEvents(trip).logErrorApi(PaymentScreens.REVIEW_AND_PAY, error),
     );
 
   const passengerPrices = byPassenger(priced).map(({ nameRefNumber, own }) => ({
@@ -257,7 +257,7 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
     },
     ...(isScreened &&
       cardLine &&
-      screeningOf(flight, FLOW, () => ({ ...cardLine, currencyCode, passengerPrices }))),
+      screeningOf(trip, FLOW, () => ({ ...cardLine, currencyCode, passengerPrices }))),
     beforeCharge: () => {
       const reason = checkCoupons();
       if (reason) return reason;
@@ -270,7 +270,7 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
         checkQuarentineCKI(SURVEY_COOLDOWN),
         getIpOrEmpty(),
       ]);
-      const passengers = buyers(flight, priced);
+      const passengers = buyers(trip, priced);
       const request = {
         reservationCode,
         lastName,
@@ -283,7 +283,7 @@ export function extrasPurchase(press: Press): Omit<Purchase<Receipt>, 'id' | 'co
       const answer = await postPayment({ ...trade.context, idempotencyKey, ipAddress, request, session });
       paymentRequest(answer, request);
       const receipt = await conclude(trade, answer);
-      if (isQualtrics && hasQuarentine) offerSurvey(receipt, flight);
+      if (isQualtrics && hasQuarentine) offerSurvey(receipt, trip);
       return receipt;
     },
     ...lookingUp(trade),

@@ -104,7 +104,7 @@ export function useExtrasPayment() {
           extrasPurchase({
             brandedFaresCMS,
             cart: shown,
-            flight: currentFlight,
+            trip: currentFlight,
             isQualtrics: surveyInterceptExperiment(),
             isScreened: isEnableCybersourceMYB,
             securityCode,

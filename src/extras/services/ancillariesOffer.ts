@@ -12,12 +12,12 @@ import { hasAnswered } from './hasAnswered';
 const OPEN_WINDOWS: readonly string[] = [WINDOW_LEG_STATUS.CKI, WINDOW_LEG_STATUS.MYB];
 
 /** Asks for the bags of the open legs that the airline flies, for everybody with a seat. */
-export const toApiModel = (flight: FlightDetail) => ({
-  lastName: flight.lastName,
-  legs: flight.legCollection
+export const toApiModel = (trip: FlightDetail) => ({
+  lastName: trip.lastName,
+  legs: trip.legCollection
     .filter(
       ({ legCode, windowLegStatus }) =>
-        flight.isSomeOperatedByZq(legCode) && OPEN_WINDOWS.includes(windowLegStatus),
+        trip.isSomeOperatedByZq(legCode) && OPEN_WINDOWS.includes(windowLegStatus),
     )
     .map(({ legCode, legRegion, segments, windowLegStatus }) => ({
       legCode,
@@ -36,14 +36,14 @@ export const toApiModel = (flight: FlightDetail) => ({
         operatingFlightCode: segment.operatingFlightCode,
         origin: segment.departureAirport,
         segmentCode: segment.segmentCode,
-        segmentNumber: flight.getSegmentNumberByCode(segment.segmentCode),
+        segmentNumber: trip.getSegmentNumberByCode(segment.segmentCode),
       })),
       windowLegStatus,
     })),
-  reservationCode: flight.reservationCode,
+  reservationCode: trip.reservationCode,
   storeFront: 'mx',
-  transactionId: flight.transactionId,
-  travelerInfo: flight
+  transactionId: trip.transactionId,
+  travelerInfo: trip
     .getPassengers2()
     .filter((passenger) => passenger.takesSeat())
     .map(({ passengerDetails, passengerInfo, passengerNameNumber, ssrs, ticketInfo }) => ({

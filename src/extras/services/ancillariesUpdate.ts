@@ -14,8 +14,8 @@ interface Redeemed {
 }
 
 /** Asks for a passenger's free bags; legs and travellers are described as for the offer. */
-export function toApiModel(flight: FlightDetail, { bags, passengerNameNumber, redemptionType }: Redeemed) {
-  const { travelerInfo, ...request } = toOfferRequest(flight);
+export function toApiModel(trip: FlightDetail, { bags, passengerNameNumber, redemptionType }: Redeemed) {
+  const { travelerInfo, ...request } = toOfferRequest(trip);
   const ancillaries = bags.map(({ code, legCode }) => ({
     ancillary: {
       rficSubcode: code,
@@ -26,7 +26,7 @@ export function toApiModel(flight: FlightDetail, { bags, passengerNameNumber, re
     },
     legCode,
     quantity: 1,
-    segmentCode: flight.getSegmentsIdSByLegCode(legCode).join('.'),
+    segmentCode: trip.getSegmentsIdSByLegCode(legCode).join('.'),
   }));
   return {
     ...request,

@@ -27,9 +27,9 @@ const routeOf = ({ segments }: Pick<LegUIModel, 'segments'>): string =>
   `${segments[0]?.departureAirport} - ${segments.at(-1)?.arrivalAirport}`;
 
 /** Where some of the flights ahead have no wheelchair for the passenger, those that have one: maybe none. */
-function partlyBookedOn(now: number, flight: FlightDetail, passenger: Passenger): string | undefined {
+function partlyBookedOn(now: number, trip: FlightDetail, passenger: Passenger): string | undefined {
   const booked = passenger.getWheelChairs().flatMap(({ segmentCode = '' }) => segmentCode.split('.'));
-  const ahead = flight.legCollection
+  const ahead = trip.legCollection
     .flatMap(({ segments }) => segments)
     .filter((segment) => segment.getSegmentAvailableForManage(now));
   const served = ahead.filter(({ segmentCode }) => booked.includes(segmentCode));
@@ -39,10 +39,10 @@ function partlyBookedOn(now: number, flight: FlightDetail, passenger: Passenger)
 }
 
 /** All that the trip holds beside wheelchairs, by kind. */
-function otherRequestsOf(flight: FlightDetail) {
+function otherRequestsOf(trip: FlightDetail) {
   const counts = new Map<string, number>();
-  for (const { passengerNameNumber } of flight.getPassengers2()) {
-    for (const [code, count] of Object.entries(flight.getSSRCounterByPassenger(passengerNameNumber) ?? {}))
+  for (const { passengerNameNumber } of trip.getPassengers2()) {
+    for (const [code, count] of Object.entries(trip.getSSRCounterByPassenger(passengerNameNumber) ?? {}))
       counts.set(code, (counts.get(code) ?? 0) + count);
   }
   counts.delete('WCH');

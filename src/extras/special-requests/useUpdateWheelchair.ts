@@ -39,19 +39,18 @@ const removeWheelchair = service<ReturnType<typeof toRemoveWheelChairApiModel>, 
   event: null,
 });
 
-export const departsSoon = (now: number, flight: FlightDetail, leg: LegUIModel): boolean =>
-  leg.getIsDepartureClose(now, flight.lastUpdated, TOO_LATE);
+export const departsSoon = (now: number, trip: FlightDetail, leg: LegUIModel): boolean =>
+  leg.getIsDepartureClose(now, trip.lastUpdated, TOO_LATE);
 
 /** The first leg still to be flown for which the airport can't be told any more. */
-const checkTimeAllLegs = (now: number, flight: FlightDetail): LegUIModel | null =>
-  flight.legCollection.find(
-    (leg) => !leg.alreadyFlew(now, flight.lastUpdated) && departsSoon(now, flight, leg),
-  ) ?? null;
+const checkTimeAllLegs = (now: number, trip: FlightDetail): LegUIModel | null =>
+  trip.legCollection.find((leg) => !leg.alreadyFlew(now, trip.lastUpdated) && departsSoon(now, trip, leg)) ??
+  null;
 
 const allAre =
   (entries: { passengerNameNumber: string }[], hasOne: boolean) =>
-  (flight: FlightDetail): boolean =>
-    entries.every((each) => flight.getPaxByNameNumber2(each.passengerNameNumber)?.hasWheelChair() === hasOne);
+  (trip: FlightDetail): boolean =>
+    entries.every((each) => trip.getPaxByNameNumber2(each.passengerNameNumber)?.hasWheelChair() === hasOne);
 
 async function sendChanges(request: WheelchairRequest): Promise<void> {
   const { currentFlight } = request;
@@ -81,10 +80,10 @@ export function useUpdateWheelchair() {
     if (isBehind.current) await reload();
     const record = readReservation({ lastName, pnr: reservationCode });
     if (!record || isBehind.current) throw new Error();
-    const flight = new FlightDetail(record);
-    const soonLeg = checkTimeAllLegs(Date.now(), flight);
+    const trip = new FlightDetail(record);
+    const soonLeg = checkTimeAllLegs(Date.now(), trip);
     // Also after a failure: the first of the two requests may have gone through.
-    await sendChanges({ currentFlight: flight, wheelChairConfig }).finally(reload);
+    await sendChanges({ currentFlight: trip, wheelChairConfig }).finally(reload);
     showFormMedallia(FormsFlow.RERAVOZOZ);
     return { soonLeg, isReloaded: !isBehind.current };
   }

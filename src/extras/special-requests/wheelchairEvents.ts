@@ -13,19 +13,19 @@ export const wheelChairSelection = (requestType: string, reservationCode: string
     reservationCode,
   }));
 
-export const wheelchairAnalyticData = (flight: FlightDetail, savesToProfile: boolean): Promise<void> =>
+export const wheelchairAnalyticData = (trip: FlightDetail, savesToProfile: boolean): Promise<void> =>
   startFirebaseEvent(Events.WHEELCHAIR_DATA, () => {
-    const trip = new FirebaseAnalyticsHelper(flight);
+    const facts = new FirebaseAnalyticsHelper(trip);
     return {
-      dtd: trip.getDtd(),
+      dtd: facts.getDtd(),
       funnel_name: Funnels.TRAVEL_HUB,
-      market_ndod: trip.getMarketNdod(),
-      market_od: trip.getMarketOd().replace(',', '-'),
-      market_segment: trip.getMarketSegment(),
-      pnr: flight.reservationCode,
-      region: trip.getRegions(),
+      market_ndod: facts.getMarketNdod(),
+      market_od: facts.getMarketOd().replace(',', '-'),
+      market_segment: facts.getMarketSegment(),
+      pnr: trip.reservationCode,
+      region: facts.getRegions(),
       save_to_profile: String(savesToProfile),
       sub_funnel_name: SubFunnels.TRAVEL_HUB,
-      zone: trip.getZoneLegs(),
+      zone: facts.getZoneLegs(),
     };
   });

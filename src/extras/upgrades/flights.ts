@@ -16,8 +16,8 @@ export const countPassengersExcludingInfants = ({ passengers2 }: Pick<FlightDeta
   passengers2.filter((passenger) => passenger.takesSeat()).length || 1;
 
 /** The offer's prices are for one passenger; the party moves up as a whole. */
-export function upgradesOf(offer: UpgradeOffer | undefined, flight: FlightDetail): CartUpgrade[] {
-  const numberPassenger = countPassengersExcludingInfants(flight);
+export function upgradesOf(offer: UpgradeOffer | undefined, trip: FlightDetail): CartUpgrade[] {
+  const numberPassenger = countPassengersExcludingInfants(trip);
   const forAll = (amount: number): number => addAmounts([amount * numberPassenger]);
   return pricesOf(offer).map(({ currency, segmentCode }) => {
     const { total, base = total - (currency.tax ?? 0) } = currency;
@@ -66,15 +66,15 @@ function getCopyIdFlight(tripType: string, legIndex: number): CopyId {
 
 /** The upgrades under the legs that they belong to, in the order in which they are flown, with their words. */
 export function groupsOf<Upgrade extends { segmentCode: string }>(
-  flight: FlightDetail,
+  trip: FlightDetail,
   upgrades: readonly Upgrade[],
   translate: ReturnType<typeof useTranslate>,
 ) {
-  return flight.legCollection
+  return trip.legCollection
     .map(({ legCode, segments }, index) => ({
       legCode,
       route: routeOf(segments),
-      title: translate(getCopyIdFlight(flight.tripType, index), {
+      title: translate(getCopyIdFlight(trip.tripType, index), {
         date: formatDateReravoZoz(segments[0]?.departureDateTime),
         year: getYearOfDate(segments[0]?.departureDateTime),
       }),
@@ -109,9 +109,9 @@ export const bagsByLeg = (
   });
 
 /** The fares of the legs that move up as a whole. What bags any other leg gets, the airline says only afterwards. */
-export const faresAfter = (flight: FlightDetail, chosen: readonly string[]): Record<string, string> =>
+export const faresAfter = (trip: FlightDetail, chosen: readonly string[]): Record<string, string> =>
   Object.fromEntries(
-    flight.legCollection
+    trip.legCollection
       .filter(({ segments }) => segments.some(({ segmentCode }) => chosen.includes(segmentCode)))
       .filter(({ segments }) =>
         segments.every(

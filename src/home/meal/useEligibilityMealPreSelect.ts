@@ -42,7 +42,7 @@ export function toApiModel(
 
 interface Question {
   bodyRQ: MealRequest;
-  flight: FlightDetail;
+  trip: FlightDetail;
 }
 
 const fetchEligibilityMealPreSelect = service<Question, { isEligible: boolean }>({
@@ -50,20 +50,20 @@ const fetchEligibilityMealPreSelect = service<Question, { isEligible: boolean }>
   family: 'MYTRIPS',
   method: 'POST',
   path: 'tb/meals/routemeals',
-  headers: ({ flight }) => ({
+  headers: ({ trip }) => ({
     'Content-Type': 'application/json',
     'User-Agent': getUserAgent(),
     channel: 'TH-APP',
     flow: 'myb',
     storeFront: 'es',
-    'x-transactionId': flight.transactionId,
+    'x-transactionId': trip.transactionId,
   }),
   body: ({ bodyRQ }) => bodyRQ,
   expects: aRecord({ isEligible: aFlag }),
   event: {
     recorder: 'tripHub',
-    names: ({ flight: { lastName, reservationCode } }) => ({ lastName, reservationCode }),
-    transactionId: ({ flight }) => flight.transactionId,
+    names: ({ trip: { lastName, reservationCode } }) => ({ lastName, reservationCode }),
+    transactionId: ({ trip }) => trip.transactionId,
   },
 });
 
@@ -79,19 +79,19 @@ interface Options {
 /** Whether the travellers may choose their meals now, and how many minutes they have left for it. */
 export function useEligibilityMealPreSelect({ lastName, reservationCode, startFetching = true }: Options) {
   const now = useMinute();
-  const { currentFlight: flight } = useFlightDetail({ lastName, pnr: reservationCode });
+  const { currentFlight: trip } = useFlightDetail({ lastName, pnr: reservationCode });
   const { maxLimitToMealPreselect, minLimitToMealPreselect, showMealPreselect } = useStorefront();
-  const bodyRQ = toApiModel(now, { flight, maxLimitToMealPreselect, minLimitToMealPreselect });
+  const bodyRQ = toApiModel(now, { flight: trip, maxLimitToMealPreselect, minLimitToMealPreselect });
   const isWanted =
     showMealPreselect &&
     startFetching &&
-    flight.reservationCode !== '' &&
-    flight.passengers2.some((passenger) => !passenger.hasMeal() && !passenger.isInfant());
+    trip.reservationCode !== '' &&
+    trip.passengers2.some((passenger) => !passenger.hasMeal() && !passenger.isInfant());
   const { data, isError, isLoading } = useQuery({
-    queryKey: ['eligibilityMealPreSelect', flight.reservationCode],
+    queryKey: ['eligibilityMealPreSelect', trip.reservationCode],
     queryFn: async () => {
       await new Promise((resolve) => setTimeout(resolve, HEAD_START));
-      return bodyRQ && fetchEligibilityMealPreSelect({ bodyRQ, flight });
+      return bodyRQ && fetchEligibilityMealPreSelect({ bodyRQ, trip });
     },
     enabled: isWanted && bodyRQ !== null,
     retry: false,

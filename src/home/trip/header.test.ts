@@ -2,7 +2,7 @@ import { english } from '@/core/copy/dictionary';
 import { translate } from '@/core/copy/translate';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { Case } from '@/reservation/model/testing';
-import { check, DAY, HOUR, MINUTE, trip, withCoupons, withPassengers } from '@/reservation/model/testing';
+import { aTrip, check, DAY, HOUR, MINUTE, withCoupons, withPassengers } from '@/reservation/model/testing';
 import { toApiModel } from '../meal/useEligibilityMealPreSelect';
 import { letIn } from '../page/Blocks';
 import { ALERTS, alertsOf } from '../toasts/alerts';
@@ -19,9 +19,9 @@ const CITIES: Record<string, string> = {
 
 /** "checkin · Tomorrow you fly to Cancún · OnTime ZQ 47 · Terminal 2 · Gate - · Leaves in 22 h" */
 const headOf =
-  (...flights: FlightDetail[]) =>
+  (...trips: FlightDetail[]) =>
   (now: number): string => {
-    const nearest = nearestTripOf(now, flights);
+    const nearest = nearestTripOf(now, trips);
     if (!nearest) return 'none';
     const header = headerStateOf(now, nearest);
     const facts = flightFactsOf(now, header, translate);
@@ -37,10 +37,10 @@ const at = (moment: number, answer: (now: number) => unknown) => (now: number) =
 const refused = { hasNewGate: false, isFocused: true, isLoggedIn: true, isLoginDown: true, hasPolicy: false };
 
 const meal =
-  (change: Parameters<typeof trip>[1], sinceMinutes = 0) =>
+  (change: Parameters<typeof aTrip>[1], sinceMinutes = 0) =>
   (now: number) =>
     toApiModel(now + sinceMinutes * MINUTE, {
-      flight: trip('MEAL23', change),
+      flight: aTrip('MEAL23', change),
       maxLimitToMealPreselect: 7130,
       minLimitToMealPreselect: 1440,
     })?.segments.map(({ remainingSegmentTimeToDeparture }) => remainingSegmentTimeToDeparture);
@@ -57,41 +57,45 @@ const cases: Case[] = [
   ['no trip', headOf(), 'none'],
   [
     'far off, whatever was opened last',
-    headOf(trip('PAST06'), trip('RTOK01'), trip('MULT09')),
+    headOf(aTrip('PAST06'), aTrip('RTOK01'), aTrip('MULT09')),
     'manage · You fly to Los Angeles in 10\u00A0days · Scheduled ZQ 646 · Terminal 2 · Check-in opens in 8 days',
   ],
   [
     'check-in is open',
-    headOf(trip('RTOK01'), trip('CKIN02')),
+    headOf(aTrip('RTOK01'), aTrip('CKIN02')),
     'checkin · Tomorrow you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate - · Leaves in 22 h',
   ],
   [
     'checked in',
-    headOf(trip('CKIN02', withPassengers(withCoupons('CKIN')))),
+    headOf(aTrip('CKIN02', withPassengers(withCoupons('CKIN')))),
     'boardingPass · Tomorrow you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate - · Leaves in 22 h',
   ],
   [
     'the last hour, past which nobody counts up',
-    at(21 * HOUR + 30 * MINUTE, headOf(trip('CKIN02', withPassengers(withCoupons('CKIN'))))),
+    at(21 * HOUR + 30 * MINUTE, headOf(aTrip('CKIN02', withPassengers(withCoupons('CKIN'))))),
     'boardingPass · Today you fly to Cancún · Scheduled ZQ 47 · Terminal 2 · Gate - · Leaves in 30 min',
   ],
   [
     'between two flights it speaks of the second',
-    headOf(trip('CONX21')),
+    headOf(aTrip('CONX21')),
     'connection · Next, your flight to Cancún · Scheduled ZQ 548 · Terminal 2 · Gate - · Leaves in 1 h',
   ],
-  ['in the air', headOf(trip('FLYN22')), 'inFlight · You’re on your way to Mérida · ZQ 828'],
+  ['in the air', headOf(aTrip('FLYN22')), 'inFlight · You’re on your way to Mérida · ZQ 828'],
   [
     'moved',
-    headOf(trip('DELY05')),
+    headOf(aTrip('DELY05')),
     expect.stringMatching(/^delayed · Your flight is delayed · Delayed ZQ 918/),
   ],
-  ['to be paid', headOf(trip('HOLD03')), expect.stringMatching(/^unpaid · Pay to keep your flight · ZQ 921/)],
-  ['cancelled', headOf(trip('CANC04')), 'cancelled · Your flight is canceled · Cancelled ZQ 175'],
+  [
+    'to be paid',
+    headOf(aTrip('HOLD03')),
+    expect.stringMatching(/^unpaid · Pay to keep your flight · ZQ 921/),
+  ],
+  ['cancelled', headOf(aTrip('CANC04')), 'cancelled · Your flight is canceled · Cancelled ZQ 175'],
   [
     'refused at the gate, which counts more than what became of the flight',
     headOf(
-      trip('DENY10', ({ bookedLegCollection }) => ({
+      aTrip('DENY10', ({ bookedLegCollection }) => ({
         bookedLegCollection: bookedLegCollection.map((leg) => ({
           ...leg,
           segments: leg.segments.map((segment) => ({ ...segment, status: 'Cancelled' })),
@@ -102,18 +106,18 @@ const cases: Case[] = [
   ],
   [
     'refunded is not refused',
-    headOf(trip('CKIN02', () => ({ isRefunded: true }))),
+    headOf(aTrip('CKIN02', () => ({ isRefunded: true }))),
     'refunded · We refunded your trip to Cancún · ZQ 47',
   ],
   [
     'a refunded trip gives way to the one that is flown',
     headOf(
-      trip('CKIN02', () => ({ isRefunded: true })),
-      trip('RTOK01'),
+      aTrip('CKIN02', () => ({ isRefunded: true })),
+      aTrip('RTOK01'),
     ),
     expect.stringMatching(/^manage · You fly to Los Angeles/),
   ],
-  ['nothing left to fly', at(30 * DAY, headOf(trip('CKIN02'))), 'none'],
+  ['nothing left to fly', at(30 * DAY, headOf(aTrip('CKIN02'))), 'none'],
 
   [
     'a new gate silences the rest',
@@ -151,7 +155,7 @@ const cases: Case[] = [
   ['by the time since the answer', meal(undefined, 100), [7030]],
   ['until shortly before', meal(undefined, 7130 - 1440), [1440]],
   ['and no later', meal(undefined, 7130 - 1439), undefined],
-  ['not in the back', meal(() => ({ bookedLegCollection: trip('CKIN02').bookedLegCollection })), undefined],
+  ['not in the back', meal(() => ({ bookedLegCollection: aTrip('CKIN02').bookedLegCollection })), undefined],
 ];
 
 check(cases);

@@ -28,7 +28,7 @@ export default function UpcomingTrips() {
   const now = useMinute();
   const nearest = useNearestTrip()?.reservation.reservationCode;
   const trips = useAllFlightsViewModel().allFlights.filter(
-    (flight) => flight.reservationCode !== nearest && !flight.isRefunded && !flight.isPastReservation(now),
+    (trip) => trip.reservationCode !== nearest && !trip.isRefunded && !trip.isPastReservation(now),
   );
   if (trips.length === 0) return null;
   return (

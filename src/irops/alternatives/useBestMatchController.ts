@@ -34,7 +34,7 @@ export function useBestMatchController() {
   useEffect(() => setIsModalContactOpen(hasNoWay), [hasNoWay]);
   const accept = useFooterBestMatchAction({
     disruption,
-    flight: currentFlight,
+    trip: currentFlight,
     isAssigned,
     proposed: flight,
   });

@@ -16,7 +16,7 @@ import type { Disruption } from '../rules/disruption';
 import { showOutdatedTrip } from '../shell/showOutdatedTrip';
 
 interface Offer {
-  flight: FlightDetail;
+  trip: FlightDetail;
   disruption: Disruption;
   proposed?: LegEntry;
   /** The airline has booked it already: the traveller only has to agree. */
@@ -40,18 +40,18 @@ const NOTHING_LOST = {
 };
 
 /** Takes the flight that the airline offers. */
-export function useFooterBestMatchAction({ disruption, flight, isAssigned, proposed }: Offer) {
+export function useFooterBestMatchAction({ disruption, trip, isAssigned, proposed }: Offer) {
   const navigation = useNavigation<IropsParams>();
   const { isLoading, selectFlight } = useSelectFlightViewModel();
   const { confirm, isConfirming } = useFlightConfirmation(IropsScreens.BEST_MATCH);
   const failure = useStayingToast();
   const isAtWork = useRef(false);
   const { isCommercial, typeDisclaimerEffect } = disruption;
-  const { lastName, reservationCode, transactionId } = flight;
+  const { lastName, reservationCode, transactionId } = trip;
 
   const takeAssigned = async (): Promise<void> => {
-    if (!(await confirm(flight, disruption))) return;
-    const legCodes = [flight.getLegCodeBySegment(disruption.segmentCode)];
+    if (!(await confirm(trip, disruption))) return;
+    const legCodes = [trip.getLegCodeBySegment(disruption.segmentCode)];
     getStore().dispatch(
       setExchangeOutcome({
         exchangeType: 'involuntary',
@@ -67,10 +67,10 @@ export function useFooterBestMatchAction({ disruption, flight, isAssigned, propo
 
   /** Somebody who travels along may have settled it. */
   const lookAgain = async (): Promise<void> => {
-    const trip = await reloadTrip(flight);
-    if (trip.getSegmentBySegmentCode(disruption.segmentCode) || !navigation.isFocused()) return;
+    const reloaded = await reloadTrip(trip);
+    if (reloaded.getSegmentBySegmentCode(disruption.segmentCode) || !navigation.isFocused()) return;
     failure.hide();
-    void showOutdatedTrip(trip, navigation);
+    void showOutdatedTrip(reloaded, navigation);
   };
 
   const select = async (leg: LegEntry['leg']): Promise<void> => {

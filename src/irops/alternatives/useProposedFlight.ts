@@ -15,15 +15,15 @@ const DAYS_TO_TRY = [0, 1, 2];
 type SearchEnd = 'found' | 'none' | 'failed';
 
 /** The flight that the airline offers in place of a disrupted one: the assigned one, else the best that is found. */
-export function useProposedFlight(flight: FlightDetail, segmentCode: string) {
+export function useProposedFlight(trip: FlightDetail, segmentCode: string) {
   const now = useMinute();
   const search = useSearchFlightIrops();
   const { bestMatchItinerary, itineraryOptions } = search.searchFlight;
-  const assigned = assignedFlight(now, flight, segmentCode);
+  const assigned = assignedFlight(now, trip, segmentCode);
   const [end, setEnd] = useState<SearchEnd>();
 
   const findFlights = async (): Promise<SearchEnd | undefined> => {
-    const segment = flight.getSegmentBySegmentCode(segmentCode);
+    const segment = trip.getSegmentBySegmentCode(segmentCode);
     if (!segment) return undefined;
     setEnd(undefined);
     const today = localTimeAt(Date.now(), segment.departureAirportTimeZoneId).slice(0, 10);

@@ -39,15 +39,12 @@ const fetchFlightConfirmation = service<Confirmation, object>({
 });
 
 /** Accepts the flight that a schedule change has put in the place of the booked one. */
-export function confirmFlight(
-  flight: FlightDetail,
-  { isCommercial, segmentCode }: Disruption,
-): Promise<void> {
-  const { lastName, reservationCode, transactionId } = flight;
-  const leg = flight.getLegBySegmentCode(segmentCode);
+export function confirmFlight(trip: FlightDetail, { isCommercial, segmentCode }: Disruption): Promise<void> {
+  const { lastName, reservationCode, transactionId } = trip;
+  const leg = trip.getLegBySegmentCode(segmentCode);
   const remark = remarkOf(Date.now(), {
     action: 'SCH2HK',
-    flight,
+    flight: trip,
     involuntaryExchange: true,
     isCommercial: isCommercial === true,
     segmentCode,
@@ -59,8 +56,8 @@ export function confirmFlight(
     reservationCode,
     transactionId,
   });
-  return confirmed(answer, flight, (now) => {
-    const legNow = now.legCollection[flight.getIndexLegBySegmentCode(segmentCode)];
+  return confirmed(answer, trip, (now) => {
+    const legNow = now.legCollection[trip.getIndexLegBySegmentCode(segmentCode)];
     return legNow !== undefined && !legNow.isWK();
   });
 }

@@ -11,10 +11,10 @@ import type { Disruption } from '../rules/disruption';
 import { confirmFlight } from './flightConfirmation';
 
 /** An exchange that was opened before still names the accepted flights as affected. */
-function forgetAffected(flight: FlightDetail, { segmentCode }: Disruption): void {
-  const accepted = flight.getLegBySegmentCode(segmentCode)?.getAllSegmentCodesArray() ?? [];
+function forgetAffected(trip: FlightDetail, { segmentCode }: Disruption): void {
+  const accepted = trip.getLegBySegmentCode(segmentCode)?.getAllSegmentCodesArray() ?? [];
   queryClient.setQueryData<PnrData>(
-    pnrDataKey(flight.reservationCode),
+    pnrDataKey(trip.reservationCode),
     (data) =>
       data && {
         ...data,
@@ -31,11 +31,11 @@ export function useFlightConfirmation(screen: string) {
   const isAtWork = useRef(false);
   const [state, setState] = useState<'open' | 'confirming' | 'confirmed'>('open');
 
-  const confirm = async (flight: FlightDetail, disruption: Disruption): Promise<boolean> => {
+  const confirm = async (trip: FlightDetail, disruption: Disruption): Promise<boolean> => {
     if (isAtWork.current) return false;
     isAtWork.current = true;
     setState('confirming');
-    const isConfirmed = await confirmFlight(flight, disruption).then(
+    const isConfirmed = await confirmFlight(trip, disruption).then(
       () => true,
       () => false,
     );
@@ -45,21 +45,21 @@ export function useFlightConfirmation(screen: string) {
       addToast({ text2: 'IROPS_CONFIRM_FAILED', type: 'error', iconType: 'alert' });
       return false;
     }
-    forgetAffected(flight, disruption);
-    const isReloaded = await reloadTrip(flight).then(
+    forgetAffected(trip, disruption);
+    const isReloaded = await reloadTrip(trip).then(
       () => true,
       () => false,
     );
     if (!isReloaded) addToast({ text2: 'IROPS_CONFIRMED_NOT_RELOADED' });
     const kind = disruption.typeDisclaimerEffect;
     void confirmFlightButton({
-      isAffectationOnlyWithSC: Boolean(flight.getAffectationOnlySC().legDelayed),
+      isAffectationOnlyWithSC: Boolean(trip.getAffectationOnlySC().legDelayed),
       isCanceled: kind === FLIGHT_STATUS.CANCELLED,
       isDelayed: isEarlyOrDelayed(kind),
-      lastName: flight.lastName,
-      reservationCode: flight.reservationCode,
+      lastName: trip.lastName,
+      reservationCode: trip.reservationCode,
       screen,
-      transactionId: flight.transactionId,
+      transactionId: trip.transactionId,
     });
     // The trip itself tells of it from now on, unless it could not be fetched.
     setState(isReloaded ? 'open' : 'confirmed');

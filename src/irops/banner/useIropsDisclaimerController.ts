@@ -155,7 +155,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
         isOperativeWindow: isCommercial === false,
         transactionId: undefined,
       });
-    const removal = { flight: currentFlight, involuntaryExchange: true, metrics };
+    const removal = { trip: currentFlight, involuntaryExchange: true, metrics };
     if (!(await checkinRemoval?.showPaxOffLoadModal(removal))) return;
     startExchange(currentFlight, 'involuntary', isCommercial);
     // Those who gave up a check-in first are counted without their window.

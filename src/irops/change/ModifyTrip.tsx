@@ -22,14 +22,14 @@ export function ModifyTrip() {
   return (
     <IropsBoundary boundaryType="ModifyTrips">
       <HeaderIrops title="TH_RERAVOZOZ_MODIFY_TRIP" />
-      <Wishes key={currentFlight.getAllLegCodes().join()} flight={currentFlight} />
+      <Wishes key={currentFlight.getAllLegCodes().join()} trip={currentFlight} />
     </IropsBoundary>
   );
 }
 
-function Wishes({ flight }: { flight: FlightDetail }) {
+function Wishes({ trip }: { trip: FlightDetail }) {
   const { canContinue, formOf, handleTripChange, limitsOf, navigateToRecommendedFlights, ticketList } =
-    useModifyTripController(flight);
+    useModifyTripController(trip);
   return (
     <FlowScreen
       avoidsKeyboard
@@ -56,7 +56,7 @@ function Wishes({ flight }: { flight: FlightDetail }) {
           </TripSelection>
         ))}
       </Column>
-      <PassengersModifyTrip flight={flight} />
+      <PassengersModifyTrip trip={trip} />
     </FlowScreen>
   );
 }
@@ -99,8 +99,8 @@ function TripSelection({ children, methods, ticket }: TripSelectionProps) {
 }
 
 /** The whole party changes together. */
-function PassengersModifyTrip({ flight }: { flight: FlightDetail }) {
-  const passengers = flight.getPassengers2().filter((passenger) => !passenger.isRefunded());
+function PassengersModifyTrip({ trip }: { trip: FlightDetail }) {
+  const passengers = trip.getPassengers2().filter((passenger) => !passenger.isRefunded());
   return (
     <Column $gap={8}>
       <TextBase

@@ -1,5 +1,5 @@
 import type { ReservationRecord } from '@/reservation/model/record';
-import { DAY, NOW, trip } from '@/reservation/model/testing';
+import { aTrip, DAY, NOW } from '@/reservation/model/testing';
 import { changeOf, isThereAndBack, returnResolver, ticketsOf } from './tickets';
 
 /** What is paid on the leg of that place. */
@@ -24,7 +24,7 @@ const facts = (...args: Parameters<typeof ticketsOf>) =>
 test.each([
   [
     'a trip without anything paid',
-    trip('VOLU17', nothingPaid),
+    aTrip('VOLU17', nothingPaid),
     [
       [true, false],
       [true, false],
@@ -32,7 +32,7 @@ test.each([
   ],
   [
     'one with a paid bag',
-    trip('VOLU17', paid('ancillaries', 0)),
+    aTrip('VOLU17', paid('ancillaries', 0)),
     [
       [true, true],
       [true, true],
@@ -40,7 +40,7 @@ test.each([
   ],
   [
     'one with a paid seat on the way out',
-    trip('VOLU17', paid('seats', 0)),
+    aTrip('VOLU17', paid('seats', 0)),
     [
       [true, true],
       [true, true],
@@ -48,7 +48,7 @@ test.each([
   ],
   [
     'one with a paid seat on the way back',
-    trip('VOLU17', paid('seats', 1)),
+    aTrip('VOLU17', paid('seats', 1)),
     [
       [true, false],
       [true, true],
@@ -56,19 +56,19 @@ test.each([
   ],
   [
     'one of which the way out is flown',
-    trip('RETN18', nothingPaid),
+    aTrip('RETN18', nothingPaid),
     [
       [false, false],
       [true, true],
     ],
   ],
-  ['a single flight', trip('CANC04', nothingPaid), [[true, false]]],
-])('what can be changed of %s', (_what, flight, expected) => {
-  expect(facts(NOW, flight)).toEqual(expected);
+  ['a single flight', aTrip('CANC04', nothingPaid), [[true, false]]],
+])('what can be changed of %s', (_what, trip, expected) => {
+  expect(facts(NOW, trip)).toEqual(expected);
 });
 
 test('the wishes name the legs that are still open', () => {
-  const [out, back] = ticketsOf(NOW, trip('VOLU17'));
+  const [out, back] = ticketsOf(NOW, aTrip('VOLU17'));
   expect(out && back && isThereAndBack([out, back])).toBe(true);
   const wish = (ticket: typeof out) => ({
     legCode: ticket?.leg.legCode ?? '',

@@ -31,12 +31,12 @@ const bookedRoute = (leg: LegUIModel): RouteRequest => {
 };
 
 /** The way out and, of a longer trip, the last way back. */
-export function ticketsOf(now: number, flight: FlightDetail): Ticket[] {
-  const [out] = flight.legCollection;
-  const back = flight.legCollection.slice(1).at(-1);
-  const hasPaidExtras = flight.hasAncillariesPaid();
-  const hasPaidSeats = flight.hasSeatsPaidByLegCode(out?.legCode);
-  const isOpen = (leg: LegUIModel) => flight.isAvailableForModify(now, leg.legCode);
+export function ticketsOf(now: number, trip: FlightDetail): Ticket[] {
+  const [out] = trip.legCollection;
+  const back = trip.legCollection.slice(1).at(-1);
+  const hasPaidExtras = trip.hasAncillariesPaid();
+  const hasPaidSeats = trip.hasSeatsPaidByLegCode(out?.legCode);
+  const isOpen = (leg: LegUIModel) => trip.isAvailableForModify(now, leg.legCode);
   if (!out) return [];
   const departure: Ticket = {
     title: 'IROPS_FILTER_SCREEN_DEPARTURE',
@@ -55,7 +55,7 @@ export function ticketsOf(now: number, flight: FlightDetail): Ticket[] {
       isDisabledAirport:
         departure.isDisabledAirport ||
         !departure.isAvailableForModify ||
-        flight.hasSeatsPaidByLegCode(back.legCode),
+        trip.hasSeatsPaidByLegCode(back.legCode),
       booked: bookedRoute(back),
     },
   ];

@@ -29,18 +29,18 @@ const CHOSEN = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
 const departureResolver = formResolver<RouteRequest>(routeRules);
 
 /** The wishes for a trip. Mount it anew for another trip, or for other legs: they are wishes for these. */
-export function useModifyTripController(flight: FlightDetail) {
+export function useModifyTripController(trip: FlightDetail) {
   const now = useMinute();
   const navigation = useNavigation<ModifyTripParams>();
   const isFocused = useIsFocused();
-  const { lastName, reservationCode } = flight;
+  const { lastName, reservationCode } = trip;
   const { isCommercial } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
   const { handleTripChangeSendMetrics, sendMetrics } = useModifyTripMetrics();
   const { currentVoluntaryChangeReservation: change, setSelectedVoluntaryChangePnr } = useReservationFlow();
   const searchError = useStayingToast();
   const isAtWork = useRef(false);
 
-  const ticketList = ticketsOf(now, flight);
+  const ticketList = ticketsOf(now, trip);
   const [out, back] = ticketList;
   const outForm = useForm({ defaultValues: out?.booked ?? NOWHERE, resolver: departureResolver });
   const isOutOpen = out?.isAvailableForModify === true;
@@ -95,7 +95,7 @@ export function useModifyTripController(flight: FlightDetail) {
       const wishes = changeOf(
         open.map((ticket) => ({ legCode: ticket.leg.legCode, route: formOf(ticket).getValues() })),
       );
-      startExchange(flight, 'voluntary', isCommercial);
+      startExchange(trip, 'voluntary', isCommercial);
       setSelectedVoluntaryChangePnr(wishes);
       updateExchange({ searched: { flightsInfo: wishes.flightsInfo } });
       navigation.navigate(ModifyTripScreens.RECOMMENDED_FLIGHT_SCREEN);

@@ -97,13 +97,13 @@ const ONCE = {
 } as const;
 
 /** The points for a disruption that was settled in the app, as soon as the member has them; asked for once for each new flight. */
-export function useBonus(flight: FlightDetail, legCode: string, isElegibleForBonus: boolean) {
+export function useBonus(trip: FlightDetail, legCode: string, isElegibleForBonus: boolean) {
   const accountNumber = useAccountNumber();
   const { timeOperatingWindow } = useStorefront();
   const tier = useProfileTrackerViewModel().profileTrackerUiModel?.englishTier ?? '';
   const points = pointsForTier(tier);
-  const { lastName, reservationCode, transactionId } = flight;
-  const segmentCode = flight.getSegmentsIdSByLegCode(legCode)[0] ?? '';
+  const { lastName, reservationCode, transactionId } = trip;
+  const segmentCode = trip.getSegmentsIdSByLegCode(legCode)[0] ?? '';
   const { data: isThanked } = useQuery({
     queryKey: ['postUcIrops', reservationCode, legCode],
     queryFn: async () => {
@@ -114,7 +114,7 @@ export function useBonus(flight: FlightDetail, legCode: string, isElegibleForBon
       // Without the note the bonus would be offered again.
       writeRemark({
         action: 'BZQRWD',
-        flight,
+        flight: trip,
         involuntaryExchange: true,
         segmentCode,
         timeOperatingWindow,

@@ -23,13 +23,13 @@ const NOTHING_LOST: ExchangeOutcome['reattachment'] = {
 };
 
 async function book(code: string, change: Partial<ExchangeOutcome> = {}): Promise<void> {
-  const flight = await addTrip(code);
+  const trip = await addTrip(code);
   openTrip(code);
   const outcome: ExchangeOutcome = {
     exchangeType: 'involuntary',
     reservationCode: code,
     lastName: 'GARCIA',
-    legCodes: flight.getAllLegCodes(),
+    legCodes: trip.getAllLegCodes(),
     reattachment: NOTHING_LOST,
     ...change,
   };

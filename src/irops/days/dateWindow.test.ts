@@ -1,5 +1,5 @@
 import type { DisruptionKind } from '@/irops/rules/disclaimerProps';
-import { DAY, NOW, trip, withSegments } from '@/reservation/model/testing';
+import { aTrip, DAY, NOW, withSegments } from '@/reservation/model/testing';
 import { daysAround } from './dateWindow';
 
 /** The flight leaves so many days from now. */
@@ -10,9 +10,9 @@ function daysOf(
   bookingClass = 'Y',
 ) {
   const departureDateTime = `${new Date(NOW + days * DAY).toISOString().slice(0, 10)}T10:00:00`;
-  const flight = trip('CKIN02', withSegments({ bookingClass, departureDateTime }));
-  const segmentCode = flight.getFirstLeg()?.getFirstSegment()?.segmentCode ?? '';
-  return daysAround(NOW, flight, {
+  const trip = aTrip('CKIN02', withSegments({ bookingClass, departureDateTime }));
+  const segmentCode = trip.getFirstLeg()?.getFirstSegment()?.segmentCode ?? '';
+  return daysAround(NOW, trip, {
     departureDifferenceInMinutes,
     segmentCode,
     typeDisclaimerEffect: kind,
@@ -33,5 +33,5 @@ test.each([
 });
 
 test('nothing is offered without a disrupted flight', () => {
-  expect(daysAround(NOW, trip('CKIN02'), { segmentCode: '', typeDisclaimerEffect: '' })).toEqual([]);
+  expect(daysAround(NOW, aTrip('CKIN02'), { segmentCode: '', typeDisclaimerEffect: '' })).toEqual([]);
 });

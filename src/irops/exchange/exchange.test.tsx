@@ -38,8 +38,8 @@ async function complete(): Promise<Outcome<ExchangeOutcome>> {
   return onOutcome.mock.calls[0][0];
 }
 
-const seatsOf = (flight: FlightDetail) =>
-  flight.passengers2.map(({ seats }) => seats.map(({ seatCode, segmentCode }) => [seatCode, segmentCode]));
+const seatsOf = (trip: FlightDetail) =>
+  trip.passengers2.map(({ seats }) => seats.map(({ seatCode, segmentCode }) => [seatCode, segmentCode]));
 
 /** What a refund gives back to the first traveller beside the price of the ticket. */
 const paidLater = (trip: FlightDetail) =>
@@ -100,12 +100,12 @@ test('who has the paid seat on both flights of another way is not told that it i
 });
 
 test('what does not come along is told, also when the exchange is over, and until the next one', async () => {
-  const flight = await selectProposal('CANC29');
+  const trip = await selectProposal('CANC29');
   backend.next('reassignSeats', { body: { status: 'unsuccess', reason: 'no seats available' } });
   backend.next('reassociation', { status: 500 });
   expect(await complete()).toMatchObject({ kind: 'done' });
   // A refund gives back the seat's 350 pesos and the bag's 800.
-  expect(paidLater(flight)).toEqual({ money: 1150, points: 0 });
+  expect(paidLater(trip)).toEqual({ money: 1150, points: 0 });
   act(resetExchange);
   const { result } = renderAppHook(useExchangeOutcome);
   expect(result.current?.reattachment).toMatchObject({
@@ -114,7 +114,7 @@ test('what does not come along is told, also when the exchange is over, and unti
     hasPaidBaggage: true,
     hasPaidExtras: false,
   });
-  act(() => startExchange(flight, 'involuntary'));
+  act(() => startExchange(trip, 'involuntary'));
   expect(result.current).toBeUndefined();
 });
 
@@ -166,13 +166,13 @@ test('an exchange that was left alone is opened anew, with fares that can be tak
 /** Selects the cheapest other flight for the way back of RETN18, whose way there is flown. */
 async function changeWayBack() {
   await addTrip('RETN18');
-  const flight = heldTrip('RETN18');
-  const wayBack = flight.getLastLeg();
+  const trip = heldTrip('RETN18');
+  const wayBack = trip.getLastLeg();
   const departureDate = wayBack?.segments[0]?.departureDateTime ?? '';
   const flightsInfo = [{ departure: 'GDL', arrival: 'MTY', departureDate }];
   const change = { flightsInfo, legCode: wayBack?.legCode ?? '', typeOfTrip: 'OW' };
   act(() => {
-    startExchange(flight, 'voluntary');
+    startExchange(trip, 'voluntary');
     getStore().dispatch(setSelectedVoluntaryChangePnr(change));
   });
   const { result } = renderAppHook(() => ({
@@ -185,7 +185,7 @@ async function changeWayBack() {
   await act(() => result.current.select.refetchWithUpdatedBody(fare?.fareId));
   act(() => updateExchange({ selectedAlternativeLeg: flightOfLegs(option?.itinerary?.legs ?? []) }));
   return {
-    flight,
+    trip,
     costs: { currencyCode: 'MXN', changeFee: 500, newFlightTotal: 0, flightChangesTotal: 500 },
   };
 }
@@ -193,25 +193,25 @@ async function changeWayBack() {
 const press = { card: typedCard('123'), timeOperatingWindow: 4320 };
 
 test('only the way back is changed and paid for, and its bag stays with it', async () => {
-  const { costs, flight } = await changeWayBack();
+  const { costs, trip } = await changeWayBack();
   const contents = exchangeContents(readExchange());
-  const outcome = await pay({ id: 'RETN18', contents, ...exchangePurchase({ ...press, costs, flight }) });
+  const outcome = await pay({ id: 'RETN18', contents, ...exchangePurchase({ ...press, costs, trip }) });
   expect(outcome).toMatchObject({ kind: 'done', answer: { reattachment: { hasPaidBaggage: true } } });
   const after = heldTrip('RETN18');
-  expect(after.getFirstLegCode()).toBe(flight.getFirstLegCode());
+  expect(after.getFirstLegCode()).toBe(trip.getFirstLegCode());
   const wayBack = after.getLastLeg();
-  expect(wayBack?.legCode).not.toBe(flight.getLastLeg()?.legCode);
+  expect(wayBack?.legCode).not.toBe(trip.getLastLeg()?.legCode);
   expect(after.hasAncillariesPaidByLegCode(wayBack?.getAllSegmentCodesArray())).toBe(true);
   expect(chargedAmounts()).toEqual([500]);
 });
 
 test('nothing is charged where the price is no longer the one on the screen', async () => {
-  const { costs, flight } = await changeWayBack();
+  const { costs, trip } = await changeWayBack();
   const shown = { ...costs, flightChangesTotal: 400 };
   const outcome = await pay({
     id: 'RETN18',
     contents: '',
-    ...exchangePurchase({ ...press, costs: shown, flight }),
+    ...exchangePurchase({ ...press, costs: shown, trip }),
   });
   expect(outcome).toEqual({ kind: 'stopped', reason: 'TOTAL_CHANGED' });
   expect(chargedAmounts()).toEqual([]);
@@ -233,12 +233,12 @@ test.each<[string, (record: ReservationRecord) => Partial<ReservationRecord>]>([
     },
   ],
 ])('nothing is charged for a trip that was %s meanwhile', async (_how, change) => {
-  const { costs, flight } = await changeWayBack();
+  const { costs, trip } = await changeWayBack();
   changeReservation('RETN18', backend.world, (record) => ({ ...record, ...change(record) }));
   const legCodes = () =>
     reservationOf('RETN18', backend.world)?.bookedLegCollection.map(({ legCode }) => legCode);
   const before = legCodes();
-  await pay({ id: 'RETN18', contents: '', ...exchangePurchase({ ...press, costs, flight }) });
+  await pay({ id: 'RETN18', contents: '', ...exchangePurchase({ ...press, costs, trip }) });
   expect(legCodes()).toEqual(before);
   expect(chargedAmounts()).toEqual([]);
 });

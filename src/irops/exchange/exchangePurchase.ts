@@ -165,7 +165,7 @@ const toExchangeCard = (line: CardLine): ExchangeCard => ({
 
 interface Press {
   /** The reservation, with its old flights. */
-  flight: FlightDetail;
+  trip: FlightDetail;
   /** As the screen shows them; without them nothing may be due. */
   costs?: ExchangeCosts;
   card?: CardRecord;
@@ -178,7 +178,7 @@ interface Press {
 
 /** The exchange in progress, as the driver pays and books it. What was paid on the old flights follows by itself. */
 export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 'id' | 'contents'> {
-  const { card, costs, flight, isScreened = false, securityCode, timeOperatingWindow } = press;
+  const { card, costs, trip, isScreened = false, securityCode, timeOperatingWindow } = press;
   const total = costs?.flightChangesTotal ?? 0;
   const currencyCode = costs?.currencyCode ?? 'MXN';
   const lines = createPaymentDetails(
@@ -186,12 +186,12 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     securityCode,
   );
   const cardLine = lines.find(isCardLine);
-  const shares = sharesOf(total, flight.passengers2.length);
+  const shares = sharesOf(total, trip.passengers2.length);
   const exchange = readExchange();
   const booking: Booking = {
-    before: flight,
+    before: trip,
     exchange,
-    affectedLegs: affectedLegsOf(flight, exchange),
+    affectedLegs: affectedLegsOf(trip, exchange),
     charged: cardLine && {
       cardCode: cardLine.cardCode,
       currencyCode,
@@ -207,7 +207,7 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     check: async () => {
       if (total > 0 && !cardLine?.cardSecurityCode) return PayReasons.CHECK_FAILED;
       // As the airline has it now: an exchange that is noted already must not be taken for this one.
-      booking.before = await reloadTrip(flight);
+      booking.before = await reloadTrip(trip);
       const shown = segmentCodesOf(booking.affectedLegs);
       booking.affectedLegs = affectedLegsOf(booking.before, exchange);
       const present = segmentCodesOf(booking.affectedLegs);
@@ -220,10 +220,10 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     },
     ...(isScreened &&
       cardLine &&
-      screeningOf(flight, FLOW, () => {
+      screeningOf(trip, FLOW, () => {
         const paymentDetailsCyberSource = {
           currencyCode,
-          passengerPrices: flight.passengers2.map(({ passengerNameNumber }, index) => ({
+          passengerPrices: trip.passengers2.map(({ passengerNameNumber }, index) => ({
             nameRefNumber: passengerNameNumber,
             unitPrice: shares[index] ?? 0,
           })),

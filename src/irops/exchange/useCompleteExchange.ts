@@ -26,8 +26,8 @@ export function useCompleteExchange(onOutcome: (outcome: Outcome<ExchangeOutcome
     /** Once a flight is selected. */
     completeExchange: (): Promise<void> => {
       const { lastName, reservationCode: pnr } = readExchange();
-      const flight = new FlightDetail(readReservation({ lastName, pnr }));
-      return press(exchangePurchase({ flight, timeOperatingWindow }));
+      const trip = new FlightDetail(readReservation({ lastName, pnr }));
+      return press(exchangePurchase({ trip, timeOperatingWindow }));
     },
   };
 }

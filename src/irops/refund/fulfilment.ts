@@ -100,16 +100,16 @@ export interface SpecialRefundBody {
 
 /** A line for each ticket, with its passenger's name; the member is the one to be reached. */
 export const specialRefundBody = (
-  flight: FlightDetail,
+  trip: FlightDetail,
   tickets: readonly QuotedTicket[],
   refundOption: RefundOption,
   { email, phone }: { email: string; phone: string },
 ): SpecialRefundBody => ({
   CuentaSummit: '',
   boletoPremiaType: '',
-  reservationCode: flight.reservationCode,
+  reservationCode: trip.reservationCode,
   tickets: tickets.map(({ passenger }) => {
-    const { firstName, lastName } = flight.getPassengerBasicInfoByNameNumber(
+    const { firstName, lastName } = trip.getPassengerBasicInfoByNameNumber(
       fullNameNumber(passenger.nameNumber),
     );
     return { email, eticket: passenger.documentNumber, lastName, name: firstName, phone };

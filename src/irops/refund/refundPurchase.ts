@@ -23,7 +23,7 @@ export const hasQuoteChanged = (outcome?: Outcome<unknown>): boolean =>
   (outcome?.kind === 'refused' && (outcome.failure as Error | undefined)?.message === QUOTE_CHANGED);
 
 interface RefundOrder {
-  flight: FlightDetail;
+  trip: FlightDetail;
   refund: Refund;
   option: RefundOption;
   member: { email: string; name: string; phone: string };
@@ -45,16 +45,16 @@ export const contentsOfRefund = ({ tickets }: Refund, option: RefundOption): str
 
 /** A refund takes the same road as a payment, without a card: one press, one request, and a look where no answer comes. */
 export function refundPurchase({
-  flight,
+  trip,
   isCommercial,
   member: { email, name, phone },
   option,
   refund,
 }: RefundOrder): Omit<Purchase<SpecialRefundAnswer>, 'id' | 'contents'> {
-  const { lastName, reservationCode, transactionId } = flight;
+  const { lastName, reservationCode, transactionId } = trip;
   const tickets = refund.tickets ?? [];
   const etickets = numbersOf(tickets);
-  const trip = {
+  const order = {
     involuntaryExchange: refund.exchangeType === 'involuntary',
     isCommercial,
     lastName,
@@ -62,9 +62,9 @@ export function refundPurchase({
     transactionId,
   };
   const askQuote = () =>
-    fetchQuoteRefund({ ...trip, email, eticket: flight.passengers[0]?.ticketInfo.eticket, name });
+    fetchQuoteRefund({ ...order, email, eticket: trip.passengers[0]?.ticketInfo.eticket, name });
   const isAsQuoted = async ({ mayBeRefunded, staleTime }: { mayBeRefunded: boolean; staleTime: number }) => {
-    const queryKey = quoteRefundKey(flight);
+    const queryKey = quoteRefundKey(trip);
     const quote = await queryClient.fetchQuery({ queryKey, queryFn: askQuote, staleTime });
     const amount = AMOUNTS[option];
     return tickets.every((ticket) => {
@@ -82,7 +82,7 @@ export function refundPurchase({
     },
     charge: ({ idempotencyKey }) =>
       asMember(readAccountNumber(), async ({ token }) => {
-        const sent = { ...trip, idempotencyKey, token };
+        const sent = { ...order, idempotencyKey, token };
         const answer: SpecialRefundAnswer =
           option === REFUND_OPTION.ORIGINAL_PAYMENT_METHOD
             ? await fetchFulfillRefund({ ...sent, body: fulfillRefundBody({ email, etickets, name }) }).then(
@@ -90,7 +90,7 @@ export function refundPurchase({
               )
             : await fetchSpecialRefund({
                 ...sent,
-                body: specialRefundBody(flight, tickets, option, { email, phone }),
+                body: specialRefundBody(trip, tickets, option, { email, phone }),
               });
         if (answer.status === 'success') return answer;
         // A refusal comes in an ordinary answer too. Somebody may have been quicker, on another device.
@@ -108,10 +108,10 @@ export function refundPurchase({
 }
 
 /** Shows a refund everywhere at once; what the airline says of the trip follows in its own time. */
-export function showRefund(flight: FlightDetail, refund: Refund): void {
-  const { reservationCode } = flight;
+export function showRefund(trip: FlightDetail, refund: Refund): void {
+  const { reservationCode } = trip;
   const etickets = numbersOf(refund.tickets);
-  queryClient.setQueryData<RefundQuote>(quoteRefundKey(flight), (quote) => {
+  queryClient.setQueryData<RefundQuote>(quoteRefundKey(trip), (quote) => {
     const tickets = quote?.tickets.map((ticket) => ({
       ...ticket,
       refunded: ticket.refunded || etickets.includes(ticket.passenger.documentNumber),
@@ -120,10 +120,10 @@ export function showRefund(flight: FlightDetail, refund: Refund): void {
   });
   if (refund.isWholeTrip)
     updateMyTripsQueryData('getFlightDetail', null, (trips) => {
-      const trip = trips[reservationCode];
-      if (trip) Object.assign(trip, { isRefunded: true, totalRefunded: String(refund.refundTotal) });
+      const record = trips[reservationCode];
+      if (record) Object.assign(record, { isRefunded: true, totalRefunded: String(refund.refundTotal) });
     })();
-  refreshTrip(flight);
+  refreshTrip(trip);
   forgetSpentPoints();
   // Benefits can't be shared with somebody who does not fly.
   void queryClient.invalidateQueries({ queryKey: eligibilityKey(reservationCode) });

@@ -16,13 +16,12 @@ export interface TicketRow {
 export const isOpen = ({ tickets }: Pick<TicketRow, 'tickets'>): boolean =>
   tickets.length > 0 && tickets.every(({ refundable, refunded }) => refundable && !refunded);
 
-export function rowsOf(flight: FlightDetail, tickets: readonly QuotedTicket[]): TicketRow[] {
-  const nameOf = (nameNumber: string): string =>
-    flight.getPassengerBasicInfoByNameNumber(nameNumber).fullName;
-  return flight.passengers2
-    .filter((passenger) => !flight.getPaxByInf(passenger.passengerNameNumber))
+export function rowsOf(trip: FlightDetail, tickets: readonly QuotedTicket[]): TicketRow[] {
+  const nameOf = (nameNumber: string): string => trip.getPassengerBasicInfoByNameNumber(nameNumber).fullName;
+  return trip.passengers2
+    .filter((passenger) => !trip.getPaxByInf(passenger.passengerNameNumber))
     .map(({ passengerNameNumber: nameNumber }) => {
-      const infant = flight.getInfantByNameNumber(nameNumber);
+      const infant = trip.getInfantByNameNumber(nameNumber);
       const own = tickets.filter(({ passenger }) =>
         [nameNumber, infant].includes(fullNameNumber(passenger.nameNumber)),
       );
@@ -37,12 +36,12 @@ export function rowsOf(flight: FlightDetail, tickets: readonly QuotedTicket[]): 
 }
 
 /** Who has flown one way, or the first flight of one, gets the rest back. */
-export const unusedRoutes = (now: number, flight: FlightDetail): string[] =>
-  flight.legCollection.flatMap((leg) => {
+export const unusedRoutes = (now: number, trip: FlightDetail): string[] =>
+  trip.legCollection.flatMap((leg) => {
     const unused = leg.segments.filter(
       (segment) =>
-        !flight.hasUsedCouponForSegment(flight, segment) &&
-        (leg === flight.getLegDenied() || segment.isCancelled() || segment.isBeforeDepartureDate(now)),
+        !trip.hasUsedCouponForSegment(trip, segment) &&
+        (leg === trip.getLegDenied() || segment.isCancelled() || segment.isBeforeDepartureDate(now)),
     );
     const [first, last] = [unused[0], unused.at(-1)];
     return first && last ? `${first.departureAirport} – ${last.arrivalAirport}` : [];

@@ -51,7 +51,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
     setEnding(undefined);
     const { email, name } = getMemberInfo();
     const member = { email, name, phone: getInfoContact().phoneNumber };
-    const purchase = refundPurchase({ flight: currentFlight, isCommercial, member, option, refund });
+    const purchase = refundPurchase({ trip: currentFlight, isCommercial, member, option, refund });
     // An earlier try may still be without its answer.
     const earlier = await reopenPayment(lock.id, lock.contents);
     end(earlier ?? (await pay({ ...purchase, ...lock })) ?? { kind: 'unknown' });

@@ -54,15 +54,15 @@ interface About {
 
 export function getIropsDisclaimerProps(
   now: number,
-  flight: FlightDetail,
+  trip: FlightDetail,
   kind: DisruptionKind,
   { departureDateTime, hasPolicy = false, isAffected = false, isBoardingDenied, segmentCode }: About = {},
 ): IropsDisclaimerProps {
-  const segment = getIropsSegment<SegmentUIModel>(now, flight, kind, segmentCode);
+  const segment = getIropsSegment<SegmentUIModel>(now, trip, kind, segmentCode);
   const isMoved = isEarlyOrDelayed(kind);
-  const isConfirmed = isMoved && isSmallChange(now, flight, segment?.segmentCode);
+  const isConfirmed = isMoved && isSmallChange(now, trip, segment?.segmentCode);
   // Who loses the connection can't choose to wait.
-  const isLost = flight.getLegBySegmentCode(segment?.segmentCode)?.hasMissedConnection();
+  const isLost = trip.getLegBySegmentCode(segment?.segmentCode)?.hasMissedConnection();
   const description =
     isMoved && !isLost
       ? getDelayedDescription(isConfirmed, hasPolicy, isAffected)
@@ -82,7 +82,7 @@ export function getIropsDisclaimerProps(
           arrivalAirport: segment.arrivalAirport,
         }
       : {},
-    lastName: flight.lastName,
-    reservationCode: flight.reservationCode,
+    lastName: trip.lastName,
+    reservationCode: trip.reservationCode,
   };
 }

@@ -42,7 +42,7 @@ export interface Circumstances {
   affectedSegments: readonly string[];
 }
 
-type Step = (now: number, flight: FlightDetail, circumstances: Circumstances) => Disruption | null;
+type Step = (now: number, trip: FlightDetail, circumstances: Circumstances) => Disruption | null;
 
 type About = Parameters<typeof getIropsDisclaimerProps>[3];
 
@@ -56,8 +56,8 @@ export const NO_DISRUPTION: Disruption = {
   iropAffected: false,
 };
 
-function disruption(now: number, flight: FlightDetail, kind: DisruptionKind, about: About): Disruption {
-  const iropsDisclaimerProps = getIropsDisclaimerProps(now, flight, kind, about);
+function disruption(now: number, trip: FlightDetail, kind: DisruptionKind, about: About): Disruption {
+  const iropsDisclaimerProps = getIropsDisclaimerProps(now, trip, kind, about);
   return {
     ...NO_DISRUPTION,
     typeDisclaimerEffect: kind,
@@ -71,20 +71,20 @@ function disruption(now: number, flight: FlightDetail, kind: DisruptionKind, abo
 /** The same, by the time left to the departure of its leg. */
 function byWindow(
   now: number,
-  flight: FlightDetail,
+  trip: FlightDetail,
   { timeOperatingWindow }: Circumstances,
   about: About,
 ): Disruption {
-  const found = disruption(now, flight, CANCELLED, about);
-  const legCode = flight.getLegCodeBySegment(found.segmentCode);
-  return { ...found, isCommercial: !flight.isLegInOperatingWindow(now, legCode, timeOperatingWindow) };
+  const found = disruption(now, trip, CANCELLED, about);
+  const legCode = trip.getLegCodeBySegment(found.segmentCode);
+  return { ...found, isCommercial: !trip.isLegInOperatingWindow(now, legCode, timeOperatingWindow) };
 }
 
 /** The airport helps who was refused at the gate; before that day nobody is. */
-const handleDeniedBoarding: Step = (now, flight, circumstances) => {
-  const segmentCode = flight.getLegDenied()?.getFirstSegment()?.segmentCode;
+const handleDeniedBoarding: Step = (now, trip, circumstances) => {
+  const segmentCode = trip.getLegDenied()?.getFirstSegment()?.segmentCode;
   if (!segmentCode) return null;
-  const denied = byWindow(now, flight, circumstances, { segmentCode, isBoardingDenied: true });
+  const denied = byWindow(now, trip, circumstances, { segmentCode, isBoardingDenied: true });
   return denied.isCommercial ? null : denied;
 };
 
@@ -94,22 +94,22 @@ const kindOf = ({ departureDifferenceInMinutes, status }: LiveFlightStatus, isCa
 };
 
 /** What the live status says of a flight that is still to leave. */
-const handleLiveStatus: Step = (now, flight, { hasPolicy, timeOperatingWindow }) => {
+const handleLiveStatus: Step = (now, trip, { hasPolicy, timeOperatingWindow }) => {
   const segment =
-    flight.getIropSegment(now) ??
+    trip.getIropSegment(now) ??
     // Dropped by a schedule change of which no live status tells.
-    flight.getLegsAvailable(now).flatMap((leg) => leg.getCancelledSegment() ?? [])[0];
+    trip.getLegsAvailable(now).flatMap((leg) => leg.getCancelledSegment() ?? [])[0];
   if (!segment?.isBeforeDepartureDate(now)) return null;
   const live = segment.getLiveFlightStatus(now);
   const { segmentCode } = segment;
-  const leg = flight.getLegBySegmentCode(segmentCode);
+  const leg = trip.getLegBySegmentCode(segmentCode);
   return {
-    ...disruption(now, flight, kindOf(live, segment.isCancelled()), {
+    ...disruption(now, trip, kindOf(live, segment.isCancelled()), {
       segmentCode,
       departureDateTime: live.departureDateTime,
       hasPolicy: hasPolicy(leg),
     }),
-    isCommercial: !flight.isLegInOperatingWindow(now, leg?.legCode, timeOperatingWindow),
+    isCommercial: !trip.isLegInOperatingWindow(now, leg?.legCode, timeOperatingWindow),
     departureDifferenceInMinutes: live.departureDifferenceInMinutes,
     estimatedArrivalTime: live.arrivalDateTime,
     estimatedDepartureTime: live.departureDateTime,
@@ -119,59 +119,59 @@ const handleLiveStatus: Step = (now, flight, { hasPolicy, timeOperatingWindow })
 };
 
 /** Close to departure the live status of a flight counts, … */
-const handleOperativeIropsData: Step = (now, flight, circumstances) => {
-  const live = handleLiveStatus(now, flight, circumstances);
+const handleOperativeIropsData: Step = (now, trip, circumstances) => {
+  const live = handleLiveStatus(now, trip, circumstances);
   return live?.isCommercial === false ? live : null;
 };
 
 /** … and before that what a schedule change has made of it. Of several legs, the traveller settles the first one first. */
-const handleCommercialIropsData: Step = (now, flight, { hasPolicy }) => {
-  const { departureDiffInMinutes: later, legDelayed } = flight.getDelayedData(now);
-  const { departureDiffInMinutesEarly: earlier, legEarly } = flight.getEarlyData(now);
+const handleCommercialIropsData: Step = (now, trip, { hasPolicy }) => {
+  const { departureDiffInMinutes: later, legDelayed } = trip.getDelayedData(now);
+  const { departureDiffInMinutesEarly: earlier, legEarly } = trip.getEarlyData(now);
   const changes: { kind: DisruptionKind; leg: LegUIModel | null; minutes?: number }[] = [
-    { kind: DELAYED, leg: flight.isDelayed(now) ? legDelayed : null, minutes: later },
-    { kind: EARLY, leg: flight.isEarly(now) ? legEarly : null, minutes: earlier },
-    { kind: CANCELLED, leg: flight.getLegCanceled(now) },
+    { kind: DELAYED, leg: trip.isDelayed(now) ? legDelayed : null, minutes: later },
+    { kind: EARLY, leg: trip.isEarly(now) ? legEarly : null, minutes: earlier },
+    { kind: CANCELLED, leg: trip.getLegCanceled(now) },
   ];
   const placeOf = ({ leg }: (typeof changes)[number]): number =>
-    leg ? flight.legCollection.indexOf(leg) : Number.POSITIVE_INFINITY;
+    leg ? trip.legCollection.indexOf(leg) : Number.POSITIVE_INFINITY;
   const [first] = changes.toSorted((one, other) => placeOf(one) - placeOf(other));
   if (!first?.leg) return null;
   return {
-    ...disruption(now, flight, first.kind, { hasPolicy: hasPolicy(first.leg) }),
+    ...disruption(now, trip, first.kind, { hasPolicy: hasPolicy(first.leg) }),
     departureDifferenceInMinutes: first.minutes,
   };
 };
 
 /** A flight has moved so little that nobody speaks of it, or has landed, and the next one leaves without the traveller. */
-const handleLostConnection: Step = (now, flight, { hasPolicy, timeOperatingWindow }) => {
-  const leg = flight.getLegsAvailable(now).find((each) => each.hasMissedConnection());
+const handleLostConnection: Step = (now, trip, { hasPolicy, timeOperatingWindow }) => {
+  const leg = trip.getLegsAvailable(now).find((each) => each.hasMissedConnection());
   const next = leg?.segments.find((segment) => segment.isBeforeDepartureDate(now));
   if (!leg || !next) return null;
   const { segmentCode } = next;
   return {
-    ...disruption(now, flight, DELAYED, { segmentCode, hasPolicy: hasPolicy(leg) }),
-    isCommercial: !flight.isLegInOperatingWindow(now, leg.legCode, timeOperatingWindow),
+    ...disruption(now, trip, DELAYED, { segmentCode, hasPolicy: hasPolicy(leg) }),
+    isCommercial: !trip.isLegInOperatingWindow(now, leg.legCode, timeOperatingWindow),
   };
 };
 
 /** Nothing has happened to the flight, but the traveller may change it as if it had. */
-const handleFlexibleLeg: Step = (now, flight, circumstances) => {
-  const leg = flight.getLegsAvailable(now).find(circumstances.hasPolicy);
+const handleFlexibleLeg: Step = (now, trip, circumstances) => {
+  const leg = trip.getLegsAvailable(now).find(circumstances.hasPolicy);
   const segmentCode = leg?.getFirstSegment()?.segmentCode;
   return leg
-    ? { ...byWindow(now, flight, circumstances, { segmentCode, hasPolicy: true }), isOnlyPolicy: true }
+    ? { ...byWindow(now, trip, circumstances, { segmentCode, hasPolicy: true }), isOnlyPolicy: true }
     : null;
 };
 
-const handleAffectedLeg: Step = (now, flight, circumstances) => {
+const handleAffectedLeg: Step = (now, trip, circumstances) => {
   const segmentCode = circumstances.affectedSegments.find((code) => {
-    const leg = flight.getLegBySegmentCode(code);
-    return leg && !flight.isPastLeg(now, leg.legCode);
+    const leg = trip.getLegBySegmentCode(code);
+    return leg && !trip.isPastLeg(now, leg.legCode);
   });
   return segmentCode
     ? {
-        ...byWindow(now, flight, circumstances, { segmentCode, isAffected: true }),
+        ...byWindow(now, trip, circumstances, { segmentCode, isAffected: true }),
         iropAffected: true,
       }
     : null;
@@ -190,12 +190,12 @@ const STEPS: readonly Step[] = [
 /** How the trip is disrupted, by the first of these that finds something; null for one that goes as booked. */
 export function disruptionOf(
   now: number,
-  flight: FlightDetail,
+  trip: FlightDetail,
   circumstances: Circumstances,
 ): Disruption | null {
-  if (flight.isRefunded) return null;
+  if (trip.isRefunded) return null;
   for (const step of STEPS) {
-    const found = step(now, flight, circumstances);
+    const found = step(now, trip, circumstances);
     if (found) return found;
   }
   return null;

@@ -12,8 +12,8 @@ type Affected = Partial<
 > & { flightWasCancelled?: boolean };
 
 /** The whole reservation, with the affected flight as it stands now. */
-export function toApiModel(flight: FlightDetail, affected: Affected) {
-  const legs: LegRecord[] = JSON.parse(JSON.stringify(flight.bookedLegCollection));
+export function toApiModel(trip: FlightDetail, affected: Affected) {
+  const legs: LegRecord[] = JSON.parse(JSON.stringify(trip.bookedLegCollection));
   const segment = legs
     .flatMap(({ segments }) => segments)
     .find(({ segmentCode }) => affected.segmentCode && segmentCode === affected.segmentCode);
@@ -24,26 +24,26 @@ export function toApiModel(flight: FlightDetail, affected: Affected) {
       arrivalDateTime: affected.estimatedArrivalTime || segment.arrivalDateTime,
     });
   }
-  const { isEmployee } = flight;
+  const { isEmployee } = trip;
   return {
     bookedLegCollection: legs,
-    clid: flight.clid,
-    currency: flight.currency,
-    isDirectSale: flight.isDirectSale,
+    clid: trip.clid,
+    currency: trip.currency,
+    isDirectSale: trip.isDirectSale,
     isEmployee,
-    isNewBF: flight.isNewBF,
-    isStandBy: flight.isStandBy,
-    lastName: flight.lastName,
-    oldBookedLegCollection: flight.oldBookedLegCollection,
-    otherAirlineReservationCode: flight.otherAirlineReservationCode,
-    passengerNumbers: flight.passengerNumbers,
-    passengers: flight.passengers.map((passenger: PassengerRecord) => ({ ...passenger, isEmployee })),
-    reservationCode: flight.reservationCode,
-    salesChannel: flight.salesChannel,
-    ticketTimeLimit: flight.ticketTimeLimit,
-    transactionId: flight.transactionId,
-    tripType: flight.tripType,
-    typeReservation: flight.typeReservation,
+    isNewBF: trip.isNewBF,
+    isStandBy: trip.isStandBy,
+    lastName: trip.lastName,
+    oldBookedLegCollection: trip.oldBookedLegCollection,
+    otherAirlineReservationCode: trip.otherAirlineReservationCode,
+    passengerNumbers: trip.passengerNumbers,
+    passengers: trip.passengers.map((passenger: PassengerRecord) => ({ ...passenger, isEmployee })),
+    reservationCode: trip.reservationCode,
+    salesChannel: trip.salesChannel,
+    ticketTimeLimit: trip.ticketTimeLimit,
+    transactionId: trip.transactionId,
+    tripType: trip.tripType,
+    typeReservation: trip.typeReservation,
   };
 }
 

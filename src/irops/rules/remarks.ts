@@ -66,10 +66,10 @@ function textOf(now: number, about: About): string {
 }
 
 /** How a leg stands: by its live status, else by what a schedule change has made of it. */
-const statusOf = (now: number, flight: FlightDetail, leg: LegUIModel): string =>
+const statusOf = (now: number, trip: FlightDetail, leg: LegUIModel): string =>
   leg.getCancelledSegment()
     ? FLIGHT_STATUS.CANCELLED
-    : leg.getIropSegment(now)?.status || flight.getScheduleStatus(leg.legCode);
+    : leg.getIropSegment(now)?.status || trip.getScheduleStatus(leg.legCode);
 
 /** The note that the app leaves in a reservation; empty for a flight that is not in it. */
 export function remarkOf(now: number, { segmentCode, ...remark }: Remark): string {

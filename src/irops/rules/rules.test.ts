@@ -16,7 +16,7 @@ import { getRemarks, remarkOf } from './remarks';
 const DAY = 24 * 60 * 60_000;
 const now = Date.now();
 
-const flightOf = (code: FixtureCode, change: Partial<ReservationRecord> = {}): FlightDetail =>
+const tripFrom = (code: FixtureCode, change: Partial<ReservationRecord> = {}): FlightDetail =>
   new FlightDetail({
     ...buildReservation(code, now),
     showMiddleDisruptions: true,
@@ -26,8 +26,7 @@ const flightOf = (code: FixtureCode, change: Partial<ReservationRecord> = {}): F
 
 const ORDINARY: Circumstances = { timeOperatingWindow: 4320, hasPolicy: () => false, affectedSegments: [] };
 
-const firstSegment = (flight: FlightDetail): string =>
-  flight.getFirstLeg()?.getFirstSegment()?.segmentCode ?? '';
+const firstSegment = (trip: FlightDetail): string => trip.getFirstLeg()?.getFirstSegment()?.segmentCode ?? '';
 
 describe('how a trip is disrupted', () => {
   test.each<[string, FixtureCode, number, object | null]>([
@@ -40,8 +39,8 @@ describe('how a trip is disrupted', () => {
     ['late on the day', 'DELX13', 0, { kind: 'Delayed', isCommercial: false, movedBy: 0 }],
     ['refused at the gate', 'DENY10', 0, { kind: 'Cancelled', isCommercial: false }],
   ])('%s', (_, code, daysLater, expected) => {
-    const flight = flightOf(code);
-    const found = disruptionOf(now + daysLater * DAY, flight, ORDINARY);
+    const trip = tripFrom(code);
+    const found = disruptionOf(now + daysLater * DAY, trip, ORDINARY);
     expect(
       found && {
         kind: found.typeDisclaimerEffect,
@@ -49,20 +48,20 @@ describe('how a trip is disrupted', () => {
         movedBy: found.departureDifferenceInMinutes,
       },
     ).toEqual(expected);
-    if (found) expect(found.segmentCode).toBe(firstSegment(flight));
+    if (found) expect(found.segmentCode).toBe(firstSegment(trip));
   });
 
   test('a refunded trip has none left', () => {
-    expect(disruptionOf(now, flightOf('CANC04', { isRefunded: true }), ORDINARY)).toBeNull();
+    expect(disruptionOf(now, tripFrom('CANC04', { isRefunded: true }), ORDINARY)).toBeNull();
   });
 
   test('a policy and an affected flight speak of the leg that they are for, and of no flown one', () => {
-    const flight = flightOf('RETN18');
-    const [out, back] = flight.legCollection.map((leg) => leg.getFirstSegment()?.segmentCode ?? '');
-    const policy = disruptionOf(now, flight, { ...ORDINARY, hasPolicy: () => true });
+    const trip = tripFrom('RETN18');
+    const [out, back] = trip.legCollection.map((leg) => leg.getFirstSegment()?.segmentCode ?? '');
+    const policy = disruptionOf(now, trip, { ...ORDINARY, hasPolicy: () => true });
     expect(policy).toMatchObject({ segmentCode: back, iropAffected: false, isOnlyPolicy: true });
     expect(policy?.iropsDisclaimerProps.description).toBe('IROPS_IROPS_POLICY');
-    const affected = (code = '') => disruptionOf(now, flight, { ...ORDINARY, affectedSegments: [code] });
+    const affected = (code = '') => disruptionOf(now, trip, { ...ORDINARY, affectedSegments: [code] });
     expect(affected(back)).toMatchObject({ segmentCode: back, iropAffected: true });
     expect(affected(out)).toBeNull();
   });
@@ -83,15 +82,15 @@ test('a small change of one flight makes nothing smaller of what happens to anot
       })),
     };
   };
-  const flight = flightOf('VOLU17', {
+  const trip = tripFrom('VOLU17', {
     bookedLegCollection: eachSegment(record.bookedLegCollection, () => ({ segmentStatusCode: 'WK' })),
     oldBookedLegCollection: record.bookedLegCollection.map((leg, index) => movedBy(index ? -20 : 180, leg)),
   });
-  const found = disruptionOf(now, flight, ORDINARY);
-  expect(found).toMatchObject({ typeDisclaimerEffect: 'Delayed', segmentCode: firstSegment(flight) });
+  const found = disruptionOf(now, trip, ORDINARY);
+  expect(found).toMatchObject({ typeDisclaimerEffect: 'Delayed', segmentCode: firstSegment(trip) });
   expect(found?.iropsDisclaimerProps.cta).toBe('IROPS_REVIEW_OPTIONS');
-  const [out, back] = flight.legCollection.map((leg) => leg.getFirstSegment()?.segmentCode);
-  expect([isSmallChange(now, flight, out), isSmallChange(now, flight, back)]).toEqual([false, true]);
+  const [out, back] = trip.legCollection.map((leg) => leg.getFirstSegment()?.segmentCode);
+  expect([isSmallChange(now, trip, out), isSmallChange(now, trip, back)]).toEqual([false, true]);
 });
 
 test('who loses a connection is offered other flights, though each flight has hardly moved', () => {
@@ -115,7 +114,7 @@ test('who loses a connection is offered other flights, though each flight has ha
 });
 
 test('the policy of a leg is the first that names its airports and one of its days', () => {
-  const leg = flightOf('VOLU17').getFirstLeg();
+  const leg = tripFrom('VOLU17').getFirstLeg();
   const day = leg?.getFirstSegment()?.departureDateTime.slice(0, 10) ?? '';
   const policy = (change: Partial<FlexibilityPolicy>): FlexibilityPolicy => ({
     priority: 1,
@@ -150,11 +149,11 @@ test('the policy of a leg is the first that names its airports and one of its da
 
 describe('remarks', () => {
   const remark = (code: FixtureCode, isCommercial: boolean, itCode?: string): string => {
-    const flight = flightOf(code);
-    const segmentCode = firstSegment(flight);
+    const trip = tripFrom(code);
+    const segmentCode = firstSegment(trip);
     return remarkOf(now, {
       action: 'SCH2HK',
-      flight,
+      flight: trip,
       involuntaryExchange: true,
       isCommercial,
       itCode,
@@ -176,7 +175,7 @@ describe('remarks', () => {
     const write = (code: FixtureCode): string[] =>
       getRemarks(now, {
         action: 'EXCHNG',
-        flight: flightOf(code),
+        flight: tripFrom(code),
         involuntaryExchange: false,
         isCommercial: false,
         segmentCode: '',
@@ -212,9 +211,9 @@ test('the storefront decides where the app may offer other flights', () => {
 });
 
 test('eligibility is asked with the affected flight as it stands now, and the trip itself stays as it was', () => {
-  const flight = flightOf('CKDL19');
-  const [first, second] = flight.getFirstLeg()?.segments ?? [];
-  const { bookedLegCollection } = toApiModel(flight, {
+  const trip = tripFrom('CKDL19');
+  const [first, second] = trip.getFirstLeg()?.segments ?? [];
+  const { bookedLegCollection } = toApiModel(trip, {
     segmentCode: second?.segmentCode,
     estimatedDepartureTime: '2030-01-01T10:00:00',
   });

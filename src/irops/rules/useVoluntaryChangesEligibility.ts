@@ -10,20 +10,20 @@ import { getContactText, getDescription, getDescriptionNoContact } from '../shel
 import { useElegibilityIrops } from './useElegibilityIrops';
 
 /** Why nobody need ask whether the trip may be changed, by the trip itself and the last answer. */
-function whyNotOf(now: number, flight: FlightDetail, reason?: string): CopyId | undefined {
-  const { legCollection, reservationCode } = flight;
-  const isOpen = legCollection.some(({ legCode }) => flight.isAvailableForModify(now, legCode));
+function whyNotOf(now: number, trip: FlightDetail, reason?: string): CopyId | undefined {
+  const { legCollection, reservationCode } = trip;
+  const isOpen = legCollection.some(({ legCode }) => trip.isAvailableForModify(now, legCode));
   // A canceled flight has never left.
   const isCanceled = legCollection.some((leg) => leg.getCancelledSegment());
   if (reservationCode && !isOpen)
     return isCanceled ? 'IROPS_NON_ELIGIBLE_GENERIC' : 'IROPS_NON_ELIGIBLE_BEGUN';
-  const isPaidSince = reason === 'PNR_ON_HOLD' && !flight.isOnHold();
+  const isPaidSince = reason === 'PNR_ON_HOLD' && !trip.isOnHold();
   return isPaidSince ? undefined : getDescriptionNoContact(reason);
 }
 
 /** Whether the traveller may change the trip by their own wish. */
-export function useVoluntaryChangesEligibility(flight: FlightDetail) {
-  const { lastName, reservationCode } = flight;
+export function useVoluntaryChangesEligibility(trip: FlightDetail) {
+  const { lastName, reservationCode } = trip;
   const now = useMinute();
   const navigation = useNavigation();
   const translate = useTranslate();
@@ -38,7 +38,7 @@ export function useVoluntaryChangesEligibility(flight: FlightDetail) {
     lastName,
     involuntaryExchange: false,
   });
-  const whyNot = whyNotOf(now, flight, disableEligibilityRefetch ? (lastReason ?? 'UNKNOWN') : undefined);
+  const whyNot = whyNotOf(now, trip, disableEligibilityRefetch ? (lastReason ?? 'UNKNOWN') : undefined);
   return {
     /** Asks, and tells the traveller of a no or of a failure. */
     validateVoluntaryChangesEligibility: async (): Promise<{ isEligible: boolean; reason?: string }> => {

@@ -36,19 +36,19 @@ export function useExchangeSeats({ currentPassenger = 0 }: SeatMapParams, isSect
   const { isBusy, run } = useOneAtATime();
   const exchange = useAppSelector((state) => state.reserveFlow.currentIropsPnr);
 
-  const flight = new FlightDetail(exchange.selectedAlternativeFlight);
-  const leg = flight.getFirstLeg();
+  const trip = new FlightDetail(exchange.selectedAlternativeFlight);
+  const leg = trip.getFirstLeg();
   const segment = leg?.getFirstSegment();
   const segmentCode = segment?.segmentCode ?? '';
-  const names = flight.passengers2.map(({ passengerNameNumber }) => passengerNameNumber);
+  const names = trip.passengers2.map(({ passengerNameNumber }) => passengerNameNumber);
 
   // Seat codes by the place of their passenger in the reservation.
   const saved = names.map((_, index) => exchange.selectedSeats?.[index]?.seatCode ?? '');
   const [chosen, setChosen] = useState(saved);
   const [attempts, setAttempts] = useState(0);
   const [picked, selectPassenger] = useState(names[currentPassenger]);
-  const closed = segment ? tripProblemOf(now, flight, segment, { isSectionList }) : UNAVAILABLE;
-  const { data, isError, isFetching, refetch } = useSeatMapIrops(flight, segmentCode, {
+  const closed = segment ? tripProblemOf(now, trip, segment, { isSectionList }) : UNAVAILABLE;
+  const { data, isError, isFetching, refetch } = useSeatMapIrops(trip, segmentCode, {
     enabled: !closed,
     isSectionList,
   });
@@ -57,16 +57,16 @@ export function useExchangeSeats({ currentPassenger = 0 }: SeatMapParams, isSect
   const { currentFlight } = useFlightDetail({ lastName: exchange.lastName, pnr: exchange.reservationCode });
   const [kept] = toApiModel({
     affectedLegs: affectedLegsOf(currentFlight, exchange),
-    newLegs: flight.legCollection,
+    newLegs: trip.legCollection,
     originalFlight: currentFlight,
   });
   const isFree = (code: string): boolean =>
     sectionsOf(data)
       .flatMap(seatsOf)
       .some((seat) => seat.code === code && seat.status === Status.Available);
-  const party = partyOfTrip(flight).map((member) => {
+  const party = partyOfTrip(trip).map((member) => {
     const place = names.indexOf(member.passengerNameNumber);
-    const seat = kept?.seats.find(({ passengerId }) => passengerId === flight.passengers2[place]?.id);
+    const seat = kept?.seats.find(({ passengerId }) => passengerId === trip.passengers2[place]?.id);
     const seatCode = plainSeatCode(seat?.seatCode);
     return { ...member, seats: isFree(seatCode) ? [{ segmentCode, seatCode }] : [] };
   });
@@ -131,10 +131,10 @@ export function useExchangeSeats({ currentPassenger = 0 }: SeatMapParams, isSect
   const flow: SeatFlow = {
     flow: TypeFlowSeatmap.IROPS,
     segment,
-    fareClass: getFareFamilyClass(flight, segmentCode, leg?.legCode),
+    fareClass: getFareFamilyClass(trip, segmentCode, leg?.legCode),
     map: data ?? undefined,
     problem: closed ?? (isError && !data && !isFetching ? notLoaded(() => void refetch()) : undefined),
-    isNewBF: flight.isNewBF,
+    isNewBF: trip.isNewBF,
     hidesPrices: true,
     party,
     passengerNameNumber,

@@ -8,7 +8,7 @@ import { fetchSeatmapIrops, transformSeatMapData } from './exchangeSeats';
 
 /** The seats of a new flight, each as the exchange can have it. */
 export function useSeatMapIrops(
-  flight: FlightDetail,
+  trip: FlightDetail,
   segmentCode: string,
   { enabled, isSectionList }: { enabled: boolean; isSectionList: boolean },
 ) {
@@ -17,7 +17,7 @@ export function useSeatMapIrops(
     queryKey: ['SeatMapIrops', exchangeId, segmentCode],
     queryFn: async () => {
       const [map, statuses] = await Promise.all([
-        retrieveSeatMap(getParamsToSeatmap(flight, segmentCode, isSectionList)),
+        retrieveSeatMap(getParamsToSeatmap(trip, segmentCode, isSectionList)),
         fetchSeatmapIrops({ exchange: readExchange() }),
       ]);
       return transformSeatMapData(map, statuses);

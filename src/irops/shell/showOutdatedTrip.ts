@@ -5,13 +5,13 @@ import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
 /** For a change of a trip that was refunded or changed elsewhere since: leads to the trip as it is now. */
-export const showOutdatedTrip = (flight: FlightDetail, navigation: Navigation): Promise<void> =>
+export const showOutdatedTrip = (trip: FlightDetail, navigation: Navigation): Promise<void> =>
   displayPaymentError('', {
     customTitle: 'IROPS_REVIEW_AND_PAY_ENDED',
     customSubtitle: 'IROPS_CHANGE_OUTDATED',
     buttonTitle: 'PAY_SEE_TRIP',
     onPress: () => {
-      refreshTrip(flight);
+      refreshTrip(trip);
       navigatePaymentConfirmationToReravoZoz(navigation);
     },
   });

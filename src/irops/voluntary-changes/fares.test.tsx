@@ -5,7 +5,7 @@ import { vendorLog } from '@/platform/vendorLog';
 import { getTickets } from '@/reservation/fares/fareFamilyBenefits';
 import { useFareFamilyBenefits } from '@/reservation/fares/useFareFamilyBenefits';
 import type { PassengerRecord } from '@/reservation/model/record';
-import { trip, withPassengers } from '@/reservation/model/testing';
+import { aTrip, withPassengers } from '@/reservation/model/testing';
 import { setSelectedIropsPnr } from '@/reservation/store/reserveFlowSlice';
 import { backend } from '@/testing/backend';
 import { renderAppHook, renderScreen } from '@/testing/render';
@@ -25,11 +25,11 @@ test.each<[string[], string]>([
   [['A'], 'A,'],
   [[], ','],
 ])('the tickets %p stand for the party as %p', (tickets, expected) => {
-  expect(getTickets(trip('RTOK01', withPassengers(withTickets(...tickets))))).toBe(expected);
+  expect(getTickets(aTrip('RTOK01', withPassengers(withTickets(...tickets))))).toBe(expected);
 });
 
 test('a traveller without a ticket has "No tickets"', () => {
-  expect(getTickets(trip('CKIN02', withPassengers(withTickets())))).toBe('No tickets');
+  expect(getTickets(aTrip('CKIN02', withPassengers(withTickets())))).toBe('No tickets');
 });
 
 test('another fare’s benefits never take the place of the leg’s own', async () => {

@@ -13,8 +13,8 @@ const isOf = (account: string, ffNumber = ''): boolean =>
   account !== '' && transformAccountNumber(ffNumber) === account;
 
 /** The passenger of the reservation who has the member's number. */
-const isOnTrip = (flight: FlightDetail, account: string): boolean =>
-  flight.passengers.some(({ passengerInfo }) => isOf(account, passengerInfo.ffNumber));
+const isOnTrip = (trip: FlightDetail, account: string): boolean =>
+  trip.passengers.some(({ passengerInfo }) => isOf(account, passengerInfo.ffNumber));
 
 /** Who shares their benefits on the current trip, with whom, and who of them is the member. */
 export function useSharing() {

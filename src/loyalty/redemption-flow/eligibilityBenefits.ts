@@ -55,10 +55,10 @@ export const eligibilityBenefitsTransformer = {
       : {
           accountNumber,
           redemptionBenefit,
-          reservations: reservations.map((flight) => ({
-            ...eligibilityFFTransformer.toApiModel(flight),
-            lastName: flight.lastName,
-            tripType: flight.tripType,
+          reservations: reservations.map((trip) => ({
+            ...eligibilityFFTransformer.toApiModel(trip),
+            lastName: trip.lastName,
+            tripType: trip.tripType,
           })),
         },
 };

@@ -35,7 +35,7 @@ export function useTripsFoundController() {
   const { setReservationKey } = useReservationFlow();
   const { allFlights, hasLoaded } = useAllFlightsViewModel();
   const now = useMinute();
-  const trips = allFlights.filter((flight) => !flight.isPastReservation(now));
+  const trips = allFlights.filter((trip) => !trip.isPastReservation(now));
   const { data, isError, isLoading, refetch } = useEligibilityBenefits({
     accountNumber: useAccountNumber(),
     redemptionBenefit,
@@ -79,7 +79,7 @@ function useTripRow(now: number, trips: readonly FlightDetail[], benefit: Redemp
   return (entry: TripEligibility): TripRow => {
     const eligibility = new ReservationsEligibility(entry);
     const { bookedLegCollection, reservationCode, tripType } = eligibility;
-    const reservation = trips.find((flight) => flight.reservationCode === reservationCode);
+    const reservation = trips.find((trip) => trip.reservationCode === reservationCode);
     const [firstLeg] = reservation?.legCollection ?? [];
     const start = firstLeg?.getFirstSegment();
     const end = firstLeg?.getLastSegment();

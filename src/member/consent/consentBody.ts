@@ -132,16 +132,16 @@ function reservationPassenger(passenger: Passenger, position: number, translatio
 
 const tripData =
   (pasoIdentificador: ContactabilityStep) =>
-  (now: number, flight: FlightDetail | undefined, translation: Translation) => {
-    const fare = copyIdByFareFamily(flight?.getFirstLeg()?.getFareFamily());
+  (now: number, trip: FlightDetail | undefined, translation: Translation) => {
+    const fare = copyIdByFareFamily(trip?.getFirstLeg()?.getFareFamily());
     return {
       brandedFaresCompra: fare && translation(fare),
       pasoIdentificador,
-      passengers: (flight?.getPassengersWithInfants() ?? []).map((passenger, position) =>
+      passengers: (trip?.getPassengersWithInfants() ?? []).map((passenger, position) =>
         reservationPassenger(passenger, position, translation),
       ),
-      pnr: flight?.reservationCode,
-      pnrCreateDate: formatDateTime(flight?.pnrCreateDate || flight?.creationDate) || formatDateTime(now),
+      pnr: trip?.reservationCode,
+      pnrCreateDate: formatDateTime(trip?.pnrCreateDate || trip?.creationDate) || formatDateTime(now),
     };
   };
 

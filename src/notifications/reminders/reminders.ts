@@ -28,8 +28,8 @@ interface Reminder {
 }
 
 /** The legs that wait for a check-in: none that is cancelled, unpaid, refunded, flown or checked in. */
-export const legsToRemindOf = (now: number, flight: FlightDetail): LegState[] =>
-  tripStateOf(now, flight).legs.filter(({ step }) => step?.kind === 'checkin' || step?.kind === 'wait');
+export const legsToRemindOf = (now: number, trip: FlightDetail): LegState[] =>
+  tripStateOf(now, trip).legs.filter(({ step }) => step?.kind === 'checkin' || step?.kind === 'wait');
 
 /** The reservation's own count, unless the flight has been moved since. */
 function minutesToDeparture(now: number, { facts, leg }: LegState): number | null {
@@ -58,8 +58,8 @@ function remindersOfLeg(now: number, reservationCode: string, state: LegState): 
 }
 
 /** Every reminder to check in that a trip can still get. */
-export const remindersOf = (now: number, flight: FlightDetail): Reminder[] =>
-  legsToRemindOf(now, flight).flatMap((state) => remindersOfLeg(now, flight.reservationCode, state));
+export const remindersOf = (now: number, trip: FlightDetail): Reminder[] =>
+  legsToRemindOf(now, trip).flatMap((state) => remindersOfLeg(now, trip.reservationCode, state));
 
 /** The reservation that a reminder is about; nothing for the id of any other notification. */
 export const reservationCodeOfReminder = (id: string): string | undefined => /^([A-Z\d]{6})-/.exec(id)?.[1];

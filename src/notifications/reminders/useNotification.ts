@@ -11,19 +11,19 @@ export function useNotification() {
 
   /** Sets a trip's reminders: all of them for its first time, the timed ones anew with `isDeleteFirst`. */
   async function scheduleNotification(
-    flight?: FlightDetail | null,
+    trip?: FlightDetail | null,
     isFirstTime = false,
     isDeleteFirst = false,
   ): Promise<void> {
-    if (!flight?.reservationCode) return;
-    const { reservationCode } = flight;
+    if (!trip?.reservationCode) return;
+    const { reservationCode } = trip;
     if (isDeleteFirst) await NotificationManager.deleteNotifications({ reservationCode });
     // Not the render's values: the consent may have been switched in this very step.
     const { appFunctionsSlice, scheduleNotificationSlice } = readState();
     if (scheduleNotificationSlice[reservationCode]?.isOff) return;
 
     const hasTimed = !isIOS && (isFirstTime || isDeleteFirst);
-    const wanted = remindersOf(Date.now(), flight).filter(({ isImmediate }) =>
+    const wanted = remindersOf(Date.now(), trip).filter(({ isImmediate }) =>
       isImmediate ? isFirstTime : hasTimed,
     );
     await Promise.all(

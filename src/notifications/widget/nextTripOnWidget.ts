@@ -6,8 +6,8 @@ import { WidgetManagerModels } from './widgetData';
 let shown: string | undefined;
 
 /** Shows the first trip of the list that is still ahead, if the widget doesn't already. */
-export function updateZQFlightWidget(flights: readonly FlightDetail[]): void {
-  const next = flights.find((flight) => !flight.isPastReservation(Date.now()));
+export function updateZQFlightWidget(trips: readonly FlightDetail[]): void {
+  const next = trips.find((trip) => !trip.isPastReservation(Date.now()));
   if (!next) return;
   // Several trips may have been refreshed at the same moment.
   const state = `${next.reservationCode} ${next.lastUpdated}`;
@@ -17,8 +17,8 @@ export function updateZQFlightWidget(flights: readonly FlightDetail[]): void {
 }
 
 /** Brings the widget in line with a list that has lost a trip: the next one shows, or none. */
-export function resetZQFlightWidget(flights: readonly FlightDetail[]): void {
-  if (flights.some((flight) => !flight.isPastReservation(Date.now()))) updateZQFlightWidget(flights);
+export function resetZQFlightWidget(trips: readonly FlightDetail[]): void {
+  if (trips.some((trip) => !trip.isPastReservation(Date.now()))) updateZQFlightWidget(trips);
   else if (shown !== '') {
     shown = '';
     WidgetManager.reset();

@@ -24,16 +24,16 @@ const segmentOf = (segment: SegmentUIModel) => ({
 });
 
 /** What the home screen's flight widget is told of a trip; it asks for the live status by itself. */
-const payloadOf = (flight: FlightDetail) => ({
-  deepLinkReservation: `${DEEP_LINKS.PREFIX}reravozoz/${flight.reservationCode}/${flight.lastName}`,
+const payloadOf = (trip: FlightDetail) => ({
+  deepLinkReservation: `${DEEP_LINKS.PREFIX}reravozoz/${trip.reservationCode}/${trip.lastName}`,
   reservation: {
-    lastNameReservation: flight.lastName,
-    legCollection: flight.bookedLegCollection.map(({ legCode, segments, windowLegStatus }) => ({
+    lastNameReservation: trip.lastName,
+    legCollection: trip.bookedLegCollection.map(({ legCode, segments, windowLegStatus }) => ({
       legCode,
       segments: segments.map(segmentOf),
       windowLegStatus,
     })),
-    passenger: flight.passengers2.map(({ id, seats }) => ({
+    passenger: trip.passengers2.map(({ id, seats }) => ({
       id,
       seat: seats.map(({ id: seatId, passengerId, seatCode, segmentCode }) => ({
         id: seatId,
@@ -42,18 +42,18 @@ const payloadOf = (flight: FlightDetail) => ({
         segmentCode,
       })),
     })),
-    reservationCode: flight.reservationCode,
-    transactionId: flight.transactionId,
-    tripType: flight.tripType,
+    reservationCode: trip.reservationCode,
+    transactionId: trip.transactionId,
+    tripType: trip.tripType,
   },
   style: NativeGlobalWidgetStyle(),
   url: `${ConfigManager.getURL(BASEURL.CHECKIN)}rc/flightstatus/v1/flightstats`,
 });
 
 /** The payload of the first trip; null without one that can be told. */
-function TrackFlight([flight]: readonly FlightDetail[]) {
+function TrackFlight([trip]: readonly FlightDetail[]) {
   try {
-    return flight ? payloadOf(flight) : null;
+    return trip ? payloadOf(trip) : null;
   } catch {
     return null;
   }
@@ -61,5 +61,5 @@ function TrackFlight([flight]: readonly FlightDetail[]) {
 
 export const WidgetManagerModels = {
   TrackFlight,
-  UpdateFlight: (flight?: FlightDetail | null) => TrackFlight(flight ? [flight] : []),
+  UpdateFlight: (trip?: FlightDetail | null) => TrackFlight(trip ? [trip] : []),
 };

@@ -24,4 +24,4 @@ export async function reloadTrip({
 }
 
 /** The same where nobody waits for it. */
-export const refreshTrip = (flight: FlightDetail): void => void reloadTrip(flight).catch(() => undefined);
+export const refreshTrip = (trip: FlightDetail): void => void reloadTrip(trip).catch(() => undefined);

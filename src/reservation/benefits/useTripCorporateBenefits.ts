@@ -7,16 +7,16 @@ import type { FlightDetail } from '../model/FlightDetail';
 import type { CorporateAnswer, TripCorporateRequest } from './corporateBenefits';
 import { fetchTripCorporateBenefits } from './corporateBenefits';
 
-function benefitsCorporateTransformer(now: number, flight: FlightDetail): TripCorporateRequest {
-  const next = flight.getFirstLegAvailable(now);
-  const last = flight.getLastLeg();
+function benefitsCorporateTransformer(now: number, trip: FlightDetail): TripCorporateRequest {
+  const next = trip.getFirstLegAvailable(now);
+  const last = trip.getLastLeg();
   return {
     bookingClass: (next?.getFirstSegment() ?? last?.getLastSegment())?.bookingClass ?? '',
-    corporateAccount: flight.getCorporateNumber(),
-    lastName: flight.lastName,
+    corporateAccount: trip.getCorporateNumber(),
+    lastName: trip.lastName,
     region: (next ?? last)?.legEntity ?? '',
-    reservationCode: flight.reservationCode,
-    transactionId: flight.transactionId,
+    reservationCode: trip.reservationCode,
+    transactionId: trip.transactionId,
   };
 }
 

@@ -3,7 +3,7 @@ import { usePassportScanState } from '@/checkin/documents/usePassportScanState';
 import type { FareBenefits } from '../fares/fareFamilyBenefits';
 import type { ExtraRecord } from '../model/record';
 import { Passenger } from '../model/reservationPassenger';
-import { trip, withPassengers } from '../model/testing';
+import { aTrip, withPassengers } from '../model/testing';
 import { BAG_TYPES, bagsOf } from './baggage/bags';
 import { ManageExtras } from './extras/ManageExtras';
 
@@ -20,7 +20,7 @@ const benefits: FareBenefits = {
 
 /** The trip's one bought bag, as if it were these. */
 const bought = (...codes: string[]) =>
-  trip(
+  aTrip(
     'RTOK01',
     withPassengers(({ ancillaries }) => ({
       ancillaries: ancillaries.flatMap((extra) =>
@@ -33,18 +33,18 @@ test.each<[string, string[], number, number[]]>([
   ['the whole party with its infant', ['08K', '0G8', '0LX', '07X', '0HR'], 3, [2, 2, 1, 3, 1, 2, 1]],
   ['the infant alone', ['08K'], 1, [0, 0, 0, 1, 0, 0, 0]],
 ])('the bags of %s', (_, codes, count, expected) => {
-  const flight = bought(...codes);
-  const segmentCodes = flight.getFirstLeg()?.getAllSegmentCodesArray() ?? [];
-  const bags = bagsOf(flight.getPassengers2().slice(-count), segmentCodes, benefits);
+  const trip = bought(...codes);
+  const segmentCodes = trip.getFirstLeg()?.getAllSegmentCodesArray() ?? [];
+  const bags = bagsOf(trip.getPassengers2().slice(-count), segmentCodes, benefits);
   expect(BAG_TYPES.map((type) => bags[type]?.length)).toEqual(expected);
   // A fare that allows a carry-on without weighing it means the usual one.
   expect(bags.CarryOn?.params?.weightKg).toBe(10);
 });
 
 test('extras are neither bags nor special requests, and are counted where they were bought', () => {
-  const flight = bought('ZQS', 'ZQS', 'PIC', '08K');
-  const [out, back] = flight.legCollection;
-  const extras = new ManageExtras(flight);
+  const trip = bought('ZQS', 'ZQS', 'PIC', '08K');
+  const [out, back] = trip.legCollection;
+  const extras = new ManageExtras(trip);
   const insurance = { code: 'ZQS', total: 2, legs: [out?.legCode] };
   expect(extras.getExtrasByPassenger('01.01')).toMatchObject([insurance]);
   expect(extras.getExtrasByLeg(out?.legCode)).toMatchObject([insurance]);

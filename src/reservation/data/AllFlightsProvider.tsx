@@ -10,7 +10,6 @@ import type { FlightDetail } from '../model/FlightDetail';
 import type { ReservationRecord } from '../model/record';
 import type { CollectedFlights } from './arrangeTrips';
 import { arrangeTrips } from './arrangeTrips';
-import { useDisruptionSwitches } from './flightOf';
 import {
   ALL_FLIGHTS,
   FLIGHT_DETAIL,
@@ -18,6 +17,7 @@ import {
   readReservations,
   renewTripList,
 } from './reservationCache';
+import { useDisruptionSwitches } from './tripFrom';
 
 interface AllFlights {
   /** Every trip once, in the order in which the traveller needs them. */

@@ -9,9 +9,9 @@ const departureOf = (now: number, leg: LegUIModel): number =>
 const isBehind = (now: number, leg: LegUIModel): boolean =>
   leg.getLastSegment()?.isBeforeArrivalDate(now) === false;
 
-function nextLegOf(now: number, flights: readonly FlightDetail[]): LegUIModel | null {
-  const legs = flights
-    .flatMap((flight) => flight.getLegsAvailable(now))
+function nextLegOf(now: number, trips: readonly FlightDetail[]): LegUIModel | null {
+  const legs = trips
+    .flatMap((trip) => trip.getLegsAvailable(now))
     .filter((leg) => !Number.isNaN(departureOf(now, leg)));
   return (
     legs.sort(
@@ -34,12 +34,12 @@ export class ReservationsList {
   }
 
   getReservationByLeg(legCode?: string | null): FlightDetail | undefined {
-    return this.allFlights.find((flight) => flight.getLegByCode(legCode));
+    return this.allFlights.find((trip) => trip.getLegByCode(legCode));
   }
 
   getSegmentBySegmentCode(segmentCode?: string | null): SegmentUIModel | undefined {
     return this.allFlights
-      .map((flight) => flight.getSegmentBySegmentCode(segmentCode))
+      .map((trip) => trip.getSegmentBySegmentCode(segmentCode))
       .find((segment) => segment !== undefined);
   }
 }

@@ -3,8 +3,8 @@ import { momentAt } from '../model/airportTime';
 import type { FlightDetail } from '../model/FlightDetail';
 import type { DisruptionSwitches } from '../model/ReservationModel';
 import type { ReservationRecord } from '../model/record';
-import { flightOf } from './flightOf';
 import { getFlightStatus } from './reservationCache';
+import { tripFrom } from './tripFrom';
 
 /** The reservations that the app holds, as the trip list last collected them. */
 export interface CollectedFlights {
@@ -14,7 +14,7 @@ export interface CollectedFlights {
 
 /** Answers to the questions by which trips are ordered, asked once for each trip. */
 interface Place {
-  flight: FlightDetail;
+  trip: FlightDetail;
   isOnHold: boolean;
   isCancelled: boolean;
   departsAt: number;
@@ -22,13 +22,13 @@ interface Place {
 
 const last = Number.POSITIVE_INFINITY;
 
-function placeOf(now: number, flight: FlightDetail): Place {
-  const next = flight.getNextDepartureDate(now);
+function placeOf(now: number, trip: FlightDetail): Place {
+  const next = trip.getNextDepartureDate(now);
   return {
-    flight,
-    isOnHold: flight.isOnHold(),
+    trip,
+    isOnHold: trip.isOnHold(),
     // Once the money is back there is nothing left to settle.
-    isCancelled: flight.isCanceledReservation(now) && !flight.isRefunded,
+    isCancelled: trip.isCanceledReservation(now) && !trip.isRefunded,
     departsAt: next ? momentAt(next.departureDateTime, next.departureAirportTimeZoneId) : last,
   };
 }
@@ -39,9 +39,9 @@ function placeOf(now: number, flight: FlightDetail): Place {
  */
 function compare(one: Place, other: Place): number {
   if (one.isOnHold !== other.isOnHold) return one.isOnHold ? -1 : 1;
-  if (one.isOnHold) return one.flight.ticketTimeLimit - other.flight.ticketTimeLimit;
+  if (one.isOnHold) return one.trip.ticketTimeLimit - other.trip.ticketTimeLimit;
   if (one.isCancelled !== other.isCancelled) return one.isCancelled ? -1 : 1;
-  if (one.flight.isRefunded !== other.flight.isRefunded) return one.flight.isRefunded ? 1 : -1;
+  if (one.trip.isRefunded !== other.trip.isRefunded) return one.trip.isRefunded ? 1 : -1;
   return one.departsAt === other.departsAt ? 0 : one.departsAt - other.departsAt;
 }
 
@@ -66,7 +66,7 @@ export function arrangeTrips(
   for (const record of records) {
     const code = record?.reservationCode;
     try {
-      const place = placeOf(now, flightOf(record, switches, getFlightStatus(code)));
+      const place = placeOf(now, tripFrom(record, switches, getFlightStatus(code)));
       if (place.departsAt === last) failures.push(`${code}: no next departure`);
       places.set(code, place);
     } catch (error) {
@@ -74,7 +74,7 @@ export function arrangeTrips(
     }
   }
   return {
-    allFlights: [...places.values()].sort(compare).map(({ flight }) => flight),
+    allFlights: [...places.values()].sort(compare).map(({ trip }) => trip),
     failure: failures.join('; '),
   };
 }

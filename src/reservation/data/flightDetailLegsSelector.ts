@@ -27,8 +27,8 @@ export function flightDetailLegsSelector(
   reservation?: ReservationInput | FlightDetail | null,
   isModel = false,
 ): { legCollectionInfo: LegEntry[] } {
-  const flight = isModel && reservation instanceof FlightDetail ? reservation : new FlightDetail(reservation);
-  const legs = flight.legCollection;
+  const trip = isModel && reservation instanceof FlightDetail ? reservation : new FlightDetail(reservation);
+  const legs = trip.legCollection;
   return {
     legCollectionInfo: legs.map((leg, index) => {
       const first = leg.getFirstSegment();

@@ -18,19 +18,19 @@ function datesOf(tripType: string, departure: string, arrival: string): string {
 }
 
 /** What the card of a trip shows: the first journey, and the departure of the last one as the end of the trip. */
-function cardOf(flight: FlightDetail) {
-  const first = flight.getFirstLeg();
+function cardOf(trip: FlightDetail) {
+  const first = trip.getFirstLeg();
   if (!first) return undefined;
   const departureDateTime = first.getFirstSegment()?.departureDateTime ?? '';
-  const arrivalDateTime = flight.getLastLeg()?.getFirstSegment()?.departureDateTime ?? '';
+  const arrivalDateTime = trip.getLastLeg()?.getFirstSegment()?.departureDateTime ?? '';
   return {
     departureAirport: first.getFirstSegment()?.departureAirport ?? '',
     departureDateTime,
     arrivalAirport: first.getLastSegment()?.arrivalAirport ?? '',
     arrivalDateTime,
-    corporateType: flight.getCorporateType(),
-    dataTime: formatArrivalDepartureDates(departureDateTime, arrivalDateTime, flight.tripType),
-    reservationCode: flight.reservationCode,
+    corporateType: trip.getCorporateType(),
+    dataTime: formatArrivalDepartureDates(departureDateTime, arrivalDateTime, trip.tripType),
+    reservationCode: trip.reservationCode,
   };
 }
 
@@ -39,10 +39,10 @@ export function flightDetailPreviewSelector(
   now: number,
   reservation?: ReservationInput | FlightDetail | null,
 ) {
-  const flight = reservation instanceof FlightDetail ? reservation : new FlightDetail(reservation);
-  const { lastName, passengerNumbers, reservationCode, tripType, typeReservation } = flight;
-  const { departureAirportPreview, departureDateTimePreview } = flight.getInfoDeparture();
-  const { arrivalAirportPreview, arrivalDateTimePreview } = flight.getInfoArrival();
+  const trip = reservation instanceof FlightDetail ? reservation : new FlightDetail(reservation);
+  const { lastName, passengerNumbers, reservationCode, tripType, typeReservation } = trip;
+  const { departureAirportPreview, departureDateTimePreview } = trip.getInfoDeparture();
+  const { arrivalAirportPreview, arrivalDateTimePreview } = trip.getInfoArrival();
   return {
     reservationCode,
     lastName,
@@ -53,8 +53,8 @@ export function flightDetailPreviewSelector(
     departureDateTimePreview,
     arrivalAirportPreview,
     arrivalDateTimePreview,
-    isCheckinAvailable: flight.legExistWithCheckinWindow(now),
+    isCheckinAvailable: trip.legExistWithCheckinWindow(now),
     dataTime: datesOf(tripType, departureDateTimePreview, arrivalDateTimePreview),
-    myTripCardData: () => cardOf(flight),
+    myTripCardData: () => cardOf(trip),
   };
 }

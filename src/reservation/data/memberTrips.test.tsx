@@ -199,12 +199,12 @@ test('travellers who need a wheelchair get one with the trip, once', async () =>
     { firstName: 'Luis', lastName: 'Garcia', dateOfBirth: '1987-11-02', wheelchair: false },
   ];
   await logInWith(travelers);
-  const flight = await act(async () =>
+  const trip = await act(async () =>
     view.current.addReservation({ lastName: 'Garcia', reservationCode: 'RTOK01' }),
   );
 
-  await expect(view.current.addWheelchair(flight)).resolves.toBe(true);
-  await expect(view.current.addWheelchair(flight)).resolves.toBe(false);
+  await expect(view.current.addWheelchair(trip)).resolves.toBe(true);
+  await expect(view.current.addWheelchair(trip)).resolves.toBe(false);
   const [request, ...others] = backend.calls('updateReservation');
   expect(others).toHaveLength(0);
   expect(request?.body).toMatchObject({
@@ -221,11 +221,11 @@ underEachFault(
     const view = open();
     const ana = { firstName: 'Ana Sofia', lastName: 'Garcia', dateOfBirth: '1990-05-14', wheelchair: true };
     await logInWith([ana]);
-    const flight = await act(() =>
+    const trip = await act(() =>
       view.current.addReservation({ lastName: 'Garcia', reservationCode: 'RTOK01' }),
     );
     strike();
-    expect(await act(() => view.current.addWheelchair(flight))).toBe(isHandled || null);
+    expect(await act(() => view.current.addWheelchair(trip))).toBe(isHandled || null);
     expect(backend.calls('updateReservation')).toHaveLength(1);
   },
 );

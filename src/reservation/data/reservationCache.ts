@@ -4,7 +4,7 @@ import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
 import { FLOWN_COUPON, USED_COUPON_STATUSES } from '../model/vocabulary';
 import { fetchFLightDetail } from '../services/fetchFLightDetail';
 import type { ReservationKey } from '../store/reserveFlowSlice';
-import { isSettled, lastFlightOf } from './flightOf';
+import { isSettled, lastTripFrom } from './tripFrom';
 
 /** How long what the server said about a trip or its flights counts as fresh. */
 export const FIVE_MINUTES = 300_000;
@@ -99,10 +99,10 @@ function isReplaced(code: string, held: ReservationRecord, answer: ReservationRe
  * its coupons say that nobody is checked in any more, the airline has taken the flight out of the trip.
  */
 function isHalfOf(held: ReservationRecord, answer: ReservationRecord): boolean {
-  const flight = lastFlightOf(held);
+  const trip = lastTripFrom(held);
   // A ticket may read "checked in" for long after its flight.
   const flights = checkedInFlights(held).filter((code) =>
-    flight.getSegmentBySegmentCode(code)?.isBeforeArrivalDate(Date.now()),
+    trip.getSegmentBySegmentCode(code)?.isBeforeArrivalDate(Date.now()),
   );
   if (!answer.passengers.some((passenger) => passenger?.passengerNameNumber)) return flights.length > 0;
   const checkedIn = couponsOf(answer).length > 0 ? checkedInFlights(answer) : flights;
@@ -128,7 +128,7 @@ export const reservationQuery = (names: NamesOfTrip) => ({
   },
   enabled: ({ state }: { state: { data?: ReservationRecord } }): boolean => state.data !== undefined,
   staleTime: ({ state }: { state: { data?: ReservationRecord } }): number =>
-    state.data && isSettled(lastFlightOf(state.data)) ? forEver : FIVE_MINUTES,
+    state.data && isSettled(lastTripFrom(state.data)) ? forEver : FIVE_MINUTES,
   refetchOnWindowFocus: true,
 });
 

@@ -1,6 +1,6 @@
 import type { PassengerView } from '../model/normalisers';
 import type { Case } from '../model/testing';
-import { check, DAY, HOUR, NOW, trip } from '../model/testing';
+import { aTrip, check, DAY, HOUR, NOW } from '../model/testing';
 import type { ListedReservation } from '../services/fetchPnrData';
 import { flightDetailLegsSelector } from './flightDetailLegsSelector';
 import { flightDetailPreviewSelector } from './flightDetailPreviewSelector';
@@ -10,11 +10,11 @@ import { pnrListTransformFlight } from './recovery/pnrListTransformFlight';
 import { splitByArrival } from './recovery/useSearchPnrLogin';
 
 const titles = (legs: number) => {
-  const { bookedLegCollection } = trip('CKIN02');
-  const flight = trip('CKIN02', () => ({
+  const { bookedLegCollection } = aTrip('CKIN02');
+  const trip = aTrip('CKIN02', () => ({
     bookedLegCollection: Array.from({ length: legs }, () => bookedLegCollection).flat(),
   }));
-  return flightDetailLegsSelector(NOW, flight, true).legCollectionInfo.map(({ titleFlight }) => titleFlight);
+  return flightDetailLegsSelector(NOW, trip, true).legCollectionInfo.map(({ titleFlight }) => titleFlight);
 };
 
 const travellers = (...types: string[]) =>
@@ -36,8 +36,8 @@ const split = (...reservations: ListedReservation[]) =>
     list.map(({ reservationCode }: ListedReservation) => reservationCode),
   );
 
-const nearest = (...trips: Parameters<typeof trip>[0][]) =>
-  new ReservationsList(trips.map((code) => trip(code))).getLegMoreProximy(NOW)?.legCode.slice(0, 7);
+const nearest = (...trips: Parameters<typeof aTrip>[0][]) =>
+  new ReservationsList(trips.map((code) => aTrip(code))).getLegMoreProximy(NOW)?.legCode.slice(0, 7);
 
 const cases: Case[] = [
   ['one leg', () => titles(1), ['Outbound flight']],
@@ -61,12 +61,12 @@ const cases: Case[] = [
 
   [
     'the preview of a round trip',
-    () => flightDetailPreviewSelector(NOW, trip('RTOK01')),
+    () => flightDetailPreviewSelector(NOW, aTrip('RTOK01')),
     expect.objectContaining({ dataTime: 'Mar 11 - Mar 19', arrivalAirportPreview: 'MEX' }),
   ],
   [
     'the card of a round trip',
-    () => flightDetailPreviewSelector(NOW, trip('RTOK01')).myTripCardData(),
+    () => flightDetailPreviewSelector(NOW, aTrip('RTOK01')).myTripCardData(),
     expect.objectContaining({ departureAirport: 'MEX', arrivalAirport: 'LAX', dataTime: 'Mar 11-19, 2027' }),
   ],
   ['a trip without legs', () => flightDetailPreviewSelector(NOW, {}).myTripCardData(), undefined],
@@ -99,7 +99,7 @@ const cases: Case[] = [
     'a flight that was cancelled days ago gives way to one that is still ahead',
     () => {
       const now = NOW + 30 * DAY + 6 * HOUR;
-      const trips = [trip('CANC04'), trip('SEAT24')];
+      const trips = [aTrip('CANC04'), aTrip('SEAT24')];
       return new ReservationsList(trips).getLegMoreProximy(now)?.legCode.slice(0, 7);
     },
     'CUN_MEX',

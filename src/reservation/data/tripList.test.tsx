@@ -34,9 +34,9 @@ const codes = ({ current }: View) => current.allFlights.map(({ reservationCode }
 const settle = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 
 async function add(view: View, request: Partial<AddTripRequest>) {
-  const flight = await act(async () => view.current.addReservation({ lastName: 'Garcia', ...request }));
+  const trip = await act(async () => view.current.addReservation({ lastName: 'Garcia', ...request }));
   await settle();
-  return flight;
+  return trip;
 }
 
 const failToAdd = async (view: View, reservationCode: string) =>

@@ -4,19 +4,12 @@ import type { FlightDetail } from '../model/FlightDetail';
 import { useFlightDetail } from './useFlightDetail';
 
 /** The traveller may lose or leave the flight; close to departure a flight that only moves is still theirs. */
-function isDisrupted(
-  now: number,
-  flight: FlightDetail,
-  legCode: string,
-  timeOperatingWindow: number,
-): boolean {
-  const leg = flight.getLegByCode(legCode);
-  if (leg?.getCancelledSegment() || (leg && flight.getLegDenied() === leg)) return true;
-  if (flight.isLegInOperatingWindow(now, legCode, timeOperatingWindow)) return false;
+function isDisrupted(now: number, trip: FlightDetail, legCode: string, timeOperatingWindow: number): boolean {
+  const leg = trip.getLegByCode(legCode);
+  if (leg?.getCancelledSegment() || (leg && trip.getLegDenied() === leg)) return true;
+  if (trip.isLegInOperatingWindow(now, legCode, timeOperatingWindow)) return false;
   return (
-    leg?.getIropSegment(now) !== undefined ||
-    flight.isLegDelayed(now, legCode) ||
-    flight.isLegEarly(now, legCode)
+    leg?.getIropSegment(now) !== undefined || trip.isLegDelayed(now, legCode) || trip.isLegEarly(now, legCode)
   );
 }
 

@@ -10,7 +10,6 @@ import { reravoZozEvents } from '@/telemetry/trips/reravoZozEvents';
 import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
 import { flightDetailLegsSelector } from './flightDetailLegsSelector';
 import { flightDetailPreviewSelector } from './flightDetailPreviewSelector';
-import { flightOf, useDisruptionSwitches } from './flightOf';
 import { removeAllTrips } from './removing/removeTrips';
 import {
   FLIGHT_DETAIL,
@@ -20,6 +19,7 @@ import {
   reservationQuery,
   useFlightStatusCached,
 } from './reservationCache';
+import { tripFrom, useDisruptionSwitches } from './tripFrom';
 
 const followTrips = followQueries(FLIGHT_DETAIL);
 const followStatuses = followQueries(FLIGHT_STATUS);
@@ -68,7 +68,7 @@ export function useFlightDetail({ lastName = '', pnr = '' }: { lastName?: string
   const { data, isFetching, isGone, refetch } = useReservation(names.lastName, names.pnr);
   const switches = useDisruptionSwitches();
   const statuses = useTripStatus(data?.reservationCode ?? '');
-  const currentFlight = flightOf(data, switches, statuses);
+  const currentFlight = tripFrom(data, switches, statuses);
   const lastUpdated = useLastUpdated(data?.lastUpdated);
 
   return {

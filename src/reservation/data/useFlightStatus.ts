@@ -27,12 +27,12 @@ const ONE_MINUTE = 60_000;
 
 function segmentOf(
   now: number,
-  flight: FlightDetail,
+  trip: FlightDetail,
   legCode = '',
   segmentCode = '',
 ): SegmentUIModel | undefined {
-  if (segmentCode) return flight.getSegmentBySegmentCode(segmentCode);
-  const leg = flight.getLegByCode(legCode);
+  if (segmentCode) return trip.getSegmentBySegmentCode(segmentCode);
+  const leg = trip.getLegByCode(legCode);
   return leg?.getAvailableSegment(now) ?? leg?.getLastSegment();
 }
 

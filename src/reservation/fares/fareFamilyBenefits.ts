@@ -41,8 +41,8 @@ export interface BenefitsRequest {
 }
 
 /** One traveller with a seat and one infant stand for the party: benefits depend on nothing else of them. */
-export function getTickets(flight: FlightDetail): string {
-  const passengers = flight.getPassengersWithInfants();
+export function getTickets(trip: FlightDetail): string {
+  const passengers = trip.getPassengersWithInfants();
   const traveller = passengers.find((passenger) => !passenger.isInfant());
   const infant = passengers.find((passenger) => passenger.isInfant());
   const tickets = [traveller?.ticketInfo.eticket ?? '', ...(infant ? [infant.ticketInfo.eticket] : [])];

@@ -19,7 +19,7 @@ export function connectionWarningOf({ isAffected, minutes }: LegStop): CopyId | 
 
 interface Situation {
   facts: LegFacts;
-  flight: FlightDetail;
+  trip: FlightDetail;
   /** The storefront treats trips on several tickets as such. */
   showMultiplesTickets: boolean;
 }
@@ -33,7 +33,7 @@ const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
   {
     text: 'TH_MY_TRIPS_REFUNDED',
     icon: 'SystemControlsCheckcircleGreen16',
-    isTrue: ({ facts, flight }) => flight.isRefunded && facts.departure.isOff,
+    isTrue: ({ facts, trip }) => trip.isRefunded && facts.departure.isOff,
   },
   {
     text: 'TH_LEG_CONNECTION_MISSED',
@@ -65,12 +65,12 @@ const NOTICES: (LegNotice & { isTrue: (situation: Situation) => boolean })[] = [
   {
     text: 'TH_LEG_STANDBY',
     icon: 'SystemAmenitiesSeats16',
-    isTrue: ({ facts, flight }) => flight.isStandBy && facts.boarding !== null,
+    isTrue: ({ facts, trip }) => trip.isStandBy && facts.boarding !== null,
   },
   {
     text: 'TH_LEG_SEVERAL_TICKETS',
     icon: 'SystemControlsInfo16',
-    isTrue: ({ flight, showMultiplesTickets }) => flight.isMultipleTickets && showMultiplesTickets,
+    isTrue: ({ trip, showMultiplesTickets }) => trip.isMultipleTickets && showMultiplesTickets,
   },
 ];
 

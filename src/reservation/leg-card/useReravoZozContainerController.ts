@@ -7,8 +7,8 @@ import { useFlightDetailModal } from '../flight-details/flightDetailModal';
 import type { LegUIModel } from '../model/LegUIModel';
 import { noticesOf } from './legNotices';
 import { boardingWordsOf } from './legWords';
-import type { CardLeg } from './useFlightOfCard';
 import { useSimpleReravoZozController } from './useSimpleReravoZozController';
+import type { CardLeg } from './useTripOfCard';
 
 export interface LegCardProps extends CardLeg {
   /** The fare-family line. */
@@ -46,7 +46,7 @@ export function useReravoZozContainerController(props: LegCardProps) {
   const { disableIropsCurrenFlight = false, isIropsFlow, isModal, isRecommendedFlightView } = props;
   const translateNow = useTranslate();
   const { showMultiplesTickets } = useStorefront();
-  const { facts, flight, isBig, leg, status } = useSimpleReravoZozController(props);
+  const { facts, trip, isBig, leg, status } = useSimpleReravoZozController(props);
   const openDetails = useDetails(props, leg);
 
   return {
@@ -57,7 +57,7 @@ export function useReravoZozContainerController(props: LegCardProps) {
     /** In the sheet of a voluntary change there is no disruption that could say so. */
     isOriginalFlight: !disableIropsCurrenFlight && (isIropsFlow || (isRecommendedFlightView && isModal)),
     facts,
-    notices: facts ? noticesOf({ facts, flight, showMultiplesTickets }) : [],
+    notices: facts ? noticesOf({ facts, trip, showMultiplesTickets }) : [],
     /** Nothing for a flight that does not leave. */
     boarding: facts?.boarding ? boardingWordsOf(facts.boarding, translateNow) : null,
   };

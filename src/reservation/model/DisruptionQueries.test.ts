@@ -2,13 +2,13 @@ import { localTimeAt, momentAt } from './airportTime';
 import type { FlightDetail } from './FlightDetail';
 import type { DisruptionSwitches } from './ReservationModel';
 import {
+  aTrip,
   at,
   check,
   DAY,
   HOUR,
   MINUTE,
   NOW,
-  trip,
   withCoupons,
   withPassengers,
   withSegments,
@@ -21,7 +21,7 @@ const departure = momentAt('2027-03-06T10:00:00');
 
 /** The flight to Monterrey, moved by a schedule change. */
 const moved = (minutes: number, switches: Partial<DisruptionSwitches> = {}): FlightDetail =>
-  trip('DELY05', ({ oldBookedLegCollection }) => ({
+  aTrip('DELY05', ({ oldBookedLegCollection }) => ({
     ...switches,
     oldBookedLegCollection: oldBookedLegCollection.map((leg) => ({
       ...leg,
@@ -32,24 +32,23 @@ const moved = (minutes: number, switches: Partial<DisruptionSwitches> = {}): Fli
     })),
   }));
 
-const told = (now: number, flight: FlightDetail) => ({
-  delay: flight.getDelayedData(now).departureDiffInMinutes,
-  early: flight.getEarlyData(now).departureDiffInMinutesEarly,
-  is: [
-    flight.isLegDelayed(now, toMonterrey) && 'delayed',
-    flight.isLegEarly(now, toMonterrey) && 'early',
-  ].filter(Boolean),
+const told = (now: number, trip: FlightDetail) => ({
+  delay: trip.getDelayedData(now).departureDiffInMinutes,
+  early: trip.getEarlyData(now).departureDiffInMinutesEarly,
+  is: [trip.isLegDelayed(now, toMonterrey) && 'delayed', trip.isLegEarly(now, toMonterrey) && 'early'].filter(
+    Boolean,
+  ),
 });
 
 const denied = (remark?: string) =>
-  trip('DENY10', () => ({
+  aTrip('DENY10', () => ({
     genericSpecialRequests: [{ freeText: 'ZQ DENIEDBOARDING 01032027 0930' }],
     remarks: remark === undefined ? [] : [{ text: 'AGENT NOTE' }, { text: remark }],
   })).hasActiveDeniedBoarding();
 
 /** The way home, of which a schedule change has touched the second flight only. */
 const changedConnection = () =>
-  trip('RTOK01', ({ bookedLegCollection }) => {
+  aTrip('RTOK01', ({ bookedLegCollection }) => {
     const [first, home] = bookedLegCollection;
     const changed = home?.segments[1];
     if (!first || !home || !changed) return {};
@@ -69,7 +68,7 @@ const changedConnection = () =>
 
 /** A schedule change has touched every flight, and moved the one from Guadalajara by 45 minutes. */
 const movedConnection = () =>
-  trip('RTOK01', ({ bookedLegCollection }) => {
+  aTrip('RTOK01', ({ bookedLegCollection }) => {
     const inState = (segmentStatusCode: string, fromGuadalajara = '2027-03-19T20:05:00') =>
       bookedLegCollection.map((leg) => ({
         ...leg,
@@ -133,11 +132,11 @@ check([
     'a change without a booked flight counts where the storefront shows it',
     (now) =>
       [true, false].map((showAffectationOnlySC) => {
-        const flight = trip('DELY05', (record) => ({
+        const trip = aTrip('DELY05', (record) => ({
           ...withSegments({ segmentStatusCode: 'HK' })(record),
           showAffectationOnlySC,
         }));
-        return [flight.isDelayed(now), flight.getSegmentAffectationOnlySC()?.departureDateTime];
+        return [trip.isDelayed(now), trip.getSegmentAffectationOnlySC()?.departureDateTime];
       }),
     [
       [true, '2027-03-06T10:45:00'],
@@ -146,7 +145,7 @@ check([
   ],
   [
     'a flight with nothing in its place is cancelled',
-    (now) => [trip('CANC04').isCanceled(now), trip('CANC04').isCanceledReservation(now)],
+    (now) => [aTrip('CANC04').isCanceled(now), aTrip('CANC04').isCanceledReservation(now)],
     [true, true],
   ],
   ['a moved one is not', (now) => moved(45).isCanceled(now), false],
@@ -164,7 +163,7 @@ check([
     'a held trip',
     () =>
       ['ONHOLD', 'ON_HOLD', 'FARELOCK', 'PAID'].map((typeReservation) =>
-        trip('HOLD03', () => ({ typeReservation })).isOnHold(),
+        aTrip('HOLD03', () => ({ typeReservation })).isOnHold(),
       ),
     [true, true, true, false],
   ],
@@ -172,24 +171,26 @@ check([
   ['denied boarding after help without a time', () => denied('IROPS APP 01032027'), true],
   ['denied boarding, then helped', () => denied('IROPS APP 010320271000HRS'), false],
   ['the same with blanks', () => denied('IROPS APP 01032027 1000 HRS'), false],
-  ['a late flight on the day', (now) => trip('DELX13').getIropSegment(now)?.status, 'Delayed'],
-  ['a late flight that has caught up', (now) => trip('DELX13', undefined, onTime).getIropSegment(now), null],
-  ['a late flight that has arrived', at(NOW + 30 * HOUR, (now) => trip('DELX13').getIropSegment(now)), null],
+  ['a late flight on the day', (now) => aTrip('DELX13').getIropSegment(now)?.status, 'Delayed'],
+  ['a late flight that has caught up', (now) => aTrip('DELX13', undefined, onTime).getIropSegment(now), null],
+  ['a late flight that has arrived', at(NOW + 30 * HOUR, (now) => aTrip('DELX13').getIropSegment(now)), null],
   [
     'a schedule change is a disruption only when asked for',
     (now) =>
-      [false, true].map((withFallbacks) => trip('CANC04').getIropSegment(now, withFallbacks)?.arrivalAirport),
+      [false, true].map(
+        (withFallbacks) => aTrip('CANC04').getIropSegment(now, withFallbacks)?.arrivalAirport,
+      ),
     [undefined, 'TIJ'],
   ],
-  ['a trip to come may be changed', (now) => trip('CKIN02').isAvailableForModify(now, toCancun), true],
+  ['a trip to come may be changed', (now) => aTrip('CKIN02').isAvailableForModify(now, toCancun), true],
   [
     'a departed one may not',
-    at(NOW + DAY, (now) => trip('CKIN02').isAvailableForModify(now, toCancun)),
+    at(NOW + DAY, (now) => aTrip('CKIN02').isAvailableForModify(now, toCancun)),
     false,
   ],
   [
     'nor one with a flown coupon',
-    (now) => trip('CKIN02', withPassengers(withCoupons('USED'))).isAvailableForModify(now, toCancun),
+    (now) => aTrip('CKIN02', withPassengers(withCoupons('USED'))).isAvailableForModify(now, toCancun),
     false,
   ],
 ]);

@@ -1,5 +1,5 @@
 import { FlightDetailsHelper } from './FlightDetailsHelper';
-import { check, trip, withSegments } from './testing';
+import { aTrip, check, withSegments } from './testing';
 
 const toTijuana = 'MEX_TIJ_ZQ_2027-03-13T09:30:00';
 const [toStop, fromStop] = ['MEX_HMO_ZQ_2027-03-13T09:30:00_0170', 'HMO_TIJ_ZQ_2027-03-13T11:50:00_0170'];
@@ -8,7 +8,7 @@ check([
   [
     'the list knows the two parts by their own codes',
     () => {
-      const helper = new FlightDetailsHelper(trip('HIDD08'));
+      const helper = new FlightDetailsHelper(aTrip('HIDD08'));
       const part = helper.getSegmentBySegmentCode(fromStop);
       return [part?.departureAirport, part?.arrivalAirport, helper.getLegBySegmentCode(fromStop)?.legCode];
     },
@@ -17,7 +17,7 @@ check([
   [
     'the list puts them before the next flight',
     () =>
-      new FlightDetailsHelper(trip('HIDD08', withSegments({}, { segmentCode: 'next', hiddenStop: null })))
+      new FlightDetailsHelper(aTrip('HIDD08', withSegments({}, { segmentCode: 'next', hiddenStop: null })))
         .getSegmentsByLegCode(toTijuana)
         .map(({ isFirstHidden, isLayover, layoverDuration, segmentCode, segmentPosition }) => [
           segmentCode,

@@ -8,11 +8,11 @@ import type { SegmentUIModel } from './SegmentUIModel';
  * own look-ups of the same names know whole segments only.
  */
 export class FlightDetailsHelper {
-  constructor(private readonly flight: FlightDetail) {}
+  constructor(private readonly trip: FlightDetail) {}
 
   /** The flights of the leg as a list shows them. */
   getSegmentsByLegCode(legCode?: string | null): SegmentUIModel[] {
-    return listSegments(this.flight.getLegByCode(legCode)?.getFlights() ?? []);
+    return listSegments(this.trip.getLegByCode(legCode)?.getFlights() ?? []);
   }
 
   getSegmentBySegmentCode(segmentCode?: string | null): SegmentUIModel | undefined {
@@ -25,7 +25,7 @@ export class FlightDetailsHelper {
 
   getLegBySegmentCode(segmentCode?: string | null): LegUIModel | undefined {
     if (!segmentCode) return undefined;
-    return this.flight.legCollection.find(({ segments }) =>
+    return this.trip.legCollection.find(({ segments }) =>
       segments.some(
         ({ hiddenStop, segmentCode: wholeCode }) =>
           wholeCode === segmentCode ||

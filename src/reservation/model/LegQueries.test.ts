@@ -1,6 +1,6 @@
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { FlightDetail } from './FlightDetail';
-import { check, trip, withSegments } from './testing';
+import { aTrip, check, withSegments } from './testing';
 
 const outbound = 'MEX_LAX_ZQ_2027-03-11T08:35:00';
 const inbound = 'LAX_MEX_ZQ_2027-03-19T13:10:00';
@@ -10,35 +10,35 @@ const toTijuana = 'MEX_TIJ_ZQ_2027-03-13T09:30:00';
 const [toStop, fromStop] = [`MEX_HMO_ZQ_2027-03-13T09:30:00_0170`, 'HMO_TIJ_ZQ_2027-03-13T11:50:00_0170'];
 
 const fares = (...families: string[]) =>
-  trip('CKIN02', withSegments(...families.map((fareFamily) => ({ fareFamily })))).getAllFareFamilyOfLeg(
+  aTrip('CKIN02', withSegments(...families.map((fareFamily) => ({ fareFamily })))).getAllFareFamilyOfLeg(
     toCancun,
   );
 
 check([
-  ['the leg of a segment', () => trip('RTOK01').getLegCodeBySegment(connection), inbound],
-  ['the place of its leg', () => trip('RTOK01').getIndexLegBySegmentCode(connection), 1],
-  ['its number in the reservation', () => trip('RTOK01').getSegmentNumberByCode(connection), 3],
+  ['the leg of a segment', () => aTrip('RTOK01').getLegCodeBySegment(connection), inbound],
+  ['the place of its leg', () => aTrip('RTOK01').getIndexLegBySegmentCode(connection), 1],
+  ['its number in the reservation', () => aTrip('RTOK01').getSegmentNumberByCode(connection), 3],
   [
     'the position of the only one',
-    () => trip('RTOK01').getSegmentPosition(outbound, `${outbound}_0646`),
+    () => aTrip('RTOK01').getSegmentPosition(outbound, `${outbound}_0646`),
     'unique',
   ],
-  ['the position of the last of two', () => trip('RTOK01').getSegmentPosition(inbound, connection), 'last'],
-  ['a flight number without its zeros', () => trip('CKIN02').getFlightNumber(), 'ZQ 47'],
+  ['the position of the last of two', () => aTrip('RTOK01').getSegmentPosition(inbound, connection), 'last'],
+  ['a flight number without its zeros', () => aTrip('CKIN02').getFlightNumber(), 'ZQ 47'],
   [
     'a flight without a carrier',
-    () => trip('CKIN02', withSegments({ operatingCarrier: '' })).getFlightNumber(),
+    () => aTrip('CKIN02', withSegments({ operatingCarrier: '' })).getFlightNumber(),
     '--',
   ],
   [
     'a date that nobody can read',
-    () => trip('CKIN02', withSegments({ departureDateTime: 'soon' })).getInitialDepartureDate(),
+    () => aTrip('CKIN02', withSegments({ departureDateTime: 'soon' })).getInitialDepartureDate(),
     '',
   ],
   [
     'the flight on the route of a code that is no longer booked',
     () =>
-      trip('RTOK01').getSegmentByOriginDestination('LAX_GDL_ZQ_2027-03-19T09:00:00_0677')
+      aTrip('RTOK01').getSegmentByOriginDestination('LAX_GDL_ZQ_2027-03-19T09:00:00_0677')
         ?.operatingFlightCode,
     '0679',
   ],
@@ -56,32 +56,32 @@ check([
     'a missing fare comes from the booking class',
     () =>
       ['W', 'A'].map((bookingClass) =>
-        trip('CKIN02', withSegments({ fareFamily: '', bookingClass })).getFareFamilyByCode(
+        aTrip('CKIN02', withSegments({ fareFamily: '', bookingClass })).getFareFamilyByCode(
           toCancun,
           `${toCancun}_0047`,
         ),
       ),
     [FareFamily.ZQPLUS, 'A'],
   ],
-  ['the market of a leg', () => trip('RTOK01').getMarketOd(inbound), 'LAXMEX'],
-  ['the market whichever way it is flown', () => trip('RTOK01').getMarketNod(), 'LAXMEX'],
-  ['the markets of all segments', () => trip('RTOK01').getMarketSegments(), 'MEXLAX/LAXGDL-GDLMEX'],
+  ['the market of a leg', () => aTrip('RTOK01').getMarketOd(inbound), 'LAXMEX'],
+  ['the market whichever way it is flown', () => aTrip('RTOK01').getMarketNod(), 'LAXMEX'],
+  ['the markets of all segments', () => aTrip('RTOK01').getMarketSegments(), 'MEXLAX/LAXGDL-GDLMEX'],
   [
     'a stop on board makes two flights of one',
-    () => trip('HIDD08').getHiddenStopSegmentCodesByLegCode(toTijuana),
+    () => aTrip('HIDD08').getHiddenStopSegmentCodesByLegCode(toTijuana),
     [toStop, fromStop],
   ],
   [
     'a copy of the itinerary is no other one',
-    () => trip('RTOK01').isDifferent(new FlightDetail(trip('RTOK01'))),
+    () => aTrip('RTOK01').isDifferent(new FlightDetail(aTrip('RTOK01'))),
     false,
   ],
-  ['one leg more is another itinerary', () => trip('CKIN02').isDifferent(trip('RTOK01')), true],
-  ['another flight is another itinerary', () => trip('CKIN02').isDifferent(trip('DELX13')), true],
+  ['one leg more is another itinerary', () => aTrip('CKIN02').isDifferent(aTrip('RTOK01')), true],
+  ['another flight is another itinerary', () => aTrip('CKIN02').isDifferent(aTrip('DELX13')), true],
   [
     'a trip made of one leg of another',
     () => {
-      const whole = trip('RTOK01');
+      const whole = aTrip('RTOK01');
       const legCollection = whole.legCollection.slice(1);
       const part = new FlightDetail({ ...whole, bookedLegCollection: legCollection });
       return [part.getAllLegCodes(), part.getPassengers2().length, part.lastName];

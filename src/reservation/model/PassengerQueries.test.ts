@@ -2,7 +2,7 @@ import { FareFamily } from '@/core/reservation/fareFamilies';
 import { seatData, standarizePassengerData } from './normalisers';
 import { Passenger as PassengerSummary } from './passengerSummary';
 import type { ExtraRecord, PassengerRecord } from './record';
-import { check, trip, withPassengers, withSegments } from './testing';
+import { aTrip, check, withPassengers, withSegments } from './testing';
 
 const outbound = 'MEX_LAX_ZQ_2027-03-11T08:35:00';
 const inbound = 'LAX_MEX_ZQ_2027-03-19T13:10:00';
@@ -29,14 +29,14 @@ const checkedIn = withPassengers(({ ticketInfo }, index) => ({
 }));
 
 const paidOn = (legCode: string, change: Partial<ExtraRecord>) => {
-  const flight = trip('RTOK01', extras(change));
-  const segmentCodes = flight.getSegmentsIdSByLegCode(legCode);
-  return [flight.hasAncillariesPaidByLegCode(segmentCodes), flight.hasExtrasPaidByLegCode(segmentCodes)];
+  const trip = aTrip('RTOK01', extras(change));
+  const segmentCodes = trip.getSegmentsIdSByLegCode(legCode);
+  return [trip.hasAncillariesPaidByLegCode(segmentCodes), trip.hasExtrasPaidByLegCode(segmentCodes)];
 };
 
 const upgraded = (from: string, to: string) =>
-  trip('CKIN02', withSegments({ fareFamily: from })).hasUpgrade(
-    trip('CKIN02', withSegments({ fareFamily: to })),
+  aTrip('CKIN02', withSegments({ fareFamily: from })).hasUpgrade(
+    aTrip('CKIN02', withSegments({ fareFamily: to })),
   );
 
 check([
@@ -47,7 +47,7 @@ check([
         { number: '55 1111', countryCode: '52' },
         { number: '(81) 22-22', countryCode: '1' },
       ];
-      const { email, fullName, phone, phoneCode } = trip(
+      const { email, fullName, phone, phoneCode } = aTrip(
         'CKIN02',
         info({ phones, emails: ['Ana@Example.com', 'b@example.com'] }),
       ).getPassengerBasicInfoByNameNumber('01.01');
@@ -58,7 +58,7 @@ check([
   [
     'traveller numbers by their kind',
     () => {
-      const { ctn, redressNumber, travelerNumber } = trip(
+      const { ctn, redressNumber, travelerNumber } = aTrip(
         'CKIN02',
         info({
           travelerNumber: { code: 'CTN', number: '123' },
@@ -77,21 +77,21 @@ check([
   [
     'a reason of stay without its first Y',
     () =>
-      trip('CKIN02', info({ taok: 'Y12Y' })).passengers.map(
+      aTrip('CKIN02', info({ taok: 'Y12Y' })).passengers.map(
         (passenger) => standarizePassengerData(passenger).passengerInfo.taok,
       ),
     ['12Y'],
   ],
-  ['initials with those of the infant', () => trip('RTOK01').getNameWithInfantSeatMap('01.01'), 'AG\nEG'],
+  ['initials with those of the infant', () => aTrip('RTOK01').getNameWithInfantSeatMap('01.01'), 'AG\nEG'],
   [
     'first names with the infant',
-    () => trip('RTOK01').getPaxByNameNumber2('01.01')?.getDisplayFirstNameWithInfant(),
+    () => aTrip('RTOK01').getPaxByNameNumber2('01.01')?.getDisplayFirstNameWithInfant(),
     'Ana Sofia + Emilia',
   ],
   [
     'who carries the infant, by the name number that everybody uses',
     () =>
-      trip(
+      aTrip(
         'RTOK01',
         withPassengers(() => ({ nameNumber: '1.1' })),
       ).getPaxByInf('03.01')?.nameNumber,
@@ -101,32 +101,32 @@ check([
     'infants count among the checked in only when asked for',
     () =>
       [false, true].map(
-        (withInfants) => trip('RTOK01', checkedIn).getPaxesWithCheckinByLeg(outbound, withInfants).length,
+        (withInfants) => aTrip('RTOK01', checkedIn).getPaxesWithCheckinByLeg(outbound, withInfants).length,
       ),
     [1, 2],
   ],
   [
     'a coupon is used once it is flown, not at check-in',
     () =>
-      [trip('PAST06'), trip('RTOK01', checkedIn)].map((flight) =>
-        flight.hasUsedCouponForSegment(flight, flight.getFirstLeg()?.getFirstSegment()),
+      [aTrip('PAST06'), aTrip('RTOK01', checkedIn)].map((trip) =>
+        trip.hasUsedCouponForSegment(trip, trip.getFirstLeg()?.getFirstSegment()),
       ),
     [true, false],
   ],
   [
     'who is on no standby list has no code for it',
-    () => [trip('CKIN02'), trip('STBY11')].map((flight) => flight.getAllPassengers()[0]?.priorityCode),
+    () => [aTrip('CKIN02'), aTrip('STBY11')].map((trip) => trip.getAllPassengers()[0]?.priorityCode),
     [null, 'E3'],
   ],
   [
     'not everybody has checked in',
-    () => trip('RTOK01', checkedIn).allPaxesAlreadyCheckinByLeg(outbound),
+    () => aTrip('RTOK01', checkedIn).allPaxesAlreadyCheckinByLeg(outbound),
     false,
   ],
   [
     'special requests of a passenger',
     () =>
-      trip('CKIN02', (record) =>
+      aTrip('CKIN02', (record) =>
         withPassengers(() => ({ isWheelChair: true, ssrs: [{ code: 'SVAN' }, { code: 'TKNE' }] }))({
           ...record,
           ...extras({ code: '0B4' }, { code: '0B4' })(record),
@@ -134,12 +134,12 @@ check([
       ).getSSRCounterByPassenger('01.01'),
     { WCH: 1, OXGN: 2, SVAN: 1 },
   ],
-  ['no special requests at all', () => trip('CKIN02').getSSRCounterByPassenger('01.01'), undefined],
+  ['no special requests at all', () => aTrip('CKIN02').getSSRCounterByPassenger('01.01'), undefined],
   [
     'oxygen counts on its own leg',
     () =>
       [outbound, inbound].map((legCode) =>
-        trip('RTOK01', extras({ code: '0B4' })).getSSRCounterByLegCode(legCode),
+        aTrip('RTOK01', extras({ code: '0B4' })).getSSRCounterByLegCode(legCode),
       ),
     [{ OXGN: 1 }, undefined],
   ],
@@ -163,7 +163,7 @@ check([
   [
     'held extras with their leg',
     () =>
-      trip('HOLD03')
+      aTrip('HOLD03')
         .getAncillariesONHOLD()
         .ancillariesOnhold.map(({ legCode }) => legCode),
     ['MTY_MEX_ZQ_2027-03-22T07:15:00'],
@@ -172,18 +172,18 @@ check([
     'the next bag to offer',
     (now) =>
       [{}, { code: 'XB5' }, { code: 'EB7' }, { code: 'ZQS', groupCode: 'XX' }].map((bag) =>
-        trip('RTOK01', extras(bag)).getNextCodeBag(now),
+        aTrip('RTOK01', extras(bag)).getNextCodeBag(now),
       ),
     ['0G8', 'XB6', undefined, undefined],
   ],
   [
     'a missing seat',
-    () => [trip('CKIN02'), trip('RTOK01')].map((flight) => flight.hasAllPassengersSeatsAssigned()),
+    () => [aTrip('CKIN02'), aTrip('RTOK01')].map((trip) => trip.hasAllPassengersSeatsAssigned()),
     [false, true],
   ],
   [
     'seats on a leg',
-    () => trip('RTOK01').getSeatsPaidByLegCode(outbound),
+    () => aTrip('RTOK01').getSeatsPaidByLegCode(outbound),
     [{ seatCode: '24A' }, { seatCode: '24B' }],
   ],
   [
@@ -199,14 +199,14 @@ check([
   ],
   [
     'company trips',
-    () => [trip('STBY11'), trip('CORP12'), trip('CKIN02')].map((flight) => flight.getCorporateType()),
+    () => [aTrip('STBY11'), aTrip('CORP12'), aTrip('CKIN02')].map((trip) => trip.getCorporateType()),
     ['EMPLOYEE', 'CORPORATE', undefined],
   ],
-  ['the company account', () => trip('CORP12').getCorporateNumber(), '40718'],
+  ['the company account', () => aTrip('CORP12').getCorporateNumber(), '40718'],
   [
     'a shared benefit on record',
     () =>
-      trip('CKIN02', () => ({ remarks: [{ text: 'FF/TOPTIER/PLA/20270301/01.01' }] })).hasTopTierPassenger(),
+      aTrip('CKIN02', () => ({ remarks: [{ text: 'FF/TOPTIER/PLA/20270301/01.01' }] })).hasTopTierPassenger(),
     true,
   ],
   [

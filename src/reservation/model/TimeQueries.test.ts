@@ -1,4 +1,4 @@
-import { at, check, DAY, HOUR, MINUTE, NOW, trip, withSegments } from './testing';
+import { aTrip, at, check, DAY, HOUR, MINUTE, NOW, withSegments } from './testing';
 
 const toCancun = 'MEX_CUN_ZQ_2027-03-02T10:00:00';
 const inbound = 'LAX_MEX_ZQ_2027-03-19T13:10:00';
@@ -9,7 +9,7 @@ const arrivalInCancun = Date.UTC(2027, 2, 2, 18, 30);
 const waitingInGuadalajara = Date.UTC(2027, 2, 20, 0, 30);
 
 const standbyWaits = (...minutes: number[]) =>
-  trip(
+  aTrip(
     'STBY11',
     withSegments(...minutes.map((remainingSegmentTimeToCheckin) => ({ remainingSegmentTimeToCheckin }))),
   ).getRemainingTimeToCheckin(standby);
@@ -28,38 +28,38 @@ check([
   ['on standby nothing waits once all are open', () => standbyWaits(0, 0, 0), 0],
   [
     'a trip to come is ordered by its first departure',
-    (now) => trip('CKIN02').getNextDepartureDate(now)?.departureDateTime,
+    (now) => aTrip('CKIN02').getNextDepartureDate(now)?.departureDateTime,
     '2027-03-02T10:00:00',
   ],
   [
     'a trip under way is ordered by the next flight',
-    at(waitingInGuadalajara, (now) => trip('RTOK01').getNextDepartureDate(now)?.departureDateTime),
+    at(waitingInGuadalajara, (now) => aTrip('RTOK01').getNextDepartureDate(now)?.departureDateTime),
     '2027-03-19T20:05:00',
   ],
   [
     'a flown trip is ordered by its first departure',
-    (now) => trip('PAST06').getNextDepartureDate(now)?.departureDateTime,
+    (now) => aTrip('PAST06').getNextDepartureDate(now)?.departureDateTime,
     '2027-01-27T09:00:00',
   ],
-  ['a trip without flights has no departure', (now) => trip('BROK14').getNextDepartureDate(now), null],
+  ['a trip without flights has no departure', (now) => aTrip('BROK14').getNextDepartureDate(now), null],
   [
     'a trip without flights is not over before its time',
-    (now) => trip('BROK14').isPastReservation(now),
+    (now) => aTrip('BROK14').isPastReservation(now),
     false,
   ],
   [
     'a flown trip has no leg left',
-    (now) => [trip('PAST06').isPastReservation(now), trip('PAST06').getIndexFirstLegAvailable(now)],
+    (now) => [aTrip('PAST06').isPastReservation(now), aTrip('PAST06').getIndexFirstLegAvailable(now)],
     [true, -1],
   ],
   [
     'a trip is over with its last arrival',
-    at(arrivalInCancun, (now) => trip('CKIN02').isPastReservation(now)),
+    at(arrivalInCancun, (now) => aTrip('CKIN02').isPastReservation(now)),
     true,
   ],
   [
     'not a minute before',
-    at(arrivalInCancun - MINUTE, (now) => trip('CKIN02').isPastReservation(now)),
+    at(arrivalInCancun - MINUTE, (now) => aTrip('CKIN02').isPastReservation(now)),
     false,
   ],
   [
@@ -67,7 +67,7 @@ check([
     at(
       arrivalInCancun + HOUR,
       (now) =>
-        trip('CKIN02', undefined, delayed).getLegByCode(toCancun)?.getSegmentInFlight(now)?.segmentCode,
+        aTrip('CKIN02', undefined, delayed).getLegByCode(toCancun)?.getSegmentInFlight(now)?.segmentCode,
     ),
     `${toCancun}_0047`,
   ],
@@ -75,54 +75,58 @@ check([
     'a cancelled flight is never in the air',
     at(arrivalInCancun - HOUR, (now) =>
       ['OnTime', 'Cancelled'].map((status) =>
-        Boolean(trip('CKIN02', withSegments({ status })).getFirstLeg()?.getSegmentInFlight(now)),
+        Boolean(aTrip('CKIN02', withSegments({ status })).getFirstLeg()?.getSegmentInFlight(now)),
       ),
     ),
     [true, false],
   ],
   [
     'boarding passes stay for twelve hours',
-    at(arrivalInCancun + 11 * HOUR, (now) => trip('CKIN02').isBPAvailableByLeg(now, toCancun)),
+    at(arrivalInCancun + 11 * HOUR, (now) => aTrip('CKIN02').isBPAvailableByLeg(now, toCancun)),
     true,
   ],
   [
     'and no longer',
-    at(arrivalInCancun + 13 * HOUR, (now) => trip('CKIN02').isBPAvailableByLeg(now, toCancun)),
+    at(arrivalInCancun + 13 * HOUR, (now) => aTrip('CKIN02').isBPAvailableByLeg(now, toCancun)),
     false,
   ],
   [
     'the traveller waits for the second flight',
-    at(waitingInGuadalajara, (now) => trip('RTOK01').isOnSegmentWithConnection(now, inbound)),
+    at(waitingInGuadalajara, (now) => aTrip('RTOK01').isOnSegmentWithConnection(now, inbound)),
     true,
   ],
   [
     'and that flight is the connection',
     at(
       waitingInGuadalajara,
-      (now) => trip('RTOK01').getLegByCode(inbound)?.getConnectionSegment(now)?.operatingFlightCode,
+      (now) => aTrip('RTOK01').getLegByCode(inbound)?.getConnectionSegment(now)?.operatingFlightCode,
     ),
     '0229',
   ],
-  ['not before the first one leaves', (now) => trip('RTOK01').isOnSegmentWithConnection(now, inbound), false],
+  [
+    'not before the first one leaves',
+    (now) => aTrip('RTOK01').isOnSegmentWithConnection(now, inbound),
+    false,
+  ],
   [
     'nor on a single flight',
-    at(arrivalInCancun, (now) => trip('CKIN02').isOnSegmentWithConnection(now, toCancun)),
+    at(arrivalInCancun, (now) => aTrip('CKIN02').isOnSegmentWithConnection(now, toCancun)),
     false,
   ],
   [
     'check-in opens when its minutes are used up',
-    at(NOW + 30 * MINUTE, (now) => trip('CKIN02').isRemainingTimeToCKIReady(now, 30)),
+    at(NOW + 30 * MINUTE, (now) => aTrip('CKIN02').isRemainingTimeToCKIReady(now, 30)),
     true,
   ],
   [
     'not a minute before',
-    at(NOW + 29 * MINUTE, (now) => trip('CKIN02').isRemainingTimeToCKIReady(now, 30)),
+    at(NOW + 29 * MINUTE, (now) => aTrip('CKIN02').isRemainingTimeToCKIReady(now, 30)),
     false,
   ],
   [
     'also when they came as text',
     (now) =>
-      trip('CKIN02', ({ bookedLegCollection }) => ({
+      aTrip('CKIN02', ({ bookedLegCollection }) => ({
         bookedLegCollection: bookedLegCollection.map((leg) => ({
           ...leg,
           remainingTimeToCheckin: '0' as unknown as number,
@@ -130,14 +134,14 @@ check([
       })).isCKIAvailableByLeg(now, toCancun),
     true,
   ],
-  ['and never without a time', (now) => trip('CKIN02').isRemainingTimeToCKIReady(now, null), false],
+  ['and never without a time', (now) => aTrip('CKIN02').isRemainingTimeToCKIReady(now, null), false],
   [
     'a countdown gives way to check-in, and that to the departure',
     () =>
       [NOW, Date.UTC(2027, 2, 18, 18), Date.UTC(2027, 2, 19, 21)].map((now) => {
         return [
-          trip('RTOK01').showUntilToCKIButtonByLeg(now, inbound),
-          trip('RTOK01').isCKIAvailableByLeg(now, inbound),
+          aTrip('RTOK01').showUntilToCKIButtonByLeg(now, inbound),
+          aTrip('RTOK01').isCKIAvailableByLeg(now, inbound),
         ];
       }),
     [
@@ -149,7 +153,7 @@ check([
   [
     'nobody checks in for a cancelled flight',
     (now) =>
-      trip('CKIN02', undefined, { [`${toCancun}_0047`]: { status: 'Cancelled' } }).isCKIAvailableByLeg(
+      aTrip('CKIN02', undefined, { [`${toCancun}_0047`]: { status: 'Cancelled' } }).isCKIAvailableByLeg(
         now,
         toCancun,
       ),
@@ -158,8 +162,8 @@ check([
   [
     'on standby one open flight is enough',
     (now) => [
-      trip('STBY11').isCKIAvailableByLeg(now, standby),
-      trip('STBY11').showCheckinButtonBySegment(standby),
+      aTrip('STBY11').isCKIAvailableByLeg(now, standby),
+      aTrip('STBY11').showCheckinButtonBySegment(standby),
     ],
     [true, true],
   ],
@@ -167,7 +171,7 @@ check([
     'without the zone of its destination a flight still arrives when its time in the air is over',
     () => {
       // Leaves New York at 22:55 UTC for five and a half hours; by the clock of New York it would land an hour early.
-      const [, home] = trip('CORP12', withSegments({ arrivalAirportTimeZoneId: '' })).legCollection;
+      const [, home] = aTrip('CORP12', withSegments({ arrivalAirportTimeZoneId: '' })).legCollection;
       return home?.getLastSegment()?.arrivesAt();
     },
     Date.UTC(2027, 2, 13, 4, 25),
@@ -175,14 +179,14 @@ check([
   [
     'a stamp without a zone is read on the airline’s clock, wherever the phone is',
     (now) =>
-      trip('CKIN02', () => ({ lastUpdated: '2027-03-01T11:00:00' })).getRealRemainingTimeToDeparture(now),
+      aTrip('CKIN02', () => ({ lastUpdated: '2027-03-01T11:00:00' })).getRealRemainingTimeToDeparture(now),
     21 * 60,
   ],
   [
     'the operating window starts 72 hours before departure',
     () =>
       [15, 16].map((day) =>
-        at(NOW + day * DAY, (now) => trip('RTOK01').isLegInOperatingWindow(now, inbound))(),
+        at(NOW + day * DAY, (now) => aTrip('RTOK01').isLegInOperatingWindow(now, inbound))(),
       ),
     [false, true],
   ],

@@ -1,6 +1,6 @@
 import { FlightDetail } from './FlightDetail';
 import { LegUIModel } from './LegUIModel';
-import { NOW, trip } from './testing';
+import { aTrip, NOW } from './testing';
 
 /** Every question that a model answers, its base classes included. */
 function questionsOf(model: object): string[] {
@@ -50,18 +50,18 @@ test.each([
     '{"isOnHold":true,"bookedLegCollection":[{"isWK":true,"segments":[{"hasArrived":true}]}]}',
   ],
 ])('a record with %s breaks no question', (_, text) => {
-  const flight = new FlightDetail(JSON.parse(text));
-  const legCode = flight.getFirstLegCode();
+  const trip = new FlightDetail(JSON.parse(text));
+  const legCode = trip.getFirstLegCode();
   const others: Record<string, unknown[]> = {
     getSegmentSelectedToUpgrade: [['a']],
-    hasUpgrade: [trip('CKIN02')],
-    isDifferent: [trip('CKIN02')],
-    isOver: [NOW, flight.getFirstLeg() ?? new LegUIModel()],
-    isStranded: [flight.getFirstLeg() ?? new LegUIModel()],
+    hasUpgrade: [aTrip('CKIN02')],
+    isDifferent: [aTrip('CKIN02')],
+    isOver: [NOW, trip.getFirstLeg() ?? new LegUIModel()],
+    isStranded: [trip.getFirstLeg() ?? new LegUIModel()],
   };
-  const { legCollection, passengers2 } = flight;
+  const { legCollection, passengers2 } = trip;
   for (const model of [
-    flight,
+    trip,
     ...legCollection,
     ...legCollection.flatMap(({ segments }) => segments),
     ...passengers2,
@@ -70,7 +70,7 @@ test.each([
       const question: unknown = Reflect.get(model, name);
       if (typeof question !== 'function') continue;
       const time = /^[^(]*\(now\b/.test(String(question)) ? [NOW] : [];
-      for (const codes of model === flight ? [[], [legCode, 'a']] : [[]]) {
+      for (const codes of model === trip ? [[], [legCode, 'a']] : [[]]) {
         expect(() => Reflect.apply(question, model, others[name] ?? [...time, ...codes])).not.toThrow();
       }
     }

@@ -2,14 +2,14 @@ import { LegUIModel } from './LegUIModel';
 import { legFactsOf } from './legFacts';
 import type { SegmentRecord } from './record';
 import type { Case } from './testing';
-import { at, check, DAY, HOUR, NOW, trip, withSegments } from './testing';
+import { aTrip, at, check, DAY, HOUR, NOW, withSegments } from './testing';
 
-type Change = Parameters<typeof trip>[1];
+type Change = Parameters<typeof aTrip>[1];
 
 /** The facts of one leg of a fixed trip; the clock stands at noon on the first of March 2027 in Mexico City. */
-const facts = (code: Parameters<typeof trip>[0], leg = 0, change?: Change, statuses = {}) => {
-  const flight = trip(code, change, statuses);
-  const wanted = flight.legCollection[leg];
+const facts = (code: Parameters<typeof aTrip>[0], leg = 0, change?: Change, statuses = {}) => {
+  const trip = aTrip(code, change, statuses);
+  const wanted = trip.legCollection[leg];
   if (!wanted) throw new Error('No such leg');
   return legFactsOf(Date.now(), wanted);
 };
@@ -72,7 +72,7 @@ const cases: Case[] = [
     () =>
       [{ status: 'OnTime', departureDifferenceInMinutes: '25' }, { status: 'Scheduled' }].map(
         (status) =>
-          trip('CKIN02', undefined, { [toCancun]: status }).getSegmentBySegmentCode(toCancun)?.status,
+          aTrip('CKIN02', undefined, { [toCancun]: status }).getSegmentBySegmentCode(toCancun)?.status,
       ),
     ['Delayed', 'Scheduled'],
   ],
@@ -82,7 +82,7 @@ const cases: Case[] = [
       [0, 2].map((hoursOld) => {
         const status = { boardingGate: '12', toldAt: NOW - hoursOld * HOUR };
         const change = withSegments({ boardingGate: '14' });
-        const [leg] = trip('CKIN02', change, { [toCancun]: status }).legCollection;
+        const [leg] = aTrip('CKIN02', change, { [toCancun]: status }).legCollection;
         // Some screens build the models of single flights anew.
         return [leg, new LegUIModel({ segments: leg?.segments })].map(
           (each) => each && legFactsOf(NOW, each)?.boarding?.gate,
@@ -110,9 +110,9 @@ const cases: Case[] = [
           estimatedDepartureTime: '2027-03-02T11:30:00-06:00',
           toldAt: NOW - Number(hoursOld) * HOUR,
         };
-        const flight = trip('CKIN02', withSegments({ status: String(status) }), { [toCancun]: told });
+        const trip = aTrip('CKIN02', withSegments({ status: String(status) }), { [toCancun]: told });
         // Some screens build the models of single flights anew.
-        const [segment] = new LegUIModel({ segments: flight.legCollection[0]?.segments }).segments;
+        const [segment] = new LegUIModel({ segments: trip.legCollection[0]?.segments }).segments;
         return [segment?.status, segment?.getLiveFlightStatus(NOW).departureDateTime.slice(11, 16)];
       }),
     [
@@ -181,7 +181,7 @@ const cases: Case[] = [
         first: { estimatedArrivalTime: '2027-03-19T20:30:00-06:00' },
         rest: { estimatedDepartureTime: '2027-03-19T21:15:00-06:00' },
       };
-      const [leg] = trip('RTOK01', through, late).legCollection;
+      const [leg] = aTrip('RTOK01', through, late).legCollection;
       const { hasMovedConnection, stops } = (leg && legFactsOf(NOW, leg)) ?? {};
       return [leg?.hasMissedConnection(), hasMovedConnection, stops?.[0]];
     },
@@ -221,7 +221,7 @@ const cases: Case[] = [
   [
     'a hidden stop lasts as long as it says itself, as in the details',
     () => {
-      const stop = trip('HIDD08').legCollection[0]?.segments[0]?.hiddenStop;
+      const stop = aTrip('HIDD08').legCollection[0]?.segments[0]?.hiddenStop;
       return facts('HIDD08', 0, withSegments({ hiddenStop: stop && { ...stop, duration: 70 } }))?.stops[0]
         ?.minutes;
     },
@@ -232,7 +232,7 @@ const cases: Case[] = [
     'of two flights on one route only the nearer one has changed',
     () => {
       const later = { departureDateTime: '2027-03-20T10:00:00', arrivalDateTime: '2027-03-20T11:40:00' };
-      const record = trip('DELY05', withSegments({}, { ...later, segmentCode: 'later' }));
+      const record = aTrip('DELY05', withSegments({}, { ...later, segmentCode: 'later' }));
       const [leg] = record.legCollection;
       const found = leg && legFactsOf(Date.now(), leg);
       return [found?.departure.dateTime, found?.arrival.dateTime];

@@ -33,7 +33,7 @@ export const minutesToPay = (now: number, { ticketTimeLimit }: FlightDetail): nu
 /** The next step of a leg that is still open; screens get it from `tripStateOf`. */
 export function nextStepOf(
   now: number,
-  flight: FlightDetail,
+  trip: FlightDetail,
   leg: LegUIModel,
   facts: LegFacts | null,
 ): NextStep | null {
@@ -42,21 +42,21 @@ export function nextStepOf(
     const { arrivalAirport: destination, departureAirport: origin } = cancelled;
     return { kind: 'cancelled', origin, destination, isPartly: leg.segments.length > 1 };
   }
-  if (flight.isOnHold()) {
-    const minutesLeft = flight.ticketTimeLimit > 0 ? minutesToPay(now, flight) : null;
+  if (trip.isOnHold()) {
+    const minutesLeft = trip.ticketTimeLimit > 0 ? minutesToPay(now, trip) : null;
     return minutesLeft === null || minutesLeft > 0 ? { kind: 'pay', minutesLeft } : { kind: 'expired' };
   }
-  if (flight.getLegDenied() === leg) return { kind: 'denied' };
+  if (trip.getLegDenied() === leg) return { kind: 'denied' };
   if (leg.hasMissedConnection()) return { kind: 'missedConnection' };
-  return facts && stepToFlight(now, flight, leg, facts);
+  return facts && stepToFlight(now, trip, leg, facts);
 }
 
-function stepToFlight(now: number, flight: FlightDetail, leg: LegUIModel, facts: LegFacts): NextStep | null {
+function stepToFlight(now: number, trip: FlightDetail, leg: LegUIModel, facts: LegFacts): NextStep | null {
   const next = leg.getAvailableSegment(now);
   if (!next?.isBeforeDepartureDate(now)) return null;
-  const isCheckedIn = flight.isCKIBySegment()
-    ? flight.somePaxHasCKINBySegment(next.segmentCode)
-    : next !== leg.getFirstSegment() || flight.allPaxesAlreadyCheckinByLeg(leg.legCode);
+  const isCheckedIn = trip.isCKIBySegment()
+    ? trip.somePaxHasCKINBySegment(next.segmentCode)
+    : next !== leg.getFirstSegment() || trip.allPaxesAlreadyCheckinByLeg(leg.legCode);
 
   const boardingTime = next.flightStatus?.boardingTime ?? '';
   const toBoarding = minutesBetween(now, momentAt(boardingTime, next.departureAirportTimeZoneId));
@@ -66,7 +66,7 @@ function stepToFlight(now: number, flight: FlightDetail, leg: LegUIModel, facts:
   }
   if (isCheckedIn) return null;
   if (leg.isCheckingWindow(now)) return { kind: 'checkin', minutesToDeparture: next.minutesToDeparture(now) };
-  const stored = flight.isCKIBySegment() ? next.remainingSegmentTimeToCheckin : leg.remainingTimeToCheckin;
+  const stored = trip.isCKIBySegment() ? next.remainingSegmentTimeToCheckin : leg.remainingTimeToCheckin;
   const minutesToCheckin = currentMinutes(now, stored, leg.lastUpdated) ?? 0;
   return minutesToCheckin > 0 ? { kind: 'wait', minutesToCheckin } : null;
 }

@@ -13,7 +13,7 @@ export const DAY = 24 * HOUR;
 type Change = (record: ReservationRecord) => Partial<ReservationInput>;
 
 /** One of the fixed trips as received at `NOW`, with changes. */
-export function trip(code: FixtureCode, change?: Change, statuses?: FlightStatusBySegment): FlightDetail {
+export function aTrip(code: FixtureCode, change?: Change, statuses?: FlightStatusBySegment): FlightDetail {
   const record = { ...buildReservation(code, NOW), lastUpdated: new Date(NOW).toISOString() };
   return new FlightDetail({ ...record, ...change?.(record) }, false, statuses);
 }

@@ -10,7 +10,7 @@ import { momentAt } from './airportTime';
 import { FlightDetail } from './FlightDetail';
 import type { LegEnd } from './legFacts';
 import type { LegRecord, ReservationRecord } from './record';
-import { DAY, MINUTE, NOW, trip, withCoupons, withPassengers } from './testing';
+import { aTrip, DAY, MINUTE, NOW, withCoupons, withPassengers } from './testing';
 import { tripStateOf } from './tripState';
 
 type Edit = (record: ReservationRecord) => Partial<ReservationRecord>;
@@ -59,7 +59,7 @@ function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, hoursOld = 0
         world,
       ),
     );
-  const flight = new FlightDetail(
+  const trip = new FlightDetail(
     { ...record, lastUpdated: new Date(now).toISOString() },
     true,
     Object.fromEntries(
@@ -69,7 +69,7 @@ function tripAt(code: FixtureCode, { at = '01T12:00', change, edit, hoursOld = 0
       ]),
     ),
   );
-  return { flight, now };
+  return { trip, now };
 }
 
 const timeOf = ({ airport, dateTime, isOff }: LegEnd): string =>
@@ -77,8 +77,8 @@ const timeOf = ({ airport, dateTime, isOff }: LegEnd): string =>
 
 /** Status · the ends of the leg · days to go · next step, and whatever else sets the state apart. */
 function told(code: FixtureCode, given: Given): string {
-  const { flight, now } = tripAt(code, given);
-  const { cancelled, current, isOver, status } = tripStateOf(now, flight);
+  const { trip, now } = tripAt(code, given);
+  const { cancelled, current, isOver, status } = tripStateOf(now, trip);
   const facts = current?.facts;
   return [
     status,
@@ -193,8 +193,8 @@ test.each<[string, FixtureCode, Given, string]>([
 
 test('a schedule change in any leg is the trip’s', () => {
   const asked = (edit: Edit) => {
-    const { flight, now } = tripAt('RTOK01', { edit });
-    return [flight.isCanceled(now), flight.isDelayed(now), flight.isEarly(now)];
+    const { trip, now } = tripAt('RTOK01', { edit });
+    return [trip.isCanceled(now), trip.isDelayed(now), trip.isEarly(now)];
   };
   /** The way out is touched as well, but leaves as booked. */
   const homeAt =
@@ -213,16 +213,16 @@ test('a schedule change in any leg is the trip’s', () => {
 });
 
 test('check-in opens by the clock for whoever asks, without another answer of the airline', () => {
-  const flight = trip('CORP12');
-  const [leg] = flight.legCollection;
+  const trip = aTrip('CORP12');
+  const [leg] = trip.legCollection;
   const opens = NOW + Number(leg?.remainingTimeToCheckin) * MINUTE;
   const answers = (now: number) =>
     new Set([
-      flight.isCKIAvailableByLeg(now, leg?.legCode),
+      trip.isCKIAvailableByLeg(now, leg?.legCode),
       leg?.isCheckingWindow(now),
       leg?.getFirstSegment()?.isCheckinWindow(now),
-      flightDetailLegsSelector(now, flight, true).legCollectionInfo[0]?.isCheckin,
-      tripStateOf(now, flight).current?.step?.kind === 'checkin',
+      flightDetailLegsSelector(now, trip, true).legCollectionInfo[0]?.isCheckin,
+      tripStateOf(now, trip).current?.step?.kind === 'checkin',
     ]);
   expect([opens - MINUTE, opens, opens + 2 * DAY].map((now) => [...answers(now)])).toEqual([
     [false],
@@ -245,7 +245,7 @@ test('what was flown before the rest of the trip was refunded stays flown', () =
       },
     })),
   });
-  const { flight, now } = tripAt('RETN18', { edit: half });
-  expect(flight.getPassengers2().map((passenger) => passenger.isRefunded())).toEqual([true]);
-  expect(tripStateOf(now, flight).legs.map(({ facts }) => facts?.departure.isOff)).toEqual([false, true]);
+  const { trip, now } = tripAt('RETN18', { edit: half });
+  expect(trip.getPassengers2().map((passenger) => passenger.isRefunded())).toEqual([true]);
+  expect(tripStateOf(now, trip).legs.map(({ facts }) => facts?.departure.isOff)).toEqual([false, true]);
 });

@@ -39,15 +39,15 @@ export interface TripState {
  * How a trip stands, by its reservation, the live statuses that the model holds, and the time. Whatever tells a
  * traveller a status, a time, a day or what to do next reads it here, so that no two screens disagree.
  */
-export function tripStateOf(now: number, flight: FlightDetail): TripState {
-  const legs = flight.legCollection.map((leg) => legStateOf(now, flight, leg));
+export function tripStateOf(now: number, trip: FlightDetail): TripState {
+  const legs = trip.legCollection.map((leg) => legStateOf(now, trip, leg));
   const open = legs.filter(({ isOver }) => !isOver);
   // A leg that was never flown stays open, but gives way from the day of a later one until the last is over.
   const isBehind = ({ leg }: LegState): boolean => leg.getLastSegment()?.isBeforeArrivalDate(now) === false;
   const afterLastFlown = legs[legs.findLastIndex(({ isOver }) => isOver) + 1];
   const current =
     open.find((each) => each.isLive && !isBehind(each)) ?? afterLastFlown ?? open[0] ?? legs.at(-1);
-  const isScheduled = current?.facts?.boarding && !flight.isOnHold();
+  const isScheduled = current?.facts?.boarding && !trip.isOnHold();
   const departureOf = (state?: LegState): string =>
     state?.facts?.departure.dateTime ?? state?.leg.scheduledDepartureTime ?? '';
   return {
@@ -61,34 +61,34 @@ export function tripStateOf(now: number, flight: FlightDetail): TripState {
 }
 
 /** The same for one leg. */
-export function legStateOf(now: number, flight: FlightDetail, leg: LegUIModel): LegState {
+export function legStateOf(now: number, trip: FlightDetail, leg: LegUIModel): LegState {
   const [first] = leg.getFlights();
   // What had been flown before was not given back with the rest.
-  const isFlown = leg.segments.every((segment) => flight.hasUsedCouponForSegment(flight, segment));
-  const isGivenUp = (flight.isRefunded && !isFlown) || flight.getLegDenied() === leg;
+  const isFlown = leg.segments.every((segment) => trip.hasUsedCouponForSegment(trip, segment));
+  const isGivenUp = (trip.isRefunded && !isFlown) || trip.getLegDenied() === leg;
   const facts = Number.isFinite(first?.departsAt()) ? legFactsOf(now, leg, isGivenUp) : null;
-  const isOver = flight.isPastLeg(now, leg.legCode);
+  const isOver = trip.isPastLeg(now, leg.legCode);
   const today = localTimeAt(now, first?.departureAirportTimeZoneId);
   return {
     leg,
-    status: facts ? legStatusOf(now, flight, leg) : '',
+    status: facts ? legStatusOf(now, trip, leg) : '',
     facts,
     daysAway: facts && daysBetween(today, facts.departure.dateTime),
     isOver,
     isLive: leg.getAvailableSegment(now)?.getIsInOperatingWindow(now) ?? false,
-    step: isOver || flight.isRefunded ? null : nextStepOf(now, flight, leg, facts),
+    step: isOver || trip.isRefunded ? null : nextStepOf(now, trip, leg, facts),
   };
 }
 
 /** A leg stands as its next flight does, unless one of its flights is cancelled or out of reach. */
-function legStatusOf(now: number, flight: FlightDetail, leg: LegUIModel): string {
+function legStatusOf(now: number, trip: FlightDetail, leg: LegUIModel): string {
   const segment = leg.getCancelledSegment() ?? leg.getAvailableSegment(now) ?? leg.getLastSegment();
-  const status = segment ? flightStatusOf(now, flight, segment) : '';
+  const status = segment ? flightStatusOf(now, trip, segment) : '';
   const isSettled = status === FLIGHT_STATUS.CANCELLED || status === FLIGHT_STATUS.UNAVAILABLE;
-  if (isSettled || flight.isOnHold() || flight.isRefunded) return status;
+  if (isSettled || trip.isOnHold() || trip.isRefunded) return status;
   if (leg.hasMissedConnection()) return FLIGHT_STATUS.DELAYED;
   if (leg.alreadyFlew(now)) return FLIGHT_STATUS.FLOWN;
-  return status || flight.getScheduleStatus(leg.legCode);
+  return status || trip.getScheduleStatus(leg.legCode);
 }
 
 const ENDED: readonly string[] = [FLIGHT_STATUS.LANDED, FLIGHT_STATUS.ARRIVED];
@@ -104,10 +104,10 @@ function lastWordOf(now: number, { flightStatus, status }: SegmentUIModel): stri
 }
 
 /** How one flight of a trip stands. What can't be flown comes first; far from departure, a schedule change is next. */
-export function flightStatusOf(now: number, flight: FlightDetail, segment: SegmentUIModel): string {
+export function flightStatusOf(now: number, trip: FlightDetail, segment: SegmentUIModel): string {
   if (segment.isCancelled()) return FLIGHT_STATUS.CANCELLED;
-  if (flight.isOnHold() || flight.isRefunded) return '';
-  if (flight.getLegDenied()?.getSegmentByCode(segment.segmentCode)) return FLIGHT_STATUS.UNAVAILABLE;
+  if (trip.isOnHold() || trip.isRefunded) return '';
+  if (trip.getLegDenied()?.getSegmentByCode(segment.segmentCode)) return FLIGHT_STATUS.UNAVAILABLE;
   // The last word may be from before the flight.
   if (segment.hasArrived(now) && !ENDED.includes(segment.status)) return FLIGHT_STATUS.FLOWN;
   // A flight that has just left its gate reads "on time", which a late one is not.
@@ -115,6 +115,6 @@ export function flightStatusOf(now: number, flight: FlightDetail, segment: Segme
     return FLIGHT_STATUS.DEPARTED;
   const lastWord = lastWordOf(now, segment);
   if (!segment.isWK()) return lastWord;
-  const bySchedule = flight.getScheduleStatus(flight.getLegCodeBySegment(segment.segmentCode));
+  const bySchedule = trip.getScheduleStatus(trip.getLegCodeBySegment(segment.segmentCode));
   return segment.getIsInOperatingWindow(now) ? lastWord || bySchedule : bySchedule || lastWord;
 }

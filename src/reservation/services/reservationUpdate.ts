@@ -28,7 +28,7 @@ export const reservationUpdate = {
 export async function confirmed(
   write: Promise<unknown>,
   { lastName, reservationCode }: FlightDetail,
-  showsIt: (flight: FlightDetail) => boolean,
+  showsIt: (trip: FlightDetail) => boolean,
 ): Promise<void> {
   try {
     await write;

@@ -1,4 +1,4 @@
-import { check, MINUTE, trip, withSegments } from '@/reservation/model/testing';
+import { aTrip, check, MINUTE, withSegments } from '@/reservation/model/testing';
 import {
   formatLegCodeToProducts,
   getFareFamilyBySegmentCode,
@@ -42,18 +42,18 @@ const legs = [
 ];
 
 function classOfSecondSegment(legCode?: string) {
-  const flight = trip(
+  const trip = aTrip(
     'CKIN02',
     withSegments({ bookingClass: 'V' }, { bookingClass: 'J', segmentCode: 'SECOND' }),
   );
-  return getFareFamilyClass(flight, 'SECOND', legCode ?? flight.legCollection[0]?.legCode);
+  return getFareFamilyClass(trip, 'SECOND', legCode ?? trip.legCollection[0]?.legCode);
 }
 
 /** Asked so many minutes after the reservation said that check-in opens in thirty. */
 const isBlocked =
   (departureAirport: string, minutes: number, segmentCode = 'ONE') =>
   (now: number) => {
-    const flight = trip('CKIN02', (record) => ({
+    const trip = aTrip('CKIN02', (record) => ({
       bookedLegCollection: withSegments({ departureAirport, segmentCode: 'ONE' })(
         record,
       ).bookedLegCollection?.map((leg) => ({
@@ -61,7 +61,7 @@ const isBlocked =
         remainingTimeToCheckin: 30,
       })),
     }));
-    return getBlockedByGroundhandled(now + minutes * MINUTE, flight, segmentCode);
+    return getBlockedByGroundhandled(now + minutes * MINUTE, trip, segmentCode);
   };
 
 check([
@@ -86,7 +86,7 @@ check([
   [
     'the party of a trip',
     () =>
-      partyOfTrip(trip('SEAT24')).map(({ hasInfant, initials, seats }) => [
+      partyOfTrip(aTrip('SEAT24')).map(({ hasInfant, initials, seats }) => [
         initials,
         hasInfant,
         seats[0]?.seatCode,

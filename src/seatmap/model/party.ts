@@ -39,14 +39,14 @@ export const cartSeatEntry = (
 });
 
 /** The travellers of a booked trip who need a seat. */
-export const partyOfTrip = (flight: FlightDetail): Party =>
-  flight
+export const partyOfTrip = (trip: FlightDetail): Party =>
+  trip
     .getPassengers2()
     .filter((passenger) => passenger.takesSeat())
     .map((passenger) => ({
       passengerNameNumber: passenger.passengerNameNumber,
       name: passenger.getDisplayName(),
-      initials: flight.getNameWithInfantSeatMap(passenger.passengerNameNumber),
+      initials: trip.getNameWithInfantSeatMap(passenger.passengerNameNumber),
       isChild: passenger.isPassengerChild,
       hasInfant: passenger.passengerInfant !== '',
       hasWheelChair: passenger.hasWheelChair(),

@@ -48,8 +48,8 @@ export const getCurrentLeg = (segmentCodes: readonly string[], { legCollection }
     }))
     .filter(({ segments }) => segments.length > 0);
 
-const passengersOf = (flight: FlightDetail) =>
-  flight.getPassengers2().map((passenger) => ({
+const passengersOf = (trip: FlightDetail) =>
+  trip.getPassengers2().map((passenger) => ({
     firstName: passenger.getFirstName(),
     lastName: passenger.getLastName(),
     passengerNameNumber: passenger.passengerNameNumber,
@@ -58,12 +58,12 @@ const passengersOf = (flight: FlightDetail) =>
   }));
 
 /** The section list asks without the passengers and the generation of the fares. */
-export const getParamsToSeatmap = (flight: FlightDetail, segmentCode: string, isSectionList = false) => ({
-  ...(isSectionList ? {} : { isNewBF: flight.isNewBF, passenger: passengersOf(flight) }),
-  isStandBy: flight.isStandBy,
-  legs: getCurrentLeg([segmentCode], flight),
-  reservationCode: flight.reservationCode,
-  transactionId: flight.transactionId,
+export const getParamsToSeatmap = (trip: FlightDetail, segmentCode: string, isSectionList = false) => ({
+  ...(isSectionList ? {} : { isNewBF: trip.isNewBF, passenger: passengersOf(trip) }),
+  isStandBy: trip.isStandBy,
+  legs: getCurrentLeg([segmentCode], trip),
+  reservationCode: trip.reservationCode,
+  transactionId: trip.transactionId,
 });
 
 export type SeatMapRequest = ReturnType<typeof getParamsToSeatmap>;

@@ -17,8 +17,8 @@ export interface PlacedSeat extends Pick<SectionSeat, 'sectionCode'> {
 }
 
 /** What a new seat takes the place of. */
-export function replacedSeatOf(flight: FlightDetail, nameNumber: string, segmentCode: string) {
-  const [held] = flight.getPaxByNameNumber2(nameNumber)?.getSeatsBySegmentCode(segmentCode) ?? [];
+export function replacedSeatOf(trip: FlightDetail, nameNumber: string, segmentCode: string) {
+  const [held] = trip.getPaxByNameNumber2(nameNumber)?.getSeatsBySegmentCode(segmentCode) ?? [];
   return {
     isChangeSeat: held !== undefined,
     seatCodeOld: plainSeatCode(held?.seatCode),
@@ -28,21 +28,21 @@ export function replacedSeatOf(flight: FlightDetail, nameNumber: string, segment
 
 type Wanted = Pick<CartSeat, 'currencyCode' | 'seatCode' | 'sectionCode' | 'segmentCode' | 'total'>;
 
-function seatEntry(flight: FlightDetail, nameNumber: string, wanted: Wanted, redemptionType = '') {
+function seatEntry(trip: FlightDetail, nameNumber: string, wanted: Wanted, redemptionType = '') {
   const { currencyCode, seatCode, sectionCode, segmentCode, total } = wanted;
-  const { isChangeSeat, seatCodeOld } = replacedSeatOf(flight, nameNumber, segmentCode);
-  const isRedemptionCorporate = total === 0 && flight.getCorporateType() === CorporateType.CORPORATE;
+  const { isChangeSeat, seatCodeOld } = replacedSeatOf(trip, nameNumber, segmentCode);
+  const isRedemptionCorporate = total === 0 && trip.getCorporateType() === CorporateType.CORPORATE;
   return {
     currency: { currencyCode, total },
     isChangeSeat,
     isRedemptionCorporate,
-    marketingFlightCode: flight.getSegmentBySegmentCode(segmentCode)?.marketingFlightCode ?? '',
+    marketingFlightCode: trip.getSegmentBySegmentCode(segmentCode)?.marketingFlightCode ?? '',
     redemptionType: isRedemptionCorporate ? CORPORATE : redemptionType,
     seatCode,
     seatCodeOld,
     sectionCode,
     segmentCode,
-    segmentNumber: String(flight.getSegmentNumberByCode(segmentCode) ?? ''),
+    segmentNumber: String(trip.getSegmentNumberByCode(segmentCode) ?? ''),
   };
 }
 
@@ -55,26 +55,25 @@ interface PassengerEntry {
 }
 
 function toBody(
-  flight: FlightDetail,
+  trip: FlightDetail,
   wishes: { nameNumber: string; seats: readonly Wanted[] }[],
   redemptionType?: string,
 ) {
   const passengers = wishes.map(({ nameNumber, seats }): PassengerEntry => {
-    const ticketInfo = flight.getPaxByNameNumber2(nameNumber)?.ticketInfo;
+    const ticketInfo = trip.getPaxByNameNumber2(nameNumber)?.ticketInfo;
     return {
       nameNumber,
-      seats: seats.map((seat) => seatEntry(flight, nameNumber, seat, redemptionType)),
-      corporateAccount:
-        flight.getCorporateType() === CorporateType.CORPORATE ? flight.getCorporateNumber() : '',
+      seats: seats.map((seat) => seatEntry(trip, nameNumber, seat, redemptionType)),
+      corporateAccount: trip.getCorporateType() === CorporateType.CORPORATE ? trip.getCorporateNumber() : '',
       ...(redemptionType !== CORPORATE && { eticket: ticketInfo?.eticket, ticketInfo }),
     };
   });
   const segmentCodes = wishes.flatMap(({ seats }) => seats.map(({ segmentCode }) => segmentCode));
   return {
-    isStandBy: flight.isStandBy,
-    legs: getCurrentLeg(segmentCodes, flight),
+    isStandBy: trip.isStandBy,
+    legs: getCurrentLeg(segmentCodes, trip),
     passengers,
-    reservationCode: flight.reservationCode,
+    reservationCode: trip.reservationCode,
     rollback: false,
   };
 }
@@ -83,9 +82,9 @@ export type SeatSelectionBody = ReturnType<typeof toBody>;
 
 export const seatSelectionRequestModel = {
   /** All seats of the cart. */
-  ofCart: (flight: FlightDetail, { passengers }: TripCart): SeatSelectionBody =>
+  ofCart: (trip: FlightDetail, { passengers }: TripCart): SeatSelectionBody =>
     toBody(
-      flight,
+      trip,
       passengers
         .filter(({ seats }) => seats.length > 0)
         .map(({ passengerNameNumber, seats }) => ({ nameNumber: passengerNameNumber, seats })),
@@ -93,13 +92,13 @@ export const seatSelectionRequestModel = {
 
   /** One seat, which a benefit or the company pays for. */
   ofRedemption: (
-    flight: FlightDetail,
+    trip: FlightDetail,
     { nameNumber, seat, sectionCode, segmentCode }: PlacedSeat,
     redemptionType: string,
   ): SeatSelectionBody => {
     const { currencyCode, total = 0 } = seat.choice?.currency ?? {};
     const seats = [{ currencyCode, seatCode: plainSeatCode(seat.code), sectionCode, segmentCode, total }];
-    return toBody(flight, [{ nameNumber, seats }], redemptionType);
+    return toBody(trip, [{ nameNumber, seats }], redemptionType);
   },
 };
 

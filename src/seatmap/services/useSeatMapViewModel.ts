@@ -5,13 +5,13 @@ import { getParamsToSeatmap, retrieveSeatMap } from './seatMap';
 
 /** The seats of one flight of a trip. They go quickly: a map that is opened again is asked for again. */
 export function useSeatMapViewModel(
-  flight: FlightDetail,
+  trip: FlightDetail,
   segmentCode: string,
   { enabled, isSectionList }: { enabled: boolean; isSectionList: boolean },
 ) {
   const { data, error, isFetching, refetch } = useQuery({
-    queryKey: ['getSeatmap', flight.reservationCode, segmentCode],
-    queryFn: () => retrieveSeatMap(getParamsToSeatmap(flight, segmentCode, isSectionList)),
+    queryKey: ['getSeatmap', trip.reservationCode, segmentCode],
+    queryFn: () => retrieveSeatMap(getParamsToSeatmap(trip, segmentCode, isSectionList)),
     enabled,
     ...inShell('getSeatmap', 'whileInUse'),
   });

@@ -16,14 +16,14 @@ function tripParameters(flight: AnalysedTrip | '' | null | undefined): EventPara
   if (!flight) {
     return { market_ndod: NA, market_od: NA, market_segment: NA, pnr: NA, region: NA, zone: NA };
   }
-  const trip = new FirebaseAnalyticsHelper(flight);
+  const facts = new FirebaseAnalyticsHelper(flight);
   return {
-    market_ndod: trip.getMarketNdod(),
-    market_od: trip.getMarketOd(),
-    market_segment: trip.getMarketSegment(),
-    pnr: trip.getPNR(),
-    region: trip.getRegion(),
-    zone: trip.getZoneLegs(),
+    market_ndod: facts.getMarketNdod(),
+    market_od: facts.getMarketOd(),
+    market_segment: facts.getMarketSegment(),
+    pnr: facts.getPNR(),
+    region: facts.getRegion(),
+    zone: facts.getZoneLegs(),
   };
 }
 

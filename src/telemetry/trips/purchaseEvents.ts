@@ -18,26 +18,27 @@ import type { AnalysedTrip, BrandedFaresCMS } from './reservation';
 
 const { CREDIT_CARD, NA, ONE } = DefaultValues;
 
-const count = (trip: FirebaseAnalyticsHelper, type: string): number => trip.getPassengersByType(type).length;
+const count = (facts: FirebaseAnalyticsHelper, type: string): number =>
+  facts.getPassengersByType(type).length;
 
 /** What the events of a purchase and of its success say about the trip. */
-const tripParameters = (trip: FirebaseAnalyticsHelper): EventParameters => ({
+const tripParameters = (facts: FirebaseAnalyticsHelper): EventParameters => ({
   funnel_name: Funnels.TRAVEL_HUB,
-  trip_type: trip.getTripTypeCode(),
-  market_od: trip.getMarketOd(),
-  market_ndod: trip.getMarketNdod(),
-  market_segment: trip.getMarketSegment(),
-  zone: trip.getZoneLegs(),
-  outbound_departure_date: trip.getFlightOutboundDepartureDate(),
-  outbound_arrival_date: trip.getFlightOutboundArrivalDate(),
-  inbound_departure_date: trip.getFlightInboundDepartureDate(),
-  inbound_arrival_date: trip.getFlightInboundArrivalDate(),
-  adults: count(trip, PassengerType.ADULT),
-  childs: count(trip, PassengerType.CHILD),
-  infants: count(trip, PassengerType.INFANT),
-  dtd: trip.getDtd(),
-  class: trip.getClassItem(),
-  cabin: trip.getCabinName(),
+  trip_type: facts.getTripTypeCode(),
+  market_od: facts.getMarketOd(),
+  market_ndod: facts.getMarketNdod(),
+  market_segment: facts.getMarketSegment(),
+  zone: facts.getZoneLegs(),
+  outbound_departure_date: facts.getFlightOutboundDepartureDate(),
+  outbound_arrival_date: facts.getFlightOutboundArrivalDate(),
+  inbound_departure_date: facts.getFlightInboundDepartureDate(),
+  inbound_arrival_date: facts.getFlightInboundArrivalDate(),
+  adults: count(facts, PassengerType.ADULT),
+  childs: count(facts, PassengerType.CHILD),
+  infants: count(facts, PassengerType.INFANT),
+  dtd: facts.getDtd(),
+  class: facts.getClassItem(),
+  cabin: facts.getCabinName(),
 });
 
 interface Purchase {
@@ -46,10 +47,10 @@ interface Purchase {
 }
 
 export function paymentInfoParameters({ cart, currentFlight }: Purchase): EventParameters {
-  const trip = new FirebaseAnalyticsHelper(currentFlight);
+  const facts = new FirebaseAnalyticsHelper(currentFlight);
   const purchase = new FirebaseAnalyticsCartHelper(cart);
   return {
-    ...tripParameters(trip),
+    ...tripParameters(facts),
     sub_funnel_name: SubFunnels.REVIEW_PAY,
     currency: purchase.getCurrency(),
     value: purchase.getValueOrPoints({ typeValue: FopTypeItem.CASH }),
@@ -60,10 +61,10 @@ export function paymentInfoParameters({ cart, currentFlight }: Purchase): EventP
     bank_id: purchase.getBankId(),
     card_type: purchase.getCardType(),
     share_brand: NA,
-    clid_benefits: trip.getClid(),
-    region: trip.getRegions(),
-    adult_minor: count(trip, PassengerType.ADULT_MINOR),
-    stops_number: trip.getStopsNumber(),
+    clid_benefits: facts.getClid(),
+    region: facts.getRegions(),
+    adult_minor: count(facts, PassengerType.ADULT_MINOR),
+    stops_number: facts.getStopsNumber(),
     items: purchase.getItems(currentFlight),
   };
 }
@@ -77,18 +78,18 @@ export function purchaseParameters({
   cart,
   currentFlight,
 }: Purchase & { brandedFaresCMS?: BrandedFaresCMS }): EventParameters {
-  const trip = new FirebaseAnalyticsHelper(currentFlight);
+  const facts = new FirebaseAnalyticsHelper(currentFlight);
   const purchase = new FirebaseAnalyticsCartHelper(cart);
   return {
-    ...tripParameters(trip),
+    ...tripParameters(facts),
     sub_funnel_name: SubFunnels.REVIEW_PAY,
-    pnr: trip.getPNR(),
-    transaction_id: trip.getTransactionId(),
+    pnr: facts.getPNR(),
+    transaction_id: facts.getTransactionId(),
     currency: purchase.getCurrencyOrOnlyPoints(),
     value: purchase.getValue(),
     value_points: purchase.getValuePoints(),
     tax: purchase.getTax(),
-    airport_tax: trip.getAirportTax(),
+    airport_tax: facts.getAirportTax(),
     payment_type: purchase.getPaymentType(),
     fop_type: purchase.getFopType(),
     installments: ONE,
@@ -99,14 +100,14 @@ export function purchaseParameters({
     creative_name: NA,
     points_percentage: NA,
     share_brand: NA,
-    corp_spid: trip.getClid(),
-    branded_fare_event: trip.getBrandedFareCMS(brandedFaresCMS),
-    origin: trip.getOrigin(),
-    destination: trip.getDestination(),
-    eticket: trip.getEticketPassengers(),
-    hnd_carrier: trip.getAllOperatingCarrierByCodeConcat(),
-    region: trip.getRegion(),
-    stops_number: trip.getStopsNumber(),
+    corp_spid: facts.getClid(),
+    branded_fare_event: facts.getBrandedFareCMS(brandedFaresCMS),
+    origin: facts.getOrigin(),
+    destination: facts.getDestination(),
+    eticket: facts.getEticketPassengers(),
+    hnd_carrier: facts.getAllOperatingCarrierByCodeConcat(),
+    region: facts.getRegion(),
+    stops_number: facts.getStopsNumber(),
     items: purchase.getItemsBase(currentFlight),
   };
 }
@@ -117,20 +118,20 @@ export const purchaseAnalyticData = (
 ): Promise<void> => startFirebaseEvent(Events.PURCHASE, () => purchaseParameters(purchase));
 
 function journeySuccessParameters(currentFlight: AnalysedTrip, screen: string): EventParameters {
-  const trip = new FirebaseAnalyticsHelper(currentFlight);
+  const facts = new FirebaseAnalyticsHelper(currentFlight);
   const passengers = currentFlight.passengers2;
   return {
-    ...tripParameters(trip),
+    ...tripParameters(facts),
     sub_funnel_name: screen,
     success_type: BioSuccessType.SUCCESS,
     pnr: currentFlight.reservationCode,
-    adult_minors: count(trip, PassengerType.ADULT_MINOR),
-    corp_spid: trip.getClid(),
-    ffn_id: orNA(trip.getffnNameNumber('', passengers, true, 'FFN_ID')),
-    ffn_program: orNA(trip.getffnNameNumber('', passengers, true, 'FFN_PROGRAM')),
-    mkt_carrier: trip.getMarketingCarrier(),
-    op_carrier: trip.getAllOperatingCarrierByCodeConcat(),
-    region: trip.getRegions(),
+    adult_minors: count(facts, PassengerType.ADULT_MINOR),
+    corp_spid: facts.getClid(),
+    ffn_id: orNA(facts.getffnNameNumber('', passengers, true, 'FFN_ID')),
+    ffn_program: orNA(facts.getffnNameNumber('', passengers, true, 'FFN_PROGRAM')),
+    mkt_carrier: facts.getMarketingCarrier(),
+    op_carrier: facts.getAllOperatingCarrierByCodeConcat(),
+    region: facts.getRegions(),
     change_reason: NA,
     change_type: NA,
     clid_benefits: NA,

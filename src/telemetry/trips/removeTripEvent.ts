@@ -8,21 +8,21 @@ import type { AnalysedTrip } from './reservation';
 const { NA } = DefaultValues;
 
 function removeTripParameters(reservation: AnalysedTrip): EventParameters {
-  const trip = new FirebaseAnalyticsHelper(reservation);
-  const isRoundTrip = trip.getTripTypeCode() === 'RT';
+  const facts = new FirebaseAnalyticsHelper(reservation);
+  const isRoundTrip = facts.getTripTypeCode() === 'RT';
   return {
     funnel_name: Funnels.TRAVEL_HUB,
     sub_funnel_name: SubFunnels.TRAVEL_HUB,
-    trip_type: trip.getTripTypeCode(),
-    pnr: trip.getPNR(),
-    market_od: trip.getAllmarketOd(),
-    market_ndod: trip.getMarketNdod(),
-    market_segment: trip.getMarketSegment(),
-    region: trip.getRegion(),
-    outbound_departure_date: trip.getOutboundDepartureDate(),
-    outbound_arrival_date: trip.getOutboundArrivalDate(),
-    inbound_departure_date: isRoundTrip ? trip.getInboundDepartureDateItem() : NA,
-    inbound_arrival_date: isRoundTrip ? trip.getInboundArrivalDate() : NA,
+    trip_type: facts.getTripTypeCode(),
+    pnr: facts.getPNR(),
+    market_od: facts.getAllmarketOd(),
+    market_ndod: facts.getMarketNdod(),
+    market_segment: facts.getMarketSegment(),
+    region: facts.getRegion(),
+    outbound_departure_date: facts.getOutboundDepartureDate(),
+    outbound_arrival_date: facts.getOutboundArrivalDate(),
+    inbound_departure_date: isRoundTrip ? facts.getInboundDepartureDateItem() : NA,
+    inbound_arrival_date: isRoundTrip ? facts.getInboundArrivalDate() : NA,
   };
 }
 

@@ -45,17 +45,17 @@ export const logErrorApi = (event: ApiErrorEvent): Promise<void> =>
 /** A trip was looked up by its code. */
 export const logPnrLookup = (reservation: AnalysedTrip): Promise<void> =>
   startEvent(Events.PNR_LOOKUP, () => {
-    const trip = new FirebaseAnalyticsHelper(reservation);
+    const facts = new FirebaseAnalyticsHelper(reservation);
     return {
       eticket: reservation.getAllConcatEtickets(),
       funnel_name: Funnels.MYB,
-      market_ndod: trip.getMarketNdod(),
-      market_od: trip.getMarketOd(),
-      market_segment: trip.getMarketSegment(),
+      market_ndod: facts.getMarketNdod(),
+      market_od: facts.getMarketOd(),
+      market_segment: facts.getMarketSegment(),
       pnr: reservation.reservationCode,
-      region: trip.getRegion(),
+      region: facts.getRegion(),
       sub_funnel_name: SubFunnels.ADD_TRIP,
-      zone: trip.getZoneLegs(),
+      zone: facts.getZoneLegs(),
     };
   });
 

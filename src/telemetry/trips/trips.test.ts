@@ -73,117 +73,121 @@ beforeEach(() => {
 });
 
 describe('a one-way, a round, a half-flown and a multi-city trip', () => {
-  const firstLeg = (trip: FirebaseAnalyticsHelper) => ({
-    legCode: trip.flight.bookedLegCollection[0]?.legCode,
+  const firstLeg = (facts: FirebaseAnalyticsHelper) => ({
+    legCode: facts.flight.bookedLegCollection[0]?.legCode,
   });
-  const lastLeg = (trip: FirebaseAnalyticsHelper) => ({
-    legCode: trip.flight.bookedLegCollection.at(-1)?.legCode,
+  const lastLeg = (facts: FirebaseAnalyticsHelper) => ({
+    legCode: facts.flight.bookedLegCollection.at(-1)?.legCode,
   });
 
-  const table: [string, (trip: FirebaseAnalyticsHelper) => unknown, Values][] = [
-    ['market', (trip) => trip.getMarketOd(), ['MEXLAX', 'MEXJFK', 'MEXJFK', 'MEXJFK-JFKCUN-CUNMEX']],
+  const table: [string, (facts: FirebaseAnalyticsHelper) => unknown, Values][] = [
+    ['market', (facts) => facts.getMarketOd(), ['MEXLAX', 'MEXJFK', 'MEXJFK', 'MEXJFK-JFKCUN-CUNMEX']],
     [
       'market run together',
-      (trip) => trip.getMarketOd({ textSeparatorType: 'NONE' }),
+      (facts) => facts.getMarketOd({ textSeparatorType: 'NONE' }),
       ['MEXLAX', 'MEXJFK', 'MEXJFK', 'MEXJFKJFKCUNCUNMEX'],
     ],
     [
       'market of the last leg',
-      (trip) => trip.getMarketOd({ ...lastLeg(trip), textSeparatorType: 'COMMA' }),
+      (facts) => facts.getMarketOd({ ...lastLeg(facts), textSeparatorType: 'COMMA' }),
       ['MEXLAX', 'JFKMEX', 'JFKMEX', 'CUNMEX'],
     ],
     [
       'markets of all legs',
-      (trip) => trip.getAllmarketOd(),
+      (facts) => facts.getAllmarketOd(),
       ['MEXLAX', 'MEXJFK-JFKMEX', 'MEXJFK-JFKMEX', 'MEXJFK-JFKCUN-CUNMEX'],
     ],
     [
       'undirected market',
-      (trip) => trip.getMarketNdod(),
+      (facts) => facts.getMarketNdod(),
       ['LAXMEX', 'JFKMEX', 'JFKMEX', 'JFKMEX-CUNJFK-CUNMEX'],
     ],
     [
       'undirected markets, each once',
-      (trip) => trip.getMarketNdodViewItemList(),
+      (facts) => facts.getMarketNdodViewItemList(),
       ['LAXMEX', 'JFKMEX', 'JFKMEX', 'CUNJFK,CUNMEX,JFKMEX'],
     ],
     [
       'segments',
-      (trip) => trip.getMarketSegment(),
+      (facts) => facts.getMarketSegment(),
       ['MEXGDL/GDLLAX', 'MEXJFK-JFKMEX', 'MEXJFK-JFKMEX', 'MEXJFK-JFKCUN-CUNMEX'],
     ],
     [
       'segments of the first leg',
-      (trip) => trip.getMarketSegment(firstLeg(trip)),
+      (facts) => facts.getMarketSegment(firstLeg(facts)),
       ['MEXGDL/GDLLAX', 'MEXJFK', 'MEXJFK', 'MEXJFK'],
     ],
-    ['region', (trip) => trip.getRegions(), ['USA', 'USA-USA', 'USA-USA', 'USA-USA-DOM']],
-    ['origin', (trip) => trip.getOrigin(), ['MEX', 'MEX', 'MEX', 'MEX-JFK-CUN']],
-    ['destination', (trip) => trip.getDestination(), ['LAX', 'JFK', 'JFK', 'JFK-CUN-MEX']],
-    ['stops', (trip) => trip.getStopsNumber(), ['1', '0-0', '0-0', '0-0-0']],
+    ['region', (facts) => facts.getRegions(), ['USA', 'USA-USA', 'USA-USA', 'USA-USA-DOM']],
+    ['origin', (facts) => facts.getOrigin(), ['MEX', 'MEX', 'MEX', 'MEX-JFK-CUN']],
+    ['destination', (facts) => facts.getDestination(), ['LAX', 'JFK', 'JFK', 'JFK-CUN-MEX']],
+    ['stops', (facts) => facts.getStopsNumber(), ['1', '0-0', '0-0', '0-0-0']],
     [
       'departure',
-      (trip) => trip.getFlightOutboundDepartureDate(),
+      (facts) => facts.getFlightOutboundDepartureDate(),
       ['20270306', '20270306', '20270301', '20270306-20270309-20270313'],
     ],
     [
       'departure of the way back',
-      (trip) => trip.getFlightInboundDepartureDate(),
+      (facts) => facts.getFlightInboundDepartureDate(),
       [ABSENT, '20270313', '20270308', ABSENT],
     ],
     [
       'arrival of the way back',
-      (trip) => trip.getFlightInboundArrivalDate(),
+      (facts) => facts.getFlightInboundArrivalDate(),
       [ABSENT, '20270313', '20270308', ABSENT],
     ],
-    ['last arrival', (trip) => trip.getInboundArrivalDate(), [ABSENT, '20270313', '20270308', '20270313']],
+    ['last arrival', (facts) => facts.getInboundArrivalDate(), [ABSENT, '20270313', '20270308', '20270313']],
     [
       'inbound date of an item for the next leg',
-      (trip) => trip.getInboundDepartureDateItem(),
+      (facts) => facts.getInboundDepartureDateItem(),
       [ABSENT, '20270306', '20270308', ABSENT],
     ],
     [
       'inbound date of an item on the first leg',
-      (trip) => trip.getInboundDepartureDateItem(firstLeg(trip)),
+      (facts) => facts.getInboundDepartureDateItem(firstLeg(facts)),
       [ABSENT, ABSENT, ABSENT, ABSENT],
     ],
     [
       'inbound date of an item on the last leg',
-      (trip) => trip.getInboundDepartureDateItem(lastLeg(trip)),
+      (facts) => facts.getInboundDepartureDateItem(lastLeg(facts)),
       [ABSENT, '20270313', '20270308', ABSENT],
     ],
     [
       'outbound date of an item on the last leg',
-      (trip) => trip.getOutboundDepartureDataItem(lastLeg(trip)),
+      (facts) => facts.getOutboundDepartureDataItem(lastLeg(facts)),
       ['20270306', ABSENT, ABSENT, '20270313'],
     ],
     [
       'outbound date of a viewed item on the first leg',
-      (trip) => trip.getOutboundDepartureDataItemViewItem(firstLeg(trip)),
+      (facts) => facts.getOutboundDepartureDataItemViewItem(firstLeg(facts)),
       ['20270306', '20270306', ABSENT, '20270306'],
     ],
     [
       'next departure',
-      (trip) => trip.getFlightTimeDeparture(),
+      (facts) => facts.getFlightTimeDeparture(),
       ['20270306 15:05:00', '20270306 15:05:00', '20270308 15:05:00', '20270306 15:05:00'],
     ],
-    ['time left', (trip) => trip.getDtd(), ['002/03:05', '002/03:05', '004/02:05', '002/03:05']],
-    ['advance purchase', (trip) => trip.getApItem(), [0, 0, 3, 0]],
-    ['stay', (trip) => trip.getMsItem(), [0, '7', '7', 0]],
-    ['cabins', (trip) => trip.getCabinName(), ['Y-Y', 'Y-J', 'Y-Y', 'Y-Y-Y']],
-    ['cabins of the first leg', (trip) => trip.getCabinNameItem(firstLeg(trip)), ['Y', 'Y', 'Y', 'Y']],
+    ['time left', (facts) => facts.getDtd(), ['002/03:05', '002/03:05', '004/02:05', '002/03:05']],
+    ['advance purchase', (facts) => facts.getApItem(), [0, 0, 3, 0]],
+    ['stay', (facts) => facts.getMsItem(), [0, '7', '7', 0]],
+    ['cabins', (facts) => facts.getCabinName(), ['Y-Y', 'Y-J', 'Y-Y', 'Y-Y-Y']],
+    ['cabins of the first leg', (facts) => facts.getCabinNameItem(firstLeg(facts)), ['Y', 'Y', 'Y', 'Y']],
     [
       'cabins of the first leg, flight by flight',
-      (trip) => trip.getCabinNameItem({ ...firstLeg(trip), uniqueValues: false }),
+      (facts) => facts.getCabinNameItem({ ...firstLeg(facts), uniqueValues: false }),
       ['Y-Y', 'Y', 'Y', 'Y'],
     ],
-    ['booking classes, each once', (trip) => trip.getClassItem(true), ['Y', 'Y-J', 'Y', 'Y']],
-    ['fares', (trip) => trip.getBrandedFare(), ['Classic', 'Classic-Summit', 'Classic', 'Classic']],
-    ['minutes in the air', (trip) => trip.getFlightTimeDuration(), [240, 240, 240, 360]],
-    ['redeemable regions', (trip) => trip.getRegionsRedeemBag('01.01'), ['USA', 'USA', 'USA', 'USA-USA-DOM']],
+    ['booking classes, each once', (facts) => facts.getClassItem(true), ['Y', 'Y-J', 'Y', 'Y']],
+    ['fares', (facts) => facts.getBrandedFare(), ['Classic', 'Classic-Summit', 'Classic', 'Classic']],
+    ['minutes in the air', (facts) => facts.getFlightTimeDuration(), [240, 240, 240, 360]],
+    [
+      'redeemable regions',
+      (facts) => facts.getRegionsRedeemBag('01.01'),
+      ['USA', 'USA', 'USA', 'USA-USA-DOM'],
+    ],
     [
       'redeemable markets',
-      (trip) => trip.getMarketOdByRedeemBag('01.01'),
+      (facts) => facts.getMarketOdByRedeemBag('01.01'),
       ['MEXLAX', 'MEXJFK-JFKMEX', 'JFKMEX', 'MEXJFK-JFKCUN-CUNMEX'],
     ],
   ];

@@ -65,14 +65,14 @@ export function useMytripsController({
       : { reservationCode: typed.pnrCode };
     const lookUp = { ...code, lastName: typed.lastName, isFrom: sourceScreen || undefined };
     try {
-      const flight = await addReservation(lookUp);
+      const trip = await addReservation(lookUp);
       // The trip is in the list; none of these is waited for, and none of them fails.
-      saveFlight(flight);
-      addWheelchair(flight);
-      pnrLookupAnalyticData(flight);
-      recordConsentTo(flight);
+      saveFlight(trip);
+      addWheelchair(trip);
+      pnrLookupAnalyticData(trip);
+      recordConsentTo(trip);
       // A look-up goes on when the traveller has left the modal.
-      if (navigation.isFocused()) leave(flight);
+      if (navigation.isFocused()) leave(trip);
     } catch (error) {
       if (!navigation.isFocused()) return;
       await displayAddTripError(error);

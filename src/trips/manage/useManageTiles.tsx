@@ -82,7 +82,7 @@ const REFUND = 'IROPS_REFUNDS_RETURN_FLIGHT';
 
 /** The tiles of a trip, given what the checks for changes and refunds say. */
 export function useManageTiles(
-  flight: FlightDetail,
+  trip: FlightDetail,
   settings: ManageSettings,
   changes: VoluntaryChangesEligibility,
   refunds: RefundsEligibility,
@@ -91,7 +91,7 @@ export function useManageTiles(
   const storefront = useStorefront();
   const now = useMinute();
   const openFlow = useTripFlows();
-  const { lastName, reservationCode } = flight;
+  const { lastName, reservationCode } = trip;
   const startVisit = useVisit(reservationCode);
   const checkinRemoval = usePaxOffLoadModal();
 
@@ -100,8 +100,8 @@ export function useManageTiles(
   const effect = disruption.isOnlyPolicy ? '' : disruption.typeDisclaimerEffect;
   const isCanceled = effect === FLIGHT_STATUS.CANCELLED;
   const isDelayed = isEarlyOrDelayed(effect);
-  const hasMultipleTickets = flight.isMultipleTickets && storefront.showMultiplesTickets;
-  const hasBagsOnHold = flight.getAncillariesONHOLD().totalOnHold > 0;
+  const hasMultipleTickets = trip.isMultipleTickets && storefront.showMultiplesTickets;
+  const hasBagsOnHold = trip.getAncillariesONHOLD().totalOnHold > 0;
 
   const trackMetrics = (buttonLabel: string, answer: PressedButton = {}): void => {
     const isRefund = buttonLabel === REFUND;
@@ -116,7 +116,7 @@ export function useManageTiles(
       lastName,
       reservationCode,
       screen,
-      transactionId: flight.transactionId,
+      transactionId: trip.transactionId,
       ...answer,
     });
   };
@@ -125,14 +125,14 @@ export function useManageTiles(
   const validateEligibility = async ({ ask, buttonLabel, flow, wait = 0 }: Check): Promise<void> => {
     const ifStillHere = startVisit();
     const pressedAt = Date.now();
-    const isDomestic = flight.getFirstLegAvailable(now)?.legEntity === 'DOM';
+    const isDomestic = trip.getFirstLegAvailable(now)?.legEntity === 'DOM';
     // A check that fails has told the traveller what went wrong.
     const answer = await ask().catch(() => undefined);
     if (!answer) return;
     const { isEligible, reason } = answer;
     trackMetrics(buttonLabel, { isEligibleToRefund: isEligible, reason, isDomestic });
     if (!isEligible || !flow) return;
-    const removal = { flight, involuntaryExchange: isCanceled || isDelayed, metrics: { screen } };
+    const removal = { trip, involuntaryExchange: isCanceled || isDelayed, metrics: { screen } };
     const isFree = (await checkinRemoval?.showPaxOffLoadModal(removal)) ?? true;
     if (isFree) ifStillHere(() => openFlow(flow), pressedAt + wait - Date.now());
   };
@@ -195,6 +195,6 @@ export function useManageTiles(
         }),
     },
     // Nothing was paid yet for a trip that is only held.
-    ...(storefront.showRefundButton && !flight.isOnHold() && { refund }),
+    ...(storefront.showRefundButton && !trip.isOnHold() && { refund }),
   };
 }

@@ -6,11 +6,11 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
 /** An adult provides what the infant on their lap lacks, too: it stands on the adult's screen. */
 const countMissing = (
-  flight: FlightDetail,
+  trip: FlightDetail,
   nameNumber: string,
   missingOf: (nameNumber: string) => unknown[],
 ): number =>
-  [nameNumber, flight.getInfantByNameNumber(nameNumber)].filter(Boolean).flatMap((each) => missingOf(each))
+  [nameNumber, trip.getInfantByNameNumber(nameNumber)].filter(Boolean).flatMap((each) => missingOf(each))
     .length;
 
 /** How much a traveller still has to provide for a leg, and whether to speak of it; for their row and their screen. */

@@ -2,15 +2,15 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { Services, setCustomParameters } from '@/telemetry/surveys/feedback';
 
 /** Tells the feedback forms which trip the traveller looks at. */
-export function getReservationParameters(flight: FlightDetail): void {
-  const leg = flight.getFirstLeg();
+export function getReservationParameters(trip: FlightDetail): void {
+  const leg = trip.getFirstLeg();
   const first = leg?.getFirstSegment();
-  const passenger = flight.passengers[0]?.passengerInfo;
+  const passenger = trip.passengers[0]?.passengerInfo;
   setCustomParameters(
     {
-      reservationCode: flight.reservationCode,
+      reservationCode: trip.reservationCode,
       route: `${first?.departureAirport ?? ''}-${leg?.getLastSegment()?.arrivalAirport ?? ''}`,
-      tripType: flight.tripType,
+      tripType: trip.tripType,
       marketingCarrier: first?.marketingCarrier ?? '',
       brandedFare: first?.fareFamily ?? '',
       marketingFlightCode: first?.marketingFlightCode ?? '',

@@ -6,8 +6,8 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 
 /** Whether the live status of every flight has come. */
-const refetchStatus = (flight: FlightDetail): Promise<boolean> =>
-  queryClient.fetchQuery({ ...flightStatusQuery(flight), staleTime: 0 }).then(
+const refetchStatus = (trip: FlightDetail): Promise<boolean> =>
+  queryClient.fetchQuery({ ...flightStatusQuery(trip), staleTime: 0 }).then(
     () => true,
     () => false,
   );

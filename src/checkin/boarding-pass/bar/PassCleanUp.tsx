@@ -10,17 +10,17 @@ import { followPasses, heldPasses } from './useAllBoardingPasses';
 
 function dropVoidPasses(): void {
   const now = Date.now();
-  for (const { flight, legCode, pnr, result, segment } of heldPasses(now)) {
+  for (const { trip, legCode, pnr, result, segment } of heldPasses(now)) {
     // An itinerary that the airline could not put together, or not whole, says nothing about which flights are gone.
     const isUnknown =
-      flight &&
-      (flight.hasErrorItinerary ||
-        flight.legCollection.length === 0 ||
-        flight.legCollection.some((leg) => leg.segments.length === 0));
+      trip &&
+      (trip.hasErrorItinerary ||
+        trip.legCollection.length === 0 ||
+        trip.legCollection.some((leg) => leg.segments.length === 0));
     if (isUnknown) continue;
-    if (flight && segment) {
+    if (trip && segment) {
       for (const { passengerNameNumber: each } of result.passengers)
-        dropCheckins(pnr, undoneFlights(now, flight, result, each), each);
+        dropCheckins(pnr, undoneFlights(now, trip, result, each), each);
       continue;
     }
     queryClient.removeQueries({ queryKey: [CONFIRM_PASSENGERS, pnr, legCode] });

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { followQueries } from '@/core/cache/followQueries';
 import { useMinute } from '@/core/dates/useMinute';
-import { lastFlightOf } from '@/reservation/data/flightOf';
 import { FLIGHT_DETAIL, FLIGHT_STATUS, readReservation } from '@/reservation/data/reservationCache';
+import { lastTripFrom } from '@/reservation/data/tripFrom';
 import { CheckinStep } from '../../models/CheckinStep';
 import type { CheckinRecord } from '../../models/checkinRecord';
 import { CONFIRM_PASSENGERS } from '../../store/checkinKeys';
@@ -14,15 +14,15 @@ export const heldPasses = (now: number) =>
     const result = new CheckinStep(state.data as CheckinRecord);
     if (typeof pnr !== 'string' || !result.isBPAvailableByLeg()) return [];
     const record = readReservation({ lastName: result.lastName, pnr });
-    const flight = record && lastFlightOf(record);
+    const trip = record && lastTripFrom(record);
     const { legCode } = result.getLegCode();
     // Where a connection was replaced, the passes of the other flights still count.
     const segment = [result.getCurrentSegment(now), ...result.getAllSegmentsWithSomeCKIData()]
-      .map((each) => each && flight?.getSegmentByCode(legCode, each.segmentCode))
+      .map((each) => each && trip?.getSegmentByCode(legCode, each.segmentCode))
       .find(Boolean);
     const departsAt = segment?.departsAt() ?? 0;
     const isMissed = departsAt < now && segment?.isCancelled() === true;
-    return { pnr, legCode, flight, result, segment, departsAt, isMissed };
+    return { pnr, legCode, trip, result, segment, departsAt, isMissed };
   });
 
 /** What the held passes are read from. */
@@ -32,16 +32,16 @@ export const followPasses = followQueries(CONFIRM_PASSENGERS, FLIGHT_DETAIL, FLI
 function nextPass(now: number): string {
   const [next] = heldPasses(now)
     .filter(
-      ({ flight, legCode, segment }) =>
+      ({ trip, legCode, segment }) =>
         segment &&
-        flight?.isBPAvailableByLeg(now, legCode) &&
-        !flight.isPastLeg(now, legCode) &&
+        trip?.isBPAvailableByLeg(now, legCode) &&
+        !trip.isPastLeg(now, legCode) &&
         // Of a refunded trip only passes of flown flights are left, and whoever was refused at the gate has none.
-        !flight.isRefunded &&
-        flight.getLegDenied()?.legCode !== legCode,
+        !trip.isRefunded &&
+        trip.getLegDenied()?.legCode !== legCode,
     )
     .sort((one, other) => Number(one.isMissed) - Number(other.isMissed) || one.departsAt - other.departsAt);
-  return next ? [next.pnr, next.flight?.lastName, next.legCode, next.segment?.segmentCode].join('\n') : '';
+  return next ? [next.pnr, next.trip?.lastName, next.legCode, next.segment?.segmentCode].join('\n') : '';
 }
 
 /** The leg with passes that leaves first by the live times; a flown or missed one gives way to the next. */

@@ -33,14 +33,14 @@ export type WalletSender = (pass: {
   isForSharing?: boolean;
 }) => Promise<{ data?: string }>;
 
-export function useWalletSenders(flight: FlightDetail, result: CheckinStep, legCode: string) {
+export function useWalletSenders(trip: FlightDetail, result: CheckinStep, legCode: string) {
   const { city } = useAirports();
   const language = useLanguageCode();
-  const { transactionId } = flight;
+  const { transactionId } = trip;
   const { codeShare } = result.selectedLeg;
   // A wallet pass names the gate that the trip does.
   const statusOf = (segmentCode: string) => {
-    const segment = flight.getSegmentByCode(legCode, segmentCode);
+    const segment = trip.getSegmentByCode(legCode, segmentCode);
     if (!segment) return undefined;
     const { gate, isRemote } = gateOf(segment);
     return { boardingGate: isRemote ? REMOTES_GATES[0] : gate };
@@ -50,9 +50,9 @@ export function useWalletSenders(flight: FlightDetail, result: CheckinStep, legC
     const body = appleWalletTransformer(
       passenger,
       city,
-      !flight.isAdomesticReserveByLeg(legCode),
+      !trip.isAdomesticReserveByLeg(legCode),
       language.toUpperCase(),
-      flight,
+      trip,
       legCode,
       segmentCode,
       result,
@@ -71,7 +71,7 @@ export function useWalletSenders(flight: FlightDetail, result: CheckinStep, legC
       undefined,
       passenger,
       segmentCode,
-      flight,
+      trip,
       legCode,
       language,
       status,

@@ -6,10 +6,10 @@ import { passesOf } from '../passes';
 import { androidWalletTransformer, appleWalletTransformer } from './walletPayloads';
 
 async function payloads(code: FixtureCode, changes: Partial<PassRecord> = {}, boardingGate = '') {
-  const { answer, flight, legCode } = await checkInElsewhere(code);
+  const { answer, trip, legCode } = await checkInElsewhere(code);
   const result = new CheckinStep(answer);
-  const segmentCode = flight.getFirstSegmentByLeg(legCode);
-  const pass = { ...passesOf(flight, result, legCode, segmentCode)[0], ...changes } as PassRecord;
+  const segmentCode = trip.getFirstSegmentByLeg(legCode);
+  const pass = { ...passesOf(trip, result, legCode, segmentCode)[0], ...changes } as PassRecord;
   const status = { boardingGate };
   return {
     apple: appleWalletTransformer(
@@ -17,14 +17,14 @@ async function payloads(code: FixtureCode, changes: Partial<PassRecord> = {}, bo
       () => '',
       false,
       undefined,
-      flight,
+      trip,
       legCode,
       segmentCode,
       result,
       status,
       false,
     ),
-    google: androidWalletTransformer(result, undefined, pass, segmentCode, flight, legCode, 7, status, false),
+    google: androidWalletTransformer(result, undefined, pass, segmentCode, trip, legCode, 7, status, false),
     segmentCode,
   };
 }

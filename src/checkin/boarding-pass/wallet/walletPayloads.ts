@@ -14,23 +14,22 @@ function seatOf(
   seatCode: string | undefined,
   pass: PassRecord,
   segmentCode: string,
-  flight: FlightDetail,
+  trip: FlightDetail,
   result: CheckinStep,
 ) {
-  const isStandby =
-    flight.isStandBy || result.isPaxOverBookingBySegment(pass.passengerNameNumber, segmentCode);
+  const isStandby = trip.isStandBy || result.isPaxOverBookingBySegment(pass.passengerNameNumber, segmentCode);
   return isStandby ? seatCode || 'STB' : (seatCode ?? 'N/A');
 }
 
 /** Who is checked in on which flights: the holder of the pass, and everybody else. */
-function statusesOf({ passengerNameNumber: holder }: PassRecord, flight: FlightDetail, result: CheckinStep) {
+function statusesOf({ passengerNameNumber: holder }: PassRecord, trip: FlightDetail, result: CheckinStep) {
   const bySegment = (nameNumber: string) =>
     result
       .getSegmentsWithCKIByNameNumber(nameNumber)
       .map((code) => ({ checkinStatus: !!code, segmentCode: code || '' }));
   return {
     checkinStatusBySegment: bySegment(holder),
-    otherPassengers: flight.passengers
+    otherPassengers: trip.passengers
       .filter(({ passengerNameNumber }) => passengerNameNumber !== holder)
       .map(({ passengerNameNumber }) => ({
         checkinStatusBySegment: bySegment(passengerNameNumber),
@@ -52,7 +51,7 @@ export function appleWalletTransformer(
   cityOf: (airport: string) => string,
   international: boolean,
   language: unknown,
-  flight: FlightDetail,
+  trip: FlightDetail,
   legCode: string,
   segmentCode: string,
   result: CheckinStep,
@@ -60,13 +59,13 @@ export function appleWalletTransformer(
   codeShare: boolean,
 ) {
   const own = queryStringToObject(pass.appleWalletPass?.replace(/^[^?]*\??/, ''));
-  const segment = flight.getSegmentByCode(legCode, segmentCode);
-  const { ffName, ffTierLevel, fullName, lastName, taok } = flight.getPassengerBasicInfoByNameNumber(
+  const segment = trip.getSegmentByCode(legCode, segmentCode);
+  const { ffName, ffTierLevel, fullName, lastName, taok } = trip.getPassengerBasicInfoByNameNumber(
     pass.passengerNameNumber,
   );
   return {
     ...own,
-    ...statusesOf(pass, flight, result),
+    ...statusesOf(pass, trip, result),
     'arrival-city': cityOf(segment?.arrivalAirport ?? ''),
     'arrival-date': written(segment?.arrivalDateTime, 'MMM+DD+YYYY'),
     'arrival-time': written(segment?.arrivalDateTime, 'h:mmA'),
@@ -92,7 +91,7 @@ export function appleWalletTransformer(
     relevantDate: segment?.departureDateTime,
     residence: '-',
     rewardsStatus: ffName || ffTierLevel,
-    'seat-assignment': seatOf(pass.seat?.seatCode, pass, segmentCode, flight, result),
+    'seat-assignment': seatOf(pass.seat?.seatCode, pass, segmentCode, trip, result),
     segmentCode,
     segmentRegion: segment?.segmentRegion,
     zevOroruvoz: pass.isZevOroruvoz,
@@ -108,7 +107,7 @@ export function androidWalletTransformer(
   _unused: unknown,
   pass: PassRecord,
   segmentCode: string,
-  flight: FlightDetail,
+  trip: FlightDetail,
   legCode: string,
   language: unknown,
   status: Status,
@@ -116,8 +115,8 @@ export function androidWalletTransformer(
 ) {
   const segment = result.selectedLeg?.segments.find((each) => each.segmentCode === segmentCode);
   const printed = pass.segmentStatus?.[0];
-  const { firstName, lastName } = flight.getPassengerBasicInfoByNameNumber(pass.passengerNameNumber);
-  const { checkinStatusBySegment, otherPassengers, passengerNameNumber } = statusesOf(pass, flight, result);
+  const { firstName, lastName } = trip.getPassengerBasicInfoByNameNumber(pass.passengerNameNumber);
+  const { checkinStatusBySegment, otherPassengers, passengerNameNumber } = statusesOf(pass, trip, result);
   return {
     arrivalAirport: pass.arrivalAirport,
     boardingGate: gateOf(status, printed?.boardingGate) || '-',
@@ -135,8 +134,8 @@ export function androidWalletTransformer(
     language: typeof language === 'string' ? language : 'es',
     lastName,
     latitude: 37.424015499999996,
-    legEntity: flight.getEntityByLeg(legCode),
-    legRegion: flight.getRegion(legCode),
+    legEntity: trip.getEntityByLeg(legCode),
+    legRegion: trip.getRegion(legCode),
     longitude: -122.09259560000001,
     marketingFlightCode: pass.flight.split(' ')[1],
     operatingCarrier: segment?.operatingCarrier ?? '',
@@ -144,7 +143,7 @@ export function androidWalletTransformer(
     passengerId: pass.eticket.slice(-12),
     passengerNameNumber,
     reservationCode: result.reservationCode,
-    seatCode: seatOf(pass.seatCode, pass, segmentCode, flight, result),
+    seatCode: seatOf(pass.seatCode, pass, segmentCode, trip, result),
     segmentCode: segment?.segmentCode ?? '',
     segmentRegion: segment?.segmentRegion,
     showSkyCleared: pass.isSkycleared,

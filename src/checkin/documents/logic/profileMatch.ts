@@ -44,10 +44,10 @@ function couldBe(one: Person, other: Person): boolean {
 }
 
 /** Documents go out without asking: among namesakes it takes the day of birth and the whole first name, as twins have like ones. */
-function userOf(passenger: Person, users: ProfileUser[], flight: FlightDetail): ProfileUser | undefined {
-  const party = flight
+function userOf(passenger: Person, users: ProfileUser[], trip: FlightDetail): ProfileUser | undefined {
+  const party = trip
     .getPassengers2()
-    .map(({ passengerNameNumber }) => passengerOf(flight, passengerNameNumber));
+    .map(({ passengerNameNumber }) => passengerOf(trip, passengerNameNumber));
   const candidates = users.filter((user) => couldBe(passenger, personOf(user)));
   return candidates.find((user) => {
     const person = personOf(user);
@@ -60,9 +60,9 @@ function userOf(passenger: Person, users: ProfileUser[], flight: FlightDetail): 
   });
 }
 
-function passengerOf(flight: FlightDetail, nameNumber: string): Person {
-  const { firstName, lastName } = flight.getPassengerBasicInfoByNameNumber(nameNumber);
-  const { birthDate, gender } = flight.getPaxDocsByNameNumber(nameNumber);
+function passengerOf(trip: FlightDetail, nameNumber: string): Person {
+  const { firstName, lastName } = trip.getPassengerBasicInfoByNameNumber(nameNumber);
+  const { birthDate, gender } = trip.getPaxDocsByNameNumber(nameNumber);
   return { firstName, lastName, birthDate, gender };
 }
 

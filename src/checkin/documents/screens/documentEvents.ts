@@ -4,24 +4,16 @@ import type { CheckinEvent } from '@/telemetry/checkin/checkinEvent';
 import type { Step } from '../logic/walk';
 
 /** What analytics hears of a step: which form, for what kind of passenger, and never what was typed. */
-export const getCustomMetricsParametersByDoc = (
-  flight: FlightDetail,
-  step: Step,
-  isSavePressed: boolean,
-) => ({
+export const getCustomMetricsParametersByDoc = (trip: FlightDetail, step: Step, isSavePressed: boolean) => ({
   document_type: step.doc,
-  passenger_type: flight.getPassengerBasicInfoByNameNumber(step.passengerNameNumber).type,
+  passenger_type: trip.getPassengerBasicInfoByNameNumber(step.passengerNameNumber).type,
   is_save_pressed: String(isSavePressed),
 });
 
-export const documentStepEvent = (
-  flight: FlightDetail,
-  step: Step,
-  isSavePressed: boolean,
-): CheckinEvent => ({
+export const documentStepEvent = (trip: FlightDetail, step: Step, isSavePressed: boolean): CheckinEvent => ({
   event: Events.CHECKIN_DOCUMENTS,
   subFunnelName: SubFunnels.CHEKIN_UPDATE_DOCUMENTS,
-  customParams: getCustomMetricsParametersByDoc(flight, step, isSavePressed),
+  customParams: getCustomMetricsParametersByDoc(trip, step, isSavePressed),
 });
 
 export const passportScanningEvent = (

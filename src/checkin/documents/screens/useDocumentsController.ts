@@ -58,10 +58,10 @@ interface Outcome {
 const notSaved = (message: Copy): Outcome => ({ alert: { title: 'CKI_DOCUMENTS_NOT_SAVED', message } });
 
 /** Names whose forms were refused: an update carries other forms than the open one, and other passengers' too. */
-function refusalOf(flight: FlightDetail, refused: Record<string, string[]> = {}): Copy {
+function refusalOf(trip: FlightDetail, refused: Record<string, string[]> = {}): Copy {
   const lines = Object.entries(refused).map(([nameNumber, codes]) => {
     const forms = new Set(codes.map((code) => translate(titleOf(formOfCode(code)))));
-    return `${flight.getPassengerBasicInfoByNameNumber(nameNumber).fullName}: ${[...forms].join(', ')}`;
+    return `${trip.getPassengerBasicInfoByNameNumber(nameNumber).fullName}: ${[...forms].join(', ')}`;
   });
   return asIs([translate('CKI_DOCUMENTS_REFUSED'), ...lines].join('\n\n'));
 }

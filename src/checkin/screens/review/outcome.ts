@@ -31,17 +31,15 @@ interface LeftPassenger {
 /** An attempt, and the leg that it was about. */
 interface Sent {
   attempt: Attempt;
-  flight: FlightDetail;
+  trip: FlightDetail;
   legCode: string;
 }
 
 /** The flights of the leg on which neither the attempt's answer nor the reservation has the passenger. */
-export const flightsLeftOf = ({ attempt, flight, legCode }: Sent, nameNumber: string): string[] =>
-  flight
+export const flightsLeftOf = ({ attempt, trip, legCode }: Sent, nameNumber: string): string[] =>
+  trip
     .getSegmentsIdSByLegCode(legCode)
-    .filter(
-      (code) => !attempt.granted[nameNumber]?.includes(code) && !isCheckedInOn(flight, nameNumber, code),
-    );
+    .filter((code) => !attempt.granted[nameNumber]?.includes(code) && !isCheckedInOn(trip, nameNumber, code));
 
 /** The flight that decides, and whose seat is shown: the first that the passenger lacked. */
 const shownFlight = ({ attempt }: Sent, nameNumber: string): string =>
@@ -49,12 +47,12 @@ const shownFlight = ({ attempt }: Sent, nameNumber: string): string =>
 
 const isConfirmed = (sent: Sent, nameNumber: string): boolean => {
   const shown = shownFlight(sent, nameNumber);
-  return sent.attempt.granted[nameNumber]?.includes(shown) || isCheckedInOn(sent.flight, nameNumber, shown);
+  return sent.attempt.granted[nameNumber]?.includes(shown) || isCheckedInOn(sent.trip, nameNumber, shown);
 };
 
 /** Who of the chosen is checked in, in the order of the reservation; `held` has their passes. */
 export const paxConfirmedCki = (sent: Sent, held: CheckinStep): ConfirmedPassenger[] =>
-  sent.flight.passengers.flatMap(({ passengerNameNumber }) => {
+  sent.trip.passengers.flatMap(({ passengerNameNumber }) => {
     if (!sent.attempt.chosen.includes(passengerNameNumber) || !isConfirmed(sent, passengerNameNumber))
       return [];
     const shown = held
@@ -62,7 +60,7 @@ export const paxConfirmedCki = (sent: Sent, held: CheckinStep): ConfirmedPasseng
       ?.getStatusBySegmentCode(shownFlight(sent, passengerNameNumber));
     return {
       passengerNameNumber,
-      name: sent.flight.getPassengerBasicInfoByNameNumber(passengerNameNumber).fullName,
+      name: sent.trip.getPassengerBasicInfoByNameNumber(passengerNameNumber).fullName,
       hasBoardingPass: Boolean(shown?.boardingPass.qrCodeImage),
       isPassUnknown: !shown?.checkinStatus,
       seat: shown?.boardingPass.getSeatCode() || '-',
@@ -78,7 +76,7 @@ export const paxLeft = (
   elegibility: Elegibility,
 ): LeftPassenger[] =>
   sent.attempt.chosen.flatMap((adult) => {
-    const party = withInfants(sent.flight, [adult]).filter((each) => !isConfirmed(sent, each));
+    const party = withInfants(sent.trip, [adult]).filter((each) => !isConfirmed(sent, each));
     const [passengerNameNumber] = party;
     if (!passengerNameNumber) return [];
     const reasons = party.map((each) => elegibility.getIneligibleInfoByPaxAndLeg(each, sent.legCode));

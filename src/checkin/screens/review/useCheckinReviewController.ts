@@ -69,7 +69,7 @@ export function useCheckinReviewController() {
 
   const sent = {
     attempt: (hasBegun && attempt) || NOT_BEGUN,
-    flight: currentFlight,
+    trip: currentFlight,
     legCode: currentLegCode,
   };
   const { chosen, segmentCodes, status } = sent.attempt;

@@ -42,15 +42,13 @@ export function useAddBaggageController(passengerNameNumber: string, isCarryOn: 
   const [atPress, setAtPress] = useState<typeof present>();
   const isAdded = useRef(false);
   const baggage = atPress ?? present;
-  const { cart, flight } = baggage.sources;
+  const { cart, trip } = baggage.sources;
 
   /** Nobody is sold a checked bag that might be free. */
   const mayBuy = (nameNumber: string): boolean =>
     isCarryOn || (baggage.isKnown(nameNumber) && baggage.freeBags(nameNumber).length === 0);
-  const others = travellersOf(flight).filter((each) => each.passengerNameNumber !== passengerNameNumber);
-  const party = isForAll
-    ? travellersOf(flight).map((each) => each.passengerNameNumber)
-    : [passengerNameNumber];
+  const others = travellersOf(trip).filter((each) => each.passengerNameNumber !== passengerNameNumber);
+  const party = isForAll ? travellersOf(trip).map((each) => each.passengerNameNumber) : [passengerNameNumber];
   const nameNumbers = mayBuy(passengerNameNumber) ? party.filter(mayBuy) : [];
   const placesOn = (legCodes: string[]) => placesOf(baggage, { isCash, kind, legCodes, nameNumbers });
 
@@ -89,10 +87,10 @@ export function useAddBaggageController(passengerNameNumber: string, isCarryOn: 
       ancillaries: items,
       brandedFaresCMS,
       currencyCode: cart.currencyCode,
-      currentFlight: flight,
+      currentFlight: trip,
     });
     if (isCarryOn) {
-      const { lastName, reservationCode, transactionId } = flight;
+      const { lastName, reservationCode, transactionId } = trip;
       const customAttributes = { flow: 'AddBag' };
       logReravoZozEvent({ name: 'AddCarryOn', customAttributes, lastName, reservationCode, transactionId });
     }

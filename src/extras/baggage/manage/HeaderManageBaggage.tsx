@@ -37,7 +37,7 @@ function useFareMessageController({
   isLoadingBenefits,
 }: HeaderManageBaggageProps) {
   const translate = useTranslate();
-  const { fares, flight } = baggage.sources;
+  const { fares, trip } = baggage.sources;
   const known = baggage.legs.flatMap(({ legCode }) => fares[legCode] ?? []);
   const messages = new Set(
     known.map((fare) => {
@@ -57,7 +57,7 @@ function useFareMessageController({
   const [first = ''] = messages;
   const ofAllLegs = messages.size > 1 ? translate('TH_BAGS_FARE_VARIES') : first;
 
-  const corporateType = flight.getCorporateType();
+  const corporateType = trip.getCorporateType();
   const hasBaggage = known.some(({ checkedBags }) => checkedBags.quantities.ADT > 0);
   const isGranted = Boolean(corporateType && corporate?.corporateBenefits?.baggage);
   return {

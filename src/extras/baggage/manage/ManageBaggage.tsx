@@ -34,9 +34,9 @@ export function ManageBaggage() {
   const { data: sharing } = useEligibilityFF();
   const summary = useRef<SheetModalControls>(null);
   useReportedBags(baggage);
-  const { cart, flight } = baggage.sources;
+  const { cart, trip } = baggage.sources;
 
-  if (flight.reservationCode && baggage.legs.length === 0) {
+  if (trip.reservationCode && baggage.legs.length === 0) {
     return (
       <FlowScreen>
         <Outcome kind="empty" title="TH_BAGS_NOT_AVAILABLE_TITLE" detail="TH_BAGS_NOT_AVAILABLE_DESC" />
@@ -66,7 +66,7 @@ export function ManageBaggage() {
       />
       {isError && <ErrorLoadSomeBenefit onRefresh={retry} />}
       <Column $gap={32}>
-        {travellersOf(flight).map((passenger) => (
+        {travellersOf(trip).map((passenger) => (
           <PassengerBaggage
             key={passenger.passengerNameNumber}
             passenger={passenger}
@@ -87,15 +87,15 @@ export function ManageBaggage() {
 function useReportedBags(baggage: TripBaggage): void {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    const { fares, flight } = baggage.sources;
+    const { fares, trip } = baggage.sources;
     const { bagsCacheSlice, totalBaggagePassengersSlice: counts } = readState();
     for (const leg of baggage.legs) {
       const { legCode } = leg;
       const data = fares[legCode];
       if (!data) continue;
-      const params = { reservationCode: flight.reservationCode, route: leg.getAllConcatAirports() };
+      const params = { reservationCode: trip.reservationCode, route: leg.getAllConcatAirports() };
       if (bagsCacheSlice[requestKey(params)] !== data) dispatch(addToCache({ data, params }));
-      for (const { passengerNameNumber } of travellersOf(flight)) {
+      for (const { passengerNameNumber } of travellersOf(trip)) {
         const counterBaggage = baggage.countHeld(passengerNameNumber, legCode);
         if (counts[passengerNameNumber]?.[legCode] !== counterBaggage)
           dispatch(addCountBaggage({ counterBaggage, legCode, passengerNameNumber }));

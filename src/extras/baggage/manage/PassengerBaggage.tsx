@@ -44,7 +44,7 @@ export function PassengerBaggage(props: PassengerBaggageProps) {
           <BenefitRedeemedIcon
             isTopTier={hasFreeBag && Boolean(isTopTier)}
             isSharedBeneficiary={hasFreeBag && passenger.hasBeneficiaryTier()}
-            showRedeemedIcon={baggage.sources.flight.hasRedeemBags(nameNumber)}
+            showRedeemedIcon={baggage.sources.trip.hasRedeemBags(nameNumber)}
           />
         </Name>
         <AppButton
@@ -87,7 +87,7 @@ function usePassengerBaggageController({ askAbout, baggage, passenger }: Passeng
     } else if (legsOnSale.every((legCode) => known.isFull(passengerNameNumber, legCode))) {
       tell('TH_BAGS_MAX_BAGS_TITLE', 'TH_BAGS_MAX_BAGS_PASSENGER', 'TH_BAGS_MAX_BAGS_CLOSE');
     } else {
-      reravoZozQualtric({ currentFlight: sources.flight, legCode: legsOnSale[0] ?? '' });
+      reravoZozQualtric({ currentFlight: sources.trip, legCode: legsOnSale[0] ?? '' });
       navigation.navigate(ManageBaggageScreens.ADD_EDIT_BAGGAGE, {
         baggageType: TypeBaggage.BAGGAGE,
         passengerNameNumber,
@@ -108,7 +108,7 @@ function usePassengerBaggageController({ askAbout, baggage, passenger }: Passeng
     isAsking,
     navigateToAddEditBaggage: (): void => {
       if (isAtWork.current) return;
-      if (baggage.sources.flight.isStandBy) {
+      if (baggage.sources.trip.isStandBy) {
         tell('TH_BAGS_STDBYWARNING_TITLE', 'TH_BAGS_STDBYWARNING_DESCRIPTION', 'TH_BAGS_NOT_AVAILABLE_CLOSE');
       } else if (baggage.legsOnSale.length === 0) {
         tell('TH_BAGS_NOT_AVAILABLE_TITLE', 'TH_BAGS_NOT_AVAILABLE_DESC', 'TH_BAGS_NOT_AVAILABLE_CLOSE');

@@ -67,7 +67,7 @@ function Redemptions({
   );
   const translate = useTranslate();
   const isMultipleOptions = redemptionList.length > 1;
-  const member = baggage.sources.flight.getPaxByNameNumber2(sharer);
+  const member = baggage.sources.trip.getPaxByNameNumber2(sharer);
   const names = {
     TierLevel: capitalize(member?.getSkyTierLevel() ?? member?.passengerInfo.ffName),
     TopTierName: member?.getDisplayFirstName() ?? translate('TH_BAGS_A_COMPANION'),

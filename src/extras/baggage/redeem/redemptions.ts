@@ -59,21 +59,21 @@ export function getReedemType(code: string): string | undefined {
 
 /** Takes the reservation as it was before the bag. It names the member's card whichever benefit was used. */
 export const reedemBagAnalyticData = (
-  flight: FlightDetail,
+  trip: FlightDetail,
   code: string,
   cobrandCode: string | undefined,
   nameNumber: string,
 ): Promise<void> =>
   startFirebaseEvent(Events.REEDEM_BAG, () => {
-    const trip = new FirebaseAnalyticsHelper(flight);
+    const facts = new FirebaseAnalyticsHelper(trip);
     return {
       funnel_name: Funnels.TRAVEL_HUB,
       sub_funnel_name: SubFunnels.MANAGE_BAGGAGE,
       clid_benefits: DefaultValues.NA,
       redeem_type: getReedemType(code),
       share_brand: CARDS.includes(cobrandCode) ? cobrandCode : DefaultValues.NA,
-      market_od: trip.getMarketOdByRedeemBag(nameNumber),
-      market_ndod: trip.getMarketNdodByRedeemBag(nameNumber),
-      region: trip.getRegionsRedeemBag(nameNumber),
+      market_od: facts.getMarketOdByRedeemBag(nameNumber),
+      market_ndod: facts.getMarketNdodByRedeemBag(nameNumber),
+      region: facts.getRegionsRedeemBag(nameNumber),
     };
   });

@@ -49,8 +49,8 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
   const navigation = useNavigation();
   const { addToast } = useToast();
   const { refetchAddTrip } = useFlightDetail();
-  const { flight } = baggage.sources;
-  const passenger = flight.getPaxByNameNumber2(passengerNameNumber);
+  const { trip } = baggage.sources;
+  const passenger = trip.getPaxByNameNumber2(passengerNameNumber);
   const free = baggage.freeBags(passengerNameNumber);
   const listOn = (legCode = '') =>
     redemptionListOf(baggage.coreOf(passengerNameNumber, legCode), passenger?.getBeneficiaryTier());
@@ -87,7 +87,7 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
 
   /** Tells whether the screen is done with. */
   const send = async ({ redemption, redemptionType }: RedemptionEntry): Promise<boolean> => {
-    const request = toApiModel(flight, { bags, passengerNameNumber, redemptionType });
+    const request = toApiModel(trip, { bags, passengerNameNumber, redemptionType });
     const look = async () => {
       const { data, isSuccess } = await refetchAddTrip();
       const after = new FlightDetail(isSuccess ? data : undefined);
@@ -113,7 +113,7 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
     if (isConfirmed || areDelivered) {
       if (!isSuccess) noteRedeemed(request);
       const card = baggage.coreOf(passengerNameNumber, bags[0]?.legCode ?? '')?.cobrandCode;
-      reedemBagAnalyticData(flight, redemption, card, passengerNameNumber);
+      reedemBagAnalyticData(trip, redemption, card, passengerNameNumber);
       addToast({ text2: 'TH_BAGS_REDEEM_DONE' });
       return true;
     }
@@ -130,7 +130,7 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
   async function onAncillariesUpdate(): Promise<void> {
     if (isAtWork.current || !chosen) return;
     if (!passenger?.ticketInfo.eticket) {
-      const { lastName, reservationCode, transactionId } = flight;
+      const { lastName, reservationCode, transactionId } = trip;
       const customAttributes = { flow: 'reedemBaggage' };
       logReravoZozEvent({
         name: 'ticketInfoError',
@@ -154,7 +154,7 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
     redemptionList,
     chosen,
     choose: ({ redemptionType }: RedemptionEntry): void => setChosenType(redemptionType),
-    legs: bags.flatMap(({ legCode }) => flight.getLegByCode(legCode) ?? []),
+    legs: bags.flatMap(({ legCode }) => trip.getLegByCode(legCode) ?? []),
     isBusy,
     onAncillariesUpdate,
   };

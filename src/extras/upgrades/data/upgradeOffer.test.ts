@@ -14,7 +14,7 @@ const offeredFor = (
   { couponStatus = 'OK', isEnableUpgradeWithCkn = true } = {},
 ) => {
   const [segment] = out?.segments ?? [];
-  const flight = new FlightDetail({
+  const trip = new FlightDetail({
     ...record,
     bookedLegCollection: [{ ...out, segments: [{ ...segment, ...change }] }, back] as never,
     passengers: record.passengers.map((passenger) => ({
@@ -26,7 +26,7 @@ const offeredFor = (
     })),
   });
   const request = upgradeOfferTransformer.toApiModel({
-    flight,
+    flight: trip,
     isEnableUpgradeWithCkn,
     remainingTimeToOfferUpg: 240,
   });

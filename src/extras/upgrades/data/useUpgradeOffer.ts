@@ -21,23 +21,23 @@ interface Trip {
 
 /** The upgrades on offer for a trip: the named one, or the one in progress. Flights that no longer qualify are left out. */
 export function useUpgradeOffer({ lastName, reservationCode, startFetching = true }: Trip = {}) {
-  const { currentFlight: flight } = useFlightDetail({ lastName, pnr: reservationCode });
+  const { currentFlight: trip } = useFlightDetail({ lastName, pnr: reservationCode });
   const { isEnableUpgradeWithCkn, remainingTimeToOfferUpg } = useStorefront();
-  const subject = { flight, isEnableUpgradeWithCkn, remainingTimeToOfferUpg };
+  const subject = { flight: trip, isEnableUpgradeWithCkn, remainingTimeToOfferUpg };
   const bodyRQ = upgradeOfferTransformer.toApiModel(subject);
 
   // Without a ticket, or with one that was given back, there is nothing to upgrade.
-  const isSold = !flight.isEmployee && !flight.isOnHold() && !flight.isRefunded && bodyRQ !== undefined;
+  const isSold = !trip.isEmployee && !trip.isOnHold() && !trip.isRefunded && bodyRQ !== undefined;
 
   const { data, isError, isFetching, isLoading, refetch } = useQuery({
-    queryKey: keyOf(flight.reservationCode),
+    queryKey: keyOf(trip.reservationCode),
     queryFn: (): Promise<UpgradeOffer> | UpgradeOffer =>
       bodyRQ
         ? fetchUpgradeOffer({
             bodyRQ,
-            lastName: flight.lastName,
-            reservationCode: flight.reservationCode,
-            transactionId: flight.transactionId,
+            lastName: trip.lastName,
+            reservationCode: trip.reservationCode,
+            transactionId: trip.transactionId,
           })
         : { upgrades: [] },
     enabled: startFetching && isSold,
@@ -45,7 +45,7 @@ export function useUpgradeOffer({ lastName, reservationCode, startFetching = tru
   });
 
   const isStillOffered = ({ segmentCode }: { segmentCode: string }): boolean => {
-    const segment = flight.getSegmentBySegmentCode(segmentCode);
+    const segment = trip.getSegmentBySegmentCode(segmentCode);
     return isSold && segment !== undefined && isUpgradable(segment, subject);
   };
   const upgradeOfferData: UpgradeOffer | undefined = data && {

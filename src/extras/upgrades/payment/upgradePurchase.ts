@@ -34,14 +34,14 @@ export const contentsOf = ({ upgradesSelected }: CartUpgradesState): string =>
 
 /** Everything of a purchase but its card: the driver keeps it for as long as the outcome is unknown. */
 interface Trade {
-  flight: FlightDetail;
+  trip: FlightDetail;
   upgrades: readonly CartUpgrade[];
   order: Omit<UpgradeReceipt, 'upgrades'>;
 }
 
 /** What follows a charge. Nothing in here may turn it into a failure. */
-function conclude({ flight, order, upgrades }: Trade, answer: UpgradeAnswer): UpgradeReceipt {
-  const { lastName, reservationCode, transactionId } = flight;
+function conclude({ trip, order, upgrades }: Trade, answer: UpgradeAnswer): UpgradeReceipt {
+  const { lastName, reservationCode, transactionId } = trip;
   const confirmed = answer.upgrades.flatMap(({ segmentCode, status }) =>
     status === CONFIRMED ? segmentCode : [],
   );
@@ -49,8 +49,8 @@ function conclude({ flight, order, upgrades }: Trade, answer: UpgradeAnswer): Up
   forgetUpgradeOffer(reservationCode);
   // Passes name the seats that were given up.
   dropCheckins(reservationCode, confirmed);
-  refreshTrip(flight);
-  const segments = flight.getSegmentSelectedToUpgrade(confirmed);
+  refreshTrip(trip);
+  const segments = trip.getSegmentSelectedToUpgrade(confirmed);
   logUpgradeSuccessEvent({ lastName, reservationCode, segments, transactionId });
   return {
     ...order,
@@ -65,7 +65,7 @@ function lookingUp(trade: Trade): Pick<Purchase<UpgradeReceipt>, 'recover' | 'wa
   let found: UpgradeAnswer = { upgrades: [] };
   return {
     wasPaid: async () => {
-      const after = await reloadTrip(trade.flight);
+      const after = await reloadTrip(trade.trip);
       const isInSummit = ({ segmentCode }: CartUpgrade): boolean =>
         fareFamilyFacts(after.getSegmentBySegmentCode(segmentCode)?.getFareFamily()).isSummit;
       found = {
@@ -81,7 +81,7 @@ function lookingUp(trade: Trade): Pick<Purchase<UpgradeReceipt>, 'recover' | 'wa
 
 interface Press {
   cart: CartUpgradesState;
-  flight: FlightDetail;
+  trip: FlightDetail;
   /** Typed for a saved card. */
   securityCode: string;
   isScreened: boolean;
@@ -91,9 +91,9 @@ interface Press {
 
 /** The chosen upgrades, as the driver pays them. */
 export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'id' | 'contents'> {
-  const { cart, flight, isScreened, securityCode, store } = press;
+  const { cart, trip, isScreened, securityCode, store } = press;
   const { currencyCode, reservationCode, upgradesSelected: upgrades } = cart;
-  const { lastName, transactionId } = flight;
+  const { lastName, transactionId } = trip;
   const [card] = cart.paymentDetails;
   const paymentDetails = createPaymentDetails(
     { ...cart, totalPoints: 0, totalCashPoints: 0 },
@@ -101,7 +101,7 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
   ).filter(isCardLine);
   const [cardLine] = paymentDetails;
   const trade: Trade = {
-    flight,
+    trip,
     upgrades,
     order: {
       reservationCode,
@@ -110,13 +110,13 @@ export function upgradePurchase(press: Press): Omit<Purchase<UpgradeReceipt>, 'i
       lastDigits: lastFourOf(card),
     },
   };
-  const party = flight.passengers2.filter((passenger) => passenger.takesSeat());
+  const party = trip.passengers2.filter((passenger) => passenger.takesSeat());
 
   return {
     check: () => (cart.total > 0 && cardLine?.cardSecurityCode ? undefined : PayReasons.CHECK_FAILED),
     ...(isScreened &&
       cardLine &&
-      screeningOf(flight, FLOW, () => ({
+      screeningOf(trip, FLOW, () => ({
         ...cardLine,
         currencyCode,
         passengerPrices: sharesOf(cart.total, party.length).map((unitPrice, index) => ({

@@ -102,7 +102,7 @@ export function useUpgradePayment() {
         press(
           upgradePurchase({
             cart: shown,
-            flight: currentFlight,
+            trip: currentFlight,
             isScreened: isEnableCybersourceMYB,
             securityCode,
             store: code,

@@ -96,8 +96,8 @@ function useBenefitsBannerController({ currentFlight, segmentCode, upgradeOfferD
 }
 
 /** The free bags of the upgrade, in words; nothing while they are not known. */
-export function useIncludedBags(flight: FlightDetail, segmentCode: string): Benefit | undefined {
-  const leg = flight.getLegBySegmentCode(segmentCode);
+export function useIncludedBags(trip: FlightDetail, segmentCode: string): Benefit | undefined {
+  const leg = trip.getLegBySegmentCode(segmentCode);
   const { benefitBaggage } = useBenefits({
     isBenefitsUpgrade: true,
     legCode: leg?.legCode,

@@ -47,16 +47,16 @@ function useHeaderUpgradeController() {
 }
 
 /** Both dates are departures. */
-function flightDateOf(flight: FlightDetail) {
-  const { origin: Departure, destination: Destination } = flight.getFirstLeg()?.getEnds() ?? {};
-  const dateFirstFlight = formatMonthDay(flight.getFirstLeg()?.getFirstSegment()?.departureDateTime);
-  const dateLastFlight = formatMonthDay(flight.getLastLeg()?.getFirstSegment()?.departureDateTime);
-  if (flight.tripType === TripType.MULTI_CITY)
+function flightDateOf(trip: FlightDetail) {
+  const { origin: Departure, destination: Destination } = trip.getFirstLeg()?.getEnds() ?? {};
+  const dateFirstFlight = formatMonthDay(trip.getFirstLeg()?.getFirstSegment()?.departureDateTime);
+  const dateLastFlight = formatMonthDay(trip.getLastLeg()?.getFirstSegment()?.departureDateTime);
+  if (trip.tripType === TripType.MULTI_CITY)
     return {
       copyID: 'TH_UPGRADE_SCREEN_UPGRADE_MULTICITY_DATE',
       copyIDOptions: { dateFirstFlight, dateLastFlight },
     } as const;
-  if (flight.tripType === TripType.ROUND_TRIP)
+  if (trip.tripType === TripType.ROUND_TRIP)
     return {
       copyID: 'TH_UPGRADE_SCREEN_UPGRADE_RT_DATE',
       copyIDOptions: {

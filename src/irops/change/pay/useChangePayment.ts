@@ -134,7 +134,7 @@ export function useChangePayment() {
           ...exchangePurchase({
             card,
             costs,
-            flight: currentFlight,
+            trip: currentFlight,
             isScreened: isEnableCybersourceMYB,
             securityCode,
             timeOperatingWindow,

@@ -8,7 +8,7 @@ import { ModalMessage } from '../ModalMessage';
 import { checkedInFlights, removeCheckin, wayBackToCheckin } from './removeCheckin';
 
 interface Removal {
-  flight: FlightDetail;
+  trip: FlightDetail;
   /** The airline has caused the change. */
   involuntaryExchange: boolean;
   /** What is recorded of the press that undoes the check-in, beyond the trip. */
@@ -49,8 +49,8 @@ function usePaxOffLoadMiniController() {
 
   const handleRemoveCheckin = async (): Promise<void> => {
     if (!open.current || step === 'removing') return;
-    const { flight, involuntaryExchange, metrics } = open.current.removal;
-    const { lastName, reservationCode, transactionId } = flight;
+    const { trip, involuntaryExchange, metrics } = open.current.removal;
+    const { lastName, reservationCode, transactionId } = trip;
     pressButtonIropsMetrics({
       buttonLabel: 'continueCheckinCanceledModal',
       exchanges: involuntaryExchange ? 'involuntary' : 'voluntary',
@@ -61,7 +61,7 @@ function usePaxOffLoadMiniController() {
       ...metrics,
     });
     setStep('removing');
-    if (await removeCheckin(flight, involuntaryExchange)) end(true);
+    if (await removeCheckin(trip, involuntaryExchange)) end(true);
     else setStep('failed');
   };
 
@@ -73,8 +73,8 @@ function usePaxOffLoadMiniController() {
     showPaxOffLoadModal: (removal: Removal): Promise<boolean> => {
       if (open.current) return Promise.resolve(false);
       const now = Date.now();
-      if (checkedInFlights(now, removal.flight).length === 0) return Promise.resolve(true);
-      setWarning(WARNINGS[wayBackToCheckin(now, removal.flight)]);
+      if (checkedInFlights(now, removal.trip).length === 0) return Promise.resolve(true);
+      setWarning(WARNINGS[wayBackToCheckin(now, removal.trip)]);
       return new Promise((settle) => {
         open.current = { removal, settle };
         setStep('asking');

@@ -5,7 +5,7 @@ import type { CheckinRecord } from '@/checkin/models/checkinRecord';
 import { queryClient } from '@/core/cache/queryClient';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
-import { NOW, trip } from '@/reservation/model/testing';
+import { aTrip, NOW } from '@/reservation/model/testing';
 import { backend } from '@/testing/backend';
 import { renderScreen } from '@/testing/render';
 import { addTrip, openTrip } from '@/testing/trips';
@@ -13,11 +13,11 @@ import { PaxOffLoadModalProvider, usePaxOffLoadModal } from './PaxOffLoadModal';
 import { wayBackToCheckin } from './removeCheckin';
 
 function Change() {
-  const { currentFlight: flight } = useFlightDetail();
+  const { currentFlight: trip } = useFlightDetail();
   const modal = usePaxOffLoadModal();
   const [isFree, setIsFree] = useState<boolean>();
   const start = async (): Promise<void> =>
-    setIsFree(await modal?.showPaxOffLoadModal({ flight, involuntaryExchange: true }));
+    setIsFree(await modal?.showPaxOffLoadModal({ trip, involuntaryExchange: true }));
   return isFree ? (
     <AppButton copyID="GENERAL_CLOSE" testID="free" />
   ) : (
@@ -101,16 +101,16 @@ test.each([
 ])(
   'with check-in at %s for a flight that is %s, the way back to it is %s',
   (windowLegStatus, status, way) => {
-    const live = trip('CKDL19')
+    const live = aTrip('CKDL19')
       .legCollection.flatMap((leg) => leg.getAllSegmentCodesArray())
       .map((segmentCode) => [segmentCode, { status }]);
-    const flight = trip(
+    const trip = aTrip(
       'CKDL19',
       ({ bookedLegCollection }) => ({
         bookedLegCollection: bookedLegCollection.map((leg) => ({ ...leg, windowLegStatus })),
       }),
       Object.fromEntries(live),
     );
-    expect(wayBackToCheckin(NOW, flight)).toBe(way);
+    expect(wayBackToCheckin(NOW, trip)).toBe(way);
   },
 );

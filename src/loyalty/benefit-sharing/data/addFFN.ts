@@ -50,8 +50,8 @@ const fetchAddFFN = service<ReturnType<typeof addFFNTransformer.toApiModel>, obj
 });
 
 /** Numbers count without the zeros in front. */
-export const hasNumber = (flight: FlightDetail, accountNumber: string): boolean =>
-  flight
+export const hasNumber = (trip: FlightDetail, accountNumber: string): boolean =>
+  trip
     .getPassengers2()
     .some(
       (passenger) => passenger.getFFNumber() && Number(passenger.getFFNumber()) === Number(accountNumber),
@@ -81,7 +81,7 @@ export async function updateFFN(number: NewNumber): Promise<EligibilityPassenger
     queryClient.invalidateQueries({ queryKey: key });
     return undefined;
   });
-  if (now && !isKnownToHold && !hasNumber(now.flight, number.accountNumber))
+  if (now && !isKnownToHold && !hasNumber(now.trip, number.accountNumber))
     throw new Error('The number was not added');
 
   const sharer = sharerIn(now?.sharing.passengers);

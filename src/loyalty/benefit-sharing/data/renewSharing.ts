@@ -7,7 +7,7 @@ import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { fetchFLightDetail } from '@/reservation/services/fetchFLightDetail';
 
 interface SharingNow {
-  flight: FlightDetail;
+  trip: FlightDetail;
   sharing: EligibilityAnswer;
 }
 
@@ -17,10 +17,10 @@ export async function renewSharing({
   reservationCode,
 }: Pick<FlightDetail, 'lastName' | 'reservationCode'>): Promise<SharingNow> {
   const record = await fetchFLightDetail({ lastName, pnr: reservationCode });
-  const flight = new FlightDetail(record);
-  const bodyRQ = eligibilityFFTransformer.toApiModel(flight);
+  const trip = new FlightDetail(record);
+  const bodyRQ = eligibilityFFTransformer.toApiModel(trip);
   const sharing = await fetchEligibilityFF({ bodyRQ, lastName, reservationCode });
   queryClient.setQueryData(eligibilityKey(reservationCode), sharing);
   storeReservation(record);
-  return { flight, sharing };
+  return { trip, sharing };
 }

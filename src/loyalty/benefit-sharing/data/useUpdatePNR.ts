@@ -45,7 +45,7 @@ function keepShared({ lastName, reservationCode }: FlightDetail, nameNumbers: re
  * places are counted anew first; who has the benefits by then needs no second remark.
  */
 async function share(trip: FlightDetail, wanted: readonly string[]): Promise<void> {
-  const { flight, sharing } = await renewSharing(trip);
+  const { trip: current, sharing } = await renewSharing(trip);
   if (areSelected(wanted, sharing)) return;
 
   const named = sharing.passengers.filter(({ passengerNameNumber }) => wanted.includes(passengerNameNumber));
@@ -57,7 +57,7 @@ async function share(trip: FlightDetail, wanted: readonly string[]): Promise<voi
 
   const [topTierPax] = ofType(sharing.passengers, TOP_TIER);
   const request = updatePNRFFTransformer.toApiModel(Date.now(), {
-    currentFlight: flight,
+    currentFlight: current,
     eligiblePaxs,
     topTierPax,
     totalSelectedPaxs: selected.length,
@@ -71,7 +71,7 @@ async function share(trip: FlightDetail, wanted: readonly string[]): Promise<voi
     return;
   }
   await renewSharing(trip).catch(() => undefined);
-  keepShared(flight, wanted);
+  keepShared(current, wanted);
 }
 
 /**

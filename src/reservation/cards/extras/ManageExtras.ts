@@ -35,11 +35,11 @@ const unique = (codes: string[]): string[] => [...new Set(codes.filter(Boolean))
 
 /** What a trip holds beyond seats and baggage. */
 export class ManageExtras {
-  constructor(private readonly flight: FlightDetail) {}
+  constructor(private readonly trip: FlightDetail) {}
 
   /** The extras that the app has words for, in the order of their codes. */
   getExtrasByReservation(): ExtraOfReservation[] {
-    const held = this.flight
+    const held = this.trip
       .getPassengers2()
       .flatMap(({ ancillaries, passengerNameNumber }) =>
         this.group(ancillaries).map((extra) => ({ ...extra, passengerNameNumber })),
@@ -49,7 +49,7 @@ export class ManageExtras {
       if (same.length === 0) return [];
       const holders = (holds: (extra: BoughtExtra) => boolean) =>
         same.filter(holds).map(({ passengerNameNumber }) => passengerNameNumber);
-      const legs = this.flight.legCollection.filter(({ legCode }) =>
+      const legs = this.trip.legCollection.filter(({ legCode }) =>
         same.some((each) => each.legs.includes(legCode)),
       );
       const isByFlight = code === ExtrasCodes._09T;
@@ -75,14 +75,14 @@ export class ManageExtras {
   }
 
   getExtrasByPassenger(nameNumber?: string): BoughtExtra[] {
-    return this.group(this.flight.getPaxByNameNumber2(nameNumber)?.ancillaries ?? []);
+    return this.group(this.trip.getPaxByNameNumber2(nameNumber)?.ancillaries ?? []);
   }
 
   /** An extra of the whole trip counts on each of its legs. */
   getExtrasByLeg(legCode?: string): BoughtExtra[] {
-    const segmentCodes = this.flight.getSegmentsIdSByLegCode(legCode);
+    const segmentCodes = this.trip.getSegmentsIdSByLegCode(legCode);
     return this.group(
-      this.flight.getPassengers2().flatMap((passenger) => passenger.getAllPaidExtrasByLegCode(segmentCodes)),
+      this.trip.getPassengers2().flatMap((passenger) => passenger.getAllPaidExtrasByLegCode(segmentCodes)),
     );
   }
 
@@ -96,7 +96,7 @@ export class ManageExtras {
         name: same[0]?.nameDescription ?? '',
         total: same.length,
         segments,
-        legs: unique(segments.map((segmentCode) => this.flight.getLegCodeBySegment(segmentCode))),
+        legs: unique(segments.map((segmentCode) => this.trip.getLegCodeBySegment(segmentCode))),
       };
     });
   }

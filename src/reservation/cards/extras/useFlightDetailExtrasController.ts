@@ -8,11 +8,11 @@ import type { BoughtExtra } from './ManageExtras';
 import { ManageExtras } from './ManageExtras';
 
 /** How often an extra was bought, or for the green flight where, as long as one traveller flies alone. */
-function extraInfoOf(flight: FlightDetail, { code, segments, total }: BoughtExtra) {
+function extraInfoOf(trip: FlightDetail, { code, segments, total }: BoughtExtra) {
   if (code !== ExtrasCodes._09T) return { extraInfoText: `x${total}` };
-  if (!flight.isOnlyOnePassenger()) return { extraInfoCopyID: 'TH_FLIGHT_DETAILS_EXTRAS_ADDED' } as const;
+  if (!trip.isOnlyOnePassenger()) return { extraInfoCopyID: 'TH_FLIGHT_DETAILS_EXTRAS_ADDED' } as const;
   const routes = segments.flatMap((segmentCode) => {
-    const segment = flight.getSegmentBySegmentCode(segmentCode);
+    const segment = trip.getSegmentBySegmentCode(segmentCode);
     return segment ? `${segment.departureAirport} - ${segment.arrivalAirport}` : [];
   });
   return { extraInfoText: routes.join(', ') };

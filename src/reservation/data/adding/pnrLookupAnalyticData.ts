@@ -5,19 +5,19 @@ import { FirebaseAnalyticsHelper } from '@/telemetry/trips/FirebaseAnalyticsHelp
 import type { FlightDetail } from '../../model/FlightDetail';
 
 /** Tells analytics that a trip was looked up; nobody waits for it. */
-export function pnrLookupAnalyticData(flight: FlightDetail): void {
+export function pnrLookupAnalyticData(trip: FlightDetail): void {
   startFirebaseEvent(Events.PNR_LOOKUP, () => {
-    const trip = new FirebaseAnalyticsHelper(flight);
+    const facts = new FirebaseAnalyticsHelper(trip);
     return {
-      eticket: trip.getEticketPassengers(),
+      eticket: facts.getEticketPassengers(),
       funnel_name: Funnels.TRAVEL_HUB,
       sub_funnel_name: SubFunnels.MY_TRIPS,
-      market_od: trip.getMarketOd(),
-      market_ndod: trip.getMarketNdod(),
-      market_segment: trip.getMarketSegment(),
-      region: trip.getRegion(),
-      zone: trip.getZoneLegs(),
-      pnr: flight.reservationCode,
+      market_od: facts.getMarketOd(),
+      market_ndod: facts.getMarketNdod(),
+      market_segment: facts.getMarketSegment(),
+      region: facts.getRegion(),
+      zone: facts.getZoneLegs(),
+      pnr: trip.reservationCode,
       pnr_quantity: DefaultValues.ONE,
     };
   });

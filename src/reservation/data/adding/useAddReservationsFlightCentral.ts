@@ -9,18 +9,18 @@ import { sessionOf } from '../../services/sessionOf';
 
 /** Puts a trip into the form in which the member's account keeps it. */
 export const addReservationsFlightCentralTransform = {
-  toApiModel: (flight: FlightDetail, accountNumber: string): SaveTripBody => ({
+  toApiModel: (trip: FlightDetail, accountNumber: string): SaveTripBody => ({
     accountNumber,
     trips: [
       {
-        bookedLegCollection: flight.getAllLegCodes().map((legCode) => ({ legCode })),
-        endDate: formatDateToQueryString(flight.getLastLeg()?.getLastSegment()?.arrivalDateTime),
-        eticket: flight.getAllPassengers()[0]?.ticketInfo.eticket ?? '',
-        isEmployee: flight.isEmployee,
-        lastName: flight.lastName,
-        passengerNumbers: flight.passengerNumbers,
-        reservationCode: flight.reservationCode,
-        tripType: flight.tripType,
+        bookedLegCollection: trip.getAllLegCodes().map((legCode) => ({ legCode })),
+        endDate: formatDateToQueryString(trip.getLastLeg()?.getLastSegment()?.arrivalDateTime),
+        eticket: trip.getAllPassengers()[0]?.ticketInfo.eticket ?? '',
+        isEmployee: trip.isEmployee,
+        lastName: trip.lastName,
+        passengerNumbers: trip.passengerNumbers,
+        reservationCode: trip.reservationCode,
+        tripType: trip.tripType,
       },
     ],
   }),
@@ -31,13 +31,13 @@ export function useAddReservationsFlightCentral() {
   const { isFlightCentralOn } = useStorefront();
 
   /** Resolves with true when there was nothing to save and with null when it failed; never rejects. */
-  const saveFlight = async (flight: FlightDetail): Promise<unknown> => {
+  const saveFlight = async (trip: FlightDetail): Promise<unknown> => {
     const member = readMemberSession();
     if (!member || !isFlightCentralOn) return true;
     try {
       const session = await sessionOf(member);
       const accountNumber = transformAccountNumber(session.accountNumber);
-      const body = addReservationsFlightCentralTransform.toApiModel(flight, accountNumber);
+      const body = addReservationsFlightCentralTransform.toApiModel(trip, accountNumber);
       return await addReservationFc({ session, body });
     } catch {
       // The trip is on this phone; a member's other phones do without it.

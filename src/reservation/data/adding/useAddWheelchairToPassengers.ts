@@ -13,13 +13,13 @@ import { reservationKey } from '../reservationCache';
 export const identityOf = (firstName: string, lastName: string, dateOfBirth: string): string =>
   `${(firstName + lastName).toUpperCase().replace(/\s/g, '')} ${dateFormatAnUTCModel(dateOfBirth)}`;
 
-async function requestWheelchairs(flight: FlightDetail, member: MemberSession): Promise<boolean> {
-  const { lastName, reservationCode } = flight;
+async function requestWheelchairs(trip: FlightDetail, member: MemberSession): Promise<boolean> {
+  const { lastName, reservationCode } = trip;
   if (readState().wheelchairAddSlice[reservationCode]) return false;
   const inNeed = member.travelers
     .filter(({ dateOfBirth, wheelchair }) => wheelchair && dateOfBirth)
     .map((traveler) => identityOf(traveler.firstName, traveler.lastName, traveler.dateOfBirth));
-  const matching = flight
+  const matching = trip
     .getPassengers2()
     .filter((passenger) =>
       inNeed.includes(
@@ -27,10 +27,10 @@ async function requestWheelchairs(flight: FlightDetail, member: MemberSession): 
       ),
     );
   const wheelChairConfig = Object.fromEntries(matching.map(({ id }) => [id, true]));
-  const request = toAddWheelChairApiModel({ currentFlight: flight, wheelChairConfig });
+  const request = toAddWheelChairApiModel({ currentFlight: trip, wheelChairConfig });
   if (request.passengers.length === 0 || request.segments.length === 0) return false;
 
-  await confirmed(addWheelchairs(request), flight, (now) => {
+  await confirmed(addWheelchairs(request), trip, (now) => {
     const served = now.getPassengers2().filter((passenger) => passenger.hasWheelChair());
     return matching.every(({ id }) => served.some((passenger) => passenger.id === id));
   });
@@ -45,7 +45,7 @@ export function useAddWheelchairToPassengers() {
   const member = useMemberSession();
 
   /** Resolves with whether one was asked for, and with null when that failed; never rejects. */
-  const addWheelchair = async (flight?: FlightDetail): Promise<boolean | null> =>
-    flight && member ? requestWheelchairs(flight, member).catch(() => null) : false;
+  const addWheelchair = async (trip?: FlightDetail): Promise<boolean | null> =>
+    trip && member ? requestWheelchairs(trip, member).catch(() => null) : false;
   return { addWheelchair };
 }

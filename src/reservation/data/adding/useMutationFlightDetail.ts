@@ -43,9 +43,9 @@ export function keepReservation(record: ReservationRecord, isFirstTime = true): 
   storeReservation(record);
   setTimeout(() => queryClient.invalidateQueries({ queryKey: ['EligibilityBenefits'] }), ELIGIBILITY_DELAY);
 
-  const flight = new FlightDetail(record);
-  tellTripAdded(flight, isFirstTime && isNew);
-  return flight;
+  const trip = new FlightDetail(record);
+  tellTripAdded(trip, isFirstTime && isNew);
+  return trip;
 }
 
 /**

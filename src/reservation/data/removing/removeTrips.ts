@@ -3,8 +3,8 @@ import { getStore, readState } from '@/core/store/access';
 import { removeTripAnalyticData } from '@/telemetry/trips/removeTripEvent';
 import type { ReservationRecord } from '../../model/record';
 import { setReservationKey } from '../../store/reserveFlowSlice';
-import { flightOf } from '../flightOf';
 import { FLIGHT_DETAIL, FLIGHT_STATUS, readReservations, renewTripList } from '../reservationCache';
+import { tripFrom } from '../tripFrom';
 import { tellTripRemoved } from '../tripListeners';
 import { useDeleteReservationFlightCentral } from './removeSavedTrips';
 
@@ -32,7 +32,7 @@ function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promis
   }
 
   for (const record of removed.values()) {
-    const trip = flightOf(record);
+    const trip = tripFrom(record);
     removeTripAnalyticData(trip);
     tellTripRemoved(trip);
   }

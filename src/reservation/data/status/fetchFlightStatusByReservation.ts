@@ -15,8 +15,8 @@ const HALF_AN_HOUR = 30 * 60_000;
 export const toldNow = (): number => Math.floor(Date.now() / HALF_AN_HOUR) * HALF_AN_HOUR;
 
 /** The flights of the trip about which more is known than the timetable says: from three days before they leave. */
-const liveFlights = (flight: FlightDetail): FlightStatusQuery[] =>
-  flight.legCollection.flatMap((leg) =>
+const liveFlights = (trip: FlightDetail): FlightStatusQuery[] =>
+  trip.legCollection.flatMap((leg) =>
     leg.segments
       .filter(
         (segment) =>
@@ -26,7 +26,8 @@ const liveFlights = (flight: FlightDetail): FlightStatusQuery[] =>
             Date.now() < segment.arrivesAt() + KEPT_AFTER_ARRIVAL),
       )
       .flatMap(
-        (segment) => flightStatusTransformer.toApiModel({ flight, segmentCode: segment.segmentCode }) ?? [],
+        (segment) =>
+          flightStatusTransformer.toApiModel({ flight: trip, segmentCode: segment.segmentCode }) ?? [],
       ),
   );
 
@@ -34,8 +35,8 @@ const liveFlights = (flight: FlightDetail): FlightStatusQuery[] =>
  * The live statuses of a trip by segment code; an empty record when none is known. The call fails when any of them
  * can't be had. What the other flights have reported is cached all the same, beside the last word of the failed one.
  */
-export async function fetchFlightStatusByReservation(flight: FlightDetail): Promise<FlightStatusBySegment> {
-  const queries = liveFlights(flight);
+export async function fetchFlightStatusByReservation(trip: FlightDetail): Promise<FlightStatusBySegment> {
+  const queries = liveFlights(trip);
   const answers = await Promise.allSettled(queries.map(fetchFlightStatus));
 
   const toldAt = toldNow();
@@ -44,7 +45,7 @@ export async function fetchFlightStatusByReservation(flight: FlightDetail): Prom
     const answer = answers[index];
     // A service that does not know the flight for once takes back nothing that it has told.
     const news = answer?.status === 'fulfilled' ? answer.value : undefined;
-    const entry = news ? { ...news, toldAt } : flight.flightStatus[segmentCode];
+    const entry = news ? { ...news, toldAt } : trip.flightStatus[segmentCode];
     if (entry) statuses[segmentCode] = { ...entry, segmentCode };
   }
 
@@ -52,7 +53,7 @@ export async function fetchFlightStatusByReservation(flight: FlightDetail): Prom
   if (!failed) return statuses;
   if (answers.some(({ status }) => status === 'fulfilled')) {
     // Only into an entry that is still there: the trip may have been removed meanwhile.
-    queryClient.setQueriesData({ queryKey: [FLIGHT_STATUS, flight.reservationCode] }, statuses);
+    queryClient.setQueriesData({ queryKey: [FLIGHT_STATUS, trip.reservationCode] }, statuses);
   }
   throw failed.reason;
 }

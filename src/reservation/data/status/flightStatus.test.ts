@@ -1,6 +1,6 @@
 import type { FlightDetail } from '../../model/FlightDetail';
 import { getStatus } from '../../model/getStatus';
-import { check, HOUR, NOW, trip } from '../../model/testing';
+import { aTrip, check, HOUR, NOW } from '../../model/testing';
 import { flightStatusAttributes } from '../../services/flightStats';
 import { flightStatusParameters } from './flightStatusEvent';
 import { getFlightStatusLabel, getFlightStatusLabelFS } from './flightStatusLabels';
@@ -16,9 +16,9 @@ const routeOf = (query: ReturnType<typeof toApiModel>) =>
   query && `${query.departureAirport}-${query.arrivalAirport} ${query.departureDate}`;
 
 const question = () => {
-  const flight = trip('CKIN02');
-  const leg = flight.getFirstLeg();
-  const query = getFlightStatusQueryParams(flight, leg?.getFirstSegment(), leg);
+  const trip = aTrip('CKIN02');
+  const leg = trip.getFirstLeg();
+  const query = getFlightStatusQueryParams(trip, leg?.getFirstSegment(), leg);
   if (!query) throw new Error('The trip has a flight');
   return query;
 };
@@ -67,28 +67,28 @@ check([
 
   [
     'the next flight of a trip',
-    () => routeOf(toApiModel({ flight: trip('STBY11'), flightStatusType: 'reservation' })),
+    () => routeOf(toApiModel({ flight: aTrip('STBY11'), flightStatusType: 'reservation' })),
     'GDL-MEX 2027-03-03',
   ],
   [
     'the flight after one that has arrived',
     () => {
-      const flight = trip('STBY11');
-      const segmentArrived = flight.getFirstLeg()?.getFirstSegment()?.segmentCode;
-      return routeOf(toApiModel({ flight, flightStatusType: 'reservation', segmentArrived }));
+      const trip = aTrip('STBY11');
+      const segmentArrived = trip.getFirstLeg()?.getFirstSegment()?.segmentCode;
+      return routeOf(toApiModel({ flight: trip, flightStatusType: 'reservation', segmentArrived }));
     },
     'MEX-ORD 2027-03-03',
   ],
   [
     'the last flight of a leg',
     () => {
-      const flight = trip('RTOK01');
-      return routeOf(toApiModelLastSegment({ flight, legCode: flight.getLastLeg()?.legCode }));
+      const trip = aTrip('RTOK01');
+      return routeOf(toApiModelLastSegment({ flight: trip, legCode: trip.getLastLeg()?.legCode }));
     },
     'GDL-MEX 2027-03-19',
   ],
-  ['a leg without a code', () => toApiModelLastSegment({ flight: trip('RTOK01') }), null],
-  ['a flight of another trip', () => toApiModel({ flight: trip('RTOK01'), segmentCode: 'x' }), null],
+  ['a leg without a code', () => toApiModelLastSegment({ flight: aTrip('RTOK01') }), null],
+  ['a flight of another trip', () => toApiModel({ flight: aTrip('RTOK01'), segmentCode: 'x' }), null],
 
   ['a flight on time, reported', () => reported({ departureDifferenceInMinutes: 0 }), ['-', 'false']],
   [
@@ -133,7 +133,7 @@ test('trips are asked for one after the other, past a failure', async () => {
   const forgotten: string[] = [];
   const segmentStatusArray = { current: [] as StatusRequest[] };
   // Documents of the second trip are not due yet.
-  const allFlights: FlightDetail[] = [trip('CKIN02'), trip('RTOK01'), trip('DELX13')];
+  const allFlights: FlightDetail[] = [aTrip('CKIN02'), aTrip('RTOK01'), aTrip('DELX13')];
   await getAllFlightStatus({
     allFlights,
     segmentStatusArray,
@@ -151,8 +151,8 @@ test('trips are asked for one after the other, past a failure', async () => {
   ]);
   expect(forgotten).toEqual(['RTOK01', 'CKIN02']);
 
-  const past = trip('PAST06', undefined, {});
-  const withStatus = trip('PAST06', undefined, {
+  const past = aTrip('PAST06', undefined, {});
+  const withStatus = aTrip('PAST06', undefined, {
     [past.getFirstLeg()?.getFirstSegment()?.segmentCode ?? '']: { status: 'Arrived' },
   });
   const cleared: string[] = [];

@@ -3,9 +3,9 @@ import { FIVE_MINUTES, FLIGHT_STATUS } from '../reservationCache';
 import { fetchFlightStatusByReservation } from './fetchFlightStatusByReservation';
 
 /** How the live statuses of a trip are fetched, whoever asks for them. */
-export const flightStatusQuery = (flight: FlightDetail) => ({
-  queryKey: [FLIGHT_STATUS, flight.reservationCode],
-  queryFn: () => fetchFlightStatusByReservation(flight),
+export const flightStatusQuery = (trip: FlightDetail) => ({
+  queryKey: [FLIGHT_STATUS, trip.reservationCode],
+  queryFn: () => fetchFlightStatusByReservation(trip),
   staleTime: FIVE_MINUTES,
   // Who takes the phone out at the gate wants to know now.
   refetchOnWindowFocus: true,

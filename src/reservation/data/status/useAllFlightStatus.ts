@@ -14,15 +14,14 @@ const SOON = 20_000;
 export function useAllFlightStatus(): void {
   const { allFlights } = useAllFlightsViewModel();
   useQueries({
-    queries: allFlights.map((flight) => ({
-      ...flightStatusQuery(flight),
+    queries: allFlights.map((trip) => ({
+      ...flightStatusQuery(trip),
       refetchInterval: ({ state: { error } }: { state: { error: unknown } }) =>
         error && !isRefusal(error) ? SOON : FIVE_MINUTES,
       // Also what was read back from the device at a start: the gate may have changed in the last minutes.
       refetchOnMount: 'always' as const,
       // The list hears of a removal a moment later; an answer would put the trip's code back on the device.
-      enabled: () =>
-        readReservation({ lastName: flight.lastName, pnr: flight.reservationCode }) !== undefined,
+      enabled: () => readReservation({ lastName: trip.lastName, pnr: trip.reservationCode }) !== undefined,
     })),
     // The caller needs no answer, and so is not drawn anew for any.
     combine: () => null,

@@ -1,6 +1,6 @@
 import { FlightDetailsHelper } from '../../model/FlightDetailsHelper';
 import type { FlightStatusEntry, SegmentRecord } from '../../model/record';
-import { at, check, DAY, NOW, trip, withSegments } from '../../model/testing';
+import { aTrip, at, check, DAY, NOW, withSegments } from '../../model/testing';
 import type { ZoneOf } from './listedFlights';
 import { listedFlights } from './listedFlights';
 
@@ -8,7 +8,7 @@ const zones: ZoneOf = (airport) => (airport === 'HMO' ? 'America/Hermosillo' : u
 
 /** The way home of RTOK01: LAX to GDL, 2 h 45 min there, GDL to MEX. */
 function wayHome(statuses: Record<string, FlightStatusEntry> = {}, next: Partial<SegmentRecord> = {}) {
-  const flight = trip(
+  const trip = aTrip(
     'RTOK01',
     (record) => ({
       bookedLegCollection: record.bookedLegCollection.map((leg) => ({
@@ -18,15 +18,15 @@ function wayHome(statuses: Record<string, FlightStatusEntry> = {}, next: Partial
     }),
     statuses,
   );
-  const segments = new FlightDetailsHelper(flight).getSegmentsByLegCode(flight.legCollection[1]?.legCode);
-  return listedFlights({ flight, now: Date.now(), segments, zoneOf: zones });
+  const segments = new FlightDetailsHelper(trip).getSegmentsByLegCode(trip.legCollection[1]?.legCode);
+  return listedFlights({ trip, now: Date.now(), segments, zoneOf: zones });
 }
 
-const [toGuadalajara = '', toMexico = ''] = trip('RTOK01').legCollection[1]?.getAllSegmentCodesArray() ?? [];
+const [toGuadalajara = '', toMexico = ''] = aTrip('RTOK01').legCollection[1]?.getAllSegmentCodesArray() ?? [];
 
 /** The status of a flight that leaves and arrives so many minutes later. */
 function moved(segmentCode: string, minutes: number): Record<string, FlightStatusEntry> {
-  const segment = trip('RTOK01').getSegmentBySegmentCode(segmentCode);
+  const segment = aTrip('RTOK01').getSegmentBySegmentCode(segmentCode);
   const later = (dateTime = '') =>
     new Date(Date.parse(`${dateTime}Z`) + minutes * 60_000).toISOString().slice(0, 19);
   return {
@@ -44,10 +44,10 @@ const connection = (...flights: Parameters<typeof wayHome>) => {
 };
 
 function withStop(status?: FlightStatusEntry, zoneOf = zones) {
-  const [code = ''] = trip('HIDD08').legCollection[0]?.getAllSegmentCodesArray() ?? [];
-  const flight = trip('HIDD08', withSegments({}), status && { [code]: status });
-  const segments = new FlightDetailsHelper(flight).getSegmentsByLegCode(flight.getFirstLegCode());
-  return listedFlights({ flight, now: Date.now(), segments, zoneOf });
+  const [code = ''] = aTrip('HIDD08').legCollection[0]?.getAllSegmentCodesArray() ?? [];
+  const trip = aTrip('HIDD08', withSegments({}), status && { [code]: status });
+  const segments = new FlightDetailsHelper(trip).getSegmentsByLegCode(trip.getFirstLegCode());
+  return listedFlights({ trip, now: Date.now(), segments, zoneOf });
 }
 
 check([
@@ -57,7 +57,7 @@ check([
     'which is nothing to who stays on board',
     () => {
       const { aircraftType, operatingFlightCode } =
-        trip('RTOK01').getSegmentBySegmentCode(toGuadalajara) ?? {};
+        aTrip('RTOK01').getSegmentBySegmentCode(toGuadalajara) ?? {};
       return connection(moved(toMexico, 20), { aircraftType, operatingFlightCode });
     },
     [185, false, undefined],
@@ -117,11 +117,11 @@ check([
     'a stop lasts as long as it says itself, and one of no time has no row',
     () =>
       [30, 0].map((duration) => {
-        const stop = trip('HIDD08').legCollection[0]?.segments[0]?.hiddenStop;
+        const stop = aTrip('HIDD08').legCollection[0]?.segments[0]?.hiddenStop;
         const hiddenStop = stop && { ...stop, duration, departureDateTime: stop.arrivalDateTime };
-        const flight = trip('HIDD08', withSegments({ hiddenStop }));
-        const segments = new FlightDetailsHelper(flight).getSegmentsByLegCode(flight.getFirstLegCode());
-        return listedFlights({ flight, now: Date.now(), segments, zoneOf: zones })[0]?.connection?.minutes;
+        const trip = aTrip('HIDD08', withSegments({ hiddenStop }));
+        const segments = new FlightDetailsHelper(trip).getSegmentsByLegCode(trip.getFirstLegCode());
+        return listedFlights({ trip, now: Date.now(), segments, zoneOf: zones })[0]?.connection?.minutes;
       }),
     [30, undefined],
   ],
@@ -169,9 +169,9 @@ check([
   [
     'a schedule change tells what became of the flight it touched',
     () => {
-      const flight = trip('DELY05');
-      const segments = new FlightDetailsHelper(flight).getSegmentsByLegCode(flight.getFirstLegCode());
-      const [first] = listedFlights({ flight, now: Date.now(), segments, zoneOf: zones });
+      const trip = aTrip('DELY05');
+      const segments = new FlightDetailsHelper(trip).getSegmentsByLegCode(trip.getFirstLegCode());
+      const [first] = listedFlights({ trip, now: Date.now(), segments, zoneOf: zones });
       return [first?.status, first?.facts.movedBy];
     },
     ['Delayed', 45],

@@ -46,18 +46,18 @@ export interface ListedFlight {
 interface Listing {
   now: number;
   /** The trip that the flights belong to; an empty one for flights that are not booked. */
-  flight: FlightDetail;
+  trip: FlightDetail;
   /** As `listSegments` gives them. */
   segments: readonly SegmentUIModel[];
   zoneOf: ZoneOf;
 }
 
 /** The flights of a leg in travel order, each time from its newest source. */
-export function listedFlights({ flight, now, segments, zoneOf }: Listing): ListedFlight[] {
+export function listedFlights({ trip, now, segments, zoneOf }: Listing): ListedFlight[] {
   const flights = segments.flatMap((segment) =>
-    segment.isHiddenSegment ? partOfFlight(now, flight, segment, zoneOf) : wholeFlight(now, flight, segment),
+    segment.isHiddenSegment ? partOfFlight(now, trip, segment, zoneOf) : wholeFlight(now, trip, segment),
   );
-  const off = tripStateOf(now, flight)
+  const off = tripStateOf(now, trip)
     .legs.flatMap(({ facts }) => facts?.flights ?? [])
     .flatMap(({ isOff, segment }) => (isOff ? segment.segmentCode : []));
   return flights.map((listed, index) => {
@@ -89,24 +89,19 @@ const factsOf = (now: number, ...segments: SegmentUIModel[]) => legFactsOf(now, 
 const hasMoved = ({ arrival, departure }: LegFacts): boolean =>
   departure.formerDateTime !== '' || arrival.formerDateTime !== '';
 
-function wholeFlight(now: number, flight: FlightDetail, segment: SegmentUIModel): ListedFlight[] {
+function wholeFlight(now: number, trip: FlightDetail, segment: SegmentUIModel): ListedFlight[] {
   const facts = factsOf(now, segment);
   if (!facts) return [];
   const duration = hasMoved(facts) ? facts.duration : segment.flightDuration || facts.duration;
-  return [{ segment, facts, duration, status: flightStatusOf(now, flight, segment) }];
+  return [{ segment, facts, duration, status: flightStatusOf(now, trip, segment) }];
 }
 
 /**
  * The live times of a flight hold for its two ends. How late it reaches the stop on the way nobody says, so a part of
  * a moved flight has no time there.
  */
-function partOfFlight(
-  now: number,
-  flight: FlightDetail,
-  part: SegmentUIModel,
-  zoneOf: ZoneOf,
-): ListedFlight[] {
-  const whole = flight.getSegmentBySegmentCode(part.originalSegmentCode);
+function partOfFlight(now: number, trip: FlightDetail, part: SegmentUIModel, zoneOf: ZoneOf): ListedFlight[] {
+  const whole = trip.getSegmentBySegmentCode(part.originalSegmentCode);
   const live = whole?.flightStatus;
   const { isFirstHidden } = part;
   const zone = zoneOf(isFirstHidden ? part.arrivalAirport : part.departureAirport);
@@ -135,7 +130,7 @@ function partOfFlight(
     {
       segment,
       facts: { ...facts, ...(isFirstHidden ? { arrival: stop } : { departure: stop }) },
-      status: whole ? flightStatusOf(now, flight, whole) : '',
+      status: whole ? flightStatusOf(now, trip, whole) : '',
       ...(zone
         ? { duration: minutesBetween(segment.scheduledDepartureAt(), segment.scheduledArrivalAt()) || 0 }
         : { duration: isFirstHidden ? 0 : part.flightDuration, isTotalDuration: true }),

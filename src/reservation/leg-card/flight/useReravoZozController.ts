@@ -1,7 +1,7 @@
 import { useTranslate } from '@/core/copy/translate';
 import { legWordsOf } from '../legWords';
-import type { CardLeg } from '../useFlightOfCard';
 import { useSimpleReravoZozController } from '../useSimpleReravoZozController';
+import type { CardLeg } from '../useTripOfCard';
 
 export interface InfoLegProps extends CardLeg {
   /** The leg is the original one of a disruption. */

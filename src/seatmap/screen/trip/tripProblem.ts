@@ -15,16 +15,16 @@ interface Circumstances {
 /** Why the seats of a trip's flight cannot be chosen; nothing when they can. */
 export function tripProblemOf(
   now: number,
-  flight: FlightDetail,
+  trip: FlightDetail,
   segment: SegmentUIModel | undefined,
   { hideSeatsPostCheckin, isErrorDate, isSectionList }: Circumstances = {},
 ): SeatMapProblem | undefined {
   if (!segment || (segment.aircraftType === '7M7' && !isSectionList)) return UNAVAILABLE;
-  if (getBlockedByGroundhandled(now, flight, segment.segmentCode))
+  if (getBlockedByGroundhandled(now, trip, segment.segmentCode))
     return { title: 'TH_SEATMAP_GH_ERROR', message: 'TH_SEATMAP_GH_ERROR_DESC' };
-  if (flight.isStandBy) return { title: 'TH_SEATMAP_STANDBY_TITLE', message: 'TH_SEATMAP_STANDBY_DESC' };
+  if (trip.isStandBy) return { title: 'TH_SEATMAP_STANDBY_TITLE', message: 'TH_SEATMAP_STANDBY_DESC' };
 
-  const isCheckedIn = hideSeatsPostCheckin && flight.somePaxHasCKINBySegment(segment.segmentCode);
+  const isCheckedIn = hideSeatsPostCheckin && trip.somePaxHasCKINBySegment(segment.segmentCode);
   if (isCheckedIn && isSectionList) return UNAVAILABLE;
   if (!segment.isOperatedByZq()) return operatedBy(segment.operatingCarrier);
   const isTooLate =
@@ -32,5 +32,5 @@ export function tripProblemOf(
   return isCheckedIn || isTooLate ? UNAVAILABLE : undefined;
 }
 
-export const segmentsOf = (flight: FlightDetail): SegmentUIModel[] =>
-  flight.legCollection.flatMap(({ segments }) => segments);
+export const segmentsOf = (trip: FlightDetail): SegmentUIModel[] =>
+  trip.legCollection.flatMap(({ segments }) => segments);

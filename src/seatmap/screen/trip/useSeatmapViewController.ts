@@ -33,14 +33,14 @@ import { useSeatMapBalanceViewController } from './useSeatMapBalanceViewControll
 
 function openingSegmentOf(
   now: number,
-  flight: FlightDetail,
+  trip: FlightDetail,
   { arrivalAirport = '', departureAirport = '', segmentCode }: SeatMapParams,
 ) {
-  const segments = segmentsOf(flight);
+  const segments = segmentsOf(trip);
   return (
-    flight.getSegmentBySegmentCode(segmentCode) ??
-    flight.getSegmentByAirports(departureAirport, arrivalAirport) ??
-    segments.find((segment) => !tripProblemOf(now, flight, segment)) ??
+    trip.getSegmentBySegmentCode(segmentCode) ??
+    trip.getSegmentByAirports(departureAirport, arrivalAirport) ??
+    segments.find((segment) => !tripProblemOf(now, trip, segment)) ??
     segments[0]
   );
 }

@@ -1,7 +1,7 @@
 import { NoFlights } from '@/reservation/flight-details/segments/NoFlights';
 import { SegmentDetail } from '@/reservation/flight-details/segments/SegmentDetail';
-import type { ShownLeg } from './useFlightShown';
 import { useSegmentsDetailsController } from './useSegmentsDetailsController';
+import type { ShownLeg } from './useTripShown';
 
 /** The flights of a leg, one below the other. */
 export function SegmentsDetails(leg: ShownLeg) {

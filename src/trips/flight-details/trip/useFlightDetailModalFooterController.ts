@@ -6,7 +6,7 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useSelectFlightViewModel } from '@/irops/exchange/useSelectFlightViewModel';
 import type { LegInput } from '@/reservation/model/LegUIModel';
-import { useFlightShown } from './useFlightShown';
+import { useTripShown } from './useTripShown';
 
 /** Takes the alternative on show into the exchange, and goes on to its summary. */
 export function useFlightDetailModalFooterController(handed?: LegInput) {
@@ -14,7 +14,7 @@ export function useFlightDetailModalFooterController(handed?: LegInput) {
   const { addToast, hideToastByID } = useToast();
   const retryToast = useRef<number>(undefined);
   const isSelecting = useRef(false);
-  const leg = useFlightShown({ disableIropsCurrenFlight: true, leg: handed, legCode: '' }).getFirstLeg();
+  const leg = useTripShown({ disableIropsCurrenFlight: true, leg: handed, legCode: '' }).getFirstLeg();
   const { isLoading, selectFlight } = useSelectFlightViewModel();
 
   function showToastErrorTry(onPressLabel: () => void): void {

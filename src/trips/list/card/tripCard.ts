@@ -52,24 +52,24 @@ function stepNotesOf({ cancelled, current }: TripState, { cityOf, translateNow }
 }
 
 /** The airline has found another flight for the traveller of a disrupted one. */
-const isNewFlightAssigned = (flight: FlightDetail): boolean =>
-  !flight.isRefunded && flight.remarks.some((remark) => /\bIROPS APP\b/.test(remark?.text ?? ''));
+const isNewFlightAssigned = (trip: FlightDetail): boolean =>
+  !trip.isRefunded && trip.remarks.some((remark) => /\bIROPS APP\b/.test(remark?.text ?? ''));
 
-const NOTES: (LegNotice & { isTrue: (flight: FlightDetail, state: TripState) => boolean })[] = [
+const NOTES: (LegNotice & { isTrue: (trip: FlightDetail, state: TripState) => boolean })[] = [
   {
     text: 'IROPS_NEW_FLIGHT_SUCCESS',
     icon: 'SystemControlsCheckcircleGreen16',
-    isTrue: (flight, { current }) => isNewFlightAssigned(flight) && !current?.facts?.arrival.isOff,
+    isTrue: (trip, { current }) => isNewFlightAssigned(trip) && !current?.facts?.arrival.isOff,
   },
   {
     text: 'TH_MY_TRIPS_NO_FLIGHTS',
     icon: 'SystemControlsInfo16',
-    isTrue: (flight, { current }) => flight.hasErrorItinerary === true || !current?.facts,
+    isTrue: (trip, { current }) => trip.hasErrorItinerary === true || !current?.facts,
   },
   {
     text: 'TH_MY_TRIPS_NO_PASSENGERS',
     icon: 'SystemControlsInfo16',
-    isTrue: (flight) => flight.passengers.length === 0,
+    isTrue: (trip) => trip.passengers.length === 0,
   },
 ];
 
@@ -87,23 +87,23 @@ function badgeOf(
 }
 
 /** What the card of a trip shows, in the current language. */
-export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
+export function tripCardOf(trip: FlightDetail, surroundings: Surroundings) {
   const { now, showMultiplesTickets, translateNow } = surroundings;
-  const state = tripStateOf(now, flight);
+  const state = tripStateOf(now, trip);
   const { current } = state;
   const facts = current?.facts;
   // As on the trip's own screen, an infant on a lap counts; `passengerNumbers` counts seats.
-  const passengers = flight.passengers.length;
-  const fares = flight.getAllFareFamilyOfLeg(current?.leg.legCode);
+  const passengers = trip.passengers.length;
+  const fares = trip.getAllFareFamilyOfLeg(current?.leg.legCode);
   const fare = copyIdByFareFamily(fares.length > 1 ? MIXED : fares[0]);
   const nearDay = state.isOver ? undefined : NEAR_DAYS[current?.daysAway ?? -1];
   const dates = nearDay
     ? translateNow(nearDay)
-    : formatArrivalDepartureDates(state.dates.first, state.dates.last, flight.tripType);
-  const notices = facts ? noticesOf({ facts, flight, showMultiplesTickets }) : [];
+    : formatArrivalDepartureDates(state.dates.first, state.dates.last, trip.tripType);
+  const notices = facts ? noticesOf({ facts, trip, showMultiplesTickets }) : [];
   return {
     /** Where the trip goes: the picture and the name of the card. */
-    arrivalAirport: flight.getFirstLeg()?.getEnds().destination ?? '',
+    arrivalAirport: trip.getFirstLeg()?.getEnds().destination ?? '',
     dates,
     /** "Tomorrow · 2 passengers · Classic" */
     summary: [
@@ -116,16 +116,16 @@ export function tripCardOf(flight: FlightDetail, surroundings: Surroundings) {
       .join('\u00a0· '),
     legCode: current?.leg.legCode ?? '',
     /** Most trips are far off: their cards need nothing of check-in but the countdown. */
-    isWaiting: current?.step?.kind === 'wait' && !flight.isCKIBySegment(),
+    isWaiting: current?.step?.kind === 'wait' && !trip.isCKIBySegment(),
     /** Nor do those that nobody can check in for, and that have no pass. */
-    hasCheckin: current !== undefined && mayOfferCheckin(now, flight, current),
-    badge: { ...badgeOf(flight, state), movedBy: facts?.movedBy },
+    hasCheckin: current !== undefined && mayOfferCheckin(now, trip, current),
+    badge: { ...badgeOf(trip, state), movedBy: facts?.movedBy },
     /** The flight that the traveller is on or takes next. */
     next: facts && legWordsOf(facts, translateNow),
     boarding: current?.isLive && facts?.boarding ? boardingWordsOf(facts.boarding, translateNow) : null,
     notes: [
       ...stepNotesOf(state, surroundings),
-      ...NOTES.filter(({ isTrue }) => isTrue(flight, state)),
+      ...NOTES.filter(({ isTrue }) => isTrue(trip, state)),
       // The step has said that.
       ...notices.filter(({ text }) => text !== 'TH_LEG_CONNECTION_MISSED'),
     ],

@@ -20,7 +20,7 @@ export function useMyTripCardInitialViewController(listed: FlightDetail) {
   const now = useMinute();
 
   const { lastName, reservationCode } = listed;
-  const reservation = allFlights.find((flight) => flight.reservationCode === reservationCode) ?? listed;
+  const reservation = allFlights.find((trip) => trip.reservationCode === reservationCode) ?? listed;
   // The code stands in until the names of the airports have arrived.
   const cityOf = (airport: string): string => city(airport) || airport;
   const card = tripCardOf(reservation, { cityOf, now, showMultiplesTickets, translateNow });

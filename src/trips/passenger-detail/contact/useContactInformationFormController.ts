@@ -35,9 +35,9 @@ const DEFAULT_COUNTRY = 'MX';
 /** What the reservation has, so that a traveller corrects instead of typing it all again. */
 function knownContact(reservationCode: string): ContactValues {
   const record = readReservations().find((each) => each.reservationCode === reservationCode);
-  const flight = new FlightDetail(record);
-  const { passengerNameNumber } = flight.getFirstPassenger();
-  const { email, phone, phoneCode } = flight.getPassengerBasicInfoByNameNumber(passengerNameNumber);
+  const trip = new FlightDetail(record);
+  const { passengerNameNumber } = trip.getFirstPassenger();
+  const { email, phone, phoneCode } = trip.getPassengerBasicInfoByNameNumber(passengerNameNumber);
   const country = countryList('en').find(({ value }) => value === phoneCode);
   return { email, phone, phoneCode: country?.isoCode ?? DEFAULT_COUNTRY };
 }

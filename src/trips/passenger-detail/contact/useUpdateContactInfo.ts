@@ -24,9 +24,9 @@ function keepSaved({ passengers, reservationCode }: ContactUpdate): void {
   patch();
 }
 
-const holds = (flight: FlightDetail, { passengers }: ContactUpdate): boolean =>
+const holds = (trip: FlightDetail, { passengers }: ContactUpdate): boolean =>
   passengers.every(({ email, passengerNameNumber, phone }) => {
-    const known = flight.getPassengerBasicInfoByNameNumber(passengerNameNumber);
+    const known = trip.getPassengerBasicInfoByNameNumber(passengerNameNumber);
     return (
       (!email || known.email.toLowerCase() === email.toLowerCase()) &&
       (!phone.number || (known.phone === phone.number && known.phoneCode === phone.countryCode))
@@ -44,7 +44,7 @@ export function useUpdateContactInfo(reservationCode: string) {
 
   const { isError, isPending, mutateAsync } = useMutation({
     mutationFn: (update: ContactUpdate) =>
-      confirmed(updateContactInfo(update), findReservation(), (flight) => holds(flight, update)),
+      confirmed(updateContactInfo(update), findReservation(), (trip) => holds(trip, update)),
     onSuccess: (_answer, update) => keepSaved(update),
   });
 

@@ -3,7 +3,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { PassengerRecord, ReservationRecord } from '@/reservation/model/record';
-import { trip, withCoupons, withPassengers } from '@/reservation/model/testing';
+import { aTrip, withCoupons, withPassengers } from '@/reservation/model/testing';
 import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
 import { renderScreen } from '@/testing/render';
@@ -60,7 +60,7 @@ test('what an unpaid booking holds stays with it', async () => {
 
 test('the release names every traveller, and each held extra with none of it wanted', () => {
   const { body } = rollbackTransformer.toApiModel(
-    trip(
+    aTrip(
       'RTOK01',
       withPassengers((passenger, index) => ({
         ancillaries: passenger.ancillaries.flatMap((extra) => [
@@ -103,6 +103,6 @@ test.each<[string, (passenger: PassengerRecord) => Partial<PassengerRecord>, num
     0,
   ],
 ])('a seat that is %s', (_, change, expected) => {
-  const passengers = getPassengersWithSeatsOnHold(trip('CKIN02', withPassengers(change)));
+  const passengers = getPassengersWithSeatsOnHold(aTrip('CKIN02', withPassengers(change)));
   expect(passengers.flatMap(({ seats }) => seats)).toHaveLength(expected);
 });

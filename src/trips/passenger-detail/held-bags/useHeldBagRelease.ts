@@ -7,8 +7,8 @@ import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { useRollbackBags } from './useRollbackBags';
 
 /** What a trip that is not paid yet holds is paid with it. */
-const hasLeftovers = (flight: FlightDetail): boolean =>
-  !flight.isOnHold() && flight.getAncillariesONHOLD().totalOnHold > 0;
+const hasLeftovers = (trip: FlightDetail): boolean =>
+  !trip.isOnHold() && trip.getAncillariesONHOLD().totalOnHold > 0;
 
 /**
  * Gives back the extras that a traveller has begun to buy and not paid, whenever they come back to their trip: held

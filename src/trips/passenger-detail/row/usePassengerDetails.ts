@@ -36,8 +36,8 @@ const INFANT: BadgeLook = {
 const REFUNDED: BadgeLook = { ...INFANT, badgeCopy: 'TH_PASSENGER_REFUNDED' };
 
 /** On standby each flight has its own check-in, and a check-in may fail for one of them. */
-function checkinBadge(flight: FlightDetail, legCode: string, nameNumber: string): BadgeLook | undefined {
-  const { done, left } = checkinOf(flight, legCode, nameNumber);
+function checkinBadge(trip: FlightDetail, legCode: string, nameNumber: string): BadgeLook | undefined {
+  const { done, left } = checkinOf(trip, legCode, nameNumber);
   if (done.length === 0 || left.length === 0) return done.length > 0 ? CHECKED_IN : undefined;
   const badgeCopyOptions = { done: done.length, count: done.length + left.length };
   return { ...INFANT, badgeCopy: 'TH_PASSENGER_CHECKED_IN_PARTLY', badgeCopyOptions };

@@ -11,6 +11,6 @@ test.each<[string, FixtureCode, boolean]>([
   ['cancelled', 'CANC04', false],
   ['denied', 'DENY10', false],
 ])('a trip that is %s (%s) has offers of partners: %s', (_, code, expected) => {
-  const flight = new FlightDetail({ ...buildReservation(code), lastUpdated: new Date().toISOString() });
-  expect(isOpenToOffers(tripStateOf(Date.now(), flight), flight.isRefunded)).toBe(expected);
+  const trip = new FlightDetail({ ...buildReservation(code), lastUpdated: new Date().toISOString() });
+  expect(isOpenToOffers(tripStateOf(Date.now(), trip), trip.isRefunded)).toBe(expected);
 });

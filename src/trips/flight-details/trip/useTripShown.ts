@@ -12,11 +12,11 @@ export interface ShownLeg {
 }
 
 /** The trip whose leg is on show, or the alternative that stands in for it. */
-export function useFlightShown({ disableIropsCurrenFlight = false, leg, legCode }: ShownLeg): FlightDetail {
+export function useTripShown({ disableIropsCurrenFlight = false, leg, legCode }: ShownLeg): FlightDetail {
   const { currentFlight } = useFlightDetail();
   const { selectedAlternativeLeg } = useReservationFlow().currentIropsPnr;
   if (!disableIropsCurrenFlight) return currentFlight;
   if (leg) return new FlightDetail({ bookedLegCollection: [leg] });
   const alternatives = [selectedAlternativeLeg ?? []].flat().map((record) => new FlightDetail(record));
-  return alternatives.find((flight) => flight.getLegByCode(legCode)) ?? alternatives[0] ?? new FlightDetail();
+  return alternatives.find((trip) => trip.getLegByCode(legCode)) ?? alternatives[0] ?? new FlightDetail();
 }

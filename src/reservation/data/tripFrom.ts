@@ -4,14 +4,14 @@ import type { DisruptionSwitches } from '../model/ReservationModel';
 import type { FlightStatusBySegment, ReservationRecord } from '../model/record';
 
 interface Built {
-  flight: FlightDetail;
+  trip: FlightDetail;
   statuses: FlightStatusBySegment | null;
   switches: DisruptionSwitches;
 }
 
 const built = new WeakMap<ReservationRecord, Built>();
 
-const NO_FLIGHT = new FlightDetail();
+const NO_TRIP = new FlightDetail();
 
 const ALL_OFF: DisruptionSwitches = {
   showAffectationOnlySC: false,
@@ -28,26 +28,26 @@ const isSame = (one: DisruptionSwitches, other: DisruptionSwitches): boolean =>
  * The model of a cached record; an empty one without a record. The list and every screen share it, and it is built
  * anew only when the record, its live statuses or the switches are others.
  */
-export function flightOf(
+export function tripFrom(
   record: ReservationRecord | undefined,
   switches: DisruptionSwitches = ALL_OFF,
   statuses: FlightStatusBySegment | null = null,
 ): FlightDetail {
-  if (!record) return NO_FLIGHT;
+  if (!record) return NO_TRIP;
   const known = built.get(record);
-  if (known && known.statuses === statuses && isSame(known.switches, switches)) return known.flight;
-  const flight = new FlightDetail({ ...record, ...switches }, true, statuses);
-  built.set(record, { flight, statuses, switches });
-  return flight;
+  if (known && known.statuses === statuses && isSame(known.switches, switches)) return known.trip;
+  const trip = new FlightDetail({ ...record, ...switches }, true, statuses);
+  built.set(record, { trip, statuses, switches });
+  return trip;
 }
 
 /** The trip was over already when the airline last told of it, so it won't change any more. */
-export const isSettled = (flight: FlightDetail): boolean =>
-  flight.isPastReservation(Date.parse(flight.lastUpdated ?? '') || 0);
+export const isSettled = (trip: FlightDetail): boolean =>
+  trip.isPastReservation(Date.parse(trip.lastUpdated ?? '') || 0);
 
 /** The model of a record as it was last built, with its live statuses. */
-export const lastFlightOf = (record: ReservationRecord): FlightDetail =>
-  built.get(record)?.flight ?? flightOf(record);
+export const lastTripFrom = (record: ReservationRecord): FlightDetail =>
+  built.get(record)?.trip ?? tripFrom(record);
 
 /** Which schedule changes the storefront wants travellers to hear of. */
 export function useDisruptionSwitches(): DisruptionSwitches {

@@ -13,19 +13,19 @@ export interface CardLeg {
 }
 
 /** The leg of a card, and the trip that tells what has become of it. */
-export function useFlightOfCard({ disableIropsCurrenFlight = false, indexOfLeg = 0, legInfo }: CardLeg): {
-  flight: FlightDetail;
+export function useTripOfCard({ disableIropsCurrenFlight = false, indexOfLeg = 0, legInfo }: CardLeg): {
+  trip: FlightDetail;
   leg: LegUIModel | undefined;
 } {
   const { currentFlight } = useFlightDetail();
   if (disableIropsCurrenFlight) {
-    const flight = new FlightDetail({ bookedLegCollection: legInfo ? [legInfo.leg] : [] });
-    return { flight, leg: flight.legCollection[0] };
+    const trip = new FlightDetail({ bookedLegCollection: legInfo ? [legInfo.leg] : [] });
+    return { trip, leg: trip.legCollection[0] };
   }
   // The trip's own leg knows the latest status of its flights, the given one may be older.
   const leg =
     currentFlight.getLegByCode(legInfo?.leg.legCode) ??
     legInfo?.leg ??
     currentFlight.legCollection[indexOfLeg];
-  return { flight: currentFlight, leg };
+  return { trip: currentFlight, leg };
 }
