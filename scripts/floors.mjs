@@ -14,6 +14,7 @@ const FEATURES = [
   'account',
   'flight-tracker',
   'notifications',
+  'more',
   'payments',
   'profile',
   'checkin',

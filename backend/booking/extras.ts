@@ -1,7 +1,11 @@
-import type { AncillaryChange, AncillaryUpdateBody, BaggageOffersBody } from '@/booking/cart/baggageBodies';
-import { ADD_BAG, getBaggageLegCode } from '@/booking/cart/baggageBodies';
-import { extraSpecialBagsCodes } from '@/booking/cart/baggageList';
 import { MSI_CODES } from '@/booking/cart/installmentFee';
+import type {
+  AncillaryChange,
+  AncillaryUpdateBody,
+  BaggageOffersBody,
+} from '@/booking/extras/bags/baggageBodies';
+import { ADD_BAG, getBaggageLegCode } from '@/booking/extras/bags/baggageBodies';
+import { extraSpecialBagsCodes } from '@/booking/extras/bags/baggageList';
 import type { BaggageOffer, BaggageOffersAnswer } from '@/booking/extras/offers/baggageOffers';
 import type {
   CartAncillaryRecord,

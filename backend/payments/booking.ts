@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { AncillaryCollection, MSI_CODES } from '@/booking/cart/installmentFee';
+import { hasDefaultPaxData } from '@/booking/passengers/defaultPassenger';
 import type { BookingPaymentBody, BookingPaymentLine } from '@/booking/pay/services';
 import { addAmounts } from '@/core/money/addAmounts';
-import { hasDefaultPaxData } from '@/telemetry/booking/passengers';
 import { cartOf } from '../booking/cart';
 import { newReservationCode, reserve } from '../booking/reserve';
 import { releaseTakenSeats } from '../booking/seats';

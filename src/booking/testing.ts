@@ -3,7 +3,7 @@ import type { Session } from '@backend/booking/session';
 import { findSession } from '@backend/booking/session';
 import { queryClient } from '@/core/cache/queryClient';
 import { getBrandedFares } from '@/core/cms/fares/brandedFares';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { getStore, readState } from '@/core/store/access';
 import { localTimeAt } from '@/reservation/model/airportTime';
 import { backend } from '@/testing/backend';
@@ -40,7 +40,7 @@ export function fillInSearch(wish: Wish = {}): SearchForm {
   const returnDate = wish.returnDay === undefined ? '' : dayIn(wish.returnDay);
   const form = {
     itineraryList: [{ departure: from, arrival: to, departureDate: dayIn(day), returnDate }],
-    tripType: returnDate ? TripType.RT : TripType.OW,
+    tripType: returnDate ? BookingTripType.RT : BookingTripType.OW,
     passengers: { adults, childs, infants },
     paymentType: PaymentType.MONEY,
     promoCode,

@@ -7,7 +7,7 @@ import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
 import { bagsCodeOrder } from '@/core/reservation/bagCodes';
 import { removeAllTrips } from '@/reservation/data/removing/removeTrips';
-import { FLIGHT_STATUS } from '@/reservation/data/reservationCache';
+import { FLIGHT_STATUS_KEY } from '@/reservation/data/reservationCache';
 import type { FlightStatusBySegment } from '@/reservation/model/record';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
@@ -52,7 +52,7 @@ test('a gate that the trip has left is no news any more, also while the live sta
   const toldAt = Date.now() - 2 * 60 * 60_000;
   const age = (statuses?: FlightStatusBySegment) =>
     Object.fromEntries(Object.entries(statuses ?? {}).map(([code, status]) => [code, { ...status, toldAt }]));
-  act(() => void queryClient.setQueriesData({ queryKey: [FLIGHT_STATUS] }, age));
+  act(() => void queryClient.setQueriesData({ queryKey: [FLIGHT_STATUS_KEY] }, age));
   await act(() => queryClient.refetchQueries());
   await waitFor(() => expect(screen.queryByText('Your gate is 12')).toBeNull());
 });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { useAllFlightsViewModel } from '@/reservation/data/AllFlightsProvider';
 import { useNotificationEvents } from './centre/useNotificationEvents';
-import { recordUnsentConsents } from './more/preferences/recordPushConsents';
+import { recordUnsentConsents } from './preferences/recordPushConsents';
 import { useReminders } from './reminders/useReminders';
 import { receiveTestPushes } from './service/testPushes';
 import { resetZQFlightWidget } from './widget/nextTripOnWidget';

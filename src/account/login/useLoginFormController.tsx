@@ -4,7 +4,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { forgetBiometricLogin } from '@/member/session/biometricLogin';
-import { useSessionToken } from '@/member/session/manager/useSessionToken';
+import { useSessionTokenManager } from '@/member/session/manager/useSessionTokenManager';
 import { useMemberSession } from '@/member/session/memberSession';
 import { Reasons } from '@/member/session/reasons';
 import type { Credentials } from '@/member/session/storedLogin';
@@ -41,7 +41,7 @@ export function useLoginFormController({
   const formMethods = useForm({ defaultValues, resolver, mode: 'onTouched' });
   const question = useRandomQuestion(useWatch({ control: formMethods.control, name: 'account' }));
   const { biometricAccount, biometricType, isUsable, label } = useBiometrics();
-  const { initialize, isLoadingToken } = useSessionToken();
+  const { initialize, isLoadingToken } = useSessionTokenManager();
   const isPrompting = useRef(false);
 
   // However the member came to be logged in: a second login must not be laid over the first one's data.

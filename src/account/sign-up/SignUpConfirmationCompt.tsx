@@ -10,7 +10,7 @@ import { RowCard } from '@/design-system/components/sections/RowCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import CustomIcon from '@/icons/CustomIcon';
-import { useSessionToken } from '@/member/session/manager/useSessionToken';
+import { useSessionTokenManager } from '@/member/session/manager/useSessionTokenManager';
 import { cachedSessionID } from '@/member/session/useSessionID';
 import { setActiveProfileTab } from '@/member/store/profileSlice';
 import { copyText } from '@/platform/clipboard';
@@ -80,7 +80,7 @@ export function useSignUpConfirmationController(
 ) {
   const dispatch = useAppDispatch();
   const { addToast } = useToast();
-  const { initialize, isLoadingToken } = useSessionToken();
+  const { initialize, isLoadingToken } = useSessionTokenManager();
 
   const start = useEffectEvent(async () => {
     if (!password) return;

@@ -162,7 +162,7 @@ export const modalContents: ModalContent[] = [
   {
     type: ModalCatalog.EDIT_EMAIL_NOTIFICATION,
     title: 'IROPS_PREFERENCE_EMAIL_TITLE',
-    load: () => import('@/notifications/more/preferences/NotificationEmail'),
+    load: () => import('@/notifications/preferences/NotificationEmail'),
   },
   {
     type: ModalCatalog.MODAL_SUPPORT,

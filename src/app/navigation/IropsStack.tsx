@@ -10,7 +10,7 @@ import { CompensationSuccess } from '@/irops/refund/CompensationSuccess';
 import { RefundOptions } from '@/irops/refund/RefundOptions';
 import { TicketsToRefund } from '@/irops/refund/TicketsToRefund';
 import type { IropsParams } from '@/irops/routes';
-import { ContactView } from '@/notifications/more/contact/ContactView';
+import { ContactView } from '@/more/contact/ContactView';
 import { IROPS } from '@/telemetry/screens/boundaries';
 import { ReravoZozSliderButtonsComponents } from '@/trips/manage/ReravoZozSliderButtonsComponents';
 

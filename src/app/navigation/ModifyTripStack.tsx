@@ -7,7 +7,7 @@ import { Confirmation } from '@/irops/confirmation/Confirmation';
 import { TimerProvider } from '@/irops/exchange/TimerProvider';
 import { FilterIrops } from '@/irops/filters/FilterIrops';
 import type { ModifyTripParams } from '@/irops/routes';
-import { ContactView } from '@/notifications/more/contact/ContactView';
+import { ContactView } from '@/more/contact/ContactView';
 import { IROPS } from '@/telemetry/screens/boundaries';
 import { ReravoZozSliderButtonsComponents } from '@/trips/manage/ReravoZozSliderButtonsComponents';
 

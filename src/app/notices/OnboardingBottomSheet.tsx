@@ -8,7 +8,7 @@ import { Checkbox } from '@/design-system/components/selection/Checkbox';
 import { Dropdown } from '@/design-system/components/selection/Dropdown';
 import { CustomBottomSheet } from '@/design-system/components/sheets/CustomBottomSheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { LanguageChoice } from '@/notifications/more/display/LanguageChoice';
+import { LanguageChoice } from '@/more/display/LanguageChoice';
 import { useFrame } from '@/platform/frame';
 import { openAddress } from '@/platform/links';
 import { useOnboardingBottomSheetController } from './useOnboardingBottomSheetController';

@@ -1,5 +1,5 @@
 import { isPreProduction, isProduction } from '@/core/config/environment';
-import { getCachedTermsPreferences, TOGGLE_PRIVACY } from '@/notifications/more/privacy/termsPreferences';
+import { getCachedTermsPreferences, TOGGLE_PRIVACY } from '@/more/privacy/termsPreferences';
 import { isIOS } from '@/platform/device';
 import { installVendor, vendors } from '@/platform/vendors';
 

@@ -46,6 +46,6 @@ export const screenArray: Tab[] = [
     name: BottomTabsScreens.MORE,
     title: 'GLOBAL_BOTTOM_NAV_MORE',
     icon: BottomNavMore,
-    load: () => import('@/notifications/more/MoreView'),
+    load: () => import('@/more/MoreView'),
   },
 ];

@@ -3,8 +3,8 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { setFirstTimeOnApp } from '@/member/store/profileSlice';
-import { TermsAndConditionsBottomSheetCompt } from '@/notifications/more/privacy/TermsAndConditionsBottomSheetCompt';
-import { getCachedTermsPreferences, TOGGLE_PRIVACY } from '@/notifications/more/privacy/termsPreferences';
+import { TermsAndConditionsBottomSheetCompt } from '@/more/privacy/TermsAndConditionsBottomSheetCompt';
+import { getCachedTermsPreferences, TOGGLE_PRIVACY } from '@/more/privacy/termsPreferences';
 import { isAndroid } from '@/platform/device';
 
 /** Asks about the sharing of usage data on Android, at every start until there is an answer. */

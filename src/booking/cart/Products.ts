@@ -1,15 +1,18 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import { bagsCodeOrder, codeSpecialBags } from '@/core/reservation/bagCodes';
 import { fareFamilyFacts } from '@/core/reservation/fareFamilies';
+import { PassengerType } from '@/core/reservation/passengerType';
 import { initialsOf } from '@/core/text/text';
 import { recordModel, recordsOf } from '@/core/validation/recordModel';
-import { defaultPaxData, OptionBagType, PassengerType } from '@/telemetry/booking/passengers';
 import type { CartAnswer, PassengerFareBreakdown } from '../model/cartAnswer';
+import { defaultPaxData } from '../passengers/defaultPassenger';
 import { MSI_CODES } from './installmentFee';
 import type { AncillaryProduct, SegmentProduct } from './productItems';
 import { LegCollectionProduct, modelsOf, PassengerProduct } from './productItems';
 
 const CHECKED: readonly string[] = [...bagsCodeOrder.extraBags, ...bagsCodeOrder.extraBagsLight];
+
+export const OptionBagType = { Checked: 'checked', Special: 'special', All: 'all' } as const;
 
 const isPlaceholder = (name?: string | null): boolean => name?.includes(defaultPaxData.zqDefault) === true;
 

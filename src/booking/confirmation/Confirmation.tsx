@@ -16,7 +16,7 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
 import { CardCodeIcon, PaymentNotice } from '@/payments/checkout/rows';
 import { cardLabel } from '@/payments/model/paymentLines';
-import { amountLabel } from '@/payments/model/prices';
+import { chargeLabel } from '@/payments/model/prices';
 import { useExternalUrl } from '@/reservation/offers/useExternalUrl';
 import type { Booked } from '../pay/bookingPurchase';
 import type { BookingTabParams } from '../routes';
@@ -43,7 +43,7 @@ export function Confirmation({ navigation, route }: ScreenProps<BookingTabParams
     useConfirmationController(booked, navigation);
   const { city } = useAirports();
   const destination = city(booked.arrivalIATA) || booked.arrivalIATA;
-  const amount = amountLabel(booked.amount, booked.answer.currencyCode ?? 'MXN');
+  const amount = chargeLabel(booked.amount, booked.answer.currencyCode ?? 'MXN');
   const isBought = status.kind === 'bought';
   const withoutTicket = isBought ? status.withoutTicket : [];
   const isWhole = isBought && withoutTicket.length === 0;
@@ -126,7 +126,7 @@ function Payment({ amount, booked, onReceipt }: { amount: string; booked: Booked
         titleOptions={{ lastDigits }}
         detail={installment ? 'BKN_INSTALLMENTS_PLAN_OPTION' : undefined}
         detailOptions={{
-          amount: amountLabel(installment?.amount ?? 0, answer.currencyCode ?? 'MXN'),
+          amount: chargeLabel(installment?.amount ?? 0, answer.currencyCode ?? 'MXN'),
           quantityPayments: installment?.quantityPayments,
         }}
         isMasked

@@ -1,5 +1,5 @@
-import type { AncillaryUpdateBody } from '../cart/baggageBodies';
 import { useAskBeforeLeaving } from '../funnel/useAskBeforeLeaving';
+import type { AncillaryUpdateBody } from './bags/baggageBodies';
 import { useSaveAncillaries } from './offers/useSaveAncillaries';
 
 /** The save of a screen of extras, which closes it. */

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCabinCodeFromFareFamily } from '@/telemetry/analytics/cabins';
 import { formatDateMetrics, getTimeRemainingItinerary } from '@/telemetry/analytics/dates';
@@ -28,7 +28,7 @@ export function useViewItemEvent({ cards, rules, trip: { inbound, outbound }, wi
     const [there, back] = [outbound.getFlightDetails(), inbound?.getFlightDetails()];
     const prices = outbound.getCheapFareByCabin(wish.cabins.OUTBOUND, rules.cabins)?.currency ?? {};
     const returnPrices = inbound?.getCheapFareByCabin(wish.cabins.INBOUND, rules.cabins)?.currency;
-    const tripType = inbound ? TripType.RT : TripType.OW;
+    const tripType = inbound ? BookingTripType.RT : BookingTripType.OW;
     bookingItineraryEvent(
       Events.VIEW_ITEM,
       SubFunnels.SELECT_FARE,

@@ -1,4 +1,4 @@
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import type { FLIGHT_TYPE_FO } from '@/telemetry/analytics/vocabulary';
 
 export const PaymentType = { MONEY: 'money', POINTS: 'points' } as const;
@@ -83,7 +83,7 @@ export type ViewItemList = ViewsByCabin | Record<FlightDirection, ViewsByCabin>;
 export interface SearchForm {
   /** Never empty; the first entry is what is searched. */
   itineraryList: Itinerary[];
-  tripType: TripType;
+  tripType: BookingTripType;
   passengers: PassengerCounts;
   paymentType: PaymentType;
   promoCode: string;
@@ -99,5 +99,8 @@ export const routeOf = ({ itineraryList }: Pick<SearchForm, 'itineraryList'>): I
 export function isFilledIn(form: Pick<SearchForm, 'itineraryList' | 'tripType'>): boolean {
   const { arrival, departure, departureDate, returnDate } = routeOf(form);
   if (!arrival || !departure || !departureDate) return false;
-  return form.tripType === TripType.OW || (form.tripType === TripType.RT && returnDate >= departureDate);
+  return (
+    form.tripType === BookingTripType.OW ||
+    (form.tripType === BookingTripType.RT && returnDate >= departureDate)
+  );
 }

@@ -1,8 +1,8 @@
 import { showGenericAlert } from '@/core/alerts/alerts';
 import type { CopyId } from '@/core/copy/dictionary';
 import { asIs, translate } from '@/core/copy/translate';
+import { PassengerType } from '@/core/reservation/passengerType';
 import { capitalize } from '@/reservation/model/vocabulary';
-import { PassengerType } from '@/telemetry/booking/passengers';
 import { bookingCustomEvent } from '../funnel/bookingCustomEvent';
 import type { PassengerCounts } from '../model/searchForm';
 import type { PassengerEntry } from './passengerEntries';

@@ -2,9 +2,9 @@ import { convertIso2ToIso3, countryTransformIsoCode2 } from '@/core/places/count
 import { isMember } from '@/core/reservation/travelerForms';
 import type { ProfileData } from '@/member/profile/model/ProfileData';
 import type { ProfileUser } from '@/member/profile/model/Travelers';
-import { defaultPaxData, PassengerGender } from '@/telemetry/booking/passengers';
 import type { CartPassengerDetails, CartPassengerInfo, SavedPassenger } from '../model/cartAnswer';
 import type { GuestTraveler, PassengerAge } from '../model/searchForm';
+import { defaultPaxData, PassengerGender } from './defaultPassenger';
 import type { PassengerRecord } from './passengerRecord';
 import {
   enteredName,

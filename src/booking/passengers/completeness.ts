@@ -1,7 +1,7 @@
-import { defaultPaxData, hasDefaultPaxData } from '@/telemetry/booking/passengers';
 import type { CartPassengerInfo } from '../model/cartAnswer';
 import type { PassengerCounts } from '../model/searchForm';
 import type { CartPassenger } from './buildPassenger';
+import { defaultPaxData, hasDefaultPaxData } from './defaultPassenger';
 import {
   enteredBirthDate,
   enteredEmail,

@@ -1,12 +1,13 @@
 import type { CopyId } from '@/core/copy/dictionary';
+import { PassengerType } from '@/core/reservation/passengerType';
 import { PassengerTabs, statusPaxInfo } from '@/core/reservation/travelerForms';
 import type { ProfileData } from '@/member/profile/model/ProfileData';
-import { defaultPaxData, PassengerType } from '@/telemetry/booking/passengers';
 import type { CartPassengerInfo } from '../model/cartAnswer';
 import type { ProfileTraveler } from '../model/searchForm';
 import type { CartPassenger } from './buildPassenger';
 import { isNamedAs, passportOfTraveler, toFormCountry } from './buildPassenger';
 import { checkIsPaxCompleteInfo } from './completeness';
+import { defaultPaxData } from './defaultPassenger';
 import type { PassengerRecord, Translate } from './passengerRecord';
 import {
   ageOf,

@@ -1,9 +1,9 @@
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { wallClock } from '@/core/dates/wallClock';
+import { PassengerType } from '@/core/reservation/passengerType';
 import { removeAccentsAndCapitalize } from '@/core/text/removeAccentsAndCapitalize';
 import { matches, regExps } from '@/core/validation/regExps';
 import { getTravelerType } from '@/member/profile/model/travelerType';
-import { defaultPaxData, PassengerGender, PassengerType } from '@/telemetry/booking/passengers';
 import type {
   CartDocument,
   CartPassengerDetails,
@@ -12,6 +12,7 @@ import type {
   SavedPassenger,
 } from '../model/cartAnswer';
 import type { PassengerAge } from '../model/searchForm';
+import { defaultPaxData, PassengerGender } from './defaultPassenger';
 
 /** A traveller of a booking. What nobody has entered yet holds a placeholder, so that the service takes the record. */
 export interface PassengerRecord extends SavedPassenger {

@@ -1,8 +1,8 @@
 import { ProfileData } from '@/member/profile/model/ProfileData';
-import { defaultPaxData } from '@/telemetry/booking/passengers';
 import type { CartPassengerInfo } from '../model/cartAnswer';
 import { getNewBCPassenger } from './buildPassenger';
 import { firstIncompletePassenger, getIncompleteProfilePaxData, isSameInfoProducts } from './completeness';
+import { defaultPaxData, hasDefaultPaxData } from './defaultPassenger';
 import { formValuesOf, isValidPassengerForm, updateNewPassenger } from './form/passengerForm';
 import { createTravelerPassportForm, toPassengersBody } from './passengerBodies';
 import { getPassengersInfoModal, isSamePassengersInfo } from './passengerEntries';
@@ -195,4 +195,25 @@ test('comparing with the cart changes nothing in it, and monitoring hears only o
     gender: 'UNKNOWN',
     passengerIndex: '1',
   });
+});
+
+test.each([
+  ['a name', { passengerDetails: { firstName: 'ZQ Default 2', lastName: 'GARCIA' } }, true],
+  ['a birth date', { passengerInfo: { dateOfBirth: defaultPaxData.dateOfBirth } }, true],
+  ['an address', { passengerInfo: { emails: [defaultPaxData.email.toUpperCase()] } }, true],
+  ['a number', { passengerInfo: { phones: [{ number: defaultPaxData.number }] } }, true],
+  [
+    'data of their own',
+    {
+      passengerDetails: { firstName: 'ANA', lastName: 'GARCIA' },
+      passengerInfo: {
+        dateOfBirth: '1990-01-01',
+        emails: ['ana@example.com'],
+        phones: [{ number: '5512345678' }],
+      },
+    },
+    false,
+  ],
+])('a passenger with %s from the placeholder is told apart', (_what, passenger, isDefault) => {
+  expect(hasDefaultPaxData(passenger)).toBe(isDefault);
 });

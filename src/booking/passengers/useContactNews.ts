@@ -1,7 +1,7 @@
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useSessionToken } from '@/member/session/useSessionToken';
-import { recordPushConsents } from '@/notifications/more/preferences/recordPushConsents';
+import { recordPushConsents } from '@/notifications/preferences/recordPushConsents';
 import {
   setChannelConsent,
   setNotificationEmail,

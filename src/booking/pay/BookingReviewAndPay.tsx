@@ -14,7 +14,7 @@ import {
   SecureNote,
 } from '@/payments/checkout/rows';
 import { SecurityCodeField } from '@/payments/checkout/SecurityCode';
-import { amountLabel } from '@/payments/model/prices';
+import { chargeLabel } from '@/payments/model/prices';
 import { getAvailableInstallmentFlag } from './installments';
 import { PriceDetailComponent } from './PriceDetailComponent';
 import { useBookingPayment } from './useBookingPayment';
@@ -75,7 +75,7 @@ export function BookingReviewAndPay() {
                   testID="paymentPlanRow"
                   title={plan ? 'BKN_INSTALLMENTS_PLAN_OPTION' : 'BKN_PAY_ONE_PAYMENT'}
                   titleOptions={{
-                    amount: amountLabel(plan?.amountPrice ?? 0, price?.currencyCode ?? 'MXN'),
+                    amount: chargeLabel(plan?.amountPrice ?? 0, price?.currencyCode ?? 'MXN'),
                     quantityPayments: plan?.totalPayments,
                   }}
                   detail={plan ? planKind : offer}

@@ -8,7 +8,7 @@ import { Card, Column, Divider } from '@/design-system/components/flow/cards';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { PriceRow } from '@/design-system/components/flow/rows';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { amountLabel } from '@/payments/model/prices';
+import { chargeLabel } from '@/payments/model/prices';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../cart/useProducts';
 import { useBaggageInfo } from '../extras/bags/useBaggageInfo';
@@ -53,7 +53,7 @@ export function PriceDetailComponent({ isPurchaseSummary = false, title }: Price
         {fee > 0 && (
           <CollapsibleComponent
             title="BKN_INSTALLMENTS_FINANCING_FEE"
-            description={asIs(amountLabel(fee, currencyCode))}
+            description={asIs(chargeLabel(fee, currencyCode))}
             showDivider
           >
             <TextBase copyID="BKN_PAY_FEE_HINT" textType="callout1" fontColor="TextSeconday" />
@@ -63,7 +63,7 @@ export function PriceDetailComponent({ isPurchaseSummary = false, title }: Price
         {isPurchaseSummary && (
           <>
             <Divider />
-            <PriceRow title="TH_PAYCONFIRMATION_TOTAL" amount={amountLabel(total, currencyCode)} isTotal />
+            <PriceRow title="TH_PAYCONFIRMATION_TOTAL" amount={chargeLabel(total, currencyCode)} isTotal />
           </>
         )}
       </Sections>

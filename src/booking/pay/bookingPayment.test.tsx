@@ -10,7 +10,6 @@ import { readState } from '@/core/store/access';
 import { vendorLog } from '@/platform/vendorLog';
 import { readReservations } from '@/reservation/data/reservationCache';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
-import { PassengerGender } from '@/telemetry/booking/passengers';
 import { backend } from '@/testing/backend';
 import { holdAnswers, underEachFault } from '@/testing/faults';
 import { logIn } from '@/testing/member';
@@ -25,6 +24,7 @@ import {
 import { renderScreen } from '@/testing/render';
 import { bookingStatusOf } from '../confirmation/bookingStatus';
 import { Confirmation } from '../confirmation/Confirmation';
+import { PassengerGender } from '../passengers/defaultPassenger';
 import type { BookingTabParams } from '../routes';
 import { removeSearchFlight } from '../search/searchSession';
 import { selectBooking } from '../testing';

@@ -1,4 +1,4 @@
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { useProducts } from '../cart/useProducts';
 import { routeOf } from '../model/searchForm';
 import { useRegion } from '../search/region';
@@ -22,7 +22,7 @@ export function useCoreAttributesToNewRelic(): CoreAttributes {
   return {
     fareFamily: products.legCollection.map(({ fare }) => fare.fareFamily).join('-'),
     legEntity: regionShortDescription || 'EMPTY',
-    route: `${departure}-${arrival}${form.tripType === TripType.RT ? `.${arrival}-${departure}` : ''}`,
+    route: `${departure}-${arrival}${form.tripType === BookingTripType.RT ? `.${arrival}-${departure}` : ''}`,
     tripType: form.tripType,
   };
 }

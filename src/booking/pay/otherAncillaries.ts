@@ -6,8 +6,6 @@ import { aList, aRecord, aText } from '@/core/validation/expected';
 import { recordsOf } from '@/core/validation/recordModel';
 import type { PlanRow } from '@/payments/plan/planRows';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import type { AncillaryChange, AncillaryUpdateBody, TravelerInfo } from '../cart/baggageBodies';
-import { ADD_BAG, getBaggageLegCode, REMOVE_BAG, travelerIdOf } from '../cart/baggageBodies';
 import type { FlightType, OtherAncillary } from '../cart/installmentFee';
 import {
   AncillaryCollection,
@@ -19,6 +17,8 @@ import {
 import type { Products } from '../cart/Products';
 import type { PassengerProduct } from '../cart/productItems';
 import { useProducts } from '../cart/useProducts';
+import type { AncillaryChange, AncillaryUpdateBody, TravelerInfo } from '../extras/bags/baggageBodies';
+import { ADD_BAG, getBaggageLegCode, REMOVE_BAG, travelerIdOf } from '../extras/bags/baggageBodies';
 import type { AncillaryRequest } from '../extras/offers/ancillaryOffers';
 import { ancillaryEvent, ancillaryHeaders } from '../extras/offers/ancillaryOffers';
 import { useRegion } from '../search/region';

@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs, translate, useTranslate } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { useGetPassengers } from '@/core/reservation/useGetPassengers';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
@@ -28,7 +28,9 @@ export function useSearchSummary() {
   const passengers = useGetPassengers();
   const { arrival, departure } = routeOf(form);
   const kind =
-    form.tripType === TripType.OW ? 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY' : 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP';
+    form.tripType === BookingTripType.OW
+      ? 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY'
+      : 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP';
   return {
     origin: city(departure) || departure,
     destination: city(arrival) || arrival,

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { formatDate } from '@/core/dates/bookingLabels';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { Card, Column } from '@/design-system/components/flow/cards';
 import { HORIZONTAL_PADDING } from '@/design-system/components/layout/grid';
 import { GeneralLoader } from '@/design-system/components/loaders/GeneralLoader';
@@ -15,7 +15,7 @@ export function LoaderScreen() {
   const form = useBookingForm();
   const { destination, origin, passengersOnReservation } = useSearchSummary();
   const { departureDate, returnDate } = routeOf(form);
-  const dates = form.tripType === TripType.OW ? [departureDate] : [departureDate, returnDate];
+  const dates = form.tripType === BookingTripType.OW ? [departureDate] : [departureDate, returnDate];
   return (
     <Screen testID="bknFlightOptions_pnl_loader">
       <Waiting>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { recordsOf } from '@/core/validation/recordModel';
 import { allCabins } from '../fares/cabins';
 import { leavesAfter } from '../fares/Flights';
@@ -38,7 +38,7 @@ export function useFlightOptionsController() {
   const [position, onSelectCabin] = useState<number>();
 
   const { data, error, flightsModel: model, isError, isFetching, isReadyFetch, isSuccess } = search;
-  const isRoundTrip = form.tripType === TripType.RT;
+  const isRoundTrip = form.tripType === BookingTripType.RT;
   const isReturn = isRoundTrip && flightType === FlightType.INBOUND;
   const { flights: offered, malformed } = flightsOnOffer(model, isReturn ? outboundRef : undefined, rules);
   const flights = isReturn ? offered.filter((flight) => leavesAfter(outboundRef.flight, flight)) : offered;

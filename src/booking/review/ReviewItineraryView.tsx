@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslate } from '@/core/copy/translate';
 import { useModal } from '@/core/navigation/ModalProvider';
 import { useNavigation } from '@/core/navigation/navigation';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
@@ -62,7 +62,9 @@ export function ReviewItineraryView() {
   return (
     <FlowScreen
       heading="BKN_REVIEW_ITINERARY_TRIP_ITINERARY"
-      detail={tripType === TripType.OW ? 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY' : 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP'}
+      detail={
+        tripType === BookingTripType.OW ? 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY' : 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP'
+      }
       footer={footer}
       avoidsKeyboard
     >

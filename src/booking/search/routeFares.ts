@@ -3,7 +3,7 @@ import { toBookingFailure } from '@/core/cms/bookingFailure';
 import { getUserAgent, getXTransactionId } from '@/core/requests/conventions';
 import { ServiceFailure } from '@/core/requests/failure';
 import { service } from '@/core/requests/service';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { aFlag, aList, aNumber, aRecord, aText } from '@/core/validation/expected';
 import { isRecord } from '@/core/validation/recordSchema';
 import { hasFailed } from '@/telemetry/requests/recordRequest';
@@ -92,7 +92,7 @@ function bodyOf(form: SearchForm, region: Partial<Region> = {}): RouteFaresBody 
   };
   const outbound = { leg: `${departure}_${arrival}`, departureDate, ...places };
   const inbound = { leg: `${arrival}_${departure}`, departureDate: returnDate, ...places };
-  return { legCollection: form.tripType === TripType.RT ? [outbound, inbound] : [outbound] };
+  return { legCollection: form.tripType === BookingTripType.RT ? [outbound, inbound] : [outbound] };
 }
 
 /** Where the fares on the route in the form stand in the query cache. */

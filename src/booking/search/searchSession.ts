@@ -3,7 +3,7 @@ import { hashKey, useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import type { ServiceFailure } from '@/core/requests/failure';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { getFormatRoute, getTravelers } from '@/core/reservation/itineraryTexts';
 import { Flights } from '../fares/Flights';
 import type { SearchResult } from '../model/searchAnswer';
@@ -25,7 +25,7 @@ const SESSION_MINUTES = 30;
 
 /** Where the answer to the search in the form stands in the query cache. It holds the session: never store it. */
 const searchFlightKey = (form: SearchForm, language: string) => [
-  form.tripType === TripType.OW ? 'searchFlightOW' : 'searchFlightRT',
+  form.tripType === BookingTripType.OW ? 'searchFlightOW' : 'searchFlightRT',
   TypeStoreFront.MX,
   language,
   getFormatRoute(routeOf(form), form.tripType),
@@ -52,7 +52,7 @@ type Context = Pick<SearchRequest, 'isNewBF' | 'jipcc' | 'language' | 'legRegion
 
 export function searchQuery(form: SearchForm, context: Context) {
   const queryKey = searchFlightKey(form, context.language);
-  const search = form.tripType === TripType.OW ? searchFlightOW : searchFlightRT;
+  const search = form.tripType === BookingTripType.OW ? searchFlightOW : searchFlightRT;
   return {
     queryKey,
     queryFn: async (): Promise<SearchResult> => {
@@ -113,7 +113,7 @@ export function useSearchFlight(settings: Settings = {}) {
     isSuccess,
     refetch,
   } = query;
-  const isReturn = form.tripType !== TripType.OW && settings.flightType === FlightType.INBOUND;
+  const isReturn = form.tripType !== BookingTripType.OW && settings.flightType === FlightType.INBOUND;
   // The model takes the flights of the bound that is being chosen as `inbound`.
   const flightsModel = new Flights({ ...data, inbound: isReturn ? data.inbound : data.outbound });
   return {

@@ -1,4 +1,4 @@
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import type { BookingFormState } from './bookingFormSlice';
 import {
   addPassengerWithoutProfile,
@@ -136,7 +136,7 @@ test('an age without a list stays without one', () => {
 test('a round trip counts the views of its directions apart, another trip has only one list', () => {
   const view = { cabin: 'MAIN', view: 'list' };
   const roundTrip = after([
-    setTripType(TripType.RT),
+    setTripType(BookingTripType.RT),
     setViewItemList(view),
     setViewItemList({ ...view, direction: 'INBOUND' }),
     setViewItemList({ ...view, direction: 'INBOUND', cabin: 'ROOF' }),
@@ -146,7 +146,7 @@ test('a round trip counts the views of its directions apart, another trip has on
   expect(roundTrip.viewItemList).toEqual({ INBOUND: listSeen, OUTBOUND: nothingSeen });
 
   const oneWay = after(
-    [setTripType(TripType.OW), setViewItemList({ ...view, direction: 'INBOUND' })],
+    [setTripType(BookingTripType.OW), setViewItemList({ ...view, direction: 'INBOUND' })],
     roundTrip,
   );
   expect(oneWay.viewItemList).toEqual(listSeen);
@@ -160,7 +160,7 @@ test('a new search forgets the route and the travellers, and keeps promo code an
     setItinerary({
       ...initial,
       promoCode: 'AUTUMN',
-      tripType: TripType.OW,
+      tripType: BookingTripType.OW,
       itineraryList: [
         { departure: 'MEX', arrival: 'CUN', departureDate: '2027-03-04', returnDate: '2027-03-09' },
       ],

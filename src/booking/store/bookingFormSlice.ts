@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { createSlice } from '@reduxjs/toolkit';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { setterOf } from '@/core/store/setter';
 import { resetAtLogout } from '@/member/store/resetAtLogout';
 import type {
@@ -38,13 +38,13 @@ const CABINS = ['MAIN', 'ECONOMY', 'ZQ_PLUS', 'BUSINESS'];
 
 const noViews = (): ViewsByCabin => Object.fromEntries(CABINS.map((cabin) => [cabin, {}]));
 
-const newViewItemList = (tripType: TripType): ViewItemList =>
-  tripType === TripType.RT ? { INBOUND: noViews(), OUTBOUND: noViews() } : noViews();
+const newViewItemList = (tripType: BookingTripType): ViewItemList =>
+  tripType === BookingTripType.RT ? { INBOUND: noViews(), OUTBOUND: noViews() } : noViews();
 
 /** What a new search starts from. */
 const newSearch = {
   itineraryList: [{ departure: '', arrival: '', departureDate: '', returnDate: '' }],
-  tripType: TripType.RT as TripType,
+  tripType: BookingTripType.RT as BookingTripType,
   passengers: { adults: 1, childs: 0, infants: 0 },
   passengersWithProfile: { adults: [], childs: [], infants: [] },
   passengersWithoutProfile: { adults: [], childs: [], infants: [] },
@@ -71,7 +71,7 @@ const cabinsSeen = (
   { tripType, viewItemList }: BookingFormState,
   direction?: FlightDirection,
 ): ViewsByCabin | undefined => {
-  if (tripType !== TripType.RT) return viewItemList as ViewsByCabin;
+  if (tripType !== BookingTripType.RT) return viewItemList as ViewsByCabin;
   return direction && (viewItemList as Record<FlightDirection, ViewsByCabin>)[direction];
 };
 
@@ -100,7 +100,7 @@ const slice = createSlice({
       // A return day that was not given goes: the old one may lie before the new departure.
       first.returnDate = payload.returnDate ?? '';
     },
-    setTripType: (state, { payload: tripType }: PayloadAction<TripType>) => {
+    setTripType: (state, { payload: tripType }: PayloadAction<BookingTripType>) => {
       state.tripType = tripType;
       state.viewItemList = newViewItemList(tripType);
     },

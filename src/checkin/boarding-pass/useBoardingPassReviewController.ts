@@ -11,7 +11,7 @@ import { useRefreshToast } from '@/design-system/components/toasts/useRefreshToa
 import type { ToastScope } from '@/design-system/components/toasts/useToast';
 import { isAndroid } from '@/platform/device';
 import { useBenefitsCorporateViewModel } from '@/reservation/benefits/useBenefitsCorporateViewModel';
-import { FLIGHT_STATUS } from '@/reservation/data/reservationCache';
+import { FLIGHT_STATUS_KEY } from '@/reservation/data/reservationCache';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useFlightStatus } from '@/reservation/data/useFlightStatus';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
@@ -110,7 +110,7 @@ export function useBoardingPassReviewController(persisted?: PassNames) {
   const refresh = () => {
     refetchAddTrip();
     elegibilityRefetch();
-    client.invalidateQueries({ queryKey: [FLIGHT_STATUS, currentPnrCode] });
+    client.invalidateQueries({ queryKey: [FLIGHT_STATUS_KEY, currentPnrCode] });
     return retrieve.reprint();
   };
   const toasts = useRefreshToast({ onRefresh: refresh, scope: toastScope });

@@ -3,7 +3,7 @@ import { recordModel, recordsOf } from '@/core/validation/recordModel';
 import { momentAt } from '@/reservation/model/airportTime';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentUIModel } from './checkinParts';
-import { LegUIModel, Passenger, UnPaidCarryOnVStatus, WarningUIModel } from './checkinParts';
+import { CheckinPassenger, LegUIModel, UnPaidCarryOnVStatus, WarningUIModel } from './checkinParts';
 import type { BoardingPassFields, CheckinRecord, SegmentStatus, UnPaidCarryOnV } from './checkinRecord';
 
 type CarryOnStatus = (typeof UnPaidCarryOnVStatus)[keyof typeof UnPaidCarryOnVStatus];
@@ -79,14 +79,14 @@ export class CheckinStep extends recordModel({
 }) {
   readonly warnings: WarningUIModel[];
   readonly legCollection: LegUIModel[];
-  readonly passengers: Passenger[];
+  readonly passengers: CheckinPassenger[];
   readonly selectedLeg: LegUIModel;
 
   constructor(record?: CheckinRecord | null) {
     super(record);
     this.warnings = recordsOf(record?.warnings).map((warning) => new WarningUIModel(warning));
     this.legCollection = recordsOf(record?.bookedLegCollection).map((leg) => new LegUIModel(leg));
-    this.passengers = recordsOf(record?.passengers).map((passenger) => new Passenger(passenger));
+    this.passengers = recordsOf(record?.passengers).map((passenger) => new CheckinPassenger(passenger));
     this.selectedLeg = this.getSelectedLeg();
   }
 
@@ -129,7 +129,7 @@ export class CheckinStep extends recordModel({
 
   // The passengers
 
-  getPaxByPassengerNameNumber(nameNumber: string): Passenger | undefined {
+  getPaxByPassengerNameNumber(nameNumber: string): CheckinPassenger | undefined {
     return this.passengers.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber);
   }
 

@@ -98,7 +98,7 @@ export class ElegibilityInfo {
   }
 }
 
-export class Passenger {
+export class EligiblePassenger {
   readonly nameNumber: string;
   readonly type: string;
   readonly eligibilities: ElegibilityInfo[];
@@ -132,14 +132,16 @@ interface IneligibleBoardingPasses {
 
 /** Who may check in and who gets a boarding pass, and why not. An empty model allows and refuses nothing. */
 export class Elegibility {
-  readonly passengers: Passenger[];
+  readonly passengers: EligiblePassenger[];
   readonly seamlessCheckIn: Record<string, unknown>[];
   readonly lastUpdated: string;
   readonly reservationCode: string;
   readonly statusCode: number | null;
 
   constructor(record?: ElegibilityRecord | null) {
-    this.passengers = recordsOf<PassengerRecord>(record?.passengers).map((each) => new Passenger(each));
+    this.passengers = recordsOf<PassengerRecord>(record?.passengers).map(
+      (each) => new EligiblePassenger(each),
+    );
     this.seamlessCheckIn = recordsOf(record?.seamlessCheckIn);
     this.lastUpdated = record?.lastUpdated ?? '';
     this.reservationCode = record?.reservationCode ?? '';

@@ -77,7 +77,7 @@ const PASSPORT_YEARS = 10;
 /** How a validation says for how long a passport must outlast the trip: "PASSPORT_VALID_FOR_6_MONTHS". */
 const VALID_MONTHS = /VALID\D*(\d+)_MONTHS?/;
 
-export class Passenger extends recordModel<DocumentsPassengerRecord>({
+export class DocumentsPassenger extends recordModel<DocumentsPassengerRecord>({
   passengerNameNumber: '',
   lastName: '',
   type: '',
@@ -173,7 +173,7 @@ export class LegCollection extends recordModel({
 
 /** What each passenger still owes for a leg. An empty model finds nothing missing: ask `existData` first. */
 export class PassengerDocuments {
-  readonly passengersCollection: Passenger[];
+  readonly passengersCollection: DocumentsPassenger[];
   readonly bookedLegCollection: LegCollection[];
   readonly travelPartyId: string;
   readonly trips: unknown;
@@ -183,7 +183,9 @@ export class PassengerDocuments {
   readonly statusCode: number | null;
 
   constructor(record?: PassengerDocumentsRecord | null) {
-    this.passengersCollection = recordsOf(record?.passengers).map((passenger) => new Passenger(passenger));
+    this.passengersCollection = recordsOf(record?.passengers).map(
+      (passenger) => new DocumentsPassenger(passenger),
+    );
     this.bookedLegCollection = recordsOf(record?.bookedLegCollection).map((leg) => new LegCollection(leg));
     this.travelPartyId = record?.travelPartyId ?? '';
     this.trips = record?.trips ?? null;
@@ -205,12 +207,12 @@ export class PassengerDocuments {
     return this.bookedLegCollection.some((leg) => leg.legCode === legCode && leg.isCodeshare());
   }
 
-  getPassengerInfoByNameNumber(nameNumber?: string): Passenger | undefined {
+  getPassengerInfoByNameNumber(nameNumber?: string): DocumentsPassenger | undefined {
     return this.passengersCollection.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber);
   }
 
-  private passenger(nameNumber?: string): Passenger {
-    return this.getPassengerInfoByNameNumber(nameNumber) ?? new Passenger();
+  private passenger(nameNumber?: string): DocumentsPassenger {
+    return this.getPassengerInfoByNameNumber(nameNumber) ?? new DocumentsPassenger();
   }
 
   getMissingDocumentsByPax(nameNumber?: string, isInternational = true): string[] {

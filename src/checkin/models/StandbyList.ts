@@ -10,7 +10,7 @@ export interface StandByPassengerListRecord {
   lastUpdated?: string;
 }
 
-export class Passenger extends recordModel({
+export class StandbyPassenger extends recordModel({
   passengerNameNumber: '',
   standBySegments: [] as StandBySegment[],
 }) {
@@ -26,11 +26,11 @@ export class Passenger extends recordModel({
 
 /** On which flights the passengers of a reservation wait for a seat. */
 export class StandByPassengerList {
-  readonly passengers: Passenger[];
+  readonly passengers: StandbyPassenger[];
   readonly lastUpdated: string;
 
   constructor(record?: StandByPassengerListRecord | null) {
-    this.passengers = recordsOf(record?.passengers).map((passenger) => new Passenger(passenger));
+    this.passengers = recordsOf(record?.passengers).map((passenger) => new StandbyPassenger(passenger));
     this.lastUpdated = record?.lastUpdated ?? '';
   }
 

@@ -135,7 +135,7 @@ const WALLET_STATUS: Record<string, 'S' | 'N'> = {
   [UnPaidCarryOnVStatus.YES]: 'N',
 };
 
-export class Passenger extends recordModel({
+export class CheckinPassenger extends recordModel({
   passengerNameNumber: '',
   type: '',
   gender: '',

@@ -1,6 +1,6 @@
 import { queryClient } from '@/core/cache/queryClient';
 import {
-  FLIGHT_STATUS,
+  FLIGHT_STATUS_KEY,
   readReservation,
   renewTripList,
   reservationQuery,
@@ -88,7 +88,7 @@ async function fetchTripAgain(leg: CheckinLeg): Promise<FlightDetail | undefined
 }
 
 function askAgainAbout({ currentPnrCode }: CheckinLeg): void {
-  for (const name of [ELEGIBILITY, FLIGHT_STATUS, MISSING_DOCUMENTS, STANDBY_PASSENGERS])
+  for (const name of [ELEGIBILITY, FLIGHT_STATUS_KEY, MISSING_DOCUMENTS, STANDBY_PASSENGERS])
     queryClient.invalidateQueries({ queryKey: [name, currentPnrCode] });
 }
 

@@ -1,4 +1,4 @@
-import { TripType } from '../reservation/bookingTripType';
+import { BookingTripType } from '../reservation/bookingTripType';
 import { upperFirst } from '../text/text';
 import { formatDateReravoZoz } from './tripLabels';
 import type { DateInput, PatternTable } from './wallClock';
@@ -46,7 +46,7 @@ export function formatItineraryHeader(
   languageCode: string,
   tripType: string,
 ): string {
-  const dates = [departureDate, ...(tripType === TripType.OW ? [] : [returnDate])]
+  const dates = [departureDate, ...(tripType === BookingTripType.OW ? [] : [returnDate])]
     .map((date) => localLabel(date, DAY_AND_MONTH))
     .join(' - ');
   return `${departure} - ${arrival}, ${languageCode === 'es' ? dates.toLowerCase() : dates}`;
@@ -59,7 +59,7 @@ export function bookingFormatDate(
   languageCode: string,
 ): string {
   const label = (): string => {
-    if (tripType === TripType.OW) return formatDate(departureDate);
+    if (tripType === BookingTripType.OW) return formatDate(departureDate);
     if (!returnDate) return `${formatDate(departureDate)} -`;
     const shares = (pattern: string) => dateLabel(departureDate, pattern) === dateLabel(returnDate, pattern);
     if (!shares('YYYY')) return `${formatDate(departureDate)} - ${formatDate(returnDate)}`;

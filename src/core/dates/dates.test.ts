@@ -1,4 +1,4 @@
-import { TripType as BookingTripType } from '../reservation/bookingTripType';
+import { BookingTripType } from '../reservation/bookingTripType';
 import { TripType } from '../reservation/tripType';
 import {
   bookingFormatDate,

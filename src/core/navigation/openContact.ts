@@ -1,4 +1,4 @@
-import type { MoreParams } from '@/notifications/routes';
+import type { MoreParams } from '@/more/routes';
 import { MoreScreens } from './moreScreens';
 import type { Navigation } from './navigation';
 import { BottomTabsScreens, RootStackScreens } from './routes';

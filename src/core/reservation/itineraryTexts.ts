@@ -1,4 +1,4 @@
-import { TripType } from './bookingTripType';
+import { BookingTripType } from './bookingTripType';
 
 /** A searched route, as the booking form holds it. */
 interface Itinerary {
@@ -25,7 +25,7 @@ export const getItineraryRT = ({ departure, arrival, departureDate, returnDate }
     : '';
 
 export const getFormatRoute = (itinerary: Itinerary, tripType: string): string =>
-  tripType === TripType.RT ? getItineraryRT(itinerary) : getItinerary(itinerary);
+  tripType === BookingTripType.RT ? getItineraryRT(itinerary) : getItinerary(itinerary);
 
 /** "MEX-CUN" */
 export const getItineraryRoute = ({ departure = '', arrival = '' }: Itinerary): string =>

@@ -17,7 +17,7 @@ import { Seats } from './groups/seats';
 import { Shadowns } from './groups/shadows';
 import { ALERTS } from './groups/shared/alerts';
 import { CABIN_SEATMAP } from './groups/shared/cabinSeatmap';
-import { FLIGHT_STATUS } from './groups/shared/flightStatus';
+import { flightStatusColors } from './groups/shared/flightStatus';
 import { LINES } from './groups/shared/lines';
 import { MAIN_TINTS } from './groups/shared/mainTints';
 import { REWARDS } from './groups/shared/rewards';
@@ -40,7 +40,7 @@ export const SharedColorGroups = {
   ALERTS,
   BLACK_TO_WHITE_SHADES,
   CABIN_SEATMAP,
-  FLIGHT_STATUS,
+  FLIGHT_STATUS: flightStatusColors,
   LINES,
   MAIN_TINTS,
   REWARDS,

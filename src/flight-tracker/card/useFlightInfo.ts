@@ -50,7 +50,7 @@ export function useFlightInfoProps(
 }
 
 /** The progress of a flight at this minute. */
-export function useFlightDetail() {
+export function useFlightProgress() {
   const now = useMinute();
   return {
     calculateFlightProgress: (departure?: string, arrival?: string, status?: string): number =>
@@ -77,7 +77,7 @@ export function useFlightInfo(given: FlightInfoProps) {
   const { departureAirport = '', arrivalAirport = '', iatasScales, showCityNames, showScales } = props;
   const { city } = useAirports();
   const { operatingCarriersList } = useOperatingCarrierViewModel();
-  const { calculateFlightProgress: progressOf } = useFlightDetail();
+  const { calculateFlightProgress: progressOf } = useFlightProgress();
   const language = useLanguageCode();
   const now = useMinute();
   const [containerWidth, setContainerWidth] = useState(0);

@@ -12,7 +12,7 @@ import { useNavigation, useRoute } from '@/core/navigation/navigation';
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
-import type { MoreParams } from '@/notifications/routes';
+import type { MoreParams } from '@/more/routes';
 import { carrierName } from '@/pickers/carriers/operatingCarriersList';
 import { useOperatingCarrierViewModel } from '@/pickers/carriers/useOperatingCarrierViewModel';
 import { getMapNativeCopies } from '@/pickers/scan/getMapNativeCopies';

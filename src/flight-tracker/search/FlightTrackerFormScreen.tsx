@@ -7,13 +7,13 @@ import { FLIGHTTRACKER } from '@/telemetry/screens/boundaries';
 import { TrackerBoundary } from '../crashes';
 import { BODY, TrackerFrame } from '../TrackerFrame';
 import { TrackFlights } from './TrackFlights';
+import { useAirportsAround } from './useAirportsAround';
 import { useFlightTracker } from './useFlightTracker';
-import { useGetLocation } from './useGetLocation';
 import { WatchList } from './WatchList';
 
 /** The tracker's first screen: the search, and the flights that the traveller follows. */
 export function FlightTrackerFormScreen() {
-  const { locationPermission, showSkeleton, ...nearby } = useGetLocation();
+  const { locationPermission, showSkeleton, ...nearby } = useAirportsAround();
   const { changeTab, goBack, isTrackListActive, isWatchListActive, tabList } = useFlightTracker();
 
   return (

@@ -21,7 +21,7 @@ import { useFlightTrackerContext } from '../FlightTrackerContext';
 import { today } from '../model/searchableDays';
 import type { TrackerParams } from '../routes';
 import { CarrierField, DayField } from './fields';
-import type { Nearby } from './useGetLocation';
+import type { Nearby } from './useAirportsAround';
 
 const { Departure, Arrival } = OriginDestinationTypeValues;
 

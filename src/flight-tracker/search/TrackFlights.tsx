@@ -5,8 +5,8 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { useFlightTrackerContext } from '../FlightTrackerContext';
 import { FlightTrackerNumberForm } from './FlightTrackerNumberForm';
 import { FlightTrackerRoute } from './FlightTrackerRoute';
+import type { Nearby } from './useAirportsAround';
 import { useLinkedSearch, useTabs } from './useFlightTracker';
-import type { Nearby } from './useGetLocation';
 
 /** The search tab: by route or by flight number. */
 export function TrackFlights({ isWaiting, nearby }: { isWaiting: boolean; nearby: Nearby }) {

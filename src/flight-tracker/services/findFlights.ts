@@ -1,7 +1,7 @@
 import { queryClient } from '@/core/cache/queryClient';
 import { formatDateToQueryString } from '@/core/dates/requestDates';
 import { getStore } from '@/core/store/access';
-import { FLIGHT_STATUS, renewTripList } from '@/reservation/data/reservationCache';
+import { FLIGHT_STATUS_KEY, renewTripList } from '@/reservation/data/reservationCache';
 import { toldNow } from '@/reservation/data/status/fetchFlightStatusByReservation';
 import type { FlightStatusBySegment } from '@/reservation/model/record';
 import type { FlightStatusRecord } from '../model/flightRecords';
@@ -11,7 +11,7 @@ import { fetchFlightTracker } from './fetchFlightTracker';
 
 /** Trips that hold an older word of one of these flights take the new one. */
 function tellTrips(flights: readonly FlightStatusRecord[]): void {
-  for (const { queryKey, state } of queryClient.getQueryCache().findAll({ queryKey: [FLIGHT_STATUS] })) {
+  for (const { queryKey, state } of queryClient.getQueryCache().findAll({ queryKey: [FLIGHT_STATUS_KEY] })) {
     const held = (state.data ?? {}) as FlightStatusBySegment;
     const news = flights.filter(({ segmentCode }) => segmentCode in held);
     if (news.length === 0) continue;

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { useMarketingCloud } from '@/member/consent/MarketingCloudProvider';
 import { setOnboarding } from '@/member/store/profileSlice';
-import { recordPushConsents } from '@/notifications/more/preferences/recordPushConsents';
+import { recordPushConsents } from '@/notifications/preferences/recordPushConsents';
 import NotificationManager from '@/notifications/service/NotificationManager';
 import { changeNotificationTripUpdatePush } from '@/notifications/store/appFunctionsSlice';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';

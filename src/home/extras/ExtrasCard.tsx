@@ -5,7 +5,7 @@ import { FlowRow } from '@/design-system/components/flow/rows';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
 import CustomIcon from '@/icons/CustomIcon';
 import type { IconName } from '@/icons/iconNames';
-import { amountLabel } from '@/payments/model/prices';
+import { chargeLabel } from '@/payments/model/prices';
 import { useNearestHeader } from '../trip/useNearestHeader';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import { BAGGAGE, SEATS, useAncillariesPerso } from './useAncillariesPerso';
@@ -27,7 +27,7 @@ function Suggestion({ trip }: { trip: NearestTrip }) {
   const extra = useAncillariesPerso(trip);
   if (!extra) return null;
   const { imageCms, item, onPress, price } = extra;
-  const amount = price?.currencyCode && amountLabel(price.total, price.currencyCode);
+  const amount = price?.currencyCode && chargeLabel(price.total, price.currencyCode);
   return (
     <CardList>
       <FlowRow

@@ -3,7 +3,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
-import { amountLabel } from '@/payments/model/prices';
+import { chargeLabel } from '@/payments/model/prices';
 import { legStateOf } from '@/reservation/model/tripState';
 import { useNearestTrip } from '../trip/useNearestTrip';
 import { useUpgradeController } from './useUpgradeController';
@@ -34,7 +34,7 @@ function UpgradeOfferHome(trip: { lastName: string; reservationCode: string }) {
         title="TH_UPGRADE_HOME_TITLE"
         titleOptions={{ city: arrivalAirport }}
         detail="TH_UPGRADE_HOME_PRICE"
-        detailOptions={{ price: amountLabel(total, currencyCode) }}
+        detailOptions={{ price: chargeLabel(total, currencyCode) }}
         onPress={onPress}
       />
     </CardList>

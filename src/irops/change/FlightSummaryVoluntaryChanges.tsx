@@ -2,7 +2,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Column } from '@/design-system/components/flow/cards';
 import { FlowScreen } from '@/design-system/components/flow/FlowScreen';
 import { TotalFooter } from '@/design-system/components/flow/TotalFooter';
-import { amountLabel } from '@/payments/model/prices';
+import { chargeLabel } from '@/payments/model/prices';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FareFamilyIconText } from '@/reservation/leg-card/fare-family/FareFamilyIconText';
 import { ReravoZozComponent } from '@/reservation/leg-card/ReravoZozComponent';
@@ -38,7 +38,7 @@ function Summary() {
         headingOptions={cities}
         detail="IROPS_FLIGHTSUMMARY_SUBTITLE"
         footer={
-          <TotalFooter amount={price && amountLabel(price.total, price.currencyCode)}>
+          <TotalFooter amount={price && chargeLabel(price.total, price.currencyCode)}>
             <AppButton
               copyID="TH_CART_REVIEW_AND_PAY"
               isDisabled={!isSelected}

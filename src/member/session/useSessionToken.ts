@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { formatAccountNumber } from './accountNumber';
 import { useLoginEntry } from './loginEntry';
 
-/** Who is logged in. Tokens and logins are the business of the hook of the same name in `manager/`. */
+/** Who is logged in. Logins and tokens are the business of `useSessionTokenManager`. */
 export function useSessionToken() {
   const entry = useLoginEntry();
   const isLoggedIn = useAppSelector((state) => state.profileSlice.isLogeedIn);

@@ -14,7 +14,7 @@ import type { CardRecord } from '../model/cardRecord';
 import { convertCardCodeToType } from '../model/cardTypes';
 import { cardLabel } from '../model/paymentLines';
 import type { Price } from '../model/prices';
-import { amountLabel, totalLabels } from '../model/prices';
+import { chargeLabel, totalLabels } from '../model/prices';
 import type { PaymentState } from './paymentState';
 import { isBusy } from './paymentState';
 
@@ -151,8 +151,8 @@ export function ChargedList({
           testID="chargedMoney"
           title="TH_PAYCONFIRMATION_TOTAL"
           detail={totalTax > 0 ? 'PAY_TAX_INCLUDED' : undefined}
-          detailOptions={{ amount: amountLabel(totalTax, currencyCode) }}
-          amount={amountLabel(total, currencyCode)}
+          detailOptions={{ amount: chargeLabel(totalTax, currencyCode) }}
+          amount={chargeLabel(total, currencyCode)}
         />
       )}
       {total > 0 && (

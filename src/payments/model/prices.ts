@@ -22,12 +22,12 @@ export function getPriceType(money: number, points: number): PriceType {
 }
 
 /** "$1,500 MXN", "$45.00 USD" */
-export const amountLabel = (amount: number, currencyCode: string): string =>
+export const chargeLabel = (amount: number, currencyCode: string): string =>
   (currencyCode === 'MXN' ? moneyLabel : formatPriceCurrency)(amount, currencyCode);
 
 /** The lines of a row's price: money, points, both or none. */
 export function priceLabels({ currencyCode, total, totalPoints = 0 }: Price): string[] {
-  const money = amountLabel(total, currencyCode);
+  const money = chargeLabel(total, currencyCode);
   const points = pointsLabel(totalPoints);
   return {
     isFullMoney: [money],
@@ -41,5 +41,5 @@ export function priceLabels({ currencyCode, total, totalPoints = 0 }: Price): st
 export function totalLabels(price: Price): string[] {
   const type = getPriceType(price.total, price.totalPoints ?? 0);
   if (type === PriceType.FULL_POINTS) return [`${formatNumberWithComma(price.totalPoints)} pts.`];
-  return type === PriceType.FREE ? [amountLabel(0, price.currencyCode)] : priceLabels(price);
+  return type === PriceType.FREE ? [chargeLabel(0, price.currencyCode)] : priceLabels(price);
 }

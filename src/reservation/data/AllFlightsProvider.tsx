@@ -13,7 +13,7 @@ import { arrangeTrips } from './arrangeTrips';
 import {
   ALL_FLIGHTS,
   FLIGHT_DETAIL,
-  FLIGHT_STATUS,
+  FLIGHT_STATUS_KEY,
   readReservations,
   renewTripList,
 } from './reservationCache';
@@ -38,7 +38,7 @@ const followFetches = (): (() => void) =>
   queryClient.getQueryCache().subscribe((event) => {
     if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual) return;
     const [name] = event.query.queryKey;
-    if (name === FLIGHT_DETAIL || name === FLIGHT_STATUS) renewTripList();
+    if (name === FLIGHT_DETAIL || name === FLIGHT_STATUS_KEY) renewTripList();
   });
 
 /** A record that is no reservation at all still tells its code. */

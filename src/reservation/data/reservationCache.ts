@@ -11,13 +11,13 @@ export const FIVE_MINUTES = 300_000;
 
 export const ALL_FLIGHTS = ['allFlights'] as const;
 export const FLIGHT_DETAIL = 'flightDetail';
-export const FLIGHT_STATUS = 'flightStatus';
+export const FLIGHT_STATUS_KEY = 'flightStatus';
 
 const forEver = Number.POSITIVE_INFINITY;
 
 // Trips stay until the traveller removes them, whether a screen looks at them or not.
 queryClient.setQueryDefaults([FLIGHT_DETAIL], { gcTime: forEver });
-queryClient.setQueryDefaults([FLIGHT_STATUS], { gcTime: forEver });
+queryClient.setQueryDefaults([FLIGHT_STATUS_KEY], { gcTime: forEver });
 
 type NamesOfTrip = Pick<ReservationKey, 'lastName' | 'pnr'>;
 
@@ -149,7 +149,7 @@ export const lookUpQuery = ({ lastName, pnr }: NamesOfTrip) => ({
 /** The live statuses of a trip's flights as last heard; null when none is known. */
 export function getFlightStatus(reservationCode: string): FlightStatusBySegment | null {
   if (!reservationCode) return null;
-  const statuses = queryClient.getQueryData<FlightStatusBySegment>([FLIGHT_STATUS, reservationCode]);
+  const statuses = queryClient.getQueryData<FlightStatusBySegment>([FLIGHT_STATUS_KEY, reservationCode]);
   return statuses && Object.keys(statuses).length > 0 ? statuses : null;
 }
 

@@ -13,7 +13,7 @@ import { flightDetailPreviewSelector } from './flightDetailPreviewSelector';
 import { removeAllTrips } from './removing/removeTrips';
 import {
   FLIGHT_DETAIL,
-  FLIGHT_STATUS,
+  FLIGHT_STATUS_KEY,
   lookUpQuery,
   readReservation,
   reservationQuery,
@@ -22,7 +22,7 @@ import {
 import { tripFrom, useDisruptionSwitches } from './tripFrom';
 
 const followTrips = followQueries(FLIGHT_DETAIL);
-const followStatuses = followQueries(FLIGHT_STATUS);
+const followStatuses = followQueries(FLIGHT_STATUS_KEY);
 
 /** The live statuses of a trip as last heard; asks nobody for them. */
 function useTripStatus(reservationCode: string): FlightStatusBySegment | null {

@@ -1,6 +1,6 @@
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { seatData, standarizePassengerData } from './normalisers';
-import { Passenger as PassengerSummary } from './passengerSummary';
+import { PassengerSummary } from './passengerSummary';
 import type { ExtraRecord, PassengerRecord } from './record';
 import { aTrip, check, withPassengers, withSegments } from './testing';
 

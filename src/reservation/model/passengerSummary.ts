@@ -15,7 +15,7 @@ interface PassengerSummaryRecord {
 }
 
 /** A passenger in short: name, contact data and check-in state. The full one is in `reservationPassenger`. */
-export class Passenger {
+export class PassengerSummary {
   readonly name: string;
   readonly nameNumber: string;
   readonly paxType: string;

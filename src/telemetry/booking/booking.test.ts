@@ -6,7 +6,6 @@ import { getCabinName, getFFNProgram } from './cartValues';
 import { abandonedEvent, bookingErrorEvent, bookingEvent, bookingItineraryEvent } from './events';
 import { getItems, getLuggageItems, getSeats } from './items';
 import { getItemsViewItem, getItemsViewItemList } from './offerItems';
-import { defaultPaxData, hasDefaultPaxData } from './passengers';
 
 const fareTable = { MAIN_LIGHT: 'LGT', SUMMIT: 'SMT', SUMMIT_BASIC: 'SMT', CLASSIC: 'CLS' };
 const region = { regionShortDescription: 'NORTH', subRegionFinal: 'USA' };
@@ -303,25 +302,4 @@ describe('items', () => {
 test('a fare’s cabin wins over the booking class', () => {
   const business = leg('MEX', 'LAX', '2027-03-07', { fare: { fareFamily: 'BUSINESS' } });
   expect(getCabinName(cart({ legCollection: [business, wayBack, wayBack] }), true, true)).toBe('J-Y');
-});
-
-test.each([
-  ['a name', { passengerDetails: { firstName: 'ZQ Default 2', lastName: 'GARCIA' } }, true],
-  ['a birth date', { passengerInfo: { dateOfBirth: defaultPaxData.dateOfBirth } }, true],
-  ['an address', { passengerInfo: { emails: [defaultPaxData.email.toUpperCase()] } }, true],
-  ['a number', { passengerInfo: { phones: [{ number: defaultPaxData.number }] } }, true],
-  [
-    'data of their own',
-    {
-      passengerDetails: { firstName: 'ANA', lastName: 'GARCIA' },
-      passengerInfo: {
-        dateOfBirth: '1990-01-01',
-        emails: ['ana@example.com'],
-        phones: [{ number: '5512345678' }],
-      },
-    },
-    false,
-  ],
-])('a passenger with %s from the placeholder is told apart', (_what, passenger, isDefault) => {
-  expect(hasDefaultPaxData(passenger)).toBe(isDefault);
 });

@@ -1,3 +1,4 @@
+import { PassengerType } from '@/core/reservation/passengerType';
 import { getCabinCodeFromFareFamily } from '../analytics/cabins';
 import { distinct } from '../analytics/values';
 import {
@@ -11,7 +12,6 @@ import type { FareTable } from './brandedFares';
 import { getBrandedFare, getBrandedFareVerbose } from './brandedFares';
 import type { BookingCart } from './cart';
 import { cabinOfClass } from './legValues';
-import { PassengerType } from './passengers';
 
 export function countPassengerByType({
   passengers = [],

@@ -1,5 +1,5 @@
 import { BookingFlowScreens } from '@/core/navigation/routes';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import type { EventParameters } from '@/platform/vendors';
 import { formatDateMetrics, getTimeRemaining } from '../analytics/dates';
 import { startEvent } from '../analytics/send';
@@ -93,7 +93,7 @@ function bookingParameters(
     region: region.subRegionFinal,
     zone: region.regionShortDescription,
     sub_funnel_name: subFunnel,
-    trip_type: isRoundTrip(cart) ? TripType.RT : TripType.OW,
+    trip_type: isRoundTrip(cart) ? BookingTripType.RT : BookingTripType.OW,
   };
 }
 
@@ -126,7 +126,7 @@ function routeMarkets(route: SearchedRoute | undefined, tripType: string) {
   const there = `${departure}${arrival}`;
   return {
     market_ndod: sortStrings(departure, arrival),
-    market_od: tripType === TripType.RT ? `${there}-${arrival}${departure}` : there,
+    market_od: tripType === BookingTripType.RT ? `${there}-${arrival}${departure}` : there,
   };
 }
 
@@ -182,7 +182,9 @@ export function bookingItineraryEvent(
     ...routeMarkets(route, tripType),
     outbound_departure_date: formatDateMetrics(route?.departureDate),
     region:
-      tripType === TripType.RT ? `${region.subRegionFinal}-${region.subRegionFinal}` : region.subRegionFinal,
+      tripType === BookingTripType.RT
+        ? `${region.subRegionFinal}-${region.subRegionFinal}`
+        : region.subRegionFinal,
     sub_funnel_name: subFunnel,
     trip_type: tripType,
     zone: region.regionShortDescription,

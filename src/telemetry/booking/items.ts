@@ -1,3 +1,4 @@
+import { PassengerType } from '@/core/reservation/passengerType';
 import { getLuggageType, getLuggageValuefromCode } from '../analytics/bags';
 import { formatDateMetrics } from '../analytics/dates';
 import { distinct } from '../analytics/values';
@@ -26,7 +27,9 @@ import {
   getMktCarrierItinerary,
   getMSItemItinerary,
 } from './legValues';
-import { LUGGAGE_TYPE, PassengerType } from './passengers';
+
+/** Sides of a round trip on which a bag is bought. */
+const LUGGAGE_TYPE = { OUTBOUND: 'outbound', INBOUND: 'inbound' } as const;
 
 /** One product of an e-commerce event. */
 export type Item = Record<string, string | number | undefined>;

@@ -1,4 +1,4 @@
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { formatDateMetrics } from '../analytics/dates';
 import { DefaultValues, FopTypeItem, ItemCategory } from '../analytics/vocabulary';
 import type { BookedLeg, RouteRegion } from './cart';
@@ -107,7 +107,7 @@ export function getItemsViewItemList<CabinList>(
 ): Item[] {
   const selectedPrice = selectedFare?.totalRT ?? 0;
   const isInbound = selectedPrice > 0;
-  const isReturning = tripType === TripType.RT;
+  const isReturning = tripType === BookingTripType.RT;
   return flights.map((flight, index) => {
     const cheapest = flight.getCheapFareByCabin(cabin, cabinList)?.currency ?? {};
     const own = (isReturning ? cheapest.totalRT : cheapest.total) ?? 0;

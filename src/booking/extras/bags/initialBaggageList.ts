@@ -4,21 +4,21 @@ import { codeBags20Kg, codeBags25Kg, codeExtraBag, codeSpecialBags } from '@/cor
 import { PassengerType } from '@/core/reservation/passengerType';
 import type { FareBenefits } from '@/reservation/fares/fareFamilyBenefits';
 import { capitalize } from '@/reservation/model/vocabulary';
-import { getBaggageLegCode } from '../../cart/baggageBodies';
-import {
-  calculateDataCurrency,
-  changePassenger,
-  getProductsCurrencyBags,
-  orderAncillaries,
-  withCheckedHistory,
-} from '../../cart/baggageList';
 import type { Products } from '../../cart/Products';
 import type { PassengerProduct } from '../../cart/productItems';
 import { displayNamePassenger } from '../../passengers/passengerRecord';
 import { getCarryOnWeightKgByFare } from '../carry-on/carryOnLeg';
 import type { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
 import { createNexSpecialBagCurrency, withSpecialItems } from '../special-bags/specialBags';
+import { getBaggageLegCode } from './baggageBodies';
 import type { BaggageLeg, BagHistoryEntry, BagInfo, PassengerBags } from './baggageLeg';
+import {
+  calculateDataCurrency,
+  changePassenger,
+  getProductsCurrencyBags,
+  orderAncillaries,
+  withCheckedHistory,
+} from './baggageList';
 
 type Allowance = { quantity?: number; weightKg?: number };
 

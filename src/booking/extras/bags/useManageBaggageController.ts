@@ -3,20 +3,20 @@ import { amountLabel } from '@/core/money/money';
 import type { NavigationIn } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { getCheckedBagsReqBody, hasChanges } from '../../cart/baggageBodies';
+import { useProducts } from '../../cart/useProducts';
+import type { BaggageParams } from '../routes';
+import { ManageBaggageBKNScreens } from '../routes';
+import { checkSameSpecialBags } from '../special-bags/specialBags';
+import { useSaveAndLeave } from '../useSaveAndLeave';
+import { getCheckedBagsReqBody, hasChanges } from './baggageBodies';
+import type { BagChange, BaggageLeg } from './baggageLeg';
 import {
   calculateLegsCurrency,
   checkedKindsOf,
   checkSameCheckedBags,
   updateLegData,
   withCheckedBags,
-} from '../../cart/baggageList';
-import { useProducts } from '../../cart/useProducts';
-import type { BaggageParams } from '../routes';
-import { ManageBaggageBKNScreens } from '../routes';
-import { checkSameSpecialBags } from '../special-bags/specialBags';
-import { useSaveAndLeave } from '../useSaveAndLeave';
-import type { BagChange, BaggageLeg } from './baggageLeg';
+} from './baggageList';
 import { withoutCarryOn } from './initialBaggageList';
 import { useBaggageInfo } from './useBaggageInfo';
 

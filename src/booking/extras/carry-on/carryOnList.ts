@@ -1,8 +1,8 @@
 import { CarryOnCode, codeExtraBag } from '@/core/reservation/bagCodes';
-import type { CarryOnTraveler } from '../../cart/baggageBodies';
-import { getBaggageLegCode } from '../../cart/baggageBodies';
-import { calculateDataCurrency, getProductsCurrencyBags } from '../../cart/baggageList';
 import type { Products } from '../../cart/Products';
+import type { CarryOnTraveler } from '../bags/baggageBodies';
+import { getBaggageLegCode } from '../bags/baggageBodies';
+import { calculateDataCurrency, getProductsCurrencyBags } from '../bags/baggageList';
 import { NO_AMOUNT, travelerOf } from '../bags/initialBaggageList';
 import { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
 import type { CarryOnItem, CarryOnLeg } from './carryOnLeg';

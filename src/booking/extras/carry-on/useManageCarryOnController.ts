@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useNavigation } from '@/core/navigation/navigation';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { ancillariesBodyCarryOn, hasChanges } from '../../cart/baggageBodies';
-import { calculateLegsCurrency } from '../../cart/baggageList';
 import { useProducts } from '../../cart/useProducts';
+import { ancillariesBodyCarryOn, hasChanges } from '../bags/baggageBodies';
+import { calculateLegsCurrency } from '../bags/baggageList';
 import { useAncillaryBaggage } from '../offers/useAncillaryBaggage';
 import type { CarryOnParams } from '../routes';
 import { ManageCarryOnBKNScreens } from '../routes';

@@ -1,7 +1,7 @@
 import { moneyLabel } from '@/core/money/money';
 import { useRoute } from '@/core/navigation/navigation';
-import { calculateLegsCurrency } from '../../cart/baggageList';
 import type { BaggageLeg } from '../bags/baggageLeg';
+import { calculateLegsCurrency } from '../bags/baggageList';
 import type { BaggageParams } from '../routes';
 import { BagaggesDetailComponent } from './BagaggesDetailComponent';
 import { CartDetailScreen } from './blocks';

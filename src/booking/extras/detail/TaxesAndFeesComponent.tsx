@@ -3,9 +3,9 @@ import { addAmounts } from '@/core/money/addAmounts';
 import { formatPriceCurrency } from '@/core/money/money';
 import { Column } from '@/design-system/components/flow/cards';
 import { DetailLine } from '@/design-system/components/flow/DetailLine';
-import { extraSpecialBagsCodes } from '../../cart/baggageList';
 import type { Products } from '../../cart/Products';
 import { useProducts } from '../../cart/useProducts';
+import { extraSpecialBagsCodes } from '../bags/baggageList';
 import { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
 import { CollapsibleComponent } from './CollapsibleComponent';
 

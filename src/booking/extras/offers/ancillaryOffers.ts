@@ -3,7 +3,7 @@ import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { aConfirmation, aList, aNumber, aRecord, aText } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import type { AncillaryUpdateBody, BaggageOffersBody } from '../../cart/baggageBodies';
+import type { AncillaryUpdateBody, BaggageOffersBody } from '../bags/baggageBodies';
 import type { BaggageOffersAnswer } from './baggageOffers';
 
 export interface AncillaryRequest<Body> {

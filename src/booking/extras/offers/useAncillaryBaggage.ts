@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { retryDelay } from '@/core/requests/conventions';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { ancillaryBaggageBody } from '../../cart/baggageBodies';
 import { useProducts } from '../../cart/useProducts';
 import { useRegion } from '../../search/region';
 import { useBookingSession } from '../../search/searchSession';
+import { ancillaryBaggageBody } from '../bags/baggageBodies';
 import { ancillaryBaggageOffers } from './ancillaryOffers';
 import { AncillaryBaggageOffersUIModel } from './baggageOffers';
 

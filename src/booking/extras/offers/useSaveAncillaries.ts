@@ -3,11 +3,11 @@ import { useRef, useState } from 'react';
 import { showGenericAlert } from '@/core/alerts/alerts';
 import { translate } from '@/core/copy/translate';
 import { isRefusal } from '@/core/requests/failure';
-import type { AncillaryChange, AncillaryUpdateBody } from '../../cart/baggageBodies';
-import { ADD_BAG, groupAncillariesToPerLeg, hasChanges, travelerIdOf } from '../../cart/baggageBodies';
 import { Products } from '../../cart/Products';
 import { useProducts } from '../../cart/useProducts';
 import { useBookingSession } from '../../search/searchSession';
+import type { AncillaryChange, AncillaryUpdateBody } from '../bags/baggageBodies';
+import { ADD_BAG, groupAncillariesToPerLeg, hasChanges, travelerIdOf } from '../bags/baggageBodies';
 import { addAncillaryOfferBaggage } from './ancillaryOffers';
 
 const changesOf = ({ travelerInfo }: AncillaryUpdateBody, passengerIndex: number): AncillaryChange[] =>

@@ -6,8 +6,8 @@ import type { FieldRule, FormRules } from '@/core/validation/fieldRule';
 import { formResolver, isValidRecord, when } from '@/core/validation/fieldRule';
 import { rewardsValidation, rewardsValidations } from '@/core/validation/rewardsRules';
 import * as rules from '@/core/validation/travelerRules';
-import { defaultPaxData } from '@/telemetry/booking/passengers';
 import { toFormCountry } from '../buildPassenger';
+import { defaultPaxData } from '../defaultPassenger';
 import type { PassengerRecord } from '../passengerRecord';
 import {
   DAY,

@@ -5,7 +5,7 @@ import { formatSevenDayCalendar } from '@/core/dates/bookingLabels';
 import { isBeforeDateTimeByDays } from '@/core/dates/calendar';
 import { useMinute } from '@/core/dates/useMinute';
 import { formatNumberWithComma } from '@/core/money/money';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { formatedDateByLanguage } from '@/core/text/text';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { toggleState } from '@/design-system/components/selection/toggleState';
@@ -74,7 +74,7 @@ function useDaysController({ cabinKey, flightType, noFlights, showPrices }: Seve
     const isSelected = date === selectedDay;
     const isOutOfOrder = isReturn
       ? date < route.departureDate
-      : form.tripType === TripType.RT && date > route.returnDate;
+      : form.tripType === BookingTripType.RT && date > route.returnDate;
     const isRuledOut = isOutOfOrder || (!isSelected && isBeforeDateTimeByDays(now, date));
     return {
       date,

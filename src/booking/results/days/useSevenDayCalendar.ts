@@ -5,7 +5,7 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { wallClock } from '@/core/dates/wallClock';
 import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { getFormatRoute, getTravelers } from '@/core/reservation/itineraryTexts';
 import { aList, aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
@@ -61,7 +61,7 @@ export const getSevenDayCalendar = service<CalendarRequest, unknown, Calendar>({
 function heldKey(form: SearchForm, cabin: string, direction: FlightType) {
   const { arrival, departure, departureDate, returnDate } = routeOf(form);
   const otherDay =
-    direction === FlightType.INBOUND ? departureDate : form.tripType === TripType.RT && returnDate;
+    direction === FlightType.INBOUND ? departureDate : form.tripType === BookingTripType.RT && returnDate;
   return [
     'sevenDayCalendar',
     'held',

@@ -1,7 +1,7 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import type { Copy, CopyOptions } from '@/core/copy/translate';
 import { formatPriceCurrency, moneyLabel } from '@/core/money/money';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 
 /** What the card of an add-on says. */
 export interface CardMessage {
@@ -106,14 +106,15 @@ export function getCheckBagsMsg(state: CheckedBagsState): CardMessage {
       titleButton: ADD,
     };
   }
-  const isAlike = bagsincluded === bagsIncludedReturn || (tripType === TripType.OW && !bagsIncludedReturn);
+  const isAlike =
+    bagsincluded === bagsIncludedReturn || (tripType === BookingTripType.OW && !bagsIncludedReturn);
   if (!isOperatedBySeveralAirlines && isAlike)
     return {
       ...card,
       msg: `BKN_CUSTOMIZE_YOUR_TRIP_BAGS_INCLUDED_${number(bagsincluded)}`,
       msgOptions: { bagsincluded },
     };
-  if (tripType !== TripType.RT && tripType !== TripType.OW)
+  if (tripType !== BookingTripType.RT && tripType !== BookingTripType.OW)
     return { ...card, msg: 'BKN_CUSTOMIZE_YOUR_TRIP_BAGS_MIX_FARES', showIcon: false };
   return {
     ...card,

@@ -1,7 +1,7 @@
 import type { CopyId } from '@/core/copy/dictionary';
 import { useNavigation } from '@/core/navigation/navigation';
+import { PassengerType } from '@/core/reservation/passengerType';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { PassengerType } from '@/telemetry/booking/passengers';
 import { useProducts } from '../../cart/useProducts';
 import { useBaggageInfo } from '../../extras/bags/useBaggageInfo';
 import { buildCarryOnList } from '../../extras/carry-on/carryOnList';

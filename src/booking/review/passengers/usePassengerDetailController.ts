@@ -21,12 +21,12 @@ import type { ProfileUser } from '@/member/profile/model/Travelers';
 import { useProfileData } from '@/member/profile/useProfileData';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import { defaultPaxData } from '@/telemetry/booking/passengers';
 import { useProducts } from '../../cart/useProducts';
 import { bookingCustomEvent } from '../../funnel/bookingCustomEvent';
 import type { ProfileTraveler } from '../../model/searchForm';
 import { routeOf } from '../../model/searchForm';
 import { getIncompleteProfilePaxData } from '../../passengers/completeness';
+import { defaultPaxData } from '../../passengers/defaultPassenger';
 import { toPassengersBody } from '../../passengers/passengerBodies';
 import {
   enteredName,

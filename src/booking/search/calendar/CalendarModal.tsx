@@ -5,7 +5,7 @@ import { formatDate } from '@/core/dates/bookingLabels';
 import { useMinute } from '@/core/dates/useMinute';
 import { closeScreen } from '@/core/navigation/leaveScreen';
 import type { ModalProps } from '@/core/navigation/registry';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { useAppSelector } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Card } from '@/design-system/components/flow/cards';
@@ -108,7 +108,7 @@ function DateField({ date, icon, label }: DateFieldProps) {
 function useCalendarModalController({ navigation, ...copy }: ModalProps<'BOOKING_CALENDAR'>) {
   const { changeRoute, route, search } = useEditedSearch(copy);
   const today = todayAt(useMinute());
-  const hasDateRange = search.tripType !== TripType.OW;
+  const hasDateRange = search.tripType !== BookingTripType.OW;
   const [selectedDates, setSelectedDates] = useState(
     // A day that has passed meanwhile cannot be saved again.
     route.departureDate < today

@@ -4,7 +4,7 @@ import { asIs, useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { bookingFormatDate } from '@/core/dates/bookingLabels';
 import { ModalCatalog } from '@/core/navigation/modals';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { passengersInWords } from '@/core/reservation/useGetPassengers';
 import { isNotEmptyString } from '@/core/text/text';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -22,8 +22,8 @@ import { useReservationSearchController } from './useReservationSearchController
 import { useSearchFlightButtonController } from './useSearchFlightButtonController';
 
 const TRIP_TYPES = [
-  { type: TripType.RT, tabName: 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP' },
-  { type: TripType.OW, tabName: 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY' },
+  { type: BookingTripType.RT, tabName: 'BKN_SEARCHFLIGHTS_TRIP_ROUNDTRIP' },
+  { type: BookingTripType.OW, tabName: 'BKN_SEARCHFLIGHTS_TRIP_ONEWAY' },
 ] as const;
 
 const loadInvitation = () => import('@/account/join/EnrollmentBottomSheet');
@@ -40,13 +40,15 @@ export function ReservationSearch({ isEditMode = false }: { isEditMode?: boolean
 
   const hasPromoCodeApplied = isNotEmptyString(search.promoCode);
   const noDates =
-    search.tripType === TripType.OW ? 'BKN_SEARCHFLIGHTS_DATES_ONEWAY' : 'BKN_SEARCHFLIGHTS_DATES_ROUNDTRIP';
+    search.tripType === BookingTripType.OW
+      ? 'BKN_SEARCHFLIGHTS_DATES_ONEWAY'
+      : 'BKN_SEARCHFLIGHTS_DATES_ROUNDTRIP';
 
   return (
     <Column $gap={16}>
       <Tabs
         tabsItems={TRIP_TYPES.map(({ tabName, type }) => ({ tabName, isActive: type === search.tripType }))}
-        onPressTab={(index) => controller.chooseTripType(TRIP_TYPES[index]?.type ?? TripType.RT)}
+        onPressTab={(index) => controller.chooseTripType(TRIP_TYPES[index]?.type ?? BookingTripType.RT)}
         withTopPadding={false}
         testID="bknHome_btn_tripType"
       />

@@ -1,5 +1,5 @@
 import type { CopyId } from '@/core/copy/dictionary';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import type { SearchForm } from '../../model/searchForm';
 import { routeOf } from '../../model/searchForm';
 
@@ -10,7 +10,7 @@ export function problemsOf(today: string, search: SearchForm): Problems {
   const { arrival, departure, departureDate, returnDate } = routeOf(search);
   const problems: Problems = {};
   if (departure && departure === arrival) problems.airports = 'BKN_SEARCHFLIGHTS_ERROR_SAME_AIRPORT';
-  if (search.tripType === TripType.RT && returnDate < departureDate)
+  if (search.tripType === BookingTripType.RT && returnDate < departureDate)
     problems.dates = returnDate
       ? 'BKN_SEARCHFLIGHTS_ERROR_RETURN_BEFORE'
       : 'BKN_SEARCHFLIGHTS_ERROR_NO_RETURN';

@@ -4,7 +4,7 @@ import { useMinute } from '@/core/dates/useMinute';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ModalRequest } from '@/core/navigation/params';
 import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { Breakpoint, useBreakpoint, useIsNarrow } from '@/design-system/components/layout/useBreakpoint';
 import { isIOS } from '@/platform/device';
 import type { SearchForm } from '../../model/searchForm';
@@ -28,10 +28,11 @@ export function useReservationSearchController(isEditMode: boolean) {
 
   return {
     change,
-    chooseTripType: (tripType: TripType): void => {
+    chooseTripType: (tripType: BookingTripType): void => {
       change({ tripType });
       // The departure may have been moved past it while the trip was one way.
-      if (tripType === TripType.RT && route.returnDate < route.departureDate) changeRoute({ returnDate: '' });
+      if (tripType === BookingTripType.RT && route.returnDate < route.departureDate)
+        changeRoute({ returnDate: '' });
     },
     copy,
     displayInNewRow: isNarrow || (isIOS ? breakpoint === Breakpoint.high : breakpoint !== Breakpoint.default),

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { asIs } from '@/core/copy/translate';
-import { TripType } from '@/core/reservation/bookingTripType';
+import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 
@@ -27,7 +27,9 @@ export function DepartureReturnLabel({ departureIATA, returnIATA, tripType }: De
         testID="bknHome_lbl_departureCity"
       />
       <Line>
-        <CustomIcon name={tripType === TripType.OW ? 'SystemRightArrow16' : 'SystemLeftRightArrow16'} />
+        <CustomIcon
+          name={tripType === BookingTripType.OW ? 'SystemRightArrow16' : 'SystemLeftRightArrow16'}
+        />
         <TextBase
           copyID={to ? asIs(to) : 'BKN_SEARCHFLIGHTS_DESTINATION_DESTINATION'}
           textType="headline"

@@ -1,7 +1,7 @@
+import { getCallCenterNumber, handleOpenCallCenter } from '@/core/contact/channels';
 import { translate } from '@/core/copy/translate';
 import { dayjs } from '@/core/dates/language';
 import { wallClock } from '@/core/dates/wallClock';
-import { getCallCenterNumber, handleOpenCallCenter } from '@/notifications/more/contact/channels';
 import { showDialog } from '@/platform/dialog';
 
 /** In whole years. */

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { followQueries } from '@/core/cache/followQueries';
 import { useMinute } from '@/core/dates/useMinute';
-import { FLIGHT_DETAIL, FLIGHT_STATUS, readReservation } from '@/reservation/data/reservationCache';
+import { FLIGHT_DETAIL, FLIGHT_STATUS_KEY, readReservation } from '@/reservation/data/reservationCache';
 import { lastTripFrom } from '@/reservation/data/tripFrom';
 import { CheckinStep } from '../../models/CheckinStep';
 import type { CheckinRecord } from '../../models/checkinRecord';
@@ -26,7 +26,7 @@ export const heldPasses = (now: number) =>
   });
 
 /** What the held passes are read from. */
-export const followPasses = followQueries(CONFIRM_PASSENGERS, FLIGHT_DETAIL, FLIGHT_STATUS);
+export const followPasses = followQueries(CONFIRM_PASSENGERS, FLIGHT_DETAIL, FLIGHT_STATUS_KEY);
 
 /** Code, last name, leg and flight as one text: it is compared whenever one of those changes. */
 function nextPass(now: number): string {

@@ -112,27 +112,27 @@ export const documentEmergencyContactDataValidationSchema = resolver({
   relationship: picked('CKI_CHECK_ERROR_PROVIDE_RELATIONSHIP'),
 });
 
-export const passportValidation = (flight: Trip, months: number | null = null) =>
+export const passportValidation = (trip: Trip, months: number | null = null) =>
   resolver({
     passportNumber: passportNumberValidation(REQUIRED),
-    expirationDate: passportExpirationDateValidation(flight, months),
+    expirationDate: passportExpirationDateValidation(trip, months),
     issueCountry: picked('CKI_CHECK_ERROR_PROVIDE_COUNTRY_ISSUE'),
     nationality: picked('CKI_CHECK_ERROR_PROVIDE_NATIONALITY'),
     countryResidence: picked('CKI_CHECK_ERROR_PROVIDE_COUNTRY_RESIDENCE'),
   });
 
 /** A visa has to last until the last flight of the trip leaves; on a one-way trip until the first does. */
-const lastDeparture = (flight: Trip) =>
+const lastDeparture = (trip: Trip) =>
   wallClock(
-    (flight.tripType === TripType.ONE_WAY ? flight.getInfoDeparture() : flight.getInfoArrival())
+    (trip.tripType === TripType.ONE_WAY ? trip.getInfoDeparture() : trip.getInfoArrival())
       .departureDateTimePreview,
   );
 
-export const visaExpirationDateValidation = (flight: Trip): FieldRule =>
+export const visaExpirationDateValidation = (trip: Trip): FieldRule =>
   required(
     'CKI_VISA_RESIDENCE_ENTER_VALID_EXP_DATE',
     text(
-      (expiry) => wallClock(expiry).endOf('day').isAfter(lastDeparture(flight)),
+      (expiry) => wallClock(expiry).endOf('day').isAfter(lastDeparture(trip)),
       'CKI_CHECK_ERROR_EXPIRATION_DATE',
     ),
   );
@@ -140,22 +140,22 @@ export const visaExpirationDateValidation = (flight: Trip): FieldRule =>
 /** A Cuban visa names only the day on which it was issued. */
 export const havanaVisaExpiry = (issued: DateInput) => wallClock(issued).add(90, 'day');
 
-export const visaHAVEmissionDateValidation = (flight: Trip): FieldRule =>
+export const visaHAVEmissionDateValidation = (trip: Trip): FieldRule =>
   required(
     'CKI_CHECK_ERROR_VISA_HAV',
     text((issued) => wallClock(issued).isBefore(now().endOf('day')), 'CKI_CHECK_ERROR_VISA_HAV'),
     text(
-      (issued) => havanaVisaExpiry(issued).endOf('day').isAfter(lastDeparture(flight)),
+      (issued) => havanaVisaExpiry(issued).endOf('day').isAfter(lastDeparture(trip)),
       'CKI_CHECK_ERROR_VISA_HAV_NOT_VALID',
     ),
   );
 
-export const visaValidation = (flight: Trip, isHavanaVisa: boolean) =>
+export const visaValidation = (trip: Trip, isHavanaVisa: boolean) =>
   resolver({
     visaNumber: visaNumberValidation(REQUIRED),
     ...(isHavanaVisa
-      ? { emissionDate: visaHAVEmissionDateValidation(flight) }
-      : { expirationDate: visaExpirationDateValidation(flight) }),
+      ? { emissionDate: visaHAVEmissionDateValidation(trip) }
+      : { expirationDate: visaExpirationDateValidation(trip) }),
   });
 
 export const visaOrResidenceExpirationDateValidation = required(

@@ -7,7 +7,7 @@ import type { Place } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { RootParams } from '@/core/navigation/params';
 import { RootStackScreens } from '@/core/navigation/routes';
-import type { MoreParams } from '@/notifications/routes';
+import type { MoreParams } from '@/more/routes';
 import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
 import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';

@@ -16,7 +16,7 @@ import { PaymentConfirmationHeader } from '@/payments/checkout/PaymentHeader';
 import { refreshTrip } from '@/payments/checkout/reloadTrip';
 import { ChargedList } from '@/payments/checkout/rows';
 import { useTripOfPayment } from '@/payments/checkout/useTripOfPayment';
-import { amountLabel } from '@/payments/model/prices';
+import { chargeLabel } from '@/payments/model/prices';
 import { useBenefits } from '@/reservation/benefits/useBenefits';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { bagsByLeg, groupsOf } from '../flights';
@@ -121,7 +121,7 @@ function PaymentConfirmationView({ toSeats, toTrip, ...receipt }: ViewProps) {
               testID={row.isConfirmed ? 'upgradedFlight' : 'missingUpgrade'}
               title={asIs(row.title)}
               detail={asIs(row.detail)}
-              amount={amountLabel(row.total, currencyCode)}
+              amount={chargeLabel(row.total, currencyCode)}
               isStruck={!row.isConfirmed}
             />
           ))}

@@ -8,7 +8,7 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { PaymentBoundary } from '@/payments/checkout/PaymentBoundary';
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
 import { PaymentNotice } from '@/payments/checkout/rows';
-import { amountLabel } from '@/payments/model/prices';
+import { chargeLabel } from '@/payments/model/prices';
 import { RERAVOZOZ } from '@/telemetry/screens/boundaries';
 import { BaggageDetail } from './BaggageDetail';
 import { useUpgradePayment } from './useUpgradePayment';
@@ -45,7 +45,7 @@ function Review() {
               key={segmentCode}
               title={asIs(route)}
               detail={asIs(detail)}
-              amount={amountLabel(total, frame.price.currencyCode)}
+              amount={chargeLabel(total, frame.price.currencyCode)}
             />
           ))}
         </CardList>

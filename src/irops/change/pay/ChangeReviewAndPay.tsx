@@ -6,7 +6,7 @@ import { Outcome } from '@/design-system/components/flow/Outcome';
 import { FlowRow, PriceRow } from '@/design-system/components/flow/rows';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { ReviewAndPay } from '@/payments/checkout/ReviewAndPay';
-import { amountLabel } from '@/payments/model/prices';
+import { chargeLabel } from '@/payments/model/prices';
 import type { ExchangeCosts } from '../../exchange/useProductsViewModel';
 import { useTimeoutAfterFetching } from '../../shell/useTimeoutAfterFetching';
 import { useChangePayment } from './useChangePayment';
@@ -46,7 +46,7 @@ interface FlightChangesProps {
 
 function FlightChangesOption({ flightChangeCosts, totalPassengers }: FlightChangesProps) {
   const { changeFee, currencyCode, newFlightTotal } = flightChangeCosts;
-  const label = (amount: number) => amountLabel(amount, currencyCode);
+  const label = (amount: number) => chargeLabel(amount, currencyCode);
   return (
     <CardList heading="IROPS_REVIEW_AND_PAY_HEADER">
       <PriceRow

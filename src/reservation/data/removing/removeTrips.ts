@@ -3,13 +3,13 @@ import { getStore, readState } from '@/core/store/access';
 import { removeTripAnalyticData } from '@/telemetry/trips/removeTripEvent';
 import type { ReservationRecord } from '../../model/record';
 import { setReservationKey } from '../../store/reserveFlowSlice';
-import { FLIGHT_DETAIL, FLIGHT_STATUS, readReservations, renewTripList } from '../reservationCache';
+import { FLIGHT_DETAIL, FLIGHT_STATUS_KEY, readReservations, renewTripList } from '../reservationCache';
 import { tripFrom } from '../tripFrom';
 import { tellTripRemoved } from '../tripListeners';
 import { useDeleteReservationFlightCentral } from './removeSavedTrips';
 
 /** Its statuses, boarding passes and documents. */
-const OF_A_TRIP = [FLIGHT_STATUS, 'confirmPassengers', 'missingDocuments'];
+const OF_A_TRIP = [FLIGHT_STATUS_KEY, 'confirmPassengers', 'missingDocuments'];
 
 /** Takes trips off the device, with everything that the caches hold under their codes. */
 function removeFromDevice(isMeant: (reservationCode: string) => boolean): Promise<void> {

@@ -3,7 +3,7 @@ import type { FlightDetail } from '../../model/FlightDetail';
 import type { FlightStatusBySegment } from '../../model/record';
 import type { FlightStatusQuery } from '../../services/flightStats';
 import { fetchFlightStatus } from '../../services/flightStats';
-import { FLIGHT_STATUS } from '../reservationCache';
+import { FLIGHT_STATUS_KEY } from '../reservationCache';
 import { flightStatusTransformer } from './flightStatusTransformer';
 
 /** A flight keeps its last word for so long after it has landed; for ever where it has cost the traveller the leg. */
@@ -53,7 +53,7 @@ export async function fetchFlightStatusByReservation(trip: FlightDetail): Promis
   if (!failed) return statuses;
   if (answers.some(({ status }) => status === 'fulfilled')) {
     // Only into an entry that is still there: the trip may have been removed meanwhile.
-    queryClient.setQueriesData({ queryKey: [FLIGHT_STATUS, trip.reservationCode] }, statuses);
+    queryClient.setQueriesData({ queryKey: [FLIGHT_STATUS_KEY, trip.reservationCode] }, statuses);
   }
   throw failed.reason;
 }

@@ -1,5 +1,5 @@
 /** Flight statuses; those that are missing here need a colour of the caller's. */
-export const FLIGHT_STATUS = {
+export const flightStatusColors = {
   ARRIVED: '#999999',
   CANCELLED: '#F7391B',
   DELAYED: '#FBAF28',

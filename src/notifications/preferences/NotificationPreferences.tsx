@@ -4,8 +4,8 @@ import { reportCrashOf } from '@/design-system/components/errors/boundaries';
 import type { ErrorFallbackProps } from '@/design-system/components/errors/ErrorBoundary';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
 import { FullScreenError } from '@/design-system/components/errors/FullScreenError';
+import { TitleHeader } from '@/design-system/components/header/TitleHeader';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { MoreHeader } from '../MoreHeader';
 import { CardToggle, CardToggleWithButton } from './CardToggle';
 import { useNotificationPreferencesController } from './useNotificationPreferencesController';
 
@@ -17,7 +17,7 @@ const Crash = ({ resetError }: ErrorFallbackProps) => (
 export function NotificationPreferences() {
   return (
     <ErrorBoundary FallbackComponent={Crash} onError={reportCrashOf('NotificationPreferencesApp')}>
-      <MoreHeader title="IROPS_NOTIFICATION_PREFERENCE_TITLE" />
+      <TitleHeader title="IROPS_NOTIFICATION_PREFERENCE_TITLE" />
       <NotificationPreferencesComponent />
     </ErrorBoundary>
   );

@@ -5,9 +5,9 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { navigateToNotificationCenterModal } from '../../centre/navigation';
-import { useNotificationCenterMetrics } from '../../centre/useNotificationCenterMetrics';
-import { useNotificationsViewModel } from '../../centre/useNotificationsViewModel';
+import { navigateToNotificationCenterModal } from '@/notifications/centre/navigation';
+import { useNotificationCenterMetrics } from '@/notifications/centre/useNotificationCenterMetrics';
+import { useNotificationsViewModel } from '@/notifications/centre/useNotificationsViewModel';
 
 /** Heading of the More menu. */
 export function HeaderPreferenceAndMoreWithNotifications() {

@@ -1,9 +1,9 @@
 import { addAmounts } from '@/core/money/addAmounts';
 import type { BaggageType } from '@/core/reservation/bagCodes';
 import { bagsCodeOrder, codeSpecialBags } from '@/core/reservation/bagCodes';
-import type { BaggageLeg, BagHistoryEntry, CheckedBagType, PassengerBags } from '../extras/bags/baggageLeg';
-import type { BagAmount, BaggageOffer } from '../extras/offers/baggageOffers';
-import type { AncillaryProduct } from './productItems';
+import type { AncillaryProduct } from '../../cart/productItems';
+import type { BagAmount, BaggageOffer } from '../offers/baggageOffers';
+import type { BaggageLeg, BagHistoryEntry, CheckedBagType, PassengerBags } from './baggageLeg';
 
 // How the baggage list changes and adds up. Nothing here changes what it is given.
 

@@ -1,12 +1,12 @@
 import { cartOf } from '@backend/booking/cart';
-import { buildBaggageList } from '../extras/bags/initialBaggageList';
-import { addAncillaryOfferBaggage, ancillaryBaggageOffers } from '../extras/offers/ancillaryOffers';
-import { AncillaryBaggageOffersUIModel } from '../extras/offers/baggageOffers';
-import { getSpecialBagsReqBody, withSpecialBags } from '../extras/special-bags/specialBags';
-import { selectBooking } from '../testing';
+import { AncillaryCollection } from '../../cart/installmentFee';
+import { selectBooking } from '../../testing';
+import { addAncillaryOfferBaggage, ancillaryBaggageOffers } from '../offers/ancillaryOffers';
+import { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
+import { getSpecialBagsReqBody, withSpecialBags } from '../special-bags/specialBags';
 import { ancillaryBaggageBody, getCheckedBagsReqBody } from './baggageBodies';
 import { updateLegData, withCheckedBags } from './baggageList';
-import { AncillaryCollection } from './installmentFee';
+import { buildBaggageList } from './initialBaggageList';
 
 /** The only leg of an adult on a fare with so many bags. */
 async function book(quantity = 0) {

@@ -5,15 +5,15 @@ import type { MoreScreen } from '@/core/navigation/moreScreens';
 import { MoreScreens } from '@/core/navigation/moreScreens';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
+import { MenuCard, MenuRow } from '@/design-system/components/containers/MenuCard';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { GapView } from '@/design-system/components/layout/GapView';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { DepartureAirplaneIcon2, Globe } from '@/icons/standalone/IconComponents';
 import { appVersion } from '@/platform/device';
-import type { MoreParams } from '../../routes';
-import { MenuCard, MenuRow } from '../MenuCard';
 import { TermsAndConditionsBottomSheetCompt } from '../privacy/TermsAndConditionsBottomSheetCompt';
+import type { MoreParams } from '../routes';
 import { HeaderPreferenceAndMoreWithNotifications } from './HeaderPreferenceAndMoreWithNotifications';
 
 interface Entry {

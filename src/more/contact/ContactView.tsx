@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { handleOpenMessenger, handleOpenWhatsApp, urlMessenger, urlWhatsApp } from '@/core/contact/channels';
 import { goBack } from '@/core/navigation/leaveScreen';
 import { navigateToHome } from '@/core/navigation/navigateCheckin';
 import { useNavigation } from '@/core/navigation/navigation';
@@ -6,6 +7,7 @@ import { AppButton } from '@/design-system/components/buttons/AppButton';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
 import { reportCrashOf } from '@/design-system/components/errors/boundaries';
 import { ErrorBoundary } from '@/design-system/components/errors/ErrorBoundary';
+import { TitleHeader } from '@/design-system/components/header/TitleHeader';
 import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
@@ -13,9 +15,7 @@ import { MessengerIcon, WhatsAppIcon } from '@/icons/standalone/IconComponents';
 import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
 import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
-import type { MoreParams } from '../../routes';
-import { MoreHeader } from '../MoreHeader';
-import { handleOpenMessenger, handleOpenWhatsApp, urlMessenger, urlWhatsApp } from './channels';
+import type { MoreParams } from '../routes';
 import { FooterContact } from './FooterContact';
 
 const CHATS = [
@@ -47,7 +47,7 @@ export function ContactView({ route: { params } }: { route: { params?: MoreParam
   };
   return (
     <ErrorBoundary onError={reportCrashOf('ContactApp')}>
-      <MoreHeader
+      <TitleHeader
         title="ZQR_MENU_MORE_CONTACTZENQORA"
         customGoBack={params?.isHomePreviousScreen ? goHome : undefined}
       />

@@ -32,7 +32,7 @@ export function useNearAirports({ params, skip }: { params?: LastGeolocation; sk
 }
 
 /** Asks once where the traveller is, and proposes the airports around them. */
-export function useGetLocation() {
+export function useAirportsAround() {
   const { city, isLoading: isListLoading, location, matchNearAirport } = useAirports();
   const [locationPermission, setPermission] = useState<PermissionStatus>(PermissionStatusEnum.NOT_DETERMINED);
   const [position, setPosition] = useState<LastGeolocation>();
@@ -75,6 +75,6 @@ export function useGetLocation() {
 }
 
 export type Nearby = Pick<
-  ReturnType<typeof useGetLocation>,
+  ReturnType<typeof useAirportsAround>,
   'city' | 'filterNearAirportsData' | 'nearAirportCode'
 >;

@@ -1,12 +1,4 @@
-/** Passenger types that a booking can be made for; a reservation knows one more. */
-export const PassengerType = { ADULT: 'ADT', CHILD: 'CHD', INFANT: 'INF' } as const;
-
 export const PassengerGender = { FEMALE: 'FEMALE', MALE: 'MALE', UNKNOWN: 'UNKNOWN' } as const;
-
-/** Sides of a round trip on which a bag is bought. */
-export const LUGGAGE_TYPE = { OUTBOUND: 'outbound', INBOUND: 'inbound' } as const;
-
-export const OptionBagType = { Checked: 'checked', Special: 'special', All: 'all' } as const;
 
 /** Stands in for a passenger whose data are still missing. The address and the number can belong to nobody. */
 export const defaultPaxData = {

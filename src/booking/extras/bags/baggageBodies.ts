@@ -1,11 +1,11 @@
-import type { BaggageLeg, BagHistoryEntry, PassengerBags } from '../extras/bags/baggageLeg';
+import type { LegCollectionProduct } from '../../cart/productItems';
 import type {
   AncillaryBaggageOffersUIModel,
   BaggageOffer,
   BagPrice,
   OffersByType,
-} from '../extras/offers/baggageOffers';
-import type { LegCollectionProduct } from './productItems';
+} from '../offers/baggageOffers';
+import type { BaggageLeg, BagHistoryEntry, PassengerBags } from './baggageLeg';
 
 // What the requests for bags send.
 

@@ -5,10 +5,10 @@ import { reviewTMX, initialize as startLogin } from './logIn';
 import { logout } from './logout';
 
 /**
- * Logins and tokens; who is logged in is told by the hook of the same name one folder up. The two flags are those of
+ * Logins and tokens; `useSessionToken` tells who is logged in. The two flags are those of
  * the last login that this screen started, never of an earlier one elsewhere.
  */
-export function useSessionToken() {
+export function useSessionTokenManager() {
   const [status, setStatus] = useState<'loading' | 'success' | 'failure'>();
   const latest = useRef(0);
 

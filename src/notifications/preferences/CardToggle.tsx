@@ -11,12 +11,12 @@ import { formResolver } from '@/core/validation/fieldRule';
 import { phoneCodeValidations, phoneNumberNewValidations } from '@/core/validation/travelerRules';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { Touchable } from '@/design-system/components/buttons/Touchable';
+import { MenuCard } from '@/design-system/components/containers/MenuCard';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { SwitchButton } from '@/design-system/components/selection/SwitchButton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
-import { setNotificationPhone } from '../../store/notificationChannelsSlice';
-import { MenuCard } from '../MenuCard';
+import { setNotificationPhone } from '../store/notificationChannelsSlice';
 import { useNotificationAddresses } from './useNotificationAddresses';
 
 interface CardToggleProps {

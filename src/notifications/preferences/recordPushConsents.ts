@@ -4,8 +4,8 @@ import { getStore, readState } from '@/core/store/access';
 import { ContactabilityStep } from '@/member/consent/consentBody';
 import { saveContactability } from '@/member/consent/useContactability';
 import { atNextChance } from '@/platform/nextChance';
-import type { PushConsent } from '../../store/appFunctionsSlice';
-import { setUnsent } from '../../store/notificationChannelsSlice';
+import type { PushConsent } from '../store/appFunctionsSlice';
+import { setUnsent } from '../store/notificationChannelsSlice';
 
 /** A switch as the service takes it, by its own word for the channel. */
 function fieldsOf<Name extends string>(name: Name, { dateTimeChange, value }: PushConsent) {

@@ -2,10 +2,10 @@ import type { CopyId } from '@/core/copy/dictionary';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
 import { RootStackScreens } from '@/core/navigation/routes';
+import { MenuCard, MenuRow } from '@/design-system/components/containers/MenuCard';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { TitleHeader } from '@/design-system/components/header/TitleHeader';
 import CustomIcon from '@/icons/CustomIcon';
-import { MenuCard, MenuRow } from '../MenuCard';
-import { MoreHeader } from '../MoreHeader';
 
 const TEXTS: { title: CopyId; information: CopyId }[] = [
   { title: 'ZQR_MORE_MENU_TERMS_CONDITIONS_PT_2', information: 'GENERAL_LEGAL_TERMSANDCONDITIONS' },
@@ -17,7 +17,7 @@ export function SupportAndLegal() {
   const navigation = useNavigation();
   return (
     <>
-      <MoreHeader title="ZQR_MENU_MORE_SUPPORTANDLEGAL" />
+      <TitleHeader title="ZQR_MENU_MORE_SUPPORTANDLEGAL" />
       <SafeAreaLayout>
         <MenuCard>
           {TEXTS.map((text) => (

@@ -1,9 +1,9 @@
 import type { Copy } from '@/core/copy/translate';
 import SafeAreaLayout from '@/design-system/components/containers/SafeAreaLayout';
+import { TitleHeader } from '@/design-system/components/header/TitleHeader';
 import { GapView } from '@/design-system/components/layout/GapView';
 import type { DisplaySettingsIndex } from '@/member/store/profileSlice';
 import { Choice } from '../Choice';
-import { MoreHeader } from '../MoreHeader';
 import { LanguageChoice } from './LanguageChoice';
 import { useDisplaySettings } from './useDisplaySettings';
 
@@ -19,7 +19,7 @@ export function DisplaySettings() {
     useDisplaySettings();
   return (
     <>
-      <MoreHeader title="ZQR_MENU_MORE_DISPLAY" />
+      <TitleHeader title="ZQR_MENU_MORE_DISPLAY" />
       <SafeAreaLayout testID="pro_elm_safearealayout_displaysettings_testid">
         <GapView verticalSpacing={2}>
           <LanguageChoice chosen={languageCode} onChoose={handleChangeLanguageOption} />

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import type { Copy } from '@/core/copy/translate';
-import { Touchable } from '@/design-system/components/buttons/Touchable';
-import { TextBase } from '@/design-system/components/text/TextBase';
-import { CORNER_RADIUS } from '@/design-system/theme/looks';
+import { CORNER_RADIUS } from '../../theme/looks';
+import { Touchable } from '../buttons/Touchable';
+import { TextBase } from '../text/TextBase';
 
 /** Rows that belong together. */
 export const MenuCard = styled.View`

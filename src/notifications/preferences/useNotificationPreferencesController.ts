@@ -8,15 +8,15 @@ import { readState } from '@/core/store/access';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useToast } from '@/design-system/components/toasts/useToast';
 import { pressButtonIropsMetrics } from '@/telemetry/trips/pressButtonIropsMetrics';
-import NotificationManager from '../../service/NotificationManager';
+import NotificationManager from '../service/NotificationManager';
 import {
   changeNotificationRewardsPush,
   changeNotificationSalesAndOffersPush,
   changeNotificationTripUpdatePush,
-} from '../../store/appFunctionsSlice';
-import type { Channel, ChannelConsent } from '../../store/notificationChannelsSlice';
-import { setChannelConsent } from '../../store/notificationChannelsSlice';
-import { useAppFunctions } from '../../store/useAppFunctions';
+} from '../store/appFunctionsSlice';
+import type { Channel, ChannelConsent } from '../store/notificationChannelsSlice';
+import { setChannelConsent } from '../store/notificationChannelsSlice';
+import { useAppFunctions } from '../store/useAppFunctions';
 import { recordPushConsents } from './recordPushConsents';
 import { useNotificationAddresses } from './useNotificationAddresses';
 

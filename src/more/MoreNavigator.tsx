@@ -2,12 +2,12 @@ import { createStack } from '@/core/navigation/createStack';
 import { MoreScreens } from '@/core/navigation/moreScreens';
 import { onShownScreen } from '@/core/navigation/onShownScreen';
 import { LazyScreen } from '@/design-system/components/screens/LazyScreen';
-import type { MoreParams } from '../routes';
+import { NotificationPreferences } from '@/notifications/preferences/NotificationPreferences';
 import { ContactView } from './contact/ContactView';
 import { DisplaySettings } from './display/DisplaySettings';
 import { Preferences } from './menu/Preferences';
 import { succesRateViewCustomEvent } from './preferenceEvents';
-import { NotificationPreferences } from './preferences/NotificationPreferences';
+import type { MoreParams } from './routes';
 import { SupportAndLegal } from './support/SupportAndLegal';
 
 const Stack = createStack<MoreParams>();

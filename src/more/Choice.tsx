@@ -1,7 +1,7 @@
 import type { Copy } from '@/core/copy/translate';
+import { MenuCard, MenuRow } from '@/design-system/components/containers/MenuCard';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import { MenuCard, MenuRow } from './MenuCard';
 
 interface ChoiceProps<Value> {
   title: Copy;

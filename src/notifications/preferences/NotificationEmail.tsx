@@ -13,7 +13,7 @@ import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { CustomHeader } from '@/design-system/components/header/CustomHeader';
 import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import { setNotificationEmail } from '../../store/notificationChannelsSlice';
+import { setNotificationEmail } from '../store/notificationChannelsSlice';
 import { useNotificationAddresses } from './useNotificationAddresses';
 
 const EMPTY = { newEmail: '', confirmNewEmail: '' };

@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
-import { currentLanguage, translate } from '@/core/copy/translate';
 import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
 import type { Attributes } from '@/platform/vendors';
 import { recordCustomEvent } from '@/telemetry/monitoring';
+import { currentLanguage, translate } from '../copy/translate';
 
 const chatNumber = process.env.EXPO_PUBLIC_CONTACT_CHAT_NUMBER;
 const chatPage = process.env.EXPO_PUBLIC_CONTACT_CHAT_PAGE;
