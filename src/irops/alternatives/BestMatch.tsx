@@ -24,7 +24,7 @@ export const BestMatch = () => (
   </IropsBoundary>
 );
 
-/** Who only waits a little longer agrees; all others choose. */
+/** On the button that goes on: who only has to wait a little longer agrees, all others choose a flight. */
 const continueButtomText = (
   { isCommercial, typeDisclaimerEffect }: Disruption,
   isAssigned: boolean,
@@ -110,7 +110,7 @@ function Proposal(offer: Props) {
   );
 }
 
-/** Nothing was found, or nobody knows: people can still help. */
+/** In place of an offer: no flight was found, or the search has failed. The airline’s people can still help. */
 function NoOffer(offer: Props) {
   return (
     <FlowScreen

@@ -87,7 +87,7 @@ function useIropsBestMatchModalController({ lastName, reservationCode }: Trip) {
   const { confirm, isConfirmed, isConfirming } = useFlightConfirmation(Screens.HOME);
   const { isCommercial, iropsDisclaimerProps, segmentCode, typeDisclaimerEffect } = disruption;
   const change = `${segmentCode} ${iropsDisclaimerProps.iropsSegment.departureDateTime}`;
-  // Whoever has closed it finds the same question on the trip; it comes back only when the flight moves again.
+  // Whoever has closed the modal finds its question on the trip; it comes back only when the flight moves again.
   const [closedFor, setClosedFor] = useState('');
 
   const isAsked =

@@ -3,10 +3,10 @@ import { CardList } from '@/design-system/components/flow/cards';
 import { PassengerRow } from '@/design-system/components/flow/rows';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
 
-/** What stands under a name. */
+/** What stands under a passenger's name. */
 export interface SeatWords {
   detail: CopyId;
-  /** One for each flight. */
+  /** The seat on each flight. */
   seats?: readonly string[];
 }
 

@@ -43,7 +43,7 @@ export function useBestMatchController() {
   return {
     ...accept,
     passengers: currentFlight.passengers2,
-    /** Everybody wants to keep the seat of the old flight; on one that only moves they do. */
+    /** The seat on the old flight: kept where the flight only moves, else told as the one that they want again. */
     seatOf: (passenger: Passenger): SeatWords | undefined => {
       const seats = passenger.getSeatbyAffectedleg(leg?.getAllSegmentCodesArray() ?? []);
       if (seats.length === 0) return undefined;

@@ -64,7 +64,7 @@ export function useFlightSummaryController() {
         hasSessionId: false,
       });
     } else if (hasExpired(outcome.failure)) {
-      // One that stays would go with this screen.
+      // A toast of the other kind, which stays until it is closed, would go with this screen.
       addToast({ text2: 'IROPS_FLIGHTSUMMARY_ENDED', type: 'error', iconType: 'alert' });
       navigation.popTo(IropsScreens.BEST_MATCH);
     } else if (outcome.reason === ExchangeReasons.TRIP_CHANGED || isOutdated(outcome.failure)) {
@@ -78,7 +78,7 @@ export function useFlightSummaryController() {
   return {
     newFlight,
     passengers: currentFlight.passengers2,
-    /** A seat of the old flight says nothing of the new one, but for the wish to keep it. */
+    /** The seat chosen on the new flight; without one, that of the old flight, which the passenger wants to keep. */
     seatOf: (passenger: Passenger, index: number): SeatWords => {
       const chosen = selectedSeats[index]?.seatCode;
       if (chosen) return { detail: 'IROPS_FLIGHTSUMMARY_SEAT', seats: [chosen] };

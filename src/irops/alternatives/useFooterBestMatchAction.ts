@@ -19,7 +19,7 @@ interface Offer {
   trip: FlightDetail;
   disruption: Disruption;
   proposed?: LegEntry;
-  /** The airline has booked it already: the traveller only has to agree. */
+  /** The airline has booked the proposed flight already: the traveller only has to agree. */
   isAssigned: boolean;
 }
 
@@ -28,7 +28,7 @@ const BUTTON_LABELS: Partial<Record<string, string>> = {
   [FLIGHT_STATUS.EARLY]: 'bestMatchAcceptProposedFlight',
 };
 
-/** Nothing has moved that could get lost. */
+/** For a flight that the airline has booked itself: seats, bags and extras are where they belong. */
 const NOTHING_LOST = {
   hasPaidBaggage: false,
   hasPaidExtras: false,
@@ -65,7 +65,7 @@ export function useFooterBestMatchAction({ disruption, trip, isAssigned, propose
     navigation.navigate(IropsScreens.CONFIRMATION, { isElegibleForBonus: false, isVoluntaryFlow: false });
   };
 
-  /** Somebody who travels along may have settled it. */
+  /** Somebody who travels along may have taken another flight meanwhile: then leads to the trip as it is now. */
   const lookAgain = async (): Promise<void> => {
     const reloaded = await reloadTrip(trip);
     if (reloaded.getSegmentBySegmentCode(disruption.segmentCode) || !navigation.isFocused()) return;

@@ -31,7 +31,7 @@ export function useProposedFlight(trip: FlightDetail, segmentCode: string) {
     for (const days of DAYS_TO_TRY) {
       const departureDate = wallClock(from).add(days, 'day').format('YYYY-MM-DD');
       const { data, isError } = await search.refetchWithUpdatedBody({ segmentCode, departureDate });
-      // Another search has taken its place, and tells how it ended.
+      // Neither found nor failed: another search has taken the place of this one, and tells how it ended.
       if (!data && !isError) return undefined;
       if (isError || data?.bestMatchItinerary || data?.itineraryOptions.length) {
         setEnd(isError ? 'failed' : 'found');

@@ -49,7 +49,7 @@ function Disclaimer(props: DisclaimerTrip) {
       onPress={ctaOnPress}
     />
   );
-  // Home says it all above the trip.
+  // The header of Home has the title and the new times already.
   if (props.screen === Screens.HOME)
     return (
       <Column $gap={16}>

@@ -39,7 +39,7 @@ export interface DisclaimerTrip {
   reservationCode: string;
   /** Where the banner stands, for the statistics. */
   screen: string;
-  /** It stands on the boarding pass that the bar has opened above everything. */
+  /** The banner stands on the boarding pass that the bar has opened above everything. */
   isPersistBP?: boolean;
   /** The screen shows another flight, so the banner has to name its own. */
   isElsewhere?: boolean;
@@ -175,7 +175,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
   const isLost = step?.kind === 'missedConnection';
   const titleOf = (): Copy => {
     const isExcused = hasPolicy || iropAffected;
-    // In the words of the trip's card.
+    // What nothing can mend is told in the words of the trip's card.
     if (step?.kind === 'denied' || isLost || (step?.kind === 'cancelled' && !isExcused))
       return asIs(stepWordsOf(step, '', translate).title);
     return (
@@ -189,7 +189,7 @@ export function useIropsDisclaimerController(trip: DisclaimerTrip) {
     isShown: segmentCode !== '' && !isConfirmed,
     /** The flight still goes, and takes the traveller where they want to be. */
     isOnlyMoved: isEarlyOrDelayed(typeDisclaimerEffect) && !isLost,
-    /** Far from departure, or without an answer about the flight, it is late by nobody knows how much. */
+    /** Whether the new departure is known; long before it, or without a live status, a late flight has none. */
     hasNewTime:
       iropsDisclaimerProps.iropsSegment.departureDateTime?.slice(0, 16) !==
       segment?.departureDateTime.slice(0, 16),
@@ -211,11 +211,11 @@ interface Shown {
 
 /** Tells monitoring once what the traveller was shown, and once why the trip can't be changed in the app. */
 function useReports({ reason, segmentCode, ...shown }: Shown): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one for each flight, whatever else changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one report for each flight, whatever else changes
   useEffect(() => {
     if (segmentCode) void componentIropsView(shown);
   }, [segmentCode]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one for each reason
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one report for each reason
   useEffect(() => {
     if (reason) void nonEligibleIropsReason({ ...shown, reason });
   }, [reason]);

@@ -54,7 +54,7 @@ export function FlightOptionCard({ isRecommended, option }: FlightOptionCardProp
   const [what = '', amount] = priceWords(option, translateNow);
   const choose = () => chooseOption(option);
   return (
-    // The button at its foot is the one that is read out and has the keys.
+    // Screen readers and keyboards use the button at the card's foot instead.
     <Frame accessible={false} tabIndex={-1} role="none" onPress={choose} $isRecommended={isRecommended}>
       {isRecommended && <ReravoZozIropsContainer title="IROPS_MODIFY_TRIP_RECOMMENDED" />}
       <Body>

@@ -60,7 +60,7 @@ type NewFlightProps = Pick<
   'fareFamily' | 'legs'
 >;
 
-/** The chosen fare is that of the whole trip. */
+/** The new legs, all in the one fare that was chosen. */
 function NewFlight({ fareFamily, legs }: NewFlightProps) {
   const [leg] = legs;
   if (legs.length > 1)

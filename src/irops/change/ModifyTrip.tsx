@@ -71,7 +71,7 @@ interface TripSelectionProps {
 function TripSelection({ children, methods, ticket }: TripSelectionProps) {
   const [isOpen, setIsOpen] = useState(true);
   const { errors } = useFormState({ control: methods.control });
-  // A wish that stops the search is never folded away.
+  // A field whose error stops the search is never folded away.
   if (!isOpen && Object.keys(errors).length > 0) setIsOpen(true);
   const { booked, isAvailableForModify, leg } = ticket;
   const departure = leg.getFirstSegment()?.departureDateTime;
@@ -100,7 +100,7 @@ function TripSelection({ children, methods, ticket }: TripSelectionProps) {
 
 /** The whole party changes together. */
 function PassengersModifyTrip({ trip }: { trip: FlightDetail }) {
-  const passengers = trip.getPassengers2().filter((passenger) => !passenger.isRefunded());
+  const passengers = trip.passengers2.filter((passenger) => !passenger.isRefunded());
   return (
     <Column $gap={8}>
       <TextBase

@@ -33,7 +33,7 @@ export function OriginalFlightModal(props: OriginalFlightProps) {
   );
 }
 
-/** The same within a page. */
+/** The flight as it is booked, in one line that unfolds within a page. */
 export function OriginalFlight(props: OriginalFlightProps) {
   const legs = useOriginalLegs(props);
   if (legs.length === 0) return null;

@@ -9,13 +9,13 @@ import NotificationManager from '@/notifications/service/NotificationManager';
 interface TrackPricesProps {
   arrival: string;
   departure: string;
-  /** Each as 2026-12-31. */
+  /** "2026-12-31" */
   days: readonly string[];
 }
 
 const NAME = 'TrackPrices';
 
-/** False too for whoever is led to the phone's settings: what comes of that nobody knows here. */
+/** Whether the app may notify. False too for whoever is led to the phone's settings: nobody tells how that ends. */
 async function mayNotify(onDenied: () => void): Promise<boolean> {
   let isGranted = false;
   const grant = (): void => {

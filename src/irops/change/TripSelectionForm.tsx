@@ -2,6 +2,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import { FormProvider } from 'react-hook-form';
 import styled from 'styled-components/native';
 import { useAirports } from '@/core/cms/airports/useAirports';
+import { inLanguage } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { FlightFormat } from '@/core/dates/bookingLabels';
 import { ModalCatalog } from '@/core/navigation/modals';
@@ -71,7 +72,7 @@ export function TripSelectionForm(props: TripSelectionFormProps) {
           name="departureDate"
           copyID="CKI_FLIGHTSTATUS_FLIGHT_DATE"
           format="YYYY-MM-DD"
-          formatValue={language === 'es' ? FlightFormat.es : FlightFormat.en}
+          formatValue={inLanguage(language, FlightFormat)}
           minimumDate={minimumDate}
           maximumDate={maximumDate}
           handleOnChange={(_name, _write, day) => onChange('departureDate', day)}

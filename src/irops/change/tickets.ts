@@ -18,7 +18,7 @@ export interface Ticket {
   title: CopyId;
   leg: LegUIModel;
   isAvailableForModify: boolean;
-  /** What is paid for belongs to this route. */
+  /** The airports stay as they are: seats, bags or extras that are paid for belong to this route. */
   isDisabledAirport: boolean;
   booked: RouteRequest;
 }

@@ -14,7 +14,7 @@ export function useChooseOption(): (option: TripOption) => void {
     const selectedAlternativeFlight = flightOfLegs(legs.map(({ leg }) => leg));
     updateExchange({
       fareOptions: fares,
-      // They were of another option.
+      // The fare of the option that was chosen before.
       fareFamily: undefined,
       fareId: undefined,
       selectedAlternativeFlight,

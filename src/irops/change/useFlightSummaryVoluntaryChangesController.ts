@@ -62,7 +62,7 @@ export function useFlightSummaryVoluntaryChangesController() {
     isLoading: isSelecting || isFetching,
     isSelected,
     legs,
-    /** Of the fare, until the airline has priced the whole exchange. */
+    /** The price of the whole exchange; until the airline has named it, that of the fare. */
     price: price && { total: price.flightChangesTotal, currencyCode: price.currencyCode },
     route: `${from} – ${to}`,
     continueToPayment: async (): Promise<void> => {

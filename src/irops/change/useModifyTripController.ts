@@ -88,7 +88,7 @@ export function useModifyTripController(trip: FlightDetail) {
       const areValid = await Promise.all(open.map((ticket) => formOf(ticket).trigger()));
       isAtWork.current = false;
       const wrong = open[areValid.indexOf(false)];
-      // Its message may stand below the fold, and the press would seem to do nothing.
+      // The message at the field may stand below the fold: without the focus the press would seem to do nothing.
       if (wrong) return void formOf(wrong).trigger(undefined, { shouldFocus: true });
       if (!navigation.isFocused()) return;
 

@@ -33,7 +33,7 @@ export function useRecommendedFlights() {
     setSelectedVoluntaryChangePnr({ ...change, showErrorSearch: true });
     goBack(navigation);
   });
-  // The flights of a change before this one may still lie below.
+  // An earlier list of flights may still lie below this one, and reads the same search: it keeps still.
   const hasFailed = isFocused && search.isError && !search.isFetching;
   useEffect(() => {
     if (hasFailed) giveUp();
@@ -58,7 +58,7 @@ export function useRecommendedFlights() {
     isReady,
     isRoundTrip,
     resetFilters: resetAll,
-    /** As it was asked for. */
+    /** "MEX – CUN", as the traveller has asked for it. */
     route: wish && `${wish.departure} – ${wish.arrival}`,
     tracked: showTrackPrices &&
       wish && {

@@ -12,7 +12,7 @@ export function useReturnToFlights(): () => void {
   return () => {
     setSelectedVoluntaryChangePnr({ ...change, showErrorSelectFlight: true });
     updateExchange({ cookie: '', execution: '' });
-    // The list tells of a failure.
+    // A search that fails is told by the list.
     searchAgain().catch(() => undefined);
     navigation.popTo(RootStackScreens.ANCILLARIES_STACK, {
       screen: AncillariesScreens.MODIFY_TRIP_STACK,

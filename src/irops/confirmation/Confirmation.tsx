@@ -42,7 +42,7 @@ function ConfirmationComponent({ manage, navigation, route }: Props) {
   const toTrip = (
     <AppButton
       copyID="IROPS_CONFIRMATION_GO_TRIP"
-      // Where check-in is open, that is what comes next.
+      // Where check-in is open, that is what comes next, and its button the one that stands out.
       appearance={outcome && controller.isCheckinWindow ? 'outline' : undefined}
       onPress={goToTrip}
     />

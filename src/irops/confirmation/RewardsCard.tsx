@@ -62,7 +62,7 @@ const Frame = styled.View`
   border-radius: ${CORNER_RADIUS}px;
 `;
 
-/** The card's edge cuts it off. */
+/** Lines that run on beyond the card's edge. */
 const Decoration = styled.View`
   position: absolute;
   top: 0;

@@ -4,7 +4,7 @@ import { Card, Texts } from '@/design-system/components/flow/cards';
 import { Picture } from '@/design-system/components/images/Picture';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
-/** Without a size it would take its own, which leaves no room for the words. */
+/** In its own size the picture would leave no room for the words. */
 const PICTURE = { width: 96, height: 64 };
 
 /** Where to get something to eat while waiting for the new flight. */

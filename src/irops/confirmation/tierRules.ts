@@ -8,10 +8,10 @@ const POINTS = new Map<string, number>([
   [EnglishTiers.PALADIN_HALCON, 4700],
 ]);
 
-/** What a member gets for the trouble of a disruption. */
+/** The points that a member gets for the trouble of a disruption. */
 export const pointsForTier = (englishTier = ''): number => POINTS.get(englishTier) ?? 0;
 
-/** The two highest tiers have cards of their own. */
+/** The lines on a member's card. The two highest tiers have their own. */
 export function getTierIcon(englishTier = '') {
   if (englishTier === EnglishTiers.TITANIUM) return 'LoyaltyTitaniumDigitalCardLinesIcon';
   return englishTier === EnglishTiers.PALADIN_HALCON

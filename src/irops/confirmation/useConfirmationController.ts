@@ -35,11 +35,11 @@ export function useConfirmationController(
   const { lastName, reservationCode: currentPnrCode } = currentFlight;
   const { isCommercial } = useIropsViewModel({ currentPnrCode, lastName });
   const [first] = legs;
-  const traveler = currentFlight.getPassengers2().find((passenger) => !passenger.isRefunded());
+  const traveler = currentFlight.passengers2.find((passenger) => !passenger.isRefunded());
   const legCode = first?.legCode ?? '';
   const { destination = '', origin = '' } = first?.getEnds() ?? {};
 
-  // The promotions below are those of the leg in progress.
+  // The promotions at the foot of the screen are those of the leg in progress: that is the new one from now on.
   const follow = useEffectEvent(() => setSelectedLegCode(legCode));
   useEffect(() => {
     if (legCode) follow();
@@ -49,7 +49,7 @@ export function useConfirmationController(
     if (isVoluntaryFlow)
       sendMetrics({ buttonLabel: 'FinishModifyFlow', screen: ModifyTripScreens.CONFIRMATION_MODIFY_TRIP });
     resetExchange();
-    // The reload after the exchange may have failed.
+    // The trip may still be shown with its old flights, as the reload after the exchange may have failed.
     refreshTrip(currentFlight);
     navigatePaymentConfirmationToReravoZoz(navigation);
   });
@@ -65,13 +65,13 @@ export function useConfirmationController(
     cities: { origin: city(origin) || origin, destination: city(destination) || destination },
     firstName: traveler?.getDisplayFirstName() ?? '',
     isCheckinWindow: currentFlight.isCKIAvailableByLeg(now, legCode),
-    /** No longer, once everybody is checked in: the way back from there leads here. */
+    /** Not once everybody is checked in: the way back from check-in leads here again. */
     canCheckIn: first !== undefined && legStateOf(now, currentFlight, first).step?.kind === 'checkin',
     warnings: outcome
       ? errorsDisclaimerConfirmation(outcome.reattachment).filter(({ hasError }) => hasError)
       : [],
     points: useBonus(currentFlight, legCode, isElegibleForBonus),
-    /** Who is about to leave waits at the airport. */
+    /** Something to eat is for those who leave soon, as they wait at the airport. */
     showVoucher:
       showVoucherConfirmationIropsComponent &&
       !isVoluntaryFlow &&

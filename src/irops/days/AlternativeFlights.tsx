@@ -75,11 +75,11 @@ interface FlightItemProps {
   isBestMatch: boolean;
 }
 
-/** The flight is taken from its details, which a press anywhere on the card opens. */
+/** One of the flights. It is taken in its details, which a press anywhere on the card opens. */
 function FlightItemAlternativeFlights({ flight, isBestMatch }: FlightItemProps) {
   const openDetails = useLegDetails();
   return (
-    // The link in the card is the one that is read out and has the keys.
+    // Screen readers and keyboards use the link within the card instead.
     <Pressable
       accessible={false}
       tabIndex={-1}

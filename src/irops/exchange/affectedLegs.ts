@@ -17,3 +17,7 @@ export function affectedLegsOf(
   // Those that can still be changed come last.
   return named.length > 0 ? named : legCollection.slice(-length);
 }
+
+/** The flights of the legs, in travel order. */
+export const segmentCodesOf = (legs: readonly LegUIModel[]): string[] =>
+  legs.flatMap((leg) => leg.getAllSegmentCodesArray());

@@ -54,7 +54,7 @@ export const flightOfLegs = (legs: readonly LegInput[], trip?: ReservationRecord
 /** What the exchange learns of a chosen leg; the booked leg in whose place it comes lends what it does not say. */
 export const chosenFlight = (leg: LegInput, trip?: ReservationRecord, bookedLeg?: LegInput) => ({
   selectedAlternativeLeg: flightOfLegs([leg]),
-  /** The seat map and the summary take the travellers from it. */
+  /** It holds the travellers too, for the seat map and the summary. */
   selectedAlternativeFlight: flightOfLegs(currentFlightTransformer(bookedLeg && [bookedLeg], [leg]), trip),
   selectedSeats: [],
 });

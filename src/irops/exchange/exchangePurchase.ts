@@ -1,32 +1,22 @@
 import { addAmounts, sharesOf } from '@/core/money/addAmounts';
-import { getStore } from '@/core/store/access';
 import type { Purchase } from '@/payments/checkout/pay';
 import { PayReasons } from '@/payments/checkout/pay';
 import { reloadTrip } from '@/payments/checkout/reloadTrip';
-import type { Charged } from '@/payments/checkout/rows';
 import { getRequestCyberSource, screeningOf } from '@/payments/checkout/screening';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { lastFourOf } from '@/payments/model/converters';
 import type { CardLine } from '@/payments/model/paymentLines';
 import { createPaymentDetails, isCardLine } from '@/payments/model/paymentLines';
-import { FlightDetail } from '@/reservation/model/FlightDetail';
-import type { LegUIModel } from '@/reservation/model/LegUIModel';
+import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { IropsPnr } from '@/reservation/store/reserveFlowSlice';
-import { setExchangeOutcome } from '@/reservation/store/reserveFlowSlice';
 import { getRemarks } from '../rules/remarks';
-import { affectedLegsOf } from './affectedLegs';
+import { affectedLegsOf, segmentCodesOf } from './affectedLegs';
+import type { Replacement } from './concludeExchange';
+import { concludeExchange } from './concludeExchange';
 import type { ExchangeOutcome } from './exchangeOutcome';
 import type { ExchangeCard } from './fetchPurchaseIrops';
 import { fetchPurchaseIrops } from './fetchPurchaseIrops';
-import type { SeatInfo } from './reattachment';
-import {
-  fetchReassignAncillaries,
-  fetchReassignSeats,
-  hasSeatsUnavailable,
-  toApiModel,
-} from './reattachment';
-import type { RenewedSession } from './session';
-import { readExchange, renewed, takeUp } from './session';
+import { readExchange } from './session';
 import type { ExchangeCosts } from './useProductsViewModel';
 import { priceExchange } from './useProductsViewModel';
 
@@ -50,108 +40,10 @@ const EXCHANGED = /(?:IROPS|EXCH).* APP \d{12}HRS/;
 const exchangesOf = ({ remarks }: FlightDetail): number =>
   remarks.filter(({ text }) => EXCHANGED.test(text)).length;
 
-/** An exchange whose flights are about to be booked, and the trip as it was. */
-interface Booking {
-  before: FlightDetail;
-  exchange: IropsPnr;
-  affectedLegs: LegUIModel[];
-  charged?: Charged;
-}
-
-const segmentCodesOf = (legs: readonly LegUIModel[]): string[] =>
-  legs.flatMap((leg) => leg.getAllSegmentCodesArray());
-
-/** Everybody who had paid for a seat has one on each of the new flights. */
-const areSeated = (trip: FlightDetail, seatInfo: readonly SeatInfo[]): boolean =>
-  seatInfo.every(({ newSegment, seats }) => {
-    const flight = trip.legCollection
-      .flatMap(({ segments }) => segments)
-      .find(
-        ({ departureAirport, departureDateTime }) =>
-          departureAirport === newSegment.departure && departureDateTime === newSegment.departureDate,
-      );
-    return seats.every(({ passengerId }) =>
-      trip.passengers2.some(
-        (passenger) =>
-          passenger.id === passengerId &&
-          passenger.getSeatsBySegmentCode(flight?.segmentCode ?? '').length > 0,
-      ),
-    );
-  });
-
-const paidBagsAndExtras = ({ passengers2 }: FlightDetail, segmentCodes: readonly string[]): number =>
-  passengers2.flatMap((passenger) => [
-    ...passenger.getAllPaidBaggageByLegCode(segmentCodes),
-    ...passenger.getAllPaidExtrasByLegCode(segmentCodes),
-  ]).length;
-
-/** Nothing in here may undo what is booked: what fails is told by the confirmation. */
-async function conclude({ affectedLegs, before, charged, exchange }: Booking): Promise<ExchangeOutcome> {
-  let session = exchange;
-  const carryOver = async <Answer extends RenewedSession>(
-    send: (step: { exchange: IropsPnr }) => Promise<Answer>,
-  ): Promise<Answer | undefined> => {
-    const answer = await send({ exchange: session }).catch(() => undefined);
-    if (!answer) return undefined;
-    session = renewed(session, answer);
-    takeUp(exchange, answer);
-    return answer;
-  };
-
-  const newLegs = [exchange.selectedAlternativeLeg ?? []]
-    .flat()
-    .flatMap((record) => new FlightDetail(record).legCollection);
-  const seatInfo = toApiModel({
-    affectedLegs,
-    newLegs,
-    originalFlight: before,
-    selectedSeats: exchange.selectedSeats,
-  });
-  const wasSeatsServiceCalled = seatInfo.some(({ seats }) => seats.length > 0);
-  const seats =
-    wasSeatsServiceCalled && (await carryOver((step) => fetchReassignSeats({ ...step, seatInfo })));
-
-  const segmentCodes = segmentCodesOf(affectedLegs);
-  const hasPaidBaggage = before.hasAncillariesPaidByLegCode(segmentCodes);
-  const hasPaidExtras = before.hasExtrasPaidByLegCode(segmentCodes);
-  const areAncillariesLeft =
-    (hasPaidBaggage || hasPaidExtras) && !(await carryOver(fetchReassignAncillaries));
-
-  // What the trip shows counts for more than an answer, or the lack of one.
-  const after = await reloadTrip(before).catch(() => undefined);
-  const known = before.getAllLegCodes();
-  const bookedLegs = (after?.legCollection ?? []).filter(({ legCode }) => !known.includes(legCode));
-  const bookedSegments = segmentCodesOf(bookedLegs);
-  const haveSeatsFollowed = after !== undefined && areSeated(after, seatInfo);
-  const haveAncillariesFollowed =
-    after !== undefined &&
-    paidBagsAndExtras(after, bookedSegments) >= paidBagsAndExtras(before, segmentCodes);
-  const outcome: ExchangeOutcome = {
-    exchangeType: exchange.exchangeType ?? 'involuntary',
-    reservationCode: before.reservationCode,
-    lastName: before.lastName,
-    legCodes: bookedLegs.map(({ legCode }) => legCode),
-    reattachment: {
-      hasPaidBaggage,
-      hasPaidExtras,
-      hasSameNumberOfSegments:
-        haveSeatsFollowed ||
-        affectedLegs.every((leg, place) => leg.segments.length === newLegs[place]?.segments.length),
-      hasSeatsUnavailable: !haveSeatsFollowed && Boolean(seats && hasSeatsUnavailable(seats)),
-      isAncillariesError: areAncillariesLeft && !haveAncillariesFollowed,
-      isSeatsError: wasSeatsServiceCalled && !haveSeatsFollowed && (!seats || seats.status === 'unsuccess'),
-      wasSeatsServiceCalled,
-    },
-    charged,
-  };
-  getStore().dispatch(setExchangeOutcome(outcome));
-  return outcome;
-}
-
-/** Apart from the card, as the driver keeps it for as long as the outcome is unknown. */
-const lookingUp = (booking: Booking): Pick<Purchase<ExchangeOutcome>, 'recover' | 'wasPaid'> => ({
-  wasPaid: async () => exchangesOf(await reloadTrip(booking.before)) > exchangesOf(booking.before),
-  recover: () => conclude(booking),
+/** How the driver finds out what became of an unanswered exchange. It may keep this for long, so no card is in it. */
+const lookingUp = (replacement: Replacement): Pick<Purchase<ExchangeOutcome>, 'recover' | 'wasPaid'> => ({
+  wasPaid: async () => exchangesOf(await reloadTrip(replacement.before)) > exchangesOf(replacement.before),
+  recover: () => concludeExchange(replacement),
 });
 
 const toExchangeCard = (line: CardLine): ExchangeCard => ({
@@ -188,7 +80,7 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
   const cardLine = lines.find(isCardLine);
   const shares = sharesOf(total, trip.passengers2.length);
   const exchange = readExchange();
-  const booking: Booking = {
+  const replacement: Replacement = {
     before: trip,
     exchange,
     affectedLegs: affectedLegsOf(trip, exchange),
@@ -207,15 +99,15 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
     check: async () => {
       if (total > 0 && !cardLine?.cardSecurityCode) return PayReasons.CHECK_FAILED;
       // As the airline has it now: an exchange that is noted already must not be taken for this one.
-      booking.before = await reloadTrip(trip);
-      const shown = segmentCodesOf(booking.affectedLegs);
-      booking.affectedLegs = affectedLegsOf(booking.before, exchange);
-      const present = segmentCodesOf(booking.affectedLegs);
+      replacement.before = await reloadTrip(trip);
+      const shown = segmentCodesOf(replacement.affectedLegs);
+      replacement.affectedLegs = affectedLegsOf(replacement.before, exchange);
+      const present = segmentCodesOf(replacement.affectedLegs);
       // A flight that has been flown may be left out meanwhile.
       if (present.length === 0 || present.some((code) => !shown.includes(code)))
         return ExchangeReasons.TRIP_CHANGED;
       const { cart } = await priceExchange();
-      booking.exchange = readExchange();
+      replacement.exchange = readExchange();
       return addAmounts([cart.flightChangesTotal, -total]) === 0 ? undefined : ExchangeReasons.TOTAL_CHANGED;
     },
     ...(isScreened &&
@@ -234,11 +126,11 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
         );
       })),
     charge: async ({ idempotencyKey }) => {
-      const { exchangeType, fareFamily = '', isCommercial, lastName, reservationCode } = booking.exchange;
+      const { exchangeType, fareFamily = '', isCommercial, lastName, reservationCode } = replacement.exchange;
       const involuntaryExchange = exchangeType !== 'voluntary';
       sentAt = Date.now();
       await fetchPurchaseIrops({
-        exchange: booking.exchange,
+        exchange: replacement.exchange,
         idempotencyKey,
         body: {
           involuntaryExchange,
@@ -248,18 +140,18 @@ export function exchangePurchase(press: Press): Omit<Purchase<ExchangeOutcome>, 
           lastName,
           remarks: getRemarks(Date.now(), {
             action: 'EXCHNG',
-            flight: booking.before,
+            flight: replacement.before,
             involuntaryExchange,
             isCommercial: isCommercial ?? true,
-            segmentCode: booking.affectedLegs[0]?.segments[0]?.segmentCode ?? '',
+            segmentCode: replacement.affectedLegs[0]?.segments[0]?.segmentCode ?? '',
             timeOperatingWindow,
           }),
           paymentDetails: cardLine ? [toExchangeCard(cardLine)] : [],
         },
       });
-      return conclude(booking);
+      return concludeExchange(replacement);
     },
     isUnknown: () => Date.now() - sentAt >= TIMED_OUT_MS,
-    ...lookingUp(booking),
+    ...lookingUp(replacement),
   };
 }

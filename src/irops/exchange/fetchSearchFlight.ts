@@ -57,7 +57,7 @@ export const fetchSearchFlight = service<ExchangeStep & { search: SearchBody }, 
   event: { ...exchangeEvent, response: (answer) => optionCount(answer) },
 });
 
-/** The flights themselves would fill the event. */
+/** Monitoring learns how many options were found: the flights themselves would fill the event. */
 const optionCount = (answer: unknown) => {
   const options = (answer as Partial<AlternativeFlights> | undefined)?.itineraryOptions;
   return Array.isArray(options) ? { itineraryOptions: options.length } : answer;

@@ -36,7 +36,7 @@ const cabinNamesService = service<RouteFaresBody, object>({
   family: 'MYTRIPS',
   method: 'POST',
   path: 'tc/cabin/names/byRouteRegion',
-  // A search waits for it.
+  // A search waits for the names, and does without them after ten seconds.
   timeout: 10_000,
   headers: () => ({
     ...commonHeaders(),

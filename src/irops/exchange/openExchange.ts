@@ -19,10 +19,10 @@ export function renewExchange(): Promise<PnrData> {
   });
 }
 
-/** The same, where it is not open yet. */
+/** Opens the exchange in progress with the service, unless it is open already. */
 export async function openExchange(): Promise<void> {
   const exchange = readExchange();
-  // Check-in knows nothing of exchanges, and only names the trip.
+  // Who comes from check-in has only named the trip, and begun no exchange.
   if (!exchange.id) startExchange(exchange, 'involuntary');
   if (!readExchange().cookie) await renewExchange();
 }

@@ -14,10 +14,10 @@ const REFRESH = 900_000;
 const NO_DATA: PnrData = { reservationCode: '', travelPartsAdditionalDetails: [] };
 
 interface Settings {
-  /** The exchange in progress unless given. */
+  /** The reservation; unless given, that of the exchange in progress. */
   currentPnrCode?: string;
   exchangeType?: ExchangeKind;
-  /** Opens the exchange in progress, and keeps it open until a flight is selected. Others only read. */
+  /** Opens the exchange in progress, and keeps it open until a flight is selected; else the hook only reads. */
   automaticFetch?: boolean;
 }
 
@@ -26,7 +26,7 @@ async function keepOpen(): Promise<void> {
   // A new exchange would drop the selected flight.
   if (fareId || selectedAlternativeLeg || isPaying(reservationCode)) return;
   await renewExchange();
-  // What was found can only be taken in the exchange before.
+  // The flights that were found can only be taken in the former exchange.
   await queryClient.invalidateQueries({ queryKey: searchFlightIropsKey(reservationCode) });
 }
 
@@ -42,7 +42,7 @@ export function usePnrDataViewModel({ automaticFetch = false, currentPnrCode, ex
   // biome-ignore lint/correctness/useExhaustiveDependencies: another exchange has to be opened anew
   useEffect(() => {
     if (!automaticFetch || !reservationCode) return;
-    // Whoever needs the exchange opens it again, and tells of a failure.
+    // A failure is told by the step that needs the exchange, which opens it again.
     const ignore = (): undefined => undefined;
     openExchange().catch(ignore);
     const timer = setInterval(() => keepOpen().catch(ignore), REFRESH);

@@ -11,7 +11,7 @@ import { productsKey, readExchange, takeUp } from './session';
 /** What the exchange costs, for all passengers together. */
 export interface ExchangeCosts {
   currencyCode: string;
-  /** What the traveller pays: both others together. */
+  /** What the traveller pays: the fee and the difference between the fares. */
   flightChangesTotal: number;
   changeFee: number;
   /** The difference between the fares. */

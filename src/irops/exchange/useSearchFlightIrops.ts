@@ -13,7 +13,7 @@ import { ItineraryOptionClass } from './itineraryOption';
 import { openExchange } from './openExchange';
 import { readExchange, searchFlightIropsKey, takeUp, updateExchange } from './session';
 
-/** A fare that holds one flight more would book the traveller on it as well. */
+/** Whether the fare is for just these flights: with one that holds a further flight, that would be booked as well. */
 function isMadeOf({ segmentCodes = {} }: ExchangeFare, codes: readonly string[]): boolean {
   const own = Object.keys(segmentCodes);
   return own.length > 0 && own.length === codes.length && own.every((code) => codes.includes(code));
@@ -52,7 +52,7 @@ async function completed(searched: FlightSearch, exchange: IropsPnr) {
   return {
     ...searched,
     legCodes: affectedLegsOf(currentFlight, { searched }).map(({ legCode }) => legCode),
-    // The flights are found without the names, too.
+    // Flights are found without the cabins' names, too.
     cabins: await getFreshCabins({ currentFlight, flightsInfo: searched.flightsInfo }).catch(() => undefined),
   };
 }
@@ -85,7 +85,7 @@ export function useSearchFlightIrops() {
   const settle = (search: Promise<AlternativeFlights>) =>
     search.then(
       (found) => ({ isError: false, data: found }),
-      // Where another search has taken its place, that one tells how it ended.
+      // A search that was given up for another has not failed: the other one tells how it ended.
       (failure) => ({ isError: !(failure instanceof CancelledError), data: undefined }),
     );
   return {

@@ -30,7 +30,7 @@ async function select(fareId: string): Promise<boolean> {
   takeUp(exchange, answer);
   // The service may also refuse in an ordinary answer.
   if (answer.status !== 'success' || !isCurrent(exchange)) return false;
-  // They were seats and a price of another flight.
+  // The seats and the price were those of the flight that was selected before.
   updateExchange({ selectedSeats: [] });
   queryClient.removeQueries({ queryKey: productsKey(exchange.reservationCode) });
   return true;
@@ -62,9 +62,9 @@ export function useSelectFlightViewModel() {
     fareId ? mutateAsync(fareId).catch(() => false) : Promise.resolve(false);
   return {
     isLoading: isPending,
-    /** By the id of its fare. */
+    /** Takes a flight by the id of its fare. */
     refetchWithUpdatedBody,
-    /** One of the found legs, in place of a disrupted one; it then is the chosen flight. */
+    /** Takes one of the found legs in place of a disrupted one; it then is the chosen flight. */
     selectFlight: async (leg: LegInput): Promise<boolean> => {
       const exchange = readExchange();
       const isSelected = await refetchWithUpdatedBody(fareIdOf(leg));

@@ -9,7 +9,7 @@ import { Touchable } from '@/design-system/components/buttons/Touchable';
 import { TextBase } from '@/design-system/components/text/TextBase';
 
 interface DayTabsProps {
-  /** Tells what the days are of. */
+  /** What the days are for, as a screen reader tells it. */
   label: CopyId;
   /** "2027-05-10" */
   days: readonly string[];
@@ -25,7 +25,7 @@ export function DayTabs({ chosen, days, label, onChoose }: DayTabsProps) {
   const row = useRef<ScrollView>(null);
   const place = chosen ? days.indexOf(chosen) : -1;
   useEffect(() => {
-    // The day before stays in sight.
+    // Brings the chosen day into sight, with the one before it.
     if (place > 0) row.current?.scrollTo({ x: (place - 1) * WIDTH, animated: false });
   }, [place]);
 

@@ -51,7 +51,7 @@ export function FilterBar() {
           <CustomIcon name="SystemControlsFilter24" />
         </Box>
         {chip(TypeModal.Sort, sortList, filter.orderBy)}
-        {/* Elsewhere the days have tabs of their own. */}
+        {/* The list after a disruption has a tab for each day instead. */}
         {isVoluntaryFlow && chip(TypeModal.DateRange, RANGES, filter.range)}
         {chip(TypeModal.Stops, stopsList, filter.stops)}
       </Bar>
@@ -59,7 +59,7 @@ export function FilterBar() {
         ref={sheet}
         enableDynamicSizing
         onChange={(index) => {
-          // After an apply there is nothing left to forget.
+          // Closing the sheet forgets what was chosen in it; what was applied before stays.
           if (index < 0) cancel(kind);
         }}
       >

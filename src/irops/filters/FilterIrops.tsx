@@ -39,7 +39,7 @@ export function FilterIrops() {
 function useFilterIropsController() {
   const navigation = useNavigation();
   const { applyAll, cancelAll, resetAll } = useFilters();
-  // What was not applied is forgotten; after that nothing differs any more.
+  // Leaving the screen forgets what was chosen on it; what was applied before stays.
   const forget = useEffectEvent(cancelAll);
   useEffect(() => () => forget(), []);
   return {

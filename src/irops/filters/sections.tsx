@@ -93,7 +93,7 @@ function AirportFilter({ side }: { side: 'arrival' | 'departure' }) {
           typeLeftComponent={ComponentLeft.Checkbox}
           title="IROPS_SORT_ALL_AIRPORTS"
           value={codes.every((code) => chosen.includes(code))}
-          // Without any airport the list would be empty.
+          // It only ever chooses them all: without any airport the list of flights would be empty.
           onChangeActionLeft={() => choose(codes)}
         />
       )}

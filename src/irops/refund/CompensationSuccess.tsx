@@ -154,7 +154,7 @@ function ReturnedPoints({ refund }: Controller) {
   );
 }
 
-/** Refused, not known, or nothing to send: a page that was opened again has no press behind it. */
+/** The refund was refused or its end is unknown; or there was none to send, as on a page that was loaded anew. */
 function NotRefunded(controller: Controller) {
   const { ending, goToTickets, goToTrip, hasChanged, leave, lookAgain, retry } = controller;
   if (!ending)

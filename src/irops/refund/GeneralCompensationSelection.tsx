@@ -11,10 +11,10 @@ import type { RefundOption } from './refundOption';
 interface SelectionProps {
   value: RefundOption;
   label: CopyId;
-  /** Shows while it is chosen. */
+  /** Shows while this way is chosen. */
   description: CopyId;
   iconName: string;
-  /** Written already. */
+  /** "$2,500.00 MXN" */
   amount: string;
   unit?: CopyId;
   isRecommended?: boolean;

@@ -46,7 +46,7 @@ function useOptions() {
         description: 'IROPS_REFUNDS_DESCRIPTION_ZENQWALLET',
         iconName: 'SystemCompensationZenqwalletCredit40',
         amount: refundLabel(credit, currency),
-        // The traveller reads that it is worth the most.
+        // A recommended way is told to be the one that is worth the most.
         isRecommended: credit > Number(refundTotal),
       },
     enablePoints &&

@@ -35,7 +35,7 @@ export const TicketsToRefund = (props: Props) => (
   </IropsBoundary>
 );
 
-/** Comes back by itself where there turns out to be nothing to refund. */
+/** The tickets as they can be refunded. Leads back by itself where there turn out to be none. */
 function useTicketsToRefundController({ navigation, route }: Props) {
   const { lastName, reservationCode } = useFlightDetail().currentFlight;
   const { isCommercial } = useIropsViewModel({ currentPnrCode: reservationCode, lastName });
@@ -46,7 +46,7 @@ function useTicketsToRefundController({ navigation, route }: Props) {
   });
   const { setRefund } = useReservationFlow();
   const isLoading = isFetching && !quote;
-  // The steps above this one change what can still be refunded.
+  // The steps that follow lie above this one, and change what can still be refunded: only the step in sight tells.
   const isFocused = useIsFocused();
   useDisabledNavigationBack({ isDisabledAllStack: isLoading && isFocused });
 
@@ -94,7 +94,7 @@ function useTicketSelection({ exchangeType, navigation, tickets }: TicketsProps)
   const { setRefund } = useReservationFlow();
   const rows = rowsOf(currentFlight, tickets);
   const open = rows.filter(isOpen);
-  // Who travels alone has nobody to choose.
+  // Who travels alone has nobody to choose, so their ticket is chosen already.
   const [chosen, setChosen] = useState(rows.length === 1 ? open.map(({ nameNumber }) => nameNumber) : []);
   const chosenRows = open.filter(({ nameNumber }) => chosen.includes(nameNumber));
   const chosenTickets = chosenRows.flatMap((row) => row.tickets);

@@ -33,7 +33,7 @@ interface Result {
 
 const isDone = ({ code, description }: Result): boolean => code === '00' || description === 'Success';
 
-/** The flags are texts. */
+/** What the service wants to know to send money back; its flags are texts. */
 export const fulfillRefundBody = ({
   email,
   etickets,

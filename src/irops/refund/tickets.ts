@@ -35,7 +35,7 @@ export function rowsOf(trip: FlightDetail, tickets: readonly QuotedTicket[]): Ti
     });
 }
 
-/** Who has flown one way, or the first flight of one, gets the rest back. */
+/** The routes that nobody has flown, "MEX – CUN": who has flown a part of the trip gets back the rest. */
 export const unusedRoutes = (now: number, trip: FlightDetail): string[] =>
   trip.legCollection.flatMap((leg) => {
     const unused = leg.segments.filter(

@@ -38,10 +38,10 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
   const lock = { id: `refund ${reservationCode}`, contents: option ? contentsOfRefund(refund, option) : '' };
 
   const end = (found: Outcome<unknown>): void => {
-    // A second press has found the first one at work, which tells how it ends.
+    // A second press has found the first refund still on its way, and that one tells how it ends.
     if (isPaying(lock.id)) return;
     if (found.kind === 'done') showRefund(currentFlight, refund);
-    // The trip may tell more: of this refund, or of one that was quicker.
+    // The reservation may tell more: of this refund, or of one on another device that was quicker.
     else if (found.kind === 'unknown' || hasQuoteChanged(found)) refreshTrip(currentFlight);
     setEnding(found as Ending);
   };
@@ -52,7 +52,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
     const { email, name } = getMemberInfo();
     const member = { email, name, phone: getInfoContact().phoneNumber };
     const purchase = refundPurchase({ trip: currentFlight, isCommercial, member, option, refund });
-    // An earlier try may still be without its answer.
+    // An earlier refund of this trip may still be without its answer.
     const earlier = await reopenPayment(lock.id, lock.contents);
     end(earlier ?? (await pay({ ...purchase, ...lock })) ?? { kind: 'unknown' });
   };
@@ -73,7 +73,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
   const leave = useNoWayBack(
     () => {
       if (way.current) way.current();
-      // The ways to be refunded still show the former amounts.
+      // The screen before this one still offers the former amounts, so the way leads past it.
       else if (hasQuoteChanged(ending)) toTickets();
       else if (isRefused) goBack(navigation);
       else toTab(BottomTabsScreens.HOME)();
@@ -98,7 +98,7 @@ export function useCompensationSuccessController(navigation: NavigationIn<IropsP
       // What was open was the refund of another ticket, and this one has not been sent.
       end((await reopenPayment(lock.id, lock.contents)) ?? { kind: 'stopped', reason: '' });
     },
-    /** Home; after a refusal, the choice of another way. */
+    /** Leads home; after a refusal, to the choice of another way to be refunded. */
     leave,
     goHome: by(toTab(BottomTabsScreens.HOME)),
     goToBooking: by(toTab(BottomTabsScreens.BOOKING)),

@@ -17,7 +17,7 @@ import { fetchQuoteRefund } from './quote';
 /** The least time from the press on a way into the refund to its first screen, in ms. */
 export const REFUND_OPENS_AFTER = 2000;
 
-/** The steps that follow the question need not ask again. */
+/** For how long the steps of a refund go by the same quote, in ms. */
 export const QUOTE_HOLDS_FOR = 60_000;
 
 export const quoteRefundKey = ({
@@ -83,10 +83,10 @@ export function useRefundsEligibility(refund: Refund) {
     isError,
     isErrorNotEligibleForRefund: data?.isEligible === false,
     isValidatingRefund: isFetching,
-    /** Only these travellers get their refund within the app. */
+    /** Whether the traveller gets the refund within the app; all others are led to the web. */
     isLoggedInAndIsNationalCurrency,
     tellRefusal,
-    /** Asks, and tells the traveller where the answer leads to no screen of the app. */
+    /** Asks the service. A no, a failure, or a refund that only the web can give is told to the traveller. */
     isRefundable: async (): Promise<{ isEligible: boolean; reason: string }> => {
       const { data: answer, isError: hasFailed } = await refetch({ cancelRefetch: false });
       const quote = hasFailed ? undefined : answer;

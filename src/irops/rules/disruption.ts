@@ -19,7 +19,7 @@ export interface Disruption {
   isLoading: false | null;
   /** What the banner says. */
   iropsDisclaimerProps: IropsDisclaimerProps;
-  /** Negative for an earlier departure. */
+  /** By how much the flight leaves later; negative for an earlier departure. */
   departureDifferenceInMinutes?: number;
   /** The live times, close to departure. */
   estimatedDepartureTime?: string;
@@ -68,7 +68,7 @@ function disruption(now: number, trip: FlightDetail, kind: DisruptionKind, about
   };
 }
 
-/** The same, by the time left to the departure of its leg. */
+/** A disruption that sales handle, or the airport, by the time that is left to the departure of its leg. */
 function byWindow(
   now: number,
   trip: FlightDetail,
@@ -80,7 +80,7 @@ function byWindow(
   return { ...found, isCommercial: !trip.isLegInOperatingWindow(now, legCode, timeOperatingWindow) };
 }
 
-/** The airport helps who was refused at the gate; before that day nobody is. */
+/** Somebody was refused at the gate. The airport helps them: long before departure nobody can have been refused. */
 const handleDeniedBoarding: Step = (now, trip, circumstances) => {
   const segmentCode = trip.getLegDenied()?.getFirstSegment()?.segmentCode;
   if (!segmentCode) return null;
@@ -118,13 +118,13 @@ const handleLiveStatus: Step = (now, trip, { hasPolicy, timeOperatingWindow }) =
   };
 };
 
-/** Close to departure the live status of a flight counts, … */
+/** Close to departure the live status of a flight counts before everything else. */
 const handleOperativeIropsData: Step = (now, trip, circumstances) => {
   const live = handleLiveStatus(now, trip, circumstances);
   return live?.isCommercial === false ? live : null;
 };
 
-/** … and before that what a schedule change has made of it. Of several legs, the traveller settles the first one first. */
+/** What a schedule change has made of a flight. Of several legs, the traveller settles the first one first. */
 const handleCommercialIropsData: Step = (now, trip, { hasPolicy }) => {
   const { departureDiffInMinutes: later, legDelayed } = trip.getDelayedData(now);
   const { departureDiffInMinutesEarly: earlier, legEarly } = trip.getEarlyData(now);

@@ -8,7 +8,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 
 const aPolicy = aRecord({
-  /** The lower one wins. */
+  /** Of several policies for a leg, the one with the lowest number counts. */
   priority: maybe(aNumber, 0),
   applyAllAirports: maybe(aFlag, false),
   departureAirports: maybe(aList(maybe(aText)), []),

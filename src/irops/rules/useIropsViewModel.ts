@@ -50,7 +50,7 @@ export function useIropsViewModel({
   return {
     ...NO_DISRUPTION,
     isLoading: false,
-    // A change that the traveller wants is handled by the same hands at the same time.
+    // Sales handle a change by choice, too, until shortly before departure.
     isCommercial: !currentFlight.isLegInOperatingWindow(now, next, timeOperatingWindow),
     involuntaryExchange: false,
     isAssigned: false,

@@ -13,7 +13,7 @@ import { useElegibilityIrops } from './useElegibilityIrops';
 function whyNotOf(now: number, trip: FlightDetail, reason?: string): CopyId | undefined {
   const { legCollection, reservationCode } = trip;
   const isOpen = legCollection.some(({ legCode }) => trip.isAvailableForModify(now, legCode));
-  // A canceled flight has never left.
+  // Whose flight was canceled must not read that the trip has begun.
   const isCanceled = legCollection.some((leg) => leg.getCancelledSegment());
   if (reservationCode && !isOpen)
     return isCanceled ? 'IROPS_NON_ELIGIBLE_GENERIC' : 'IROPS_NON_ELIGIBLE_BEGUN';

@@ -74,7 +74,7 @@ export function useExchangeSeats({ currentPassenger = 0 }: SeatMapParams, isSect
     (party.find((member) => member.passengerNameNumber === picked) ?? party[0])?.passengerNameNumber ?? '';
 
   function choose(seatCode: string): void {
-    // Its second try would save what was chosen then.
+    // The toast about a failed save offers a second try, which would save the former choice.
     failure.hide();
     setChosen(chosen.map((code, index) => (names[index] === passengerNameNumber ? seatCode : code)));
   }

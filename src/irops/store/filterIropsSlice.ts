@@ -56,7 +56,7 @@ export interface AlternativeFilter {
 
 export interface FilterOption<Value> {
   title: CopyId;
-  /** A quiet line of the row. */
+  /** Stands in secondary text beside the title. */
   titleRight?: CopyId;
   value: Value;
 }

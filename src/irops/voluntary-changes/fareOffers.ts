@@ -22,7 +22,7 @@ interface FareCharges {
   changeFee: number;
   /** Difference between the fares. */
   newFlightTotal: number;
-  /** Both together: what the traveller pays. */
+  /** The fee and the difference together: what the traveller pays. */
   flightChangesTotal: number;
 }
 

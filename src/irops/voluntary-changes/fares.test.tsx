@@ -74,7 +74,7 @@ test('a traveller who changes a trip sees what each fare includes and costs, and
     setSelectedIropsPnr({
       ...currentIropsPnr,
       selectedAlternativeFlightDeparture: buildReservation('DELX13'),
-      // The app has no words for the first of them.
+      // The app has no words for the first of these fares.
       fareOptions: {
         family: [offer('BG', 'BASIC', 500), offer('SL', 'CLASSIC', 950), offer('PN', 'SUMMIT', 8900.5)],
       },
@@ -88,7 +88,7 @@ test('a traveller who changes a trip sees what each fare includes and costs, and
   backend.next('fareBenefits', { status: 500 });
   fireEvent.press(screen.getByText('Summit Classic'));
   await screen.findByText('We couldn’t load this information.');
-  // Closed and opened again, it asks again.
+  // A card that is closed and opened again asks again.
   fireEvent.press(screen.getByText('Summit Classic'));
   fireEvent.press(screen.getByText('Summit Classic'));
   await screen.findByText('2 checked bags, up to 32 kg each');

@@ -54,7 +54,7 @@ const NEW_NAMES = new Map(
   }),
 );
 
-/** The same under the older names. */
+/** Texts of a fare by its brand id, under the older names of the fares. */
 const OLD_NAMES = new Map(
   Object.entries<Row>({
     AF: [

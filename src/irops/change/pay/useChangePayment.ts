@@ -33,7 +33,7 @@ const NOT_AUTHORISED = 'ERR.PC.PAYMENT_REVENUE_DC.PAYMENT_AUTHORIZATION_FAILURE'
 const isNotAuthorised = (failure: unknown): boolean =>
   failure instanceof ServiceFailure && failure.reason.includes(NOT_AUTHORISED);
 
-/** Only a refusal says that the card shows no charge. Without any failure, the screening has refused. */
+/** Whether the card may show a charge: not after a refusal, nor where the screening has stopped the payment. */
 const mayBeCharged = (failure: unknown): boolean => {
   const { status = 500 } = failure instanceof ServiceFailure ? failure : {};
   return failure !== undefined && (status < 400 || status >= 500);
@@ -89,7 +89,7 @@ export function useChangePayment() {
     // The card may be charged: nobody may read that nothing has happened.
     else if (outcome.reason === PayReasons.ROLLBACK_FAILED)
       displayPaymentError(outcome.reason, { buttonTitle: 'PAY_SEE_TRIP', onPress: toNewTrip });
-    // No card was asked for, so that nobody has to look for a charge.
+    // A change that costs nothing asks for no card, so nobody has to look for a charge.
     else if (isFree) serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
     else {
       setIsOver(true);
@@ -119,7 +119,7 @@ export function useChangePayment() {
       }),
     ),
     toTrip,
-    totalPassengers: currentFlight.getPassengers2().filter((passenger) => !passenger.isRefunded()).length,
+    totalPassengers: currentFlight.passengers2.filter((passenger) => !passenger.isRefunded()).length,
     frame: {
       card,
       isDisabled: isOver,

@@ -35,7 +35,7 @@ const WARNINGS = {
 
 type Step = 'closed' | 'asking' | 'removing' | 'failed';
 
-/** The question stays answerable from outside: who asked waits for the end, however the sheet is closed. */
+/** Whoever has asked gets an answer, however the sheet is closed. */
 function usePaxOffLoadMiniController() {
   const [step, setStep] = useState<Step>('closed');
   const [warning, setWarning] = useState<CopyId>('IROPS_MODAL_CHECKIN_BODY');
