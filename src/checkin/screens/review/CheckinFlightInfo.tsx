@@ -9,34 +9,29 @@ import { ConfirmedCard, LeftCard } from './ConfirmedCard';
 import { FailedCheckinReason, NotifyBoardingPass } from './notices';
 import { getTitleAndMessages } from './outcome';
 import type { Review } from './useCheckinReviewController';
-import { FALLBACK_REASON } from './useReasonsFailedCKI';
 
 /** The outcome of a check-in once it is known. */
 export function CheckinFlightInfo(review: Review) {
-  const { confirmed, isCheckinNotOkToBoard, isExplained, isQueued, reason } = review;
-  const isSomebodyIn = confirmed.length > 0;
-  const isHeading = !isSomebodyIn && !isCheckinNotOkToBoard;
-  // The built-in advice is to try again.
-  const hasAdvice = !isExplained || reason !== FALLBACK_REASON;
+  const { currentLegCode, isQueued, outcome, reason } = review;
+  if (outcome === 'notOkToBoard' || outcome === 'refused')
+    return (
+      <>
+        {outcome === 'refused' && <FailedCheckinReason reason={reason} isHeading />}
+        <LeftCard {...review} />
+        {outcome === 'notOkToBoard' && reason.description !== '' && (
+          <FailedCheckinReason reason={reason} isHeading={false} />
+        )}
+        {isQueued && <NotifyBoardingPass />}
+      </>
+    );
   return (
     <>
-      {isSomebodyIn && <Confirmation {...review} />}
-      {isHeading && (
-        <FailedCheckinReason reason={hasAdvice ? reason : { ...reason, description: '' }} isHeading />
-      )}
-      {!isSomebodyIn && <LeftCard {...review} />}
-      {!isHeading && (isSomebodyIn ? !isExplained : hasAdvice) && (
-        <FailedCheckinReason reason={reason} isHeading={false} />
-      )}
+      <Confirmation {...review} />
+      {outcome === 'partlyCheckedIn' && <FailedCheckinReason reason={reason} isHeading={false} />}
       {isQueued && <NotifyBoardingPass />}
-      {isSomebodyIn && (
-        <ReravoZozUpgradeButtons
-          legCode={review.currentLegCode}
-          screenName={CheckinScreens.CHECKING_REVIEW}
-        />
-      )}
-      {isSomebodyIn && <AfterCheckin legCode={review.currentLegCode} />}
-      {isSomebodyIn && <CheckinReviewPromos />}
+      <ReravoZozUpgradeButtons legCode={currentLegCode} screenName={CheckinScreens.CHECKING_REVIEW} />
+      <AfterCheckin legCode={currentLegCode} />
+      <CheckinReviewPromos />
     </>
   );
 }

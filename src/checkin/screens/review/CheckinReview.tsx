@@ -25,22 +25,12 @@ export function CheckinReview() {
   );
 }
 
-function Actions({
-  checkinIsResolve,
-  confirmed,
-  currentFlight,
-  exit,
-  isExplained,
-  needsAgent,
-  openBoardingPasses,
-  refreshView,
-}: Review) {
+function Actions({ canRetry, confirmed, currentFlight, exit, openBoardingPasses, refreshView }: Review) {
   const holders = confirmed.filter(({ hasBoardingPass, isPassUnknown }) => hasBoardingPass || isPassUnknown);
   const passes = withInfants(
     currentFlight,
     holders.map((each) => each.passengerNameNumber),
   ).length;
-  const canRetry = !checkinIsResolve || (confirmed.length === 0 && !isExplained && !needsAgent);
   return (
     <>
       {passes > 0 && (

@@ -87,12 +87,35 @@ export const paxLeft = (
     };
   });
 
+/** Nobody who is left would gain from another try: each has a reason of their own. */
+export const isExplained = (left: readonly LeftPassenger[]): boolean =>
+  left.every(({ isNotOkToBoard, reason }) => isNotOkToBoard || reason);
+
+export type CheckinOutcome =
+  /** Somebody is checked in; whoever is not has a reason of their own. */
+  | 'checkedIn'
+  /** Somebody is checked in, and somebody else is not, without a reason of their own. */
+  | 'partlyCheckedIn'
+  /** Nobody is checked in, and somebody has to show their documents at the airport. */
+  | 'notOkToBoard'
+  /** Nobody is checked in, for any other reason. */
+  | 'refused';
+
+/** How a check-in has ended for all of the chosen together. */
+export function outcomeOf(
+  confirmed: readonly ConfirmedPassenger[],
+  left: readonly LeftPassenger[],
+): CheckinOutcome {
+  if (confirmed.length > 0) return isExplained(left) ? 'checkedIn' : 'partlyCheckedIn';
+  return left.some(({ isNotOkToBoard }) => isNotOkToBoard) ? 'notOkToBoard' : 'refused';
+}
+
 export interface Text {
   key: CopyId;
   options?: CopyOptions;
 }
 
-interface Outcome {
+interface Confirmation {
   currentFlight: FlightDetail;
   flightDestination: string;
   totalNumFlights: number;
@@ -104,13 +127,13 @@ interface Outcome {
 }
 
 /** What the confirmation says. A check-in of only some flights has no title. */
-export function getTitleAndMessages(outcome: Outcome): {
+export function getTitleAndMessages(confirmation: Confirmation): {
   title: Text | null;
   message: Text;
   subMessage: Text | null;
 } {
   const { confirmed, currentFlight, flightDestination, isEarlyCheckin, totalNumFlights, totalNumPassengers } =
-    outcome;
+    confirmation;
   const paxName = currentFlight.getFirstPassenger().firstName;
   const paxConfirmedCkiNames = confirmed.map(({ name }) => name).join(', ');
   const numPassengersMissing = totalNumPassengers - confirmed.length;

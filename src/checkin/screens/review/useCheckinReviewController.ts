@@ -13,7 +13,7 @@ import { useElegibilityInfo } from '../../store/useElegibilityInfo';
 import { useGetEligibilityViewModel } from '../../store/useGetEligibilityViewModel';
 import type { Attempt } from './attempt';
 import { readAttempt, startAttempt, useAttempt } from './attempt';
-import { flightsLeftOf, paxConfirmedCki, paxLeft } from './outcome';
+import { flightsLeftOf, isExplained, outcomeOf, paxConfirmedCki, paxLeft } from './outcome';
 import {
   FALLBACK_REASON,
   reasonFailedQueue,
@@ -82,6 +82,11 @@ export function useCheckinReviewController() {
   // Without an answer the reservation can still show the check-in; a warning that is held is then an earlier one.
   const checkinIsResolve = !isLoading && (isAnswered || confirmed.length > 0);
 
+  const reason = isAnswered ? reasonFailedCKIInfo : FALLBACK_REASON;
+  const canTryAgain = !isExplained(left);
+  // Only a person at the airline can go on.
+  const needsAgent = reasonKey === reasonFailedSprinklr;
+
   return {
     currentFlight,
     currentLegCode,
@@ -92,13 +97,12 @@ export function useCheckinReviewController() {
     segmentCodes,
     confirmed,
     left: left.map((each) => ({ ...each, why: each.reason && elegibilityInfo(each.reason).description })),
-    /** Everybody who is left has a reason of their own, so asking again helps nobody. */
-    isExplained: left.every(({ isNotOkToBoard, reason }) => isNotOkToBoard || reason),
+    outcome: outcomeOf(confirmed, left),
     flightsLeftOf: (nameNumber: string): string[] => flightsLeftOf(sent, nameNumber),
-    reason: isAnswered ? reasonFailedCKIInfo : FALLBACK_REASON,
+    /** Its text is empty where it could only advise to try again, and that would help nobody. */
+    reason: reason === FALLBACK_REASON && !canTryAgain ? { ...reason, description: '' as const } : reason,
     isQueued: reasonKey === reasonFailedQueue,
-    /** Only a person at the airline can go on: asking again helps nobody. */
-    needsAgent: reasonKey === reasonFailedSprinklr,
+    canRetry: !checkinIsResolve || (confirmed.length === 0 && canTryAgain && !needsAgent),
     refreshView: (): void => void startAttempt(leg, { chosen, segmentCodes }),
     openBoardingPasses: (): void => {
       flow.setSelectedPassengers(confirmed.map(({ passengerNameNumber }) => passengerNameNumber));
