@@ -1,7 +1,7 @@
 import type { LoadComponent } from '@/core/navigation/registry';
 
 export interface HomeBlock {
-  /** For monitoring, should it crash. */
+  /** Under this name monitoring hears of a crash of the block. */
   name: string;
   load: LoadComponent;
 }

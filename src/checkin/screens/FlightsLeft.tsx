@@ -14,7 +14,7 @@ export function FlightsLeft({ segmentCodes }: { segmentCodes: readonly string[] 
   return <NotCheckedInFor flights={flights} isStandBy={currentFlight.isCKIBySegment()} />;
 }
 
-/** Only who is on standby can add a flight later in the app. */
+/** Names the flights, and how to check in for them: in the app only who is on standby can do so later. */
 export function NotCheckedInFor({
   flights,
   isStandBy = false,

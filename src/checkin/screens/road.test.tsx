@@ -358,7 +358,7 @@ test('on standby the refusal of the second flight is not covered by the first', 
   );
   airlineSays({ code: 'STBY11', refusedFlight: 2 });
   await enter();
-  // He is still ticked.
+  // The refused passenger is still ticked.
   await checkIn();
   screen.getByText('We couldn’t complete the check-in');
   expect(holders()).toEqual(['01.01']);

@@ -44,7 +44,7 @@ interface BaggageSources {
   trip: FlightDetail;
   offer: Ancillaries;
   cart: TripCart | undefined;
-  /** By leg code; missing while nobody knows. */
+  /** What each leg’s fare includes, by leg code; missing while nobody knows. */
   fares: Record<string, FareBenefits | undefined>;
   benefits: LegBenefits[];
   /** Minutes before a departure at which its bags are no longer sold. */
@@ -76,7 +76,7 @@ export function getManageBaggageInOrder<Bag extends { code: string }>(bags: Bag[
 /** The baggage of a trip, as every screen that shows, sells or redeems it has to see it. */
 export class TripBaggage {
   readonly legs: LegUIModel[];
-  /** The codes of those that bags are sold for. */
+  /** The codes of the legs that bags are sold for. */
   readonly legsOnSale: string[];
 
   constructor(readonly sources: BaggageSources) {
@@ -110,7 +110,7 @@ export class TripBaggage {
     return included + this.recordedBags(nameNumber, legCode).filter((bag) => !isCarryOn(bag)).length;
   }
 
-  /** The same with those of the cart, and so the position of the next one, counted from 0. */
+  /** Checked bags with those of the cart, and so the position of the next one, counted from 0. */
   count(nameNumber: string, legCode: string): number {
     const inCart = this.cartBags(nameNumber, legCode).filter((bag) => !isCarryOn(bag));
     return this.countHeld(nameNumber, legCode) + inCart.length;
@@ -125,7 +125,7 @@ export class TripBaggage {
     return [...this.recordedBags(nameNumber, legCode), ...this.cartBags(nameNumber, legCode)].some(isCarryOn);
   }
 
-  /** Without the fare's bags and the passenger's benefits nobody knows what the next bag costs, or whether it is free. */
+  /** Whether the fare's bags and the passenger's benefits are known: they decide what the next bag costs. */
   isKnown(nameNumber: string): boolean {
     return this.legsOnSale.every(
       (legCode) =>
@@ -150,7 +150,7 @@ export class TripBaggage {
     });
   }
 
-  /** Whoever is about to pay for a bag that is free: a benefit came after the cart was filled. */
+  /** A passenger whose cart holds a bag that is free by now: a benefit came after the cart was filled. */
   whoPaysForFreeBag(): string | undefined {
     return travellersOf(this.sources.trip)
       .map(({ passengerNameNumber }) => passengerNameNumber)

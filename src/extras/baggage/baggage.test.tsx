@@ -310,7 +310,7 @@ describe('buying', () => {
     await screen.findByText('You have a free bag');
   };
   underEachFault('no bag is sold while a benefit is unknown', { service: 'benefitsCore' }, sellsNothing);
-  test('nor while the fare is', () => underFault(FAULTS[0], 'fareBenefits', sellsNothing));
+  test('no bag is sold while the fare is unknown', () => underFault(FAULTS[0], 'fareBenefits', sellsNothing));
 });
 
 describe('redeeming', () => {

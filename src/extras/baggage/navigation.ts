@@ -11,13 +11,13 @@ import {
 
 const REVIEW = { screen: PaymentScreens.REVIEW_AND_PAY } as const;
 
-/** Outside the baggage's own stack it does nothing. */
+/** To the payment of the cart, from the baggage's own stack; elsewhere it does nothing. */
 export const navigateManageBaggageToReviewAndPay = (navigation: Navigation): void =>
   navigation
     .getParent<AncillariesParams>(MANAGE_BAGGAGE_STACK_ID)
     ?.navigate(AncillariesScreens.PAYMENT_STACK, REVIEW);
 
-/** The same from any screen. */
+/** To the payment of the cart from any screen, for an entry outside the baggage’s stack. */
 export const navigateManageBaggageCarToReviewAndPay = (navigation?: Navigation): void =>
   navigation?.navigate(RootStackScreens.ANCILLARIES_STACK, {
     screen: AncillariesScreens.PAYMENT_STACK,

@@ -48,7 +48,7 @@ export function RedemptionType({ code }: { code: string }) {
   );
 }
 
-/** The same for a benefit that a companion shares. */
+/** The mark and the words of a benefit that a companion shares. */
 export const FriendsAndFamily = () => (
   <Block>
     <CustomIcon name={REWARDS.icon} />

@@ -20,7 +20,7 @@ export interface Grant {
 
 export interface BenefitsCoreAnswer {
   accountNumber?: string;
-  /** `Redemption` values. */
+  /** The tier and the card that give something, as `Redemption` values. */
   tier?: string;
   cobrandCode?: string;
   cobrandBenefits?: Grant;
@@ -37,7 +37,7 @@ export interface BenefitQuestion {
   passengerNameNumber?: string;
   segmentCode?: string;
   isBag?: boolean;
-  /** Wins over `isBag`. */
+  /** Asks for a free seat, also where `isBag` is set. */
   isSeat?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { hasAnswered } from '../services/hasAnswered';
 
 /** Where a passenger stands in the sharing of a member's benefits. */
 export const FriendsAndFamilyType = {
-  /** The one who shares. */
+  /** The member who shares. */
   TOP_TIER: 'TOP_TIER',
   ELIGIBLE: 'ELIGIBLE',
   SELECTED: 'SELECTED',
@@ -37,7 +37,7 @@ export interface EligibilityAnswer {
   passengers: EligibilityPassenger[];
 }
 
-/** Of a reservation. */
+/** So many passengers of a reservation can be given benefits. */
 export const MOST_BENEFICIARIES = 2;
 const NO_CANDIDATES: readonly string[] = [FriendsAndFamilyType.TOP_TIER, FriendsAndFamilyType.NON_ELIGIBLE];
 
@@ -106,7 +106,7 @@ export const fetchEligibilityFF = service<
   name: 'getEligibilityFF',
   family: 'PROFILE',
   method: 'POST',
-  // The service spells it so.
+  // The service spells "elegibility" so.
   path: () => `${isProduction() || isPreProduction() ? '' : 'v2/'}uc/elegibility`,
   headers: () => ({
     'Content-Type': 'application/json',

@@ -5,7 +5,7 @@ import { amountsOf, countItems } from './cartLabels';
 
 interface FooterCartProps {
   cart: TripCart;
-  /** Opens the summary. */
+  /** Opens the summary of the cart. */
   navigateToCart: () => void;
   navigateReviewAndPay: () => void;
 }

@@ -81,7 +81,7 @@ export function ExtraInformation({ extra, close }: { extra: ExtraOfReservation; 
 
   const tripType = translate(TRIP_TYPES[currentFlight.tripType] ?? 'TH_RERAVOZOZ_ONE_WAY');
   const { legCollection } = currentFlight;
-  // From end to end a round trip would name one airport twice.
+  // A round trip goes by its way out: from end to end it would name one airport twice.
   const way = currentFlight.tripType === TripType.ROUND_TRIP ? legCollection.slice(0, 1) : legCollection;
   const groups = legs.find(({ value }) => value === selectedLeg)?.groups ?? [
     { heading: '', passengers: extra.passengers ?? [] },

@@ -34,7 +34,7 @@ function useManageExtrasController() {
     openAddress(
       `${page}?last-name=${encodeURIComponent(lastName)}&pnr=${encodeURIComponent(reservationCode)}`,
     );
-    // The query is all it takes to open the reservation.
+    // Analytics gets the address without its query, which is all it takes to open the reservation.
     outboundAnalyticData(currentFlight, page, 'MANAGE_EXTRAS');
   };
 

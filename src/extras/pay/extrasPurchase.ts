@@ -160,7 +160,7 @@ const offerSurvey = (receipt: Receipt, trip: FlightDetail): Promise<void> =>
     await offerTripSurvey(QualtricsFlow.PURCHASE_SUCCESS, { currentFlight: trip, legCode });
   });
 
-/** Apart from the card, as the driver keeps it for as long as the outcome is unknown. */
+/** How the driver finds out what became of an unanswered payment. It may keep this for long, so no card is in it. */
 function lookingUp(trade: Trade): Pick<Purchase<Receipt>, 'recover' | 'wasPaid'> {
   const priced = trade.order.items.filter((item) => !isFreeSeat(item));
   let found = NOTHING;

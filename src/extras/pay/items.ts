@@ -5,7 +5,7 @@ import { PurchaseType } from '../model/tripCart';
 /** One seat or extra of a purchase, as it stood in the cart at the press. */
 export interface Item {
   passengerNameNumber: string;
-  /** Of an extra; a seat's is its section. */
+  /** The extra's own code; for a seat, that of its section. */
   code: string;
   /** A seat has these two, an extra its leg. */
   seatCode?: string;
@@ -51,7 +51,7 @@ export const itemsOf = (cart?: TripCart): Item[] =>
 
 export const isSeat = ({ seatCode }: Item): boolean => seatCode !== undefined;
 
-/** It is not charged, but assigned after the charge. */
+/** A seat without a price is not charged, but assigned after the charge. */
 export const isFreeSeat = (item: Item): boolean => isSeat(item) && item.total === 0;
 
 export const inMoney = ({ purchaseType }: Item): boolean => purchaseType !== PurchaseType.REWARDS;

@@ -21,7 +21,7 @@ export interface Receipt {
 }
 
 export interface Result extends Item {
-  /** It is on the trip. */
+  /** The item is on the trip. */
   isAdded: boolean;
   /** A free seat counts as charged once it is on the trip. */
   isCharged: boolean;

@@ -41,7 +41,7 @@ export interface PaidProduct {
   seatCode?: string;
   segmentCode?: string;
   legCode?: string;
-  /** Of a free seat that was assigned. */
+  /** Only a free seat that was assigned has one. */
   id?: string;
   /** There once the product is on the trip; with a document once it is charged. */
   associatedFlight?: { issuedDocumentNumber?: string };
@@ -109,7 +109,7 @@ interface PaymentInput extends PaymentContext {
   request: PaymentRequest;
   idempotencyKey: string;
   ipAddress: string;
-  /** For points. */
+  /** The session of the member whose points pay. */
   session?: SessionToken;
 }
 

@@ -61,7 +61,7 @@ export function useExtrasPayment() {
       return;
     }
     if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
-    // It may have been bought elsewhere; then it leaves the cart.
+    // An item that was bought elsewhere leaves the cart once the trip shows it.
     if (outcome.kind === 'refused' && outcome.reason === ErrorReason.NO_PRODUCTS_ASSOCIATED)
       refreshTrip(currentFlight);
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
@@ -83,7 +83,7 @@ export function useExtrasPayment() {
 
   return {
     items: itemsOf(shown),
-    /** Without a ticket nothing can be added to it. */
+    /** Nothing can be added to a trip that is only held: it has no ticket yet. */
     isHeld: currentFlight.isOnHold(),
     toTrip,
     frame: {

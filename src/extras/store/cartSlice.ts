@@ -43,7 +43,7 @@ export interface AncillaryChange {
 
 /** Who and what a reservation holds now. */
 interface TripOfCart extends CartBase {
-  /** Of the legs that still take bags. */
+  /** The codes of the legs that still take bags. */
   legCodes: string[];
   segmentCodes: string[];
   /** The bags that can't be bought again. */

@@ -48,7 +48,7 @@ const PAGES: Page[] = [
 ];
 
 interface KeyFeaturesProps {
-  /** The button that ends it. */
+  /** On the button that ends the four pages. */
   copyID: CopyId;
   onPress: () => void;
   /** Until the last page the button leads to the next one. */

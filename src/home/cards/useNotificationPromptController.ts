@@ -22,7 +22,7 @@ export function useNotificationPromptController() {
     const enable = (): void => {
       void fetchEnablePush(true);
       if (readState().appFunctionsSlice.notificationTripUpdatePush.value) return;
-      // What is promised are the trip's own news; offers stay as they were chosen.
+      // The prompt promises news of the trip, so only these are turned on; offers stay as they were chosen.
       dispatch(changeNotificationTripUpdatePush());
       recordPushConsents();
     };
@@ -35,7 +35,7 @@ export function useNotificationPromptController() {
   };
   return {
     continueAsGuest,
-    /** A refusal leaves the question open. */
+    /** For the first run, which ends once the phone allows notifications; after a refusal the question stays. */
     turnOnNotifications: () => ask(continueAsGuest),
     turnOnNotificationsHome: (): void => {
       ask(

@@ -10,7 +10,7 @@ import { useNearestHeader } from '../trip/useNearestHeader';
 import type { NearestTrip } from '../trip/useNearestTrip';
 import { BAGGAGE, SEATS, useAncillariesPerso } from './useAncillariesPerso';
 
-/** For a card without a picture. */
+/** Icons for cards without a picture, by the kind of extra. */
 const GLYPHS: Record<string, IconName> = {
   [BAGGAGE]: 'BrandedManageBaggage32',
   [SEATS]: 'BrandedManageSeat32',

@@ -67,7 +67,7 @@ export function FirstStep({ header, trip }: FirstStepProps) {
   );
 }
 
-/** For the airline's name, which has to be looked up. */
+/** Keeps a line free for the airline's name, which has to be looked up. */
 const RoomOfLine = styled(TextBase)`
   opacity: 0;
 `;

@@ -19,13 +19,13 @@ import { handleGetTime, handleGetTimeIrops, useMemberName } from './greeting';
 import { HeaderFlightStatus } from './HeaderFlightStatus';
 import { TextHeader } from './TextHeader';
 
-// The first step can be pressed without these two. Who has checked in gets the processor for the pass first.
+// The first step can be pressed without these two, so they are loaded once a boarding pass has been drawn.
 const loadActions = () => firstScreen.then(() => import('./TripActions'));
 const loadTiles = () => firstScreen.then(() => import('./TripTiles'));
 const loadDisrupted = () => import('./DisruptedTextHeader');
 const loadBestMatch = () => import('@/irops/alternatives/IropsBestMatchModal');
 
-/** While the traveller can still arrange the flight. */
+/** The states in which seats and bags can still be arranged, and so have their tiles. */
 const WITH_TILES: readonly HeaderKind[] = ['manage', 'checkin', 'boardingPass'];
 
 function greetingOf(kind: HeaderKind, isConnected: boolean): CopyId {
@@ -34,7 +34,7 @@ function greetingOf(kind: HeaderKind, isConnected: boolean): CopyId {
   return kind === 'cancelled' || kind === 'delayed' ? handleGetTimeIrops() : handleGetTime();
 }
 
-/** No other news would get in the way of a question. */
+/** The states without urgent news: only there the traveller is asked whether a slightly moved flight suits them. */
 const CALM: readonly HeaderKind[] = [...WITH_TILES, 'connection'];
 
 /** The nearest trip: the news of it, how its flight stands, and what to do next. */

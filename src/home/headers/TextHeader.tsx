@@ -20,16 +20,16 @@ export interface TextHeaderProps {
 /** On a narrower phone a title takes three lines. */
 const NARROW = 360;
 
-/** Higher texts push down what follows, which must stay there when alerts shorten them. */
+/** Height of the texts. Higher ones push down what follows, and that must stay there when alerts shorten them. */
 const USUAL = 160;
 
-/** So much nearer to what follows stand the texts under alerts. */
+/** Under alerts the texts stand so much nearer to what follows. */
 const LOWER = 12;
 
 /** Width of a long word, such as "Reembolsamos", in letters of the usual size; larger ones must not break it. */
 const LONGEST_WORD = 210;
 
-/** It tells what no alert does. */
+/** The one greeting that is news, "here without a connection": alerts must not take its room. */
 const IS_NEWS: CopyId = 'TH_HOME_HERE_READY';
 
 /**

@@ -95,7 +95,7 @@ function Search({ appearance }: Pick<ComponentProps<typeof AppButton>, 'appearan
   );
 }
 
-/** Of an offer on a small phone; a taller one shows more of its picture. */
+/** Height of an offer on a small phone; a taller one shows more of its picture. */
 const LEAST = 224;
 const PICTURE_ABOVE = 108;
 

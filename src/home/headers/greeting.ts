@@ -14,7 +14,7 @@ const greetingAt = ([morning, afternoon, night]: Greetings): CopyId => {
 export const handleGetTime = (): CopyId =>
   greetingAt(['ZQR_HOME_BETA_GOODMORNING', 'ZQR_HOME_BETA_GOODAFTERNOON', 'ZQR_HOME_BETA_GOODNIGHT']);
 
-/** The same over a disrupted trip, where the content service may want other words. */
+/** The greeting over a disrupted trip, for which the content service may want other words. */
 export const handleGetTimeIrops = (): CopyId =>
   greetingAt(['ZQR_HOME_GOODMORNING', 'ZQR_HOME_GOODAFTERNOON', 'ZQR_HOME_GOODNIGHT']);
 

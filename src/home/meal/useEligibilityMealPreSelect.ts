@@ -17,12 +17,12 @@ interface MealRequest {
 
 interface Window {
   flight: FlightDetail;
-  /** In minutes before the departure. */
+  /** Meals are chosen between these two, in minutes before the departure. */
   maxLimitToMealPreselect: number;
   minLimitToMealPreselect: number;
 }
 
-/** Null where no flight of the trip qualifies. */
+/** The request about the flights that qualify; null where the trip has none. */
 export function toApiModel(
   now: number,
   { flight, maxLimitToMealPreselect, minLimitToMealPreselect }: Window,

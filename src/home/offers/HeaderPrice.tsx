@@ -6,9 +6,9 @@ import type { OfferItem } from '../perso/usePerso';
 
 interface HeaderPriceProps {
   item: Pick<OfferItem, 'textFrom'>;
-  /** What it cost before; empty unless that was more. */
+  /** What the offer cost before; empty unless that was more. */
   appPrice: string;
-  /** What it costs now; empty if nobody knows. */
+  /** What the offer costs now; empty if nobody knows. */
   minimAppPrice: string;
   /** Address of a picture that stands beside the price. */
   iconPromotion?: string;
@@ -45,7 +45,7 @@ export function HeaderPrice({ appPrice, iconPromotion, isLoading, item, minimApp
   );
 }
 
-/** Of the two lines. */
+/** Height of the two lines with the price. */
 const HEIGHT = 52;
 
 const Row = styled.View`

@@ -17,7 +17,7 @@ import { useItemPromotionController } from './useItemPromotionController';
 interface HeaderPromotionProps {
   data: ExperiencePerso;
   item: OfferItem;
-  /** Its price is still being asked for. */
+  /** The price of the offer is still being asked for. */
   isLoading: boolean;
 }
 
@@ -31,7 +31,7 @@ export function HeaderPromotion({ data, isLoading, item }: HeaderPromotionProps)
   });
   useDeviceDateChange(renewOffers);
 
-  // What was seen is reported with its price.
+  // An offer that was seen is reported once its price is there, as the report names it.
   const [isSeen, setIsSeen] = useState(false);
   const tell = useEffectEvent(logView);
   const shown = isSeen && !isLoading && item.iata;

@@ -65,7 +65,7 @@ interface HeroCardProps {
   onOffer: (hasOffer: boolean) => void;
 }
 
-/** What it is, and the way to it. */
+/** The words of the offer or promotion at the head of Home, and the way to it. */
 export function HeroCard({ onOffer }: HeroCardProps) {
   const { data, hero, isError, isLoading } = useHero();
   const { offer, promotion } = hero;
@@ -88,7 +88,7 @@ export function HeroCard({ onOffer }: HeroCardProps) {
   );
 }
 
-/** The place is kept, so that the search below it never moves. */
+/** Takes the place of an offer where there is none, so that the search below never moves. */
 function AllDeals() {
   const { languageCode } = useStorefront();
   const leaveApp = useLeaveApp();
@@ -112,7 +112,7 @@ function Promotion({ description, title, url }: HomePromotion) {
   );
 }
 
-/** Of an offer with its price. */
+/** Height of an offer with its price. */
 const HEIGHT = 186;
 
 const Sky = styled.View`

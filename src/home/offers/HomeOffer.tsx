@@ -7,7 +7,7 @@ import { useNearestTrip } from '../trip/useNearestTrip';
 import { DestinationOffer } from './DestinationOffer';
 import { HomePromotions } from './HomePromotions';
 
-/** Of a large card with a price and its last day. */
+/** Height of a large card with a price and its last day. */
 const HEIGHT = 284;
 
 /** The one offer that stands out, under a trip that is far off; without a trip it is the head of the page. */

@@ -10,7 +10,7 @@ import { DestinationOffer } from './DestinationOffer';
 import { allDealsUrl } from './offer';
 import { useLeaveApp } from './useLeaveApp';
 
-/** Of the heading and a row of cards. */
+/** Height of the heading and a row of cards. */
 const HEIGHT = 262;
 
 /** The destinations on offer for the member, side by side. */
@@ -19,7 +19,7 @@ export default function HomeOffers() {
   const { languageCode } = useStorefront();
   const leaveApp = useLeaveApp();
   const hasTrip = useNearestTrip() !== null;
-  // Under a trip it keeps no place: what is about the trip may come later still, and belongs above it.
+  // Under a trip the offers keep no place: what is about the trip may come later still, and belongs above them.
   if (isLoading) return hasTrip ? null : <Skeleton width="100%" height={HEIGHT} />;
   if (itemsCarousel.length === 0) return null;
   return (

@@ -13,7 +13,7 @@ const UNREAD_TOP = 250;
 
 const LOOK = 500;
 
-/** A phone has no event for it, so the place of the content is looked up until it has been seen. */
+/** Tells when its content comes into sight. A phone has no event for that, so the place is looked up until then. */
 export function TrackVisibility({ children, onVisible }: PropsWithChildren<TrackVisibilityProps>) {
   const view = useRef<View>(null);
   const frame = useFrame();

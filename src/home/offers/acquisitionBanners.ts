@@ -20,9 +20,9 @@ const aContent = aRecord({
 const aBanner = aRecord({
   activePromo: maybe(aFlag, false),
   cobrands: maybe(aList(maybe(aText)), []),
-  /** For holders of the first of these cards. */
+  /** The words for holders of the first of these cards. */
   info: maybe(aContent),
-  /** For everybody else. */
+  /** The words for everybody else. */
   acquisition: maybe(aContent),
   type: maybe(aText, ''),
   nidTitle: maybe(aText, ''),

@@ -40,7 +40,7 @@ export function offerOf(now: number, item: OfferItem, languageCode: string) {
     discountAmount: showPromotion ? item.discountAmount : undefined,
     price,
     promotionPrice: labelOf(price),
-    /** What it cost before; empty unless that was more. */
+    /** What the trip cost before; empty unless that was more. */
     promotionPriceMax: isCheaper ? labelOf(before) : '',
     before: isCheaper ? before : undefined,
     showPromotion,

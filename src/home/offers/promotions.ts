@@ -61,7 +61,7 @@ function suits(named: readonly string[], held: readonly string[]): boolean {
 }
 
 interface Audience {
-  /** In English; empty without one. */
+  /** The level's English name; empty without one. */
   tier?: string;
   cobrands: readonly string[];
   hasTrips: boolean;

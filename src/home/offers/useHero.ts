@@ -42,7 +42,7 @@ export function useHero() {
   const isWaiting = isLoading || promotions.isLoading;
   const found: Hero = { offer: itemHeader, promotion: promotions.main };
   const title = itemHeader?.title ?? promotions.main?.title;
-  /** Empty if there is nothing to show, and missing until that is sure. */
+  /** The title of what was found; empty if there is nothing to show, and missing until that is sure. */
   const known = title ?? (isWaiting || isError || promotions.isError ? undefined : '');
 
   const hold = useEffectEvent(() => queryClient.setQueryData(keyOf(language), withoutPrices(found)));

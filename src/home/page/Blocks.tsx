@@ -15,7 +15,7 @@ const TOGETHER = 700;
 /** On a slow network nobody waits for the last piece of code. */
 const LONGEST_LOAD = 4000;
 
-/** The same with another trip: by then all are loaded, and only ask about it. */
+/** So long the blocks wait for each other after a change of trip: they are loaded by then, and only ask about it. */
 const TOGETHER_AGAIN = 600;
 
 const GAP = 24;
@@ -24,7 +24,7 @@ const NAMES = homeBlocks.map(({ name }) => name);
 
 interface Arrangement {
   order: readonly string[];
-  /** Those that have been let in; the others have nothing to show, or came too late for the first look. */
+  /** The blocks that have been let in; the others have nothing to show, or came too late for the first look. */
   shown: readonly string[];
 }
 
@@ -40,7 +40,7 @@ export function letIn(
 ): Arrangement {
   const { order, shown } = arrangement;
   if (shown.includes(name)) return arrangement;
-  // Added up here: those that were let in a moment ago have not been laid out yet.
+  // The tops are added up here, as blocks that were let in a moment ago have not been laid out yet.
   let top = 0;
   let last = -1;
   order.forEach((other, index) => {
@@ -79,7 +79,7 @@ export default function Blocks({ endOfSight }: BlocksProps) {
   // A view may tell its size by a function from before the blocks were let in, so that one reads it here.
   const isLettingIn = useRef(false);
 
-  // On a slow phone that takes longer than all else, and what came first would push the trip's own blocks down.
+  // On a slow phone loading the blocks takes longest: what came first would push the trip's own blocks down.
   const [isLoaded, setIsLoaded] = useState(false);
   useEffect(() => {
     const start = (): void => setIsLoaded(true);

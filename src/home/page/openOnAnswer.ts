@@ -2,10 +2,10 @@ import { translate } from '@/core/copy/translate';
 import { shared } from '@/core/store/shared';
 import { showDialog } from '@/platform/dialog';
 
-/** Most answers are there sooner, and a loader would only flicker. */
+/** From here on a loader shows. Most answers are there sooner, and it would only flicker. */
 const LOADER_AFTER_MS = 400;
 
-/** An iPhone opens no screen while it takes the loader away. */
+/** How long the loader takes to leave: an iPhone opens no screen meanwhile. */
 const LOADER_LEAVES_MS = 350;
 
 const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));

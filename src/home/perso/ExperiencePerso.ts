@@ -17,7 +17,7 @@ export interface DestinationPromotion {
   /** Absent where there is none; the text may still be no number. */
   price?: string;
   priceMax?: string;
-  /** Of the price: "MXN" or "USD". */
+  /** The currency of the price: "MXN" or "USD". */
   priceCurrency?: string;
   campaign: Source;
   campaignProduct?: Source & { products: ProductAttributes[] };

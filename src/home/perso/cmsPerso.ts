@@ -16,14 +16,14 @@ const anItem = aRecord({
   buttonUrlApp: maybe(aText, ''),
   /** Address of a picture. */
   iconDiscount: maybe(aText),
-  /** In words: "24% off". */
+  /** What the offer saves, in words: "24% off". */
   discountAmount: maybe(aCode),
   discountCoupon: maybe(aCode),
   /** "YYYY-MM-DD", the last day. */
   expirationdate: maybe(aText),
-  /** What it costs, where the marketing cloud names no price. */
+  /** What the trip costs, where the marketing cloud names no price. */
   minimumAppPrice: maybe(aCode),
-  /** What it cost before. */
+  /** What the trip cost before. */
   appPrice: maybe(aCode),
 });
 

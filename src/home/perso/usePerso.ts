@@ -22,10 +22,10 @@ export interface OfferItem extends CmsItem {
 
 const FAR_OFF: readonly string[] = ['MORE_THAN_30_DAYS', 'BETWEEN_29_AND_18_DAYS'];
 
-/** There is nothing else to tell of the trip. */
+/** The states of a trip that leave room for an offer, as nothing else is to be told. */
 const CALM: readonly HeaderKind[] = ['manage', 'checkin'];
 
-/** For a new day, whose prices may be others, and after a failure. */
+/** Asks for the offers anew: on a new day, whose prices may be others, and after a failure. */
 export function renewOffers(): void {
   for (const name of ['experiencePersoService', 'cmsPersoService', 'homePromotions'])
     queryClient.invalidateQueries({ queryKey: [name] });
@@ -56,7 +56,7 @@ export function usePerso() {
   const isWaiting = [profile, experience, content].some(({ isLoading }) => isLoading);
   return {
     data,
-    /** The one that stands out at the head of the page. */
+    /** The offer that stands out at the head of the page. */
     itemHeader,
     itemsCarousel:
       items.length > 0

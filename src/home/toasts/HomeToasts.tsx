@@ -29,7 +29,7 @@ import type { AlertKind } from './alerts';
 import { ALERTS, alertDetailsMap, alertsOf, GATE_ASSIGNED } from './alerts';
 import ToasterHome from './ToasterHome';
 
-/** What was closed stays closed until the app starts again: the member and the kind of each. */
+/** Alerts that were closed, by member and kind: they stay closed until the app starts again. */
 const closed = shared<ReadonlySet<string>>(new Set());
 
 /** What needs attention before everything else, over the top of Home. */
@@ -52,7 +52,7 @@ function AlertsOfTrip({ trip }: { trip: NearestTrip }) {
   const next = leg.getAvailableSegment(now);
   const segmentCode = next?.segmentCode ?? '';
   const gate = useAppSelector((state) => state.gateCacheSlice[legCode]?.[segmentCode]);
-  // The trip may know of another one by now, or of none: a gate is taken back too, and a bus has none.
+  // The trip may know of another gate by now, or of none: a gate is taken back too, and a bus has none.
   const isOutdated = next !== undefined && gateOf(next).gate !== gate?.gate;
   const cityOf = (airport = ''): string => city(airport) || airport;
   return (

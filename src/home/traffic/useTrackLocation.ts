@@ -27,7 +27,7 @@ const LEAVING = { from: 360, until: 60 };
 /** Legs whose travellers have been told of the traffic since the app started. */
 const told = new Set<string>();
 
-/** The notification is on the phone by then. */
+/** After this many ms the notification is on the phone. */
 const AFTER_NOTIFICATION = 2000;
 
 /** Tells of the traffic once for each leg, and again an hour later if the traveller wants that. */
@@ -55,7 +55,7 @@ export function useTrackLocation() {
     const estimateRoad = readRoads();
     if (!estimateRoad || !texts || told.has(legCode)) return;
     told.add(legCode);
-    // It never asks for the permission: this is no reason to.
+    // The traffic is no reason to ask for the right to know where the traveller is.
     const place = (await checkLocationPermission()) === 'ACCEPTED' ? await readLocation() : undefined;
     if (!place) return;
     const road = await estimateRoad(place, experiment.apiKey ?? '');

@@ -40,7 +40,7 @@ export function headerTitleOf(
 export interface FlightFact {
   label: CopyId;
   value: string;
-  /** It can make the traveller miss the flight. */
+  /** Whoever overlooks this can miss the flight. */
   isUrgent?: boolean;
 }
 
@@ -51,7 +51,7 @@ export interface FlightFacts {
   /** "ZQ 47" */
   flightNumbers: string;
   words: LegWords;
-  /** What else counts now. */
+  /** What else counts now: a gate, a terminal, the time that is left. */
   details: FlightFact[];
 }
 

@@ -6,7 +6,7 @@ import type { LegUIModel } from '@/reservation/model/LegUIModel';
 
 export interface NearestTrip {
   leg: LegUIModel;
-  /** The one that holds this very leg: two bookings on one flight share its code. */
+  /** The trip that holds this very leg: two bookings on one flight share its code. */
   reservation: FlightDetail;
 }
 

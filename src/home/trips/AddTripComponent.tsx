@@ -48,7 +48,7 @@ function useAddtripController() {
   const trip = useNearestTrip();
   const { allFlights, hasLoaded } = useAllFlightsViewModel();
   return {
-    /** Nobody knows before the trips are read; and whoever is on the way has one, though it is closed. */
+    /** Also true until the trips are read, and for whoever is on the way: their trip is closed, but they have one. */
     hasFlights:
       !hasLoaded ||
       trip !== null ||

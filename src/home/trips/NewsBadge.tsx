@@ -1,7 +1,7 @@
 import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 import { LegStatusBadge } from '@/reservation/leg-card/badges/LegStatusBadge';
 
-/** Who reads one of these on Home has nothing to do about the flight. */
+/** Statuses that are no news: nobody has to do anything about such a flight. */
 const QUIET: readonly string[] = ['', FLIGHT_STATUS.SCHEDULED, FLIGHT_STATUS.ON_TIME];
 
 /** How a later flight stands, where that is news. */

@@ -140,7 +140,7 @@ function useStart(startYear: number) {
   const months = useRef<View>(null);
   const [index] = useState(startYear);
   useEffect(() => {
-    // After the sheet, which takes the focus when it opens.
+    // The opening sheet takes the focus first, so the year gets it afterwards.
     const timer = setTimeout(() => {
       enterList(months.current);
       scroller.current?.scrollTo({ y: YEAR_HEIGHT * Math.max(index, 0), animated: false });
@@ -162,7 +162,7 @@ const End = ({ copyID, month }: { copyID: 'ZQR_MY_ACTIVITY_FROM' | 'ZQR_MY_ACTIV
 interface MonthProps {
   month: string;
   range: Range;
-  /** It can be pressed all the same, to hear why. */
+  /** The month can be pressed all the same, to hear why it cannot be chosen. */
   isDisabled: boolean;
   /** Where Tab enters the year. */
   isStop: boolean;
@@ -196,7 +196,7 @@ function Month({ isDisabled, isStop, month, onPress, range }: MonthProps) {
 
 const LARGEST_SCALE = 1.4;
 
-/** Of a year with its months, so that one can be found without measuring. */
+/** Height of a year with its months, by which a year is found without measuring. */
 const YEAR_HEIGHT = 248;
 
 const Head = styled.View`

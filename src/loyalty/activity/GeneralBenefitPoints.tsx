@@ -8,7 +8,7 @@ import type { IconName } from '@/icons/iconNames';
 
 interface GeneralBenefitPointsProps {
   icon: IconName;
-  /** Put into words already. */
+  /** The text as it is shown, and no copy id. */
   title: string;
   colorTier: string;
 }

@@ -10,7 +10,7 @@ export interface InformationPoints {
   icon: IconName;
   title: CopyId;
   points: string;
-  /** What they are good for. */
+  /** What these points or flights are good for. */
   content?: CopyId;
 }
 

@@ -98,13 +98,13 @@ const Figures = styled.View`
   gap: 8px;
 `;
 
-/** Of the numbers' text. */
+/** Width of a digit in the text of the numbers. */
 const DIGIT = 11;
 
-/** The longest word of the names. */
+/** Width of the longest word in the names of the figures. */
 const WORD = 66;
 
-/** The names grow no further than this. */
+/** The names of the figures grow no further than this. */
 const NAME_SCALE = 1.4;
 
 /** Never so narrow that a number or a word breaks. */
@@ -113,7 +113,7 @@ const Figure = styled.View`
   gap: 2px;
 `;
 
-/** A field that is filled in elsewhere. */
+/** Looks like a field, and opens the sheet that fills it in. */
 const InputView = styled(Touchable)`
   flex-direction: row;
   align-items: center;

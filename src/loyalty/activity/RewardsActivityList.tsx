@@ -44,7 +44,7 @@ const LARGEST_SCALE = 2;
 /** The longest month fits into one line. */
 const LARGEST_TITLE_SCALE = 1.4;
 
-/** Of a movement's card, beside the texts; then the width of a letter, and the letters behind the qualifying points. */
+/** The width of a row that is not text; then that of a letter, and how many letters follow the qualifying points. */
 const BESIDE_TEXTS = 2 * HORIZONTAL_PADDING + 2 * 16 + 24 + 12;
 const LETTER = 8;
 const QUALIFYING = 13;
@@ -185,7 +185,7 @@ type MovementRow = Extract<ActivityRow, { month?: undefined }>;
 
 interface RewardsActivityItemProps extends MovementProps {
   height?: number;
-  /** Otherwise it is written into its place between two frames, so that a fling stays smooth on a slow phone. */
+  /** Else the row is filled in between two frames, so that a fling stays smooth on a slow phone. */
   isAtOnce: boolean;
 }
 

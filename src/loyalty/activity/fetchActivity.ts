@@ -13,7 +13,7 @@ const aTransaction = aRecord({
   zqPoints: maybe(aNumber),
   qualificablePoints: maybe(aNumber),
   segmentsEarned: maybe(aNumber),
-  /** Joined by commas. */
+  /** Ticket numbers, joined by commas. */
   ticketNumberTrans: maybe(aText),
 });
 

@@ -15,7 +15,7 @@ const BAG: Tile = { icon: 'SystemManageBaggage24', title: 'TH_F&F_COMPONENTE_BEN
 const SEAT: Tile = { icon: 'SystemManageSeat24', title: 'TH_F&F_COMPONENTE_BENEFITS_SEATS_TEXT' };
 const BOARDING: Tile = { icon: 'SystemPlane24', title: 'TH_F&F_COMPONENTE_BENEFITS_BOARDING_TEXT' };
 
-/** The better fares choose their seats for free anyway. */
+/** Whether the fare has a free choice of seats, so that there is none to be shared. */
 function includesSeat(fareFamily?: string): boolean {
   const { isSummit, stem } = fareFamilyFacts(fareFamily);
   return isSummit || stem === 'ZQPLUS';
@@ -23,7 +23,7 @@ function includesSeat(fareFamily?: string): boolean {
 
 interface BenefitTilesProps {
   fareFamily?: string;
-  /** They have been shared: each has a check. */
+  /** The benefits have been shared: each has a check. */
   isShared?: boolean;
 }
 

@@ -30,7 +30,7 @@ export function LoyaltyFrame({
   );
 }
 
-/** The same with a body that scrolls. */
+/** A screen of the programme whose body scrolls. */
 export const LoyaltyScreen = ({
   screen,
   title,

@@ -9,7 +9,7 @@ interface NotLoadedProps {
   /** What could not be loaded. */
   text: CopyId;
   retry: () => unknown;
-  /** Of the skeleton. */
+  /** Height of the skeleton. */
   height: number;
 }
 

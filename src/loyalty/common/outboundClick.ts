@@ -48,7 +48,7 @@ export function metricDataOf(trip: FlightDetail) {
   };
 }
 
-/** The same of the trip that the reservation flow names. */
+/** What analytics wants to know of the trip that the reservation flow names. */
 const useCurrentFlightMetricData = () => metricDataOf(useFlightDetail().currentFlight);
 
 /** Reports that a link of the loyalty programme is about to be opened. */

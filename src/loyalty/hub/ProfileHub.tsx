@@ -27,7 +27,7 @@ export function useProfileHubController() {
     setActiveIndex,
     tierColor: header ? Loyalty[header] : Background.Background0,
     spinnerColor: Text.TextSeconday,
-    /** Lasts as long as the tracker takes: the card may go on trying for minutes. */
+    /** Asks for everything anew, but only waits for the tracker: the card may go on trying for minutes. */
     refresh: (): Promise<unknown> => {
       if (activeIndex === COBRAND_SECTION && card.firstCobrand !== '') return refreshCobrandCards();
       const figures = tracker.refetch();

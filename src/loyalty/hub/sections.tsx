@@ -12,7 +12,7 @@ import { ZQWalletTab } from '@/profile/wallet/ZQWalletTab';
 import { PointsSection } from './PointsSection';
 
 export interface HubSection {
-  /** Fixed: 0 points, 1 travel, 2 wallet, 3 co-brand cards. */
+  /** Names the section, whatever its place: 0 points, 1 travel, 2 wallet, 3 co-brand cards. */
   index: number;
   label: CopyId;
   Icon: (props: { color: string }) => ReactElement;

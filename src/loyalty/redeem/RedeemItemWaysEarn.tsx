@@ -15,17 +15,17 @@ interface RedeemItemWaysEarnProps {
   icon: ReactElement;
   title: string;
   description: string;
-  /** What can be done, or where. */
+  /** The last line: what can be done, or where. */
   textLink: Copy;
   /** Without it the last line only tells. */
   onPressTextLink?: () => void;
-  /** Behind the words of the link. */
+  /** Stands behind the words of the link. */
   linkIcon?: IconName;
-  /** Of a card in a carousel, which is as high as that. */
+  /** Makes a card in a carousel as high as the carousel. */
   minHeight?: number;
 }
 
-/** The heights are for cards with a picture; these have an icon. */
+/** The heights of `waysToEarn` are for cards with a picture; those with an icon take half of them. */
 export const CARD_SCALE = 0.5;
 
 /** A way to earn or to spend points. */

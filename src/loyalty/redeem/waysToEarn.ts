@@ -33,7 +33,7 @@ export function numberOfCards(pixels: number): 1 | 2 | 3 {
 
 const WIDE = 600;
 
-/** Wide screens are low. */
+/** Height of a card. On a wide screen it is limited, as such a screen is low. */
 function heightOn(
   width: number,
   scale: number,
@@ -55,7 +55,7 @@ const CAROUSEL_HEIGHTS = {
   ],
 } as const;
 
-/** Of a carousel with so many cards side by side. */
+/** Height of a carousel with so many cards side by side. */
 export function scaleCarouselHeight(
   width: number,
   scale: number,
@@ -68,6 +68,6 @@ export function scaleCarouselHeight(
   return Math.min(heightOn(width, scale, { narrow: 390, usual }), 750);
 }
 
-/** Of a single card. */
+/** Height of a single card. */
 export const scaleEarnsHeight = (width: number, isPlain = false, scale = 1): number =>
   Math.min(heightOn(width, scale, { narrow: 370, usual: isPlain ? 260 : 280 }), 720);

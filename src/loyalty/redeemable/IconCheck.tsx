@@ -7,7 +7,7 @@ import type { IconName } from '@/icons/iconNames';
 interface IconCheckProps {
   icon: IconName;
   bgColor?: string;
-  /** Not to be had yet. */
+  /** The reward is not to be had yet. */
   blocked?: boolean;
   hasBadge?: boolean;
   testID?: string;

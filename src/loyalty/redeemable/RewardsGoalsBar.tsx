@@ -7,7 +7,7 @@ import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerView
 import { formatNumber } from '../redeem/vocabulary';
 
 interface GoalsBarProps {
-  /** They stand at equal distances, the last at the end. */
+  /** The amounts on the bar, at equal distances, the last at its end. */
   goals: readonly number[];
   balance: number;
   /** How much of the bar the balance fills. */

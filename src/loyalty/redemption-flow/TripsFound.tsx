@@ -70,12 +70,12 @@ export function TripsFound() {
 
 interface OptionalListItemWithInfoProps {
   title: string;
-  /** When the trip is: two may go to the same place. */
+  /** When the trip is, as two may go to the same place. */
   subtitle: string;
   isDisabled: boolean;
   isSelected: boolean;
   onPress: () => void;
-  /** Why it can't be chosen. */
+  /** Why the trip can't be chosen. */
   infoDescription?: Copy;
 }
 

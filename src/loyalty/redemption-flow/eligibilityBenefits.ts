@@ -14,7 +14,7 @@ export interface TripEligibility {
   bookedLegCollection: {
     legCode?: string;
     isEligible?: boolean;
-    /** Why not. */
+    /** Why the leg is not eligible, as a code. */
     reason?: string;
   }[];
 }
@@ -30,7 +30,7 @@ export class ReservationsEligibility extends recordModel<TripEligibility>({
   tripType: '',
   bookedLegCollection: [],
 }) {
-  /** One leg is enough. */
+  /** Whether the benefit can be used on any leg: one is enough. */
   isEligible(): boolean {
     return this.bookedLegCollection.some((leg) => leg.isEligible);
   }
@@ -48,7 +48,7 @@ interface Question {
 }
 
 export const eligibilityBenefitsTransformer = {
-  /** Nothing where there is nobody, or no trip, to ask about. */
+  /** The request; null where there is no member or no trip to ask about. */
   toApiModel: ({ accountNumber, redemptionBenefit, reservations }: Question) =>
     accountNumber === '' || reservations.length === 0
       ? null
@@ -75,7 +75,7 @@ export const fetchEligibilityBenefits = service<
   name: 'getEligibilityBenefits',
   family: 'PROFILE',
   method: 'POST',
-  // The service spells it so.
+  // The service spells "elegibility" so.
   path: 'uc/elegibility/benefits',
   headers: () => ({
     'Content-Type': 'application/json',
@@ -108,7 +108,7 @@ const BAG_REASONS = new Map<string, CopyId>([
   ['RESERVATION_NOT_PAID', 'TH_TRIPS_FOUND_BAGS_NOT_ELIGIBLE_REASON_RESERVATION_NOT_PAID'],
 ]);
 
-/** Those of a seat, and of a bag too where it has none of its own. */
+/** Why a seat can't be free; the same holds for a bag where it has no words of its own. */
 const REASONS = new Map<string, CopyId>([
   ['CLASSIC_TIER_LEVEL', `${SEATS}CLASSIC_TIER`],
   ['BASIC_FARE_FAMILY', `${SEATS}BASIC_FARE`],

@@ -89,7 +89,7 @@ function useTripRow(now: number, trips: readonly FlightDetail[], benefit: Redemp
     const destination = city(end?.arrivalAirport ?? '') || end?.arrivalAirport;
     const flights = bookedLegCollection.length - 1;
     const isMultiCity = tripType === TripType.MULTI_CITY;
-    // The service counts the flights as booked.
+    // The service goes by the flights as they were booked, also where one is canceled by now.
     const isCanceled = reservation?.isCanceledReservation(now) ?? false;
     const isElegible = eligibility.isEligible() && !isCanceled;
     return {

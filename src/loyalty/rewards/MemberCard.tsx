@@ -20,7 +20,7 @@ interface Source {
   englishTier?: string;
 }
 
-/** Their backgrounds are pale in the light theme too. */
+/** Levels whose card has a pale background in the light theme. */
 const PALE: readonly unknown[] = [EnglishTiers.CLASSIC, EnglishTiers.TITANIUM, EnglishTiers.PALADIN_HALCON];
 
 /** The fill of the member's card, and the ink that can be read on it. Without a tier it is an ordinary card. */

@@ -11,12 +11,12 @@ interface CardBenefitFloatProps {
   description: string;
   /** A picture of the CMS. */
   icon: string;
-  /** How far the member is from it. */
+  /** How much of the way to the benefit is done, in percent. */
   graphPercentage: number;
   nextTierColor: string;
 }
 
-/** From here on "almost there" is true. */
+/** The percentage from which on "almost there" is true. */
 const ALMOST = 80;
 
 /** A benefit of the next level, over a thin track of the way there. */

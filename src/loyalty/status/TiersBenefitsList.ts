@@ -205,10 +205,12 @@ export class TiersBenefitsList {
     });
   }
 
+  /** The ground on which a tier's name stands; that of the lowest for an unknown tier. */
   getBackgroundColorTier(englishTier?: string): Token {
     return LOOKS[tierFacts(englishTier)?.key ?? 'CLASSIC'].background;
   }
 
+  /** The ink that can be read on `getBackgroundColorTier`. */
   getTextColorTier(englishTier?: string): Token {
     return LOOKS[tierFacts(englishTier)?.key ?? 'CLASSIC'].text;
   }

@@ -39,7 +39,7 @@ const listOf = <Entry>(entry: Parameters<typeof maybe<Entry>>[0]) =>
 const aTier = record.shape({
   icon: text,
   points: number,
-  /** Flights. */
+  /** Flights that the level takes. */
   segments: number,
   revamp: listOf(RevampItemSchema),
   benefits: listOf(aBenefit),

@@ -9,7 +9,7 @@ export interface Progress {
   percentage: number;
 }
 
-/** These two move no higher: there is only the present level to keep. */
+/** Whoever holds one of the two highest levels moves no higher, and has only that to keep. */
 const isHighestTier = (tier?: string): boolean =>
   tier === SpanishTiers.TITANIUM || tier === SpanishTiers.PALADIN_HALCON;
 

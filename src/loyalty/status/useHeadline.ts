@@ -8,7 +8,7 @@ export function useHeadline(tracker: ProfileTracker) {
   const { copy, nextTierCopy } = tracker.dataToNewGraph;
   const { copy: missing, points, segments } = tracker.dataToGraph;
   const nextTier = nextTierCopy ? translateNow(nextTierCopy) : '';
-  // Either of the two is enough.
+  // Points or flights: either of the two is enough for a level.
   const isReached = points === '0' || segments === 0;
   const hasGoal = tracker.typeGraphPoints === TypeGraph.GO_UP || tracker.typeGraphPoints === TypeGraph.KEEP;
   return {

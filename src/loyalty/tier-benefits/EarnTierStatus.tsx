@@ -20,7 +20,7 @@ import { SemiCircle } from '../widgets/SemiCircle';
 export function EarnTierStatus({ testID }: { testID: string }) {
   const { isLoadingProfileTracker, profileTrackerUiModel } = useProfileTrackerViewModel();
   if (profileTrackerUiModel) return <Status tracker={profileTrackerUiModel} testID={testID} />;
-  // A failure is told by the list below.
+  // A tracker that failed is told by the list of benefits below.
   return isLoadingProfileTracker ? <Skeleton width="100%" height={260} /> : null;
 }
 

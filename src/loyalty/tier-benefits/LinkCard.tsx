@@ -12,12 +12,12 @@ import { useOutboundClick } from '../common/outboundClick';
 interface LinkCardProps {
   actionType: string;
   textButton: string;
-  /** In units of 8. */
+  /** Space above and below the link, in units of 8. */
   verticalSpacing?: number;
   /** What a press does; this component only reports it. */
   cta?: () => void;
   url: string;
-  /** In English, for the report. */
+  /** The tier's English name, for the report. */
   tier: string;
 }
 

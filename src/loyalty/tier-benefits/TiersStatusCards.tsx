@@ -14,9 +14,9 @@ import type { Benefit } from '../status/TiersBenefitsList';
 import { LinkCard } from './LinkCard';
 
 interface Level {
-  /** In English. */
+  /** The tier's English name. */
   tier: string;
-  /** The member holds it. */
+  /** The member holds this level. */
   isActive: boolean;
   cardCheckedColor: ColorToken<'Loyalty'>;
   pointsToNextTier: number;

@@ -13,7 +13,7 @@ import { isWeb } from '@/platform/device';
 interface AccordionProps {
   renderHeader?: () => ReactNode;
   renderItems?: () => ReactNode;
-  /** To begin with; a change of it sets the row anew. */
+  /** Whether the row is open to begin with; a change of this sets it anew. */
   isExpanded?: boolean;
   isDisabled?: boolean;
   /** The chevron at the end of the header. */

@@ -3,11 +3,11 @@ import { scaleTrackerAnimationMultiplier as scaled } from '@/design-system/theme
 import { ColorPalette } from '@/design-system/theme/ColorPalette';
 
 interface SemiCircleProps {
-  /** Of the filled arc. */
+  /** Colour of the filled arc. */
   color?: string;
   /** How much is filled, from 0 to 100. */
   graphPercentageSegm?: number;
-  /** On a screen 375 wide; it grows with the screen. */
+  /** The radius on a screen 375 wide; it grows with the screen. */
   radiusValue?: number;
 }
 

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ModalInfoWithURL } from '@/reservation/offers/ModalInfoWithURL';
 import { openModalOnholdFarelock, setUrlModalOnHold } from '@/reservation/store/myTripsSlice';
 
-/** The list slides in first. */
+/** How long the list takes to slide in, before the modal opens over it. */
 const DELAY = 300;
 
 export function useMyTripsListFLightStatusController() {
@@ -38,7 +38,7 @@ export function useOpenFareLock(): (address: string) => void {
 /** Tells that a held fare is paid on the website, when a card or a flow has asked for it. */
 export function FareLockModal() {
   const { getUrlModalOnhold, setOpenModalOnHold, showModalOnHold } = useMyTripsListFLightStatusController();
-  // Most lists open without ever asking for it.
+  // Most lists never need the modal, so it is only drawn once it was asked for.
   if (!showModalOnHold && !getUrlModalOnhold) return null;
   return (
     <ModalInfoWithURL

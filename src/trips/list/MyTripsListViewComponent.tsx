@@ -100,7 +100,7 @@ function SearchState() {
   useEffect(() => {
     if (!isFocused) return undefined;
     lookAgain();
-    // As on the way back from the e-mail that they were told to look for.
+    // They come back to the app from the e-mail that they were told to look for: then the trip may be there.
     return focusManager.subscribe((isActive) => {
       if (isActive) lookAgain();
     });

@@ -12,7 +12,7 @@ import type { ManageSettings } from './useManageTiles';
 import { useReravoZozSliderButtonsController } from './useReravoZozSliderButtonsController';
 
 interface SliderButtonsProps extends Omit<ManageSettings, 'isLoadingRollbackBaggage'> {
-  /** Held bags are being given back. */
+  /** Bags that were held and not paid are being given back: the baggage has to wait. */
   isLoadingRollbackBagagge?: boolean;
   typeIROPSDisclaimer?: unknown;
 }

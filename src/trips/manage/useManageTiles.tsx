@@ -16,7 +16,7 @@ import { useTripFlows } from './useTripFlows';
 
 export interface Eligibility {
   isEligible: boolean;
-  /** Why not; for the statistics. */
+  /** Why the answer is no, for the statistics. */
   reason?: string;
 }
 
@@ -25,7 +25,7 @@ interface VoluntaryChangesEligibility {
   validateVoluntaryChangesEligibility: () => Promise<Eligibility>;
   /** It need not be asked: the trip cannot be changed. */
   disableEligibilityRefetch: boolean;
-  /** Why not. */
+  /** Why the trip can't be changed. */
   whyNot?: CopyId;
   isValidatingEligibility: boolean;
 }
@@ -33,7 +33,7 @@ interface VoluntaryChangesEligibility {
 export interface RefundsEligibility {
   isRefundable: () => Promise<Eligibility>;
   isValidatingRefund: boolean;
-  /** Only these travellers get their refund within the app. */
+  /** Whether the traveller gets the refund within the app; all others are led to the web. */
   isLoggedInAndIsNationalCurrency: boolean;
 }
 
@@ -41,7 +41,7 @@ export interface ManageSettings {
   /** The disruption of the trip, if any, is still handled by sales. */
   isCommercial?: boolean;
   isLoading?: boolean;
-  /** Held bags are being given back. */
+  /** Bags that were held and not paid are being given back: the baggage has to wait. */
   isLoadingRollbackBaggage?: boolean;
   isLoadingSeats?: boolean;
   /** Name of the screen around the tiles, for the statistics. */
@@ -52,7 +52,7 @@ interface ManageTile {
   icon: ReactElement;
   title: CopyId;
   isDisabled: boolean;
-  /** Why it is disabled, where nothing else on the screen says so. */
+  /** Why the tile is disabled, where nothing else on the screen says so. */
   whyNot?: CopyId;
   isLoading: boolean;
   onPress: () => void;
@@ -61,9 +61,9 @@ interface ManageTile {
 interface Check {
   buttonLabel: string;
   ask: () => Promise<Eligibility>;
-  /** Opens after a good answer. */
+  /** What opens after a good answer. */
   flow?: ManageFlow;
-  /** The least time from the press to there, in milliseconds. */
+  /** The least time from the press to the opening of the flow, in milliseconds. */
   wait?: number;
 }
 

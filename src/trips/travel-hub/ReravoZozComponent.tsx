@@ -45,7 +45,7 @@ export function ReravoZozComponent() {
           onRefresh={hub.tryAgain}
         />
       )}
-      {/* Removed in another window, or on the way out of this one. */}
+      {/* The trip was removed in another window, or the traveller has just removed it and is on the way out. */}
       {state === 'gone' && (
         <FullScreenError
           customTitle="TH_TRIP_GONE_TITLE"

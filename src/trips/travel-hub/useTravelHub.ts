@@ -58,7 +58,7 @@ export function useTravelHub() {
     firstLeg: legCollectionInfo.at(0),
     destination: endsOf(trip).destination,
     isNewBF: currentFlight.isNewBF,
-    /** Nothing is left to manage. */
+    /** The trip is flown or refunded, and nothing of it is left to manage. */
     isOver: trip.isOver,
     hasOffers: isOpenToOffers(trip, currentFlight.isRefunded),
     indexOfLeg: tapIdx,
@@ -67,7 +67,7 @@ export function useTravelHub() {
       trip: { lastName, reservationCode },
       /** The leg that the banner speaks of; empty without a disruption. */
       legCode: currentFlight.getLegCodeBySegment(segmentCode),
-      /** Where its leg is not on show, the way to it tells of it. */
+      /** The way to its leg tells of a cancelled flight too: where another leg is on show the banner keeps still. */
       isCancelled: disrupted?.isCancelled() ?? false,
       /** A schedule change has put the traveller on another flight, not only at another time. */
       isOnOtherFlight:

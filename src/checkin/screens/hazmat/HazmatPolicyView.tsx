@@ -82,7 +82,7 @@ function useHazmatPolicyViewController() {
   });
   useEffect(() => enter(), []);
 
-  // "Cancel" stands where "Continue" stood a moment ago.
+  // "Cancel" stands where "Continue" stood a moment ago: the second half of a double press must not hit it.
   const [isJustOpened, setIsJustOpened] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setIsJustOpened(false), DOUBLE_PRESS);

@@ -20,7 +20,7 @@ export function PassengerCheckinComplete({
   onPress: () => void;
 }) {
   const translate = useTranslate();
-  // There the other flights have merely not had their turn.
+  // On standby the other flights have merely not had their turn.
   const isStandBy = useFlightDetail().currentFlight.isCKIBySegment();
   return (
     <PassengerCard onPress={onPress} accessibilityHint={translate('CKI_CONFIRMATION_OPEN_BP')}>

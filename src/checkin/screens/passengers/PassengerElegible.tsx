@@ -13,10 +13,10 @@ import { PassengerName } from './PassengerName';
 
 interface PassengerElegibleProps {
   passengerNameNumber: string;
-  /** With what the infant lacks. */
+  /** How much is still to be provided, also for the infant. */
   countMissing: number;
   isSelected: boolean;
-  /** Ready, but the group is full. */
+  /** The passenger is ready, but the group is full. */
   isPaxDisabled: boolean;
   onToggle: () => void;
 }

@@ -77,7 +77,7 @@ function useReason(nameNumber: string) {
   };
 }
 
-/** Stands where the others have their box. */
+/** Stands where the passengers who can be chosen have their box. */
 const Mark = styled.View`
   align-self: flex-start;
   margin-right: 4px;

@@ -83,7 +83,7 @@ export function usePassengerList() {
     elegibility.elegibilityRefetch({ cancelRefetch: false });
   };
 
-  // What the trip's screens have heard may be minutes old.
+  // What the trip's screens have heard of documents and eligibility may be minutes old.
   const enter = useEffectEvent((code: string) => {
     forgetAttempt(code, currentLegCode);
     if (!documents.isLoadingMissingDocs) documents.retrieveMissingDocuments();

@@ -103,7 +103,7 @@ const leftRows = ({ currentFlight, currentLegCode, flightsLeftOf, left }: Review
 
 interface ConfirmedProps extends ConfirmedPassenger {
   failedFlights: readonly string[];
-  /** The others have theirs, so the heading does not speak of it. */
+  /** The pass waits at the counter. The heading does not speak of that, as the others have theirs. */
   owesPass: boolean;
 }
 

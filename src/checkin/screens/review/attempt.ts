@@ -45,13 +45,13 @@ const followAttempts = followQueries(ATTEMPT);
 export const useAttempt = ({ currentLegCode, currentPnrCode }: CheckinLeg): Attempt | undefined =>
   useSyncExternalStore(followAttempts, () => readAttempt(currentPnrCode, currentLegCode));
 
-/** Who enters check-in anew means to try anew. */
+/** For who enters check-in anew, and so means to try anew. */
 export function forgetAttempt(reservationCode: string, legCode: string): void {
   if (readAttempt(reservationCode, legCode)?.status !== 'sending')
     queryClient.removeQueries({ queryKey: keyOf(reservationCode, legCode) });
 }
 
-/** Nothing in here can turn a check-in into a failure. */
+/** What follows a check-in. Nothing in here can turn it into a failure. */
 function followUp(leg: CheckinLeg, nameNumbers: readonly string[], answer: CheckinStep): void {
   const { currentFlight, currentLegCode, currentPnrCode } = leg;
   const documents = new PassengerDocuments(queryClient.getQueryData(missingDocumentsKey(leg)));

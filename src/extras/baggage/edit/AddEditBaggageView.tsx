@@ -173,7 +173,7 @@ interface PaymentTypeBaggageProps {
   freed?: number;
 }
 
-/** Only a member has a choice. */
+/** Money or points: only a member has a choice. */
 function PaymentTypeBaggage({
   canUsePoints,
   currencyCode,

@@ -16,7 +16,7 @@ export interface Place {
   legCode: string;
   /** The passenger has as many bags as are allowed. */
   isFull: boolean;
-  /** Missing where there is no room, or no price. */
+  /** The bag as it goes into the cart; missing where there is no room, or no price. */
   item?: CartAncillary;
 }
 

@@ -20,7 +20,7 @@ export interface FlightOption {
   legCode: string;
   label: string;
   departure: string;
-  /** Why it can't be chosen. */
+  /** Why the traveller can't be chosen. */
   obstacle?: CopyId;
 }
 

@@ -85,7 +85,7 @@ export function useRedeemBaggageController(baggage: TripBaggage, passengerNameNu
       hasSessionId: false,
     });
 
-  /** Tells whether the screen is done with. */
+  /** Redeems the bags; true once the traveller has nothing left to do here. */
   const send = async ({ redemption, redemptionType }: RedemptionEntry): Promise<boolean> => {
     const request = toApiModel(trip, { bags, passengerNameNumber, redemptionType });
     const look = async () => {

@@ -9,7 +9,7 @@ const FRESH_MS = 300_000;
 
 const keyOf = (reservationCode: string) => ['upgradeOffer', reservationCode] as const;
 
-/** After a purchase, or the same flights would be sold again. */
+/** To be called after a purchase: the known offer would sell the same flights again. */
 export const forgetUpgradeOffer = (reservationCode: string): void =>
   void queryClient.resetQueries({ queryKey: keyOf(reservationCode) });
 

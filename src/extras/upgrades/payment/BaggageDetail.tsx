@@ -9,7 +9,7 @@ import CustomIcon from '@/icons/CustomIcon';
 import type { LegBags } from '../flights';
 
 interface BaggageDetailProps {
-  /** Nothing is shown while they are not known. */
+  /** Empty while the new bags are not known: nothing is shown then. */
   bags: readonly LegBags[];
   /** Before the payment the list is closed, and this tells what is in it. */
   summary?: CopyId;

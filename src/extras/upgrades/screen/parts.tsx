@@ -39,7 +39,7 @@ export const UpgradeList = ({ groups, isChosen, price, toggle }: UpgradeListProp
 
 interface FooterProps {
   numberPassenger: number;
-  /** Of the cart; missing while nothing is on offer. */
+  /** What the chosen flights cost; missing while nothing is on offer. */
   price?: Price;
   onPress: () => void;
 }

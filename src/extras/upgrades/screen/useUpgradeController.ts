@@ -41,7 +41,7 @@ export function useUpgradeController() {
     startAnew();
     return () => startAnew();
   }, []);
-  // What is being paid for above this screen must not change under it.
+  // While the payment lies above this screen, a new offer must not change what is being paid for.
   useEffect(() => {
     if (isFocused && isAnswered) dispatch(offerUpgrades({ reservationCode, currencyCode, upgrades }));
   }, [currencyCode, dispatch, isAnswered, isFocused, reservationCode, upgrades]);

@@ -18,7 +18,7 @@ interface NewNumber {
 }
 
 export const addFFNTransformer = {
-  /** Names no passenger: the programme knows whose number it is. */
+  /** The request names no passenger: the programme knows whose number it is. */
   toApiModel: ({ accountNumber, currentFlight: { lastName, reservationCode } }: NewNumber) => ({
     bodyRQ: {
       accountNumber: transformAccountNumber(accountNumber),

@@ -31,7 +31,7 @@ interface Sharing {
 }
 
 export const updatePNRFFTransformer = {
-  /** Throws where nobody shares. The sharer is recorded once for a reservation. */
+  /** One remark for each companion, and one for the sharer unless the reservation has it. Throws without a sharer. */
   toApiModel(now: number, { currentFlight, eligiblePaxs, topTierPax, totalSelectedPaxs }: Sharing) {
     const topTierLevel = topTierPax?.passengerInfo?.ffTierLevel?.slice(0, 3);
     if (!topTierPax || !topTierLevel) throw new Error('Nobody on the reservation shares benefits');

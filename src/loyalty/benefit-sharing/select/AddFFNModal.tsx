@@ -79,7 +79,7 @@ function useAddFFNFormController({ onAdded, passengerNameNumber }: AddFFNFormPro
     }
     await updateFFN({ accountNumber: account, currentFlight }).then(onAdded, (failure: unknown) => {
       if (isRefusal(failure)) showError('TH_F&F_MODAL_ADD_FFN_ERROR_FFN_NOT_VALID');
-      // Nobody has said that the number is wrong.
+      // Without an answer nobody has said that the number is wrong.
       else
         showGenericAlert({
           title: 'GENERAL_ERROR_TITLE',

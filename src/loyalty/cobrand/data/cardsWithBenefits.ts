@@ -12,9 +12,9 @@ export interface CobrandCardRecord extends CobrandCard, SpendAmounts {
   statementDate?: string;
   /** In the order to show them. */
   benefits: CobrandBenefit[];
-  /** Those that come with the card for as long as the member holds it. */
+  /** The benefits that come with the card for as long as the member holds it. */
   benefitsLifetime: CobrandBenefit[];
-  /** Those that are earned by spending. */
+  /** The benefits that are earned by spending. */
   benefitsList: CobrandBenefit[];
 }
 
@@ -44,7 +44,7 @@ export function cardWithBenefits(
       benefitsList: [],
     };
   }
-  // What is over counts as named too, or the editors' text would bring it back.
+  // Also benefits that are over count as named by the tracker, or the editors' texts would bring them back.
   const named = tracked.benefits.map(({ benefitCode = '' }) => benefitCode);
   const benefits = [
     ...tracked.benefits

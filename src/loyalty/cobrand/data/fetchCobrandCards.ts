@@ -71,7 +71,7 @@ const aTrackedBenefit = schema
     percentageGraphZq: schema.number().UIFF(),
     status: schema.string().UIFF().oneOf(Object.values(BenefitStatus)).default('BLOCKED'),
     type: schema.string().UIFF().oneOf(Object.values(BenefitType)).default('BASE'),
-    /** Those that are left. */
+    /** Vouchers that are left; null where none are counted. */
     voucherCount: schema
       .number()
       .UIFF()

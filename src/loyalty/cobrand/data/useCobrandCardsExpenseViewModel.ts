@@ -14,7 +14,7 @@ const keyOf = (request: ExpenseRequest) => ['cobrandCardsExpense', JSON.stringif
 interface ExpenseInput extends Pick<BenefitTexts, 'getFirstCobrandCardBenefitWithMatch'> {
   accountNumber: string;
   cobrandCardsUiModel?: CobrandCards;
-  /** One for each card. */
+  /** What to ask the tracker, once for each card. */
   payload?: ExpenseRequest[];
 }
 

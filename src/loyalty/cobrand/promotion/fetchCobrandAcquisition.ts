@@ -81,9 +81,9 @@ export interface PromoRequest {
   showWithLogin: 0 | 1;
   showWithLoginAndCobrand: 0 | 1;
   status: number;
-  /** With `showWithLogin`: "gold,". */
+  /** The member's level, with `showWithLogin`: "gold,". */
   tiers?: string;
-  /** With `showWithLoginAndCobrand`: "zqxgld,". */
+  /** The member's card, with `showWithLoginAndCobrand`: "zqxgld,". */
   cobrands?: string;
 }
 

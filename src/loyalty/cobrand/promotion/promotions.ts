@@ -31,7 +31,7 @@ export abstract class Promotion {
   }
 }
 
-/** The others are banners of Home. */
+/** The promotions of the member's hub; those marked `activePromo` are banners of Home. */
 const ofTheHub = (records: readonly CobrandCardPromo[]) => records.filter(({ activePromo }) => !activePromo);
 
 /** What a card gives to the member who has it. Only the first record counts. */

@@ -22,7 +22,7 @@ export function useGetCobrandCardPromoQuery(request: PromoRequest, { enabled = t
   });
   return {
     data,
-    /** Nobody waits for the tries that follow the first one. */
+    /** True after the first failed try: nobody waits for those that follow. */
     hasFailed: data === undefined && failureCount > 0,
     /** Asks at once, where `refetch` would join the wait for the next try. */
     restart: () => client.cancelQueries({ queryKey }).then(() => refetch()),

@@ -23,7 +23,7 @@ const own = (title: CopyId, subtitle: CopyId, icon: IconName, actionType: string
     isBottomSheet: false,
   }) satisfies OwnItem;
 
-/** The same for every tier: points that are missing, and where all others stand. */
+/** The app's own two ways, the same for every tier: to claim missing points, and to look up all others. */
 const OWN_ITEMS = [
   own(
     'ZQR_REVAMP_TITLE_RETROACTIVE',

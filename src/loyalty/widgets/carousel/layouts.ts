@@ -8,7 +8,7 @@ interface Motion {
 }
 
 export interface Page {
-  /** Of its beginning in the list. */
+  /** Where the page begins in the list. */
   offset: number;
   width: number;
   paddingLeft?: number;
@@ -23,7 +23,7 @@ export interface CarouselLayout {
   pages: Page[];
   /** The offsets at which the list comes to rest, in turn. */
   restAt: number[];
-  /** Whether these are whole pages. */
+  /** Whether the list rests at whole pages only. */
   isPaged: boolean;
   /** How far from the edge a card rests. */
   restingPlace: number;
@@ -44,7 +44,7 @@ export interface CompareLevelsOptions extends Paddings {
 }
 
 export interface SimpleOptions extends Paddings {
-  /** Cards that a swipe passes. */
+  /** How many cards a swipe passes. */
   cardsPerScroll?: number;
   /** Width of a card on the grid. */
   numberOfCols?: number;
@@ -54,9 +54,9 @@ export interface SimpleOptions extends Paddings {
 
 export interface DefaultOptions {
   mode?: 'normal' | 'horizontal-center' | 'horizontal-left';
-  /** Of the cards beside the one in view. */
+  /** How small the cards beside the one in view are drawn, as a share of their size. */
   scaleFactor?: number;
-  /** How far those lie from their place, in percent of the page. */
+  /** How far the cards beside the one in view lie from their place, in percent of the page. */
   scaleTranslateX?: number;
 }
 

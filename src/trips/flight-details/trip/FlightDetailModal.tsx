@@ -21,12 +21,12 @@ export default function FlightDetailModal(params: FlightDetailModalParams) {
     !disableIropsCurrenFlight &&
     !isAlternativeFlightView &&
     currentFlight.getLegByCode(legCode) !== undefined;
-  // A disruption's own flight is shown in the same view, and that one is not for the taking.
+  // The disrupted flight itself is shown in the same view, and that one is not for the taking.
   const isOnOffer = disableIropsCurrenFlight && isAlternativeFlightView;
   const { showDetails } = useFlightDetailModalController();
   return (
     <Screen>
-      {/* On phones a modal covers the app's toasts; and its own must go with it. */}
+      {/* The modal has toasts of its own: on phones it covers those of the app. */}
       <ToastsNotificationsProvider>
         <FlightDetailHeader legNumber={legNumber} tripType={currentFlight.tripType} />
         <Body>

@@ -13,7 +13,7 @@ export function useSegmentsDetailsController(leg: ShownLeg) {
   const now = useMinute();
   // Asks for a fresher word on the gates than other screens need; it reaches the trip's flights by itself.
   useFlightStatus({ legCode: leg.legCode, showGate: true });
-  // An alternative is a flight record of its own, and who opens it may not know its code.
+  // An alternative is a trip record of its own with a single leg, whose code the opener may not know.
   const legCode = leg.legCode || trip.getFirstLegCode();
   return {
     segments: listedFlights({

@@ -15,7 +15,7 @@ import { useMyTripCardInitialViewController } from './useMyTripCardInitialViewCo
 interface MyTripCardInitialProps {
   reservation: FlightDetail;
   isPastReservation?: boolean;
-  /** The trip can't be removed meanwhile. */
+  /** The trip is being fetched, and can't be removed meanwhile. */
   isLoading?: boolean;
 }
 

@@ -68,7 +68,7 @@ function Banner({ isExternal = false, onPay, remainingTime }: BannerProps) {
   );
 }
 
-/** Who does not pay loses the flight: the colour of that, thinned to 15 percent. */
+/** In the colour of a warning, thinned to 15 percent: who does not pay loses the trip. */
 const Frame = styled.View<{ $tint?: string }>`
   padding: ${1.5 * GAP_SIZE}px ${2 * GAP_SIZE}px;
   background-color: ${({ $tint }) => $tint}26;

@@ -25,7 +25,7 @@ interface Surroundings {
   showMultiplesTickets: boolean;
 }
 
-/** They say more than a date. */
+/** Words for the next two days, which say more than a date. */
 const NEAR_DAYS: CopyId[] = ['TH_MY_TRIPS_TODAY', 'TH_MY_TRIPS_TOMORROW'];
 
 const STEP_ICONS: Record<StepTone, IconName> = {
@@ -73,7 +73,7 @@ const NOTES: (LegNotice & { isTrue: (trip: FlightDetail, state: TripState) => bo
   },
 ];
 
-/** "Scheduled" would be the first thing read on a trip that has lost a later flight. */
+/** The status on the card. Of a trip that has lost a later flight it tells that: "Scheduled" would be read first. */
 function badgeOf(
   { tripType }: FlightDetail,
   { cancelled, current, legs, status }: TripState,
@@ -112,12 +112,12 @@ export function tripCardOf(trip: FlightDetail, surroundings: Surroundings) {
       fare && translateNow(fare),
     ]
       .filter(Boolean)
-      // No line begins with the dot.
+      // Where the summary breaks, the new line begins with a word and not with the dot.
       .join('\u00a0· '),
     legCode: current?.leg.legCode ?? '',
-    /** Most trips are far off: their cards need nothing of check-in but the countdown. */
+    /** Check-in is not open yet: the card needs nothing of it but the countdown. */
     isWaiting: current?.step?.kind === 'wait' && !trip.isCKIBySegment(),
-    /** Nor do those that nobody can check in for, and that have no pass. */
+    /** Somebody can check in, or has a pass: only then the card loads the buttons of check-in. */
     hasCheckin: current !== undefined && mayOfferCheckin(now, trip, current),
     badge: { ...badgeOf(trip, state), movedBy: facts?.movedBy },
     /** The flight that the traveller is on or takes next. */
@@ -126,7 +126,7 @@ export function tripCardOf(trip: FlightDetail, surroundings: Surroundings) {
     notes: [
       ...stepNotesOf(state, surroundings),
       ...NOTES.filter(({ isTrue }) => isTrue(trip, state)),
-      // The step has said that.
+      // The next step tells of a missed connection already.
       ...notices.filter(({ text }) => text !== 'TH_LEG_CONNECTION_MISSED'),
     ],
   };

@@ -11,7 +11,7 @@ import { minutesToPay } from '@/reservation/model/nextStep';
 
 export interface UnpaidProps {
   reservation: FlightDetail;
-  /** Takes the traveller to the website where a trip is paid; straight there unless given. */
+  /** Leads to the website where a trip is paid, maybe after a question; unless given, it opens at once. */
   openWebsite?: (address: string) => void;
 }
 

@@ -11,7 +11,7 @@ interface OptionsButtonProps {
   onPress: () => void;
 }
 
-/** Shows what lies beside the card, for those who can't pull it there. */
+/** Shows the button that lies beside a card, for those who can't pull the card aside. */
 export function OptionsButton({ isOpen, ...button }: OptionsButtonProps) {
   const { colors } = useTheme();
   if (!useNeedsButton()) return null;

@@ -52,7 +52,7 @@ export function useUpdateContactInfo(reservationCode: string) {
     /** Puts the request together; sends nothing. Throws when the app does not hold the reservation. */
     updateContactInfo: (contact: ContactInfo): ContactUpdate =>
       contactInfoTransformer.toApiModel({ ...contact, currentFlight: findReservation() }),
-    /** Sends it. */
+    /** Sends a request that `updateContactInfo` has put together. */
     updateContactInfoTrigger: mutateAsync,
     isError,
     isLoading: isPending,

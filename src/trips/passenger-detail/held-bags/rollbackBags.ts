@@ -28,7 +28,7 @@ const heldExtra = (extra: ExtraRecord, legs: readonly LegUIModel[]) => ({
 });
 
 export const rollbackTransformer = {
-  /** Asks for none of every extra that is held. */
+  /** The reservation with every held extra, of each of which it asks for none. */
   toApiModel: ({ lastName, legCollection, passengers2, reservationCode, transactionId }: FlightDetail) => ({
     body: {
       legs: legCollection.map(legOf),

@@ -6,7 +6,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { useRollbackBags } from './useRollbackBags';
 
-/** What a trip that is not paid yet holds is paid with it. */
+/** Whether the trip holds extras that nobody will pay. Those of a trip that is itself unpaid are paid with it. */
 const hasLeftovers = (trip: FlightDetail): boolean =>
   !trip.isOnHold() && trip.getAncillariesONHOLD().totalOnHold > 0;
 
@@ -37,7 +37,7 @@ export function useHeldBagRelease(): { isLoadingRollbackBaggage: boolean } {
 
   const release = useEffectEvent(async (): Promise<void> => {
     setIsLoading(true);
-    // After a failure they stay held, and the next visit tries again.
+    // After a failure the extras stay held, and the next visit tries again.
     await giveBack();
     setIsLoading(false);
   });

@@ -26,7 +26,7 @@ export const ReravoZozHeaderMenu = {
 
 type MenuEntry = keyof typeof ReravoZozHeaderMenu;
 
-/** The list slides in first: nobody is to see the trip fall empty. */
+/** How long the list takes to slide in. The trip goes after that, so that nobody sees its screen fall empty. */
 const LEAVING_MS = 400;
 
 export function useReravoZozHeaderDeleteFlight() {

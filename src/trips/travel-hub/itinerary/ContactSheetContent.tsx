@@ -8,7 +8,7 @@ import CustomIcon from '@/icons/CustomIcon';
 
 interface ContactSheetContentProps {
   title: CopyId;
-  /** A link in it does what the button does. */
+  /** A link in this text does what the button does. */
   message: CopyId;
   onPressRedirectContact: () => void;
   onClosePress: () => void;

@@ -17,7 +17,7 @@ interface NoItineraryProps {
 export function NoItineraryBottomSheetModal({ isVisible }: NoItineraryProps) {
   const sheet = useRef<SheetModalControls>(null);
   const navigation = useNavigation();
-  // Its content lies above all screens and knows nothing of this one.
+  // Made here, as the sheet's content is drawn above all screens and can't reach this one's navigation.
   const controller = useNoItineraryModalController({ bottomSheetRef: sheet });
 
   useEffect(() => {

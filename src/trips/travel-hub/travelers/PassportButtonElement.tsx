@@ -9,7 +9,7 @@ import CustomIcon from '@/icons/CustomIcon';
 import { ChevronRightIcon } from '@/icons/standalone/IconComponents';
 import { useAppState } from '@/telemetry/experiments/useAppState';
 
-/** The experiment finds the card in the recordings by this. */
+/** By these names the experiment finds the card in the recordings. */
 const REPLAY = { fsClass: 'ABtest_DocV', dataSet: { fsClass: 'ABtest_DocV' } };
 
 /** Asks for the passport, in the words that an experiment tries out; nothing where none runs. */

@@ -19,7 +19,7 @@ export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'leg
     passengerInfo: currentFlight.getPassengers2(),
     /** Benefits are of no use on flights that do not leave, and sharing them can't be undone. */
     hasSharing: useAccountNumber() !== '' && !isOver && !currentFlight.isCanceledReservation(now),
-    /** Nothing can change any more that the travellers would have to hear of. */
+    /** The trip is over, and nothing can change any more that the travellers would have to hear of. */
     isOver,
     /** The airline takes no passport for a domestic leg. */
     isAbroad: !currentFlight.isAdomesticReserveByLeg(legCode),
