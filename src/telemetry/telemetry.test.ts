@@ -5,7 +5,7 @@ import type { Vendors } from '@/platform/vendors';
 import { installVendor, vendors } from '@/platform/vendors';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { settle } from '@/testing/lifecycle';
-import { logFirebaseLoginEvent } from './analytics/loginEvents';
+import { logRecoverPassword, logSignUp, logViewPromotionEvent } from './analytics/loginEvents';
 import { logEvent, setFirebaseUserId } from './analytics/send';
 import { shareEvent } from './analytics/share';
 import { logUserProperties } from './analytics/userProperties';
@@ -48,7 +48,6 @@ const cart = { currencyCode: 'MXN', total: 1, totalTax: 0, totalPoints: 0 };
 /** Everything that a screen or a service may start in passing. */
 function startEverything(currentFlight: FlightDetail): unknown[] {
   const legCode = currentFlight.getFirstLegCode();
-  const login = logFirebaseLoginEvent();
   return [
     general.getRequestEvent(event),
     general.postRequestEvent(event),
@@ -69,9 +68,9 @@ function startEverything(currentFlight: FlightDetail): unknown[] {
     shareEvent('a', 'b', 'c'),
     setFirebaseUserId('7'),
     logUserProperties('tracker', null),
-    login.logSignUp(),
-    login.logRecoverPassword('a', 'b', 'c'),
-    login.logViewPromotionEvent({ screen: 'a' }),
+    logSignUp({}),
+    logRecoverPassword({ event: 'pwd_otp' }),
+    logViewPromotionEvent({ itemId: 'a', title: 'b' }),
     abandonedEvent(true, 'a'),
     bookingErrorEvent('a', 'b', {}),
     bookingEvent({}, 'a', true, 'b', { legCollection: [{}] }, {}),

@@ -8,8 +8,8 @@ import { useSessionTokenManager } from '@/member/session/manager/useSessionToken
 import { useMemberSession } from '@/member/session/memberSession';
 import { Reasons } from '@/member/session/reasons';
 import type { Credentials } from '@/member/session/storedLogin';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
-import { BiometricType, Events, Funnels, Methods, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logLoginSuccess } from '@/telemetry/analytics/loginEvents';
+import { BiometricType, Methods, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { readBiometricAccount } from '../biometrics/preference';
 import { handleBiometrics, offerBiometrics } from '../biometrics/prompts';
 import { useBiometrics } from '../biometrics/useBiometrics';
@@ -67,7 +67,7 @@ export function useLoginFormController({
       return setShowRecoverPasswordCta?.(true);
     }
     const method = credentials ? Methods.ZQR : Methods.BIOMETRICS;
-    logFirebaseLoginEvent().logLoginSuccess(Events.LOGIN, Funnels.ZQR, place, kind, method);
+    logLoginSuccess({ biometricType: kind, method, subFunnel: place });
     if (credentials) offerBiometrics(outcome.accountNumber);
   };
 

@@ -4,8 +4,8 @@ import type { ProfileParams } from '@/core/navigation/params';
 import { ProfileScreens, RecoverDataNavigatorViews } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { setOTPCode } from '@/member/store/profileSlice';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
-import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logRecoverPassword } from '@/telemetry/analytics/loginEvents';
+import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { RecoverDataParams, RecoveryParams } from '../routes';
 import type { CodeValues } from '../steps/CodeStep';
 import { CodeStep } from '../steps/CodeStep';
@@ -56,12 +56,11 @@ function useOTPCodeFormController({
 
   const sendOTPForRecoverPassword = (values: CodeValues): void => {
     if (origin === SubFunnels.RECOVER_PASSWORD)
-      logFirebaseLoginEvent().logRecoverPassword(
-        Events.PWD_OTP,
-        Funnels.ZQR,
-        origin,
-        checkTypeRecover(accountNumber),
-      );
+      logRecoverPassword({
+        event: Events.PWD_OTP,
+        recoveryType: checkTypeRecover(accountNumber),
+        subFunnel: origin,
+      });
     dispatch(setOTPCode(values.codeOTP));
     openRecoverPasswordForm({ ...values, accountNumber });
   };

@@ -4,8 +4,8 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { clearDataSession, handleLogout, resetToProfileTab } from '@/member/session/useRemoveToken';
 import { useSessionToken } from '@/member/session/useSessionToken';
 import { clearBiometricsData } from '@/member/store/profileSlice';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
-import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logRecoverPassword } from '@/telemetry/analytics/loginEvents';
+import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { Ending } from '../steps/Step';
 import { checkTypeRecover, logJourneySuccess } from './recoveryEvents';
 
@@ -23,17 +23,13 @@ export function SuccessChange({ origin }: { origin?: string }) {
 }
 
 function logSuccess(origin: string, accountNumber: string): void {
-  const { logRecoverPassword } = logFirebaseLoginEvent();
   const isFromSettings = origin === SubFunnels.RESET;
-  if (isFromSettings)
-    logRecoverPassword(Events.PWD_CONFIRMATION, Funnels.ZQR, SubFunnels.PASSWORD_CONFIRMATION);
-  else
-    logRecoverPassword(
-      Events.PWD_CONFIRMATION,
-      Funnels.ZQR,
-      SubFunnels.RECOVER_PASSWORD,
-      checkTypeRecover(accountNumber),
-    );
+  logRecoverPassword({
+    event: Events.PWD_CONFIRMATION,
+    ...(isFromSettings
+      ? { subFunnel: SubFunnels.PASSWORD_CONFIRMATION }
+      : { recoveryType: checkTypeRecover(accountNumber), subFunnel: SubFunnels.RECOVER_PASSWORD }),
+  });
   const subFunnelName = isFromSettings ? SubFunnels.RESET_PASSWORD : SubFunnels.RECOVER_PASSWORD;
   logJourneySuccess({ accountNumber, isJourneySuccess: true, subFunnelName });
 }

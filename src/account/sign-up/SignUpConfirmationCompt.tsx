@@ -14,8 +14,8 @@ import { useSessionTokenManager } from '@/member/session/manager/useSessionToken
 import { cachedSessionID } from '@/member/session/useSessionID';
 import { setActiveProfileTab } from '@/member/store/profileSlice';
 import { copyText } from '@/platform/clipboard';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
-import { BiometricType, DefaultValues, Funnels, Methods, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logSignUp } from '@/telemetry/analytics/loginEvents';
+import { BiometricType, DefaultValues, Methods, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { Ending } from '../steps/Step';
 import type { SignUpConfirmationParams } from './routes';
 import { useAddFFNumberViewModel } from './useAddFFNumberViewModel';
@@ -98,7 +98,7 @@ export function useSignUpConfirmationController(
     };
     await initialize(login, BiometricType.NO_COINCIDENCE, SubFunnels.ENROLLMENT);
     if (cachedSessionID() && accountNumber)
-      logFirebaseLoginEvent().logSignUp(Methods.ZQR, Funnels.ZQR, SubFunnels.EXPLORE_APP);
+      logSignUp({ method: Methods.ZQR, subFunnel: SubFunnels.EXPLORE_APP });
   });
   useEffect(() => {
     start();

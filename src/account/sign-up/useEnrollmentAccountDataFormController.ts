@@ -13,8 +13,8 @@ import {
 } from '@/core/navigation/routes';
 import { useSubmit } from '@/design-system/components/forms/useSubmit';
 import { HISTORY_SETTLES_MS } from '@/platform/pageHistory';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
-import { Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logCreateAccount } from '@/telemetry/analytics/loginEvents';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { ProfileModalParams } from '../routes';
 import { isEuropean } from './Consents';
 import type { EnrollmentValues } from './enrollmentForm';
@@ -90,7 +90,7 @@ export function useEnrollmentAccountDataFormController({
 
   const handleSendOtp = useSubmit(form, async (values) => {
     const asking = askForCode(values.email, fullFirstName(values));
-    logFirebaseLoginEvent().logCreateAccount(Funnels.ZQR, SubFunnels.PASSENGER_INFORMATION);
+    logCreateAccount({ subFunnel: SubFunnels.PASSENGER_INFORMATION });
     if (!(await asking) || !navigation.isFocused()) return;
     const params = { values, reservation, onSignedUp: resetEnrollmentAccountDataForm };
     if (!isModal) return navigation.navigate(ENROLLMENT_OTP_CODE, params);

@@ -18,8 +18,8 @@ import type { StepUpUserData } from '@/member/session/redirects';
 import { refusalOf } from '@/member/session/refusal';
 import { storedCredentials } from '@/member/session/storedLogin';
 import { retreiveErrorMessage } from '@/member/session/useErrorMessageViewModel';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
-import { BiometricType, Events, Funnels, Methods, Risk, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logLoginSuccess } from '@/telemetry/analytics/loginEvents';
+import { BiometricType, Methods, Risk, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { offerBiometrics } from '../biometrics/prompts';
 import { useOtpViewModel } from './useOtpViewModel';
 
@@ -43,15 +43,7 @@ const resolver = formResolver<{ codeOTP: string }>({ codeOTP: codeOTPValidation 
 function celebrate({ parentAddToast, userData }: StepUpProps): void {
   const { biometric = BiometricType.NO_COINCIDENCE, origin } = userData;
   const method = biometric === BiometricType.NO_COINCIDENCE ? Methods.ZQR : Methods.BIOMETRICS;
-  if (origin)
-    logFirebaseLoginEvent().logLoginSuccess(
-      Events.LOGIN,
-      Funnels.ZQR,
-      origin,
-      biometric,
-      method,
-      Risk.MEDIUM,
-    );
+  if (origin) logLoginSuccess({ biometricType: biometric, method, risk: Risk.MEDIUM, subFunnel: origin });
   const toast = (text2: CopyId) => parentAddToast({ text2, iconType: 'success', isLeftIconCentered: true });
   toast('ZQR_THREATMETRIX_CODE_AUTHENTICATED_NAV');
   setTimeout(() => toast('ZQR_THREATMETRIX_FLOW_INTERRUPTED'), TOAST_MS);

@@ -11,8 +11,8 @@ import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { openAddress } from '@/platform/links';
 import { buildDynamicID } from '@/reservation/leg-card/test-ids/generateAutomatedID';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
-import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logSelectPromotionEvent, logViewPromotionEvent } from '@/telemetry/analytics/loginEvents';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useGetAcquisitionBannersViewModel } from './acquisitionBanners';
 import { TrackVisibility } from './TrackVisibility';
 
@@ -23,29 +23,22 @@ export default function AcquisitionBanner() {
   if (!banner || !content) return null;
   const { actionable, description, image, title } = content;
   const { nidTitle, showTermsAndConditions, type, tycUrlAcquisition } = banner;
-  const name = `${nidTitle}|${title}`.trim();
-  const { logSelectPromotionEvent, logViewPromotionEvent } = logFirebaseLoginEvent();
+  const reported = {
+    itemId: type,
+    subFunnel: SubFunnels.CONTACT_HOME,
+    title: `${nidTitle}|${title}`.trim(),
+  };
 
   const onPress = (): void => {
     if (!actionable) {
       navigation.navigate('CobrandBenefits');
       return;
     }
-    const { CONTACT_HOME } = SubFunnels;
-    logSelectPromotionEvent(Events.SELECT_PROMOTION, Funnels.ZQR, CONTACT_HOME, type, 'NA', 0, 0, name, 'NA');
+    logSelectPromotionEvent(reported);
     void openAddress(actionable);
   };
   return (
-    <TrackVisibility
-      onVisible={() =>
-        void logViewPromotionEvent({
-          itemId: type,
-          itemName: 'NA',
-          screen: SubFunnels.CONTACT_HOME,
-          title: name,
-        })
-      }
-    >
+    <TrackVisibility onVisible={() => logViewPromotionEvent(reported)}>
       <Card testID={buildDynamicID(cobrand, cobrand ? 'Info' : 'Acq', 'acquiHome')}>
         <Press onPress={onPress}>
           {image !== '' && <Picture source={{ uri: getLinkToCMSImage(image) }} resizeMode="cover" />}

@@ -2,10 +2,10 @@ import { TripType } from '@/core/reservation/tripType';
 import { capitalize } from '@/core/text/text';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
+import { logOutBoundRedemption } from '@/telemetry/analytics/loginEvents';
 import { sortStrings } from '@/telemetry/analytics/values';
 import type { SubFunnel } from '@/telemetry/analytics/vocabulary';
-import { DefaultValues, Events, Funnels } from '@/telemetry/analytics/vocabulary';
+import { DefaultValues } from '@/telemetry/analytics/vocabulary';
 
 const { NA } = DefaultValues;
 
@@ -55,19 +55,11 @@ const useCurrentFlightMetricData = () => metricDataOf(useFlightDetail().currentF
 export function useOutboundClick(subFunnel: SubFunnel) {
   const trip = useCurrentFlightMetricData();
   return ({ tier, url }: { tier?: string; url: string }): void =>
-    logFirebaseLoginEvent().logOutBoundRedemption(
-      Events.OUTBOUND_CLICK,
-      Funnels.ZQR,
+    logOutBoundRedemption({
+      ...trip,
+      linkDomain: getBaseDomain(url) ?? NA,
+      linkUrl: url,
       subFunnel,
-      capitalize(tier),
-      trip.zone,
-      trip.pnr,
-      trip.marketNdod,
-      trip.marketOd,
-      trip.marketSegment,
-      trip.region,
-      'true',
-      url,
-      getBaseDomain(url) ?? NA,
-    );
+      tier: capitalize(tier),
+    });
 }

@@ -1,7 +1,7 @@
 import { rootNavigation } from '@/core/navigation/rootNavigation';
 import { BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
-import { Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logSignOut } from '@/telemetry/analytics/loginEvents';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { forgetBiometricLogin } from './biometricLogin';
 import { closeSession } from './closeSession';
 import { removeSessionToken } from './loginServices';
@@ -25,7 +25,7 @@ export const resetToProfileTab = (): void =>
 export async function handleLogout({ disableRedirect = false } = {}): Promise<void> {
   const accountNumber = readMemberSession()?.accountNumber;
   const reading = logout().catch(() => null);
-  if (accountNumber) logFirebaseLoginEvent().logSignOut(Funnels.ZQR, SubFunnels.PROFILE);
+  if (accountNumber) logSignOut({ subFunnel: SubFunnels.PROFILE });
   todosMutex.cancel();
   endPause();
   closeSession();
@@ -40,4 +40,5 @@ export async function clearDataSession(): Promise<void> {
   await Promise.all([logout(true), forgetBiometricLogin()]);
 }
 
+/** Both ways out of a session, for a component that takes its calls from hooks. */
 export const useRemoveToken = () => ({ handleLogout, clearDataSession });

@@ -12,8 +12,8 @@ import { useBreakpoint } from '@/design-system/components/layout/useBreakpoint';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import { MessengerIcon, WhatsAppIcon } from '@/icons/standalone/IconComponents';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
-import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logContactEvent } from '@/telemetry/analytics/loginEvents';
+import { Events, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
 import type { MoreParams } from '../routes';
 import { FooterContact } from './FooterContact';
@@ -67,11 +67,7 @@ function BodyContact({ screenKey }: { screenKey: string }) {
   if (chats.length === 0) return null;
 
   const start = ({ event, open, url }: (typeof CHATS)[number]): void => {
-    logFirebaseLoginEvent().logContactEvent(
-      event,
-      Funnels.ZQR,
-      SUB_FUNNELS[screenKey] ?? SubFunnels.CONTACT_MORE_MENU,
-    );
+    logContactEvent({ event, subFunnel: SUB_FUNNELS[screenKey] ?? SubFunnels.CONTACT_MORE_MENU });
     open();
     outboundAnalyticData('', url, screenKey);
   };

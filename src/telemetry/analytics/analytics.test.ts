@@ -8,10 +8,10 @@ import {
   getTimeRemaining,
   getTimeRemainingItinerary,
 } from './dates';
-import { logFirebaseLoginEvent } from './loginEvents';
+import * as loginEvents from './loginEvents';
 import { logEvent, logFirebaseEvent, startFirebaseEvent } from './send';
 import { logUserProperties } from './userProperties';
-import { BiometricType, Events, Funnels, SubFunnels } from './vocabulary';
+import { BiometricType, Events, SubFunnels } from './vocabulary';
 
 const sent = () => vendorLog.of('analytics', 'logEvent').map(({ args }) => args);
 
@@ -79,23 +79,28 @@ test('a link is reported without the secrets in it', async () => {
 });
 
 describe('login and loyalty', () => {
-  const zqr = { funnel_name: 'ZQR', sub_funnel_name: SubFunnels.REDEMPTIONS };
-  const logger = logFirebaseLoginEvent();
+  const subFunnel = SubFunnels.REDEMPTIONS;
+  const zqr = { funnel_name: 'ZQR', sub_funnel_name: subFunnel };
 
   test.each([
     [
-      'a call, whatever name it is given',
-      () => logger.logContactCallEvent('other', Funnels.ZQR, SubFunnels.REDEMPTIONS, '52'),
+      'a call',
+      () => loginEvents.logContactCallEvent({ countryCode: '52', subFunnel }),
       [Events.CONTACT_CALL, { ...zqr, country_code: '52' }],
     ],
     [
       'a login that says nothing of how',
-      () => logger.logLoginSuccess(Events.LOGIN, Funnels.ZQR, SubFunnels.REDEMPTIONS),
+      () => loginEvents.logLoginSuccess({ subFunnel }),
       [Events.LOGIN, zqr],
     ],
     [
       'a login by biometrics',
-      () => logger.logInEvent('m', undefined, 'Success', BiometricType.NO_COINCIDENCE),
+      () =>
+        loginEvents.logInEvent({
+          biometricType: BiometricType.NO_COINCIDENCE,
+          method: 'm',
+          successType: 'Success',
+        }),
       [
         Events.LOGIN,
         {
@@ -110,12 +115,12 @@ describe('login and loyalty', () => {
     ],
     [
       'a recovery without a type',
-      () => logger.logRecoverPassword(Events.PWD_OTP, Funnels.ZQR, SubFunnels.REDEMPTIONS),
+      () => loginEvents.logRecoverPassword({ event: Events.PWD_OTP, subFunnel }),
       [Events.PWD_OTP, { ...zqr, recovery_type: null }],
     ],
     [
       'a promotion without a title',
-      () => logger.logViewPromotionEvent({ itemId: 'gold', screen: SubFunnels.REDEMPTIONS, title: '' }),
+      () => loginEvents.logViewPromotionEvent({ itemId: 'gold', subFunnel, title: '' }),
       [
         Events.VIEW_PROMOTION,
         {
@@ -138,11 +143,19 @@ describe('login and loyalty', () => {
     expect(sent()).toEqual([event]);
   });
 
-  test('describe a click by the same parameters from either of their argument orders', () => {
-    const place = [Events.OUTBOUND_CLICK, Funnels.ZQR, SubFunnels.REDEMPTIONS] as const;
-    logger.logOutBoundRedemption(...place, 'Gold', 'z', 'p', 'nd', 'od', 'seg', 'r', 'true', 'url', 'domain');
-    logger.logOutBoundTier(...place, 'Gold', 'z', 'p', 'domain', 'url', 'nd', 'od', 'seg', 'r', 'true');
-    expect(sent()[1]).toEqual(sent()[0]);
+  test('describe a click by its trip and its link', () => {
+    loginEvents.logOutBoundRedemption({
+      linkDomain: 'domain',
+      linkUrl: 'url',
+      marketNdod: 'nd',
+      marketOd: 'od',
+      marketSegment: 'seg',
+      pnr: 'p',
+      region: 'r',
+      subFunnel,
+      tier: 'Gold',
+      zone: 'z',
+    });
     expect(sent()[0]?.[1]).toMatchObject({
       link_domain: 'domain',
       link_url: 'url',
@@ -152,7 +165,8 @@ describe('login and loyalty', () => {
   });
 
   test('describe a saved card without sending anything', () => {
-    expect(logger.logSaveCardsEvent('Visa', 'VI')).toMatchObject({ bank_id: 'VI', card_type: 'Visa' });
+    const described = loginEvents.logSaveCardsEvent({ bankId: 'VI', cardType: 'Visa' });
+    expect(described).toMatchObject({ bank_id: 'VI', card_type: 'Visa' });
     expect(sent()).toEqual([]);
   });
 });

@@ -2,257 +2,183 @@ import type { EventParameters } from '@/platform/vendors';
 import { startEvent, startFirebaseEvent } from './send';
 import { DefaultValues, Events, Funnels, Methods, SubFunnels } from './vocabulary';
 
+/**
+ * The analytics events of login, sign-up, recovery, contact, promotions and loyalty. They belong to the loyalty
+ * funnel; the sub-funnel says on which of its screens something happened.
+ */
+
 const { NA } = DefaultValues;
 
-type Text = string | undefined;
-
-const place = (funnel: string, subFunnel: Text): EventParameters => ({
+const place = (subFunnel?: string, funnel: string = Funnels.ZQR): EventParameters => ({
   funnel_name: funnel,
   sub_funnel_name: subFunnel,
 });
 
-/** Reports something that is told by where it happened alone. */
-const logPlace = (eventName: string, funnel: string, subFunnel: Text): void => {
-  startEvent(eventName, () => place(funnel, subFunnel));
-};
-
-interface OutboundClick {
-  tier: Text;
-  zone: Text;
-  pnr: Text;
-  marketNdod: Text;
-  marketOd: Text;
-  marketSegment: Text;
-  region: Text;
-  outbound: Text;
-  linkUrl: Text;
-  linkDomain: Text;
+interface Place {
+  subFunnel?: string;
 }
 
-const logOutbound = (eventName: string, funnel: string, subFunnel: string, click: OutboundClick): void => {
-  startFirebaseEvent(eventName, () => ({
-    ...place(funnel, subFunnel),
+/** Someone opened a contact's phone number or website. */
+export const logContactCallEvent = ({ countryCode, subFunnel }: Place & { countryCode: string }): void => {
+  startEvent(Events.CONTACT_CALL, () => ({ country_code: countryCode, ...place(subFunnel) }));
+};
+
+/** Someone opened a chat, of which each has an event of its own. */
+export const logContactEvent = ({ event, subFunnel }: Place & { event: string }): void => {
+  startEvent(event, () => place(subFunnel));
+};
+
+/** A valid sign-up form asks for the code. */
+export const logCreateAccount = ({ subFunnel }: Place): void => {
+  startEvent(Events.CREATE_ACCOUNT, () => place(subFunnel));
+};
+
+interface ShownError {
+  /** What the service gave as its reason. */
+  code?: string;
+  /** The part of the service that failed. */
+  source: string;
+  statusCode?: string | number;
+  /** The name of the service. */
+  path: string;
+  subFunnel: string;
+}
+
+/** A member was shown that a service failed. */
+export const logErrorEvent = ({ code, path, source, statusCode, subFunnel }: ShownError): void => {
+  startFirebaseEvent(Events.ERROR, () => ({
+    error_category: NA,
+    error_code: code,
+    error_desc: NA,
+    error_message: NA,
+    error_source: source,
+    error_type: NA,
+    error_url: subFunnel,
+    path,
+    statusCode,
+    ...place(subFunnel),
+  }));
+};
+
+interface Identified {
+  biometricType?: string;
+  method?: string;
+}
+
+/** A login with how it ended. Nothing sends it: `logLoginSuccess` tells of the logins. */
+export const logInEvent = ({
+  biometricType,
+  method = Methods.EMAIL,
+  successType,
+}: Identified & { successType?: string }): void => {
+  startEvent(Events.LOGIN, () => ({
+    biometric_type: biometricType,
+    hnd_carrier: NA,
+    method,
+    success_type: successType,
+    ...place(SubFunnels.LOGIN),
+  }));
+};
+
+/** A member has logged in, coming from the screen that the sub-funnel names. */
+export const logLoginSuccess = ({
+  biometricType,
+  method,
+  risk,
+  subFunnel = SubFunnels.PROFILE,
+}: Place & Identified & { risk?: string }): void => {
+  startEvent(Events.LOGIN, () => ({ biometric_type: biometricType, method, risk, ...place(subFunnel) }));
+};
+
+interface OutboundClick extends Place {
+  /** The member's, or that of the benefit. */
+  tier?: string;
+  linkDomain: string;
+  linkUrl: string;
+  /** The trip at hand, whose markets are pairs of airports; `marketNdod` has each pair in alphabetical order. */
+  marketNdod: string;
+  marketOd: string;
+  marketSegment: string;
+  pnr: string;
+  region: string;
+  zone: string;
+}
+
+/** A redemption or a tier's benefit leads out of the app. */
+export const logOutBoundRedemption = (click: OutboundClick): void => {
+  startFirebaseEvent(Events.OUTBOUND_CLICK, () => ({
+    ...place(click.subFunnel),
     zqr_tier: click.tier,
     link_domain: click.linkDomain,
     link_url: click.linkUrl,
     market_ndod: click.marketNdod,
     market_od: click.marketOd,
     market_segment: click.marketSegment,
-    outbound: click.outbound,
+    outbound: 'true',
     pnr: click.pnr,
     region: click.region,
     zone: click.zone,
   }));
 };
 
-/** The analytics events of login, sign-up, recovery, contact, promotions and loyalty. */
-export const logFirebaseLoginEvent = () => ({
-  /** The event is always the same one, whatever name is given. */
-  logContactCallEvent(_eventName: string, funnel: string, subFunnel: string, countryCode: string): void {
-    startEvent(Events.CONTACT_CALL, () => ({ country_code: countryCode, ...place(funnel, subFunnel) }));
-  },
+interface Recovery extends Place {
+  event: typeof Events.PWD_OTP | typeof Events.PWD_CONFIRMATION;
+  /** What the member gave to be recognised by; null where that was not asked. */
+  recoveryType?: string | null;
+}
 
-  logContactEvent: logPlace,
+/** A step of recovering or changing the password is done. */
+export const logRecoverPassword = ({ event, recoveryType = null, subFunnel }: Recovery): void => {
+  startFirebaseEvent(event, () => ({ recovery_type: recoveryType, ...place(subFunnel) }));
+};
 
-  logCreateAccount: (funnel: string, subFunnel: string): void =>
-    logPlace(Events.CREATE_ACCOUNT, funnel, subFunnel),
-
-  logErrorEvent(
-    errorCategory: Text,
-    errorCode: Text,
-    errorDesc: Text,
-    errorMessage: Text,
-    errorSource: Text,
-    errorType: Text,
-    errorUrl: Text,
-    funnel: string,
-    path: Text,
-    statusCode: string | number | undefined,
-    subFunnel: Text,
-  ): void {
-    startFirebaseEvent(Events.ERROR, () => ({
-      error_category: errorCategory,
-      error_code: errorCode,
-      error_desc: errorDesc,
-      error_message: errorMessage,
-      error_source: errorSource,
-      error_type: errorType,
-      error_url: errorUrl,
-      path,
-      statusCode,
-      ...place(funnel, subFunnel),
-    }));
-  },
-
-  logInEvent(
-    method: string = Methods.EMAIL,
-    funnel: string = Funnels.ZQR,
-    successType?: string,
-    biometricType?: string,
-  ): void {
-    startEvent(Events.LOGIN, () => ({
-      biometric_type: biometricType,
-      hnd_carrier: NA,
-      method,
-      success_type: successType,
-      ...place(funnel, SubFunnels.LOGIN),
-    }));
-  },
-
-  logLoginSuccess(
-    eventName: string,
-    funnel: string,
-    subFunnel: string = SubFunnels.PROFILE,
-    biometricType?: string,
-    method?: string,
-    risk?: string,
-  ): void {
-    startEvent(eventName, () => ({
-      biometric_type: biometricType,
-      method,
-      risk,
-      ...place(funnel, subFunnel),
-    }));
-  },
-
-  logOutBoundRedemption(
-    eventName: string,
-    funnel: string,
-    subFunnel: string,
-    tier: Text,
-    zone: Text,
-    pnr: Text,
-    marketNdod: Text,
-    marketOd: Text,
-    marketSegment: Text,
-    region: Text,
-    outbound: Text,
-    linkUrl: Text,
-    linkDomain: Text,
-  ): void {
-    logOutbound(eventName, funnel, subFunnel, {
-      tier,
-      zone,
-      pnr,
-      marketNdod,
-      marketOd,
-      marketSegment,
-      region,
-      outbound,
-      linkUrl,
-      linkDomain,
-    });
-  },
-
-  /** As for a redemption, but the arguments come in another order. */
-  logOutBoundTier(
-    eventName: string,
-    funnel: string,
-    subFunnel: string,
-    tier: Text,
-    zone: Text,
-    pnr: Text,
-    linkDomain: Text,
-    linkUrl: Text,
-    marketNdod: Text,
-    marketOd: Text,
-    marketSegment: Text,
-    region: Text,
-    outbound: Text,
-  ): void {
-    logOutbound(eventName, funnel, subFunnel, {
-      tier,
-      zone,
-      pnr,
-      marketNdod,
-      marketOd,
-      marketSegment,
-      region,
-      outbound,
-      linkUrl,
-      linkDomain,
-    });
-  },
-
-  logRecoverPassword(
-    eventName: string,
-    funnel: string,
-    subFunnel: string,
-    recoveryType: string | null = null,
-  ): void {
-    startFirebaseEvent(eventName, () => ({ recovery_type: recoveryType, ...place(funnel, subFunnel) }));
-  },
-
-  /** Describes a newly saved card; nothing is sent. */
-  logSaveCardsEvent: (cardType: string, bankId: string) => ({
-    bank_id: bankId,
-    card_type: cardType,
-    funnel_name: Funnels.ZQR,
-    share_brand: NA,
-    sub_funnel_name: SubFunnels.PAYMENT_METHODS,
-  }),
-
-  logSelectPromotionEvent(
-    eventName: string,
-    funnel: string,
-    subFunnel: string,
-    itemId: Text,
-    itemName: Text,
-    discount: number,
-    price: number,
-    creativeName: Text,
-    creativeSlot: Text,
-  ): void {
-    const item = {
-      creative_name: creativeName,
-      creative_slot: creativeSlot,
-      discount,
-      item_id: itemId,
-      item_name: itemName,
-      price,
-    };
-    startFirebaseEvent(eventName, () => ({ items: [item], ...place(funnel, subFunnel) }));
-  },
-
-  logSignOut: (funnel: string = Funnels.ZQR, subFunnel?: string): void =>
-    logPlace(Events.SIGN_OUT, funnel, subFunnel),
-
-  logSignUp(method: string = Methods.EMAIL, funnel: string = Funnels.ZQR, subFunnel?: string): void {
-    startEvent(Events.SIGN_UP, () => ({ method, ...place(funnel, subFunnel) }));
-  },
-
-  logTravelersEvent: (eventName: string, funnel: string, subFunnel: string = SubFunnels.PROFILE): void =>
-    logPlace(eventName, funnel, subFunnel),
-
-  logViewPromotionEvent: ({
-    itemId,
-    itemName,
-    screen,
-    title,
-  }: {
-    itemId?: string;
-    itemName?: string;
-    screen: string;
-    title?: string;
-  }): Promise<void> =>
-    startFirebaseEvent(Events.VIEW_PROMOTION, () => ({
-      items: [
-        {
-          creative_name: title || NA,
-          creative_slot: NA,
-          discount: 0,
-          item_id: itemId || NA,
-          item_name: itemName || NA,
-          price: 0,
-        },
-      ],
-      ...place(Funnels.ZQR, screen),
-    })),
+/** Describes a newly saved card. Nothing is sent: the event has no name yet. */
+export const logSaveCardsEvent = ({ bankId, cardType }: { bankId: string; cardType: string }) => ({
+  bank_id: bankId,
+  card_type: cardType,
+  share_brand: NA,
+  ...place(SubFunnels.PAYMENT_METHODS),
 });
 
-/** Reports that a traveller or one of their documents was saved. */
-export const handleFirebasePaxEvent = (
-  eventName: string,
-  subFunnel: string,
-  funnel: string = Funnels.ZQR,
-): void => logFirebaseLoginEvent().logTravelersEvent(eventName, funnel, subFunnel);
+interface Promotion extends Place {
+  /** The kind of the banner. */
+  itemId: string;
+  title: string;
+}
+
+const promotion = ({ itemId, subFunnel, title }: Promotion): EventParameters => ({
+  items: [{ creative_name: title, creative_slot: NA, discount: 0, item_id: itemId, item_name: NA, price: 0 }],
+  ...place(subFunnel),
+});
+
+/** A banner came into sight. */
+export const logViewPromotionEvent = ({ itemId, subFunnel, title }: Promotion): void => {
+  startFirebaseEvent(Events.VIEW_PROMOTION, () =>
+    promotion({ itemId: itemId || NA, subFunnel, title: title || NA }),
+  );
+};
+
+/** A banner was pressed. */
+export const logSelectPromotionEvent = (banner: Promotion): void => {
+  startFirebaseEvent(Events.SELECT_PROMOTION, () => promotion(banner));
+};
+
+export const logSignOut = ({ subFunnel }: Place): void => {
+  startEvent(Events.SIGN_OUT, () => place(subFunnel));
+};
+
+/** A new member has been logged in for the first time. */
+export const logSignUp = ({ method = Methods.EMAIL, subFunnel }: Place & { method?: string }): void => {
+  startEvent(Events.SIGN_UP, () => ({ method, ...place(subFunnel) }));
+};
+
+interface SavedTraveler extends Place {
+  event: string;
+  /** A booking saves travellers too, in its own funnel. */
+  funnel?: string;
+}
+
+/** A traveller or one of their documents was saved. */
+export const logTravelersEvent = ({ event, funnel, subFunnel = SubFunnels.PROFILE }: SavedTraveler): void => {
+  startEvent(event, () => place(subFunnel, funnel));
+};

@@ -1,6 +1,6 @@
 import { upperFirst } from '@/core/text/text';
-import { logFirebaseLoginEvent } from './loginEvents';
-import { DefaultValues, Funnels } from './vocabulary';
+import { logErrorEvent } from './loginEvents';
+import { DefaultValues } from './vocabulary';
 
 interface ErrorBody {
   channel?: string;
@@ -22,18 +22,11 @@ export function handleLogErrorEvent(
   serviceName: string = NA,
 ): void {
   const { channel = '', reason, httpCode }: ErrorBody = error?.data ?? error ?? {};
-  const { logErrorEvent } = logFirebaseLoginEvent();
-  logErrorEvent(
-    NA,
-    reason,
-    NA,
-    NA,
-    upperFirst(channel),
-    NA,
+  logErrorEvent({
+    code: reason,
+    path: serviceName,
+    source: upperFirst(channel),
+    statusCode: httpCode,
     subFunnel,
-    Funnels.ZQR,
-    serviceName,
-    httpCode,
-    subFunnel,
-  );
+  });
 }

@@ -10,8 +10,8 @@ import { RootStackScreens } from '@/core/navigation/routes';
 import type { MoreParams } from '@/more/routes';
 import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
-import { DefaultValues, Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logContactCallEvent } from '@/telemetry/analytics/loginEvents';
+import { DefaultValues, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { outboundAnalyticData } from '@/telemetry/trips/outboundClick';
 
 /** A route by its name alone where it needs no parameters, or with them. */
@@ -82,12 +82,7 @@ export function useSectionItemController({ data, isHomePreviousScreen }: Pressed
     if (webViewLink) {
       openLink(webViewLink);
       const screenKey = pressed.isHomePreviousScreen ? 'CONTACT_HOME' : 'CONTACT_MORE_MENU';
-      logFirebaseLoginEvent().logContactCallEvent(
-        Events.CONTACT_CALL,
-        Funnels.ZQR,
-        SubFunnels[screenKey],
-        code || DefaultValues.NA,
-      );
+      logContactCallEvent({ countryCode: code || DefaultValues.NA, subFunnel: SubFunnels[screenKey] });
       outboundAnalyticData('', webViewLink, screenKey);
     }
     if (onOpenModal) {

@@ -5,8 +5,8 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { openNavigator } from '@/loyalty/common/callToAction';
 import { NotLoaded } from '@/loyalty/common/NotLoaded';
-import { logFirebaseLoginEvent } from '@/telemetry/analytics/loginEvents';
-import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { logSelectPromotionEvent } from '@/telemetry/analytics/loginEvents';
+import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { Placement } from './acquisitionSlides';
 import { CobrandAcquisitionCarousel } from './CobrandAcquisitionCarousel';
 import { PromotionHead } from './PromotionHead';
@@ -71,16 +71,10 @@ export function CobrandCardPromoAcquisition(placement: Placement) {
 }
 
 function follow({ nidTitle, title, type }: CobrandAcquisition, target: string): void {
-  logFirebaseLoginEvent().logSelectPromotionEvent(
-    Events.SELECT_PROMOTION,
-    Funnels.ZQR,
-    SubFunnels.COBRAND_BENEFITS,
-    type,
-    'NA',
-    0,
-    0,
-    `${nidTitle}|${title}`,
-    'NA',
-  );
+  logSelectPromotionEvent({
+    itemId: type,
+    subFunnel: SubFunnels.COBRAND_BENEFITS,
+    title: `${nidTitle}|${title}`,
+  });
   openNavigator(target);
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { handleFirebasePaxEvent } from '@/telemetry/analytics/loginEvents';
+import { logTravelersEvent } from '@/telemetry/analytics/loginEvents';
 import { Events, Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { readAccountNumber } from '../asMember';
 import { profileToBuildOn } from '../heldProfile';
@@ -22,7 +22,7 @@ type SaveArguments = [
 function logSave({ create, update, hasChangedPassport }: Save): void {
   const { event, subFunnel, funnel } = update ?? create ?? {};
   if (!event || !subFunnel) return;
-  const log = (name: string): void => handleFirebasePaxEvent(name, subFunnel, funnel);
+  const log = (name: string): void => logTravelersEvent({ event: name, funnel, subFunnel });
   if (funnel !== Funnels.BKI) {
     log(event);
     return;
