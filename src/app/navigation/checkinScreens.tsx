@@ -10,7 +10,6 @@ import {
   CheckinInelegibleHeader,
   HazmatPolicyHeader,
   PassengerListHeader,
-  ReservationOnHoldHeader,
 } from '@/checkin/navigation/headerTitles';
 import type { CheckinParams } from '@/checkin/routes';
 import type { road } from '@/checkin/screens/road';
@@ -23,9 +22,9 @@ import { PassWithBanner } from './PassWithBanner';
 type Props<Name extends keyof CheckinParams> = ScreenProps<CheckinParams, Name>;
 
 type CheckinScreen<Name extends keyof CheckinParams> = {
-  /** Of the browser's page. */
+  /** The title of the browser's page. */
   title: CopyId;
-  /** Without one the screen draws its own. */
+  /** Stands above the body; a screen that gives none draws its own. */
   header?: ReactElement;
 } & (
   | {
@@ -33,7 +32,7 @@ type CheckinScreen<Name extends keyof CheckinParams> = {
       load: LoadComponent<Props<Name>>;
     }
   | {
-      /** The same for a body that comes with the stack. */
+      /** A body that comes with the stack instead of a download. */
       component: ComponentType<Props<Name>>;
     }
 );
@@ -61,7 +60,7 @@ export const checkinScreens: { [Name in keyof CheckinParams]: CheckinScreen<Name
   },
   ReservationHold: {
     title: 'CKI_CHECKINHUB_CHECK_IN',
-    header: <CheckinHeader title={<ReservationOnHoldHeader />} cross="exit" />,
+    header: <CheckinHeader title={<PassengerListHeader />} cross="exit" />,
     load: step('ReservationOnHold'),
   },
   Documents: {

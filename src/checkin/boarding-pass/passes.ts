@@ -18,8 +18,7 @@ export type PassRecord = Omit<PassengerWithoutBoardingPass, 'isPaxWithoutBoardin
 /** The passenger's seat as the trip's screen shows it, where that is newer than what the pass was made with. */
 function newerSeat(trip: FlightDetail, result: CheckinStep, nameNumber: string, segmentCode: string) {
   const [seat] =
-    trip
-      .getPassengers2()
+    trip.passengers2
       .find((each) => each.passengerNameNumber === nameNumber)
       ?.getSeatsBySegmentCode(segmentCode) ?? [];
   const isNewer = (trip.lastUpdated ?? '') >= result.lastUpdated;

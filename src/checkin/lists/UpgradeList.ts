@@ -37,10 +37,12 @@ export class UpgradeList {
     }));
   }
 
+  /** Those on the list who have got a seat in the front cabin. */
   getPassengersUpgradeAssigned(): UpgradeRow[] {
     return this.getPassengersUpgrade().filter(({ upgradeAssigned }) => upgradeAssigned);
   }
 
+  /** Those on the list who still wait for a seat in the front cabin. */
   getPassengersUpgradeNotAssigned(): UpgradeRow[] {
     return this.getPassengersUpgrade().filter(({ upgradeAssigned }) => !upgradeAssigned);
   }
@@ -50,14 +52,17 @@ export class UpgradeList {
     return typeof seats === 'number' ? seats : Number.parseInt(seats, 10);
   }
 
+  /** How many seats of the front cabin are taken. */
   getSeatsAssigned(): number {
     return this.getSeatsAuthorized() - this.getSeatsAvailable();
   }
 
+  /** How many seats of the front cabin may be given away. */
   getSeatsAuthorized(): number {
     return this.seats('authorized');
   }
 
+  /** How many seats of the front cabin are still free. */
   getSeatsAvailable(): number {
     return this.seats('available');
   }

@@ -109,7 +109,7 @@ underEachFault(
   },
 );
 
-test('nor is that of a flight which the leg does not have', async () => {
+test('the list of a flight which the leg does not have is not an empty one either', async () => {
   await openLists('GRUP26');
   await settle();
   act(() => void store.dispatch(selectedSegmentUpgrade('NO_SUCH_FLIGHT')));

@@ -30,7 +30,7 @@ export function useStandbyUpgradeListController() {
 
   const leave = useEffectEvent(() => {
     closeToastNotifications();
-    // The next visit would open covered.
+    // Left open, the picker would cover the lists at the next visit.
     dispatch(openModalSegmentUpgrade(false));
   });
   useEffect(() => () => leave(), []);

@@ -108,6 +108,7 @@ export class CheckinStep extends recordModel({
     return this.selectedLeg;
   }
 
+  /** When the leg was booked to leave, in local time; empty for a leg without flights. */
   getFirstSegmentDepartureTime(): string {
     return this.selectedLeg.getFirstSegment()?.departureDateTime ?? '';
   }

@@ -89,10 +89,12 @@ export class ElegibilityInfo {
     return this.segments.find(({ reasonBoardingPass }) => reasonBoardingPass)?.reasonBoardingPass;
   }
 
+  /** The passenger may not check in because a flight of the leg is overbooked. */
   isSomeSegmentWithOberbookingExceedReason(): boolean {
     return this.segments.some(({ reason }) => reason.toLowerCase() === ERROR_OVERBOOKING_EXCEED);
   }
 
+  /** The passenger may not check in because a flight of the leg has no seat left. */
   isSomeSegmentWithSeatsExceedReason(): boolean {
     return this.segments.some(({ reason }) => reason.toLowerCase() === ERROR_SEATS_EXCEED);
   }
@@ -115,10 +117,12 @@ export class EligiblePassenger {
     return this.eligibilities.find((info) => info.legCode === legCode);
   }
 
+  /** The passenger may check in for at least one leg. */
   isSomeLegCheckinAllowed(): boolean {
     return this.eligibilities.some(({ checkInAllowed }) => checkInAllowed);
   }
 
+  /** Why the passenger may not check in for the leg, by the first flight that gives a reason. */
   getFirstIneligibilityReasonByLeg(legCode: string): string | undefined {
     return this.getInfoByLeg(legCode)?.getFirstReason();
   }
@@ -152,6 +156,7 @@ export class Elegibility {
     return this.passengers.length > 0;
   }
 
+  /** Of how many passengers the answer speaks. */
   getSizeCollection(): number {
     return this.passengers.length;
   }
@@ -166,6 +171,7 @@ export class Elegibility {
 
   // Checking in
 
+  /** Somebody may check in, for whichever leg. */
   isSomePaxCheckinAllowed(): boolean {
     return this.passengers.some((passenger) => passenger.isSomeLegCheckinAllowed());
   }
@@ -193,7 +199,7 @@ export class Elegibility {
       .filter(Boolean);
   }
 
-  /** The first passenger's reasons, when nobody may check in. */
+  /** What to tell of the leg when nobody may check in: the first passenger's reason, or one for each flight. */
   showIneligibleInfoByLeg(legCode: string, showAll = false): string[] {
     if (this.isSomePaxCheckinAllowed()) return [];
     const reasons = this.passengers[0]?.getInfoByLeg(legCode)?.segments.map(({ reason }) => reason) ?? [];
@@ -210,6 +216,7 @@ export class Elegibility {
 
   // Boarding passes
 
+  /** The passenger gets a boarding pass for that flight of the leg. */
   isElegibleForBPByPaxAndLeg(nameNumber: string, legCode: string, segmentCode: string): boolean {
     const segments = this.getInfo(nameNumber, legCode)?.segments ?? [];
     return segments.some((segment) => segment.segmentCode === segmentCode && segment.enableBoardingPass);
@@ -224,6 +231,7 @@ export class Elegibility {
     );
   }
 
+  /** Somebody gets no boarding pass for some flight of the leg. */
   areAnyPassengersIneligibleForBoardingPassByLeg(legCode: string): boolean {
     return this.getAllIneligibleBoardingPassesByLeg(legCode).length > 0;
   }

@@ -64,6 +64,7 @@ export class Leg extends recordModel<FlightDetailsEntry>({
     return Number(cabin.available) + Number(cabin.booked) > Number(cabin.authorized) ? 0 : cabin.available;
   }
 
+  /** The gate as check-in knows it; empty until there is one. */
   getDepartureGate(): string {
     return this.departureGate;
   }

@@ -107,6 +107,7 @@ export class DocumentsPassenger extends recordModel<DocumentsPassengerRecord>({
     this.timaticInfoList = recordsOf(this.timaticInfoList);
   }
 
+  /** As check-in holds it. */
   getLastName(): string {
     return this.lastName;
   }
@@ -140,6 +141,7 @@ export class Segment extends recordModel({
     );
   }
 
+  /** What may still be edited of the passenger on this flight; nothing for somebody who is not on it. */
   getPaxByNameNumber(nameNumber: string): PassengerItineraryList | undefined {
     return this.passengerItineraryList.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber);
   }
@@ -158,6 +160,7 @@ export class LegCollection extends recordModel({
     this.segments = recordsOf(this.segments).map((segment) => new Segment(segment));
   }
 
+  /** The codes of the leg's flights, in travel order. */
   getSegmentsIds(): string[] {
     return this.segments.map(({ segmentCode }) => segmentCode);
   }
@@ -228,6 +231,7 @@ export class PassengerDocuments {
     return convertIso2ToIso3(code?.split('_').at(-1)) ?? EMPTY_COUNTRY;
   }
 
+  /** The kind of stay and the day of return that the passenger has declared; null unless both are known. */
   getStayAndReturnByPax(nameNumber: string): { returnDate: string; stayType: string } | null {
     const { returnDate, stayType } = this.passenger(nameNumber).timaticRQ ?? {};
     return returnDate && stayType

@@ -19,6 +19,7 @@ export class StandbyPassenger extends recordModel({
     this.standBySegments = recordsOf(this.standBySegments);
   }
 
+  /** Whether the passenger waits for a seat on the flight; nothing when the answer does not name it. */
   isOnStandBySegment(segmentCode: string): boolean | undefined {
     return this.standBySegments.find((segment) => segment.segmentCode === segmentCode)?.onStandByList;
   }
@@ -121,14 +122,17 @@ export class StandbyList {
     return typeof seats === 'number' ? seats : Number.parseInt(seats, 10);
   }
 
+  /** How many seats of the main cabin may be given away. */
   getSeatsAuthorized(): number {
     return this.seats('authorized');
   }
 
+  /** How many seats of the main cabin are still free. */
   getSeatsAvailable(): number {
     return this.seats('available');
   }
 
+  /** How many seats of the main cabin are taken. */
   getSeatsAssigned(): number {
     return this.getSeatsAuthorized() - this.getSeatsAvailable();
   }

@@ -67,6 +67,7 @@ export class LegUIModel extends recordModel({
     return this.segments[0];
   }
 
+  /** The flight that the leg ends with. */
   getLastSegment(): SegmentUIModel | undefined {
     return this.segments.at(-1);
   }
@@ -156,7 +157,7 @@ export class CheckinPassenger extends recordModel({
     return this.checkinStatusBySegment.find((status) => status.segmentCode === segmentCode);
   }
 
-  /** The first flight decides. */
+  /** Whether the passenger is checked in on the first flight; `getCheckinStatusBySegmentCode` takes any. */
   isCheckedStatusBySegment(): boolean {
     return this.checkinStatusBySegment[0]?.checkinStatus ?? false;
   }

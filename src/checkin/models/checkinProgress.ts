@@ -37,7 +37,7 @@ export const isCheckedInOn = (trip: FlightDetail, nameNumber: string, segmentCod
 interface LegCheckin {
   /** Codes of the flights that the passenger is checked in for. */
   done: string[];
-  /** Of those that they still lack. Nobody lacks a cancelled one. */
+  /** Codes of the flights that the passenger still lacks. Nobody lacks a cancelled one. */
   left: string[];
 }
 
@@ -142,7 +142,6 @@ const CARRY_ON_CODES: readonly string[] = ['0CZ', '07X'];
 
 /** Somebody has paid for a carry-on on the leg. */
 export const hasCarryOnPaid = (trip: FlightDetail, legCode: string): boolean =>
-  trip
-    .getPassengers2()
+  trip.passengers2
     .flatMap((passenger) => passenger.getAllPaidBaggageByLegCode(trip.getSegmentsIdSByLegCode(legCode)))
     .some(({ code }) => CARRY_ON_CODES.includes(code));

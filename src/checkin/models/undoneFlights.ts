@@ -3,7 +3,10 @@ import { FIVE_MINUTES } from '@/reservation/data/reservationCache';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { CheckinStep } from './CheckinStep';
 
-/** By then the traveller may be at the airport. A pass that does not hold does less harm there than none. */
+/**
+ * So close to departure the traveller may be at the airport, where a pass that does not hold does less harm than
+ * none.
+ */
 const LAST_HOURS = 3 * 60;
 
 /**

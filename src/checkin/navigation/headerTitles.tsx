@@ -21,8 +21,6 @@ export const PassengerListHeader = () => (
   <HeaderTitle title="CKI_CHECKINHUB_CHECK_IN" detail={useRoutes().ready} />
 );
 
-export const ReservationOnHoldHeader = PassengerListHeader;
-
 export function HazmatPolicyHeader() {
   const { ready, withPasses } = useRoutes();
   return <HeaderTitle title="CKI_HAZMATS_AGREEMENT" detail={ready || withPasses} />;

@@ -21,7 +21,7 @@ export function usePassengerSelectionInfoController(
   const { currentFlight, currentLegCode } = leg;
   const passenger = currentFlight.getPaxByNameNumber2(passengerNameNumber);
   // The airline writes to the first passenger for all of them.
-  const [contact] = currentFlight.getPassengers2();
+  const [contact] = currentFlight.passengers2;
   const isContact = comesFromReravoZoz && passenger !== undefined && passenger === contact;
   // On standby a passenger who is checked in for one flight may still owe something for the next.
   const isSettled =

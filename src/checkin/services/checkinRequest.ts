@@ -57,7 +57,7 @@ export const stamped = <Answer extends object>(answer: Answer): Answer & { lastU
 export const checkinFailure = (reply: Reply, thrown: unknown) =>
   Object.assign(toFailure(reply, thrown), { statusCode: reply.status });
 
-/** The same, after analytics has heard of it; `url` is the caller's tag for it. */
+/** A `checkinFailure` of which analytics has heard; `url` is the caller's tag for the call. */
 export const loggedFailure =
   (subFunnel: string) =>
   (reply: Reply, thrown: unknown, { url }: { url: string }) => {

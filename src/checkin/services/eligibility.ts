@@ -22,9 +22,7 @@ export const elegibilityTransformer = {
     { currentFlight, flightDetailsModel, timeOperatingWindow }: ElegibilitySource,
   ) => ({
     bookedLegCollection: currentFlight.bookedLegCollection
-      .filter(({ legCode }) =>
-        currentFlight.isLegInOperatingWindowForEligibility(now, legCode, timeOperatingWindow),
-      )
+      .filter(({ legCode }) => currentFlight.isLegInOperatingWindow(now, legCode, timeOperatingWindow))
       .map((leg) => ({
         ...leg,
         segments: leg.segments.map((segment) => ({

@@ -15,7 +15,7 @@ export const transformStandByList = ({
   currentFlight: FlightDetail;
   currentLegCode: string;
 }) => ({
-  // This service alone spells it in the plural.
+  // This service alone wants the name in the plural.
   bookedLegCollections: currentFlight.bookedLegCollection
     .filter(({ legCode }) => legCode === currentLegCode)
     .map(({ legCode, legEntity, legRegion, segments }) => ({

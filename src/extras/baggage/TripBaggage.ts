@@ -61,7 +61,7 @@ export const manageableLegs = (now: number, trip: FlightDetail): LegUIModel[] =>
 
 /** An infant's bag is listed with whoever carries the infant. */
 export const travellersOf = (trip: FlightDetail): Passenger[] =>
-  trip.getPassengers2().filter((passenger) => passenger.takesSeat());
+  trip.passengers2.filter((passenger) => passenger.takesSeat());
 
 const isCabinBag = ({ code }: { code: string }): boolean => code === CarryOnCode.CARRY_ON;
 const isAddOn = ({ code }: { code: string }): boolean => code === CarryOnCode.ADD_ON_CARRY_ON;

@@ -18,7 +18,7 @@ import { toCartSeat } from './cartSeat';
 
 /** Who can be sold something. Carts lie in the store, so they hold the plain records of the travellers. */
 export const cartPassengersOf = (trip: FlightDetail): CartPassenger[] =>
-  trip.getPassengers2().flatMap((passenger, index) =>
+  trip.passengers2.flatMap((passenger, index) =>
     passenger.isRefunded()
       ? []
       : {
@@ -41,7 +41,7 @@ export const seatSegmentCodesOf = (trip: FlightDetail, legCode: string): string[
 
 /** What the passengers have bought or redeemed already, wherever they did. */
 const takenBagsOf = (trip: FlightDetail) =>
-  trip.getPassengers2().flatMap((passenger) =>
+  trip.passengers2.flatMap((passenger) =>
     trip.getAllLegCodes().flatMap((legCode) =>
       passenger
         .getAllPaidBaggageByLegCode(trip.getSegmentsIdSByLegCode(legCode))
@@ -52,7 +52,7 @@ const takenBagsOf = (trip: FlightDetail) =>
 
 /** The seats that the passengers have paid for already; one seat may hold for both halves of a flight. */
 const paidSeatsOf = (trip: FlightDetail) =>
-  trip.getPassengers2().flatMap(({ passengerNameNumber, seats }) =>
+  trip.passengers2.flatMap(({ passengerNameNumber, seats }) =>
     seats
       .filter(({ status }) => status === 'PAID')
       .flatMap(({ seatCode, segmentCode }) =>

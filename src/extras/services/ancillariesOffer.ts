@@ -43,8 +43,7 @@ export const toApiModel = (trip: FlightDetail) => ({
   reservationCode: trip.reservationCode,
   storeFront: 'mx',
   transactionId: trip.transactionId,
-  travelerInfo: trip
-    .getPassengers2()
+  travelerInfo: trip.passengers2
     .filter((passenger) => passenger.takesSeat())
     .map(({ passengerDetails, passengerInfo, passengerNameNumber, ssrs, ticketInfo }) => ({
       dateOfBirth: passengerInfo.dateOfBirth,

@@ -41,7 +41,7 @@ function partlyBookedOn(now: number, trip: FlightDetail, passenger: Passenger): 
 /** All that the trip holds beside wheelchairs, by kind. */
 function otherRequestsOf(trip: FlightDetail) {
   const counts = new Map<string, number>();
-  for (const { passengerNameNumber } of trip.getPassengers2()) {
+  for (const { passengerNameNumber } of trip.passengers2) {
     for (const [code, count] of Object.entries(trip.getSSRCounterByPassenger(passengerNameNumber) ?? {}))
       counts.set(code, (counts.get(code) ?? 0) + count);
   }
@@ -68,7 +68,7 @@ export function useSpecialRequestController() {
   const [isFetching, setIsFetching] = useState(false);
   const isSaving = useRef(false);
 
-  const rows = currentFlight.getPassengers2().map((passenger) => {
+  const rows = currentFlight.passengers2.map((passenger) => {
     const { id, passengerInfo } = passenger;
     const identity = identityOf(passenger.getFirstName(), passenger.getLastName(), passengerInfo.dateOfBirth);
     const traveler = travelers.find(

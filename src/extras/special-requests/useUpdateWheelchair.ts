@@ -19,8 +19,7 @@ type WheelChairConfig = WheelchairRequest['wheelChairConfig'];
 
 export const toRemoveWheelChairApiModel = ({ currentFlight, wheelChairConfig }: WheelchairRequest) => ({
   operation: 'DELETE',
-  passengers: currentFlight
-    .getPassengers2()
+  passengers: currentFlight.passengers2
     .filter((passenger) => passenger.hasWheelChair() && !wheelChairConfig[passenger.id])
     .map((passenger) => ({
       ...passengerEntry(passenger),

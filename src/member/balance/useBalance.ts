@@ -31,6 +31,7 @@ const balanceQuery = (accountNumber: string) => ({
   ...inShell('getBalance'),
 });
 
+/** What a request for the balance names: the account of a session. */
 export const balanceTransform = {
   toApiModel: (session?: { accountNumber?: string } | null) => ({
     accountNumber: session?.accountNumber ?? '',

@@ -59,6 +59,7 @@ export class DigitalCard extends HasTier {
     return this.getAllCobrands()[0] ?? '';
   }
 
+  /** Who issued the first co-branded card; empty without one that the app knows. */
   getTypeToCobrand(): 'Amex' | 'Santander' | '' {
     const code = this.getFirstCobrand();
     return isKnown(code) ? issuerOf(code) : '';

@@ -32,6 +32,7 @@ export const NEXT_COBRAND_CARDS_IDS: Readonly<Partial<Record<CobrandCardId, Cobr
   SEPLAT: 'SEIFNT',
 };
 
+/** The cards that somebody can move up to; despite the name, issuer by issuer and the lower first. */
 export const nextCobrandCardsByPriority = Object.values(NEXT_COBRAND_CARDS_IDS);
 
 /** The box of a card's picture: one issuer's cards lie, the other's stand. */

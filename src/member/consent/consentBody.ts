@@ -118,7 +118,7 @@ function reservationPassenger(passenger: Passenger, position: number, translatio
     codigoTelefonoPais: phone?.countryCode ?? '',
     correo: emails[0] ?? '',
     fechaNacimiento: dateOfBirth,
-    nombre: passenger.getDisplayFullNameWithoutInfant(),
+    nombre: passenger.getDisplayName(),
     paisResidencia: countryResidence,
     pnrPassengerSEQID: String(position + 1),
     telefono: phone?.number ?? '',
@@ -137,7 +137,7 @@ const tripData =
     return {
       brandedFaresCompra: fare && translation(fare),
       pasoIdentificador,
-      passengers: (trip?.getPassengersWithInfants() ?? []).map((passenger, position) =>
+      passengers: (trip?.passengers2 ?? []).map((passenger, position) =>
         reservationPassenger(passenger, position, translation),
       ),
       pnr: trip?.reservationCode,

@@ -30,7 +30,7 @@ function write(work: () => Promise<void>): Promise<Outcome> {
   return lastWrite;
 }
 
-/** Writes those that differ from what is stored; an empty value clears one. Never rejects. */
+/** Writes the attributes that differ from what is stored; an empty value clears one. Never rejects. */
 export const setAttributes = (attributes: Attributes): Promise<Outcome> =>
   write(async () => {
     const { marketingCloud } = vendors;
@@ -43,7 +43,9 @@ export const setAttributes = (attributes: Attributes): Promise<Outcome> =>
     }
   });
 
+/** Writes attributes in one call, without a look at what is stored. */
 const setMultipleAttributes = (attributes: Attributes): Promise<Outcome> =>
   write(() => vendors.marketingCloud.setMultipleAttributes(attributes));
 
+/** Both ways to write attributes: only what differs, or all at once. */
 export const MarketingCloudSetAttributes = () => ({ setAttributes, setMultipleAttributes });

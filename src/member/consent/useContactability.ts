@@ -40,8 +40,9 @@ export async function saveContactability(consent: Consent): Promise<unknown> {
   return fetchContactability(body, consent.currentFlight?.transactionId || createTransactionId());
 }
 
-/** The same for a flow that must neither wait for the record nor hear of its failure. */
+/** `saveContactability` for a flow that must neither wait for the record nor hear of its failure. */
 export const recordConsent = (consent: Consent): void =>
   void saveContactability(consent).catch(() => undefined);
 
+/** For a component that waits for the record; others take `recordConsent`. */
 export const useContactability = () => ({ saveContactability });

@@ -22,7 +22,7 @@ export const profileQuery = (accountNumber: string) =>
     queryKey: keyOf(accountNumber),
     queryFn: async ({ signal }) => {
       const answer = await fetchProfile(accountNumber);
-      // Else a save has overtaken this read.
+      // A read that was aborted has been overtaken by a save.
       if (!signal.aborted) getStore().dispatch(setProfileData(answer.data));
       return answer;
     },
@@ -44,7 +44,7 @@ function hold(accountNumber: string, answer: ProfileAnswer): void {
   getStore().dispatch(setProfileData(answer.data));
 }
 
-/** The next screen or save reads the profile again. */
+/** Has the next screen or save read the profile again. */
 export const doubtProfile = (accountNumber: string): void =>
   void queryClient.invalidateQueries({ queryKey: keyOf(accountNumber), refetchType: 'none' });
 

@@ -22,6 +22,7 @@ export class Interaction {
     return Interaction.instance;
   }
 
+  /** Starts the clock of a name. For one whose clock was never started, the other methods do nothing. */
   createInteraction(name: string, category: string): Open {
     const interaction = this.open.get(name) ?? { name, category, initialTimeRender: Date.now() };
     this.open.set(name, interaction);

@@ -11,7 +11,9 @@ export function closeSession(): void {
   leaveSession();
 }
 
-/** The same but for the stored token, which all windows of a browser share: it may be the next member's by now. */
+/**
+ * `closeSession` without the stored token, which all windows of a browser share: it may be the next member's by now.
+ */
 export function leaveSession(): void {
   const { dispatch } = getStore();
   provideMemberSession(null);

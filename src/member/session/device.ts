@@ -51,7 +51,7 @@ export async function getIpAddress(accountNumber?: string, onFailure?: () => voi
   }
 }
 
-/** The same for a fraud screening, which would rather have no address than a made-up one. */
+/** The device's address for a fraud screening, which would rather have none than a made-up one. */
 export const getIpOrEmpty = (): Promise<string> =>
   fetchIpAddress().then(
     (address) => (IP_ADDRESS.test(address.trim()) ? address.trim() : ''),

@@ -83,7 +83,7 @@ export const profileSessionTokenTransformer = {
 
 const path = MiddleURL.UC + Services.LOGIN;
 
-/** A member is watching the form meanwhile; in ms. */
+/** How long a login may take, in ms: a member is watching the form meanwhile. */
 const PATIENCE = 15_000;
 
 const headers = ({ sensorData }: { sensorData: string }) => ({

@@ -18,8 +18,10 @@ const SESSION_CACHES = [
   'homeHero',
 ];
 
+/** Forgets the answers about the member who was logged in; `closeSession` does it at every way out. */
 export function clearSessionCache(): void {
   for (const key of SESSION_CACHES) queryClient.removeQueries({ queryKey: [key] });
 }
 
+/** `clearSessionCache` for a component that takes its calls from hooks. */
 export const useQueryCacheCleanup = () => ({ clearSessionCache });

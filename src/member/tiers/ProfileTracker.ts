@@ -61,6 +61,7 @@ export class ProfileTracker extends WithFields {
     return tierFacts(isNext ? this.nextTier : this.tier)?.copyId;
   }
 
+  /** The tier as the content service names it, in small letters; empty for one that the app does not know. */
   getTierTypeCMS(): string {
     return tierFacts(this.tier)?.cms.toLowerCase() ?? '';
   }

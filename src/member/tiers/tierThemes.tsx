@@ -25,6 +25,7 @@ export function getBackgroundCard({ colors }: ThemeTree, isDarkTheme: boolean, t
   return own ? colors.Loyalty[own.card] : colors.MAIN_BACKGROUNDS.CARD;
 }
 
+/** The colour behind an icon of the two highest tiers, in either theme; nothing for the others. */
 export function getBackgroundIcon({ colors }: ThemeTree, tier?: string): string | undefined {
   const own = ownColors(tier);
   return own && colors.REWARDS[own.icon];

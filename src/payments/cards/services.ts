@@ -46,7 +46,7 @@ const write = (method: 'POST' | 'PUT') =>
     ...address,
     method,
     headers: ({ accountNumber, token }) => ({
-      // With a capital here, and only here.
+      // Only these calls write the name of the flow with a capital.
       ...headersOf('Profile', token),
       accountNumber: method === 'PUT' ? accountNumber : undefined,
     }),

@@ -55,7 +55,7 @@ export function usePaymentMethodsNewViewModel() {
   };
 }
 
-/** The same list for a booking, whose model is there at all times: without cards while there is no answer. */
+/** The saved cards for a booking, whose model is there at all times: without cards while there is no answer. */
 export function usePaymentMethodsViewModel() {
   const { currentData, ...query } = usePaymentMethodsNewViewModel();
   return { ...query, paymentDataUiModel: new PaymentMethods(currentData ?? {}) };

@@ -35,7 +35,10 @@ export function zqWalletFailedRequest({
   });
 }
 
-/** Records one that succeeded. `number` is the one that was sent, or the masked one of a saved card. */
+/**
+ * Records a change of the saved cards that succeeded. `number` is the one that was sent, or a saved card's masked
+ * one.
+ */
 export function profilePaymentMethodEvent({
   number = '',
   ...request

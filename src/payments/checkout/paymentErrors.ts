@@ -4,13 +4,14 @@ import { translate } from '@/core/copy/translate';
 import { showDialog } from '@/platform/dialog';
 import { PayReasons } from './pay';
 
-/** With which the payment services refuse a purchase for a trip. */
+/** The reasons with which the payment services refuse a purchase for a trip. */
 export const ErrorReason = {
   ROLLBACK_FAILED: PayReasons.ROLLBACK_FAILED,
   NO_PRODUCTS_ASSOCIATED: 'NO_PRODUCTS_ASSOCIATED',
   PAYMENT_FAILED: 'PAYMENT_FAILED',
 } as const;
 
+/** The payment service's own failures for which the editors have texts. */
 export const CmsErrorsID = {
   PAYMENT_SERVICE_BAD_REQUEST: 'ERR.PC.PAYMENT.SERVICE.BAD_REQUEST',
   PAYMENT_SERVICE_SERVER_ERROR: 'ERR.PC.PAYMENT.SERVICE.SERVER_ERROR',

@@ -41,5 +41,5 @@ export const usePaymentState = (id: string): PaymentState =>
 export const useIsPaying = (id?: string): boolean =>
   useSyncExternalStore(locks.subscribe, () => isPaying(id));
 
-/** As at the start of the app. */
+/** Forgets every purchase, as at the start of the app. */
 export const forgetPayments = (): void => locks.replace(new Map());

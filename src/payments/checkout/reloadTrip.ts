@@ -23,5 +23,5 @@ export async function reloadTrip({
   return new FlightDetail(record);
 }
 
-/** The same where nobody waits for it. */
+/** `reloadTrip` where nobody waits for it. */
 export const refreshTrip = (trip: FlightDetail): void => void reloadTrip(trip).catch(() => undefined);

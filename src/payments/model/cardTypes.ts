@@ -51,9 +51,5 @@ const ANALYTICS_NAMES: Record<string, string> = { MASTER: 'Mastercard', VISA: 'V
 export const getCardTypeByCardCode = (code = ''): string =>
   ANALYTICS_NAMES[convertCardCodeToType(code)] ?? 'NA';
 
-const lastFourOnly = (text = ''): string => `****${text.replace(/\D/g, '').slice(-4)}`;
-
 /** For monitoring: "****1111". */
-export const formatMaskedCreditCard = lastFourOnly;
-
-export const formatMaskedPhoneNumber = lastFourOnly;
+export const formatMaskedCreditCard = (number = ''): string => `****${number.replace(/\D/g, '').slice(-4)}`;

@@ -37,7 +37,7 @@ export function priceLabels({ currencyCode, total, totalPoints = 0 }: Price): st
   }[getPriceType(total, totalPoints)];
 }
 
-/** The same for a total, which is never left blank. */
+/** The lines of a total, which is never left blank. */
 export function totalLabels(price: Price): string[] {
   const type = getPriceType(price.total, price.totalPoints ?? 0);
   if (type === PriceType.FULL_POINTS) return [`${formatNumberWithComma(price.totalPoints)} pts.`];

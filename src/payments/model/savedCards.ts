@@ -84,6 +84,7 @@ export class CreditCard {
     return new Date(year ?? Number.NaN, (month ?? Number.NaN) - 1, 1).getTime() < now;
   }
 
+  /** The number as it may be shown: as the service masks it, or with stars for its first twelve digits. */
   getMaskedCardNumber(): string {
     return this.maskedCreditCard || this.ccNumber.replace(/\d{12}/, '************');
   }
@@ -124,10 +125,12 @@ export class PaymentMethods {
     this.giftCards = (giftCard ?? []).map((record) => new GiftCard(record));
   }
 
+  /** All cards but the UATP ones, in the order of the answer; `getOrderedCards` sorts them for a list. */
   getCreditCards(): readonly CreditCard[] {
     return this.creditCards;
   }
 
+  /** The UATP cards, with which the app cannot pay. */
   getGiftCards(): readonly GiftCard[] {
     return this.giftCards;
   }
@@ -150,7 +153,7 @@ export class PaymentMethods {
   }
 }
 
-/** The same as the screens ask for it: without gift cards. */
+/** A member's cards as the screens ask for them: without gift cards. */
 export class PaymentMethodsNewUiModel extends PaymentMethods {
   constructor({ accountNumber, creditCard }: PaymentMethodsAnswer) {
     super({ accountNumber, creditCard });
@@ -164,6 +167,7 @@ export class PaymentMethodsNewUiModel extends PaymentMethods {
     return this.getOrderedCards().find(({ defaultPayment }) => defaultPayment);
   }
 
+  /** How many cards the member can choose from. */
   getCardCount(): number {
     return this.creditCards.length;
   }

@@ -37,6 +37,7 @@ export class BenefitsCoreCorporateUIModel extends recordModel<CorporateBenefitsR
     return name && name !== 'NULL' ? name.toLowerCase().replace(/\s+/g, '_').replace(/\W/g, '') : null;
   }
 
+  /** Messages may name the company beside the airline. */
   getCobrandingC(): boolean {
     return this.coBrandingC === 'true';
   }
@@ -49,10 +50,12 @@ export class BenefitsCoreCorporateUIModel extends recordModel<CorporateBenefitsR
     return this.b2b2cGenericC;
   }
 
+  /** The confirmation of a check-in thanks in general words, without the company's name. */
   showGenericCopyInConfirmationView(): boolean {
     return !this.getCobrandingC();
   }
 
+  /** The company's logo may be shown. */
   showLogo(): boolean {
     return this.logoOffOn;
   }
@@ -98,7 +101,7 @@ const atCheckin = service<CorporateRequest, CorporateAnswer>({
 export const fetchBenefitsCoreCorporate = (corporateAccount: string, bookingClass: string, region: string) =>
   atCheckin({ corporateAccount, bookingClass, region });
 
-/** The same for the bags and seats of a trip. */
+/** A company's agreement for the bags and seats of a trip. */
 export const fetchTripCorporateBenefits = service<TripCorporateRequest, CorporateAnswer>({
   name: 'getBenefitsCorporate',
   ...agreement('Profile', () => process.env.EXPO_PUBLIC_CORPORATE_EXTRAS_TOKEN),

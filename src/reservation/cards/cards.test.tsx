@@ -35,7 +35,7 @@ test.each<[string, string[], number, number[]]>([
 ])('the bags of %s', (_, codes, count, expected) => {
   const trip = bought(...codes);
   const segmentCodes = trip.getFirstLeg()?.getAllSegmentCodesArray() ?? [];
-  const bags = bagsOf(trip.getPassengers2().slice(-count), segmentCodes, benefits);
+  const bags = bagsOf(trip.passengers2.slice(-count), segmentCodes, benefits);
   expect(BAG_TYPES.map((type) => bags[type]?.length)).toEqual(expected);
   // A fare that allows a carry-on without weighing it means the usual one.
   expect(bags.CarryOn?.params?.weightKg).toBe(10);

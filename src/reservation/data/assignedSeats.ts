@@ -58,7 +58,7 @@ export const updateMyTripAssignedSeats = (
     }
   })();
 
-/** The same for the seats among what a payment has bought. One that names no flight is on the given one. */
+/** Writes the seats that a payment has bought into the trip. One that names no flight is on the given one. */
 export const updatePaidSeats = (
   reservationCode: string,
   payment: { passengers?: readonly { nameRefNumber?: string; products?: readonly SeatResult[] }[] },

@@ -30,7 +30,8 @@ export function useFreshTrips(): void {
       })),
     combine: () => null,
   });
-  // At once when one is over by the clock alone: who was rebooked at the counter has a new flight in it.
+  // A trip that is over by the clock alone is asked for at once: who was rebooked at the counter has a new flight in
+  // it.
   useQueries({
     queries: unsettled
       .filter((trip) => trip.isPastReservation(now))

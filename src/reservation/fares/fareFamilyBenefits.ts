@@ -42,7 +42,7 @@ export interface BenefitsRequest {
 
 /** One traveller with a seat and one infant stand for the party: benefits depend on nothing else of them. */
 export function getTickets(trip: FlightDetail): string {
-  const passengers = trip.getPassengersWithInfants();
+  const passengers = trip.passengers2;
   const traveller = passengers.find((passenger) => !passenger.isInfant());
   const infant = passengers.find((passenger) => passenger.isInfant());
   const tickets = [traveller?.ticketInfo.eticket ?? '', ...(infant ? [infant.ticketInfo.eticket] : [])];
@@ -132,7 +132,7 @@ export const fetchFareFamilyBenefits = service<BenefitsRequest, FareBenefits>({
   },
 });
 
-/** The same for the bags of a trip, which monitoring counts apart. */
+/** What a fare family includes, for the bags of a trip, which monitoring counts apart. */
 export const fetchBenefits = service<BenefitsRequest, FareBenefits>({
   ...benefits,
   name: 'getBenefits',

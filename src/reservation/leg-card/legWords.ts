@@ -42,7 +42,7 @@ export function endWordsOf(
 ): EndWords {
   return {
     isOff,
-    // Both are of one clock.
+    // Both texts are of the airport's clock, so their order tells.
     isEarlier: dateTime < formerDateTime,
     airport,
     time: timeFormatReravoZoz(dateTime),

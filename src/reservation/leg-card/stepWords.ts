@@ -73,7 +73,7 @@ export function stepWordsOf(step: NextStep, city: string, translateNow: Translat
       };
     }
     case 'wait':
-      // The button beside it counts down.
+      // It names no time: the button beside it counts down.
       return { title: translateNow('TH_NEXT_WAIT'), detail: translateNow('TH_NEXT_WAIT_DESC') };
   }
 }

@@ -19,13 +19,13 @@ export interface LegCardProps extends CardLeg {
   underlineDetails?: boolean;
   /** Padding at the sides, in units of 8. */
   horizontalSpacing?: number;
-  /** The card shows the original flight of a disruption, … */
+  /** The card shows the original flight of a disruption. */
   isIropsFlow?: boolean;
-  /** … a flight offered in its place, … */
+  /** The card shows a flight that is offered in place of a disrupted one. */
   isAlternativeFlightView?: boolean;
-  /** … the best of those, … */
+  /** The card shows the best of the flights on offer. */
   isBestMatch?: boolean;
-  /** … or the one that the traveller was given. */
+  /** The card shows the flight that the traveller was given in place of a disrupted one. */
   isAssigned?: boolean;
   isRecommendedFlightView?: boolean;
   isRecommendedFlightViewRT?: boolean;
@@ -54,7 +54,7 @@ export function useReravoZozContainerController(props: LegCardProps) {
     status,
     openDetails,
     isBig,
-    /** In the sheet of a voluntary change there is no disruption that could say so. */
+    /** The sheet of a voluntary change shows the original flight, too, though there is no disruption. */
     isOriginalFlight: !disableIropsCurrenFlight && (isIropsFlow || (isRecommendedFlightView && isModal)),
     facts,
     notices: facts ? noticesOf({ facts, trip, showMultiplesTickets }) : [],

@@ -44,7 +44,7 @@ const denied = (remark?: string) =>
   aTrip('DENY10', () => ({
     genericSpecialRequests: [{ freeText: 'ZQ DENIEDBOARDING 01032027 0930' }],
     remarks: remark === undefined ? [] : [{ text: 'AGENT NOTE' }, { text: remark }],
-  })).hasActiveDeniedBoarding();
+  })).isBoardingDenied();
 
 /** The way home, of which a schedule change has touched the second flight only. */
 const changedConnection = () =>

@@ -9,15 +9,18 @@ import type { SegmentUIModel } from './SegmentUIModel';
 import { OPERATING_WINDOW } from './SegmentUIModel';
 import { TimeQueries } from './TimeQueries';
 
-/** A departure moved this much counts as delayed; moved earlier, it counts for the same record. */
+/** So many minutes later a departure counts as delayed; so many earlier, it stands in the delay data too. */
 const DELAY_LATER = 30;
 const DELAY_EARLIER = -15;
 
-/** Earlier departures: always told from here on, and by the storefront's switches up to here. */
+/**
+ * A departure that moves an hour or more earlier is always told; for less than that, and for less than half an hour,
+ * the storefront has a switch each.
+ */
 const MAJOR_EARLIER = -60;
 const MIDDLE_EARLIER = -30;
 
-/** The held kinds, however the service separates their words. */
+/** The kinds of reservation that still have to be paid. The service separates their words in several ways. */
 const HELD_TYPES: readonly string[] = Object.values(TypeReservation);
 
 const DENIED_BOARDING = /\bDENIEDBOARDING (\d\d)(\d\d)(\d{4}) ?(\d{4})/;
@@ -119,7 +122,7 @@ export class DisruptionQueries extends TimeQueries {
     return this.oldLegCollection.flatMap(({ segments }) => segments.filter((segment) => segment.isSC()));
   }
 
-  /** The segment among the old legs on the route of the given one. */
+  /** The flight that a schedule change set on the route of the given one. */
   getSegmentInOldLegCollection(segmentCode?: string | null): SegmentUIModel | null {
     const segment =
       this.getSegmentBySegmentCode(segmentCode) ?? this.getSegmentByOriginDestination(segmentCode);
@@ -142,6 +145,7 @@ export class DisruptionQueries extends TimeQueries {
     return this.getChangedLegs(now, legCode).find(({ segments }) => segments.some(isDropped)) ?? null;
   }
 
+  /** A schedule change has cancelled the leg. Without a code the answer is no; `isCanceled` asks for the whole trip. */
   isLegCanceled(now: number, legCode?: string | null): boolean {
     return Boolean(legCode && this.getLegCanceled(now, legCode));
   }
@@ -247,7 +251,7 @@ export class DisruptionQueries extends TimeQueries {
     return minutes > MAJOR_EARLIER && minutes <= MIDDLE_EARLIER;
   }
 
-  /** The same, by up to 29 minutes. */
+  /** The trip, or the leg with the code, departs up to 29 minutes earlier. */
   isMinorAffectation(now: number, legCode?: string): boolean {
     const minutes = this.getEarlyData(now, legCode).departureDiffInMinutesEarly ?? 0;
     return minutes > MIDDLE_EARLIER && minutes < 0;
@@ -265,7 +269,7 @@ export class DisruptionQueries extends TimeQueries {
 
   // The flight that protects the traveller
 
-  /** The flight that the traveller of a delayed one takes instead. */
+  /** The flight that the traveller of a delayed one takes instead; its departure is the new one. */
   getSegmentDelayedProtection(now: number): SegmentUIModel | undefined {
     const data = this.getDelayedData(now);
     return (isLater(data) && data.segmentInSC) || undefined;
@@ -321,7 +325,8 @@ export class DisruptionQueries extends TimeQueries {
       : '';
   }
 
-  hasActiveDeniedBoarding(): boolean {
+  /** A traveller was refused at the gate, and nobody has found them another flight since. */
+  isBoardingDenied(): boolean {
     return this.getDenialStamp() !== '';
   }
 
@@ -336,10 +341,6 @@ export class DisruptionQueries extends TimeQueries {
 
   protected override isStranded(leg: LegUIModel): boolean {
     return super.isStranded(leg) || leg === this.getLegDenied();
-  }
-
-  isBoardingDenied(): boolean {
-    return this.hasActiveDeniedBoarding();
   }
 
   /** The traveller may change the leg: no flight of it is flown or has left. */
@@ -363,14 +364,14 @@ const isCloseToDeparture = (now: number, leg: LegUIModel): boolean =>
 const isDropped = ({ replacedBy }: SegmentUIModel): boolean => replacedBy?.length === 0;
 
 /** The segment that a schedule change set in place of the leg's. */
-const changeOf = (flight: DisruptionQueries, leg: LegUIModel): SegmentUIModel | undefined =>
-  flight.getSegmentInSC(
+const changeOf = (trip: DisruptionQueries, leg: LegUIModel): SegmentUIModel | undefined =>
+  trip.getSegmentInSC(
     leg.getFirstSegment()?.departureAirport ?? '',
     leg.getLastSegment()?.arrivalAirport ?? '',
     leg.legCode,
   );
 
-/** Another way is always worth a word, whenever it starts. */
+/** Whether to tell of a moved flight: it has moved far enough, or it goes another way. */
 const isNotable = ({ departure, segmentInWK }: MovedFlight): boolean =>
   departure <= DELAY_EARLIER || departure >= DELAY_LATER || segmentInWK.isRerouted();
 
@@ -403,7 +404,10 @@ function movedFlightOf(leg: LegUIModel): MovedFlight | undefined {
   return flights.find(isNotable) ?? flights[0];
 }
 
-/** Delay data also comes with an earlier departure, and with no minutes at all for a mere schedule change. */
+/**
+ * Whether delay data tells of a later flight: it also comes with an earlier one, and without minutes for a mere
+ * schedule change.
+ */
 const isLater = ({ arrivalDiffInMinutes = 0, departureDiffInMinutes, legDelayed }: DelayData): boolean =>
   legDelayed !== null && (departureDiffInMinutes || arrivalDiffInMinutes) >= 0;
 

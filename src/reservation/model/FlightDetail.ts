@@ -55,14 +55,14 @@ export class FlightDetail extends PassengerQueries {
     return segmentCode ? this.getSeats([segmentCode]).filter(isPaid) : [];
   }
 
-  /** Every seat on the leg, whatever its status, segment by segment. */
+  /** Every seat on the leg, segment by segment: despite the name, the unpaid ones too. */
   getSeatsPaidByLegCode(legCode?: string | null): { seatCode: string }[] {
     return this.getSegmentsIdSByLegCode(legCode).flatMap((segmentCode) =>
       this.getSeats([segmentCode]).map(({ seatCode }) => ({ seatCode })),
     );
   }
 
-  /** True when a seat is MISSING: some passenger has none on some segment. */
+  /** The OPPOSITE of its name: true when somebody has no seat on some segment. */
   hasAllPassengersSeatsAssigned(): boolean {
     return this.allSegments().some(({ segmentCode }) =>
       this.passengers2.some((passenger) => passenger.getSeatsBySegmentCode(segmentCode).length === 0),
@@ -71,6 +71,7 @@ export class FlightDetail extends PassengerQueries {
 
   // Extras
 
+  /** Somebody has an extra, paid or not; `hasAncillariesPaid` counts only paid ones. */
   hasAncillaries(): boolean {
     return this.passengers2.some(({ ancillaries }) => ancillaries.length > 0);
   }

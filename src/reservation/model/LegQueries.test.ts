@@ -84,7 +84,7 @@ check([
       const whole = aTrip('RTOK01');
       const legCollection = whole.legCollection.slice(1);
       const part = new FlightDetail({ ...whole, bookedLegCollection: legCollection });
-      return [part.getAllLegCodes(), part.getPassengers2().length, part.lastName];
+      return [part.getAllLegCodes(), part.passengers2.length, part.lastName];
     },
     [[inbound], 3, 'GARCIA'],
   ],

@@ -49,10 +49,6 @@ type SegmentInfo = Partial<ReturnType<typeof infoOf>>;
 
 /** Finding legs and segments, and what they are: route, carrier, fare, hidden stops, markets. */
 export class LegQueries extends ReservationModel {
-  getReservationCode(): string {
-    return this.reservationCode;
-  }
-
   getTripTypeCode(): string {
     return TRIP_TYPE_CODES[this.tripType] ?? '';
   }
@@ -87,11 +83,6 @@ export class LegQueries extends ReservationModel {
     return this.legCollection.find((leg) => leg.getSegmentByCode(segmentCode));
   }
 
-  /** The leg that holds the segment; ask it for the segment itself. */
-  getSegmentByCode2(segmentCode?: string | null): LegUIModel | undefined {
-    return this.getLegBySegmentCode(segmentCode);
-  }
-
   getLegCodeBySegment(segmentCode?: string | null): string {
     return this.getLegBySegmentCode(segmentCode)?.legCode ?? '';
   }
@@ -119,14 +110,6 @@ export class LegQueries extends ReservationModel {
     return this.getLegBySegmentCode(segmentCode)?.getSegmentByCode(segmentCode);
   }
 
-  getSegmentInBookedLegCollection(segmentCode?: string | null): SegmentUIModel | undefined {
-    return this.getSegmentBySegmentCode(segmentCode);
-  }
-
-  getSegmentInLegCollection(segmentCode?: string | null): SegmentUIModel | undefined {
-    return this.getSegmentBySegmentCode(segmentCode);
-  }
-
   getSegmentByAirports(departureAirport: string, arrivalAirport: string): SegmentUIModel | undefined {
     return findOnRoute(this.allSegments(), { arrivalAirport, departureAirport });
   }
@@ -147,10 +130,6 @@ export class LegQueries extends ReservationModel {
     return this.getSegmentsByLegCode(legCode).map(({ segmentCode }) => segmentCode);
   }
 
-  getAllSegmentsCodeByLegCode(legCode?: string | null): string[] {
-    return this.getSegmentsIdSByLegCode(legCode);
-  }
-
   /** The segment's number in the reservation; nothing for a segment that is not in it. */
   getSegmentNumberByCode(segmentCode?: string | null): number | string | undefined {
     const segments = this.allSegments();
@@ -162,10 +141,12 @@ export class LegQueries extends ReservationModel {
     return this.getLegByCode(legCode)?.getFirstSegment();
   }
 
+  /** The code of the first segment, despite the name; `getFirstSegmentDataByLegCode` gives the segment. */
   getFirstSegmentByLeg(legCode?: string | null): string {
     return this.getFirstSegmentDataByLegCode(legCode)?.segmentCode ?? '';
   }
 
+  /** Which of the leg's segments it is, for a screen that draws the first, the last and a lone one in other ways. */
   getSegmentPosition(legCode?: string | null, segmentCode?: string | null) {
     const codes = this.getSegmentsIdSByLegCode(legCode);
     if (codes.length === 1) return 'unique';
@@ -180,6 +161,7 @@ export class LegQueries extends ReservationModel {
 
   // Flight data
 
+  /** When the trip was booked to start, in local time; `getNextDepartureDate` knows what has moved since. */
   getInitialDepartureDate(): string {
     return this.getFirstLeg()?.getFirstSegment()?.departureDateTime ?? '';
   }
@@ -206,12 +188,13 @@ export class LegQueries extends ReservationModel {
     };
   }
 
-  /** Every field is missing when there is no such segment. */
+  /** Airports, times, terminals and carrier of a segment; every field is missing when there is no such segment. */
   getInfoByCode(legCode?: string | null, segmentCode?: string | null): SegmentInfo {
     const segment = this.getSegmentByCode(legCode, segmentCode);
     return segment ? infoOf(segment) : {};
   }
 
+  /** Airports, times, terminals and carrier of the leg's last segment; every field is missing without one. */
   getInfoByCodeLastSegment(legCode?: string | null): SegmentInfo {
     const segment = this.getLegByCode(legCode)?.getLastSegment();
     return segment ? infoOf(segment) : {};
@@ -232,10 +215,12 @@ export class LegQueries extends ReservationModel {
     return flightLabel(segment?.operatingCarrier, segment?.operatingFlightCode);
   }
 
+  /** The airport that the segment leaves from; empty when it is not in the leg. */
   getOriginBySegment(legCode?: string | null, segmentCode?: string | null): string {
     return this.getSegmentByCode(legCode, segmentCode)?.departureAirport ?? '';
   }
 
+  /** The airport that the segment flies to; empty when it is not in the leg. */
   getDestinationBySegment(legCode?: string | null, segmentCode?: string | null): string {
     return this.getSegmentByCode(legCode, segmentCode)?.arrivalAirport ?? '';
   }
@@ -270,7 +255,7 @@ export class LegQueries extends ReservationModel {
       .join('|');
   }
 
-  /** The other model has another itinerary: other legs, or other flights in them. */
+  /** The other model has another itinerary (other legs, or other flights in them), as after a change of the trip. */
   isDifferent(other: LegQueries): boolean {
     return (
       this.legCollection.length !== other.legCollection.length ||
@@ -296,7 +281,7 @@ export class LegQueries extends ReservationModel {
     return this.getRegion(legCode) === 'USA';
   }
 
-  /** Travellers to Havana declare their stay. */
+  /** The flight to Havana, for which travellers declare their stay. */
   getSegmentCodeToHavana(legCode?: string | null): string | undefined {
     return this.getSegmentsByLegCode(legCode).find(({ arrivalAirport }) => arrivalAirport === 'HAV')
       ?.segmentCode;
@@ -371,10 +356,6 @@ export class LegQueries extends ReservationModel {
   }
 
   getZone(legCode?: string | null): string {
-    return this.getEntityByLeg(legCode);
-  }
-
-  getEntityByLeg(legCode?: string | null): string {
     return this.getLegByCode(legCode)?.legEntity ?? '';
   }
 }

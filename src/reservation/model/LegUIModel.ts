@@ -83,7 +83,7 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
     return this.segments.flatMap((segment) => {
       const way = segment.replacedBy;
       if (!way || !segment.isRerouted()) return segment;
-      // Every booked flight that a way stands for holds the whole of it.
+      // Every booked flight that a new way replaces holds the whole of it: take it once, from the first.
       return way[0]?.departureAirport === segment.departureAirport ? way : [];
     });
   }
@@ -165,7 +165,7 @@ export class LegUIModel extends recordModel<LegFields>(LEG_DEFAULTS) {
   getStatusSegmentsAvailable(now: number): SegmentsAvailable {
     const { legCode, segments } = this;
     if (segments.length === 0) return { legCode, validateLegAvailable: false };
-    const available = segments.filter((segment) => segment.getSegmentAvailableForSeats(now));
+    const available = segments.filter((segment) => segment.getSegmentAvailableForManage(now));
     return {
       legCode,
       segmentCodes: available.map(({ segmentCode }) => segmentCode),

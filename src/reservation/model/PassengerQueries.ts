@@ -29,15 +29,6 @@ export class PassengerQueries extends DisruptionQueries {
     return this.passengers.map((passenger) => passengerData(standarizePassengerData(passenger)));
   }
 
-  getPassengers2(): Passenger[] {
-    return this.passengers2;
-  }
-
-  /** Infants are passengers of their own in a reservation. */
-  getPassengersWithInfants(): Passenger[] {
-    return this.passengers2;
-  }
-
   getPaxByNameNumber(nameNumber?: string | null): PassengerRecord | undefined {
     return byId(this.passengers, nameNumber);
   }
@@ -161,6 +152,7 @@ export class PassengerQueries extends DisruptionQueries {
     return infant ? `${initials}\n${infant.getDisplayNameInitialsWithOutInfant()}` : initials;
   }
 
+  /** Somebody on the trip has this first name, or one that starts like it. */
   isSomeNameMatches(firstName?: string | null): boolean {
     return (
       Boolean(firstName) &&
@@ -168,6 +160,7 @@ export class PassengerQueries extends DisruptionQueries {
     );
   }
 
+  /** Somebody on the trip has this last name, or one that contains it. */
   isSomeLastNameMatches(lastName?: string | null): boolean {
     return Boolean(lastName) && this.passengers2.some((pax) => isMachingName(pax.getLastName(), lastName));
   }
@@ -187,7 +180,10 @@ export class PassengerQueries extends DisruptionQueries {
     return this.passengers.some(({ passengerInfo }) => minors.includes(passengerInfo.type));
   }
 
-  /** The reservation records already whose tier benefits the party shares. */
+  /**
+   * The party shares somebody's tier benefits already, by a remark in the reservation. Nobody's own tier counts,
+   * despite the name.
+   */
   hasTopTierPassenger(): boolean {
     return this.remarks.some((remark) => TOP_TIER_REMARK.test(remark?.text ?? ''));
   }
@@ -254,16 +250,12 @@ export class PassengerQueries extends DisruptionQueries {
     );
   }
 
-  somePaxAlreadyCheckinBySegmentCode(segmentCode?: string | null): boolean {
-    return this.somePaxHasCKINBySegment(segmentCode);
-  }
-
   /** A coupon of the segment is flown in the given reservation: there is no check-in left to take back. */
   hasUsedCouponForSegment(
-    flight?: Pick<PassengerQueries, 'passengers'> | null,
+    trip?: Pick<PassengerQueries, 'passengers'> | null,
     segment?: Pick<SegmentRecord, 'segmentCode'> | null,
   ): boolean {
-    const coupons = flight?.passengers?.flatMap(({ ticketInfo }) => ticketInfo.coupons) ?? [];
+    const coupons = trip?.passengers?.flatMap(({ ticketInfo }) => ticketInfo.coupons) ?? [];
     return coupons.some(
       ({ couponStatus, segmentCode }) => couponStatus === 'USED' && segmentCode === segment?.segmentCode,
     );

@@ -78,10 +78,13 @@ function withReplacements(legs: LegInput[], changed: readonly LegUIModel[]): Leg
 
 /** The fields of a reservation, with its legs and passengers as models. The queries stand in the classes above it. */
 export class ReservationModel extends recordModel<ReservationFields>(RESERVATION_DEFAULTS) {
+  /** The legs as booked. */
   readonly legCollection: LegUIModel[];
+  /** The same list as `legCollection`, under the record's name: a model can be built from a model. */
   readonly bookedLegCollection: LegUIModel[];
   /** The legs as a schedule change set them. */
   readonly oldLegCollection: LegUIModel[];
+  /** The same list as `oldLegCollection`, under the record's name. */
   readonly oldBookedLegCollection: LegUIModel[];
   readonly passengers: PassengerRecord[];
   readonly flightStatus: FlightStatusBySegment;
@@ -112,7 +115,7 @@ export class ReservationModel extends recordModel<ReservationFields>(RESERVATION
     this.passengers = recordsOf<PassengerRecord>(record?.passengers).map(completePassenger);
   }
 
-  /** Built on the first question about passengers: a trip list asks none. */
+  /** The passengers as models, infants among them. Built on the first question: a trip list asks none. */
   get passengers2(): Passenger[] {
     this.#passengerModels ??= this.passengers.map(
       (passenger) =>

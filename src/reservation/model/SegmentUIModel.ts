@@ -35,7 +35,7 @@ const TELLING_STATUSES: readonly string[] = Object.values(FLIGHT_STATUS).filter(
   (word) => !SILENT_STATUSES.includes(word),
 );
 
-/** A flight "in gate" is not among them: it stands in one before it leaves, too. */
+/** Statuses of a flight that has landed. "In gate" is none of them: a flight stands in one before it leaves, too. */
 const ARRIVED_STATUSES: readonly string[] = [
   FLIGHT_STATUS.ARRIVED,
   FLIGHT_STATUS.FLOWN,
@@ -146,11 +146,11 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     const entry = flightStatus ?? record?.flightStatus ?? null;
     this.flightStatus = isOfFormerFlight(entry, this) ? null : entry;
     if (entry && this.hasOldStatus() && isTakenBack(this)) this.flightStatus = placesOf(entry);
-    // Else the live word is newer than the one that came with the reservation; only a cancelled seat stays cancelled.
+    // A live status that still holds is newer than the reservation's own; only a cancelled seat stays cancelled.
     if (this.status !== FLIGHT_STATUS.CANCELLED) this.status = liveWordOf(this) || this.status;
   }
 
-  /** The reservation is newer by more than an hour than the live status: nobody could have that anew for long. */
+  /** The live status is older than the reservation by more than an hour: for so long nobody could get a newer one. */
   hasOldStatus(): boolean {
     return momentAt(this.lastUpdated) - (this.flightStatus?.toldAt ?? Number.NaN) > HOUR;
   }
@@ -176,7 +176,10 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     );
   }
 
-  /** One of the two has moved so far that the next flight leaves before this one lands; no plane leaves without itself. */
+  /**
+   * One of the two has moved so far that the next flight leaves before this one lands. Who stays on board misses
+   * nothing.
+   */
   misses(next?: SegmentUIModel): boolean {
     if (!next || this.isContinuedBy(next)) return false;
     return this.scheduledArrivalAt() < next.scheduledDepartureAt() && this.arrivesAt() >= next.departsAt();
@@ -229,10 +232,6 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return ARRIVED_STATUSES.includes(this.flightStatus?.status ?? '') || now >= this.arrivesAt();
   }
 
-  isArrived(now: number): boolean {
-    return this.hasArrived(now);
-  }
-
   isInFlight(now: number): boolean {
     return !this.isCancelled() && now >= this.departsAt() && !this.hasArrived(now);
   }
@@ -250,6 +249,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return this.minutesAfter(departureDateTime) >= MOVED_LATER;
   }
 
+  /** This segment, as a schedule change set it, leaves notably earlier than the given departure. */
   isSegmentEarly(departureDateTime: string): boolean {
     return this.minutesAfter(departureDateTime) <= MOVED_EARLIER;
   }
@@ -261,7 +261,10 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     );
   }
 
-  /** What a schedule change did to this segment, given the segment that the change set in its place. */
+  /**
+   * What a schedule change did to this segment. "Old" is the service's word: it is the flight that the change set in
+   * its place.
+   */
   getStatusByOldLeg(oldSegment?: SegmentUIModel | null) {
     const { departureDateTime } = this;
     if (this.isWK() && oldSegment?.isSC() && oldSegment.isSegmentDelayed(departureDateTime)) {
@@ -292,7 +295,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return this.operatingCarrier === ZQ;
   }
 
-  /** Its minutes to check-in are used up, and it is still to leave. */
+  /** Check-in of the flight is open: its minutes are used up, and it is still to leave. */
   isCheckinWindow(now: number): boolean {
     return (
       this.windowSegmentStatus !== WINDOW_LEG_STATUS.CLOSED &&
@@ -306,11 +309,7 @@ export class SegmentUIModel extends recordModel<SegmentFields>(SEGMENT_DEFAULTS)
     return this.minutesToDeparture(now) <= OPERATING_WINDOW;
   }
 
-  getSegmentAvailableForSeats(now: number): boolean {
-    return this.getSegmentAvailableForManage(now);
-  }
-
-  /** The flight is still to leave, and nobody has cancelled it. */
+  /** The flight is still to leave, and nobody has cancelled it: its seats and extras can still be changed. */
   getSegmentAvailableForManage(now: number): boolean {
     return this.isBeforeDepartureDate(now) && !this.isCancelled();
   }

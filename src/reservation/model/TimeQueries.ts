@@ -41,24 +41,12 @@ export class TimeQueries extends LegQueries {
     return this.legCollection.filter((leg) => !this.isOver(now, leg));
   }
 
-  /** The first leg that is not over. */
+  /** The first leg that is not over; nothing once the whole trip is. */
   getFirstLegAvailable(now: number): LegUIModel | undefined {
     return this.legCollection.find((leg) => !this.isOver(now, leg));
   }
 
-  getFirstAvailableLeg(now: number): LegUIModel | undefined {
-    return this.getFirstLegAvailable(now);
-  }
-
-  getFirstAvaliableLeg(now: number): LegUIModel | undefined {
-    return this.getFirstLegAvailable(now);
-  }
-
-  getNextLegActive(now: number): LegUIModel | undefined {
-    return this.getFirstLegAvailable(now);
-  }
-
-  /** -1 when every leg is over. */
+  /** The index of the first leg that is not over, for a screen that opens on its tab; -1 when all are. */
   getIndexFirstLegAvailable(now: number): number {
     return this.legCollection.findIndex((leg) => !this.isOver(now, leg));
   }
@@ -89,6 +77,7 @@ export class TimeQueries extends LegQueries {
     return undefined;
   }
 
+  /** The flights of the leg that have left: a list, despite the name, and some may not have arrived. */
   hasAnySegmentFlownArr(now: number, legCode?: string | null): SegmentUIModel[] {
     return this.getSegmentsByLegCode(legCode).filter((segment) => segment.departsAt() <= now);
   }
@@ -100,7 +89,7 @@ export class TimeQueries extends LegQueries {
     return this.getLastLeg()?.getLastSegment()?.minutesToDeparture(now) ?? null;
   }
 
-  /** The traveller waits for the last flight of the leg. */
+  /** The traveller waits between the last two flights of the leg. */
   isOnSegmentWithConnection(now: number, legCode?: string | null): boolean {
     const leg = this.getLegByCode(legCode);
     const [before, last] = leg?.segments.slice(-2) ?? [];
@@ -113,10 +102,6 @@ export class TimeQueries extends LegQueries {
   /** At most the given minutes are left to departure; before that, the leg is in the commercial window. */
   isLegInOperatingWindow(now: number, legCode?: string | null, minutes: number = OPERATING_WINDOW): boolean {
     return this.getLegByCode(legCode)?.getIsDepartureClose(now, this.lastUpdated, minutes) ?? false;
-  }
-
-  isLegInOperatingWindowForEligibility(now: number, legCode?: string | null, minutes?: number): boolean {
-    return this.isLegInOperatingWindow(now, legCode, minutes);
   }
 
   /** The flight of the leg whose live status is to be shown; pass the code of one that has arrived to go past it. */
@@ -171,7 +156,7 @@ export class TimeQueries extends LegQueries {
     ).length;
   }
 
-  /** The flights of the leg do not open for check-in together. */
+  /** On standby, the flights of the leg do not open for check-in together: each needs a button of its own. */
   showCheckinButtonBySegment(legCode?: string | null): boolean {
     const [first, ...others] = this.getSegmentsByLegCode(legCode);
     return (

@@ -20,13 +20,13 @@ export type NextStep =
 
 const MINUTE = 60_000;
 
-/** Before that nobody has to think of the gate. */
+/** From so many minutes before boarding on, who is checked in is told of the gate. */
 const WAY_TO_GATE = 4 * 60;
 
-/** So close to boarding, check-in is over: who is to fly has done it at the airport. */
+/** From so many minutes before boarding on, everybody is told of the gate: check-in is over. */
 const AFTER_CHECKIN = 20;
 
-/** Counted from the end of this minute: nobody is promised more time than there is. */
+/** Minutes left to pay, counted from the end of this one: nobody is promised more time than there is. */
 export const minutesToPay = (now: number, { ticketTimeLimit }: FlightDetail): number =>
   minutesBetween(now + MINUTE, ticketTimeLimit);
 

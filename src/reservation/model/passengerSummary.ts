@@ -46,23 +46,27 @@ export class PassengerSummary {
     this.eticket = record.ticketInfo?.eticket;
   }
 
-  /** Null without a list of addresses; nothing when the list is empty. */
+  /** The address given first; nothing when the list is empty, null without a list. */
   firstEmail(): string | null | undefined {
     return this.emails ? this.emails[0] : null;
   }
 
+  /** The address given last; null without any. */
   lastEmail(): string | null {
     return this.emails?.at(-1) ?? null;
   }
 
+  /** The phone given first; null without any. */
   firstPhone(): PhoneRecord | null {
     return this.phones[0] ?? null;
   }
 
+  /** The phone given last; null without any. */
   lastPhone(): PhoneRecord | null {
     return this.phones.at(-1) ?? null;
   }
 
+  /** The passenger has checked in for the flight of the summary's coupon, and has not flown yet. */
   isAlreadyCheckinInSegment(): boolean {
     return this.couponStatus === 'CKIN';
   }

@@ -84,7 +84,7 @@ export function completePassenger(record: Partial<PassengerRecord> | null | unde
   passenger.ancillaries = recordsOf(passenger.ancillaries).map((extra) => fill({}, EXTRA_DEFAULTS, extra));
   passenger.seats = recordsOf(passenger.seats).map((seat) => fill({}, SEAT_DEFAULTS, seat));
   passenger.ssrs = recordsOf(passenger.ssrs);
-  // These win over other fields, so one that is of no use has to be missing.
+  // These win over the passenger's other names, extras and seats, so one that is of no use has to go.
   for (const name of ['firstName', 'lastName'] as const) {
     if (name in passenger && typeof passenger[name] !== 'string') delete passenger[name];
   }
@@ -117,7 +117,7 @@ export const isBaggage = ({ code, groupCode }: ExtraRecord): boolean =>
 export const isOnSegments = ({ segmentCode }: ExtraRecord, segmentCodes: readonly string[]): boolean =>
   Boolean(segmentCode) && segmentCode.split('.').some((code) => segmentCodes.includes(code));
 
-/** A passenger of a reservation. The short view for lists is the `Passenger` of `passengerSummary`. */
+/** A passenger of a reservation. The short view is `PassengerSummary`. */
 export class Passenger extends recordModel<PassengerRecord>(PASSENGER_DEFAULTS) {
   readonly isPassengerChild: boolean;
 
@@ -148,10 +148,6 @@ export class Passenger extends recordModel<PassengerRecord>(PASSENGER_DEFAULTS) 
 
   getDisplayName(): string {
     return [this.getDisplayFirstName(), this.getDisplayLastName()].filter(Boolean).join(' ');
-  }
-
-  getDisplayFullNameWithoutInfant(): string {
-    return this.getDisplayName();
   }
 
   /** "Ana + Emilia" */

@@ -137,7 +137,7 @@ const documentFacts = fields({
   residentScanned: yes,
 });
 
-/** Never its number; that the airline has one still shows. */
+/** Of a travel document never the number, only that the airline has one. */
 const travelDocument: Keep = (document) =>
   isRecord(document)
     ? { ...(documentFacts(document) as DocumentRecord), isOnFile: isOnFile(document) }

@@ -246,6 +246,6 @@ test('what was flown before the rest of the trip was refunded stays flown', () =
     })),
   });
   const { trip, now } = tripAt('RETN18', { edit: half });
-  expect(trip.getPassengers2().map((passenger) => passenger.isRefunded())).toEqual([true]);
+  expect(trip.passengers2.map((passenger) => passenger.isRefunded())).toEqual([true]);
   expect(tripStateOf(now, trip).legs.map(({ facts }) => facts?.departure.isOff)).toEqual([false, true]);
 });

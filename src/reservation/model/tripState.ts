@@ -60,10 +60,10 @@ export function tripStateOf(now: number, trip: FlightDetail): TripState {
   };
 }
 
-/** The same for one leg. */
+/** How one leg of a trip stands. */
 export function legStateOf(now: number, trip: FlightDetail, leg: LegUIModel): LegState {
   const [first] = leg.getFlights();
-  // What had been flown before was not given back with the rest.
+  // A refund does not cover what had been flown before it.
   const isFlown = leg.segments.every((segment) => trip.hasUsedCouponForSegment(trip, segment));
   const isGivenUp = (trip.isRefunded && !isFlown) || trip.getLegDenied() === leg;
   const facts = Number.isFinite(first?.departsAt()) ? legFactsOf(now, leg, isGivenUp) : null;

@@ -11,6 +11,7 @@ export const CorporateType = {
 
 export type CorporateType = (typeof CorporateType)[keyof typeof CorporateType];
 
+/** What a text that lists several values is joined with, and split at. */
 export const Separators = {
   COMMA: ',',
 } as const;

@@ -40,7 +40,7 @@ export function ModalInfoWithURL(props: ModalInfoWithURLProps) {
   const open = (address: string): void => {
     openAddress(address);
     if (!screenForMetrics) return;
-    // The query may hold all that it takes to open a booking.
+    // Analytics learns the page alone: the query may hold all that it takes to open a booking.
     const [page = ''] = address.split('?');
     outboundAnalyticData(screenForMetrics === 'MY_TRIPS' ? '' : dataForMetrics, page, screenForMetrics);
   };

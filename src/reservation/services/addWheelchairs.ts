@@ -30,8 +30,7 @@ export function toAddWheelChairApiModel({ currentFlight, wheelChairConfig }: Whe
     .flatMap((leg) => leg.segments);
   return {
     operation: 'CREATE',
-    passengers: currentFlight
-      .getPassengers2()
+    passengers: currentFlight.passengers2
       .filter((passenger) => wheelChairConfig[passenger.id] && !passenger.hasWheelChair())
       .map((passenger) => ({
         ...passengerEntry(passenger),

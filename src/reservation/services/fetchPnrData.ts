@@ -36,7 +36,7 @@ const requestPnrData = service<
     token,
     'x-transactionId': transactionId,
   }),
-  // The models read the rest.
+  // Only what names a trip; the models read the rest.
   expects: aList(maybe(aRecord({ reservationCode: aText, lastName: aText }))),
   answer: (reservations) => reservations as ListedReservation[],
   event: {

@@ -19,5 +19,6 @@ const slice = createSlice({
   },
 });
 
+/** Marks a reservation for removal; forgets all marks. */
 export const { updateDeleteRef, cleanDeleteRef } = slice.actions;
 export const deleteReservationsSlice = slice.reducer;

@@ -12,5 +12,6 @@ const slice = createSlice({
   },
 });
 
+/** Marks one as sold by the airline itself. */
 export const { addToDirectSaleList } = slice.actions;
 export const directSaleList = slice.reducer;

@@ -50,7 +50,7 @@ function useManageSeatViewController({ reservation }: { reservation: FlightDetai
   const { city } = useAirports();
   const { remainingTimeToSeats } = useStorefront();
   const isAffected = useIsAffected();
-  // The banner names the company once it is known.
+  // Fetches the benefits of the company that pays for the trip: the banner names it once they have arrived.
   useTripCorporateBenefits(true);
   return {
     ...getDataManageSeat({
@@ -61,11 +61,11 @@ function useManageSeatViewController({ reservation }: { reservation: FlightDetai
     }),
     isAffected,
     isDisrupted: useDetectIrops().isAffected && reservation.reservationCode !== '',
-    /** A level, or one that a companion shares, may pay for what the fare does not include. */
-    hasLevel: reservation
-      .getPassengers2()
-      .some((passenger) => passenger.hasBeneficiaryTier() || hasExtras(passenger.getSkyTierLevel())),
-    /** Without a flight the map opens on the first one that still has a choice. */
+    /** Somebody has a loyalty level, or shares a companion's: it may pay for seats that the fare does not include. */
+    hasLevel: reservation.passengers2.some(
+      (passenger) => passenger.hasBeneficiaryTier() || hasExtras(passenger.getSkyTierLevel()),
+    ),
+    /** Opens the seat map on a flight; without one, on the first that still has a choice. */
     redirectChooseSeats: (segmentCode?: string): void =>
       navigation.navigate(ManageSeatsScreens.SEAT_MAP, { segmentCode }),
   };
@@ -137,7 +137,7 @@ function Flight({
       <Divider />
       <SeatTextFareFamily
         fareFamily={fareFamily}
-        // A company's agreement stands above what the fare includes.
+        // Under a company's agreement the fare does not decide which seats are included.
         isFlightOperatedByZQ={segment.isOperatedByZq() && !reservation.getCorporateType()}
         isStandby={isStandBy}
       />

@@ -40,8 +40,7 @@ export const cartSeatEntry = (
 
 /** The travellers of a booked trip who need a seat. */
 export const partyOfTrip = (trip: FlightDetail): Party =>
-  trip
-    .getPassengers2()
+  trip.passengers2
     .filter((passenger) => passenger.takesSeat())
     .map((passenger) => ({
       passengerNameNumber: passenger.passengerNameNumber,
@@ -50,7 +49,7 @@ export const partyOfTrip = (trip: FlightDetail): Party =>
       isChild: passenger.isPassengerChild,
       hasInfant: passenger.passengerInfant !== '',
       hasWheelChair: passenger.hasWheelChair(),
-      // One that is put aside and not paid is not theirs. One may be written for several segments at once.
+      // A seat that is put aside and not paid is not the passenger’s yet. One entry may stand for several segments.
       seats: passenger.seats
         .filter((seat) => !isHeld(seat))
         .flatMap(({ currency, seatCode, segmentCode }) =>

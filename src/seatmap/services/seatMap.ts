@@ -49,7 +49,7 @@ export const getCurrentLeg = (segmentCodes: readonly string[], { legCollection }
     .filter(({ segments }) => segments.length > 0);
 
 const passengersOf = (trip: FlightDetail) =>
-  trip.getPassengers2().map((passenger) => ({
+  trip.passengers2.map((passenger) => ({
     firstName: passenger.getFirstName(),
     lastName: passenger.getLastName(),
     passengerNameNumber: passenger.passengerNameNumber,

@@ -88,7 +88,7 @@ export function journeySuccess(
     op_carrier: ofLeg(({ operatingCarrier }) => operatingCarrier, '-'),
     outbound_arrival_date: formatDateMetrics(wayOut?.getLastSegment()?.arrivalDateTime),
     outbound_departure_date: formatDateMetrics(wayOut?.getFirstSegment()?.departureDateTime),
-    pnr: trip.getReservationCode(),
+    pnr: trip.reservationCode,
     region: trip.getRegion(legCode),
     sub_funnel_name: SubFunnels.CONFIRMATION,
     success_type: answer.getSuccessTypeStatus(nameNumbers),

@@ -10,7 +10,7 @@ const BETWEEN_PASSENGERS = ' | ';
 export class PassengerValues extends DateValues {
   /** The passengers of a type. Adult minors count among the adults, too. */
   getPassengersByType(type: string): AnalysedPassenger[] {
-    const passengers = this.flight.getPassengersWithInfants();
+    const passengers = this.flight.passengers2;
     const ofType = (wanted: string) =>
       passengers.filter(({ passengerInfo }) => passengerInfo?.type === wanted);
     if (type !== PassengerType.ADULT_MINOR) return ofType(type);
@@ -25,6 +25,7 @@ export class PassengerValues extends DateValues {
     return passengers.map(({ ticketInfo }) => orNA(ticketInfo?.eticket)).join(BETWEEN_PASSENGERS);
   }
 
+  /** Loyalty numbers and programmes of the whole party, with a placeholder for whoever has none. */
   getAllPassengersFFN(): { ffnId: string; ffnProgram: string } {
     const infos = this.flight.passengers2.map(({ passengerInfo }) => passengerInfo);
     return {

@@ -49,7 +49,6 @@ export interface AnalysedTrip {
   getMarketOd(legCode?: string): string;
   getMarketSegments(): string;
   getZone(legCode: string): string;
-  getPassengersWithInfants(): readonly AnalysedPassenger[];
   getPaxByNameNumber2(
     nameNumber: string,
   ): { getAllPaidBaggageByLegCode(segmentCodes: string[]): readonly unknown[] } | null | undefined;

@@ -22,7 +22,7 @@ export function useReravoZozSliderButtonsController(settings: ManageSettings) {
     isLoadingRollbackBaggage,
     isLoadingSeats,
     lastName: currentFlight.lastName,
-    reservationCode: currentFlight.getReservationCode(),
+    reservationCode: currentFlight.reservationCode,
   });
   return {
     buttonsList: useManageTiles(currentFlight, settings, changes, refunds),

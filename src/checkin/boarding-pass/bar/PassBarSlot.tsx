@@ -17,7 +17,7 @@ export interface FirstPassProps {
   room: ReactElement;
 }
 
-/** The same in the place of a trip's own button, which takes longer to load. */
+/** The bar in the place of a trip's own button, which takes longer to load. */
 export function FirstPass(props: FirstPassProps) {
   const { room } = props;
   return useHasCheckedIn() ? (

@@ -27,12 +27,13 @@ import { useButtonInSight, useIsButtonInSight } from './buttonInSight';
 import type { FirstPassProps } from './PassBarSlot';
 import { useAllBoardingPasses } from './useAllBoardingPasses';
 
-/** The bar never shows on the first of these lists, and may on the second. */
+/** The screens on which the bar never shows, whatever the other list says. */
 export const blackListScreens: readonly string[] = [
   CheckinScreens.BOARDING_PASS,
   CheckinScreens.EXPANDED_BOARDING_PASS,
   'FlightTrackerMap',
 ];
+/** The only screens on which the bar may show. */
 export const conditionalScreens: readonly string[] = [
   HomeScreens.HOME,
   ReravoZozScreens.TRAVEL_HUB,

@@ -9,7 +9,7 @@ export const BPContainer = styled.View`
   background-color: ${({ theme }) => theme.colors.Background.Background1};
 `;
 
-/** In the colour of the fare. */
+/** The top of the card, in the colour of the fare. */
 export const Band = styled.View`
   height: 6px;
 `;

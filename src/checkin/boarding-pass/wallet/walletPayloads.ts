@@ -134,7 +134,7 @@ export function androidWalletTransformer(
     language: typeof language === 'string' ? language : 'es',
     lastName,
     latitude: 37.424015499999996,
-    legEntity: trip.getEntityByLeg(legCode),
+    legEntity: trip.getZone(legCode),
     legRegion: trip.getRegion(legCode),
     longitude: -122.09259560000001,
     marketingFlightCode: pass.flight.split(' ')[1],

@@ -34,6 +34,7 @@ class Passenger implements PassengerAnswer {
     this.fieldsFailed = record.fieldsFailed ?? [];
   }
 
+  /** As the answer spells it. */
   getLastName(): string {
     return this.lastName;
   }
@@ -53,10 +54,12 @@ export class UpdateDocuments {
     this.statusCode = answer.statusCode ?? null;
   }
 
+  /** Whose documents were updated. */
   getReservationCode(): string {
     return this.reservationCode;
   }
 
+  /** With the reservation's code, what the reservation is looked up by. */
   getLastNameFromFirstPax(): string | undefined {
     return this.passengers[0]?.getLastName();
   }
@@ -66,6 +69,7 @@ export class UpdateDocuments {
     return Object.fromEntries(refused.map((each) => [each.passengerNameNumber, each.fieldsFailed]));
   }
 
+  /** The codes of the passenger's fields that the airline took. */
   getupdatedDocumentsByPax(nameNumber: string): string[] {
     return this.passengers.find((each) => each.passengerNameNumber === nameNumber)?.fieldsUpdate ?? [];
   }
@@ -74,6 +78,7 @@ export class UpdateDocuments {
     return this.passengers.every(({ fieldsFailed }) => fieldsFailed.length === 0);
   }
 
+  /** The airline took somebody's loyalty number. */
   isUpdateSomeFNN(): boolean {
     return this.passengers.some(({ fieldsUpdate }) => fieldsUpdate.includes('FREQUENT_FLYER_NUMBER'));
   }
@@ -84,10 +89,12 @@ export class UpdateDocuments {
     );
   }
 
+  /** Everybody in the answer, despite the name: also those whose fields were all refused. */
   getUpdatedPassengerNameNumbers(): string[] {
     return this.passengers.map(({ passengerNameNumber }) => passengerNameNumber);
   }
 
+  /** A row for each passenger on each flight, as the reports on the check-in funnel want them. */
   getFunnelCKIMetricData() {
     return this.bookedLegCollection.flatMap(({ legCode, segments = [] }) =>
       segments.flatMap(({ segmentCode }) =>

@@ -171,6 +171,7 @@ const CONTRACTS: Readonly<Partial<Record<TypesDocuments, (draft: DocumentDraft) 
   STAY_AND_RETURN: stayAndReturnContract,
 };
 
+/** What makes the update out of a draft of that kind; nothing for a kind that is never sent. */
 export const contractDocuments = (kind: TypesDocuments) => CONTRACTS[kind];
 
 /** The update that a reservation's drafts make; a passenger with nothing to send is left out. */

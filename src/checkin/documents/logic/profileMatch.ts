@@ -45,9 +45,7 @@ function couldBe(one: Person, other: Person): boolean {
 
 /** Documents go out without asking: among namesakes it takes the day of birth and the whole first name, as twins have like ones. */
 function userOf(passenger: Person, users: ProfileUser[], trip: FlightDetail): ProfileUser | undefined {
-  const party = trip
-    .getPassengers2()
-    .map(({ passengerNameNumber }) => passengerOf(trip, passengerNameNumber));
+  const party = trip.passengers2.map(({ passengerNameNumber }) => passengerOf(trip, passengerNameNumber));
   const candidates = users.filter((user) => couldBe(passenger, personOf(user)));
   return candidates.find((user) => {
     const person = personOf(user);
@@ -112,7 +110,7 @@ export function getPassengerDocsByReservation({
 
 export type ProfileMatch = ReturnType<typeof getPassengerDocsByReservation>;
 
-/** The same by name number. */
+/** What the member's profile holds of the passenger with that name number. */
 export function profileMatchOf(
   {
     currentFlight,

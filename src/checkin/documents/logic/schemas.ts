@@ -180,6 +180,7 @@ export const stayAndReturnValidationSchema = (travelDate: DateInput) =>
 
 export const stayInHavanaValidationSchema = resolver({ taok: picked('CKI_CHECK_ERROR_PROVIDE_TYPE_STAY') });
 
+/** A visa's number by itself, for a form without the other fields of a visa. */
 export const visaNumberValidations = required(
   'CKI_CHECK_ERROR_REQUIRED',
   pattern(regExps.ALPHANUMERIC, 'CKI_VISA_RESIDENCE_ENTER_VALID_VISA'),
@@ -187,6 +188,7 @@ export const visaNumberValidations = required(
   atMost(25, 'CKI_CHECK_ERROR_MAXIMUM_25'),
 );
 
+/** A residence card's number by itself, for a form without the other fields of a card. */
 export const residenceNumberValidations = required(
   'CKI_CHECK_ERROR_REQUIRED',
   pattern(regExps.ALPHANUMERIC, 'CKI_PASSENGERINFO_PROVIDE_VALID_NUM'),

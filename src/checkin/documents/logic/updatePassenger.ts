@@ -75,5 +75,5 @@ export const updatePassengerOptimistc = changing((passenger, body) => ({
   passengerInfo: detailsOf(passenger.passengerInfo, body),
 }));
 
-/** The same, and with its documents. */
+/** The reservation with the personal details and the documents of an update written into it. */
 export const updatePassenger = changing(withDocuments);

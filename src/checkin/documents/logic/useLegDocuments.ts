@@ -18,7 +18,7 @@ export function useLegDocuments() {
 
 export type LegDocuments = ReturnType<typeof useLegDocuments>;
 
-/** What rules need of it. */
+/** What the rules about documents need to know of a leg. */
 export type LegFacts = Pick<
   LegDocuments,
   'currentFlight' | 'documentsUIModel' | 'getDynamicDocsByNameNumber' | 'getMissingDocumentsByPax'

@@ -75,7 +75,7 @@ export function useVerifyDocs(input: Verification) {
   return { verifyingDocuments };
 }
 
-/** The same for the flow's leg, with an update of its own. */
+/** `useVerifyDocs` for the flow's leg, with an update of its own. */
 export function useLegVerification({ isForm = false } = {}) {
   const leg = useLegDocuments();
   return useVerifyDocs({ ...leg, ...useUpdateDocuments(leg), ...useAddFFNumber(leg), isForm });

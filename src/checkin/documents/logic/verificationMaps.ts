@@ -104,7 +104,7 @@ function supplying(
   isCodeShare: boolean,
   sourceOf: (nameNumber: string) => { draft: DocumentDraft; unasked?: readonly DraftField[] },
 ): PassengerUpdates {
-  const drafts = leg.currentFlight.getPassengers2().map(({ passengerNameNumber: nameNumber }) => {
+  const drafts = leg.currentFlight.passengers2.map(({ passengerNameNumber: nameNumber }) => {
     const { draft, unasked = [] } = sourceOf(nameNumber);
     const asked = leg.getMissingDocumentsByPax(nameNumber).flatMap((code) => SUPPLIES[code] ?? []);
     return [nameNumber, withDerivedFields(leg, nameNumber, pickFields(draft, [...asked, ...unasked]))];

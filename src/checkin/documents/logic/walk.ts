@@ -83,7 +83,7 @@ export function nextStepOf(leg: LegFacts, nameNumber: string, taken: readonly St
       .flatMap((passengerNameNumber) =>
         formsOwed(leg, passengerNameNumber).map((doc) => ({ doc, passengerNameNumber })),
       )
-      // It comes after this walk has been sent.
+      // A form that waits for the passport comes after this walk has been sent.
       .filter((step) => taken.length === 0 || !waitsForPassport(leg, step))
       .find((step) => !taken.some((other) => isSameStep(step, other)))
   );

@@ -50,7 +50,7 @@ interface Outcome {
   /** Milliseconds until the screen goes. */
   returnIn?: number;
   alert?: { title: CopyId; message: Copy };
-  /** Despite the alert. */
+  /** The documents are saved, although there is an alert. */
   isSaved?: boolean;
   partnerRefusal?: string;
 }

@@ -71,9 +71,8 @@ export const upgradeOfferTransformer = {
       legs,
       passengerNumbers: flight.passengerNumbers,
       reservationCode: flight.reservationCode,
-      travelerInfo: flight
-        .getPassengers2()
-        .map(({ passengerDetails, passengerInfo, passengerNameNumber, ticketInfo }) => ({
+      travelerInfo: flight.passengers2.map(
+        ({ passengerDetails, passengerInfo, passengerNameNumber, ticketInfo }) => ({
           dateOfBirth: passengerInfo.dateOfBirth,
           firstName: passengerDetails.firstName,
           lastName: passengerDetails.lastName,
@@ -84,7 +83,8 @@ export const upgradeOfferTransformer = {
           nameNumber: passengerNameNumber,
           ticketNumber: ticketInfo.eticket,
           type: passengerInfo.originalType,
-        })),
+        }),
+      ),
     };
   },
 };

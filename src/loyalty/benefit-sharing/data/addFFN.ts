@@ -51,11 +51,9 @@ const fetchAddFFN = service<ReturnType<typeof addFFNTransformer.toApiModel>, obj
 
 /** Numbers count without the zeros in front. */
 export const hasNumber = (trip: FlightDetail, accountNumber: string): boolean =>
-  trip
-    .getPassengers2()
-    .some(
-      (passenger) => passenger.getFFNumber() && Number(passenger.getFFNumber()) === Number(accountNumber),
-    );
+  trip.passengers2.some(
+    (passenger) => passenger.getFFNumber() && Number(passenger.getFFNumber()) === Number(accountNumber),
+  );
 
 const sharerIn = (passengers?: readonly EligibilityPassenger[]): EligibilityPassenger | undefined =>
   passengers?.find(({ friendsAndFamilyType }) => friendsAndFamilyType === FriendsAndFamilyType.TOP_TIER);

@@ -122,6 +122,10 @@ export class ProfileData {
     );
   }
 
+  /**
+   * What the profile holds of a passenger of a reservation, to fill a form with; every field is missing for a
+   * stranger.
+   */
   getPassengerDocsByReservation(
     firstName?: string | null,
     lastName?: string | null,
@@ -162,6 +166,7 @@ export class ProfileData {
     return this.getAllUsers().some(({ name }) => isAlike(firstName, name));
   }
 
+  /** Somebody in the profile carries this last name. */
   isSomeLastNameMatches(lastName?: string | null): boolean {
     return this.getAllUsers().some((user) => isAlike(lastName, user.lastName));
   }
@@ -183,6 +188,7 @@ export class ProfileData {
     return this.travelers[position];
   }
 
+  /** A visa of the member, or of the companion at a position; an empty record when there is none. */
   getVisaInfo(id?: string, isTraveler = false, position = 0): VisaRecord {
     return findById((isTraveler && this.getTraveler(position)?.visa) || this.visa, id) ?? {};
   }
@@ -195,10 +201,12 @@ export class ProfileData {
     return new ProfileDataMember(this.member).fullName;
   }
 
+  /** The member's last name. */
   getLastName(): string {
     return this.member.lastName;
   }
 
+  /** The member has confirmed the e-mail address. */
   getEmailVerify(): boolean {
     return this.member.emailVerify;
   }

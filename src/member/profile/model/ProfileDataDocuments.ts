@@ -101,6 +101,7 @@ export class ProfileDataDocuments {
     return this.sortVisasByExpirationDate()[0];
   }
 
+  /** The residence card to show where there is room for one. */
   get residence(): Residence | undefined {
     return this.sortResidences()[0];
   }
@@ -132,14 +133,17 @@ export class ProfileDataDocuments {
     return WORST_FIRST.find((status) => statuses.includes(status)) ?? null;
   }
 
+  /** The worst status among the passports; null without any. */
   passportValidityStatus(now: number): DocumentValidityStatus | null {
     return this.getPriorityDocumentsStatus(now, 'PASSPORT');
   }
 
+  /** The worst status among the visas; null without any. */
   visaValidityStatus(now: number): DocumentValidityStatus | null {
     return this.getPriorityDocumentsStatus(now, 'VISA');
   }
 
+  /** The worst status among the residence cards; null without any. */
   residenceValidityStatus(now: number): DocumentValidityStatus | null {
     return this.getPriorityDocumentsStatus(now, 'RESIDENCE');
   }
@@ -167,7 +171,7 @@ export class ProfileDataDocuments {
     return sameAs(this.residences, keyOf, values, exceptId);
   }
 
-  /** The same place, whatever it is called. */
+  /** The stored address of the same place, whatever it is called. */
   findDestinationAddress(values: AddressRecord, exceptId?: string): DestinationAddress | undefined {
     const keyOf = ({ street, city, stateCode, postalCode, countryCode }: AddressRecord) => [
       ...[street, city, stateCode, postalCode].map(formatName),

@@ -67,6 +67,7 @@ export class ProfileDataTravelers {
     return this.travelers.filter(({ id }) => id !== MEMBER_ID);
   }
 
+  /** The traveller can be reached by phone and by e-mail. */
   hasContactInfo(id: string): boolean {
     const traveler = this.travelerById(id);
     return Boolean(traveler?.contact.phoneNumber && traveler.member.email);

@@ -47,6 +47,7 @@ export class ProfileDataMember extends recordModel(BLANK_MEMBER) {
     return this.emailVerify;
   }
 
+  /** As the service stores `ccNotification`, with a name that tells a yes or no. */
   get hasCCNotification(): boolean {
     return this.ccNotification;
   }
@@ -91,6 +92,7 @@ export class TravelDetails extends storedModel(BLANK_TRAVEL_DETAILS) {
     return this.entries.every(({ value }) => !value);
   }
 
+  /** The traveller has given a Canadian travel number (CTN). */
   hasCanadianTravelNumber(): boolean {
     return this.canadianTravelNumber !== '';
   }

@@ -117,6 +117,7 @@ const withTraveler = <Objects extends object>(accountNumber: string, traveler: T
     ],
   });
 
+/** The contact with the loyalty and the secure-flight numbers, for a form that saves them together. */
 export function toApiModel(
   accountNumber: string,
   form: ContactRecord & RewardsForm & { rewardsProgramId?: string; travelDetailsId?: string },
@@ -132,17 +133,19 @@ export function toApiModel(
 export const toApiModelContact = (accountNumber: string, form: ContactRecord) =>
   body(accountNumber, { contact: contactOf(form) });
 
-/** The one builder without the envelope. */
+/** The secure-flight numbers, without the envelope that every other builder here adds. */
 export const toApiModelTravelDetails = (_accountNumber: string, { ktn, redress }: RewardsForm) => ({
   travelDetails: { globalEntryNumber: ktn, redressNumber: redress },
 });
 
+/** The loyalty number with the secure-flight numbers. */
 export const toApiModelRewards = (accountNumber: string, form: RewardsForm) =>
   body(accountNumber, { rewardsProgram: rewardsOf(form), ...toApiModelTravelDetails(accountNumber, form) });
 
 export const toApiModelEmergencyContact = (accountNumber: string, form: EmergencyContactValues) =>
   body(accountNumber, { emergencyContact: emergencyContactOf(form) });
 
+/** The address in the United States. */
 export const toApiModelDestinationAddress = (
   accountNumber: string,
   {
@@ -163,6 +166,7 @@ export const toApiModelDestinationAddress = (
 export const toApiModelPassportMember = (accountNumber: string, form: PassportValues, isScanned: boolean) =>
   body(accountNumber, { passport: [passportOf(form, isScanned)] });
 
+/** A visa of the member; `toApiModelVisaTraveler` takes a companion's. */
 export const toApiModelVisa = (accountNumber: string, form: VisaValues, isScanned: boolean) =>
   body(accountNumber, { visa: [visaOf(form, isScanned)] });
 
@@ -225,6 +229,7 @@ type TravelerValues = RewardsForm &
     >
   >;
 
+/** A companion without documents: sent for a stored one, it clears the passports and visas. */
 export const toApiModelBasicDetailTraveler = (
   accountNumber: string,
   form: TravelerValues,
@@ -274,7 +279,7 @@ const RESENT = [
   'telephones',
 ] as const;
 
-/** Neither the companion nor the card carries an id. */
+/** A companion's residence card. Neither of the two carries an id. */
 export const toApiModelResidenceTravelerDocument = (
   accountNumber: string,
   form: ResidenceValues,

@@ -96,7 +96,10 @@ async function partOf(record: PartForm, travelerId: string, user: ProfileDataDoc
   }
 }
 
-/** The same objects under a companion's names. There a missing value stays as it is, so a cleared one is empty. */
+/**
+ * Objects in the member's shape under a companion's names. There a missing value stays as it is, so a cleared one is
+ * empty.
+ */
 function asCompanions(objects: UserRecord): TravelerRecord {
   const { contact, passport, personalPreferences, travelDetails, visa, ...alike } = objects;
   return {

@@ -86,6 +86,7 @@ export const toApiModelContactEmergency = (
   ...identity(id),
 });
 
+/** An address whose gaps are filled; `toApiModelNewDestinationAddress` sends them as they are. */
 export const toApiModelGlobalDestinationAddress = (values: AddressRecord, id?: string): AddressRecord => ({
   addressName: values.addressName ?? 'HOME',
   city: values.city ?? '',
@@ -151,6 +152,7 @@ export const toApiModelResidenceDocument = (values: ResidenceRecord, id?: string
   ...identity(id),
 });
 
+/** A list of one card, which counts as permanent unless the values say otherwise. */
 export const toApiModelResidence = (values: ResidenceRecord, id?: string): [ResidenceRecord] => [
   toApiModelResidenceDocument({ ...values, permanentResident: values.permanentResident ?? true }, id),
 ];
@@ -173,6 +175,7 @@ export const toApiModelTravelerDetails = (
   ...identity(id),
 });
 
+/** The one address in the United States, which the profile keeps apart from the others. */
 export const toApiModelUsDestinationAddress = (values: UsAddressRecord, id?: string): UsAddressRecord => ({
   city: values.city ?? '',
   countryCode: values.countryCode ?? '',
@@ -197,7 +200,7 @@ export const toApiModelVisaDocument = (values: VisaValues, id?: string): VisaRec
   ...identity(id),
 });
 
-/** Here an empty value takes the default too. */
+/** A list of one visa. Unlike in `toApiModelVisaDocument`, an empty value takes the default too. */
 export const toApiModelVisa = (values: VisaValues, id?: string): [VisaRecord] => [
   {
     destinationCountry: values.destinationCountry || 'MEX',

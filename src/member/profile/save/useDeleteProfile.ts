@@ -49,7 +49,7 @@ export async function removeObject(
   }
 }
 
-/** The same, and the member is told of a failure. */
+/** Deletes one object, and tells the member of a failure. */
 const deleteProfile = (
   accountNumber: string,
   object: ProfileObject & { subFunnel: string },
@@ -59,6 +59,7 @@ const deleteProfile = (
     throw error;
   });
 
+/** `deleteProfile` for any kind of object; screens take `useDeleteProfileData`. */
 export const useDeleteProfile = () => ({ deleteProfile });
 
 const KINDS = {

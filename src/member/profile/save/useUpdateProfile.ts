@@ -93,11 +93,12 @@ export async function sendProfile(
   }
 }
 
-/** The same, and the member is told of a failure. */
+/** Sends one request, and tells the member of a failure. */
 export const updateProfile = (accountNumber: string, options: Write & Reporting): Promise<ProfileAnswer> =>
   sendProfile(accountNumber, options).catch((error) => {
     reportFailure(accountNumber, error, options);
     throw error;
   });
 
+/** `updateProfile` for a component that takes its calls from hooks. */
 export const useUpdateProfile = () => ({ updateProfile });

@@ -20,7 +20,7 @@ export function holdForPause(release: () => void): void {
   held = { release, timer };
 }
 
-/** Ends that hold, and no other. */
+/** Ends the hold of `holdForPause`, and no other. */
 export function endPause(): void {
   clearTimeout(held?.timer);
   held?.release();

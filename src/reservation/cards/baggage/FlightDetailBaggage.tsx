@@ -6,9 +6,8 @@ import { useFlightDetail } from '../../data/useFlightDetail';
 import { BaggageWithLoader } from './BaggageWithLoader';
 
 export const useFlightDetailBaggageController = () => ({
-  allPassengers: useFlightDetail()
-    .currentFlight.getPassengersWithInfants()
-    .filter((passenger) => !passenger.isRefunded()).length,
+  allPassengers: useFlightDetail().currentFlight.passengers2.filter((passenger) => !passenger.isRefunded())
+    .length,
 });
 
 /** What those who fly may take along on a leg; stands in the modal with the leg's details. */

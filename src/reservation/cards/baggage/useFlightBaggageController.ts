@@ -30,11 +30,9 @@ export function useFlightBaggageController({ isNavigatingFromModal, legCode, nam
   );
 
   const leg = currentFlight.getLegByCode(legCode);
-  const passengers = currentFlight
-    .getPassengersWithInfants()
-    .filter((passenger) =>
-      nameNumber ? passenger.passengerNameNumber === nameNumber : !passenger.isRefunded(),
-    );
+  const passengers = currentFlight.passengers2.filter((passenger) =>
+    nameNumber ? passenger.passengerNameNumber === nameNumber : !passenger.isRefunded(),
+  );
   const hasTime = leg?.segments.some(
     (segment) =>
       segment.getSegmentAvailableForManage(now) &&

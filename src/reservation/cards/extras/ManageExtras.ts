@@ -39,11 +39,9 @@ export class ManageExtras {
 
   /** The extras that the app has words for, in the order of their codes. */
   getExtrasByReservation(): ExtraOfReservation[] {
-    const held = this.trip
-      .getPassengers2()
-      .flatMap(({ ancillaries, passengerNameNumber }) =>
-        this.group(ancillaries).map((extra) => ({ ...extra, passengerNameNumber })),
-      );
+    const held = this.trip.passengers2.flatMap(({ ancillaries, passengerNameNumber }) =>
+      this.group(ancillaries).map((extra) => ({ ...extra, passengerNameNumber })),
+    );
     return Object.values(ExtrasCodes).flatMap((code): ExtraOfReservation | [] => {
       const same = held.filter((extra) => extra.code === code);
       if (same.length === 0) return [];
@@ -82,7 +80,7 @@ export class ManageExtras {
   getExtrasByLeg(legCode?: string): BoughtExtra[] {
     const segmentCodes = this.trip.getSegmentsIdSByLegCode(legCode);
     return this.group(
-      this.trip.getPassengers2().flatMap((passenger) => passenger.getAllPaidExtrasByLegCode(segmentCodes)),
+      this.trip.passengers2.flatMap((passenger) => passenger.getAllPaidExtrasByLegCode(segmentCodes)),
     );
   }
 

@@ -7,7 +7,7 @@ import { lookOf } from './extrasCodes';
 import type { BoughtExtra } from './ManageExtras';
 import { ManageExtras } from './ManageExtras';
 
-/** How often an extra was bought, or for the green flight where, as long as one traveller flies alone. */
+/** How often an extra was bought. Of a "green flight" it tells on which flights, where one traveller flies alone. */
 function extraInfoOf(trip: FlightDetail, { code, segments, total }: BoughtExtra) {
   if (code !== ExtrasCodes._09T) return { extraInfoText: `x${total}` };
   if (!trip.isOnlyOnePassenger()) return { extraInfoCopyID: 'TH_FLIGHT_DETAILS_EXTRAS_ADDED' } as const;

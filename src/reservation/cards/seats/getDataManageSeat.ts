@@ -62,11 +62,9 @@ export function getDataManageSeat({
 }: SeatsOf): {
   dataTransformedLegs: SeatLeg[];
 } {
-  const passengers = reservation
-    .getPassengers2()
-    .filter((passenger) =>
-      nameNumber ? passenger.passengerNameNumber === nameNumber : !passenger.isRefunded(),
-    );
+  const passengers = reservation.passengers2.filter((passenger) =>
+    nameNumber ? passenger.passengerNameNumber === nameNumber : !passenger.isRefunded(),
+  );
 
   const entryOf = (segment: SegmentUIModel, legCode: string): SeatSegment => {
     const { arrivalAirport, departureAirport, departureDateTime, operatingCarrier, operatingFlightCode } =
@@ -86,7 +84,7 @@ export function getDataManageSeat({
       departureAirport,
       departureDateTime,
       fareFamily: segment.getFareFamily(),
-      hasPassengersInCKI: reservation.somePaxAlreadyCheckinBySegmentCode(booked),
+      hasPassengersInCKI: reservation.somePaxHasCKINBySegment(booked),
       legCode,
       operatingCarrier,
       operatingFlightCode,
@@ -99,7 +97,7 @@ export function getDataManageSeat({
 
   return {
     dataTransformedLegs: reservation.legCollection
-      .filter((leg) => byPassValidateRemaining || leg.getLastSegment()?.getSegmentAvailableForSeats(now))
+      .filter((leg) => byPassValidateRemaining || leg.getLastSegment()?.getSegmentAvailableForManage(now))
       .map((leg) => {
         const cityArrival = city(leg.getLastSegment()?.arrivalAirport ?? '');
         const cityDeparture = city(leg.getFirstSegment()?.departureAirport ?? '');

@@ -19,19 +19,17 @@ async function requestWheelchairs(trip: FlightDetail, member: MemberSession): Pr
   const inNeed = member.travelers
     .filter(({ dateOfBirth, wheelchair }) => wheelchair && dateOfBirth)
     .map((traveler) => identityOf(traveler.firstName, traveler.lastName, traveler.dateOfBirth));
-  const matching = trip
-    .getPassengers2()
-    .filter((passenger) =>
-      inNeed.includes(
-        identityOf(passenger.getFirstName(), passenger.getLastName(), passenger.passengerInfo.dateOfBirth),
-      ),
-    );
+  const matching = trip.passengers2.filter((passenger) =>
+    inNeed.includes(
+      identityOf(passenger.getFirstName(), passenger.getLastName(), passenger.passengerInfo.dateOfBirth),
+    ),
+  );
   const wheelChairConfig = Object.fromEntries(matching.map(({ id }) => [id, true]));
   const request = toAddWheelChairApiModel({ currentFlight: trip, wheelChairConfig });
   if (request.passengers.length === 0 || request.segments.length === 0) return false;
 
   await confirmed(addWheelchairs(request), trip, (now) => {
-    const served = now.getPassengers2().filter((passenger) => passenger.hasWheelChair());
+    const served = now.passengers2.filter((passenger) => passenger.hasWheelChair());
     return matching.every(({ id }) => served.some((passenger) => passenger.id === id));
   });
   getStore().dispatch(addReservation({ reservationCode }));

@@ -25,7 +25,7 @@ export default function SearchPNR() {
   // At most starts of the app the member's trips are all here already, which is no news.
   const hasNews = isCallApi && newTrips > 0 && !allReservationsHasError && !isLoadingGetAllFlights;
   const announce = useEffectEvent(() => {
-    // It can come on any screen, and must lie neither over what that screen says first nor over the trips themselves.
+    // The toast can come on any screen, and must lie neither over what that screen says first nor over the trips.
     if (allFlights.length > 0 && !SHOWS_TRIPS.includes(currentScreen))
       addToast({ text2: 'TH_MYTRIPS_RECOVER_TRIPS', givesWay: true, position: 'bottom' });
   });

@@ -79,7 +79,7 @@ const replayRemovals = (): Promise<void> =>
       const [session, saved] = await listSavedTrips(member);
       for (const reservationCode of pendingOf(member)) await removeOne(session, saved, reservationCode);
     } catch {
-      // They stay in the queue.
+      // Removals that have failed stay in the queue.
     }
   });
 

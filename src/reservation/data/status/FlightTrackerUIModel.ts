@@ -73,8 +73,4 @@ export class FlightTrackerUIModel extends recordModel<FlightStatusFields>(DEFAUL
   getMarketNdod(): string {
     return [this.departureAirport, this.arrivalAirport].sort().join('');
   }
-
-  getMarketSegment(): string {
-    return this.getMarketOd();
-  }
 }

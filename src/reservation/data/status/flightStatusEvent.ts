@@ -36,7 +36,7 @@ export function flightStatusParameters({
     funnel_name: Funnels.FST,
     market_ndod: flight.getMarketNdod(),
     market_od: flight.getMarketOd(),
-    market_segment: flight.getMarketSegment(),
+    market_segment: flight.getMarketOd(),
     op_carrier: flight.operatingCarrier,
     origin: flight.departureAirport,
     outbound_arrival_date: formatDateMetrics(estimatedArrivalTime),

@@ -6,7 +6,7 @@ import { FLIGHT_STATUS } from '@/core/reservation/flightStatus';
 
 type Labels = Partial<Record<FlightStatus, CopyId>>;
 
-/** Both kinds of view say the same about these. */
+/** Statuses about which the cards of trips and the flight status say the same. */
 const SHARED: Labels = {
   [FLIGHT_STATUS.CANCELLED]: 'CKI_FLIGHTSTATUS_CANCELLED',
   [FLIGHT_STATUS.DELAYED]: 'CKI_FLIGHTSTATUS_DELAYED',

@@ -145,4 +145,5 @@ export function removeFlightStatusStore(
   }
 }
 
+/** Whether the carrier code is the airline's own; a segment model answers `isOperatedByZq`. */
 export const isFlightOperatedByZQ = (operatingCarrier: string): boolean => operatingCarrier === ZQ;

@@ -23,7 +23,7 @@ function segmentOf({ flight, isHiddenSegment, ...wanted }: FlightInTrip) {
     return flight.getFirstSegmentInOperatingWindowByLeg(Date.now(), legCode, segmentArrived);
   return isHiddenSegment
     ? new FlightDetailsHelper(flight).getSegmentBySegmentCode(segmentCode)
-    : flight.getSegmentInLegCollection(segmentCode);
+    : flight.getSegmentBySegmentCode(segmentCode);
 }
 
 /** Puts the question for a live status together; null when the trip has no such flight. */

@@ -21,7 +21,7 @@ export function getFlightStatusQueryParams(
   if (!flight || !segment?.segmentCode || !leg?.legCode) return null;
   const booked = isHiddenSegment
     ? new FlightDetailsHelper(flight).getSegmentBySegmentCode(segment.segmentCode)
-    : flight.getSegmentInBookedLegCollection(segment.segmentCode);
+    : flight.getSegmentBySegmentCode(segment.segmentCode);
   if (!booked) return null;
   return {
     airlineCode: segment.operatingCarrier,

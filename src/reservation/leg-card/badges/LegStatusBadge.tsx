@@ -36,7 +36,7 @@ export function LegStatusBadge({ movedBy = 0, status, testID, text, timeText }: 
           : (text ?? getFlightStatusLabel(status))
       }
       statusTimeText={timeText ?? (status === FLIGHT_STATUS.DELAYED && movedBy > 0 ? time : undefined)}
-      // Thinned to 15 percent.
+      // "26" thins the status's colour to 15 percent.
       bgColor={`${color}26`}
       dotColor={color}
       fontColor={isBright && isDarkTheme ? mark : 'TextPrimary'}

@@ -41,7 +41,7 @@ export function ReravoZozInfoLegComponent(props: InfoLegProps) {
   );
 }
 
-/** The same for large letters: one end above the other. */
+/** When and where a leg starts and ends, in large letters: one end above the other. */
 function ReravoZozInfoLegBigScreen(props: InfoLegProps) {
   const block = useReravoZozController(props);
   if (!block) return null;

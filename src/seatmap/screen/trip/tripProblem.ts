@@ -28,7 +28,7 @@ export function tripProblemOf(
   if (isCheckedIn && isSectionList) return UNAVAILABLE;
   if (!segment.isOperatedByZq()) return operatedBy(segment.operatingCarrier);
   const isTooLate =
-    isErrorDate || isSegmentAvailableToChooseSeat(now, segment) || !segment.getSegmentAvailableForSeats(now);
+    isErrorDate || isSegmentAvailableToChooseSeat(now, segment) || !segment.getSegmentAvailableForManage(now);
   return isCheckedIn || isTooLate ? UNAVAILABLE : undefined;
 }
 

@@ -25,7 +25,7 @@ export const contactInfoTransformer = {
       {
         email,
         emailId: '',
-        passengerNameNumber: currentFlight.getPassengers2()[0]?.passengerNameNumber ?? '',
+        passengerNameNumber: currentFlight.passengers2[0]?.passengerNameNumber ?? '',
         phone: {
           countryCode,
           id: '',

@@ -78,7 +78,7 @@ export const rollbackBags = service<
 
 /** The passengers whose seats are held and not paid, with those seats alone; a flown seat is past all that. */
 export const getPassengersWithSeatsOnHold = (reservation: FlightDetail): Passenger[] =>
-  reservation.getPassengers2().flatMap((passenger) => {
+  reservation.passengers2.flatMap((passenger) => {
     const { coupons } = passenger.ticketInfo;
     const flown = coupons
       .filter(({ couponStatus }) => couponStatus === 'USED')

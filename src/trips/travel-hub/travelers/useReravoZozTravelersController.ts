@@ -16,7 +16,7 @@ export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'leg
   const { setSelectedLegCode } = useReservationFlow();
   const isOver = currentFlight.isPastReservation(now);
   return {
-    passengerInfo: currentFlight.getPassengers2(),
+    passengerInfo: currentFlight.passengers2,
     /** Benefits are of no use on flights that do not leave, and sharing them can't be undone. */
     hasSharing: useAccountNumber() !== '' && !isOver && !currentFlight.isCanceledReservation(now),
     /** The trip is over, and nothing can change any more that the travellers would have to hear of. */
@@ -25,7 +25,7 @@ export function useReravoZozTravelersController({ legCode }: Pick<LegEntry, 'leg
     isAbroad: !currentFlight.isAdomesticReserveByLeg(legCode),
     /** Opens the passport of the first traveller who has not given it yet. */
     goToPassport: (): void => {
-      const passengers = currentFlight.getPassengers2();
+      const passengers = currentFlight.passengers2;
       const missing = passengers.find(({ passengerInfo }) => !isOnFile(passengerInfo.passport));
       const { passengerNameNumber = '' } = missing ?? passengers[0] ?? {};
       setSelectedLegCode(legCode);

@@ -59,7 +59,7 @@ export function BasicDetailsForm(props: DocumentFormProps) {
       isFirstPax: currentFlight.getFirstPassenger().passengerNameNumber === passengerNameNumber,
     }),
     suggestions: { contactCountryCode: '52', ffProgram: PROGRAMS[0]?.value },
-    // Abroad the passport says it.
+    // Abroad the passport tells the nationality.
     toDraft: ({ nationality, ...values }) => (isInternational ? values : { ...values, nationality }),
   });
   const numbers = (areOwed: boolean) =>
