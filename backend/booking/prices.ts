@@ -1,4 +1,5 @@
 import type { SearchLeg } from '@/booking/model/searchAnswer';
+import { HAVE_BEDS } from '../fixtures/parts';
 import { kilometres } from '../flights/timetable';
 
 /** Part of every adult's and child's fare, in each direction. */
@@ -79,7 +80,7 @@ export function tariffsOf({ legCode, segments, stops }: SearchLeg, isNewBF: bool
   const main = sell(families.main, isNewBF ? 'MAIN' : 'ECONOMY', 'Q', 0);
   // On some flights, 0511 among them, the front is sold out.
   if (number % 11 === 5) return main;
-  const hasBeds = segments.every(({ aircraftType }) => aircraftType.startsWith('78'));
+  const hasBeds = segments.every(({ aircraftType }) => HAVE_BEDS.includes(aircraftType));
   return [
     ...main,
     ...sell(families.plus, 'ZQ_PLUS', 'W', step * 2),

@@ -1,3 +1,5 @@
+import type { AircraftType } from '@/core/reservation/aircraftsData';
+import { aircraftsData } from '@/core/reservation/aircraftsData';
 import { HAVE_BEDS } from '../fixtures/parts';
 import type { Endpoint, Language } from '../service';
 import { answer, languageOf } from '../service';
@@ -5,16 +7,13 @@ import { SECTION_COLOURS } from './pictures';
 
 type Section = keyof typeof SECTION_COLOURS;
 
-const AIRCRAFT = [
-  { type: '738', name: 'Boeing 737-800' },
-  { type: '7S8', name: 'Boeing 737-800' },
-  { type: '7M7', name: 'Boeing 737 MAX 7' },
-  { type: '7M8', name: 'Boeing 737 MAX 8' },
-  { type: '7M9', name: 'Boeing 737 MAX 9' },
-  { type: '788', name: 'Boeing 787-8 Dreamliner' },
-  { type: '789', name: 'Boeing 787-9 Dreamliner' },
-  { type: 'E90', name: 'Embraer 190' },
-];
+/** Where the CMS names an aircraft otherwise than the app does without it. */
+const OWN_NAMES: Partial<Record<string, string>> = {
+  '788': 'Boeing 787-8 Dreamliner',
+  '789': 'Boeing 787-9 Dreamliner',
+  '7M7': 'Boeing 737 MAX 7',
+  '7S8': 'Boeing 737-800',
+} satisfies Partial<Record<AircraftType, string>>;
 
 const TITLES: Record<Section, Record<Language, string>> = {
   standard: { en: 'Main cabin', es: 'Cabina principal' },
@@ -54,9 +53,9 @@ const aircraft: Endpoint = {
   handle: (call) => {
     const language = languageOf(call);
     return answer(
-      AIRCRAFT.map(({ name, type }) => ({
+      Object.entries(aircraftsData).map(([type, { name }]) => ({
         aircraftType: type,
-        commercialName: name,
+        commercialName: OWN_NAMES[type] ?? name,
         upgradeIcon: '/cms/files/seats/summit.svg',
         sections: Object.fromEntries(
           (Object.keys(SECTION_COLOURS) as Section[]).map((key) => [

@@ -1,20 +1,18 @@
+import type { AircraftType } from '@/core/reservation/aircraftsData';
+import { aircraftsData } from '@/core/reservation/aircraftsData';
 import type { SeatSectionCode } from '@/core/reservation/seatSections';
-import { aircraftsData } from '@/seatmap/model/aircraftsData';
+import { columnsOf } from '@/seatmap/cabin/layouts/cabinLayouts';
 import type { SeatmapSeat, SeatmapSection, SeatPrice } from '@/seatmap/model/seatMapResponse';
 import { SeatCharacteristic, Status } from '@/seatmap/model/seatMapResponse';
 
 type Run = [section: SeatSectionCode, firstRow: number, lastRow: number];
 
+/** The rows of an aircraft. Their letters are those of its layout in the app. */
 interface Cabin {
-  /** The letters of a row in the front cabin, and behind it; "|" is an aisle. */
-  front: string;
-  economy: string;
   runs: Run[];
-  /** Rows that have only some of their letters. */
+  /** Rows that have only some of these letters. */
   shortRows?: Record<number, string>;
 }
-
-const NARROW = { front: 'AC|DF', economy: 'ABC|DEF' };
 
 const TWO_PREFERRED_BLOCKS: Run[] = [
   ['FIRST_CLASS', 1, 3],
@@ -25,12 +23,11 @@ const TWO_PREFERRED_BLOCKS: Run[] = [
   ['COACH', 19, 31],
 ];
 
-const CABINS: Record<string, Cabin> = {
-  '738': { ...NARROW, runs: TWO_PREFERRED_BLOCKS },
-  '7M8': { ...NARROW, runs: TWO_PREFERRED_BLOCKS },
-  '7S8': { ...NARROW, runs: [...TWO_PREFERRED_BLOCKS.slice(0, 4), ['COACH', 16, 31]] },
+const CABINS: Readonly<Record<string, Cabin>> = {
+  '738': { runs: TWO_PREFERRED_BLOCKS },
+  '7M8': { runs: TWO_PREFERRED_BLOCKS },
+  '7S8': { runs: [...TWO_PREFERRED_BLOCKS.slice(0, 4), ['COACH', 16, 31]] },
   '7M7': {
-    ...NARROW,
     runs: [
       ['FIRST_CLASS', 1, 3],
       ['ZQ_PLUS', 4, 6],
@@ -41,7 +38,6 @@ const CABINS: Record<string, Cabin> = {
     ],
   },
   '7M9': {
-    ...NARROW,
     runs: [
       ['FIRST_CLASS', 1, 4],
       ['ZQ_PLUS', 5, 8],
@@ -52,8 +48,6 @@ const CABINS: Record<string, Cabin> = {
     shortRows: { 34: 'DEF' },
   },
   '788': {
-    front: 'AC|DF|GJ',
-    economy: 'ABC|DEF|GHJ',
     runs: [
       ['FIRST_CLASS', 1, 6],
       ['ZQ_PLUS', 10, 12],
@@ -64,8 +58,6 @@ const CABINS: Record<string, Cabin> = {
     shortRows: { 5: 'DF', 32: 'ACDEFGJ' },
   },
   '789': {
-    front: 'A|DG|J',
-    economy: 'ABC|DEF|GHJ',
     runs: [
       ['FIRST_CLASS', 1, 9],
       ['ZQ_PLUS', 10, 13],
@@ -76,8 +68,6 @@ const CABINS: Record<string, Cabin> = {
     shortRows: { 5: 'DG', 23: 'ABCGHJ', 39: 'ACDEFGJ', 40: 'DEF' },
   },
   E90: {
-    front: 'A|CD',
-    economy: 'AB|CD',
     runs: [
       ['FIRST_CLASS', 1, 4],
       ['ZQ_PLUS', 7, 8],
@@ -86,7 +76,7 @@ const CABINS: Record<string, Cabin> = {
       ['COACH', 13, 25],
     ],
   },
-};
+} satisfies Record<AircraftType, Cabin>;
 
 /** A seat as the aircraft has it, whoever sits there and whatever it costs. */
 export interface CabinSeat {
@@ -106,7 +96,7 @@ function placeIn(pattern: string, column: string): string {
 }
 
 function rowsOfRun(aircraftType: string, cabin: Cabin, [sectionCode, first, last]: Run): CabinSeat[][] {
-  const pattern = sectionCode === 'FIRST_CLASS' ? cabin.front : cabin.economy;
+  const pattern = columnsOf(aircraftType, sectionCode).replaceAll('_', '');
   const infantSeats = aircraftsData[aircraftType]?.infantSeats;
   const isExit = sectionCode === 'EXIT_ROW';
   return Array.from({ length: last - first + 1 }, (_, place) => first + place).map((row) =>

@@ -4,6 +4,7 @@ import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
 import { useGetBrandedFares } from '@/core/cms/fares/brandedFares';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { useTranslate } from '@/core/copy/translate';
+import { aircraftsData } from '@/core/reservation/aircraftsData';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 import { ZQ } from '@/reservation/model/vocabulary';
 import { useRegion } from '../search/region';
@@ -26,17 +27,10 @@ export interface ModalFlightDetailsProps {
   onPress?: () => void;
 }
 
-/** Which aircraft stands for a flight with several; the lowest comes first. */
+/** Which aircraft stands for a flight with several; the lowest comes first. A search may also name a mere "787". */
 const AircraftPriority: ReadonlyMap<string, number> = new Map([
   ['787', 1],
-  ['789', 1],
-  ['788', 2],
-  ['7M9', 3],
-  ['7M7', 4],
-  ['7M8', 4],
-  ['738', 5],
-  ['7S8', 5],
-  ['E90', 6],
+  ...Object.entries(aircraftsData).map(([type, { rank }]): [string, number] => [type, rank]),
 ]);
 
 const priorityOf = (type: string): number => AircraftPriority.get(type) ?? Number.POSITIVE_INFINITY;

@@ -1,5 +1,5 @@
+import { aircraftsData } from '@/core/reservation/aircraftsData';
 import { SeatSectionCode } from '@/core/reservation/seatSections';
-import { aircraftsData } from './aircraftsData';
 import type { FareFamilyClass } from './fareRules';
 import { fareRuleOf } from './fareRules';
 import type { CartSeatEntry, Party, PartyMember } from './party';
@@ -27,18 +27,18 @@ export interface SeatState extends SectionSeat {
   action?: 'offer' | 'remove';
 }
 
-/** By seat code, in the answer's order. */
+/** What every seat of a map is to one passenger, by seat code and in the answer's order. */
 export type SeatStates = ReadonlyMap<string, SeatState>;
 
 export interface SeatQuestion {
-  /** As it came, with no rule applied. */
+  /** The seat map as the service sent it, with no rule applied. */
   answer?: SeatMapResponse | null;
   segmentCode: string;
   fareClass: FareFamilyClass;
   party: Party;
-  /** Who is choosing. */
+  /** The passenger who is choosing. */
   passengerNameNumber: string;
-  /** Of any segment. */
+  /** The seats that the party has in the cart, for any segment. */
   allSeatsInCart: readonly CartSeatEntry[];
 }
 
@@ -67,7 +67,7 @@ export function seatMapStates(question: SeatQuestion): SeatStates {
   const passenger = party.find((member) => member.passengerNameNumber === passengerNameNumber);
   const { chosen, held } = seatsOfParty(question);
   const moving = new Set(chosen.values());
-  // A row has oxygen masks for one infant.
+  // Two infants never share a row: it has an oxygen mask for one.
   const rowsWithInfant = [...held, ...chosen]
     .filter(([, member]) => member.hasInfant && member !== passenger)
     .map(([code]) => rowOfSeat(code));

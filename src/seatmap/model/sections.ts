@@ -1,7 +1,7 @@
 import type { DefaultTheme } from 'styled-components/native';
+import { aircraftsData } from '@/core/reservation/aircraftsData';
 import { FareFamily } from '@/core/reservation/fareFamilies';
 import { SeatSectionCode } from '@/core/reservation/seatSections';
-import { aircraftsData } from './aircraftsData';
 
 const { COACH, FIRST_CLASS, SUMMIT_LIGHT, ZQ_PLUS } = SeatSectionCode;
 
@@ -29,6 +29,7 @@ const SEAT_COLOURS: Partial<Record<string, keyof DefaultTheme['colors']['Seats']
   SUMMIT_LIGHT: 'SummitLight',
 };
 
+/** The theme's colour for the seats of a section; nothing for a section that it does not know. */
 export function sectionColorSeat(
   { colors: { Seats } }: DefaultTheme,
   sectionCode?: string,
@@ -40,16 +41,18 @@ export function sectionColorSeat(
 /** The keys of a booking's cabins, by the role that each has. */
 type CabinList = Partial<Record<'ZQ_PLUS' | 'BUSINESS' | 'ECONOMY' | 'MAIN', string>>;
 
+/** The section of the seat map that a booking's cabin sells. */
 export function cabinToSectionMap(cabins: CabinList, cabin: string): SeatSectionCode | undefined {
   if (cabin === cabins.ZQ_PLUS) return ZQ_PLUS;
   if (cabin === cabins.BUSINESS) return FIRST_CLASS;
   return cabin === (cabins.ECONOMY ?? cabins.MAIN) ? COACH : undefined;
 }
 
+/** The theme's colour for the seats of a booking's cabin. */
 export const cabinColorSeat = (theme: DefaultTheme, cabin: string, cabins: CabinList): string | undefined =>
   sectionColorSeat(theme, cabinToSectionMap(cabins, cabin));
 
-/** The two families of the front cabin stand for their flex fares too. */
+/** The fare family itself, but for the flex fares of the front cabin: they count as the family that they belong to. */
 export function normalizeFareFamily(fareFamily: string): string {
   if (fareFamily === FareFamily.SUMMIT_FLEX) return FareFamily.SUMMIT;
   return fareFamily === FareFamily.VOVEVEDEZ_UZOZ ? FareFamily.DEVUZUDOZ : fareFamily;

@@ -4,7 +4,7 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
 import type { ModalRequest } from '@/core/navigation/params';
 import { BookingFlowScreens, RootStackScreens } from '@/core/navigation/routes';
-import { isKnownAircraft } from '../model/aircraftsData';
+import { isKnownAircraft } from '@/core/reservation/aircraftsData';
 import type { SeatMapResponse } from '../model/seatMapResponse';
 import { plainSeatCode } from '../model/seatMapResponse';
 import type { SeatState, SeatStates } from '../model/seatStates';
@@ -13,7 +13,7 @@ import type { SeatFlow, TakenSeat } from './seatFlow';
 import { TypeFlowSeatmap, UNAVAILABLE } from './seatFlow';
 import { useOneAtATime } from './useOneAtATime';
 
-/** Each traveller's seat on the flight shown: the chosen one before the one that they have. */
+/** The travellers, each with a seat on the flight shown: the one that they have chosen, else the one that they hold. */
 const travellersOf = ({ allSeatsinCart, party, segment }: SeatFlow) =>
   party.map((member) => {
     const isHere = ({ segmentCode }: { segmentCode: string }): boolean =>

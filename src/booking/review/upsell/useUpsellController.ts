@@ -4,6 +4,7 @@ import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
 import { getLinkToCMSImage } from '@/core/cms/linkToCMSImage';
 import { addAmounts } from '@/core/money/addAmounts';
 import { formatPriceCurrency } from '@/core/money/money';
+import { aircraftsData } from '@/core/reservation/aircraftsData';
 import { useProducts } from '../../cart/useProducts';
 import type { Fare, FareGroups, Flight } from '../../fares/Flight';
 import { tripOf } from '../../fares/references';
@@ -16,8 +17,14 @@ import { getBenefitRowData, getOrderedBenefits } from './benefitRows';
 
 const NO_ZQ = 'NO_ZQ';
 
-/** Whose cabin makes the best picture; the lowest wins. */
-const AircraftPriorityList = ['789', '788', '7M9', '7M8', '7S8', 'E90', NO_ZQ];
+/** Whose cabin makes the best picture comes first. */
+const AircraftPriorityList = [
+  ...Object.entries(aircraftsData)
+    .filter(([, { hasNoUpsellRank }]) => !hasNoUpsellRank)
+    .sort(([, one], [, other]) => one.rank - other.rank)
+    .map(([type]) => type),
+  NO_ZQ,
+];
 
 /** A type without a priority never replaces another, and is never replaced. */
 export function getAircraftPerLeg(

@@ -7,7 +7,7 @@ import { FARE_FAMILY_CLASS_SUMMIT, FARE_FAMILY_CLASS_ZQ_PLUS_FLEX } from '@/core
 import type { ColorToken } from '@/design-system/theme/themes';
 import { useFlightDetail } from '../../data/useFlightDetail';
 import { ZQ } from '../../model/vocabulary';
-import { AIRCRAFT_PICTURES, getAircraftType } from '../aircraft';
+import { aircraftPictureOf, getAircraftType } from '../aircraft';
 
 /** What a seat map says about the flight that it belongs to. */
 export interface SeatMapInfoParams {
@@ -68,7 +68,7 @@ export function useSeatMapInfoController({
   });
   return {
     aircraftName: getAircraftType(aircraftType, aircraftTypes),
-    picture: AIRCRAFT_PICTURES.get(aircraftType),
+    picture: aircraftPictureOf(aircraftType),
     legend,
     isNewBF,
     otherCarrier: operatingCarrier === ZQ ? '' : operatingCarrier,

@@ -1,4 +1,5 @@
 import { isSegmentAvailableToChooseSeat } from '@/core/dates/calendar';
+import { aircraftsData } from '@/core/reservation/aircraftsData';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { SegmentUIModel } from '@/reservation/model/SegmentUIModel';
 import { getBlockedByGroundhandled } from '../../model/groundhandled';
@@ -8,7 +9,7 @@ import { operatedBy, UNAVAILABLE } from '../seatFlow';
 interface Circumstances {
   hideSeatsPostCheckin?: boolean;
   isSectionList?: boolean;
-  /** Whoever opened the map has found it too late. */
+  /** The screen that opened the map has already found it too late to choose. */
   isErrorDate?: boolean;
 }
 
@@ -19,7 +20,8 @@ export function tripProblemOf(
   segment: SegmentUIModel | undefined,
   { hideSeatsPostCheckin, isErrorDate, isSectionList }: Circumstances = {},
 ): SeatMapProblem | undefined {
-  if (!segment || (segment.aircraftType === '7M7' && !isSectionList)) return UNAVAILABLE;
+  if (!segment) return UNAVAILABLE;
+  if (aircraftsData[segment.aircraftType]?.isDrawnInBookingOnly && !isSectionList) return UNAVAILABLE;
   if (getBlockedByGroundhandled(now, trip, segment.segmentCode))
     return { title: 'TH_SEATMAP_GH_ERROR', message: 'TH_SEATMAP_GH_ERROR_DESC' };
   if (trip.isStandBy) return { title: 'TH_SEATMAP_STANDBY_TITLE', message: 'TH_SEATMAP_STANDBY_DESC' };
