@@ -23,7 +23,7 @@ import { useMountedStretch } from './useMountedStretch';
 import { useSectionsOf } from './useSectionData';
 
 interface CabinProps {
-  /** As it came. The same record for as long as the map is the same: another one draws every row anew. */
+  /** The seat map as the service sent it. Pass the same record while it is the same: another draws every row anew. */
   answer?: SeatMapResponse | null;
   /** What `seatMapStates` makes of that answer. */
   seats: SeatStates;
@@ -42,7 +42,7 @@ export function Cabin({ answer, ...props }: CabinProps) {
   const textScale = Math.min(Math.max(1, fontScale), largestTextScale(width * UNIT));
   const plan = useMemo(() => planCabin(answer, textScale), [answer, textScale]);
   if (!plan) return null;
-  // Another flight opens at its own seats.
+  // The key gives each flight a cabin of its own, which opens at the seats of that flight.
   return (
     <Aircraft
       key={`${plan.aircraftType} ${answer?.seatMap[0]?.segment.segmentCode}`}
@@ -61,7 +61,7 @@ function entryOf(seats: SeatStates): string | undefined {
     ?.code;
 }
 
-/** One function for as long as the cabin stands, so that no row is drawn again for a new handler. */
+/** A press handler that stays the same function for as long as the cabin stands, so that it never has a row drawn again. */
 function useSeatPress(seats: SeatStates, onSeatPress: CabinProps['onSeatPress']) {
   const latest = useRef({ seats, onSeatPress });
   useLayoutEffect(() => {

@@ -6,7 +6,7 @@ import { MARGIN } from './shapes';
 
 export interface CabinScrollProps {
   testID: string;
-  /** Points from the top at which it opens. */
+  /** How far down the cabin is when it opens, in points. */
   startOffset: number;
   onScroll?: (offset: number) => void;
 }
@@ -39,7 +39,7 @@ export function CabinScroll({
   );
 }
 
-/** In points, from the nose. */
+/** The place of something pinned, in points: `top` and `end` count from the nose. */
 export interface PinnedProps {
   top: number;
   height: number;

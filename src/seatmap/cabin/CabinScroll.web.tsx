@@ -6,7 +6,7 @@ import { MARGIN } from './shapes';
 
 export function CabinScroll({ children, startOffset, testID }: PropsWithChildren<CabinScrollProps>) {
   const scroll = useRef<ScrollView>(null);
-  // The browser knows no `contentOffset`.
+  // In the browser a scroll view ignores `contentOffset`.
   useLayoutEffect(() => scroll.current?.scrollTo({ y: startOffset, animated: false }), [startOffset]);
   return (
     <ScrollView

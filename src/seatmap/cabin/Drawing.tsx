@@ -5,7 +5,7 @@ import { Letters, Picture } from './strokes';
 
 interface DrawingProps {
   shapes: Shape[];
-  /** Points to a unit. */
+  /** How many points a unit is long. */
   unit: number;
   /** The stretch that it shows, in the units of its shapes. */
   from: number;
@@ -27,11 +27,11 @@ interface CaptionProps {
   centre: Point;
   unit: number;
   color: string;
-  /** In units. */
+  /** The width of the text's box, in units. */
   width?: number;
   lines?: number;
   look?: 'plain' | 'initials' | 'smallInitials';
-  /** What only helps the eye; a seat tells its row and letter by itself. */
+  /** Screen readers skip the text, which only helps the eye: a seat tells its row and letter by itself. */
   isSilent?: boolean;
   children: string;
 }

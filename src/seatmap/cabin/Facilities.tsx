@@ -10,7 +10,7 @@ import type { Point } from './shapes';
 import { bothSides, cornersOf, line, outline } from './shapes';
 import { Strip } from './strokes';
 
-/** Between a wall and what stands against it. */
+/** The gap between a wall and what stands against it. */
 const CLEARANCE = 10;
 const RADIUS = 6;
 

@@ -20,7 +20,7 @@ export function Fuselage({ hull, paints, unit }: { hull: Hull; paints: Paints; u
   ];
   const count = Math.ceil(((hull.length + 2 * RIM) * unit) / SLICE);
   return Array.from({ length: count }, (_, index) => index * SLICE - Math.round(RIM * unit)).map((top) => (
-    // Each reaches a point under the next, so that no seam shows.
+    // Each slice reaches a point under the next, so that no seam shows.
     <Drawing
       key={top}
       shapes={shapes}

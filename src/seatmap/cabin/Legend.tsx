@@ -17,7 +17,7 @@ const HEIGHT = 100;
 const COLUMN = 70;
 
 interface LegendProps {
-  /** Where the cabin begins. */
+  /** Where the nose ends and the cabin begins. */
   bottom: number;
   freeColor: string;
   paints: Paints;

@@ -8,7 +8,7 @@ export const WALL = 177;
 /** The nose widens until this far into the cabin. */
 const NOSE_INTO_CABIN = 190;
 
-/** Behind the last galley. */
+/** The fuselage goes on for at least this long behind the cabin. */
 const LEAST_TAIL = 380;
 
 /** The places along a fuselage at which its shape changes, from the nose. */

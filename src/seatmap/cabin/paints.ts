@@ -66,7 +66,7 @@ function layersOf(look: SeatLook, color: string, { accent, ink, quiet }: Paints)
 
 interface PaintedSeat extends Place {
   look: SeatLook;
-  /** The section's. */
+  /** The colour of its section. */
   color: string;
 }
 

@@ -20,7 +20,7 @@ export const LETTERS_HEIGHT = 24;
 export const OVERHANG = 6;
 
 interface Band {
-  /** From the nose. */
+  /** Where it begins, counted from the nose. */
   y: number;
   height: number;
 }

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useTranslate } from '@/core/copy/translate';
 import type { SeatButtonProps, SeatFloorProps } from './seatButtons';
 
-/** Written once and not on each of 300 seats. The margin keeps a focused seat clear of its section's heading. */
+/** The style of all seats, written once and not on each of 300. Its margin keeps a focused seat clear of the heading. */
 const RULES = `
   .cabin-seat {
     position: absolute; padding: 0; border: 0; background: none; pointer-events: auto; cursor: pointer;
@@ -12,7 +12,7 @@ const RULES = `
   .cabin-seat[aria-disabled='true'] { cursor: default; }
 `;
 
-/** The browser's own button: three hundred pressables take longer to make than the whole drawing. */
+/** A seat is the browser's own button: three hundred pressables take longer to make than the whole drawing. */
 export const SeatButton = ({ code, frame, isDisabled, label, onPress }: SeatButtonProps) => (
   <button
     type="button"
@@ -47,7 +47,7 @@ function seatAfter(key: string, seat: HTMLElement, all: HTMLElement[]): HTMLElem
   return to === undefined ? undefined : (all[to] ?? seat);
 }
 
-/** No role has keys for a floor plan, so the cabin brings its own. */
+/** Moves the focus from seat to seat by the keyboard. No role has keys for a floor plan, so the cabin brings its own. */
 function walk(event: KeyboardEvent<HTMLElement>): void {
   const { altKey, ctrlKey, currentTarget, key, metaKey, target } = event;
   if (!(target instanceof HTMLButtonElement) || altKey || ctrlKey || metaKey) return;
@@ -58,13 +58,13 @@ function walk(event: KeyboardEvent<HTMLElement>): void {
   next.scrollIntoView({ block: 'nearest' });
 }
 
-/** The cabin is one stop for Tab, at the seat that was reached last. No row is drawn again for that. */
+/** Makes a seat the only one at which Tab enters the cabin. It is set on the elements, so that no row is drawn again. */
 function moveStop(floor: HTMLElement, seat: Element | null | undefined): void {
   floor.querySelector('button[tabindex="0"]')?.setAttribute('tabindex', '-1');
   seat?.setAttribute('tabindex', '0');
 }
 
-/** Not to a section's heading, which may have the focus too. */
+/** Tab enters the cabin at the seat that was focused last. A section's heading can have the focus too, but is no seat. */
 const followFocus = ({ currentTarget, target }: FocusEvent<HTMLElement>): void => {
   if (target instanceof HTMLButtonElement) moveStop(currentTarget, target);
 };

@@ -31,7 +31,7 @@ const POSITIONS: Record<PlacedSeat['position'], CopyId> = {
 
 /** Makes what a screen reader says of a seat: "Seat 18A, window, Main cabin, $199 MXN, Available". */
 export function seatSpeaker(translate: Translate) {
-  // Hundreds of seats share a dozen words.
+  // Translates each word once: hundreds of seats share a dozen.
   const known = new Map<CopyId, string>();
   const word = (id: CopyId): string => {
     const text = known.get(id) ?? translate(id);
@@ -49,7 +49,7 @@ export function seatSpeaker(translate: Translate) {
 
   function priceOf({ seat, status }: SeatState, isCovered: boolean): string {
     const price = seat.choice?.currency;
-    // What the party holds is theirs already.
+    // A seat that the party holds is theirs already, and has no price any more.
     if (!price || status === 'held') return '';
     if (price.total > 0 && !isCovered) return moneyLabel(price.total, price.currencyCode);
     return status === 'free' ? word('TH_SEATMAP_SPOKEN_NO_CHARGE') : '';

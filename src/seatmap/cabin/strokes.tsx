@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { Shape } from './shapes';
 
-/** Points. One picture of the whole aircraft would be larger than a phone can hold as a texture. */
+/** The aircraft is drawn in slices of so many points: a picture of the whole is more than a phone can hold as a texture. */
 export const SLICE = 384;
 
 export type StripProps = PropsWithChildren<{ top: number; height: number }>;

@@ -1,11 +1,11 @@
 import type { LettersProps, PictureProps, StripProps } from './strokes';
 
-// Bare elements, for a wide cabin has hundreds of them.
+// All of these are bare elements, without the cost of a component each: a wide cabin has hundreds of them.
 
-/** A browser cuts a tall picture into tiles by itself. */
+/** The aircraft is drawn in slices of so many points. One holds all of it: a browser cuts tall pictures by itself. */
 export const SLICE = 8192;
 
-/** With a `zIndex` the browser keeps what it has painted of it while headings pass. */
+/** Holds what stands side by side across the cabin. For its `zIndex` the browser keeps it painted while headings pass. */
 export const Strip = ({ children, height, top }: StripProps) => (
   <div style={{ position: 'absolute', top, width: '100%', height, zIndex: 0, pointerEvents: 'none' }}>
     {children}

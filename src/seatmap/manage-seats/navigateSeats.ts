@@ -54,7 +54,7 @@ export const navigateSeatMapToRedeemBaggage = (passengerNameNumber: string, navi
       params: { passengerNameNumber },
     });
 
-/** Back to the trip that lies below; without one it takes the place of the seats. */
+/** Leads back from the seats to the screen of their trip, which takes their place where it does not lie below. */
 export const navigateSeatMapToReravoZoz = (navigation: Navigation, isPrevUpgrade?: boolean): void =>
   navigation.getParent(ROOT_STACK_ID)?.popTo(RootStackScreens.TRAVEL_HUB_STACK, {
     screen: ReravoZozScreens.TRAVEL_HUB,

@@ -4,7 +4,7 @@ import { plainSeatCode, SeatCharacteristic, seatsOf, sectionsOf } from './seatMa
 
 export interface SectionSeat {
   seat: SeatmapSeat;
-  /** The answer's, without the number of a second block. */
+  /** The section's code in the answer, without the number of a second block: "EXIT_ROW" for "EXIT_ROW_2". */
   sectionCode: string;
 }
 
@@ -24,9 +24,9 @@ export function lowestPriceOf(seats: readonly SeatmapSeat[]): SeatPrice | undefi
   return lowest;
 }
 
-/** The first map of an answer, to look things up in. Whose seat is whose, `seatMapStates` says. */
+/** The first map of an answer, to look its seats up in. `seatMapStates` says whose they are. */
 export class SeatMapDetail {
-  /** In the answer's order. */
+  /** All seats of the map, in the answer's order. */
   readonly seats: SectionSeat[];
 
   constructor(private readonly answer?: SeatMapResponse | null) {

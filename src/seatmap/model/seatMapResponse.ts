@@ -1,4 +1,4 @@
-/** An answer knows only the first two; the fare rules give a section the third. */
+/** The status of a seat or a section. No answer holds `IsFree`: the fare rules give it to a section. */
 export const Status = { Available: 'AVAILABLE', Unavailable: 'UNAVAILABLE', IsFree: 'IS_FREE' } as const;
 
 export const SeatCharacteristic = {
@@ -13,7 +13,7 @@ export const SeatCharacteristic = {
 
 export const TitleStatus = { SEATS_NOT_RECLINE: 'SEATS_NOT_RECLINE' } as const;
 
-/** A seat whose reason holds one of these was not assigned. "…NOT_ASSIGNED" itself means "partly done". */
+/** A seat whose reason holds one of these was refused. `NOT_ASSIGNED` is another: that save is partly done. */
 export const SEAT_ERROR_PATTERNS: readonly string[] = ['ERR.AB.SEATS.UNAVAILABLE', 'ERR.AB.SEATS.REJECTED'];
 
 export interface SeatPrice {
@@ -60,7 +60,7 @@ export interface SeatmapRow {
 export interface SeatmapSection {
   code?: string;
   rows: { rows: SeatmapRow[] };
-  /** Written by the fare rules, never sent. */
+  /** The fare rules write it; no answer holds it. */
   statusSection?: string;
   showTitleExitRow?: string;
 }
@@ -86,11 +86,11 @@ export interface SeatMapResponse {
 export const sectionsOf = (answer?: SeatMapResponse | null): SeatmapSection[] =>
   answer?.seatMap?.[0]?.sections?.sections?.filter(Boolean) ?? [];
 
-/** Row by row, from left to right. */
+/** The seats of a section, row by row and from left to right. */
 export const seatsOf = (section: SeatmapSection): SeatmapSeat[] =>
   (section.rows?.rows ?? []).flatMap((row) => row?.seats?.seats ?? []).filter((seat) => seat?.code);
 
-/** A reservation writes "07A" where a map has "7A". */
+/** A seat code as a map writes it, "7A": a reservation has "07A" for the same seat. */
 export const plainSeatCode = (code?: string | null): string => (code ?? '').replace(/^0+/, '');
 
 export const rowOfSeat = (code?: string | null): string => plainSeatCode(code).slice(0, -1);

@@ -21,7 +21,7 @@ export function SeatMapInfoHeaderPassenger() {
   const { isDarkTheme } = useContext(GlobalThemeContext);
   const chips = useRef<ScrollView>(null);
   const lefts = useRef(new Map<string, number>());
-  // A footer can move on to somebody whose chip is out of sight.
+  // Brings the chip of the chosen passenger into sight: a footer can move on to somebody far down the row.
   useEffect(() => {
     chips.current?.scrollTo({ x: (lefts.current.get(passengerNameNumber) ?? 0) - PEEK });
   }, [passengerNameNumber]);

@@ -13,7 +13,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { navigateSeatMapToReravoZoz } from '../manage-seats/navigateSeats';
 import { segmentsOf } from './trip/tripProblem';
 
-/** The app's own ways on, as after a save; every other way out is the traveller's going back. */
+/** Navigation actions by which the app itself leads on, as after a save. Any other means that the traveller goes back. */
 const WAYS_ON: readonly string[] = ['NAVIGATE', 'POP_TO'];
 
 export function useCloseSeatmap(isPrevUpgrade?: boolean): () => void {
@@ -27,7 +27,7 @@ interface UnsavedSeats {
   discard: () => void;
 }
 
-/** Those in the trip's cart, for any flight. */
+/** The unsaved seats of the trip's cart, for any of its flights. */
 function useSeatsInCart(): UnsavedSeats {
   const { cart, removeAllSeatsFromCart } = useCart();
   return {
@@ -36,7 +36,10 @@ function useSeatsInCart(): UnsavedSeats {
   };
 }
 
-/** Asks before they are left behind. What it gives runs a way out as the traveller's own, whatever it leads to. */
+/**
+ * Asks before unsaved seats are left behind. The function that it returns runs a way out of the screen as the traveller's
+ * own, even if the app leads on by it.
+ */
 function useAbandonedSeatsGuard({ discard, hasSeats }: UnsavedSeats, isSaving: boolean) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -47,7 +50,7 @@ function useAbandonedSeatsGuard({ discard, hasSeats }: UnsavedSeats, isSaving: b
       navigation.dispatch(action);
       return;
     }
-    // The save cannot be called back, and leads on by itself.
+    // Nobody leaves during a save: it cannot be called back, and leads on by itself.
     if (isSaving) return;
     const leave = (): void => {
       navigation.dispatch(action);
@@ -75,7 +78,7 @@ interface SeatMapNavbarProps {
   isSaving?: boolean;
   /** Opens the choice among the trip's flights; without it the flight is only named. */
   onPressFlight?: () => void;
-  /** Of a flow that has no cart. */
+  /** The unsaved seats of a flow that has no cart; else those of the trip's cart count. */
   unsaved?: UnsavedSeats;
 }
 

@@ -10,7 +10,7 @@ const MARKS: Partial<Record<SeatState['status'], string>> = { taken: 'X', barred
 interface SeatProps {
   state: SeatState;
   color?: string;
-  /** What a screen reader says of it. */
+  /** What a screen reader says of the seat. */
   label: string;
   onPress: (state: SeatState) => void;
 }
@@ -42,7 +42,7 @@ export function Seat({ color, label, onPress, state }: SeatProps) {
   );
 }
 
-/** 40 wide where the row has the room. */
+/** A place in a row: 40 wide, or narrower where the row lacks the room. */
 const size = css`
   flex: 1;
   max-width: 40px;
@@ -50,7 +50,7 @@ const size = css`
   border: 1px solid transparent;
 `;
 
-/** Where a row has no seat. */
+/** A place that is kept empty where a row has no seat. */
 export const Place = styled.View`
   ${size}
 `;

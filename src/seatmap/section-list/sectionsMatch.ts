@@ -38,7 +38,7 @@ export const validateSectionsMatch = (
   Boolean(sections && fareFamily) &&
   requiredBy(fareFamily).every((wanted) => sections?.some(({ code }) => code === wanted));
 
-/** What a price record says of a fare, and so never of a seat. */
+/** Fields of a price record that only a flight's fare fills, never a seat. */
 const OF_A_FARE = [
   'baseFlightPlusFees',
   'baseOnlyFlight',
@@ -54,7 +54,7 @@ const OF_A_FARE = [
   'totalTaxRefundable',
 ];
 
-/** The sections with only what tells one seat from another; an empty record for none. */
+/** The sections of a map, reduced to what tells one seat from another; an empty record without sections. */
 export const transformSectionsSeatmap = (sections?: readonly SeatmapSection[] | null) =>
   sections?.map(({ code: sectionCode, rows }) => ({
     code: sectionCode,

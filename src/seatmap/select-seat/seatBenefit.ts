@@ -4,7 +4,7 @@ import { RedemptionTypes } from '@/core/reservation/redemption';
 import { RedemptionBadges } from '@/core/reservation/redemptionBadges';
 import type { BenefitsCore, FreeSeats } from '@/extras/benefits/benefitsCore';
 
-/** No benefit reaches the front cabin. */
+/** The name that benefits have for each section. None reaches the front cabin. */
 export const benefitsSections: Partial<Record<string, keyof FreeSeats>> = {
   ZQ_PLUS: 'zqPlus',
   COACH: 'tourist',

@@ -30,14 +30,14 @@ export function useSelectSeatModalController(
 ) {
   const { aircraftType, hidesPrices, isNewBF, isSaving, passengerNameNumber, travellers } = seatMap;
   const [paysWithPoints, setPaysWithPoints] = useState(false);
-  // As it was at the tap: the save changes the map below while the modal is still to be seen.
+  // The traveller as at the tap: a save changes the map below while the modal is still to be seen.
   const [traveller] = useState(travellers.find((each) => each.passengerNameNumber === passengerNameNumber));
   const sectionCode = drawnSectionCode(aircraftType, tapped.sectionCode);
   const section = useSectionData({ aircraftType, isNewBF, sectionCode });
   const aircraft = useAircraftTypes().aircraftTypes.find((each) => each.aircraftType === aircraftType);
 
   const offer = seatMap.offerOf?.(tapped) ?? {};
-  // The map below is asked for again after a save that has failed.
+  // The seat as it is now: after a failed save the map below is asked for again, and may show it as taken.
   const status = seatMap.states.get(plainSeatCode(tapped.seat.code))?.status;
   const price = tapped.seat.choice?.currency;
   const isCashPayment = !(paysWithPoints && offer.points);
@@ -46,7 +46,7 @@ export function useSelectSeatModalController(
   const confirm = retrying(async (retry) => {
     const payWithCard = (): void => setPaysWithPoints(false);
     const isDone = await seatMap.takeSeat({ ...tapped, isCashPayment, payWithCard, retry });
-    // The traveller may have closed it meanwhile.
+    // The traveller may have closed the modal meanwhile.
     if (isDone && navigation.isFocused()) closeScreen(navigation);
   });
 
@@ -60,7 +60,7 @@ export function useSelectSeatModalController(
     isTaken: status === 'taken',
     isFree: status === 'free',
     hidesPrices,
-    /** Nothing for a seat that costs nothing. */
+    /** The price in money; nothing for a seat without one. */
     money,
     inPoints: pointsLabel(price?.totalCPPoints),
     isCashPayment,

@@ -12,11 +12,11 @@ export const CORPORATE = 'CORPORATE';
 export interface PlacedSeat extends Pick<SectionSeat, 'sectionCode'> {
   nameNumber: string;
   segmentCode: string;
-  /** Of a map, or of the cart. */
+  /** A seat of a map, or of the cart. */
   seat: { code: string; choice?: { currency?: { currencyCode?: string; total: number } | null } | null };
 }
 
-/** What a new seat takes the place of. */
+/** The seat that a passenger holds on a flight, and gives up for a new one. */
 export function replacedSeatOf(trip: FlightDetail, nameNumber: string, segmentCode: string) {
   const [held] = trip.getPaxByNameNumber2(nameNumber)?.getSeatsBySegmentCode(segmentCode) ?? [];
   return {
@@ -81,7 +81,7 @@ function toBody(
 export type SeatSelectionBody = ReturnType<typeof toBody>;
 
 export const seatSelectionRequestModel = {
-  /** All seats of the cart. */
+  /** Asks for all seats of the cart. */
   ofCart: (trip: FlightDetail, { passengers }: TripCart): SeatSelectionBody =>
     toBody(
       trip,
@@ -90,7 +90,7 @@ export const seatSelectionRequestModel = {
         .map(({ passengerNameNumber, seats }) => ({ nameNumber: passengerNameNumber, seats })),
     ),
 
-  /** One seat, which a benefit or the company pays for. */
+  /** Asks for one seat, which a benefit or the company pays for. */
   ofRedemption: (
     trip: FlightDetail,
     { nameNumber, seat, sectionCode, segmentCode }: PlacedSeat,
@@ -102,6 +102,6 @@ export const seatSelectionRequestModel = {
   },
 };
 
-/** A seat is tied to a coupon of the passenger's ticket. */
+/** Whether somebody's ticket has no coupons: a seat is tied to one, so the save would be refused. */
 export const lacksCoupons = ({ passengers }: SeatSelectionBody): boolean =>
   passengers.some(({ ticketInfo }) => !ticketInfo?.coupons.length);

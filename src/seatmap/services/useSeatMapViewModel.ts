@@ -3,7 +3,7 @@ import { inShell } from '@/core/requests/shells';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { getParamsToSeatmap, retrieveSeatMap } from './seatMap';
 
-/** The seats of one flight of a trip. They go quickly: a map that is opened again is asked for again. */
+/** The seat map of one flight of a trip. Seats go quickly, so a map that is opened again is asked for again. */
 export function useSeatMapViewModel(
   trip: FlightDetail,
   segmentCode: string,

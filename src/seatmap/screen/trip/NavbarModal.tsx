@@ -20,7 +20,7 @@ import { PaymentPassengerCostListItem } from './PaymentPassengerCostListItem';
 export type Picker = 'segment' | 'passenger';
 
 interface NavbarModalProps {
-  /** None while it is closed. */
+  /** What the sheet lets the traveller choose; nothing while it is closed. */
   picker?: Picker;
   onClose: () => void;
   segmentCode?: string;
@@ -44,7 +44,7 @@ export function NavbarModal({
   const { currentFlight } = useFlightDetail();
   const { cart } = useCart();
   const sheet = useRef<SheetModalControls>(null);
-  // It keeps its content while it slides out.
+  // The sheet keeps its content while it slides out.
   const [shown, setShown] = useState(picker);
   if (picker && picker !== shown) setShown(picker);
 

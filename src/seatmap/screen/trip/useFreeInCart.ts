@@ -5,12 +5,12 @@ import type { BenefitsCore } from '@/extras/benefits/benefitsCore';
 import { benefitsCoreQuery } from '@/extras/benefits/benefitsCore';
 import { isCarryOn } from '@/extras/cart/cartBags';
 import { useCart } from '@/extras/cart/useCart';
-import { isBaggage } from '@/extras/model/tripCart';
+import { isBagInCart } from '@/extras/model/tripCart';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { seatBenefitOf } from '../../select-seat/seatBenefit';
 import type { PlacedSeat } from '../../services/seatSelectionRequestModel';
 
-/** What the cart would charge although a benefit pays for it by now. Services are asked only about what is in it. */
+/** The seat and the bag that the cart would charge for although a benefit pays by now. Asks only about what it holds. */
 export function useFreeInCart() {
   const client = useQueryClient();
   const now = useMinute();
@@ -19,7 +19,7 @@ export function useFreeInCart() {
   const passengers = cart?.passengers ?? [];
 
   const hasBags = passengers.some(({ ancillaries }) =>
-    ancillaries.some((extra) => isBaggage(extra) && !isCarryOn(extra)),
+    ancillaries.some((extra) => isBagInCart(extra) && !isCarryOn(extra)),
   );
   const { baggage } = useTripBaggage({ startFetching: hasBags });
 
@@ -36,7 +36,7 @@ export function useFreeInCart() {
         }),
       })),
   );
-  // Two flights of a leg may be one question, and a list may hold each query only once.
+  // `useQueries` takes each query only once, and two flights of a leg may share theirs.
   const asked = new Map(
     seats.filter(({ query }) => query.enabled).map(({ query }) => [JSON.stringify(query.queryKey), query]),
   );

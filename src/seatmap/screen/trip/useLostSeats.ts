@@ -27,7 +27,7 @@ export function useLostSeats(map: SeatMapResponse | undefined, segmentCode: stri
 
   const drop = useEffectEvent(async () => {
     for (const each of lost) removeSeatFromCart(each);
-    // The one who has it may be this very passenger, after a payment or a save whose answer never came.
+    // A seat that is gone may be this very passenger's, after a payment or a save whose answer never came.
     const { data } = await refetchAddTrip();
     const party = partyOfTrip(data ? new FlightDetail(data) : currentFlight);
     const codes = lost
@@ -46,7 +46,7 @@ export function useLostSeats(map: SeatMapResponse | undefined, segmentCode: stri
         copyIDOptions: { seats: codes.join(', ') },
       });
   });
-  // Not under a payment, which must keep the cart that it was started with.
+  // Seats leave the cart only while the map is in front: a payment above it must keep the cart that it began with.
   const isToDrop = isFocused && lost.length > 0;
   useEffect(() => {
     if (isToDrop) drop();

@@ -24,12 +24,12 @@ import type { PlacedSeat, SeatSelectionBody } from '../../services/seatSelection
 import { CORPORATE, lacksCoupons, seatSelectionRequestModel } from '../../services/seatSelectionRequestModel';
 import { retrying, useOneAtATime } from '../useOneAtATime';
 
-/** What follows the service's answer cannot undo it: each step fails alone. */
+/** Runs the steps that follow the answer to a save. None can undo that answer, so each fails alone. */
 function followUp(...steps: (() => unknown)[]): void {
   for (const step of steps) startTelemetry('after a seat save', step);
 }
 
-/** It offers no second try, as the first may have worked. */
+/** Says that nobody knows whether the seats were saved. It offers no second try, as the first may have worked. */
 const showUnknownSeats = (): void =>
   showDialog({
     title: translate('TH_SEATMAP_UNKNOWN_TITLE'),
@@ -48,7 +48,7 @@ const showErrorAlertRedeemSeat = (description: CopyId, retry: () => void): void 
     options: { cancelable: false },
   });
 
-/** The saves that need no payment. Each redemption tells whether its modal has done its work. */
+/** Saves seats that need no payment. The redemptions resolve to whether the modal that started them may close. */
 export function useSaveSeats(refetchMap: () => void) {
   const navigation = useNavigation();
   const { addToast } = useToast();
@@ -67,7 +67,7 @@ export function useSaveSeats(refetchMap: () => void) {
     mutateAsync({ body, isEnableNewSeatV, lastName, redemptionType, transactionId }).then(
       (answer) => ({ answer }),
       (failure) => {
-        // The trip and the map show what has happened, as soon as they answer.
+        // Whether the save has happened is seen in the trip and the map, which are asked for again.
         if (failure instanceof UnknownSeats) followUp(refetchAddTrip, refetchMap);
         return { failure };
       },
@@ -85,7 +85,7 @@ export function useSaveSeats(refetchMap: () => void) {
       transactionId,
     });
 
-  /** The trip shows the new seats at once, and then what the airline says. */
+  /** Has the trip show the new seats at once, and fetches it again for what the airline says. */
   async function onRefetchReservation(
     answer: SeatSelection[],
     record: (data: ReservationRecord) => unknown,
@@ -126,7 +126,7 @@ export function useSaveSeats(refetchMap: () => void) {
   /** Saves a cart in which no seat has a price. */
   const selectSeat = retrying((retry) => run(() => saveCart(retry)));
 
-  /** The failure of a redemption; nothing when the seat is the passenger's. */
+  /** Redeems a seat. Resolves to why that failed, or to nothing when the seat is the passenger's. */
   async function redeem(
     body: SeatSelectionBody,
     { nameNumber, seat, segmentCode }: PlacedSeat,
@@ -135,7 +135,7 @@ export function useSaveSeats(refetchMap: () => void) {
     const { answer, failure } = await send(body, redemptionType);
     if (!answer) return failure;
     const [reason] = reasonsOf(answer);
-    // Also after a no: somebody else may have the seat by now.
+    // The map is asked for again after a refusal too: somebody else may have the seat by now.
     followUp(refetchMap);
     if (reason) return { reason };
     const chosen = cart?.passengers
@@ -183,7 +183,7 @@ export function useSaveSeats(refetchMap: () => void) {
     return true;
   }
 
-  /** A seat of the cart that a benefit pays for: it is redeemed, not bought. */
+  /** Offers to redeem a seat of the cart that a benefit pays for, so that nobody buys it. */
   const offerFreeSeat = ({ redemptionType, ...placed }: PlacedSeat & { redemptionType: string }): void =>
     showDialog({
       title: translate('TH_SEATMAP_REDEEM_TITLE'),

@@ -54,7 +54,7 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
   const { addLoyalty, cart, changeOrAddSeat, removeSeatFromCart } = useCart();
   const { isMember, userPoints } = useSeatMapBalanceViewController();
 
-  // Codes alone are kept; all else follows the reservation as it is now.
+  // The state holds only codes, so that flight and passenger are always those of the reservation as it is now.
   const [openedAt] = useState(now);
   const [pickedSegment, changeSegment] = useState<string>();
   const [pickedPassenger, selectPassenger] = useState<string>();
@@ -100,7 +100,7 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
       navigateSeatMapToRedeemBaggage(freeBagOwner, navigation);
       return;
     }
-    // Who comes back may have been told that a seat is gone.
+    // The seat maps are asked for again on the way back from the payment, which may have found a seat gone.
     const stop = navigation.addListener('focus', () => {
       stop();
       queryClient.invalidateQueries({ queryKey: ['getSeatmap'] });
@@ -131,7 +131,7 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
     ({ nameNumber, seat }) => nameNumber === passengerNameNumber && seat.segmentCode === segmentCode,
   );
   const pointsAvailable = isMember && map?.seatMap[0]?.pointsAvailable === true;
-  // A new seat takes the place of the one in the cart, whose points come back.
+  // A new seat takes the place of the one in the cart, and the points for that one come back.
   const freed = own && !own.seat.isCashPayment ? own.seat.totalCPPoints : 0;
   const remaining =
     userPoints === undefined
@@ -157,7 +157,7 @@ export function useSeatmapViewController(params: SeatMapParams, isSectionList: b
   function selectSeatPaymentMethod(taken: TakenSeat): boolean {
     const { isCashPayment, payWithCard, seat, sectionCode } = taken;
     const points = pointsOf(taken);
-    // A balance that is not known is checked before the payment.
+    // Too few points lead to the card. An unknown balance does not: the payment checks it.
     if (!isCashPayment && (points === 0 || (remaining !== undefined && remaining < points))) {
       payWithCardAlert({ onPress: payWithCard });
       return false;
