@@ -1,8 +1,6 @@
-import type { PropsWithChildren } from 'react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { LoginButton } from '@/account/home-card/LoginButton';
-import type { CopyId } from '@/core/copy/dictionary';
 import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
@@ -16,7 +14,6 @@ import { CustomBottomSheetModal } from '@/design-system/components/sheets/Custom
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
-import type { IconName } from '@/icons/iconNames';
 import { hasExtras } from '@/member/tiers/tierLevels';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
@@ -24,52 +21,57 @@ import { useProducts } from '../../cart/useProducts';
 import type { BookingFlowParams } from '../../routes';
 import { Cart } from '../Cart';
 import { useCheckoutEvents } from '../checkoutEvents';
-import { CarryOnBagsInfo, CheckBagsInfoComponent } from './infoSheets';
-import type { CardMessage } from './messages';
-import type { AddOns } from './useAddOns';
+import type { AddOn, SeatedFlight } from './useAddOns';
 import { useAddOns } from './useAddOns';
 
-export const ADD_ON_ICONS = {
-  CARRY_ON: 'SystemBookedCarryOn24',
-  CHECKED_BAGS: 'SystemBookedCheckedBag24',
-  SEATS: 'SystemManageSeat24',
-} as const;
-
-const SEATS_NUMBER_LIMIT = 5;
-
-interface AddOnCardProps extends Pick<CardMessage, 'msg' | 'msgOptions' | 'title' | 'titleButton'> {
-  icon: IconName;
-  isLoading?: boolean;
-  onPress: () => void;
+interface AddOnCardProps {
+  addOn: AddOn;
+  /** Opens the sheet that tells what the fares include. */
+  onExplain: () => void;
 }
 
 /** The whole row is the button; its last word says what it does. */
-function AddOnCard({ children, icon, isLoading, onPress, ...card }: PropsWithChildren<AddOnCardProps>) {
-  const waiting: CopyId = 'GENERAL_LOADER_LOADING';
+function AddOnCard({ addOn, onExplain }: AddOnCardProps) {
+  const { allowance, icon, isLoading, msg, msgOptions, onPress, seatedFlights, title, titleButton } = addOn;
   return (
     <Frame>
-      <Touchable disabled={isLoading} onPress={onPress}>
+      <Touchable disabled={isLoading} onPress={allowance?.opensFrom === 'card' ? onExplain : onPress}>
         <FlowRow
           icon={<CustomIcon name={icon} />}
-          title={card.title}
-          detail={isLoading ? waiting : card.msg}
-          detailOptions={card.msgOptions}
+          title={title}
+          detail={isLoading ? 'GENERAL_LOADER_LOADING' : msg}
+          detailOptions={msgOptions}
         >
-          {!isLoading && <TextBase copyID={card.titleButton} textType="footnote" fontColor="CTATextLinks" />}
+          {!isLoading && <TextBase copyID={titleButton} textType="footnote" fontColor="CTATextLinks" />}
         </FlowRow>
       </Touchable>
-      {children}
+      {seatedFlights && (
+        <Below>
+          <Divider />
+          {seatedFlights.map((flight) => (
+            <SeatsRouteComponent key={flight.segmentCode} route={flight} />
+          ))}
+        </Below>
+      )}
+      {allowance?.opensFrom === 'button' && !isLoading && (
+        <Column>
+          <Divider />
+          <AppButton appearance="text" copyID="BKN_CUSTOMIZE_YOUR_TRIP_BAGS_BY_FLIGHT" onPress={onExplain} />
+        </Column>
+      )}
     </Frame>
   );
 }
 
-function SeatsRouteComponent({ route }: { route: AddOns['seats']['routes'][number] }) {
+const SEATS_NUMBER_LIMIT = 5;
+
+function SeatsRouteComponent({ route }: { route: SeatedFlight }) {
   const remaining = route.seats.length - SEATS_NUMBER_LIMIT;
   return (
     <Route>
       <Ends copyID={asIs(`${route.departureAirport} - ${route.arrivalAirport}`)} textType="callout1" />
-      {route.seats.slice(0, SEATS_NUMBER_LIMIT).map(({ code, passengerIndex }) => (
-        <SeatNumberItem key={passengerIndex} seatNumber={code} textType="caption2" />
+      {route.seats.slice(0, SEATS_NUMBER_LIMIT).map((seat, position) => (
+        <SeatNumberItem key={position} seatNumber={seat} textType="caption2" />
       ))}
       {remaining > 0 && (
         <TextBase copyID="BKN_CUSTOMIZE_YOUR_TRIP_MORE_PAXES" copyIDOptions={{ number: remaining }} />
@@ -78,14 +80,15 @@ function SeatsRouteComponent({ route }: { route: AddOns['seats']['routes'][numbe
   );
 }
 
-/** The second step: seats, carry-on and checked bags. */
+/** The second step: what can be added to the trip. */
 export function CustomizeTrip() {
   const navigation = useNavigation<BookingFlowParams>();
-  const { bags, carryOn, isLoading, seats } = useAddOns();
+  const addOns = useAddOns();
   const { isSuccess } = useProducts();
   const { profileTrackerUiModel } = useProfileTrackerViewModel();
   const sheet = useRef<SheetModalControls>(null);
-  const [topic, setTopic] = useState<'bags' | 'carryOn'>('bags');
+  const [explained, setExplained] = useState('');
+  const allowance = addOns.find(({ key }) => key === explained)?.allowance;
 
   // Once a visit, as soon as the cart's totals count.
   const isTracked = useRef(false);
@@ -96,13 +99,10 @@ export function CustomizeTrip() {
     track();
   }, [isSuccess]);
 
-  const explain = (next: typeof topic) => (): void => {
-    setTopic(next);
+  const explain = (key: string): void => {
+    setExplained(key);
     sheet.current?.present();
   };
-  const Info = topic === 'bags' ? CheckBagsInfoComponent : CarryOnBagsInfo;
-  const onlyExplains =
-    carryOn.titleButton === 'BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_VIEW_DETAIL' && carryOn.isKnown;
 
   const footer = (
     <Cart subFunnel={SubFunnels.CUSTOMIZE_YOUR_TRIP}>
@@ -125,38 +125,9 @@ export function CustomizeTrip() {
       footer={footer}
     >
       <Column $gap={8}>
-        <AddOnCard
-          {...seats}
-          icon={ADD_ON_ICONS.SEATS}
-          titleButton={seats.chosen.length > 0 ? 'ZQR_PROFILE_EDIT' : 'BKN_CUSTOMIZE_YOUR_TRIP_SEATS_CHOOSE'}
-        >
-          {seats.chosen.length > 0 && (
-            <Below>
-              <Divider />
-              {seats.routes.map((route) => (
-                <SeatsRouteComponent key={route.segmentCode} route={route} />
-              ))}
-            </Below>
-          )}
-        </AddOnCard>
-        <AddOnCard
-          {...carryOn}
-          icon={ADD_ON_ICONS.CARRY_ON}
-          isLoading={isLoading}
-          onPress={onlyExplains ? explain('carryOn') : carryOn.onPress}
-        />
-        <AddOnCard {...bags} icon={ADD_ON_ICONS.CHECKED_BAGS} isLoading={isLoading}>
-          {bags.showInfo && !isLoading && (
-            <Column>
-              <Divider />
-              <AppButton
-                appearance="text"
-                copyID="BKN_CUSTOMIZE_YOUR_TRIP_BAGS_BY_FLIGHT"
-                onPress={explain('bags')}
-              />
-            </Column>
-          )}
-        </AddOnCard>
+        {addOns.map((addOn) => (
+          <AddOnCard key={addOn.key} addOn={addOn} onExplain={() => explain(addOn.key)} />
+        ))}
       </Column>
       <LoginButton
         buttonType="text"
@@ -164,7 +135,7 @@ export function CustomizeTrip() {
         origin={SubFunnels.CUSTOMIZE_YOUR_TRIP}
       />
       <CustomBottomSheetModal ref={sheet} enableDynamicSizing>
-        <Info legs={bags.legs} onClose={() => sheet.current?.dismiss()} />
+        {allowance && <allowance.Sheet legs={allowance.legs} onClose={() => sheet.current?.dismiss()} />}
       </CustomBottomSheetModal>
     </FlowScreen>
   );

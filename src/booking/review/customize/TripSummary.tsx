@@ -25,7 +25,6 @@ import { useBookingForm } from '../../store/bookingForm';
 import { Cart } from '../Cart';
 import { useCheckoutEvents } from '../checkoutEvents';
 import { FlightInfo, useFligthInfo } from '../FlightInfo';
-import { ADD_ON_ICONS } from './CustomizeTrip';
 import {
   checkIfFlightIsZQPlusBasic,
   hasZqplusFareAndPassengerWithoutSeat,
@@ -116,7 +115,7 @@ export function TripSummary() {
   const translate = useTranslate();
   const { isChecking, isComplete, onPressContinueToPayment, openPassenger, passengers } =
     useTripSummaryController();
-  const { bags, carryOn, isLoading, seats } = useAddOns({ isFromTripSummary: true });
+  const addOns = useAddOns({ isFromTripSummary: true });
   const { flightInfoArray } = useFligthInfo();
 
   const footer = (
@@ -144,26 +143,17 @@ export function TripSummary() {
         ))}
       </CardList>
       <CardList heading="BKN_TRIP_SUMMARY_ADD_ONS">
-        <FlowRow
-          icon={<CustomIcon name={ADD_ON_ICONS.SEATS} />}
-          title={seats.title}
-          detail={seats.chosen.length > 0 ? asIs(seats.chosen.join(', ')) : seats.msg}
-          onPress={seats.onPress}
-        />
-        {(['CARRY_ON', 'CHECKED_BAGS'] as const).map((type) => {
-          const { msg, msgOptions, onPress, title } = type === 'CARRY_ON' ? carryOn : bags;
-          return (
-            <FlowRow
-              key={type}
-              icon={<CustomIcon name={ADD_ON_ICONS[type]} />}
-              title={title}
-              detail={isLoading ? 'GENERAL_LOADER_LOADING' : msg}
-              detailOptions={msgOptions}
-              isDisabled={isLoading}
-              onPress={onPress}
-            />
-          );
-        })}
+        {addOns.map(({ icon, isLoading, key, msg, msgOptions, onPress, title }) => (
+          <FlowRow
+            key={key}
+            icon={<CustomIcon name={icon} />}
+            title={title}
+            detail={isLoading ? 'GENERAL_LOADER_LOADING' : msg}
+            detailOptions={msgOptions}
+            isDisabled={isLoading}
+            onPress={onPress}
+          />
+        ))}
       </CardList>
       <Column $gap={8}>
         {flightInfoArray.map((entry) => (

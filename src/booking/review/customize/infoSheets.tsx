@@ -10,7 +10,7 @@ import type { BaggageLeg } from '../../extras/bags/baggageLeg';
 import { useFligthInfo } from '../FlightInfo';
 import { getCheckBagsOperatedFaresDesc, getCheckBagsOperatedFaresTitle } from './messages';
 
-interface SheetProps {
+export interface AllowanceSheetProps {
   legs: BaggageLeg[];
   onClose: () => void;
 }
@@ -59,7 +59,7 @@ const Legs = ({ legs, kind }: { legs: BaggageLeg[]; kind: 'carryOn' | 'extraBags
 );
 
 /** The checked bags of a trip on which they differ from flight to flight. */
-export function CheckBagsInfoComponent({ legs, onClose }: SheetProps) {
+export function CheckBagsInfoComponent({ legs, onClose }: AllowanceSheetProps) {
   const isByOthers = legs.some(({ isLegOperatedByZQ }) => !isLegOperatedByZQ);
   return (
     <SheetBody>
@@ -75,7 +75,7 @@ export function CheckBagsInfoComponent({ legs, onClose }: SheetProps) {
 }
 
 /** What may go into the cabin, for a trip on which nothing can be added to it. */
-export function CarryOnBagsInfo({ legs, onClose }: SheetProps) {
+export function CarryOnBagsInfo({ legs, onClose }: AllowanceSheetProps) {
   const showInfants = legs[0]?.data.some(({ passengerType }) => passengerType === 'INF');
   return (
     <SheetBody>

@@ -1,8 +1,14 @@
-import type { CopyId } from '@/core/copy/dictionary';
+import type { ComponentType } from 'react';
+import { asIs } from '@/core/copy/translate';
 import { useNavigation } from '@/core/navigation/navigation';
 import { PassengerType } from '@/core/reservation/passengerType';
+import type { IconName } from '@/icons/iconNames';
+import { NO_SEAT } from '@/reservation/cards/seats/getDataManageSeat';
+import { getSeatsBySegmentCode } from '@/seatmap/model/bookingSeats';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import type { Products } from '../../cart/Products';
 import { useProducts } from '../../cart/useProducts';
+import type { BaggageLeg } from '../../extras/bags/baggageLeg';
 import { useBaggageInfo } from '../../extras/bags/useBaggageInfo';
 import { buildCarryOnList } from '../../extras/carry-on/carryOnList';
 import {
@@ -11,48 +17,91 @@ import {
   navigateBookingFlowToManageSeats,
 } from '../../extras/navigateToExtras';
 import { useTripType } from '../../store/bookingForm';
+import type { AllowanceSheetProps } from './infoSheets';
+import { CarryOnBagsInfo, CheckBagsInfoComponent } from './infoSheets';
+import type { CardMessage } from './messages';
 import { getCarryOnMsg, getCheckBagsMsg } from './messages';
+
+/** What the card and the row of an extra say: what the cart holds of it, else what is included or sold. */
+interface AddOnContent extends Pick<CardMessage, 'msg' | 'msgOptions' | 'title' | 'titleButton'> {
+  /** The flights with everybody's seats, once one is chosen. */
+  seatedFlights?: SeatedFlight[];
+  /** Tells flight by flight what the fares include. */
+  allowance?: {
+    Sheet: ComponentType<AllowanceSheetProps>;
+    legs: BaggageLeg[];
+    /** The card itself opens the sheet where nothing is sold, a button below it where the flights differ. */
+    opensFrom?: 'button' | 'card';
+  };
+}
+
+/** An extra of the booking. */
+export interface AddOn extends AddOnContent {
+  key: string;
+  icon: IconName;
+  /** Offers or benefits are on their way, and nothing can be said of it yet. */
+  isLoading?: boolean;
+  /** Opens the step that changes it. */
+  onPress: () => void;
+}
+
+interface Sources {
+  baggage: ReturnType<typeof useBaggageInfo>;
+  currencyCode: string;
+  isFromTripSummary: boolean;
+  legs: BaggageLeg[];
+  products: Products;
+  tripType: string;
+}
+
+export interface SeatedFlight {
+  arrivalAirport: string;
+  departureAirport: string;
+  segmentCode: string;
+  /** Of each passenger who takes one, or `NO_SEAT`. */
+  seats: string[];
+}
+
+function seats({ isFromTripSummary, products }: Sources): AddOnContent {
+  const flights = products.getAllSegments().map(
+    (segment): SeatedFlight => ({
+      ...segment,
+      seats: getSeatsBySegmentCode(products, segment.segmentCode),
+    }),
+  );
+  const all = flights.flatMap((flight) => flight.seats);
+  const chosen = all.filter((seat) => seat !== NO_SEAT);
+  const title = 'TH_FLIGHT_DETAIL_SEATS_TITLE';
+  if (chosen.length === 0)
+    return {
+      title,
+      msg: 'BKN_CUSTOMIZE_YOUR_TRIP_SEATS_NONE',
+      titleButton: 'BKN_CUSTOMIZE_YOUR_TRIP_SEATS_CHOOSE',
+    };
+  const progress = chosen.length === all.length ? 'ALL' : 'SOME';
+  return {
+    title,
+    msg: isFromTripSummary ? asIs(chosen.join(', ')) : `BKN_CUSTOMIZE_YOUR_TRIP_SEATS_${progress}`,
+    titleButton: 'ZQR_PROFILE_EDIT',
+    seatedFlights: flights,
+  };
+}
 
 const lowest = (prices: number[]): number => {
   const priced = prices.filter((price) => price > 0);
   return priced.length > 0 ? Math.min(...priced) : 0;
 };
 
-/** What the cart holds of carry-on, bags and seats, as the second and the third step say it, and the ways to change it. */
-export function useAddOns({ isFromTripSummary = false } = {}) {
-  const navigation = useNavigation();
-  const tripType = useTripType();
-  const { products } = useProducts();
-  const baggage = useBaggageInfo({ automaticFetch: true, subFunnel: SubFunnels.CUSTOMIZE_YOUR_TRIP });
-  const currencyCode = products.currencyTotal.currencyCode ?? 'MXN';
-  const seated = products.getPaxWithoutInfants();
-
-  const legs = baggage.getInitialBaggageList({ currencyCode, products });
-  const allowances = legs.map(({ data: [first] }) => first?.bags);
-  const price = lowest(
-    legs.flatMap(({ extraBags, extraBagsLight }) =>
-      [extraBags, extraBagsLight].map((offers) => offers[PassengerType.ADULT]?.[0]?.currency.total ?? 0),
-    ),
-  );
-  const bagsMessage = getCheckBagsMsg({
-    bagsincluded: allowances[0]?.extraBags.included ?? 0,
-    bagsIncludedReturn: allowances[1]?.extraBags.included ?? 0,
-    isError: !baggage.canSell || price === 0,
-    isOperatedBySeveralAirlines: !products.getIsOperatedByZQ(),
-    price,
-    quantity: products.getQuantityOfBagsAdded(),
-    tripType,
-  });
-
-  const carryOns = buildCarryOnList(products, baggage.data).flatMap(({ data }) => data);
-  const holders = new Set(carryOns.filter(({ bag }) => bag.quantity > 0).map((item) => item.passengerIndex));
+function carryOn({ baggage, currencyCode, isFromTripSummary, legs, products }: Sources): AddOnContent {
+  const items = buildCarryOnList(products, baggage.data).flatMap(({ data }) => data);
+  const holders = new Set(items.filter(({ bag }) => bag.quantity > 0).map((item) => item.passengerIndex));
   const isMainLight = products.getFirstLeg()?.fare.fareFamily === 'MAIN_LIGHT';
-  const total = lowest(carryOns.map((item) => item.price.total));
-  const carryOnMessage = getCarryOnMsg({
-    carryOnBagsWeightKg: allowances[0]?.carryOn.includedWeightKg ?? 0,
+  const total = lowest(items.map((item) => item.price.total));
+  const message = getCarryOnMsg({
+    carryOnBagsWeightKg: legs[0]?.data[0]?.bags.carryOn.includedWeightKg ?? 0,
     currencyCode,
     isAddOnOfferAvailable: total > 0,
-    isAllPaxHaveAncillaries: holders.size > 0 && holders.size === seated.length,
+    isAllPaxHaveAncillaries: holders.size > 0 && holders.size === products.getPaxWithoutInfants().length,
     isError: holders.size === 0 && (!baggage.canSell || (isMainLight && total === 0)),
     isFromTripSummary,
     isMainLight,
@@ -60,36 +109,67 @@ export function useAddOns({ isFromTripSummary = false } = {}) {
     passengers: holders.size,
     total,
   });
-
-  const routes = products.getAllSegments().map((segment) => ({
-    ...segment,
-    seats: seated.map(({ passengerIndex, seat }) => ({
-      passengerIndex,
-      code: seat.find(({ segmentCode }) => segmentCode === segment.segmentCode)?.seatLabel || 'NA',
-    })),
-  }));
-  const codes = routes.flatMap(({ seats }) => seats.map(({ code }) => code));
-  const chosen = codes.filter((code) => code !== 'NA');
-  const progress = chosen.length === codes.length ? 'ALL' : 'SOME';
-  const seatsMessage: CopyId = `BKN_CUSTOMIZE_YOUR_TRIP_SEATS_${chosen.length === 0 ? 'NONE' : progress}`;
-
+  const onlyExplains =
+    baggage.canSell && message.titleButton === 'BKN_CUSTOMIZE_YOUR_TRIP_CARRY_ON_VIEW_DETAIL';
   return {
-    /** Offers or benefits are on their way, and nothing can be said of bags yet. */
-    isLoading: !baggage.canSell && baggage.isAsking,
-    bags: { ...bagsMessage, legs, onPress: () => navigateBookingFlowToManageBaggage(navigation) },
-    carryOn: {
-      ...carryOnMessage,
-      isKnown: baggage.canSell,
-      onPress: () => navigateBookingFlowToManageCarryOn(navigation),
-    },
-    seats: {
-      title: 'TH_FLIGHT_DETAIL_SEATS_TITLE' as const,
-      msg: seatsMessage,
-      chosen,
-      routes,
-      onPress: () => navigateBookingFlowToManageSeats(navigation),
-    },
+    ...message,
+    allowance: { Sheet: CarryOnBagsInfo, legs, opensFrom: onlyExplains ? 'card' : undefined },
   };
 }
 
-export type AddOns = ReturnType<typeof useAddOns>;
+function checkedBags({ baggage, legs, products, tripType }: Sources): AddOnContent {
+  const [there, back] = legs.map(({ data: [first] }) => first?.bags.extraBags.included);
+  const price = lowest(
+    legs.flatMap(({ extraBags, extraBagsLight }) =>
+      [extraBags, extraBagsLight].map((offers) => offers[PassengerType.ADULT]?.[0]?.currency.total ?? 0),
+    ),
+  );
+  const message = getCheckBagsMsg({
+    bagsincluded: there ?? 0,
+    bagsIncludedReturn: back ?? 0,
+    isError: !baggage.canSell || price === 0,
+    isOperatedBySeveralAirlines: !products.getIsOperatedByZQ(),
+    price,
+    quantity: products.getQuantityOfBagsAdded(),
+    tripType,
+  });
+  return {
+    ...message,
+    allowance: { Sheet: CheckBagsInfoComponent, legs, opensFrom: message.showInfo ? 'button' : undefined },
+  };
+}
+
+/** The extras of the booking, in the order in which the second and the third step list them. */
+export function useAddOns({ isFromTripSummary = false } = {}): AddOn[] {
+  const navigation = useNavigation();
+  const tripType = useTripType();
+  const { products } = useProducts();
+  const baggage = useBaggageInfo({ automaticFetch: true, subFunnel: SubFunnels.CUSTOMIZE_YOUR_TRIP });
+  const currencyCode = products.currencyTotal.currencyCode ?? 'MXN';
+  const legs = baggage.getInitialBaggageList({ currencyCode, products });
+  const sources = { baggage, currencyCode, isFromTripSummary, legs, products, tripType };
+  const isLoading = !baggage.canSell && baggage.isAsking;
+
+  return [
+    {
+      ...seats(sources),
+      key: 'seats',
+      icon: 'SystemManageSeat24',
+      onPress: () => navigateBookingFlowToManageSeats(navigation),
+    },
+    {
+      ...carryOn(sources),
+      key: 'carryOn',
+      icon: 'SystemBookedCarryOn24',
+      isLoading,
+      onPress: () => navigateBookingFlowToManageCarryOn(navigation),
+    },
+    {
+      ...checkedBags(sources),
+      key: 'checkedBags',
+      icon: 'SystemBookedCheckedBag24',
+      isLoading,
+      onPress: () => navigateBookingFlowToManageBaggage(navigation),
+    },
+  ];
+}
