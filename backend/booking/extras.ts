@@ -1,4 +1,4 @@
-import { MSI_CODES } from '@/booking/cart/installmentFee';
+import { MSI_CODES } from '@/booking/cart/productItems';
 import type {
   AncillaryChange,
   AncillaryUpdateBody,

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { AncillaryCollection, MSI_CODES } from '@/booking/cart/installmentFee';
+import { MSI_CODES } from '@/booking/cart/productItems';
 import { hasDefaultPaxData } from '@/booking/passengers/defaultPassenger';
 import type { BookingPaymentBody, BookingPaymentLine } from '@/booking/pay/services';
 import { addAmounts } from '@/core/money/addAmounts';
@@ -128,7 +128,7 @@ const feeProducts: Endpoint = {
       type: 'other',
     }));
     return answer({
-      ancillaryCollection: [new AncillaryCollection({ passengerType: 'ADT', othersAncillaries })],
+      ancillaryCollection: [{ passengerType: 'ADT', othersAncillaries }],
     });
   }),
 };

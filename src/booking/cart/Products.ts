@@ -6,9 +6,8 @@ import { initialsOf } from '@/core/text/text';
 import { recordModel, recordsOf } from '@/core/validation/recordModel';
 import type { CartAnswer, PassengerFareBreakdown } from '../model/cartAnswer';
 import { defaultPaxData } from '../passengers/defaultPassenger';
-import { MSI_CODES } from './installmentFee';
 import type { AncillaryProduct, SegmentProduct } from './productItems';
-import { LegCollectionProduct, modelsOf, PassengerProduct } from './productItems';
+import { LegCollectionProduct, MSI_CODES, modelsOf, PassengerProduct } from './productItems';
 
 const CHECKED: readonly string[] = [...bagsCodeOrder.extraBags, ...bagsCodeOrder.extraBagsLight];
 

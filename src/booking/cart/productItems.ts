@@ -5,12 +5,28 @@ import type {
   CartLeg,
   CartPassengerDetails,
   CartPassengerInfo,
-  CartSeat,
+  CartSeatRecord,
 } from '../model/cartAnswer';
 import type { StopAirport } from '../model/searchAnswer';
 
 const OWN_CARRIER = 'ZQ';
 const PAID_CARRY_ON = '07X';
+
+/**
+ * The fee of a plan of installments is an ancillary. It has a code for each number of payments and, in this order, for
+ * routes at home, in America, and to Europe or Asia.
+ */
+export const PAYMENT_MSI_CODES: Record<number, readonly string[]> = {
+  3: ['M01', 'M08', 'M15'],
+  6: ['M02', 'M09', 'M16'],
+  9: ['M03', 'M10', 'M17'],
+  10: ['M04', 'M11', 'M18'],
+  12: ['M05', 'M12', 'M19'],
+  15: ['M06', 'M13', 'M20'],
+  18: ['M07', 'M14', 'M21'],
+};
+
+export const MSI_CODES: readonly string[] = Object.values(PAYMENT_MSI_CODES).flat();
 
 /** A list from outside as models; what is no record is left out. */
 export const modelsOf = <Model>(Kind: new (record?: unknown) => Model, list: unknown): Model[] =>
@@ -119,7 +135,7 @@ export class AncillaryProduct extends recordModel({
 }
 
 export class SeatProduct extends recordModel<
-  Omit<CartSeat, 'currency'> & { currency: Partial<CartSeat['currency']> }
+  Omit<CartSeatRecord, 'currency'> & { currency: Partial<CartSeatRecord['currency']> }
 >({ currency: {}, isPassengerDefault: false, seat: '', seatLabel: '', segmentCode: '' }) {}
 
 export class PassengerProduct extends recordModel({

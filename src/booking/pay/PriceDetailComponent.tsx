@@ -17,7 +17,7 @@ import { CollapsibleComponent } from '../extras/detail/CollapsibleComponent';
 import { SeatsDetailComponent } from '../extras/detail/SeatsDetailComponent';
 import { TaxesAndFeesComponent } from '../extras/detail/TaxesAndFeesComponent';
 import { useTripType } from '../store/bookingForm';
-import { feeInCart } from './otherAncillaries';
+import { feeInCart } from './installments';
 
 interface PriceDetailProps {
   title: Copy;

@@ -29,7 +29,7 @@ import type { BookingTabParams } from '../routes';
 import { removeSearchFlight } from '../search/searchSession';
 import { selectBooking } from '../testing';
 import type { Booked } from './bookingPurchase';
-import { getMSICode } from './otherAncillaries';
+import { AncillaryCollection, getMSICode } from './installments';
 
 withoutPausesBetweenLooks();
 
@@ -340,6 +340,13 @@ test.each([
 ])('the fee of %i payments in %s', (paymentPlan, region, code) =>
   expect(getMSICode({ paymentPlan, region })).toBe(code),
 );
+
+test('an offer of fees leaves out what is no record, and starts with nothing chosen', () => {
+  const { othersAncillaries } = new AncillaryCollection({
+    othersAncillaries: [null, { ancillaryCode: 'M02' }],
+  });
+  expect(othersAncillaries).toMatchObject([{ ancillaryCode: 'M02', isAdded: null, order: 0 }]);
+});
 
 test.each([
   ['sent without a card', false, ['1'], undefined, 'held'],

@@ -12,7 +12,7 @@ import { firstIncompletePassenger } from '../passengers/completeness';
 import type { BookingSession } from '../search/bookingHeaders';
 import { bookingAnswered, paymentSent } from '../store/unansweredPaymentSlice';
 import type { CoreAttributes } from './coreAttributes';
-import { feeInCart } from './otherAncillaries';
+import { feeInCart } from './installments';
 import type { Plan } from './paymentChoice';
 import type { BookingPaymentBody, BookingPaymentLine, PaymentAnswer } from './services';
 import { cybersource, payment } from './services';

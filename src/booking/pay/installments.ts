@@ -1,21 +1,218 @@
+import { useQuery } from '@tanstack/react-query';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
+import { addAmounts } from '@/core/money/addAmounts';
 import { validRegionsForInstallments } from '@/core/money/cards';
+import { orNull, recordModel } from '@/core/validation/recordModel';
 import type { CardRecord } from '@/payments/model/cardRecord';
 import { numberToCharge } from '@/payments/model/converters';
 import type { CreditCard } from '@/payments/model/savedCards';
 import { InstallmentFlow } from '@/payments/plan/fetchInstallments';
+import type { PlanRow } from '@/payments/plan/planRows';
 import { planRowsOf } from '@/payments/plan/planRows';
 import type { CardInstallments } from '@/payments/plan/useInstallments';
 import { useInstallments } from '@/payments/plan/useInstallments';
+import type { Products } from '../cart/Products';
+import type { PassengerProduct } from '../cart/productItems';
+import { MSI_CODES, modelsOf, PAYMENT_MSI_CODES } from '../cart/productItems';
 import { useProducts } from '../cart/useProducts';
+import type { AncillaryChange, AncillaryUpdateBody, TravelerInfo } from '../extras/bags/baggageBodies';
+import { ADD_BAG, getBaggageLegCode, REMOVE_BAG, travelerIdOf } from '../extras/bags/baggageBodies';
+import { otherAncillaries } from '../extras/offers/ancillaryOffers';
 import { useRegion } from '../search/region';
-import { totalWithoutFee, useOtherAncillaries } from './otherAncillaries';
+import { useBookingSession } from '../search/searchSession';
 
+// The plans of installments for a card. One that costs a fee carries it in the cart, as an ancillary of the main
+// passenger.
+
+/** The regions of each class of route. The region service also calls a route plainly "DOM". */
+const FLIGHT_TYPES_REGIONS = {
+  DOM: ['DOM', 'PLA', 'FRO', 'LOC'],
+  INTL_AMERICA: ['USA', 'CAM', 'CAR', 'SUDLH', 'SUDSH', 'CAN'],
+  INTL_EUR_ASI: ['EUR', 'ASI'],
+};
+
+/** The code of the fee; empty for a plan or a region that has none. */
+export function getMSICode({ paymentPlan, region }: { paymentPlan: number; region: string }): string {
+  const routeClass = Object.values(FLIGHT_TYPES_REGIONS).findIndex((regions) => regions.includes(region));
+  return PAYMENT_MSI_CODES[paymentPlan]?.[routeClass] ?? '';
+}
+
+/** The product that carries a fee. */
+export class OtherAncillary extends recordModel({
+  ancillaryCode: '',
+  ancillaryCurrency: {} as Record<string, unknown>,
+  ancillaryDetails: {} as Record<string, unknown>,
+  currency: {} as { currencyCode?: string },
+  /** True once the traveller chose it, false once removed, null before either. */
+  isAdded: orNull<boolean>(false),
+  operatingCarrier: '',
+  order: 0,
+  type: '',
+}) {}
+
+/** What is offered to one type of passenger. */
+export class AncillaryCollection extends recordModel({
+  messages: '',
+  othersAncillaries: [] as OtherAncillary[],
+  passengerType: '',
+}) {
+  constructor(record?: unknown) {
+    super(record);
+    this.othersAncillaries = modelsOf(OtherAncillary, this.othersAncillaries);
+  }
+}
+
+const feesOf = ({ ancillaries }: PassengerProduct) =>
+  ancillaries.filter(({ ancillaryCode }) => MSI_CODES.includes(ancillaryCode));
+
+/** Of all the fees in the cart, though it should never hold two. */
+export const feeInCart = ({ passengers }: Products, field: 'base' | 'total' = 'total'): number =>
+  addAmounts(passengers.flatMap(feesOf).map((fee) => fee.getFirstCurrencyPerItinerary()?.[field]));
+
+/** The body of the request for the products that carry the fees. */
+export function getOtherAncillariesBody(products: Products, region: string) {
+  return {
+    currency: products.currencyTotal.currencyCode,
+    legsInfo: products.legCollection.map((leg) => ({
+      legCode: getBaggageLegCode(leg),
+      legRegion: region,
+      segments: leg.segments.map(({ fareBasis, marketingCarrier, marketingFlightCode, segmentCode }) => ({
+        bookingCabin: leg.fare.cabinClass,
+        fareBasisCode: fareBasis,
+        fareFamily: leg.fare.fareFamily ?? '',
+        marketingCarrier,
+        marketingFlightCode,
+        segmentCode,
+        segmentRegion: region,
+      })),
+    })),
+    travelersInfo: products.passengers.map(({ passengerInfo, passengerNameNumber }) => {
+      const fare = products.passengerFareBreakdowns.find(({ type }) => type === passengerInfo.type);
+      const infant = products.getInfantInformation(passengerNameNumber);
+      return {
+        dateOfBirth: passengerInfo.dateOfBirth,
+        infant: infant
+          ? {
+              dateOfBirth: infant.passengerInfo.dateOfBirth,
+              firstName: infant.passengerDetails.firstName,
+              gender: infant.passengerInfo.gender,
+              lastName: infant.passengerDetails.lastName,
+              nameRefNumber: infant.passengerNameNumber,
+              paxType: infant.passengerInfo.type,
+              ticketNumber: '',
+            }
+          : null,
+        nameRefNumber: passengerNameNumber,
+        paxType: passengerInfo.type,
+        tripAmount: {
+          currencyCode: fare?.currencyValue ?? '',
+          total: addAmounts([fare?.base, fare?.totalTaxes]),
+        },
+      };
+    }),
+  };
+}
+
+const changeOf = (
+  { ancillaryCode, type }: { ancillaryCode: string; type: string },
+  quantity: number,
+  price: Partial<AncillaryChange['ancillaryCurrency']>,
+): AncillaryChange => ({
+  ancillaryCode,
+  ancillaryCurrency: {
+    currencyPerPassenger: '',
+    currencyValue: '',
+    isFarelogixPrice: true,
+    zqrPoints: 0,
+    ...price,
+  },
+  quantity,
+  type: type.toUpperCase(),
+});
+
+const travelerWith = (
+  { passengerDetails, passengerInfo }: PassengerProduct,
+  id: string,
+  ancillaries: AncillaryChange[],
+): TravelerInfo => ({
+  ancillaries,
+  firstName: passengerDetails.firstName,
+  id,
+  lastName: passengerDetails.lastName,
+  paxType: passengerInfo.type,
+});
+
+/** Takes every fee out, or every one but that of a code. It needs no offer; null when there is none to take out. */
+export function getOtherAncToRemoveOfferBagsBody(
+  products: Products,
+  keptCode = '',
+): AncillaryUpdateBody | null {
+  const travelerInfo = products.passengers.flatMap((passenger) => {
+    const changes = feesOf(passenger)
+      .filter(({ ancillaryCode }) => ancillaryCode !== keptCode)
+      .map((fee) => {
+        const { base, currencyCode, departure, destination, origin, total, totalTaxes } =
+          fee.getFirstCurrencyPerItinerary() ?? {};
+        const price = { base, currencyCode, departure, destination, origin, total, totalTax: totalTaxes };
+        return changeOf(fee, REMOVE_BAG, price);
+      });
+    return changes.length > 0 ? travelerWith(passenger, passenger.passengerNameNumber, changes) : [];
+  });
+  return travelerInfo.length > 0 ? { travelerInfo } : null;
+}
+
+/** Puts the fee of a plan in the place of whatever fee the cart holds. */
+export function getOtherAncOfferBagsBody(
+  products: Products,
+  offered: OtherAncillary,
+  { installmentFee: { base, taxes, total } }: PlanRow,
+): AncillaryUpdateBody {
+  const main = products.getMainPax();
+  const leg = products.getFirstLeg();
+  const added = changeOf(offered, ADD_BAG, {
+    base,
+    currencyCode: offered.currency.currencyCode,
+    departure: leg?.getFirstSegment()?.departureDateTime,
+    destination: leg?.getLastSegment()?.arrivalAirport,
+    origin: leg?.getFirstSegment()?.departureAirport,
+    total,
+    totalTax: taxes,
+  });
+  const { travelerInfo = [] } = getOtherAncToRemoveOfferBagsBody(products, offered.ancillaryCode) ?? {};
+  const removed = travelerInfo.flatMap(({ ancillaries }) => ancillaries);
+  const changes = [added, ...removed].map((change) => ({ actionCode: '', ...change }));
+  return { travelerInfo: [travelerWith(main, travelerIdOf(main.passengerIndex), changes)] };
+}
+
+/** The products that carry the fees, as they are offered for the cart. */
+function useOtherAncillaries({ automaticFetch = false } = {}) {
+  const session = useBookingSession();
+  const { products } = useProducts();
+  const region = useRegion().data.subRegionFinal ?? '';
+  const { data, isLoading } = useQuery({
+    queryKey: ['othersAncillaries', session.trackId, session.trackCookie],
+    queryFn: () => otherAncillaries({ ...session, body: getOtherAncillariesBody(products, region) }),
+    enabled: automaticFetch && session.trackId !== '' && session.trackCookie !== '',
+  });
+  const offered = modelsOf(AncillaryCollection, data?.ancillaryCollection).find(
+    ({ passengerType }) => passengerType === products.getMainPax().passengerInfo.type,
+  );
+  return {
+    isLoading,
+    /** The one for so many payments. */
+    feeProductOf: (paymentPlan: number): OtherAncillary | undefined =>
+      offered?.othersAncillaries.find(
+        ({ ancillaryCode }) => ancillaryCode === getMSICode({ paymentPlan, region }),
+      ),
+  };
+}
+
+/** What is asked for the plans of any card, and how an answer becomes rows. */
 function useAsking() {
   const { isEnabledInstallments } = useStorefront();
   const { data: region } = useRegion();
   const { isLoading, products } = useProducts();
-  const total = totalWithoutFee(products);
+  const total = addAmounts([products.currencyTotal.total, -feeInCart(products)]);
   const isEligible =
     isEnabledInstallments && total > 0 && validRegionsForInstallments(region) && products.getIsOperatedByZQ();
   const { feeProductOf, isLoading: isLoadingFees } = useOtherAncillaries({ automaticFetch: isEligible });

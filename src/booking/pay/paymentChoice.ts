@@ -5,13 +5,13 @@ import type { CardRecord } from '@/payments/model/cardRecord';
 import { numberToCharge } from '@/payments/model/converters';
 import type { PlanRow } from '@/payments/plan/planRows';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
-import type { OtherAncillary } from '../cart/installmentFee';
 import { Products } from '../cart/Products';
 import { useProducts } from '../cart/useProducts';
 import type { AncillaryUpdateBody } from '../extras/bags/baggageBodies';
 import { addAncillaryOfferBaggage } from '../extras/offers/ancillaryOffers';
 import { useBookingSession } from '../search/searchSession';
-import { feeInCart, getOtherAncOfferBagsBody, getOtherAncToRemoveOfferBagsBody } from './otherAncillaries';
+import type { OtherAncillary } from './installments';
+import { feeInCart, getOtherAncOfferBagsBody, getOtherAncToRemoveOfferBagsBody } from './installments';
 
 /** More than one payment. */
 export type Plan = PlanRow & { bankName?: string };

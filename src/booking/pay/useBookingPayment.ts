@@ -1,19 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showGenericAlert } from '@/core/alerts/alerts';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import { ModalCatalog } from '@/core/navigation/modals';
 import { useNavigation } from '@/core/navigation/navigation';
-import {
-  BookingFlowScreens,
-  BookingScreens,
-  BottomTabsScreens,
-  RootStackScreens,
-} from '@/core/navigation/routes';
+import { BookingFlowScreens } from '@/core/navigation/routes';
 import { useSessionToken } from '@/member/session/useSessionToken';
-import type { Outcome } from '@/payments/checkout/pay';
-import { displayPaymentError } from '@/payments/checkout/paymentErrors';
 import { lockOf } from '@/payments/checkout/paymentState';
 import { useSecurityCodeFormController } from '@/payments/checkout/SecurityCode';
 import { useCheckout } from '@/payments/checkout/useCheckout';
@@ -24,26 +16,14 @@ import { cardLabel } from '@/payments/model/paymentLines';
 import { clearInstallmentsData } from '@/payments/plan/useInstallments';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../cart/useProducts';
-import { firstIncompletePassenger } from '../passengers/completeness';
-import { openWhoIsTraveling } from '../passengers/openWhoIsTraveling';
 import type { BookingFlowParams } from '../routes';
 import { useBookingSession } from '../search/searchSession';
-import { SEAT_TAKEN } from '../seats/seatServices';
 import { usePassengers, useUnansweredRoute } from '../store/bookingForm';
-import type { Booked } from './bookingPurchase';
-import { BookingReasons, bookingPurchase } from './bookingPurchase';
+import { bookingPurchase } from './bookingPurchase';
 import { useCoreAttributesToNewRelic } from './coreAttributes';
 import { useBinCardInstallments } from './installments';
 import { paymentChoice, usePaymentChoice } from './paymentChoice';
-import { PaymentErrorReasons } from './services';
-
-const PaymentErrorMessages: Record<string, Copy> = {
-  [PaymentErrorReasons.INSUFFICIENT_FUNDS]: 'BKN_REVIEW_AND_PAY_INSUFFICIENT_FUNDS',
-  [PaymentErrorReasons.MAXIMUM_AMOUNT_EXCEEDED]: 'BKN_REVIEW_AND_PAY_MAXIMUM_AMOUNT_EXCEEDED',
-};
-
-/** After so many refused charges the booking can only be held. */
-const MOST_REFUSALS = 2;
+import { useBookingOutcome } from './useBookingOutcome';
 
 /** The last step of a booking. */
 export function useBookingPayment() {
@@ -57,7 +37,6 @@ export function useBookingPayment() {
   const { isError, isSuccess, products } = useProducts({ subFunnel: SubFunnels.REVIEW_PAY });
   const { card, chooseCard, dropCard, dropPlan, fetchCart, isChanging, plan, removeFee } = usePaymentChoice();
   const { rows } = useBinCardInstallments(card);
-  const [refusals, setRefusals] = useState(0);
   const [isFresh, setIsFresh] = useState(false);
   // Of an earlier session; this one's own is told by the lock.
   const [earlierRoute, setEarlierRoute] = useState(useUnansweredRoute());
@@ -82,60 +61,7 @@ export function useBookingPayment() {
     return () => leave();
   }, []);
 
-  const alert = (title: Copy, description: Copy): void =>
-    showGenericAlert({ title, description, confirmText: translate('GENERAL_CLOSE') });
-
-  const toConfirmation = (params: Booked): void => {
-    navigation.popTo(RootStackScreens.BOTTOM_TABS, {
-      screen: BottomTabsScreens.BOOKING,
-      params: { screen: BookingScreens.CONFIRMATION, params },
-    });
-  };
-
-  const onUnknown = (): void =>
-    showGenericAlert({
-      title: 'PAY_UNKNOWN_TITLE',
-      description: 'BKN_PAY_UNKNOWN_TEXT',
-      // The trips of a guest are not looked for there.
-      ...(isLoggedIn && { cancelText: translate('GENERAL_CLOSE'), cancelStyle: 'cancel' }),
-      confirmText: translate(isLoggedIn ? 'GLOBAL_BOTTOM_NAV_MYTRIPS' : 'GENERAL_CLOSE'),
-      confirmAction: () =>
-        isLoggedIn && navigation.popTo(RootStackScreens.BOTTOM_TABS, { screen: BottomTabsScreens.MY_TRIPS }),
-    });
-
-  const onStop = (reason: string): void => {
-    if (reason === BookingReasons.INCOMPLETE_PASSENGER)
-      openWhoIsTraveling(navigation, firstIncompletePassenger(products.passengers, counts));
-    else if (reason === BookingReasons.TOTAL_CHANGED) {
-      alert('BKN_PAY_TOTAL_CHANGED_TITLE', 'BKN_PAY_TOTAL_CHANGED_TEXT');
-      dropPlan();
-    } else if (reason === BookingReasons.WRONG_FEE) {
-      alert('GENERAL_ALERT_ERROROCCURRED', 'BKN_PAY_WRONG_FEE');
-      dropPlan();
-    } else displayPaymentError(reason);
-  };
-
-  const onRefusal = (reason: string): void => {
-    if (reason === SEAT_TAKEN) {
-      alert('BKN_SEATS_LOST_TITLE', 'BKN_SEATS_LOST_TAKEN');
-      loadCart();
-      return;
-    }
-    setRefusals(refusals + 1);
-    const message = PaymentErrorMessages[reason];
-    if (message) alert('BKN_PAY_DECLINED_TITLE', message);
-    else displayPaymentError(reason);
-    // A typed card has gone, and its plan with it; a hold has none.
-    if (!paymentChoice.read().plan || refusals + 1 >= MOST_REFUSALS) dropPlan();
-  };
-
-  const onOutcome = (outcome: Outcome<Booked>): void => {
-    if (outcome.kind === 'stopped') onStop(outcome.reason);
-    else if (outcome.kind === 'refused') onRefusal(outcome.reason);
-    else if (outcome.kind === 'unknown') onUnknown();
-    else if (outcome.answer) toConfirmation(outcome.answer);
-  };
-
+  const { canOnlyHold, onOutcome } = useBookingOutcome({ counts, dropPlan, loadCart, products });
   const contents = JSON.stringify([
     'booking',
     total,
@@ -164,7 +90,6 @@ export function useBookingPayment() {
     });
   };
 
-  const canOnlyHold = refusals >= MOST_REFUSALS;
   const code = useSecurityCodeFormController({
     typeCard: card?.cardCode,
     handlePay: (typed) => send(card, typed),

@@ -1,5 +1,4 @@
 import { cartOf } from '@backend/booking/cart';
-import { AncillaryCollection } from '../../cart/installmentFee';
 import { selectBooking } from '../../testing';
 import { addAncillaryOfferBaggage, ancillaryBaggageOffers } from '../offers/ancillaryOffers';
 import { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
@@ -61,11 +60,4 @@ test('the service adds nothing twice, and of a request beyond the limit nothing 
     addAncillaryOfferBaggage({ ...request, body: getSpecialBagsReqBody([seven]) }),
   ).rejects.toMatchObject({ status: 409 });
   expect(total()).toBe(before + 500);
-});
-
-test('an offer of fees leaves out what is no record, and starts with nothing chosen', () => {
-  const { othersAncillaries } = new AncillaryCollection({
-    othersAncillaries: [null, { ancillaryCode: 'M02' }],
-  });
-  expect(othersAncillaries).toMatchObject([{ ancillaryCode: 'M02', isAdded: null, order: 0 }]);
 });

@@ -3,6 +3,7 @@ import { commonHeaders, getXTransactionId } from '@/core/requests/conventions';
 import { service } from '@/core/requests/service';
 import { aConfirmation, aList, aNumber, aRecord, aText } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import type { getOtherAncillariesBody } from '../../pay/installments';
 import type { AncillaryUpdateBody, BaggageOffersBody } from '../bags/baggageBodies';
 import type { BaggageOffersAnswer } from './baggageOffers';
 
@@ -68,6 +69,22 @@ export const ancillaryBaggageOffers = service<
     ),
   }),
   failure: (reply, thrown, { subFunnel }) => toFailureOfStep(subFunnel, reply, thrown),
+  event: ancillaryEvent,
+});
+
+/** The products that carry the fee of a plan of installments. */
+export const otherAncillaries = service<
+  AncillaryRequest<ReturnType<typeof getOtherAncillariesBody>>,
+  { ancillaryCollection: unknown[] }
+>({
+  name: 'othersAncillaries',
+  family: 'ANCILLARIES',
+  method: 'POST',
+  path: 'ac/ancillary/offer/dc/others',
+  headers: ancillaryHeaders,
+  body: ({ body }) => body,
+  expects: aRecord({ ancillaryCollection: aList(aRecord({ passengerType: aText })) }),
+  failure: (reply, thrown) => toFailureOfStep(SubFunnels.REVIEW_PAY, reply, thrown),
   event: ancillaryEvent,
 });
 
