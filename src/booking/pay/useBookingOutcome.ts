@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { showGenericAlert } from '@/core/alerts/alerts';
+import type { Copy } from '@/core/copy/translate';
+import { useTranslate } from '@/core/copy/translate';
+import { useNavigation } from '@/core/navigation/navigation';
+import { BookingScreens, BottomTabsScreens, RootStackScreens } from '@/core/navigation/routes';
+import { useSessionToken } from '@/member/session/useSessionToken';
+import type { Outcome } from '@/payments/checkout/pay';
+import { displayPaymentError } from '@/payments/checkout/paymentErrors';
+import type { Products } from '../cart/Products';
+import type { PassengerCounts } from '../model/searchForm';
+import { firstIncompletePassenger } from '../passengers/completeness';
+import { openWhoIsTraveling } from '../passengers/openWhoIsTraveling';
+import type { BookingFlowParams } from '../routes';
+import { SEAT_TAKEN } from '../seats/seatServices';
+import type { Booked } from './bookingPurchase';
+import { BookingReasons } from './bookingPurchase';
+import { paymentChoice } from './paymentChoice';
+import { PaymentErrorReasons } from './services';
+
+const PaymentErrorMessages: Record<string, Copy> = {
+  [PaymentErrorReasons.INSUFFICIENT_FUNDS]: 'BKN_REVIEW_AND_PAY_INSUFFICIENT_FUNDS',
+  [PaymentErrorReasons.MAXIMUM_AMOUNT_EXCEEDED]: 'BKN_REVIEW_AND_PAY_MAXIMUM_AMOUNT_EXCEEDED',
+};
+
+/** After so many refused charges the booking can only be held. */
+const MOST_REFUSALS = 2;
+
+interface Review {
+  counts: PassengerCounts;
+  /** Goes back to one payment. */
+  dropPlan: () => void;
+  /** Shows what the service holds now. */
+  loadCart: () => void;
+  products: Products;
+}
+
+/** What each ending of a booking's payment says, and where it leads. */
+export function useBookingOutcome({ counts, dropPlan, loadCart, products }: Review) {
+  const translate = useTranslate();
+  const navigation = useNavigation<BookingFlowParams>();
+  const { isLoggedIn } = useSessionToken();
+  const [refusals, setRefusals] = useState(0);
+
+  const alert = (title: Copy, description: Copy): void =>
+    showGenericAlert({ title, description, confirmText: translate('GENERAL_CLOSE') });
+
+  const toConfirmation = (params: Booked): void => {
+    navigation.popTo(RootStackScreens.BOTTOM_TABS, {
+      screen: BottomTabsScreens.BOOKING,
+      params: { screen: BookingScreens.CONFIRMATION, params },
+    });
+  };
+
+  const onUnknown = (): void =>
+    showGenericAlert({
+      title: 'PAY_UNKNOWN_TITLE',
+      description: 'BKN_PAY_UNKNOWN_TEXT',
+      // The list of trips looks for a member's trips only, so a guest would not find this one there.
+      ...(isLoggedIn && { cancelText: translate('GENERAL_CLOSE'), cancelStyle: 'cancel' }),
+      confirmText: translate(isLoggedIn ? 'GLOBAL_BOTTOM_NAV_MYTRIPS' : 'GENERAL_CLOSE'),
+      confirmAction: () =>
+        isLoggedIn && navigation.popTo(RootStackScreens.BOTTOM_TABS, { screen: BottomTabsScreens.MY_TRIPS }),
+    });
+
+  const onStop = (reason: string): void => {
+    if (reason === BookingReasons.INCOMPLETE_PASSENGER)
+      openWhoIsTraveling(navigation, firstIncompletePassenger(products.passengers, counts));
+    else if (reason === BookingReasons.TOTAL_CHANGED) {
+      alert('BKN_PAY_TOTAL_CHANGED_TITLE', 'BKN_PAY_TOTAL_CHANGED_TEXT');
+      dropPlan();
+    } else if (reason === BookingReasons.WRONG_FEE) {
+      alert('GENERAL_ALERT_ERROROCCURRED', 'BKN_PAY_WRONG_FEE');
+      dropPlan();
+    } else displayPaymentError(reason);
+  };
+
+  const onRefusal = (reason: string): void => {
+    if (reason === SEAT_TAKEN) {
+      alert('BKN_SEATS_LOST_TITLE', 'BKN_SEATS_LOST_TAKEN');
+      loadCart();
+      return;
+    }
+    setRefusals(refusals + 1);
+    const message = PaymentErrorMessages[reason];
+    if (message) alert('BKN_PAY_DECLINED_TITLE', message);
+    else displayPaymentError(reason);
+    // A typed card is forgotten by now, and its plan with it; a booking that is only held has no plan.
+    if (!paymentChoice.read().plan || refusals + 1 >= MOST_REFUSALS) dropPlan();
+  };
+
+  return {
+    canOnlyHold: refusals >= MOST_REFUSALS,
+    onOutcome: (outcome: Outcome<Booked>): void => {
+      if (outcome.kind === 'stopped') onStop(outcome.reason);
+      else if (outcome.kind === 'refused') onRefusal(outcome.reason);
+      else if (outcome.kind === 'unknown') onUnknown();
+      else if (outcome.answer) toConfirmation(outcome.answer);
+    },
+  };
+}
