@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { queryClient } from '@/core/cache/queryClient';
-import { BASEURL, ConfigManager } from '@/core/config/urls';
-import { currentLanguage, translate } from '@/core/copy/translate';
+import { webPage } from '@/core/config/webPages';
+import { translate } from '@/core/copy/translate';
 import { readAccountNumber } from '@/member/profile/asMember';
 import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
@@ -22,17 +22,13 @@ interface Association {
 }
 
 function offerToClaimPoints(FFNnumber: string): void {
-  const page =
-    currentLanguage() === 'es'
-      ? 'es-mx/zenqora-rewards/acreditacion-retroactiva'
-      : 'en-us/zenqora-rewards/accrue';
   showDialog({
     title: translate('CKI_CONFIRMATION_LEAVING_ZQ_APP'),
     message: translate('ZQR_ENROLLMENT_2_STEPS_ASOCIATION_NO_SUCCESS', { FFNnumber }),
     buttons: [
       {
         text: translate('CKI_CONFIRMATION_OK'),
-        onPress: () => openAddress(`${ConfigManager.getURL(BASEURL.WEB)}${page}`),
+        onPress: () => openAddress(webPage('claimPoints')),
       },
     ],
   });

@@ -1,10 +1,11 @@
+import { inLanguage } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { FlightFormat } from '@/core/dates/bookingLabels';
 import { DateInput } from '@/pickers/dates/DateInput';
 
 /** With the month in letters nobody takes it for the day. */
 export const birthDateLook = (language: string) => ({
-  formatValue: language === 'es' ? FlightFormat.es : FlightFormat.en,
+  formatValue: inLanguage(language, FlightFormat),
 });
 
 /** A date of birth, held as "DD/MM/YYYY". */

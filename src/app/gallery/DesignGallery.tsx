@@ -2,6 +2,7 @@ import { Suspense } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { setLanguageCode } from '@/core/copy/languageSlice';
+import { LANGUAGE_CODES, LANGUAGES } from '@/core/copy/languages';
 import { asIs } from '@/core/copy/translate';
 import { useAppDispatch } from '@/core/store/hooks';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -20,8 +21,10 @@ export function DesignGallery() {
   const switches = [
     { name: 'Dark', turn: () => dispatch(setDisplaySettingsIndex(2)) },
     { name: 'Light', turn: () => dispatch(setDisplaySettingsIndex(3)) },
-    { name: 'English', turn: () => dispatch(setLanguageCode('en')) },
-    { name: 'Español', turn: () => dispatch(setLanguageCode('es')) },
+    ...LANGUAGE_CODES.map((code) => ({
+      name: LANGUAGES[code].name,
+      turn: () => dispatch(setLanguageCode(code)),
+    })),
     ...(setTextSize
       ? [
           { name: 'Text 100 %', turn: () => setTextSize?.(1) },

@@ -1,6 +1,7 @@
 import { FormProvider } from 'react-hook-form';
 import styled from 'styled-components/native';
-import { BASEURL, ConfigManager } from '@/core/config/urls';
+import type { WebPage } from '@/core/config/webPages';
+import { webPage } from '@/core/config/webPages';
 import type { CopyId } from '@/core/copy/dictionary';
 import { getCountryList } from '@/core/places/countries';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
@@ -56,12 +57,8 @@ export function OnboardingBottomSheet({ isOpen, onClose, onDone }: Props) {
 }
 
 /** Names a text that can be read on the website. */
-const Consent = ({ copyID, page }: { copyID: CopyId; page: string }) => (
-  <Words
-    copyID={copyID}
-    textType="body1"
-    onPressLinkTag={() => openAddress(`${ConfigManager.getURL(BASEURL.WEB)}${page}`)}
-  />
+const Consent = ({ copyID, page }: { copyID: CopyId; page: WebPage }) => (
+  <Words copyID={copyID} textType="body1" onPressLinkTag={() => openAddress(webPage(page))} />
 );
 
 const Fields = styled.View`

@@ -1,4 +1,5 @@
-import type { Copy, LanguageCode } from '@/core/copy/translate';
+import type { ByLanguage } from '@/core/copy/languages';
+import type { Copy } from '@/core/copy/translate';
 import { service } from '@/core/requests/service';
 import { aFlag, aList, aRecord, aText, maybe } from '@/core/validation/expected';
 
@@ -43,7 +44,7 @@ const builtIn = (airlineCode: string, title: string, description: string): Seaml
 });
 
 /** For when the CMS has nothing to say. */
-export const genericSeamlessErrors: Record<LanguageCode, Partial<Record<string, SeamlessErrorTexts>>> = {
+export const genericSeamlessErrors: ByLanguage<Partial<Record<string, SeamlessErrorTexts>>> = {
   en: {
     XX: builtIn(
       'XX',

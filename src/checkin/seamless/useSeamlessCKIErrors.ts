@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { inLanguage } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useTheme } from '@/design-system/theme/GlobalThemeContext';
 import type { SeamlessErrorTexts } from './seamlessErrors';
@@ -45,7 +46,7 @@ export function useSeamlessCKIErrors({
     getSeamlessCKIErrorInfo: (): SeamlessErrorTexts | undefined =>
       data?.find((texts) => texts.reason.toUpperCase() === key.toUpperCase()) ??
       (hasSeamlessAirline
-        ? genericSeamlessErrors[language === 'es' ? 'es' : 'en'][airlineCode]
+        ? inLanguage(language, genericSeamlessErrors)[airlineCode]
         : GENERIC_SEAMLESS_ERROR),
     isErrorSeamlessCKIErrors: isError,
     isLoadingSeamlessCKIErrors: isFetching,

@@ -1,4 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQueries, useQuery } from '@tanstack/react-query';
+import { LANGUAGE_CODES } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { untilItArrives } from './untilItArrives';
 
@@ -28,9 +29,12 @@ export function useLanguageRecord<Data>({ name, fetch, automaticFetch, staleTime
     ...queryOf(languageCode),
     enabled: automaticFetch,
   });
-  const { data: ofOtherLanguage } = useQuery({
-    ...queryOf(languageCode === 'es' ? 'en' : 'es'),
-    enabled: false,
+  const ofOtherLanguage = useQueries({
+    queries: LANGUAGE_CODES.filter((code) => code !== languageCode).map((code) => ({
+      ...queryOf(code),
+      enabled: false,
+    })),
+    combine: (others) => others.find((other) => other.data)?.data,
   });
   return { data: data ?? ofOtherLanguage, isError, isFetching, isSuccess, languageCode };
 }

@@ -1,3 +1,4 @@
+import { inLanguage, LANGUAGES } from '../copy/languages';
 import { joinUrl } from '../requests/http';
 import { localAddress } from './localAddress';
 
@@ -5,4 +6,4 @@ const CUSTOMER_SERVICE = process.env.EXPO_PUBLIC_URL_CUSTOMER_SERVICE || localAd
 
 /** The form on which a traveller writes to customer service. */
 export const requestFormAddress = (languageCode: string): string =>
-  joinUrl(CUSTOMER_SERVICE, `s/zqx-atc?language=${languageCode === 'es' ? 'es_MX' : 'en_US'}`);
+  joinUrl(CUSTOMER_SERVICE, `s/zqx-atc?language=${inLanguage(languageCode, LANGUAGES).locale}`);

@@ -3,6 +3,8 @@ import { showDialog } from '@/platform/dialog';
 import { openAddress } from '@/platform/links';
 import type { Attributes } from '@/platform/vendors';
 import { recordCustomEvent } from '@/telemetry/monitoring';
+import type { ByLanguage } from '../copy/languages';
+import { inLanguage } from '../copy/languages';
 import { currentLanguage, translate } from '../copy/translate';
 
 const chatNumber = process.env.EXPO_PUBLIC_CONTACT_CHAT_NUMBER;
@@ -40,11 +42,13 @@ const chat = (functionName: string, url: string) => (): void =>
 export const handleOpenWhatsApp = chat('handleOpenWhatsApp', urlWhatsApp);
 export const handleOpenMessenger = chat('handleOpenMessenger', urlMessenger);
 
+const CALL_CENTERS: ByLanguage<string | undefined> = {
+  en: process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_EN,
+  es: process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_ES,
+};
+
 /** Of the call centre that speaks the app's language; empty in a build without its setting. */
-export const getCallCenterNumber = (): string =>
-  (currentLanguage() === 'es'
-    ? process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_ES
-    : process.env.EXPO_PUBLIC_CONTACT_CALL_CENTER_EN) ?? '';
+export const getCallCenterNumber = (): string => inLanguage(currentLanguage(), CALL_CENTERS) ?? '';
 
 export async function handleOpenCallCenter(): Promise<void> {
   const number = getCallCenterNumber();

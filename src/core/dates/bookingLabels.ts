@@ -1,8 +1,11 @@
+import type { ByLanguage } from '../copy/languages';
+import { inLanguage, LANGUAGES } from '../copy/languages';
 import { BookingTripType } from '../reservation/bookingTripType';
 import { upperFirst } from '../text/text';
+import { dayjs } from './language';
 import { formatDateReravoZoz } from './tripLabels';
 import type { DateInput, PatternTable } from './wallClock';
-import { DAY_AND_MONTH, dateLabel, isSpanish, localLabel, momentOf } from './wallClock';
+import { DAY_AND_MONTH, dateLabel, localLabel, momentOf } from './wallClock';
 
 const FLIGHT_DATE: PatternTable = { en: 'dddd, MMMM D', es: 'dddd, D [de] MMMM' };
 const REFRESH: PatternTable = { en: 'MMM D, HH:mm', es: 'D MMM, HH:mm' };
@@ -10,21 +13,28 @@ const REFRESH: PatternTable = { en: 'MMM D, HH:mm', es: 'D MMM, HH:mm' };
 /** How a date field shows its date, by language code. */
 export const FlightFormat: PatternTable = { en: 'MMM D, YYYY', es: 'D MMM, YYYY' };
 
-/** Spanish writes weekdays and months small. */
-const inSpanishSmall = (label: string): string => (isSpanish() ? label.toLowerCase() : label);
+/** Two days of one month. */
+const SAME_MONTH: ByLanguage<readonly [first: string, last: string]> = {
+  en: [DAY_AND_MONTH.en, 'D, YYYY'],
+  es: ['D', FlightFormat.es],
+};
+
+/** Small letters in a language that writes weekdays and months with them. */
+const asWritten = (label: string, languageCode: string = dayjs.locale()): string =>
+  inLanguage(languageCode, LANGUAGES).hasSmallDates ? label.toLowerCase() : label;
 
 /** A chosen date in the search form. */
 export const formatDate = (date: DateInput): string => localLabel(date, FlightFormat);
 
 /** The date over fare results; pass it through `formatedDateByLanguage`. */
 export const formatFlightDateBooking = (date: DateInput): string =>
-  upperFirst(inSpanishSmall(localLabel(date, FLIGHT_DATE)));
+  upperFirst(asWritten(localLabel(date, FLIGHT_DATE)));
 
 /** One of the flight tracker's date pills. */
 export const formatRegular = formatDateReravoZoz;
 
 /** One day of the seven-day fare calendar; pass it through `formatedDateByLanguage`. */
-export const formatSevenDayCalendar = (date: DateInput): string => inSpanishSmall(formatRegular(date));
+export const formatSevenDayCalendar = (date: DateInput): string => asWritten(formatRegular(date));
 
 /** When a list was last brought up to date: a moment, so it shows in the phone's time. */
 export const formatRefreshDate = (date: DateInput): string =>
@@ -49,7 +59,7 @@ export function formatItineraryHeader(
   const dates = [departureDate, ...(tripType === BookingTripType.OW ? [] : [returnDate])]
     .map((date) => localLabel(date, DAY_AND_MONTH))
     .join(' - ');
-  return `${departure} - ${arrival}, ${languageCode === 'es' ? dates.toLowerCase() : dates}`;
+  return `${departure} - ${arrival}, ${asWritten(dates, languageCode)}`;
 }
 
 /** The dates in the search form; a round trip whose return is not chosen yet ends in " -". */
@@ -64,9 +74,8 @@ export function bookingFormatDate(
     const shares = (pattern: string) => dateLabel(departureDate, pattern) === dateLabel(returnDate, pattern);
     if (!shares('YYYY')) return `${formatDate(departureDate)} - ${formatDate(returnDate)}`;
     if (!shares('MM')) return `${localLabel(departureDate, DAY_AND_MONTH)} - ${formatDate(returnDate)}`;
-    return languageCode === 'en'
-      ? `${localLabel(departureDate, DAY_AND_MONTH)} - ${dateLabel(returnDate, 'D, YYYY')}`
-      : `${dateLabel(departureDate, 'D')} - ${formatDate(returnDate)}`;
+    const [first, last] = inLanguage(languageCode, SAME_MONTH);
+    return `${dateLabel(departureDate, first)} - ${dateLabel(returnDate, last)}`;
   };
-  return languageCode === 'es' ? label().toLowerCase() : label();
+  return asWritten(label(), languageCode);
 }

@@ -1,18 +1,26 @@
 import dayjs from 'dayjs';
-import 'dayjs/locale/es';
+import spanish from 'dayjs/locale/es';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
+import type { OtherLanguage } from '../copy/languages';
+import { toLanguageCode } from '../copy/languages';
 
 dayjs.extend(utc);
 dayjs.extend(timezone);
 dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 
+/** English is part of the date library. */
+const LOCALES: Record<OtherLanguage, ILocale> = { es: spanish };
+
+// So that each is found by the app's code for it, whatever the library calls it.
+for (const [code, locale] of Object.entries(LOCALES)) dayjs.locale(code, locale, true);
+
 /** Makes the date library speak the app's language. */
 export const setDateLanguage = (languageCode: string): void => {
-  dayjs.locale(languageCode === 'es' ? 'es' : 'en');
+  dayjs.locale(toLanguageCode(languageCode));
 };
 
 export { dayjs };

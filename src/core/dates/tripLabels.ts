@@ -1,16 +1,26 @@
+import type { ByLanguage } from '../copy/languages';
 import { translate } from '../copy/translate';
 import { TripType } from '../reservation/tripType';
-import { capitalize, upperFirst } from '../text/text';
+import { upperFirst } from '../text/text';
 import { isToday, isTomorrow, isYesterday } from './calendar';
+import { dayjs } from './language';
 import type { DateInput, PatternTable } from './wallClock';
-import { DAY_AND_MONTH, dateLabel, isSpanish, localLabel, patternOf, wallClock } from './wallClock';
+import { DAY_AND_MONTH, dateLabel, inDateLanguage, localLabel, wallClock } from './wallClock';
 
 const FULL: PatternTable = { en: 'MMMM DD, YYYY', es: 'DD [de] MMMM [de] YYYY' };
+
+/** Both dates of a range that lies within a month or a year, and the word between them. */
+const RANGE: ByLanguage<Record<'month' | 'year', readonly [first: string, last: string]> & { to: string }> = {
+  en: { month: ['MMMM DD', 'DD, YYYY'], year: ['MMMM DD', FULL.en], to: 'to' },
+  es: { month: ['DD', FULL.es], year: ['DD [de] MMMM', FULL.es], to: 'al' },
+};
+
 const WITH_WEEKDAY: PatternTable = { en: 'ddd, MMM D', es: 'ddd, D MMM' };
 
 const withYear = (pattern: string): string => `${pattern}, YYYY`;
 const shortLabel = (date: DateInput): string => localLabel(date, DAY_AND_MONTH);
-const shortLabelWithYear = (date: DateInput): string => dateLabel(date, withYear(patternOf(DAY_AND_MONTH)));
+const shortLabelWithYear = (date: DateInput): string =>
+  dateLabel(date, withYear(inDateLanguage(DAY_AND_MONTH)));
 
 /** The dates of a flight; "One Way" (with a blank) shows the start alone. */
 export function getDateOfFlight(start: DateInput, end: DateInput, trip: string): string {
@@ -39,9 +49,8 @@ export function formatArrivalDepartureDates(
   if (!from.isValid() || !to.isValid()) return shortLabelWithYear(from.isValid() ? departure : arrival);
   if (from.year() !== to.year()) return `${shortLabelWithYear(departure)} - ${shortLabelWithYear(arrival)}`;
   if (from.month() !== to.month()) return `${shortLabel(departure)} - ${shortLabelWithYear(arrival)}`;
-  const days = `${from.format('D')}-${to.format('D')}`;
-  const month = from.format('MMM');
-  return `${isSpanish() ? `${days} ${month}` : `${month} ${days}`}, ${from.format('YYYY')}`;
+  // The day is the first number in it.
+  return shortLabelWithYear(departure).replace(/\d+/, (day) => `${day}-${to.format('D')}`);
 }
 
 interface TimeLeft {
@@ -67,10 +76,12 @@ export function formatHumanizedDate(now: number, date: DateInput): string {
   return label;
 }
 
-const MONTH_NAMES =
-  /\b(enero|febrero|marzo|abril|mayo|junio|julio|agosto|septiembre|octubre|noviembre|diciembre|january|february|march|april|may|june|july|august|september|october|november|december)\b/gi;
-
-const capitalizeMonthName = (text: string): string => text.replace(MONTH_NAMES, (name) => capitalize(name));
+/** Where a date is written in full its month has a capital letter, in Spanish too. */
+const capitalizeMonthName = (text: string): string =>
+  (dayjs.Ls[dayjs.locale()]?.months ?? []).reduce(
+    (label, month) => label.replaceAll(month, upperFirst(month)),
+    text,
+  );
 
 /** One date in full: "March 05, 2025", "05 de Marzo de 2025". */
 export const formatDateFull = (date: DateInput): string => capitalizeMonthName(localLabel(date, FULL));
@@ -80,24 +91,16 @@ export function formatDateRangeFull(start: DateInput, end: DateInput): string {
   const [from, to] = [wallClock(start), wallClock(end)];
   if (!from.isValid() || !to.isValid()) return '';
   if (from.isSame(to, 'day')) return formatDateFull(start);
-  const sameYear = from.isSame(to, 'year');
-  const sameMonth = from.isSame(to, 'month');
-  const joined = (): string => {
-    if (isSpanish()) {
-      const first = sameMonth ? 'DD' : sameYear ? 'DD [de] MMMM' : FULL.es;
-      return `${from.format(first)} al ${to.format(FULL.es)}`;
-    }
-    const first = sameYear ? 'MMMM DD' : FULL.en;
-    return `${from.format(first)} to ${to.format(sameMonth ? 'DD, YYYY' : FULL.en)}`;
-  };
-  return capitalizeMonthName(joined());
+  const shared = (['month', 'year'] as const).find((unit) => from.isSame(to, unit));
+  const range = inDateLanguage(RANGE);
+  const full = inDateLanguage(FULL);
+  const [first, last] = shared ? range[shared] : [full, full];
+  return capitalizeMonthName(`${from.format(first)} ${range.to} ${to.format(last)}`);
 }
 
 /** Day and month: "Mar 5", "5 Mar". */
 export function formatMonthDay(date: DateInput): string {
-  const label = shortLabel(date);
-  if (!isSpanish()) return label;
-  const [day = '', month, ...rest] = label.replaceAll('.', '').split(' ');
+  const [day = '', month, ...rest] = shortLabel(date).replaceAll('.', '').split(' ');
   return month ? [day, upperFirst(month), ...rest].join(' ') : day;
 }
 

@@ -1,4 +1,6 @@
 import type { Dayjs } from 'dayjs';
+import type { ByLanguage } from '../copy/languages';
+import { inLanguage } from '../copy/languages';
 import { dayjs } from './language';
 
 /**
@@ -57,14 +59,13 @@ export function dateLabel(value: DateInput, pattern: string): string {
 }
 
 /** A pattern per language of the app. */
-export type PatternTable = Readonly<Record<'en' | 'es', string>>;
+export type PatternTable = ByLanguage<string>;
 
-export const isSpanish = (): boolean => dayjs.locale() === 'es';
-
-export const patternOf = (table: PatternTable): string => (isSpanish() ? table.es : table.en);
+/** What a table holds for the language in which dates are written now. */
+export const inDateLanguage = <Value>(table: ByLanguage<Value>): Value => inLanguage(dayjs.locale(), table);
 
 /** The date as the app's language writes it. */
 export const localLabel = (value: DateInput, table: PatternTable): string =>
-  dateLabel(value, patternOf(table));
+  dateLabel(value, inDateLanguage(table));
 
 export const DAY_AND_MONTH: PatternTable = { en: 'MMM D', es: 'D MMM' };

@@ -1,11 +1,12 @@
+import type { ByLanguage } from '../copy/languages';
+import { inLanguage, toLanguageCode } from '../copy/languages';
 import { COUNTRY_DATA } from './countryData';
 
 interface Country {
   iso2: string;
   iso3: string;
   callingCode: string;
-  en: string;
-  es: string;
+  names: ByLanguage<string>;
 }
 
 const COUNTRIES: Country[] = COUNTRY_DATA.trim()
@@ -13,7 +14,7 @@ const COUNTRIES: Country[] = COUNTRY_DATA.trim()
   .map((row) => {
     const [, iso2 = '', iso3 = '', callingCode = '', en = '', es = ''] =
       /^(\S+) (\S+) (\S+) (.+)\|(.+)$/.exec(row) ?? [];
-    return { iso2, iso3, callingCode: callingCode === '-' ? '' : callingCode, en, es };
+    return { iso2, iso3, callingCode: callingCode === '-' ? '' : callingCode, names: { en, es } };
   });
 
 const byIso2 = new Map(COUNTRIES.map((country) => [country.iso2, country]));
@@ -47,11 +48,10 @@ export const priorityOrder = (a: Partial<CountryItem>, b: Partial<CountryItem>):
 const flag = (iso2: string): string =>
   String.fromCodePoint(...[...iso2].map((letter) => 0x1f1e6 + letter.charCodeAt(0) - 65));
 
-const nameOf = (country: Country, languageCode: string): string =>
-  languageCode === 'es' ? country.es : country.en;
+const nameOf = (country: Country, languageCode: string): string => inLanguage(languageCode, country.names);
 
 function listOf(languageCode: string, pick: (country: Country) => string): CountryItem[] {
-  const { compare } = new Intl.Collator(languageCode === 'es' ? 'es' : 'en');
+  const { compare } = new Intl.Collator(toLanguageCode(languageCode));
   return COUNTRIES.filter(pick)
     .map((country) => ({
       icon: flag(country.iso2),
@@ -74,6 +74,7 @@ export const getCountryList = (languageCode: string): CountryItem[] =>
 export const getCountries = (languageCode: string): PlaceItem[] =>
   listOf(languageCode, ({ iso2 }) => iso2).map(({ label, value }) => ({ label, value }));
 
+/** Whether a text is a known alpha-2 code; the next one asks for an alpha-3 code. */
 export const isCountryIsoCode2 = (code: string): boolean => byIso2.has(code);
 export const isCountryIsoCode3 = (code: string): boolean => byIso3.has(code);
 
@@ -107,6 +108,6 @@ export function getCountryCodeByIsoCode(value: string | number | null = DEFAULT_
   return (asked && isKnown ? asked : findByCode(asked)?.callingCode) || DEFAULT_CALLING_CODE;
 }
 
-/** The same as a number. */
+/** The calling code as a number, of a country given by any of its codes; Mexico's for anything else. */
 export const getCallingCode = (country?: string | number | null): number =>
   Number(getCountryCodeByIsoCode(country));

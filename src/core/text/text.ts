@@ -1,3 +1,5 @@
+import { inLanguage, LANGUAGES } from '../copy/languages';
+
 /** A text with something to read in it. */
 export const isNotEmptyString = (value: unknown): value is string =>
   typeof value === 'string' && value.trim() !== '';
@@ -8,6 +10,7 @@ export const capitalizeFirstLetters = (value: unknown): string =>
     ? value.toLowerCase().replace(/(?:^|\s)[a-z]/g, (start) => start.toUpperCase())
     : '';
 
+/** The text in capitals; empty for a value that is no text. */
 export const toUpperCase = (value: unknown): string => (typeof value === 'string' ? value.toUpperCase() : '');
 
 /** The first letter large, the rest as it is. */
@@ -24,7 +27,7 @@ export const initialsOf = (name: string): string => {
 
 /** A date label as its language writes it: Spanish has one capital at the start, English one per word. */
 export const formatedDateByLanguage = (label: string | null | undefined, languageCode: string): string =>
-  languageCode === 'es' ? capitalize(label) : capitalizeFirstLetters(label);
+  inLanguage(languageCode, LANGUAGES).hasSmallDates ? capitalize(label) : capitalizeFirstLetters(label);
 
 /** The digits of a phone number or calling code. */
 export const onlyNumbersFormat = (value: string | number | null = ''): string =>
@@ -34,7 +37,7 @@ export const onlyNumbersFormat = (value: string | number | null = ''): string =>
 export const hideCharactersPassport = (value: string | null = ''): string =>
   (value ?? '').slice(-4).padStart(8, '*');
 
-/** The same with so many characters left to read; no number stays none. */
+/** A document number with only its last `shown` characters to read; an empty one stays empty. */
 export const hideDocumentNumbers = (value: string, shown: number): string =>
   value && `****${value.slice(-shown)}`;
 

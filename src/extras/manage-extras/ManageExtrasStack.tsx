@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { webPage } from '@/core/config/webPages';
 import { MANAGE_EXTRAS_STACK_ID, ManageExtrasScreens } from '@/core/navigation/routes';
 import { AppButton } from '@/design-system/components/buttons/AppButton';
 import { CardList } from '@/design-system/components/flow/cards';
@@ -29,7 +29,7 @@ function useManageExtrasController() {
   const extrasAdded = new ManageExtras(currentFlight).getExtrasByReservation();
 
   const handlePressButton = (): void => {
-    const page = `${ConfigManager.getURL(BASEURL.WEB)}myb/es-mx/administra-tu-viaje`;
+    const page = webPage('manageTrip');
     const { lastName, reservationCode } = currentFlight;
     openAddress(
       `${page}?last-name=${encodeURIComponent(lastName)}&pnr=${encodeURIComponent(reservationCode)}`,

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
+import { inLanguage } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { FlightFormat } from '@/core/dates/bookingLabels';
 import { useMinute } from '@/core/dates/useMinute';
@@ -51,7 +52,7 @@ export function DayField() {
       name="departureDate"
       copyID="CKI_FLIGHTSTATUS_FLIGHT_DATE"
       format="YYYY-MM-DD"
-      formatValue={language === 'es' ? FlightFormat.es : FlightFormat.en}
+      formatValue={inLanguage(language, FlightFormat)}
       minimumDate={first}
       maximumDate={maximumDate(now)}
     />

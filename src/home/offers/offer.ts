@@ -1,5 +1,7 @@
 import type { Storefront } from '@/core/cms/storefront/useStorefront';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { webPage, webPath } from '@/core/config/webPages';
+import { inLanguage, LANGUAGES } from '@/core/copy/languages';
 import { formatPriceCurrency } from '@/core/money/money';
 import { isIOS } from '@/platform/device';
 import type { ExperiencePerso } from '../perso/ExperiencePerso';
@@ -22,7 +24,7 @@ const labelOf = (money?: Money): string => (money ? formatPriceCurrency(money.am
 /** What a card says of a destination on offer. */
 export function offerOf(now: number, item: OfferItem, languageCode: string) {
   const { promotion } = item;
-  const usual = languageCode === 'en' ? 'USD' : 'MXN';
+  const usual = inLanguage(languageCode, LANGUAGES).currency;
   const offered = promotion?.priceCurrency === 'MXN' ? 'MXN' : usual;
   const edited = item.currency === 'MXN' ? 'MXN' : usual;
   const price = promotion?.price
@@ -69,7 +71,7 @@ const CAMPAIGN = 'utm_campaign=mktcloudeperso&utm_id=offerdeals';
 /** The page of the website that sells the offer; trips start in Mexico City. */
 export function offerUrl({ discountCoupon, iata }: OfferItem, languageCode: string): string {
   const site = process.env.EXPO_PUBLIC_OFFERS_URL || ConfigManager.getURL(BASEURL.WEB);
-  const page = languageCode === 'en' ? 'en-us/book' : 'es-mx/reserva';
+  const page = webPath('book', languageCode);
   const coupon = discountCoupon ? `couponCode=${encodeURIComponent(discountCoupon)}&` : '';
   const destination = encodeURIComponent(iata);
   return `${site.replace(/\/*$/, '/')}${page}?${coupon}itinerary=MEX_${destination}&utm_source=ZQX2&utm_medium=app&${CAMPAIGN}`;
@@ -77,4 +79,4 @@ export function offerUrl({ discountCoupon, iata }: OfferItem, languageCode: stri
 
 /** The page with all offers. */
 export const allDealsUrl = (languageCode: string): string =>
-  `${ConfigManager.getURL(BASEURL.WEB)}${languageCode === 'es' ? 'es-mx/promociones' : 'en-us/promotions'}?mtt=${isIOS ? 'ios' : 'android'}&utm_source=ZQX2&utm_medium=app&${CAMPAIGN}`;
+  `${webPage('allOffers', languageCode)}?mtt=${isIOS ? 'ios' : 'android'}&utm_source=ZQX2&utm_medium=app&${CAMPAIGN}`;

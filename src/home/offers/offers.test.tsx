@@ -116,7 +116,7 @@ test('what happens on a view goes with it', async () => {
   await logIn(LUIS);
   const { result } = renderAppHook(useMCPersonViewModel);
   const eventData = { eventName: EventNames.ADD_TO_CART, user: { id: 'cart' } };
-  await act(async () => result.current.sendViewEvent(ViewNames.VIEW_BOOKER, 'fr', { eventData }));
+  await act(async () => result.current.sendViewEvent(ViewNames.VIEW_BOOKER, 'es', { eventData }));
   await waitFor(() => expect(asked()).toHaveLength(1));
   expect(asked()[0]).toMatchObject({
     flags: { noCampaigns: true },

@@ -1,4 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { storeFrontIds } from '@/core/cms/storefront/fetchStoreFront';
+import { inLanguage, LANGUAGES } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { service } from '@/core/requests/service';
 import { aCode, aList, aRecord, aText, maybe } from '@/core/validation/expected';
@@ -71,8 +73,9 @@ const cmsPersoService = service({
 
 const NOTHING: Destinations = { items: [], moreDestinations: [] };
 
-/** The same in every environment. */
-const storefrontOf = (language: string): number => (language === 'en' ? 67070 : 66144);
+/** This service knows the storefronts of the test environments, in production too. */
+const storefrontOf = (language: string): number =>
+  Number(storeFrontIds.CERT[inLanguage(language, LANGUAGES).market]);
 
 /** What the editors say about these destinations, and about some more. */
 export function useCMSPersoViewModel(iata: readonly string[], enabled: boolean) {

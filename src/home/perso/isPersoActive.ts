@@ -1,4 +1,5 @@
 import type { Storefront } from '@/core/cms/storefront/useStorefront';
+import { inLanguage } from '@/core/copy/languages';
 
 /** Whether the airline makes offers to single members, which it switches for each language. */
 export const isPersoActive = ({
@@ -6,4 +7,4 @@ export const isPersoActive = ({
   isPersoESactive,
   languageCode,
 }: Pick<Storefront, 'isPersoENactive' | 'isPersoESactive' | 'languageCode'>): boolean =>
-  languageCode === 'en' ? isPersoENactive : isPersoESactive;
+  inLanguage(languageCode, { en: isPersoENactive, es: isPersoESactive });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { inLanguage } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
 import NotificationManager from '@/notifications/service/NotificationManager';
@@ -37,7 +38,7 @@ export function useTrackLocation() {
   const [experiment] = useState(() => readFlag<Experiment>('TrafficReminder', {}));
   const [estimate, setEstimate] = useState('');
   const { notification, setNotificationState } = useAppState();
-  const texts = useLanguageCode() === 'es' ? experiment.ES : experiment.EN;
+  const texts = inLanguage(useLanguageCode(), { en: experiment.EN, es: experiment.ES });
 
   const legCode = trip?.leg.legCode ?? '';
   const minutes = trip?.leg.getFirstSegment()?.minutesToDeparture(now) ?? 0;

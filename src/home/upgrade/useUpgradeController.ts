@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAircraftTypes } from '@/core/cms/aircraft/useAircraftTypes';
 import { useAirports } from '@/core/cms/airports/useAirports';
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
-import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { webPage } from '@/core/config/webPages';
 import { navigateHomeToUpgrade } from '@/core/navigation/navigateCheckin';
 import { useNavigation } from '@/core/navigation/navigation';
 import { getAircraftInfo } from '@/extras/upgrades/data/aircraftInfo';
@@ -15,8 +15,6 @@ import { FlightDetail } from '@/reservation/model/FlightDetail';
 import { WINDOW_LEG_STATUS } from '@/reservation/model/vocabulary';
 import { useUpgradeBanner } from '@/seatmap/manage-seats/useUpgradeBanner';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
-
-const PAGE = 'myb/es-mx/administra-tu-viaje';
 
 /** The cheapest upgrade of a trip, and where a press on it leads: into the app's own flow, or to the website. */
 export function useUpgradeController(trip: { lastName: string; reservationCode: string }) {
@@ -30,7 +28,7 @@ export function useUpgradeController(trip: { lastName: string; reservationCode: 
   const { upgradeOfferData } = useUpgradeOffer(trip);
   const { hasSeats } = useUpgradeBanner(upgradeOfferData, trip);
   const query = `last-name=${encodeURIComponent(lastName)}&pnr=${encodeURIComponent(reservationCode)}`;
-  const { showAlertRedirect } = useExternalNavigation(`${ConfigManager.getURL(BASEURL.WEB)}${PAGE}?${query}`);
+  const { showAlertRedirect } = useExternalNavigation(`${webPage('manageTrip')}?${query}`);
 
   const isShown = storefront.showUpgradeBannerInApp || storefront.showUpgradeBannerInWeb;
   const offered = (isShown && upgradeOfferData?.upgrades[0]?.currencyPerSegment) || [];

@@ -1,16 +1,18 @@
+import type { ByLanguage } from '@/core/copy/languages';
+import { inLanguage } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import CustomIcon from '@/icons/CustomIcon';
 import type { Tier } from '@/member/tiers/tiers';
 import { tierFacts } from '@/member/tiers/tiers';
 
 const LOGOS = {
-  CLASSIC: ['LoyaltyClassicES', 'LoyaltyClassicEN'],
-  SILVER: ['LoyaltySilverES', 'LoyaltySilverEN'],
-  GOLD: ['LoyaltyGoldES', 'LoyaltyGoldEN'],
-  PLATINUM: ['LoyaltyPlatinumES', 'LoyaltyPlatinumEN'],
-  TITANIUM: ['LoyaltyTitaniumES', 'LoyaltyTitaniumEN'],
-  PALADIN_HALCON: ['LoyaltyPaladinHalconES', 'LoyaltyPaladinHalconEN'],
-} as const satisfies Record<Tier, readonly [string, string]>;
+  CLASSIC: { en: 'LoyaltyClassicEN', es: 'LoyaltyClassicES' },
+  SILVER: { en: 'LoyaltySilverEN', es: 'LoyaltySilverES' },
+  GOLD: { en: 'LoyaltyGoldEN', es: 'LoyaltyGoldES' },
+  PLATINUM: { en: 'LoyaltyPlatinumEN', es: 'LoyaltyPlatinumES' },
+  TITANIUM: { en: 'LoyaltyTitaniumEN', es: 'LoyaltyTitaniumES' },
+  PALADIN_HALCON: { en: 'LoyaltyPaladinHalconEN', es: 'LoyaltyPaladinHalconES' },
+} as const satisfies Record<Tier, ByLanguage<string>>;
 
 /** The alliance knows three levels. */
 const BADGES = {
@@ -30,10 +32,10 @@ interface ImagesProps {
 
 /** The word mark of a tier and its badge of the alliance; those of the lowest for an unknown tier. */
 export default function useRewardsImages({ color, tier }: ImagesProps) {
-  const [spanish, english] = LOGOS[tierFacts(tier?.toUpperCase())?.key ?? 'CLASSIC'];
-  const isSpanish = useLanguageCode() === 'es';
+  const key = tierFacts(tier?.toUpperCase())?.key ?? 'CLASSIC';
+  const logo = inLanguage(useLanguageCode(), LOGOS[key]);
   return {
-    tierSVG: <CustomIcon name={isSpanish ? spanish : english} color={color} />,
-    skyTeamSVG: <CustomIcon name={BADGES[tierFacts(tier?.toUpperCase())?.key ?? 'CLASSIC']} color={color} />,
+    tierSVG: <CustomIcon name={logo} color={color} />,
+    skyTeamSVG: <CustomIcon name={BADGES[key]} color={color} />,
   };
 }

@@ -1,12 +1,13 @@
 import type { UseQueryOptions } from '@tanstack/react-query';
 import { useQuery } from '@tanstack/react-query';
+import { inLanguage, LANGUAGES } from '@/core/copy/languages';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Campaign } from './campaigns';
 import type { ExperienceRequest } from './personalisation';
 import { fetchExperiencePerso } from './personalisation';
 
-export const localeOf = (languageCode: string): string => (languageCode === 'en' ? 'en_US' : 'es_MX');
+export const localeOf = (languageCode: string): string => inLanguage(languageCode, LANGUAGES).locale;
 
 /** Whom the marketing cloud knows: nobody, with an empty e-mail, while logged out and until the profile has come. */
 export function usePersonalisedMember() {

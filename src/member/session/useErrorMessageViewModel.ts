@@ -1,5 +1,6 @@
 import type { CmsError } from '@/core/cms/errors/getCmsError';
 import { errorMessage } from '@/core/cms/errors/getCmsError';
+import { inLanguage } from '@/core/copy/languages';
 import { currentLanguage } from '@/core/copy/translate';
 import { shared } from '@/core/store/shared';
 import { showDialog } from '@/platform/dialog';
@@ -23,7 +24,7 @@ const GENERIC = {
 /** An alert with the texts of the first item; without one it is the generic alert. */
 export function showMessageErrorAlert(items: CmsError[] = [], language: string = currentLanguage()): void {
   const [item] = items;
-  const generic = language === 'en' ? GENERIC.en : GENERIC.es;
+  const generic = inLanguage(language, GENERIC);
   showDialog({
     title: item?.title || generic.title,
     message: item?.subtitle || generic.subtitle,
@@ -61,6 +62,7 @@ export async function retreiveErrorMessage(
   showMessageErrorAlert(await textsFor(refusal.reason));
 }
 
+/** `retreiveErrorMessage`, with how its last request for the editors' words went. */
 export function useErrorMessageViewModel() {
   const { answer, status } = lastRequest.useValue();
   return {

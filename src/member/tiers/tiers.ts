@@ -1,3 +1,5 @@
+import type { ByLanguage } from '@/core/copy/languages';
+import { inLanguage } from '@/core/copy/languages';
 import { capitalize } from '@/core/text/text';
 import type { ColorToken } from '@/design-system/theme/themes';
 import { tierLevelCopiesID } from './tierLevels';
@@ -16,9 +18,10 @@ export const TIERS = {
 
 export type Tier = keyof typeof TIERS;
 
-/** The lowest first. */
+/** The tiers as the content service names them, the lowest first. */
 export const tiersByPriority = Object.values(TIERS);
 
+/** The `englishTier` of the loyalty services. */
 export const EnglishTiers = {
   CLASSIC: 'CLASSIC',
   SILVER: 'SILVER',
@@ -28,6 +31,7 @@ export const EnglishTiers = {
   PALADIN_HALCON: 'PALADIN HALCON',
 } as const;
 
+/** The two highest tiers, for what only their members are offered. */
 export const ENGLISH_TIERS = {
   TITANIUM: EnglishTiers.TITANIUM,
   PALADIN_HALCON: EnglishTiers.PALADIN_HALCON,
@@ -66,8 +70,8 @@ interface TierLook {
   background: Token;
   icon: Token;
   accent: Token;
-  /** The tier's word mark in English and in Spanish. */
-  logos: readonly [string, string];
+  /** The tier's word mark. */
+  logos: ByLanguage<string>;
 }
 
 const LOOKS = {
@@ -76,42 +80,42 @@ const LOOKS = {
     background: 'BackgroundClassic',
     icon: 'IconClassic',
     accent: 'ClasicTierColor',
-    logos: ['LoyaltyClassicTier', 'LoyaltyClasicoTier'],
+    logos: { en: 'LoyaltyClassicTier', es: 'LoyaltyClasicoTier' },
   },
   SILVER: {
     header: 'SilverHeader',
     background: 'BackgroundSilver',
     icon: 'IconSilver',
     accent: 'SilverTierColor',
-    logos: ['LoyaltySilverTier', 'LoyaltyPlataTier'],
+    logos: { en: 'LoyaltySilverTier', es: 'LoyaltyPlataTier' },
   },
   GOLD: {
     header: 'GoldHeader',
     background: 'BackgroundGold',
     icon: 'IconGold',
     accent: 'GoldTierColor',
-    logos: ['LoyaltyGoldTier', 'LoyaltyOroTier'],
+    logos: { en: 'LoyaltyGoldTier', es: 'LoyaltyOroTier' },
   },
   PLATINUM: {
     header: 'PlatinumHeader',
     background: 'BackgroundPlatinum',
     icon: 'IconPlatinum',
     accent: 'PlatinumTierColor',
-    logos: ['LoyaltyPlatinumTier', 'LoyaltyPlatinoTier'],
+    logos: { en: 'LoyaltyPlatinumTier', es: 'LoyaltyPlatinoTier' },
   },
   TITANIUM: {
     header: 'TitaniumHeader',
     background: 'BackgroundTitaniumC2',
     icon: 'IconTitanium',
     accent: 'TitaniumTierColor',
-    logos: ['LoyaltyTitaniumTier', 'LoyaltyTitanioTier'],
+    logos: { en: 'LoyaltyTitaniumTier', es: 'LoyaltyTitanioTier' },
   },
   PALADIN_HALCON: {
     header: 'PaladinHeader',
     background: 'BackgroundPaladinC2',
     icon: 'IconPaladin',
     accent: 'PaladinTierColor',
-    logos: ['LoyaltyPaladinHalconIcon', 'LoyaltyPaladinHalconTier'],
+    logos: { en: 'LoyaltyPaladinHalconIcon', es: 'LoyaltyPaladinHalconTier' },
   },
 } as const satisfies Record<Tier, TierLook>;
 
@@ -135,12 +139,13 @@ export abstract class HasTier {
   }
 
   /** "Oro", or "Gold" for "en". */
-  getTier(language?: string): string {
-    return capitalize(language === 'en' ? this.englishTier : this.tier);
+  getTier(language = 'es'): string {
+    return capitalize(inLanguage(language, { en: this.englishTier, es: this.tier }));
   }
 
-  getIconTier(language?: string) {
-    return this.facts?.logos[language === 'en' ? 0 : 1] ?? 'LoyaltyZQRewardsIcon';
+  /** The icon that spells the tier in the language; the programme's own for a tier that the app does not know. */
+  getIconTier(language = 'es') {
+    return this.facts ? inLanguage(language, this.facts.logos) : 'LoyaltyZQRewardsIcon';
   }
 
   getBackgroundColorTier(): Token | undefined {

@@ -1,12 +1,10 @@
-import type { LanguageCode } from '@/core/copy/translate';
+import type { LanguageCode } from '@/core/copy/languages';
+import { LANGUAGE_CODES, LANGUAGES } from '@/core/copy/languages';
 import { asIs } from '@/core/copy/translate';
 import { Choice } from '../Choice';
 
 /** Each language is offered in its own words, for those who cannot read the present one. */
-const LANGUAGES = [
-  { value: 'en' as const, title: asIs('English') },
-  { value: 'es' as const, title: asIs('Español') },
-];
+const OPTIONS = LANGUAGE_CODES.map((value) => ({ value, title: asIs(LANGUAGES[value].name) }));
 
 interface LanguageChoiceProps {
   chosen: string;
@@ -14,5 +12,5 @@ interface LanguageChoiceProps {
 }
 
 export const LanguageChoice = ({ chosen, onChoose }: LanguageChoiceProps) => (
-  <Choice title="ZQR_DISPLAY_LANGUAGE" options={LANGUAGES} chosen={chosen} onChoose={onChoose} />
+  <Choice title="ZQR_DISPLAY_LANGUAGE" options={OPTIONS} chosen={chosen} onChoose={onChoose} />
 );

@@ -1,3 +1,5 @@
+import type { ByLanguage } from '@/core/copy/languages';
+import { inLanguage } from '@/core/copy/languages';
 import { asIs } from '@/core/copy/translate';
 import type { DateInput } from '@/core/dates/wallClock';
 import { wallClock } from '@/core/dates/wallClock';
@@ -5,10 +7,8 @@ import { Calendar } from './Calendar';
 import type { DateLimits } from './dateRange';
 import { PickerSheet } from './PickerSheet';
 
-const ENGLISH = { done: 'Done', cancel: 'Cancel' };
-
-export const buttonLabels: Partial<Record<string, typeof ENGLISH>> = {
-  en: ENGLISH,
+export const buttonLabels: ByLanguage<Record<'done' | 'cancel', string>> = {
+  en: { done: 'Done', cancel: 'Cancel' },
   es: { done: 'Aceptar', cancel: 'Cancelar' },
 };
 
@@ -42,7 +42,7 @@ export const useMonthYearPickerController =
 export function MonthYearPicker(props: MonthYearPickerProps) {
   const { show, locale = 'es', mode = 'number', title = '', minimumDate, maximumDate, testID } = props;
   const answer = useMonthYearPickerController(props);
-  const { done, cancel } = buttonLabels[locale] ?? ENGLISH;
+  const { done, cancel } = inLanguage(locale, buttonLabels);
   const date = wallClock(props.date);
 
   return (

@@ -1,5 +1,7 @@
 import type { Dayjs } from 'dayjs';
+import { inLanguage } from '@/core/copy/languages';
 import { dayjs } from '@/core/dates/language';
+import type { PatternTable } from '@/core/dates/wallClock';
 import { wallClock } from '@/core/dates/wallClock';
 
 export interface DateLook {
@@ -19,15 +21,17 @@ export const readDate = (value: string, format?: string): Dayjs =>
     .map((form) => dayjs.utc(value, form, true))
     .find((date) => date.isValid()) ?? wallClock(value);
 
-function patternOf(isSpanish: boolean, { typeFormat, formatValue, monthYear }: DateLook): string {
-  if (typeFormat === 'slash') return isSpanish ? 'DD/MM/YYYY' : 'MM/DD/YYYY';
-  if (formatValue) return formatValue;
-  if (monthYear) return isSpanish ? 'MM-YYYY' : 'YYYY-MM';
-  return isSpanish ? 'DD-MM-YYYY' : 'YYYY-MM-DD';
+const WITH_SLASHES: PatternTable = { en: 'MM/DD/YYYY', es: 'DD/MM/YYYY' };
+const MONTH: PatternTable = { en: 'YYYY-MM', es: 'MM-YYYY' };
+const DAY: PatternTable = { en: 'YYYY-MM-DD', es: 'DD-MM-YYYY' };
+
+function patternOf(language: string, { typeFormat, formatValue, monthYear }: DateLook): string {
+  if (typeFormat === 'slash') return inLanguage(language, WITH_SLASHES);
+  return formatValue || inLanguage(language, monthYear ? MONTH : DAY);
 }
 
 /** What a date field shows of its value; one that is no date shows as it is. */
 export function dateText(value: string, language: string, look: DateLook & { format?: string } = {}): string {
   const date = readDate(value, look.format);
-  return date.isValid() ? date.locale(language).format(patternOf(language === 'es', look)) : value;
+  return date.isValid() ? date.locale(language).format(patternOf(language, look)) : value;
 }

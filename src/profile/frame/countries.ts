@@ -1,8 +1,9 @@
+import { LANGUAGE_CODES } from '@/core/copy/languages';
 import { convertIso2ToIso3, countryTransformIsoCode2, getCountryList } from '@/core/places/countries';
 
 /** The three letters that the forms hold, of a country that the profile has by two, by three or by name. */
 export const countryCodeOf = (stored?: string): string =>
-  convertIso2ToIso3(countryTransformIsoCode2(stored, 'en') ?? countryTransformIsoCode2(stored, 'es')) ?? '';
+  convertIso2ToIso3(LANGUAGE_CODES.map((code) => countryTransformIsoCode2(stored, code)).find(Boolean)) ?? '';
 
 /** A country that nobody knows is shown as it is stored. */
 export function countryNameOf(stored: string, languageCode: string): string {

@@ -1,17 +1,18 @@
-import type { LanguageCode } from '@/core/copy/translate';
+import { inLanguage } from '@/core/copy/languages';
 import { FlightFormat } from '@/core/dates/bookingLabels';
+import type { PatternTable } from '@/core/dates/wallClock';
 import { wallClock } from '@/core/dates/wallClock';
 
 /** How the profile writes a day. */
 export const STORED_DAY = 'YYYY-MM-DD';
 
+const FIELD: PatternTable = { en: 'MM-DD-YYYY', es: 'DD-MM-YYYY' };
+
 /** The pattern in which a date field shows its day. */
-export const useDateFormat = (languageCode: string): string =>
-  languageCode === 'es' ? 'DD-MM-YYYY' : 'MM-DD-YYYY';
+export const useDateFormat = (languageCode: string): string => inLanguage(languageCode, FIELD);
 
 /** A stored day in words; the empty text without one. */
 export function dayLabel(day: string, languageCode: string): string {
-  const language: LanguageCode = languageCode === 'es' ? 'es' : 'en';
   const date = wallClock(day);
-  return date.isValid() ? date.locale(language).format(FlightFormat[language]) : '';
+  return date.isValid() ? date.locale(languageCode).format(inLanguage(languageCode, FlightFormat)) : '';
 }

@@ -1,5 +1,5 @@
 import type { View } from 'react-native';
-import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { webPage } from '@/core/config/webPages';
 import { translate } from '@/core/copy/translate';
 import { toQuery } from '@/core/requests/http';
 import { isIOS } from '@/platform/device';
@@ -68,7 +68,10 @@ const textShareFlightDetail = ({ destination, name, origen, pnr, segments }: Sha
     ...segments.flatMap(linesOf),
   ].join('\n');
 
-/** In points on an iPhone, where a badge needs a line of its own, and in pixels on Android. */
+/**
+ * The size of a shared boarding pass: in points on an iPhone, where a badge needs a line of its own, in pixels on
+ * Android.
+ */
 const pictureSize = (hasBadge: boolean) =>
   isIOS ? { width: 595, height: hasBadge ? 790 : 760, scale: 1 } : { width: 3000, height: 3700, scale: 1 };
 
@@ -91,8 +94,7 @@ export const flightTrackerLink = ({
   flightnumber,
   languageCode,
 }: SharedFlight): string =>
-  ConfigManager.getURL(BASEURL.WEB) +
-  (languageCode === 'es' ? 'es-mx/estatus-de-vuelo' : 'en-us/flight-status') +
+  webPage('flightStatus', languageCode) +
   toQuery({ airlineCode, departureDate: dateLink, flight: flightnumber });
 
 /** A flight of the tracker as a message, with the link by which anybody can follow it. */

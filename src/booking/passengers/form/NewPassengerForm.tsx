@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FormProvider, useForm, useFormContext, useFormState, useWatch } from 'react-hook-form';
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
+import { inLanguage } from '@/core/copy/languages';
 import type { Copy } from '@/core/copy/translate';
 import { useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
@@ -149,7 +150,7 @@ export function NewPassengerForm(props: NewPassengerFormProps) {
   );
 }
 
-const useDayPattern = (): string => FlightFormat[useLanguageCode() === 'es' ? 'es' : 'en'];
+const useDayPattern = (): string => inLanguage(useLanguageCode(), FlightFormat);
 
 function useNewPassengerForm({
   isEditMode,

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { ProfileDashboard } from '@/account/dashboard/ProfileDashboard';
 import { navigateToLoginModal } from '@/account/login/navigateToLoginModal';
+import { inLanguage } from '@/core/copy/languages';
 import { useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { FlightFormat } from '@/core/dates/bookingLabels';
@@ -33,7 +34,7 @@ interface SavedTravelersProps {
 /** The travellers of the profile who can take a place; the chosen one can be edited. */
 export function SavedTravelers({ isLoading, onChange, onEdit, place }: SavedTravelersProps) {
   const translate = useTranslate();
-  const pattern = FlightFormat[useLanguageCode() === 'es' ? 'es' : 'en'];
+  const pattern = inLanguage(useLanguageCode(), FlightFormat);
   if (place.travelers.length === 0) return <NoTravelers />;
   return (
     <CardList>

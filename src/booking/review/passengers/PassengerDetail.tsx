@@ -2,7 +2,7 @@ import { FormProvider, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { LoginButton } from '@/account/home-card/LoginButton';
-import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { webPage } from '@/core/config/webPages';
 import { asIs, useTranslate } from '@/core/copy/translate';
 import { formatDate } from '@/core/dates/bookingLabels';
 import { BookingFlowScreens } from '@/core/navigation/routes';
@@ -162,7 +162,7 @@ export function PassengerDetail({ section }: { section: PassengerSection }) {
         copyID="BKN_REVIEW_ITINERARY_PRIVACY"
         textType="caption1"
         fontColor="TextSeconday"
-        onPressLinkTag={() => openAddress(`${ConfigManager.getURL(BASEURL.WEB)}privacy`)}
+        onPressLinkTag={() => openAddress(webPage('privacy'))}
       />
     </Column>
   );

@@ -1,5 +1,5 @@
 import { BASEURL } from '@/core/config/urls';
-import type { LanguageCode } from '@/core/copy/translate';
+import type { LanguageCode } from '@/core/copy/languages';
 import { currentLanguage } from '@/core/copy/translate';
 import { service } from '@/core/requests/service';
 import { aList, aRecord, aText, maybe } from '@/core/validation/expected';
@@ -11,7 +11,7 @@ export interface CmsError {
   buttonTitle?: string;
 }
 
-/** An alert waits for these texts, and has its own; in ms. */
+/** How long an alert waits for the editors' texts before it shows its own, in ms. */
 const A_MOMENT = 3000;
 
 interface Question {
@@ -38,7 +38,7 @@ export const errorMessage = service<Question, CmsError[], CmsError | undefined>(
   timeout: A_MOMENT,
 });
 
-/** The texts for the reason that a service gave; nothing when the editors have none, or they don't come in a moment. */
+/** The editors' texts for the reason that a service gave; nothing when there are none, or they don't come in time. */
 export async function getCmsError(id?: string | null): Promise<CmsError | undefined> {
   if (!id) return undefined;
   try {

@@ -1,56 +1,58 @@
+import type { ByLanguage } from '@/core/copy/languages';
+import { inLanguage } from '@/core/copy/languages';
 import type { FareConfiguration } from './fareConfiguration';
 
-type Text = readonly [english: string, spanish: string];
+type Text = ByLanguage<string>;
 
 const WORDS = {
-  light: [
-    'One personal item only. No changes or refunds; your seat is assigned at check-in.',
-    'Solo un artículo personal. Sin cambios ni reembolsos; tu asiento se asigna en el check-in.',
-  ],
-  basic: [
-    'A personal item and a carry-on. No changes.',
-    'Un artículo personal y equipaje de mano. Sin cambios.',
-  ],
-  classic: [
-    'Carry-on, one checked bag, the seat you choose and changes for a fee.',
-    'Equipaje de mano, una maleta documentada, el asiento que elijas y cambios con costo.',
-  ],
-  flex: [
-    'Everything in Classic, with changes and refunds at no cost.',
-    'Todo lo de Classic, con cambios y reembolsos sin costo.',
-  ],
-  plus: [
-    'More legroom at the front, priority boarding and one checked bag.',
-    'Más espacio para las piernas al frente, abordaje prioritario y una maleta documentada.',
-  ],
-  summit: [
-    'The front cabin, with lounge access, a meal and two checked bags.',
-    'La cabina delantera, con acceso al salón, comida y dos maletas documentadas.',
-  ],
-  one: [
-    'A seat that turns into a bed, with direct access to the aisle.',
-    'Un asiento que se convierte en cama, con acceso directo al pasillo.',
-  ],
+  light: {
+    en: 'One personal item only. No changes or refunds; your seat is assigned at check-in.',
+    es: 'Solo un artículo personal. Sin cambios ni reembolsos; tu asiento se asigna en el check-in.',
+  },
+  basic: {
+    en: 'A personal item and a carry-on. No changes.',
+    es: 'Un artículo personal y equipaje de mano. Sin cambios.',
+  },
+  classic: {
+    en: 'Carry-on, one checked bag, the seat you choose and changes for a fee.',
+    es: 'Equipaje de mano, una maleta documentada, el asiento que elijas y cambios con costo.',
+  },
+  flex: {
+    en: 'Everything in Classic, with changes and refunds at no cost.',
+    es: 'Todo lo de Classic, con cambios y reembolsos sin costo.',
+  },
+  plus: {
+    en: 'More legroom at the front, priority boarding and one checked bag.',
+    es: 'Más espacio para las piernas al frente, abordaje prioritario y una maleta documentada.',
+  },
+  summit: {
+    en: 'The front cabin, with lounge access, a meal and two checked bags.',
+    es: 'La cabina delantera, con acceso al salón, comida y dos maletas documentadas.',
+  },
+  one: {
+    en: 'A seat that turns into a bed, with direct access to the aisle.',
+    es: 'Un asiento que se convierte en cama, con acceso directo al pasillo.',
+  },
 } satisfies Record<string, Text>;
 
 const CABINS = {
   MAIN: {
-    name: ['Main cabin', 'Cabina principal'],
-    text: ['Comfort at the best price', 'Comodidad al mejor precio'],
+    name: { en: 'Main cabin', es: 'Cabina principal' },
+    text: { en: 'Comfort at the best price', es: 'Comodidad al mejor precio' },
     section: 'standard',
     icon: 'seat-plain',
     colour: '#7A5AF0',
   },
   ZQ_PLUS: {
-    name: ['ZQ Plus', 'ZQ Plus'],
-    text: ['More legroom', 'Más espacio para tus piernas'],
+    name: { en: 'ZQ Plus', es: 'ZQ Plus' },
+    text: { en: 'More legroom', es: 'Más espacio para tus piernas' },
     section: 'zqPlus',
     icon: 'seat-plus',
     colour: '#25A661',
   },
   BUSINESS: {
-    name: ['Summit', 'Summit'],
-    text: ['The best seat on board', 'El mejor asiento a bordo'],
+    name: { en: 'Summit', es: 'Summit' },
+    text: { en: 'The best seat on board', es: 'El mejor asiento a bordo' },
     section: 'summit',
     icon: 'seat-crown',
     colour: '#035CF7',
@@ -59,7 +61,7 @@ const CABINS = {
 
 type Row = [family: string, title: string, words: keyof typeof WORDS, isNewFare?: 'new'];
 
-/** Cheapest first within each cabin. */
+/** The fare families by cabin, cheapest first. */
 const FAMILIES: Record<keyof typeof CABINS, Row[]> = {
   MAIN: [
     ['MAIN_LIGHT', 'Light', 'light', 'new'],
@@ -124,7 +126,7 @@ const NEWER_GROUPS = [
 
 /** The fare families as the app knows them by itself, for when the CMS cannot say. */
 export function builtInFares(languageCode: string): FareConfiguration {
-  const say = ([english, spanish]: Text): string => (languageCode === 'en' ? english : spanish);
+  const say = (text: Text): string => inLanguage(languageCode, text);
   let priority = 0;
   return {
     brandedFares: Object.fromEntries(

@@ -1,5 +1,7 @@
 import type { EnvironmentName } from '@/core/config/environment';
 import { getEnvironment } from '@/core/config/environment';
+import type { LanguageCode } from '@/core/copy/languages';
+import { inLanguage, LANGUAGES } from '@/core/copy/languages';
 import { service } from '@/core/requests/service';
 import { aRecord, aText } from '@/core/validation/expected';
 import { logUserProperties } from '@/telemetry/analytics/userProperties';
@@ -8,13 +10,13 @@ import { QualtricsCustomProperties, setParamsString } from '@/telemetry/surveys/
 import { globalEvent } from '../globalEvent';
 import type { StorefrontRecord } from './record';
 
-type StorefrontKey = 'en-us' | 'es-mx';
+type Ids = Record<(typeof LANGUAGES)[LanguageCode]['market'], string>;
 
-const ofTests = { 'en-us': '67070', 'es-mx': '66144' };
-const ofReleases = { 'en-us': '66016', 'es-mx': '66144' };
+const ofTests: Ids = { 'en-us': '67070', 'es-mx': '66144' };
+const ofReleases: Ids = { 'en-us': '66016', 'es-mx': '66144' };
 
 /** The CMS's number of each storefront. */
-export const storeFrontIds: Record<EnvironmentName, Record<StorefrontKey, string>> = {
+export const storeFrontIds: Record<EnvironmentName, Ids> = {
   CERT: ofTests,
   DEV: ofTests,
   DEVELOPMENT: ofTests,
@@ -23,9 +25,8 @@ export const storeFrontIds: Record<EnvironmentName, Record<StorefrontKey, string
   RELEASE: ofReleases,
 };
 
-/** Any language but Spanish is served by the English storefront. */
 export const getStorefrontId = (languageCode: string): string =>
-  storeFrontIds[getEnvironment()][languageCode === 'es' ? 'es-mx' : 'en-us'];
+  storeFrontIds[getEnvironment()][inLanguage(languageCode, LANGUAGES).market];
 
 const requestStoreFront = service<string, StorefrontRecord>({
   name: 'storefrontCMS',

@@ -11,7 +11,6 @@ export interface Storefront extends StorefrontFields {
   isLoading: boolean;
   isError: boolean;
   isSuccess: boolean;
-  /** "en", or "es" for everything that is not English. */
   languageCode: string;
   storefrontId: string;
   /** Makes the storefront follow a newly chosen language. */

@@ -1,5 +1,8 @@
 import { useStorefront } from '@/core/cms/storefront/useStorefront';
 import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { webPage } from '@/core/config/webPages';
+import type { ByLanguage } from '@/core/copy/languages';
+import { inLanguage } from '@/core/copy/languages';
 import { useTranslate } from '@/core/copy/translate';
 
 export interface ExternalUrl {
@@ -8,13 +11,8 @@ export interface ExternalUrl {
   url: string;
 }
 
-const CODESHARE_PATHS = {
-  en: 'en-us/travel-information/baggage/code-share',
-  es: 'es-mx/informacion-de-vuelos/equipaje/codigo-compartido',
-};
-
 /** Full addresses of the build; they need not lie on the website of the build's environment. */
-const CODESHARE_URLS = {
+const CODESHARE_URLS: ByLanguage<string | undefined> = {
   en: process.env.EXPO_PUBLIC_URL_CODESHARE_EN,
   es: process.env.EXPO_PUBLIC_URL_CODESHARE_ES,
 };
@@ -24,7 +22,6 @@ export function useExternalUrls(copyID = ''): ExternalUrl {
   const { linkLearnHazmat, languageCode } = useStorefront();
   const translateNow = useTranslate();
   const web = ConfigManager.getURL(BASEURL.WEB);
-  const language = languageCode === 'en' ? 'en' : 'es';
 
   switch (copyID) {
     case 'ZQR_MY_INFORMATION_CHANGES_CALL_TO':
@@ -33,13 +30,13 @@ export function useExternalUrls(copyID = ''): ExternalUrl {
       return { type: 'TEL', url: '' };
     case 'CKI_HAZMATS_REVIEW_HAZMAT':
       return { type: 'URL', url: linkLearnHazmat };
-    case 'CKI_PERSO_DESCRIPTION_DEALS': {
-      const path =
-        language === 'en' ? 'en-us/promotions/flight-deals' : 'es-mx/promociones/ofertas-de-vuelos';
-      return { type: 'URL', url: `${web}${path}` };
-    }
+    case 'CKI_PERSO_DESCRIPTION_DEALS':
+      return { type: 'URL', url: webPage('flightDeals', languageCode) };
     case 'TH_BAGS_BAGS_CODESHARE_DESC':
-      return { type: 'URL', url: CODESHARE_URLS[language] || `${web}${CODESHARE_PATHS[language]}` };
+      return {
+        type: 'URL',
+        url: inLanguage(languageCode, CODESHARE_URLS) || webPage('codeShareBags', languageCode),
+      };
     case 'TH_RP_TERMS_CONDITIONS_LINK':
       return { type: 'URL', url: translateNow('TH_CONDITIONS_TERMS_CONDITIONS_URL', { web }) };
     default:

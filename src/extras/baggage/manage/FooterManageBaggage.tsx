@@ -1,16 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ConfigManager } from '@/core/config/urls';
-import { joinUrl } from '@/core/requests/http';
+import { webPage } from '@/core/config/webPages';
 import { CardList } from '@/design-system/components/flow/cards';
 import { FlowRow } from '@/design-system/components/flow/rows';
 import { fsClassValues, replayProps } from '@/design-system/components/testing/sessionReplay';
 import CustomIcon from '@/icons/CustomIcon';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { ModalInfoWithURL } from '@/reservation/offers/ModalInfoWithURL';
-
-/** The website has this page in Spanish only. */
-const SPECIAL_BAGGAGE_PAGE = 'es-mx/informacion-de-vuelos/equipaje/equipaje-especial';
 
 /** Sports equipment and instruments are not sold here; this tells where they are. */
 export function FooterManageBaggage() {
@@ -30,7 +26,7 @@ export function FooterManageBaggage() {
         alertTitle="TH_BAGS_SPECIAL_BAGGAGE"
         alertDescription="TH_BAGS_SPECIAL_BAGGAGE_DESC"
         alertButton="TH_BAGS_SPECIAL_BAGGAGE_OPT"
-        urlModal={joinUrl(ConfigManager.getURL('WEB'), SPECIAL_BAGGAGE_PAGE)}
+        urlModal={webPage('specialBags')}
         dataForMetrics={currentFlight}
         screenForMetrics="MANAGE_BAGGAGE"
         onCloseModal={() => setModalVisible(false)}

@@ -1,4 +1,4 @@
-import { BASEURL, ConfigManager } from '@/core/config/urls';
+import { webPage } from '@/core/config/webPages';
 import type { CopyId } from '@/core/copy/dictionary';
 import { Column } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
@@ -30,8 +30,8 @@ const OWN_ITEMS = [
     'ZQR_REVAMP_SUBTITLED_RETROACTIVE',
     'SystemControlsLinkout24',
     ActionTypeEnum.wrapper,
-    // The website has this page in Spanish only.
-    `${ConfigManager.getURL(BASEURL.WEB)}es-mx/zenqora-rewards/acreditacion-retroactiva`,
+    // The Spanish page, whatever the app speaks.
+    webPage('claimPoints', 'es'),
   ),
   own(
     'ZQR_MY_ACTIVITY_TITLE_ACTIVITY',

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import type { CopyId } from '@/core/copy/dictionary';
+import { inLanguage } from '@/core/copy/languages';
 import { useTranslate } from '@/core/copy/translate';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { FlightFormat } from '@/core/dates/bookingLabels';
@@ -23,7 +24,7 @@ export const NumberField = (field: Field) => <Input {...field} isRemoveAccentsAn
 
 /** The month stands in letters, so that nobody reads it as the day. */
 export function DayField(props: Field & Pick<DateInputProps, 'minimumDate' | 'maximumDate' | 'inputProps'>) {
-  const formatValue = FlightFormat[useLanguageCode() === 'es' ? 'es' : 'en'];
+  const formatValue = inLanguage(useLanguageCode(), FlightFormat);
   return <DateInput {...props} formatValue={formatValue} enableValidationAfterTouch />;
 }
 
