@@ -1,6 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { setterOf } from '../store/setter';
 import { storeFields } from '../store/stored';
+import { BUILT_IN, isLanguageCode } from './languages';
 
 type Bundle = Record<string, string>;
 
@@ -18,7 +19,7 @@ const initialState: LanguageBundlesState = {
   ckiBundle: {},
   generalBundle: {},
   languageBundle: {},
-  languageCode: 'en',
+  languageCode: BUILT_IN,
   thBundle: {},
 };
 
@@ -48,5 +49,5 @@ export const {
 
 export const languageBundles = languageSlice.reducer;
 export const languageStored = storeFields<LanguageBundlesState>('languageBundles', ['languageCode'], {
-  allows: { languageCode: (code) => code === 'en' || code === 'es' },
+  allows: { languageCode: isLanguageCode },
 });

@@ -3,9 +3,9 @@ import i18next from 'i18next';
 import { shared } from '../store/shared';
 import type { CopyId } from './dictionary';
 import { english } from './dictionary';
-import { spanishAtStart } from './spanishSource';
-
-export type LanguageCode = 'en' | 'es';
+import type { LanguageCode } from './languages';
+import { BUILT_IN, LANGUAGE_CODES, toLanguageCode } from './languages';
+import { textsAtStart } from './otherTexts';
 
 /** Values for the placeholders of a text; `count` other than 1 takes the text of the id's "_plural" twin. */
 export type CopyOptions = TOptions & { count?: number };
@@ -22,10 +22,12 @@ export type Copy = CopyId | Verbatim;
 
 export const translation = i18next.createInstance();
 
+const builtIn = { ...textsAtStart, [BUILT_IN]: english };
+
 translation.init({
-  resources: { en: { translation: english }, es: { translation: { ...spanishAtStart } } },
-  lng: 'en',
-  fallbackLng: 'en',
+  resources: Object.fromEntries(LANGUAGE_CODES.map((code) => [code, { translation: { ...builtIn[code] } }])),
+  lng: BUILT_IN,
+  fallbackLng: BUILT_IN,
   // Ids and texts hold dots and colons that mean nothing.
   keySeparator: false,
   nsSeparator: false,
@@ -42,7 +44,7 @@ export function translate(copyId: Copy, options: CopyOptions = {}): string {
   return translation.t(id, { ...options, defaultValue: id });
 }
 
-export const currentLanguage = (): LanguageCode => (translation.language === 'es' ? 'es' : 'en');
+export const currentLanguage = (): LanguageCode => toLanguageCode(translation.language);
 
 const present = shared(translate);
 
