@@ -1,5 +1,5 @@
 import { toCartLegs } from '@/booking/cart/updaters';
-import type { CartAnswer, CartPassengerRecord, CartPrice, CartSeat } from '@/booking/model/cartAnswer';
+import type { CartAnswer, CartPassengerRecord, CartPrice, CartSeatRecord } from '@/booking/model/cartAnswer';
 import type { SearchFare, SearchFlight } from '@/booking/model/searchAnswer';
 import type { PassengerCounts } from '@/booking/model/searchForm';
 import { defaultPaxData } from '@/booking/passengers/defaultPassenger';
@@ -75,7 +75,7 @@ function fareOf({ fares }: Session, type: string) {
   return { base, vat: withVat - base, airportTax: isInfant ? 0 : AIRPORT_TAX * fares.length };
 }
 
-const extrasOf = ({ ancillaries, seat }: CartPassengerRecord): (CartPrice | CartSeat['currency'])[] => [
+const extrasOf = ({ ancillaries, seat }: CartPassengerRecord): (CartPrice | CartSeatRecord['currency'])[] => [
   ...seat.map(({ currency }) => currency),
   // An ancillary is priced by leg or for the whole trip, never both.
   ...ancillaries.flatMap(({ currencyPerItinerary, currencyPerLeg }): CartPrice[] =>

@@ -1,4 +1,4 @@
-import type { CartPassengerRecord, CartSeat, CartSegment } from '@/booking/model/cartAnswer';
+import type { CartPassengerRecord, CartSeatRecord, CartSegment } from '@/booking/model/cartAnswer';
 import type { SeatMapBody, SeatsUpdateAnswer, SeatsUpdateBody } from '@/booking/seats/seatServices';
 import { CARRIER } from '../fixtures/parts';
 import { maySit, SeatReason } from '../seats/assignSeat';
@@ -93,7 +93,7 @@ const seatsUpdate: Endpoint = {
     if (!seatOperation || !segment || !passenger) return refuse(400, 'ERR.AC.SEATS.BAD_REQUEST');
 
     const { segmentCode } = segment;
-    const chosen: CartSeat[] = [];
+    const chosen: CartSeatRecord[] = [];
     if (seatOperation.seatCode) {
       const flight = flightOf(segment);
       const seat = seatOf(flight, seatOperation.seatCode);

@@ -2,7 +2,7 @@ import { bagsCodeOrder, CarryOnCode } from '@/core/reservation/bagCodes';
 import { RedemptionTypes } from '@/core/reservation/redemption';
 import type { OfferAnswer, OfferItem } from '@/extras/model/Ancillaries';
 import type { OfferRequest } from '@/extras/services/ancillariesOffer';
-import type { UpdateAnswer, UpdateRequest } from '@/extras/services/ancillariesUpdate';
+import type { RedeemBagsAnswer, RedeemBagsRequest } from '@/extras/services/ancillariesUpdate';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { LegRecord } from '@/reservation/model/record';
 import { benefitsOf } from '../booking/fareTerms';
@@ -88,7 +88,7 @@ const redeem: Endpoint = {
   method: 'PUT',
   path: 'ac/ancillaries/v2',
   handle: (call) => {
-    const { redemptionType, reservationCode = '', travelerInfo = [] } = fieldsOf<UpdateRequest>(call);
+    const { redemptionType, reservationCode = '', travelerInfo = [] } = fieldsOf<RedeemBagsRequest>(call);
     const { ancillaries = [], nameNumber = '' } = travelerInfo[0] ?? {};
     const record = reservationOf(reservationCode, call.world);
     const trip = new FlightDetail(record);
@@ -108,7 +108,7 @@ const redeem: Endpoint = {
         deliverBag(reservationCode, call.world, { benefit, code, legCode, passengerNameNumber: nameNumber });
       return { code, reason: isDelivered ? '' : 'ERR.AC.ANCILLARIES.NOT_AVAILABLE' };
     });
-    return answer([{ nameNumber, ancillaries: outcomes }] satisfies UpdateAnswer);
+    return answer([{ nameNumber, ancillaries: outcomes }] satisfies RedeemBagsAnswer);
   },
 };
 

@@ -5,7 +5,7 @@ import { useFlightData } from './model/useFlightData';
 import type { FlightQuery, NumberQuery, RouteQuery } from './routes';
 import { findFlights } from './services/findFlights';
 
-export interface SearchResult {
+export interface StatusSearchResult {
   data: FlightStatusRecord[];
   isError: boolean;
   /** A later search, or a reset, has taken its place: nobody is to be led to it. */
@@ -35,7 +35,7 @@ function endTurn(turn: number): boolean {
 
 export const isSearchOut = (): boolean => latest.isOut;
 
-const ask = (query: FlightQuery): Promise<SearchResult> =>
+const ask = (query: FlightQuery): Promise<StatusSearchResult> =>
   findFlights(query).then(
     (data) => ({ data, isError: false }),
     () => ({ data: [], isError: true }),
@@ -48,7 +48,7 @@ export function useFlightTrackerViewModel() {
   const { data, setAirplaneName, updateData } = useFlightData();
   const [state, setState] = useState(AT_REST);
 
-  const search = async (query: FlightQuery, options?: SearchOptions): Promise<SearchResult> => {
+  const search = async (query: FlightQuery, options?: SearchOptions): Promise<StatusSearchResult> => {
     if (options?.isAside) return ask(query);
     const turn = takeTurn(true);
     if (!options?.isRefresh) {

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { store } from '@/app/store/store';
 import { queryClient } from '@/core/cache/queryClient';
-import { removeAllTrips } from '@/core/cache/removeAllTrips';
+import { dropStoredTrips } from '@/core/cache/removeAllTrips';
 import { removeTripFromDevice } from '@/reservation/data/removing/removeTrips';
 import { renderApp, restart } from '@/testing/app';
 import { backend } from '@/testing/backend';
@@ -117,7 +117,7 @@ test('each leg has its own reminders, which go with the trip, and stay away from
   );
 
   // The way out of a crash drops the trips without telling anybody.
-  act(removeAllTrips);
+  act(dropStoredTrips);
   await expectPending([]);
 });
 

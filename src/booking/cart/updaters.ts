@@ -2,7 +2,7 @@ import type {
   CartAnswer,
   CartLeg,
   CartPassengerRecord,
-  CartSeat,
+  CartSeatRecord,
   SavedPassenger,
   SeatOperation,
 } from '../model/cartAnswer';
@@ -85,7 +85,7 @@ interface SeatUpdate {
     body: { seatOperations: readonly SeatOperation[] };
     currentSegmentCode: string;
     /** The chosen seat's price. */
-    seat?: { currency?: Partial<CartSeat['currency']> };
+    seat?: { currency?: Partial<CartSeatRecord['currency']> };
   };
   oldData: Cached;
 }
@@ -98,7 +98,7 @@ export const updateSeats = ({ body, oldData }: SeatUpdate): Partial<CartAnswer> 
     );
     if (!operation) return passenger;
     const others = (passenger.seat ?? []).filter((held) => held.segmentCode !== segmentCode);
-    const chosen: CartSeat = {
+    const chosen: CartSeatRecord = {
       currency: { total: seat?.currency?.total ?? 0, totalTaxes: seat?.currency?.totalTaxes ?? 0 },
       isPassengerDefault: false,
       passengerId: passenger.idPassenger,

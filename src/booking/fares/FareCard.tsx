@@ -5,7 +5,7 @@ import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import CustomIcon from '@/icons/CustomIcon';
 import { ChoiceCard } from './ChoiceCard';
-import type { FareCard as Card } from './fareChoice';
+import type { FareOnCard as Card } from './fareChoice';
 import { isBasicFare } from './fareChoice';
 import type { BenefitRow } from './getBenefitList';
 import { getBenefitList } from './getBenefitList';

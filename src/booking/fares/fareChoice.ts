@@ -33,7 +33,7 @@ export interface FareWish {
   isSameFare: boolean;
 }
 
-export interface FareCard {
+export interface FareOnCard {
   fareFamily: string;
   fareId: number;
   /** What choosing it adds to the price of the trip; nothing for a card that cannot be chosen. */
@@ -76,7 +76,7 @@ interface Offer {
 
 const byPrice = (fares: Fare[]): Fare[] => fares.sort((a, b) => a.getListedTotal() - b.getListedTotal());
 
-function cardOf({ booked, fare: { fareFamily, fareId } }: Offer, reference: number): FareCard {
+function cardOf({ booked, fare: { fareFamily, fareId } }: Offer, reference: number): FareOnCard {
   const totalFare = booked && addAmounts([priceOf(booked), -reference]);
   return {
     fareFamily,
@@ -99,7 +99,7 @@ function nearest(offers: Offer[], family: string, groups: FareRules['groups']): 
 
 interface FareChoice {
   /** The return has cards only while its fare is chosen apart. */
-  cards: Record<FlightType, FareCard[]>;
+  cards: Record<FlightType, FareOnCard[]>;
   /** The fare whose card is marked. */
   marked: Partial<Record<FlightType, Fare>>;
   /** Nothing if the two flights cannot be sold together in this way. */

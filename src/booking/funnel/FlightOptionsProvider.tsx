@@ -76,9 +76,9 @@ function useChoice() {
   };
 }
 
-export type FlightOptions = ReturnType<typeof useChoice>;
+export type ChosenFlights = ReturnType<typeof useChoice>;
 
-const FlightOptionsContext = createContext<FlightOptions | null>(null);
+const FlightOptionsContext = createContext<ChosenFlights | null>(null);
 
 /** One choice of flights, which all screens of the booking stack share. */
 export function FlightOptionsProvider({ children }: PropsWithChildren) {
@@ -86,10 +86,10 @@ export function FlightOptionsProvider({ children }: PropsWithChildren) {
 }
 
 /** Null outside the booking stack, as on the search form. */
-export const useFlightOptions = (): FlightOptions | null => useContext(FlightOptionsContext);
+export const useFlightOptions = (): ChosenFlights | null => useContext(FlightOptionsContext);
 
 /** The same for what only ever stands inside the booking stack. */
-export function useChosenFlights(): FlightOptions {
+export function useChosenFlights(): ChosenFlights {
   const options = useFlightOptions();
   if (!options) throw new Error('This screen belongs into the booking stack');
   return options;

@@ -40,7 +40,7 @@ export interface CartAncillaryRecord {
   currencyPerItinerary: CartPrice[];
 }
 
-export interface CartSeat {
+export interface CartSeatRecord {
   segmentCode: string;
   /** "12A" */
   seatLabel: string;
@@ -102,7 +102,7 @@ export interface CartPassengerRecord {
   passengerDetails: CartPassengerDetails;
   passengerInfo: CartPassengerInfo;
   documentInfo: Partial<CartDocument>;
-  seat: CartSeat[];
+  seat: CartSeatRecord[];
   ancillaries: CartAncillaryRecord[];
 }
 

@@ -7,11 +7,11 @@ import { bookingCustomEvent } from '../funnel/bookingCustomEvent';
 import type { PassengerCounts } from '../model/searchForm';
 import type { PassengerEntry } from './passengerEntries';
 import { activeRecordOf } from './passengerEntries';
-import type { PassengerRecord } from './passengerRecord';
+import type { PassengerDraft } from './passengerRecord';
 import { ageOf, getPaxType, isValidBOD, passengerTypeDOB } from './passengerRecord';
 
 /** A passenger with the type that the birth date gives. */
-export type RetypedPassenger = PassengerRecord & { newType: string };
+export type RetypedPassenger = PassengerDraft & { newType: string };
 
 interface Party {
   paxInfoModal: readonly PassengerEntry[];

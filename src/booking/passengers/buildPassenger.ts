@@ -5,7 +5,7 @@ import type { ProfileUser } from '@/member/profile/model/Travelers';
 import type { CartPassengerDetails, CartPassengerInfo, SavedPassenger } from '../model/cartAnswer';
 import type { GuestTraveler, PassengerAge } from '../model/searchForm';
 import { defaultPaxData, PassengerGender } from './defaultPassenger';
-import type { PassengerRecord } from './passengerRecord';
+import type { PassengerDraft } from './passengerRecord';
 import {
   enteredName,
   getPassportObject,
@@ -22,7 +22,7 @@ import {
 } from './passengerRecord';
 
 /** A passenger of the cart, of which any field may be missing. */
-export interface CartPassenger extends Pick<SavedPassenger, 'documentInfo' | 'passengerIndex'> {
+export interface PartialPassenger extends Pick<SavedPassenger, 'documentInfo' | 'passengerIndex'> {
   passengerDetails: Partial<CartPassengerDetails>;
   passengerInfo: Partial<CartPassengerInfo>;
 }
@@ -34,12 +34,12 @@ interface Place {
 }
 
 interface NewTraveler extends Place, Partial<Omit<GuestTraveler, 'passengerIndex'>> {
-  passengersProducts?: readonly CartPassenger[];
+  passengersProducts?: readonly PartialPassenger[];
   profileDataUiModel?: ProfileData;
 }
 
 /** The record of a traveller who is not from the profile: what was typed, over what the cart holds at that place. */
-export function getNewBCPassenger(traveler: NewTraveler): PassengerRecord {
+export function getNewBCPassenger(traveler: NewTraveler): PassengerDraft {
   const { departureDate, passengerIndex, phone } = traveler;
   const type = TYPE_CODES[traveler.type];
   const inCart = traveler.passengersProducts?.[passengerIndex - 1];
@@ -100,7 +100,7 @@ export function getNewBCPassengerProfile({
   passenger,
   passengerIndex,
   type: age,
-}: Place & { language: string; passenger: ProfileUser }): PassengerRecord {
+}: Place & { language: string; passenger: ProfileUser }): PassengerDraft {
   const type = TYPE_CODES[age];
   const isContact = isContactPassenger(passengerIndex);
   const { birthdate, email } = passenger;

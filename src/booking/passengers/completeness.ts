@@ -1,6 +1,6 @@
 import type { CartPassengerInfo } from '../model/cartAnswer';
 import type { PassengerCounts } from '../model/searchForm';
-import type { CartPassenger } from './buildPassenger';
+import type { PartialPassenger } from './buildPassenger';
 import { defaultPaxData, hasDefaultPaxData } from './defaultPassenger';
 import {
   enteredBirthDate,
@@ -16,7 +16,7 @@ import {
   TYPE_CODES,
 } from './passengerRecord';
 
-type Data = Pick<CartPassenger, 'passengerDetails' | 'passengerInfo'>;
+type Data = Pick<PartialPassenger, 'passengerDetails' | 'passengerInfo'>;
 
 /** Names, gender, country and birth date, none of them a placeholder. */
 export const containAllBasicInfo = (
@@ -37,7 +37,7 @@ export const checkIsPaxCompleteInfo = ({
   passengerDetails,
   passengerIndex,
   passengerInfo,
-}: CartPassenger): boolean =>
+}: PartialPassenger): boolean =>
   containAllBasicInfo(passengerDetails, passengerInfo) &&
   (!isContactPassenger(passengerIndex) ||
     (canBeReached(passengerInfo) && isValidBOD(passengerInfo.dateOfBirth)));
@@ -51,7 +51,7 @@ export const checkIfPaxCompleteProfileInfo = (data: Data, passengerIndex: number
  * the first one who is missing, incomplete or still holds a placeholder; nothing when all can get their tickets.
  */
 export function firstIncompletePassenger(
-  passengers: readonly CartPassenger[],
+  passengers: readonly PartialPassenger[],
   counts: PassengerCounts,
 ): number | undefined {
   const types = PASSENGER_TYPES.flatMap((age) => Array<string>(counts[age]).fill(TYPE_CODES[age]));

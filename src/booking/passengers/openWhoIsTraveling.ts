@@ -2,7 +2,7 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import type { NavigationIn } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '../routes';
-import type { PassengerRecord } from './passengerRecord';
+import type { PassengerDraft } from './passengerRecord';
 
 declare module '@/core/navigation/params' {
   interface ModalParams {
@@ -11,8 +11,8 @@ declare module '@/core/navigation/params' {
       /** The id of the traveller in the profile. */
       savedPaxRadio: string;
       /** Asked for, so that no passport number lies among the route's parameters. */
-      getPassenger: () => PassengerRecord;
-      onEdited: (passenger: PassengerRecord) => void;
+      getPassenger: () => PassengerDraft;
+      onEdited: (passenger: PassengerDraft) => void;
     };
   }
 }

@@ -7,7 +7,7 @@ import type { SavedPassenger } from '../model/cartAnswer';
 import { defaultPaxData, PassengerGender } from './defaultPassenger';
 import type { PassengerEntry } from './passengerEntries';
 import { activeRecordOf } from './passengerEntries';
-import type { PassengerRecord } from './passengerRecord';
+import type { PassengerDraft } from './passengerRecord';
 import {
   enteredEmail,
   enteredName,
@@ -29,7 +29,7 @@ interface Trip {
   language: string;
 }
 
-function toSavedPassenger(record: PassengerRecord, { departureDate, language }: Trip): SavedPassenger {
+function toSavedPassenger(record: PassengerDraft, { departureDate, language }: Trip): SavedPassenger {
   const { passengerDetails: details, passengerIndex, passengerInfo: info } = record;
   const isContact = isContactPassenger(passengerIndex);
   const email = info.emails?.[0] || (isContact ? defaultPaxData.email : '');
@@ -63,7 +63,7 @@ function toSavedPassenger(record: PassengerRecord, { departureDate, language }: 
 }
 
 /** The body of the passenger save, from plain records. */
-export const toPassengersBody = (records: readonly PassengerRecord[], trip: Trip): PassengersBody => ({
+export const toPassengersBody = (records: readonly PassengerDraft[], trip: Trip): PassengersBody => ({
   passengers: records.map((record) => toSavedPassenger(record, trip)),
 });
 
@@ -85,7 +85,7 @@ export function createTravelerPassportForm({
   isEditMode = false,
   language,
   passengerData: { documentInfo: passport, passengerDetails: details, passengerInfo: info },
-}: Trip & { isEditMode?: boolean; passengerData: PassengerRecord }): TravelerForm {
+}: Trip & { isEditMode?: boolean; passengerData: PassengerDraft }): TravelerForm {
   const phone = isCompletePhoneData(info.phones?.[0]) ? info.phones?.[0] : undefined;
   return {
     accountNumber: '',

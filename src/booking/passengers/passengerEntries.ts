@@ -4,11 +4,11 @@ import { PassengerTabs, statusPaxInfo } from '@/core/reservation/travelerForms';
 import type { ProfileData } from '@/member/profile/model/ProfileData';
 import type { CartPassengerInfo } from '../model/cartAnswer';
 import type { ProfileTraveler } from '../model/searchForm';
-import type { CartPassenger } from './buildPassenger';
+import type { PartialPassenger } from './buildPassenger';
 import { isNamedAs, passportOfTraveler, toFormCountry } from './buildPassenger';
 import { checkIsPaxCompleteInfo } from './completeness';
 import { defaultPaxData } from './defaultPassenger';
-import type { PassengerRecord, Translate } from './passengerRecord';
+import type { PassengerDraft, Translate } from './passengerRecord';
 import {
   ageOf,
   displayNamePassenger,
@@ -28,9 +28,9 @@ export interface PassengerEntry {
   passengerIndex: number;
   activeTab: PassengerTabs;
   /** What each tab holds. */
-  new: PassengerRecord;
-  saved?: PassengerRecord;
-  passenger: PassengerRecord;
+  new: PassengerDraft;
+  saved?: PassengerDraft;
+  passenger: PassengerDraft;
   hasCompleteSavedInfo: boolean;
   hasCompleteNewInfo: boolean;
   isInProfile: boolean;
@@ -49,7 +49,7 @@ const TYPE_LABELS = {
 
 export const onePassengerTypeCopyID = (type?: string): CopyId => TYPE_LABELS[ageOf(type)];
 
-export const activeRecordOf = (entry: PassengerEntry): PassengerRecord =>
+export const activeRecordOf = (entry: PassengerEntry): PassengerDraft =>
   (entry.activeTab === PassengerTabs.SAVED && entry.saved) || entry.new;
 
 export function statusOf(isComplete: boolean): Pick<PassengerEntry, 'statusIconName' | 'statusLabel'> {
@@ -77,7 +77,7 @@ export function passengerInfoNotDummyData(
 }
 
 /** The empty form beside a saved traveller. It takes nothing of that traveller. */
-const blankRecord = (passengerIndex: number, type: string): PassengerRecord => ({
+const blankRecord = (passengerIndex: number, type: string): PassengerDraft => ({
   passengerIndex,
   passengerDetails: { firstName: defaultPaxData.zqDefault, lastName: defaultPaxData.zqDefault },
   passengerInfo: { countryResidence: defaultPaxData.countryResidence, gender: '', type },
@@ -85,7 +85,7 @@ const blankRecord = (passengerIndex: number, type: string): PassengerRecord => (
 
 interface Party {
   departureDate: string;
-  passengers: readonly CartPassenger[];
+  passengers: readonly PartialPassenger[];
   profileDataUiModel?: ProfileData;
   /** Says which places are held by travellers of the profile. */
   storePaxProfile?: readonly Pick<ProfileTraveler, 'id' | 'passengerIndex'>[];
@@ -104,7 +104,7 @@ export const getPassengersInfoModal = (party: Party): PassengerEntry[] =>
     const linked =
       picked && (!enteredName(details.firstName) || isNamedAs(details, picked)) ? picked : undefined;
     const info = passengerInfoNotDummyData(record.passengerInfo, departureDate);
-    const passenger: PassengerRecord = {
+    const passenger: PassengerDraft = {
       passengerIndex,
       passengerDetails: { firstName: '', lastName: '', ...details },
       passengerInfo: {

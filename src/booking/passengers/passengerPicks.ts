@@ -5,7 +5,7 @@ import { setPassengersWithoutProfile, setPassengersWithProfile } from '../store/
 import type { TravelerPicks } from '../store/travelerPicks';
 import type { PassengerEntry } from './passengerEntries';
 import { activeRecordOf } from './passengerEntries';
-import type { PassengerRecord } from './passengerRecord';
+import type { PassengerDraft } from './passengerRecord';
 import { ageOf, enteredName, PASSENGER_TYPES } from './passengerRecord';
 
 // The booking form keeps its own short list of the travellers, from which the review is drawn.
@@ -23,11 +23,7 @@ export function picksWithPlaces(picks: Picks, counts: PassengerCounts): ProfileT
   );
 }
 
-const pickOf = ({
-  passengerDetails,
-  passengerIndex,
-  passengerInfo: { emails, phones },
-}: PassengerRecord) => ({
+const pickOf = ({ passengerDetails, passengerIndex, passengerInfo: { emails, phones } }: PassengerDraft) => ({
   email: emails?.[0] ?? '',
   firstName: enteredName(passengerDetails.firstName),
   lastName: enteredName(passengerDetails.lastName),
@@ -77,7 +73,7 @@ export function updateStorePassengersInEditModal({
   dispatch,
   passengersWithProfile,
 }: {
-  currentSavedPax: { id: string; data: PassengerRecord };
+  currentSavedPax: { id: string; data: PassengerDraft };
   dispatch: Dispatch;
   passengersWithProfile: Picks;
 }): void {

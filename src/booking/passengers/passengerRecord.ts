@@ -15,7 +15,7 @@ import type { PassengerAge } from '../model/searchForm';
 import { defaultPaxData, PassengerGender } from './defaultPassenger';
 
 /** A traveller of a booking. What nobody has entered yet holds a placeholder, so that the service takes the record. */
-export interface PassengerRecord extends SavedPassenger {
+export interface PassengerDraft extends SavedPassenger {
   /** A new traveller whom the member wants to keep in the profile. */
   isSave?: boolean;
 }

@@ -6,7 +6,7 @@ import { defaultPaxData, hasDefaultPaxData } from './defaultPassenger';
 import { formValuesOf, isValidPassengerForm, updateNewPassenger } from './form/passengerForm';
 import { createTravelerPassportForm, toPassengersBody } from './passengerBodies';
 import { getPassengersInfoModal, isSamePassengersInfo } from './passengerEntries';
-import type { PassengerRecord } from './passengerRecord';
+import type { PassengerDraft } from './passengerRecord';
 import { getPassportObject, getPaxType, passengerTypeDOB, toPhone } from './passengerRecord';
 
 const departureDate = '2027-05-10';
@@ -16,7 +16,7 @@ const passenger = (
   passengerIndex: number,
   info: Partial<CartPassengerInfo> = {},
   details = {},
-): PassengerRecord => ({
+): PassengerDraft => ({
   passengerIndex,
   passengerDetails: { firstName: 'Ana', lastName: 'Garcia', middleName: 'Ruiz', ...details },
   passengerInfo: {
@@ -52,7 +52,7 @@ test.each([
 
 const infant = { type: 'INF', dateOfBirth: passengerTypeDOB('INF', departureDate) };
 
-test.each<[string, PassengerRecord[], number | undefined]>([
+test.each<[string, PassengerDraft[], number | undefined]>([
   [
     'all complete, the infant leaving on its birthday',
     [passenger(1), passenger(2), passenger(3, infant)],
@@ -175,7 +175,7 @@ test('entries show no placeholder, keep a typed passport, and know when they dif
     { ...passenger(1), documentInfo: passport('2030-01-01') },
     passenger(2, { ...infant, countryResidence: 'US', gender: 'UNKNOWN' }),
   ];
-  const entriesOf = (list: PassengerRecord[]) =>
+  const entriesOf = (list: PassengerDraft[]) =>
     getPassengersInfoModal({ departureDate, passengers: list, t: String });
   expect(entriesOf(passengers).map((entry) => formValuesOf(entry.new))).toMatchObject([
     { countryResidence: 'MEX', passportNumber: 'G123' },

@@ -7,7 +7,7 @@ import {
   setNotificationEmail,
   setNotificationPhone,
 } from '@/notifications/store/notificationChannelsSlice';
-import type { PassengerValues } from './form/passengerForm';
+import type { PassengerFormValues } from './form/passengerForm';
 
 /** Each is a switch of the notification preferences, and shown only where those have it. */
 const NEWS = {
@@ -32,7 +32,7 @@ export function useContactNews() {
   return {
     offered,
     wanted: { zqPromos: isWanted('zqPromos'), whatsApp: isWanted('whatsApp') },
-    save: (values: PassengerValues): void => {
+    save: (values: PassengerFormValues): void => {
       const changed = offered.filter((news) => values[news] !== isWanted(news));
       if (changed.length === 0) return;
       for (const news of changed) dispatch(setChannelConsent(NEWS[news].consent, values[news]));

@@ -14,7 +14,7 @@ import { useChosenFlights } from '../funnel/FlightOptionsProvider';
 import { FlightDetail } from './card/FlightDetail';
 import { SevenDayCalendar } from './days/SevenDayCalendar';
 import { DepartureBar, FlightDateList, FlightListCollapsed, FlightListSelected } from './directions';
-import type { ListedFlight } from './filters/filters';
+import type { FlightOffer } from './filters/filters';
 import { NO_FILTERS } from './filters/filters';
 import type { FlightOptionsAnimations } from './useFlightOptionsAnimations';
 import type { Results } from './useFlightOptionsController';
@@ -26,12 +26,12 @@ export const COUPON_NOTICES = {
 
 const AT_A_TIME = 10;
 
-const FlightList = Animated.createAnimatedComponent(FlatList<ListedFlight>);
+const FlightList = Animated.createAnimatedComponent(FlatList<FlightOffer>);
 
 interface CabinFlightsProps {
   animations: FlightOptionsAnimations;
   cabinKey: string;
-  flights: ListedFlight[];
+  flights: FlightOffer[];
   /** A page draws no cards before it has been looked at. */
   isShown: boolean;
   results: Results;
@@ -115,7 +115,7 @@ function useCabinFlights({
   isShown,
   results: { isReturn, isRoundTrip },
 }: CabinFlightsProps) {
-  const scrollViewRef = useRef<FlatList<ListedFlight>>(null);
+  const scrollViewRef = useRef<FlatList<FlightOffer>>(null);
   const isLarge = useBreakpoint() === Breakpoint.high;
   // A list that hardly scrolls would leave the bar halfway in.
   const flightNumberToScroll = (isRoundTrip ? 2 : 3) - (isLarge ? 1 : 0);

@@ -9,7 +9,7 @@ import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { CenteredIndicator } from '@/design-system/components/loaders/CenteredIndicator';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useLegDocuments } from '../documents/logic/useLegDocuments';
-import { nextStepOf } from '../documents/logic/walk';
+import { nextFormOf } from '../documents/logic/walk';
 import { useCheckinChoice } from '../store/useCheckinChoice';
 import { openFormFromModal } from './openFormFromModal';
 import { PassengerSelectionInfo } from './PassengerSelectionInfo';
@@ -69,7 +69,7 @@ function usePassengerInfoModalController({ navigation, passengerNameNumber }: Pr
   const { setSelectedPassengers } = useReservationFlow();
   const { chosen, isPaxSelectable } = useCheckinChoice();
   const isKnown = leg.documentsUIModel.existData();
-  const owed = nextStepOf(leg, passengerNameNumber);
+  const owed = nextFormOf(leg, passengerNameNumber);
   // Nobody else is checked in whom the traveller has not ticked.
   const goingOn = [...new Set([...chosen, passengerNameNumber])];
 

@@ -6,8 +6,8 @@ import { isOnFile } from '@/reservation/model/isOnFile';
 import type { DocumentRecord } from '@/reservation/model/record';
 import { TypesDocuments } from '@/reservation/passenger-header/typesDocuments';
 import { mapReasonsCodesDocumentation, STAY_TYPES } from '../documents/logic/choices';
-import { textOf } from '../documents/logic/onFile';
-import type { LegFacts } from '../documents/logic/useLegDocuments';
+import { fieldTextOf } from '../documents/logic/onFile';
+import type { DocumentFacts } from '../documents/logic/useLegDocuments';
 import { codesOwedFor, formsOwed } from '../documents/logic/walk';
 import { countryName } from './travelDetails';
 
@@ -22,7 +22,7 @@ export interface DocumentRow {
 
 /** The documents that are on file or owed; a passport and an emergency contact can always be given. */
 export function documentRowsOf(
-  leg: LegFacts,
+  leg: DocumentFacts,
   nameNumber: string,
   immigrationFormFilled = false,
 ): DocumentRow[] {
@@ -62,7 +62,7 @@ export function previewOf(
   translateNow: typeof translate,
   languageCode: string,
 ): string {
-  const field = (name: string): string => textOf(data, name);
+  const field = (name: string): string => fieldTextOf(data, name);
   const country = (name: string): string => countryName(field(name), languageCode);
   const number = hideDocumentNumbers(field('number'), 4);
   const line = (label: string, value = ''): string => [label, label && value].filter(Boolean).join(' | ');

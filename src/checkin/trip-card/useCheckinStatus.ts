@@ -7,7 +7,7 @@ import { useGetEligibilityViewModel } from '../store/useGetEligibilityViewModel'
 import { usePassengerCKIStatus } from '../store/usePassengerCKIStatus';
 
 /** The leg of a card. Cards stand side by side, so each names its own trip. */
-export interface CardLeg {
+export interface LegOfTrip {
   lastName: string;
   legCode: string;
   reservationCode: string;
@@ -29,7 +29,7 @@ export const mayOfferCheckin = (now: number, trip: FlightDetail, state: LegState
   (state.step?.kind !== 'cancelled' || trip.isBPAvailableByLeg(now, state.leg.legCode));
 
 /** How the check-in of a leg stands. The reservation alone decides, so it holds without a connection too. */
-export function useCheckinStatus({ lastName, legCode, reservationCode }: CardLeg) {
+export function useCheckinStatus({ lastName, legCode, reservationCode }: LegOfTrip) {
   const now = useMinute();
   const { currentFlight, refetchAddTrip } = useFlightDetail({ lastName, pnr: reservationCode });
   const passengers = usePassengerCKIStatus({ lastName, legCode, pnr: reservationCode });

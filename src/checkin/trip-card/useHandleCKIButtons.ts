@@ -13,10 +13,10 @@ import { useEnterFlow } from '../navigation/useEnterFlow';
 import { CONFIRM_PASSENGERS } from '../store/checkinKeys';
 import { getCKIButtonText, handleShowingButtons } from './buttonDecision';
 import type { IropsType } from './CheckinFlightInfoBoardingButton';
-import type { CardLeg, CheckinStatus } from './useCheckinStatus';
+import type { CheckinStatus, LegOfTrip } from './useCheckinStatus';
 import { useCheckinStatus } from './useCheckinStatus';
 
-export interface CheckinButtonsProps extends CardLeg {
+export interface CheckinButtonsProps extends LegOfTrip {
   comesFromHome?: boolean;
   isTripDetail?: boolean;
   /** What the screen is opened for; that of a trip's own screen always is. */

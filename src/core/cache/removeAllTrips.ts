@@ -4,7 +4,7 @@ import { queryClient } from './queryClient';
  * Drops every stored trip without looking at one: the way out when a trip breaks the very code that would read it.
  * The reservations themselves stay as they are.
  */
-export function removeAllTrips(): void {
+export function dropStoredTrips(): void {
   queryClient.removeQueries({ queryKey: ['flightDetail'] });
   queryClient.removeQueries({ queryKey: ['flightStatus'] });
   queryClient.removeQueries({ queryKey: ['confirmPassengers'] });

@@ -2,7 +2,7 @@ import { bagsCodeOrder, codeExtraBag } from '@/core/reservation/bagCodes';
 import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { Baggage } from '../model/Ancillaries';
 import type { CartAncillary, TripCart } from '../model/tripCart';
-import { isBaggage, PurchaseType } from '../model/tripCart';
+import { isBagInCart, PurchaseType } from '../model/tripCart';
 
 export const isCarryOn = ({ code }: { code: string }): boolean => codeExtraBag.includes(code);
 
@@ -29,7 +29,7 @@ export const cartBagsOf = (
 ): CartAncillary[] =>
   (
     cart?.passengers.find(({ passengerNameNumber }) => passengerNameNumber === nameNumber)?.ancillaries ?? []
-  ).filter((extra) => extra.legCode === legCode && isBaggage(extra));
+  ).filter((extra) => extra.legCode === legCode && isBagInCart(extra));
 
 /** A checked bag's code and price are those of its position, so only the last one can go. */
 export const isRemovable = (bag: { code: string }, cartBags: CartAncillary[]): boolean =>

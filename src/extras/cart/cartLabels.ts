@@ -56,7 +56,7 @@ export function countsOfBaggage(
 }
 
 /** "MEX - CUN" */
-export function routeOf(leg: LegUIModel): string {
+export function routeLabelOf(leg: LegUIModel): string {
   const { destination, origin } = leg.getEnds();
   return `${origin} - ${destination}`;
 }

@@ -30,7 +30,7 @@ interface PriceChoice extends Pick<CartSeat, 'farelogixDesignator' | 'farelogixP
 }
 
 /** A seat of the map, chosen for one passenger. */
-export interface SeatChoice extends Passed {
+export interface ChosenSeat extends Passed {
   currentLegCode?: string;
   currentSegmentCode?: string;
   /** The passenger's name number. */
@@ -38,7 +38,7 @@ export interface SeatChoice extends Passed {
   seat: { code: string; choice?: PriceChoice | null };
 }
 
-export function toCartSeat(chosen: SeatChoice): CartSeat {
+export function toCartSeat(chosen: ChosenSeat): CartSeat {
   const { isCashPayment = true, seat, subcodeProductZqr } = chosen;
   const { currency, farelogixDesignator, farelogixPrice, sabrePrice } = seat.choice ?? {};
   return {

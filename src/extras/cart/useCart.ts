@@ -9,11 +9,11 @@ import type { CardFields } from '@/payments/model/cardRecord';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { CartAncillary, CartBase, CartPassenger, LoyaltyRates, PurchaseType } from '../model/tripCart';
-import type { AncillaryChange, AncillaryKey, SeatKey } from '../store/cartSlice';
+import type { AncillaryKey, AncillaryReplacement, SeatKey } from '../store/cartSlice';
 import * as actions from '../store/cartSlice';
 import { addToCart } from './addToCartEvent';
 import { codesTakenBy, isOpenForBags } from './cartBags';
-import type { SeatChoice } from './cartSeat';
+import type { ChosenSeat } from './cartSeat';
 import { toCartSeat } from './cartSeat';
 
 /** Who can be sold something. Carts lie in the store, so they hold the plain records of the travellers. */
@@ -123,7 +123,7 @@ export function useCart({ reservationCode: named }: { reservationCode?: string }
     },
 
     /** A passenger has one seat on a flight: the new one takes the place of what the cart holds there. */
-    changeOrAddSeat: (choice: SeatChoice): void => {
+    changeOrAddSeat: (choice: ChosenSeat): void => {
       const nameNumber = choice.passengerId;
       const seat = toCartSeat(choice);
       const held = readState().cartSlice[reservationCode];
@@ -149,7 +149,7 @@ export function useCart({ reservationCode: named }: { reservationCode?: string }
     addAncillary: (item: { ancillary: CartAncillary; passengerNameNumber: string }): void => {
       dispatch(actions.addAncillaryToCart({ ...item, reservationCode }));
     },
-    updateAncillaryFromCart: (change: AncillaryChange): void => {
+    updateAncillaryFromCart: (change: AncillaryReplacement): void => {
       dispatch(actions.updateAncillary({ ...change, reservationCode }));
     },
     removeAncillaryFromCart: (item: { ancillary: AncillaryKey; passengerNameNumber: string }): void => {

@@ -6,7 +6,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import type { CartAncillary, CartSeat } from '../model/tripCart';
 import { cartBagsOf, isRemovable, purchaseTypeOf } from './cartBags';
 import type { ItemPrice } from './cartLabels';
-import { amountsOf, nameOfExtra, routeOf } from './cartLabels';
+import { amountsOf, nameOfExtra, routeLabelOf } from './cartLabels';
 import { seatSegmentCodesOf, useCart } from './useCart';
 import { useCartPoints } from './useCartPoints';
 
@@ -129,7 +129,7 @@ export function useCartSummaryController() {
         .filter(({ legCode }) => legCode === leg.legCode)
         .map((extra) => extraItem(passengerNameNumber, extra)),
     );
-    return { legCode: leg.legCode, route: routeOf(leg), items: [...seats, ...extras] };
+    return { legCode: leg.legCode, route: routeLabelOf(leg), items: [...seats, ...extras] };
   });
 
   return {

@@ -113,7 +113,7 @@ export interface TripCart extends CartBase, CartTotals {
 }
 
 /** The service does not always put what goes into the cabin into the baggage group. */
-export const isBaggage = ({ code, groupCode }: CartAncillary): boolean =>
+export const isBagInCart = ({ code, groupCode }: CartAncillary): boolean =>
   groupCode === 'BG' || codeExtraBag.includes(code);
 
 interface Price {
@@ -133,7 +133,7 @@ const priceOf = ({ currency }: CartAncillary): Price => currency;
 export function totalsOf(passengers: CartPassenger[]): CartTotals {
   const seats = passengers.flatMap((passenger) => passenger.seats);
   const extras = passengers.flatMap((passenger) => passenger.ancillaries);
-  const bags = extras.filter(isBaggage);
+  const bags = extras.filter(isBagInCart);
 
   const moneySeats = seats.filter(inMoney);
   const pointsSeats = seats.filter(inPoints);

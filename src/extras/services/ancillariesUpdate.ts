@@ -37,12 +37,12 @@ export function toApiModel(trip: FlightDetail, { bags, passengerNameNumber, rede
   };
 }
 
-export type UpdateRequest = ReturnType<typeof toApiModel>;
+export type RedeemBagsRequest = ReturnType<typeof toApiModel>;
 
-export type UpdateAnswer = { nameNumber: string; ancillaries: { code: string; reason?: string }[] }[];
+export type RedeemBagsAnswer = { nameNumber: string; ancillaries: { code: string; reason?: string }[] }[];
 
 /** Redeems free bags. It rejects unless the answer names bags and gives no reason against any. */
-export const putAncillariesUpdate = service<UpdateRequest, UpdateAnswer, UpdateAnswer>({
+export const putAncillariesUpdate = service<RedeemBagsRequest, RedeemBagsAnswer, RedeemBagsAnswer>({
   name: 'putAncillariesUpdate',
   family: 'ANCILLARIES',
   method: 'PUT',

@@ -33,7 +33,7 @@ export interface AncillaryKey {
 type NewSeat = Omit<CartSeat, 'segmentCode' | 'seatCodeOld' | 'seatIdOld'> &
   Partial<Pick<CartSeat, 'segmentCode' | 'seatCodeOld' | 'seatIdOld'>>;
 
-export interface AncillaryChange {
+export interface AncillaryReplacement {
   passengerNameNumber: string;
   ancillaryCode: string;
   legCode: string;
@@ -211,7 +211,7 @@ const slice = createSlice({
         recount(cart);
     },
     /** Puts another choice in the place of an extra, as if that were removed and the new one added. */
-    updateAncillary: (state, { payload }: InCart<AncillaryChange>) => {
+    updateAncillary: (state, { payload }: InCart<AncillaryReplacement>) => {
       const { ancillaryCode, legCode, newAncillary, purchaseType } = payload;
       const cart = state[payload.reservationCode];
       const extras = passengerOf(cart, payload.passengerNameNumber)?.ancillaries;

@@ -42,12 +42,12 @@ export const summitFareOf = (segment?: Pick<SegmentUIModel, 'isDevuzuDozAvailabl
   segment?.isDevuzuDozAvailable ? FareFamily.VOVEVEDEZ_UZOZ : FareFamily.SUMMIT;
 
 /** A line of what the front cabin brings. */
-export interface Benefit {
+export interface CabinBenefit {
   text: Copy;
   options?: CopyOptions;
 }
 
-export function bagsInWords([bag]: { quantity?: number; weightKg: number }[]): Benefit | undefined {
+export function bagsInWords([bag]: { quantity?: number; weightKg: number }[]): CabinBenefit | undefined {
   return (
     bag && {
       text: 'TH_UPGRADE_BENEFITS_BOX_BAGS',
@@ -93,7 +93,7 @@ export function groupsOf<Upgrade extends { segmentCode: string }>(
 }
 
 /** The free bags of a leg, in words. */
-export interface LegBags extends Benefit {
+export interface LegBags extends CabinBenefit {
   legCode: string;
   route: string;
 }

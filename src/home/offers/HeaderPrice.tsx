@@ -2,10 +2,10 @@ import styled from 'styled-components/native';
 import { CachedImage } from '@/design-system/components/images/CachedImage';
 import { Skeleton } from '@/design-system/components/skeletons/Skeleton';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import type { OfferItem } from '../perso/usePerso';
+import type { OfferedDestination } from '../perso/usePerso';
 
 interface HeaderPriceProps {
-  item: Pick<OfferItem, 'textFrom'>;
+  item: Pick<OfferedDestination, 'textFrom'>;
   /** What the offer cost before; empty unless that was more. */
   appPrice: string;
   /** What the offer costs now; empty if nobody knows. */

@@ -7,7 +7,7 @@ import { Card } from '@/design-system/components/flow/cards';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import type { ExperiencePerso } from '../perso/ExperiencePerso';
 import { useDeviceDateChange } from '../perso/useDeviceDateChange';
-import type { OfferItem } from '../perso/usePerso';
+import type { OfferedDestination } from '../perso/usePerso';
 import { renewOffers } from '../perso/usePerso';
 import { DiscountBadge } from './DiscountBadge';
 import { HeaderPrice } from './HeaderPrice';
@@ -16,7 +16,7 @@ import { useItemPromotionController } from './useItemPromotionController';
 
 interface HeaderPromotionProps {
   data: ExperiencePerso;
-  item: OfferItem;
+  item: OfferedDestination;
   /** The price of the offer is still being asked for. */
   isLoading: boolean;
 }

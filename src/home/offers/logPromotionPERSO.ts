@@ -1,7 +1,7 @@
 import { HomeScreens } from '@/core/navigation/routes';
 import { startEvent } from '@/telemetry/analytics/send';
 import { Events, Funnels } from '@/telemetry/analytics/vocabulary';
-import type { OfferItem } from '../perso/usePerso';
+import type { OfferedDestination } from '../perso/usePerso';
 import type { offerOf } from './offer';
 
 export type OfferKind = 'header' | 'item';
@@ -12,7 +12,7 @@ const seen = new Set<string>();
 /** Reports that an offer was seen, once for each destination, or pressed. */
 export function logPromotionPERSO(
   event: 'view' | 'press',
-  item: OfferItem,
+  item: OfferedDestination,
   offer: ReturnType<typeof offerOf>,
   kind: OfferKind,
 ): void {

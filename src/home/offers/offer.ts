@@ -7,7 +7,7 @@ import { isIOS } from '@/platform/device';
 import type { ExperiencePerso } from '../perso/ExperiencePerso';
 import { cleanPrice } from '../perso/ExperiencePerso';
 import { getCounterPromotion } from '../perso/expiry';
-import type { OfferItem } from '../perso/usePerso';
+import type { OfferedDestination } from '../perso/usePerso';
 
 interface Money {
   amount: number;
@@ -22,7 +22,7 @@ const moneyOf = (text: string | undefined, currency: string): Money | undefined 
 const labelOf = (money?: Money): string => (money ? formatPriceCurrency(money.amount, money.currency) : '');
 
 /** What a card says of a destination on offer. */
-export function offerOf(now: number, item: OfferItem, languageCode: string) {
+export function offerOf(now: number, item: OfferedDestination, languageCode: string) {
   const { promotion } = item;
   const usual = inLanguage(languageCode, LANGUAGES).currency;
   const offered = promotion?.priceCurrency === 'MXN' ? 'MXN' : usual;
@@ -50,7 +50,7 @@ export function offerOf(now: number, item: OfferItem, languageCode: string) {
 }
 
 /** What the click metric tells of the campaign behind an offer; nothing where there is none. */
-export function clickOf({ iata, promotion }: OfferItem, data: ExperiencePerso) {
+export function clickOf({ iata, promotion }: OfferedDestination, data: ExperiencePerso) {
   const { campaignProducts, campaignResponse, promotionType } = data;
   const source = promotion?.campaign ?? (promotionType === 3 ? campaignProducts : campaignResponse);
   return (
@@ -62,14 +62,14 @@ export function clickOf({ iata, promotion }: OfferItem, data: ExperiencePerso) {
 
 /** False while the airline has switched off both ways to buy. */
 export const isForSale = (
-  { iata }: OfferItem,
+  { iata }: OfferedDestination,
   { isBookingFlowEnabled, redirectPersoWeb }: Pick<Storefront, 'isBookingFlowEnabled' | 'redirectPersoWeb'>,
 ): boolean => iata !== '' && (redirectPersoWeb || isBookingFlowEnabled);
 
 const CAMPAIGN = 'utm_campaign=mktcloudeperso&utm_id=offerdeals';
 
 /** The page of the website that sells the offer; trips start in Mexico City. */
-export function offerUrl({ discountCoupon, iata }: OfferItem, languageCode: string): string {
+export function offerUrl({ discountCoupon, iata }: OfferedDestination, languageCode: string): string {
   const site = process.env.EXPO_PUBLIC_OFFERS_URL || ConfigManager.getURL(BASEURL.WEB);
   const page = webPath('book', languageCode);
   const coupon = discountCoupon ? `couponCode=${encodeURIComponent(discountCoupon)}&` : '';

@@ -2,7 +2,7 @@ import type { Campaign } from '@/member/personalisation/campaigns';
 import { aCampaignAnswer } from '@/member/personalisation/campaigns';
 import { getPersoDepartureStatus } from '../perso/departureStatus';
 import { ExperiencePerso } from '../perso/ExperiencePerso';
-import type { OfferItem } from '../perso/usePerso';
+import type { OfferedDestination } from '../perso/usePerso';
 import { offerOf, offerUrl } from './offer';
 import type { HomePromotion } from './promotions';
 import { getPromotionsByPriority } from './promotions';
@@ -90,7 +90,7 @@ test.each([
   expect(getPersoDepartureStatus(minutes, isOneBucket)).toBe(status);
 });
 
-const item = (fields: Partial<OfferItem> = {}) =>
+const item = (fields: Partial<OfferedDestination> = {}) =>
   ({
     buttonUrlApp: '',
     currency: '',
@@ -99,11 +99,11 @@ const item = (fields: Partial<OfferItem> = {}) =>
     textFrom: '',
     title: 'Cancún',
     ...fields,
-  }) as OfferItem;
+  }) as OfferedDestination;
 const priced = (price: string, priceMax?: string, priceCurrency = 'USD') =>
   item({ promotion: { campaign: {} as never, destination: 'CUN', price, priceCurrency, priceMax } });
 
-test.each<[string, OfferItem, string, string, string]>([
+test.each<[string, OfferedDestination, string, string, string]>([
   ['pesos stay pesos in English', priced('1899.00', '2499.00', 'MXN'), 'en', '$1,899 MXN', '$2,499 MXN'],
   ['a bare price is in the money of the language', priced('99'), 'en', '$99.00 USD', ''],
   ['a bare price in Spanish', priced('99'), 'es', '$99 MXN', ''],

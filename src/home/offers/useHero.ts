@@ -4,14 +4,14 @@ import { queryClient } from '@/core/cache/queryClient';
 import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
 import { hasExpired } from '../perso/expiry';
-import type { OfferItem } from '../perso/usePerso';
+import type { OfferedDestination } from '../perso/usePerso';
 import { usePerso } from '../perso/usePerso';
 import type { HomePromotion } from './promotions';
 import { useHomePromotions } from './promotions';
 
 /** A destination on offer for the member, or else what the airline promotes. */
 export interface Hero {
-  offer?: OfferItem;
+  offer?: OfferedDestination;
   promotion?: HomePromotion;
 }
 

@@ -6,14 +6,14 @@ import { ViewNames } from '@/core/navigation/viewEvents';
 import { fetchMetricPerso } from '@/member/personalisation/personalisation';
 import { usePersonalisedMember } from '@/member/personalisation/useCampaigns';
 import type { ExperiencePerso } from '../perso/ExperiencePerso';
-import type { OfferItem } from '../perso/usePerso';
+import type { OfferedDestination } from '../perso/usePerso';
 import type { OfferKind } from './logPromotionPERSO';
 import { logPromotionPERSO } from './logPromotionPERSO';
 import { clickOf, isForSale, offerOf, offerUrl } from './offer';
 import { useLeaveApp } from './useLeaveApp';
 
 export interface ItemPromotion {
-  item: OfferItem;
+  item: OfferedDestination;
   data: ExperiencePerso;
   kind: OfferKind;
 }

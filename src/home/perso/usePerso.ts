@@ -16,7 +16,7 @@ import { isPersoActive } from './isPersoActive';
 import { useExperiencePersoViewModel } from './useExperiencePersoViewModel';
 
 /** A destination on offer, with the marketing cloud's price for it if there is one. */
-export interface OfferItem extends CmsItem {
+export interface OfferedDestination extends CmsItem {
   promotion?: DestinationPromotion;
 }
 
@@ -44,7 +44,10 @@ export function usePerso() {
   const isWanted = isLoggedIn && isActive;
   const content = useCMSPersoViewModel(data.iatas, isWanted && !profile.isLoading && !experience.isLoading);
 
-  const withPromotion = (item: CmsItem): OfferItem => ({ ...item, promotion: data.getPromotion(item.iata) });
+  const withPromotion = (item: CmsItem): OfferedDestination => ({
+    ...item,
+    promotion: data.getPromotion(item.iata),
+  });
   const items = isWanted
     ? content.items.filter((item) => !hasExpired(now, item.expirationdate)).map(withPromotion)
     : [];

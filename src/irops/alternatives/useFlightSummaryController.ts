@@ -19,7 +19,7 @@ import { onEventTime } from '@/telemetry/trips/disruptionEvents';
 import type { ExchangeOutcome } from '../exchange/exchangeOutcome';
 import { ExchangeReasons } from '../exchange/exchangePurchase';
 import { useCompleteExchange } from '../exchange/useCompleteExchange';
-import { hasExpired, isOutdated } from '../exchange/useSelectFlightViewModel';
+import { hasExchangeExpired, isOutdated } from '../exchange/useSelectFlightViewModel';
 import type { IropsParams } from '../routes';
 import { useManageSeatsFlightListController } from '../seats/useManageSeatsFlightListController';
 import { showOutdatedTrip } from '../shell/showOutdatedTrip';
@@ -63,7 +63,7 @@ export function useFlightSummaryController() {
         confirmAction: () => navigatePaymentConfirmationToReravoZoz(navigation),
         hasSessionId: false,
       });
-    } else if (hasExpired(outcome.failure)) {
+    } else if (hasExchangeExpired(outcome.failure)) {
       // A toast of the other kind, which stays until it is closed, would go with this screen.
       addToast({ text2: 'IROPS_FLIGHTSUMMARY_ENDED', type: 'error', iconType: 'alert' });
       navigation.popTo(IropsScreens.BEST_MATCH);

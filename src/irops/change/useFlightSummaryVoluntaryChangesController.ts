@@ -11,7 +11,11 @@ import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSel
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { useReservationFlow } from '@/reservation/data/useReservationFlow';
 import { useProductsViewModel } from '../exchange/useProductsViewModel';
-import { hasExpired, isOutdated, useSelectFlightViewModel } from '../exchange/useSelectFlightViewModel';
+import {
+  hasExchangeExpired,
+  isOutdated,
+  useSelectFlightViewModel,
+} from '../exchange/useSelectFlightViewModel';
 import { useModifyTripMetrics } from '../rules/useModifyTripMetrics';
 import { showOutdatedTrip } from '../shell/showOutdatedTrip';
 import type { FareOffer } from '../voluntary-changes/fareOffers';
@@ -73,7 +77,7 @@ export function useFlightSummaryVoluntaryChangesController() {
       );
       if (!navigation.isFocused()) return;
       if (failure) {
-        if (hasExpired(failure)) returnToFlights();
+        if (hasExchangeExpired(failure)) returnToFlights();
         else if (isOutdated(failure)) showOutdatedTrip(currentFlight, navigation);
         else serviceError.show({ text2: 'IROPS_MODIFY_TRIP_ERROR_SERVICE' });
         return;

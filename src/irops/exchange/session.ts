@@ -24,7 +24,8 @@ export const pnrDataKey = (reservationCode: string, exchangeType: ExchangeKind =
 export const searchFlightIropsKey = (reservationCode: string) =>
   [EXCHANGE_DATA, 'searchFlight', reservationCode] as const;
 
-export const productsKey = (reservationCode: string) => [EXCHANGE_DATA, 'products', reservationCode] as const;
+export const exchangeProductsKey = (reservationCode: string) =>
+  [EXCHANGE_DATA, 'products', reservationCode] as const;
 
 /** The exchange as it is now. A step that has waited for an answer must not go by what it saw before. */
 export const readExchange = (): IropsPnr => readState().reserveFlow.currentIropsPnr;

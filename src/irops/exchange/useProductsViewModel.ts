@@ -6,7 +6,7 @@ import { aNumber, aRecord, aText, maybe } from '@/core/validation/expected';
 import type { ExchangeStep } from './exchangeCall';
 import { exchangeEvent, exchangeHeaders, withSession } from './exchangeCall';
 import type { RenewedSession } from './session';
-import { productsKey, readExchange, takeUp } from './session';
+import { exchangeProductsKey, readExchange, takeUp } from './session';
 
 /** What the exchange costs, for all passengers together. */
 export interface ExchangeCosts {
@@ -19,39 +19,41 @@ export interface ExchangeCosts {
 }
 
 /** The exchange as it can be paid. */
-export interface Products extends RenewedSession {
+export interface ExchangeProducts extends RenewedSession {
   cart: ExchangeCosts;
   bookedTrip?: object;
   fareChoices?: object;
   travelerInfo?: object;
 }
 
-const fetchProducts = service<ExchangeStep, Omit<Products, 'cookie' | 'execution'>, Products>({
-  name: 'productsIrops',
-  family: 'IROPS',
-  method: 'GET',
-  path: 'rest/sc/products',
-  headers: (step) => exchangeHeaders(step),
-  expects: aRecord({
-    cart: aRecord({
-      currencyCode: aText,
-      flightChangesTotal: aNumber,
-      changeFee: aNumber,
-      newFlightTotal: aNumber,
+const fetchProducts = service<ExchangeStep, Omit<ExchangeProducts, 'cookie' | 'execution'>, ExchangeProducts>(
+  {
+    name: 'productsIrops',
+    family: 'IROPS',
+    method: 'GET',
+    path: 'rest/sc/products',
+    headers: (step) => exchangeHeaders(step),
+    expects: aRecord({
+      cart: aRecord({
+        currencyCode: aText,
+        flightChangesTotal: aNumber,
+        changeFee: aNumber,
+        newFlightTotal: aNumber,
+      }),
+      bookedTrip: maybe(aRecord({})),
+      fareChoices: maybe(aRecord({})),
+      travelerInfo: maybe(aRecord({})),
     }),
-    bookedTrip: maybe(aRecord({})),
-    fareChoices: maybe(aRecord({})),
-    travelerInfo: maybe(aRecord({})),
-  }),
-  answer: withSession,
-  event: exchangeEvent,
-});
+    answer: withSession,
+    event: exchangeEvent,
+  },
+);
 
 /** Has the selected flight priced. */
-export function priceExchange(): Promise<Products> {
+export function priceExchange(): Promise<ExchangeProducts> {
   const exchange = readExchange();
   return queryClient.fetchQuery({
-    queryKey: productsKey(exchange.reservationCode),
+    queryKey: exchangeProductsKey(exchange.reservationCode),
     queryFn: async () => {
       const answer = await fetchProducts({ exchange });
       takeUp(exchange, answer);
@@ -64,8 +66,8 @@ export function priceExchange(): Promise<Products> {
 /** The price of the selected flight: nothing until it was asked for, and nothing again once another is selected. */
 export function useProductsViewModel() {
   const reservationCode = useAppSelector((state) => state.reserveFlow.currentIropsPnr.reservationCode);
-  const { data, isError, isFetching, isSuccess } = useQuery<Products>({
-    queryKey: productsKey(reservationCode),
+  const { data, isError, isFetching, isSuccess } = useQuery<ExchangeProducts>({
+    queryKey: exchangeProductsKey(reservationCode),
     queryFn: skipToken,
   });
   return { products: data, isError, isFetching, isSuccess, refetch: priceExchange };

@@ -67,7 +67,7 @@ const searchQuery = (reservationCode: string) => ({
 });
 
 /** Searches for what the exchange names now, in place of a search that is under way. */
-export async function searchAgain(): Promise<AlternativeFlights> {
+export async function searchExchangeAgain(): Promise<AlternativeFlights> {
   const query = searchQuery(readExchange().reservationCode);
   await queryClient.cancelQueries({ queryKey: query.queryKey });
   return queryClient.fetchQuery(query);
@@ -94,7 +94,7 @@ export function useSearchFlightIrops() {
     isFetching,
     isSuccess,
     /** Searches again for the same. */
-    refetch: () => settle(searchAgain()),
+    refetch: () => settle(searchExchangeAgain()),
     /** Searches for something else; a flight that was selected before is given up. Opens the exchange where need be. */
     refetchWithUpdatedBody: (search: FlightSearch) => {
       updateExchange({
@@ -104,7 +104,7 @@ export function useSearchFlightIrops() {
         selectedAlternativeLeg: undefined,
         selectedSeats: [],
       });
-      return settle(searchAgain());
+      return settle(searchExchangeAgain());
     },
   };
 }

@@ -6,17 +6,17 @@ import type { LegInput } from '@/reservation/model/LegUIModel';
 import { chosenFlight } from './chosenFlight';
 import { fetchSelectFlight } from './fetchSelectFlight';
 import {
+  exchangeProductsKey,
   isCurrent,
-  productsKey,
   readExchange,
   searchFlightIropsKey,
   takeUp,
   updateExchange,
 } from './session';
-import { searchAgain, searchFlightOf } from './useSearchFlightIrops';
+import { searchExchangeAgain, searchFlightOf } from './useSearchFlightIrops';
 
 /** The exchange was left alone for too long, and its fares went with it. */
-export const hasExpired = (failure: unknown): boolean =>
+export const hasExchangeExpired = (failure: unknown): boolean =>
   failure instanceof ServiceFailure && failure.status === 410;
 
 /** The trip was refunded, or changed in another way, since the exchange began. */
@@ -32,7 +32,7 @@ async function select(fareId: string): Promise<boolean> {
   if (answer.status !== 'success' || !isCurrent(exchange)) return false;
   // The seats and the price were those of the flight that was selected before.
   updateExchange({ selectedSeats: [] });
-  queryClient.removeQueries({ queryKey: productsKey(exchange.reservationCode) });
+  queryClient.removeQueries({ queryKey: exchangeProductsKey(exchange.reservationCode) });
   return true;
 }
 
@@ -41,9 +41,9 @@ async function selectOrRenew(fareId: string): Promise<boolean> {
   try {
     return await select(fareId);
   } catch (failure) {
-    if (hasExpired(failure)) {
+    if (hasExchangeExpired(failure)) {
       updateExchange({ cookie: '', execution: '' });
-      await searchAgain();
+      await searchExchangeAgain();
     }
     throw failure;
   }

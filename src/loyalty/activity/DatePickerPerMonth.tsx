@@ -16,15 +16,15 @@ import { TextBase } from '@/design-system/components/text/TextBase';
 import { CORNER_RADIUS } from '@/design-system/theme/looks';
 import CustomIcon from '@/icons/CustomIcon';
 import { useDigitalCardViewModel } from '@/member/card/useDigitalCardViewModel';
-import type { Range, Refusal } from './months';
-import { currentMonth, monthOf, refusalOf, withMonth, YEARS_KEPT } from './months';
+import type { MonthProblem, MonthRange } from './months';
+import { currentMonth, monthOf, monthProblemOf, withMonth, YEARS_KEPT } from './months';
 import { monthLabel } from './periodLabel';
 
 interface DatePickerProps {
-  period: Range;
-  setPeriod: (period: Range) => void;
+  period: MonthRange;
+  setPeriod: (period: MonthRange) => void;
   /** Told why a month that was pressed cannot be chosen. */
-  showToastError: (refusal: Refusal) => void;
+  showToastError: (refusal: MonthProblem) => void;
 }
 
 /** Chooses a period of whole months. */
@@ -67,7 +67,7 @@ function Picker(props: DatePickerProps & { close: () => void }) {
     scroller,
   } = useStart(rangeYears.indexOf(Number(range.minorRange.slice(0, 4))));
   const press = (month: string): void => {
-    const refusal = refusalOf(now, month, range);
+    const refusal = monthProblemOf(now, month, range);
     if (refusal) props.showToastError(refusal);
     else setMonth(month);
   };
@@ -109,7 +109,7 @@ function Picker(props: DatePickerProps & { close: () => void }) {
                   key={month}
                   month={month}
                   range={range}
-                  isDisabled={refusalOf(now, month, range) !== undefined}
+                  isDisabled={monthProblemOf(now, month, range) !== undefined}
                   isStop={month === ([range.minorRange, range.majorRange].find(isAmong(months)) ?? months[0])}
                   onPress={() => press(month)}
                 />
@@ -161,7 +161,7 @@ const End = ({ copyID, month }: { copyID: 'ZQR_MY_ACTIVITY_FROM' | 'ZQR_MY_ACTIV
 
 interface MonthProps {
   month: string;
-  range: Range;
+  range: MonthRange;
   /** The month can be pressed all the same, to hear why it cannot be chosen. */
   isDisabled: boolean;
   /** Where Tab enters the year. */

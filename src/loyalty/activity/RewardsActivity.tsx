@@ -8,7 +8,7 @@ import { LoyaltyFrame } from '../common/LoyaltyScreen';
 import { NotLoaded } from '../common/NotLoaded';
 import { ActivityDetail } from './ActivityDetail';
 import { DatePickerPerMonth } from './DatePickerPerMonth';
-import type { Range, Refusal } from './months';
+import type { MonthProblem, MonthRange } from './months';
 import { countOf, currentMonth, monthOf, TypeOfToastError } from './months';
 import type { ActivityTransaction } from './movements';
 import { RewardsActivityHeader } from './RewardsActivityHeader';
@@ -22,7 +22,7 @@ export const RewardsActivity = () => (
   </LoyaltyFrame>
 );
 
-const REFUSALS: Record<Refusal, CopyId> = {
+const REFUSALS: Record<MonthProblem, CopyId> = {
   [TypeOfToastError.OUT_RANGE]: 'ZQR_MY_ACTIVITY_TOO_MANY_MONTHS',
   [TypeOfToastError.LAST_MONTH]: 'ZQR_MY_ACTIVITY_TOO_LONG_AGO',
   [TypeOfToastError.FUTURE_MONTH]: 'ZQR_MY_ACTIVITY_STILL_TO_COME',
@@ -33,7 +33,7 @@ function useRewardsActivityViewController() {
   const { addToast } = useToast();
   const detail = useRef<SheetModalControls>(null);
   const picker = useRef<SheetModalControls>(null);
-  const [chosen, setChosen] = useState<Range>();
+  const [chosen, setChosen] = useState<MonthRange>();
   const thisMonth = currentMonth(now);
   const period = chosen ?? { minorRange: monthOf(countOf(thisMonth) - 2), majorRange: thisMonth };
   return {
@@ -44,7 +44,7 @@ function useRewardsActivityViewController() {
     period,
     picker,
     setPeriod: setChosen,
-    showToastError: (refusal: Refusal): void => {
+    showToastError: (refusal: MonthProblem): void => {
       addToast({ iconType: 'warning', isLeftIconCentered: true, text2: REFUSALS[refusal] });
     },
   };

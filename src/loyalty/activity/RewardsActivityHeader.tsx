@@ -10,12 +10,12 @@ import CustomIcon from '@/icons/CustomIcon';
 import { useProfileTrackerViewModel } from '@/member/tiers/useProfileTrackerViewModel';
 import { useFrame } from '@/platform/frame';
 import { memberCardColors } from '../rewards/MemberCard';
-import type { Range } from './months';
+import type { MonthRange } from './months';
 import { periodLabel } from './periodLabel';
 import { useYourBalanceController, YourBalanceBottomSheet } from './YourBalanceBottomSheet';
 
 interface RewardsActivityHeaderProps {
-  period: Range;
+  period: MonthRange;
   openPicker: () => void;
 }
 

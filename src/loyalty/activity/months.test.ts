@@ -1,5 +1,5 @@
-import type { Range } from './months';
-import { formatDate, refusalOf, withMonth } from './months';
+import type { MonthRange } from './months';
+import { formatDate, monthProblemOf, withMonth } from './months';
 import { getIcon } from './movements';
 
 /** In Mexico City. */
@@ -20,11 +20,13 @@ test.each([
 test('the clock is that of Mexico City, and a leap day has no match ten years before', () => {
   const lateOnTheLastDay = at('2026-11-30T23:30:00');
   expect(formatDate(lateOnTheLastDay, '2026-11', true)).toBe('30/11/2026');
-  expect(refusalOf(lateOnTheLastDay, '2026-12', { minorRange: '', majorRange: '' })).toBe('FUTURE_MONTH');
+  expect(monthProblemOf(lateOnTheLastDay, '2026-12', { minorRange: '', majorRange: '' })).toBe(
+    'FUTURE_MONTH',
+  );
   expect(formatDate(at('2028-02-29T12:00:00'), '2018-02', false)).toBe('28/02/2018');
 });
 
-const range = (minorRange = '', majorRange = ''): Range => ({ minorRange, majorRange });
+const range = (minorRange = '', majorRange = ''): MonthRange => ({ minorRange, majorRange });
 
 test.each([
   ['2027-01', range(), 'FUTURE_MONTH'],
@@ -37,7 +39,7 @@ test.each([
   ['2027-02', range('2025-03'), 'FUTURE_MONTH'],
   ['2020-01', range('2025-03', '2025-06'), undefined],
 ])('%s with %j chosen: %s', (month, chosen, refusal) => {
-  expect(refusalOf(NOW, month, chosen)).toBe(refusal);
+  expect(monthProblemOf(NOW, month, chosen)).toBe(refusal);
 });
 
 test('the first month is the start and the second the end, unless it is earlier; a third begins anew', () => {

@@ -42,19 +42,19 @@ export const TypeOfToastError = {
   FUTURE_MONTH: 'FUTURE_MONTH',
 } as const;
 
-export type Refusal = (typeof TypeOfToastError)[keyof typeof TypeOfToastError];
+export type MonthProblem = (typeof TypeOfToastError)[keyof typeof TypeOfToastError];
 
 /** Two months, the earlier first; either may be empty. */
-export interface Range {
+export interface MonthRange {
   minorRange: string;
   majorRange: string;
 }
 
-export function refusalOf(
+export function monthProblemOf(
   now: number,
   month: string,
-  { majorRange, minorRange }: Range,
-): Refusal | undefined {
+  { majorRange, minorRange }: MonthRange,
+): MonthProblem | undefined {
   const age = countOf(currentMonth(now)) - countOf(month);
   if (age < 0) return TypeOfToastError.FUTURE_MONTH;
   if (age > 12 * YEARS_KEPT) return TypeOfToastError.LAST_MONTH;
@@ -64,7 +64,7 @@ export function refusalOf(
 }
 
 /** The first tap is the start and the second the end; an earlier second one is the new start, a third begins anew. */
-export function withMonth({ majorRange, minorRange }: Range, month: string): Range {
+export function withMonth({ majorRange, minorRange }: MonthRange, month: string): MonthRange {
   const isEnd = minorRange !== '' && majorRange === '' && month >= minorRange;
   return isEnd ? { minorRange, majorRange: month } : { minorRange: month, majorRange: '' };
 }

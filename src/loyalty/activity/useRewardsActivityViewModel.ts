@@ -4,14 +4,14 @@ import { useLanguageCode } from '@/core/copy/useLanguageCode';
 import { useMinute } from '@/core/dates/useMinute';
 import { asMember, useAccountNumber } from '@/member/profile/asMember';
 import { fetchActivityCMS, fetchActivityProfile } from './fetchActivity';
-import type { Range } from './months';
+import type { MonthRange } from './months';
 import { formatDate } from './months';
 import { rowsOf } from './movements';
 
 const DAY = 86_400_000;
 
 /** The member's movements in a period of whole months. */
-export function useRewardsActivityViewModel({ majorRange, minorRange }: Range) {
+export function useRewardsActivityViewModel({ majorRange, minorRange }: MonthRange) {
   const now = useMinute();
   const accountNumber = useAccountNumber();
   const period = {

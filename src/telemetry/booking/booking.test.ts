@@ -1,7 +1,7 @@
 import { vendorLog } from '@/platform/vendorLog';
 import { getCabinCodeFromFareFamily } from '../analytics/cabins';
 import { getBrandedFare, getBrandedFareVerbose } from './brandedFares';
-import type { BookedLeg, BookingCart } from './cart';
+import type { ReportedCart, ReportedLeg } from './cart';
 import { getCabinName, getFFNProgram } from './cartValues';
 import { abandonedEvent, bookingErrorEvent, bookingEvent, bookingItineraryEvent } from './events';
 import { getItems, getLuggageItems, getSeats } from './items';
@@ -11,7 +11,7 @@ const fareTable = { MAIN_LIGHT: 'LGT', SUMMIT: 'SMT', SUMMIT_BASIC: 'SMT', CLASS
 const region = { regionShortDescription: 'NORTH', subRegionFinal: 'USA' };
 const now = new Date('2027-03-04T10:00:00');
 
-const leg = (from: string, to: string, day: string, more: Partial<BookedLeg> = {}): BookedLeg => ({
+const leg = (from: string, to: string, day: string, more: Partial<ReportedLeg> = {}): ReportedLeg => ({
   legCode: `${from}_${to}`,
   fare: { fareFamily: 'CLS' },
   segments: [
@@ -35,7 +35,7 @@ const wayOut = leg('MEX', 'LAX', '2027-03-07');
 const wayBack = leg('LAX', 'MEX', '2027-03-17', { fare: { fareFamily: 'SMT' } });
 const passengers = ['ADT', 'INF', 'ADT', 'CHD'].map((type) => ({ passengerInfo: { type } }));
 
-const cart = (change: Partial<BookingCart> = {}): BookingCart => ({
+const cart = (change: Partial<ReportedCart> = {}): ReportedCart => ({
   legCollection: [wayOut, wayBack],
   passengers,
   passengerFareBreakdowns: [{ type: 'ADT', base: 1000, totalSurcharges: 50, totalTaxes: 200 }],

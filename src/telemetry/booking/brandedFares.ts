@@ -23,10 +23,10 @@ const LABELS = {
 type Role = keyof typeof LABELS;
 
 /** The storefront's fare-family code for each role. */
-export type FareTable = Partial<Record<Role, string>>;
+export type FareCodes = Partial<Record<Role, string>>;
 
 /** Labels by fare-family code; of two roles with one code, the later one names it. */
-function labelsByCode(fareTable: FareTable): Map<string, readonly [string, string]> {
+function labelsByCode(fareTable: FareCodes): Map<string, readonly [string, string]> {
   const labels = new Map<string, readonly [string, string]>();
   for (const role of Object.keys(LABELS) as Role[]) {
     const code = fareTable[role];
@@ -36,7 +36,7 @@ function labelsByCode(fareTable: FareTable): Map<string, readonly [string, strin
 }
 
 /** The short labels of one or more fare families joined by "-"; an unknown family keeps its code. */
-export function getBrandedFare(code: string | undefined, fareTable: FareTable): string {
+export function getBrandedFare(code: string | undefined, fareTable: FareCodes): string {
   const labels = labelsByCode(fareTable);
   return (code ?? '')
     .split('-')
@@ -44,9 +44,9 @@ export function getBrandedFare(code: string | undefined, fareTable: FareTable): 
     .join('-');
 }
 
-/** The spelt-out labels of the same; an unknown family is not available. */
+/** The spelt-out labels of one or more fare families; an unknown family is not available. */
 export function getBrandedFareVerbose(
-  fareTable: FareTable,
+  fareTable: FareCodes,
   code: string | undefined,
   separator = ',',
 ): string {

@@ -1,6 +1,6 @@
 /** What analytics reads of a booking in progress and of the flights on offer. */
 
-export interface BookedSegment {
+export interface ReportedSegment {
   aircraftType?: string;
   arrivalAirport?: string;
   arrivalDateTime?: string;
@@ -13,27 +13,27 @@ export interface BookedSegment {
   segmentCode?: string;
 }
 
-export interface BookedLeg {
+export interface ReportedLeg {
   legCode?: string;
   fare?: { fareFamily?: string };
-  segments?: readonly BookedSegment[];
+  segments?: readonly ReportedSegment[];
 }
 
-export interface BookedExtra {
+export interface ReportedExtra {
   ancillaryCode?: string;
   currencyPerLeg?: readonly { legCode?: string; total?: number }[];
 }
 
-interface BookedSeat {
+interface ReportedSeat {
   currency?: { total?: number };
   seat?: string;
   segmentCode?: string;
 }
 
-export interface CartPassenger {
-  ancillaries?: readonly BookedExtra[];
+export interface ReportedPassenger {
+  ancillaries?: readonly ReportedExtra[];
   passengerInfo?: { type?: string; ffNumber?: string | null; ffProgram?: string | null };
-  seat?: readonly BookedSeat[];
+  seat?: readonly ReportedSeat[];
 }
 
 interface FareBreakdown {
@@ -43,10 +43,10 @@ interface FareBreakdown {
   totalTaxes?: number;
 }
 
-export interface BookingCart {
+export interface ReportedCart {
   /** Outbound first, return second. */
-  legCollection?: readonly BookedLeg[];
-  passengers?: readonly CartPassenger[];
+  legCollection?: readonly ReportedLeg[];
+  passengers?: readonly ReportedPassenger[];
   passengerFareBreakdowns?: readonly FareBreakdown[];
   currencyAirFlight?: { taxes?: Record<string, number> };
 }
@@ -57,4 +57,4 @@ export interface RouteRegion {
   subRegionFinal?: string;
 }
 
-export const isRoundTrip = ({ legCollection }: BookingCart): boolean => legCollection?.length === 2;
+export const isRoundTrip = ({ legCollection }: ReportedCart): boolean => legCollection?.length === 2;

@@ -8,14 +8,14 @@ import {
   BOOKING_CLASS_Y_NEW_BF,
   DefaultValues,
 } from '../analytics/vocabulary';
-import type { FareTable } from './brandedFares';
+import type { FareCodes } from './brandedFares';
 import { getBrandedFare, getBrandedFareVerbose } from './brandedFares';
-import type { BookingCart } from './cart';
+import type { ReportedCart } from './cart';
 import { cabinOfClass } from './legValues';
 
 export function countPassengerByType({
   passengers = [],
-}: BookingCart): Record<'ADT' | 'CHD' | 'INF', number> {
+}: ReportedCart): Record<'ADT' | 'CHD' | 'INF', number> {
   const count = (type: string): number =>
     passengers.filter(({ passengerInfo }) => passengerInfo?.type === type).length;
   return {
@@ -25,17 +25,17 @@ export function countPassengerByType({
   };
 }
 
-function loyaltyTexts({ passengers = [] }: BookingCart, field: 'ffNumber' | 'ffProgram'): string {
+function loyaltyTexts({ passengers = [] }: ReportedCart, field: 'ffNumber' | 'ffProgram'): string {
   const texts = passengers.flatMap(({ passengerInfo }) => passengerInfo?.[field] ?? []);
   return texts.filter((text) => text.trim() !== '').join('|') || DefaultValues.NA;
 }
 
 /** The passengers' loyalty programmes, and their numbers in them. */
-export const getFFNProgram = (cart: BookingCart): string => loyaltyTexts(cart, 'ffProgram');
-export const getFFNNumber = (cart: BookingCart): string => loyaltyTexts(cart, 'ffNumber');
+export const getFFNProgram = (cart: ReportedCart): string => loyaltyTexts(cart, 'ffProgram');
+export const getFFNNumber = (cart: ReportedCart): string => loyaltyTexts(cart, 'ffNumber');
 
 /** The cabin of each leg: that of its fare, else that of its booking class. */
-export function getCabinName(cart: BookingCart, isNewBF: boolean, isDistinct = false): string {
+export function getCabinName(cart: ReportedCart, isNewBF: boolean, isDistinct = false): string {
   const economy = isNewBF ? BOOKING_CLASS_Y_NEW_BF : BOOKING_CLASS_Y;
   const business = isNewBF ? BOOKING_CLASS_J_NEW_BF : BOOKING_CLASS_J;
   const cabins = (cart.legCollection ?? []).map(
@@ -44,13 +44,13 @@ export function getCabinName(cart: BookingCart, isNewBF: boolean, isDistinct = f
   return (isDistinct ? distinct(cabins) : cabins).join('-');
 }
 
-const fareFamilies = ({ legCollection = [] }: BookingCart): string =>
+const fareFamilies = ({ legCollection = [] }: ReportedCart): string =>
   legCollection.map(({ fare }) => fare?.fareFamily ?? '').join('-');
 
 /** The branded fares of the legs; the new generation goes by its own codes. */
-export const getItemCategory2 = (cart: BookingCart, fareTable: FareTable, isNewBF: boolean): string =>
+export const getItemCategory2 = (cart: ReportedCart, fareTable: FareCodes, isNewBF: boolean): string =>
   isNewBF ? fareFamilies(cart) : getBrandedFare(fareFamilies(cart), fareTable);
 
 /** The same fares spelt out. */
-export const getFareTypeMetric = (cart: BookingCart, fareTable: FareTable, isNewBF: boolean): string =>
+export const getFareTypeMetric = (cart: ReportedCart, fareTable: FareCodes, isNewBF: boolean): string =>
   isNewBF ? fareFamilies(cart) : getBrandedFareVerbose(fareTable, fareFamilies(cart), '-');

@@ -5,8 +5,8 @@ import { formatDateMetrics, getTimeRemaining } from '../analytics/dates';
 import { startEvent } from '../analytics/send';
 import { sortStrings } from '../analytics/values';
 import { DefaultValues, Events, FopTypeItem, Funnels, SubFunnels } from '../analytics/vocabulary';
-import type { FareTable } from './brandedFares';
-import type { BookingCart, RouteRegion } from './cart';
+import type { FareCodes } from './brandedFares';
+import type { ReportedCart, RouteRegion } from './cart';
 import { isRoundTrip } from './cart';
 import { countPassengerByType, getCabinName, getFareTypeMetric, getItemCategory2 } from './cartValues';
 import {
@@ -63,10 +63,10 @@ export function bookingErrorEvent(
 }
 
 function bookingParameters(
-  fareTable: FareTable,
+  fareTable: FareCodes,
   isNewBF: boolean,
   subFunnel: string,
-  cart: BookingCart,
+  cart: ReportedCart,
   region: RouteRegion,
 ): EventParameters {
   const legs = cart.legCollection ?? [];
@@ -99,11 +99,11 @@ function bookingParameters(
 
 /** Reports a step of the booking by its cart; a cart without flights has nothing to report. */
 export function bookingEvent(
-  fareTable: FareTable,
+  fareTable: FareCodes,
   eventName: string,
   isNewBF: boolean,
   subFunnel: string,
-  cart: BookingCart,
+  cart: ReportedCart,
   region: RouteRegion,
   extra?: EventParameters,
 ): void {

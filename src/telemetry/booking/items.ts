@@ -10,9 +10,9 @@ import {
   ItemCategory2,
   ItemListName,
 } from '../analytics/vocabulary';
-import type { FareTable } from './brandedFares';
+import type { FareCodes } from './brandedFares';
 import { getBrandedFare } from './brandedFares';
-import type { BookedExtra, BookedLeg, BookingCart, CartPassenger, RouteRegion } from './cart';
+import type { ReportedCart, ReportedExtra, ReportedLeg, ReportedPassenger, RouteRegion } from './cart';
 import { isRoundTrip } from './cart';
 import { getCabinName, getFareTypeMetric, getItemCategory2 } from './cartValues';
 import {
@@ -32,7 +32,7 @@ import {
 const LUGGAGE_TYPE = { OUTBOUND: 'outbound', INBOUND: 'inbound' } as const;
 
 /** One product of an e-commerce event. */
-export type Item = Record<string, string | number | undefined>;
+export type ReportedItem = Record<string, string | number | undefined>;
 
 /** How the flights of the cart are filed. */
 interface FlightItemParams {
@@ -56,15 +56,15 @@ export type ItemParams = FlightItemParams | ReadyItemParams;
 
 const { NA } = DefaultValues;
 
-export const spokenDeparture = (leg: BookedLeg | undefined): string | undefined =>
+export const spokenDeparture = (leg: ReportedLeg | undefined): string | undefined =>
   firstDeparture(leg)?.replace('T', ' ');
 
 export function getItemsBaseParams(
-  cart: BookingCart,
+  cart: ReportedCart,
   region: RouteRegion,
-  fareTable: FareTable,
+  fareTable: FareCodes,
   isNewBF: boolean,
-): Item {
+): ReportedItem {
   const legs = cart.legCollection ?? [];
   const carriers = getMktCarrierItinerary(legs);
   const markets = getMarketOdItinerary(legs);
@@ -99,11 +99,11 @@ export function getItemsBaseParams(
 
 /** What is different for a product that belongs to one leg. */
 export function getItemsBaseParamsByLeg(
-  leg: BookedLeg | undefined,
+  leg: ReportedLeg | undefined,
   region: RouteRegion,
-  fareTable: FareTable,
+  fareTable: FareCodes,
   isNewBF: boolean,
-): Item {
+): ReportedItem {
   if (!leg) return {};
   const cart = { legCollection: [leg] };
   const carriers = getMktCarrierItinerary(cart.legCollection);
@@ -127,12 +127,12 @@ const cut = (amount: number): number => Math.floor(Math.round(amount * 1e6) / 1e
 
 /** One item per passenger type of the cart: its flights, or a ready product put into the same shape. */
 export function getItems(
-  cart: BookingCart,
+  cart: ReportedCart,
   region: RouteRegion,
   itemParams: ItemParams,
-  fareTable: FareTable,
+  fareTable: FareCodes,
   isNewBF: boolean,
-): Item[] {
+): ReportedItem[] {
   const types = (cart.passengers ?? []).map(({ passengerInfo }) => passengerInfo?.type ?? '');
   const payers = types.filter((type) => type !== PassengerType.INFANT).length;
   const taxes = cart.currencyAirFlight?.taxes ?? {};
@@ -161,7 +161,7 @@ export function getItems(
 type Direction = (typeof Ancillaries)[keyof typeof Ancillaries];
 
 /** The direction in which each leg of a cart is flown. */
-function directionsOf({ legCollection = [] }: BookingCart): Map<string, Direction> {
+function directionsOf({ legCollection = [] }: ReportedCart): Map<string, Direction> {
   const directions = new Map<string, Direction>();
   for (const [index, { legCode }] of legCollection.entries()) {
     if (legCode && !directions.has(legCode)) {
@@ -177,7 +177,7 @@ interface Side {
 }
 
 function getLuggageNameAndTotal(
-  extra: BookedExtra,
+  extra: ReportedExtra,
   directions: Map<string, Direction>,
 ): Record<Direction, Side> {
   const sides: Record<Direction, Side> = { [LUGGAGE_TYPE.OUTBOUND]: {}, [LUGGAGE_TYPE.INBOUND]: {} };
@@ -190,12 +190,12 @@ function getLuggageNameAndTotal(
 
 /** One item per side on which a bag or another extra has been bought. */
 export function getLuggageItems(
-  fareTable: FareTable,
-  passengers: readonly CartPassenger[] | undefined,
-  cart: BookingCart,
+  fareTable: FareCodes,
+  passengers: readonly ReportedPassenger[] | undefined,
+  cart: ReportedCart,
   region: RouteRegion,
   isNewBF: boolean,
-): Item[] {
+): ReportedItem[] {
   const directions = directionsOf(cart);
   const base = getItemsBaseParams(cart, region, fareTable, isNewBF);
   const extras = (passengers ?? cart.passengers ?? []).flatMap(({ ancillaries }) => ancillaries ?? []);
@@ -204,7 +204,7 @@ export function getLuggageItems(
     const legCodes = (extra.currencyPerLeg ?? []).map(({ legCode }) => legCode);
     const leg = cart.legCollection?.find(({ legCode }) => legCodes.includes(legCode));
     const { outbound, inbound } = getLuggageNameAndTotal(extra, directions);
-    const toItem = ({ label, total }: Side): Item => ({
+    const toItem = ({ label, total }: Side): ReportedItem => ({
       ...base,
       ...getItemsBaseParamsByLeg(leg, region, fareTable, isNewBF),
       airport_tax: 0,
@@ -223,11 +223,11 @@ export function getLuggageItems(
 
 /** One item per seat in the cart. */
 export function getSeats(
-  fareTable: FareTable,
-  cart: BookingCart,
+  fareTable: FareCodes,
+  cart: ReportedCart,
   region: RouteRegion,
   isNewBF: boolean,
-): Item[] {
+): ReportedItem[] {
   const directions = directionsOf(cart);
   const base = getItemsBaseParams(cart, region, fareTable, isNewBF);
   const seats = (cart.passengers ?? []).flatMap(({ seat }) => seat ?? []);

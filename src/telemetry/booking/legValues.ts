@@ -2,23 +2,24 @@ import { dayjs } from '@/core/dates/language';
 import { DAY } from '../analytics/dates';
 import { advancePurchase, distinct, roundHalfAway, sortStrings } from '../analytics/values';
 import { BOOKING_CLASS_J, BOOKING_CLASS_Y, CabinCode } from '../analytics/vocabulary';
-import type { BookedLeg, BookedSegment } from './cart';
+import type { ReportedLeg, ReportedSegment } from './cart';
 
 /** Texts about the legs of a booking or of a flight on offer. Legs are joined by "-", the flights of one by "/". */
 
-type Legs = readonly BookedLeg[];
+type Legs = readonly ReportedLeg[];
 
-export const firstDeparture = (leg: BookedLeg | undefined): string | undefined =>
+export const firstDeparture = (leg: ReportedLeg | undefined): string | undefined =>
   leg?.segments?.[0]?.departureDateTime;
 
-const segmentsOf = (legs: Legs): BookedSegment[] => legs.flatMap(({ segments }) => segments ?? []);
+const segmentsOf = (legs: Legs): ReportedSegment[] => legs.flatMap(({ segments }) => segments ?? []);
 
-const marketOf = (from?: BookedSegment, to?: BookedSegment): [string, string] => [
+const marketOf = (from?: ReportedSegment, to?: ReportedSegment): [string, string] => [
   from?.departureAirport ?? '',
   to?.arrivalAirport ?? '',
 ];
 
-const legMarket = ({ segments = [] }: BookedLeg): [string, string] => marketOf(segments[0], segments.at(-1));
+const legMarket = ({ segments = [] }: ReportedLeg): [string, string] =>
+  marketOf(segments[0], segments.at(-1));
 
 export const getMarketOdItinerary = (legs: Legs): string =>
   legs.map((leg) => legMarket(leg).join('')).join('-');
@@ -68,7 +69,7 @@ export function getMSItemItinerary(legs: Legs): number | string {
 
 /** The cabin in which a booking class is sold, by the class lists that apply to the route. */
 export function cabinOfClass(
-  leg: BookedLeg,
+  leg: ReportedLeg,
   economy: readonly string[] = BOOKING_CLASS_Y,
   business: readonly string[] = BOOKING_CLASS_J,
 ): string {

@@ -1,8 +1,8 @@
 import { BookingTripType } from '@/core/reservation/bookingTripType';
 import { formatDateMetrics } from '../analytics/dates';
 import { DefaultValues, FopTypeItem, ItemCategory } from '../analytics/vocabulary';
-import type { BookedLeg, RouteRegion } from './cart';
-import type { Item } from './items';
+import type { ReportedLeg, RouteRegion } from './cart';
+import type { ReportedItem } from './items';
 import { spokenDeparture } from './items';
 import {
   firstDeparture,
@@ -35,7 +35,7 @@ interface FareCard {
 }
 
 interface OfferedFlight<CabinList> {
-  legCollection: readonly BookedLeg[];
+  legCollection: readonly ReportedLeg[];
   isDiscountActive(): boolean;
   getCheapFareByCabin(cabin: string, cabinList: CabinList): { currency: FarePrices } | null | undefined;
 }
@@ -43,7 +43,7 @@ interface OfferedFlight<CabinList> {
 const { NA } = DefaultValues;
 
 /** What the items of all flights on offer say about the flight itself. */
-const flightParams = (legs: readonly BookedLeg[], region: RouteRegion): Item => ({
+const flightParams = (legs: readonly ReportedLeg[], region: RouteRegion): ReportedItem => ({
   aircraft_type: getAirCraftItinerary(legs),
   ap_item: getAPItemItinerary(legs),
   cabin_item: getCabinNameItinerary(legs),
@@ -74,12 +74,12 @@ const flightParams = (legs: readonly BookedLeg[], region: RouteRegion): Item => 
 /** One item per fare card of the chosen flights. */
 export function getItemsViewItem(
   fareCards: readonly FareCard[],
-  legs: readonly BookedLeg[],
+  legs: readonly ReportedLeg[],
   region: RouteRegion,
   outboundCurrency: FarePrices,
   inboundCurrency?: FarePrices,
-  inboundLegs: readonly BookedLeg[] = [],
-): Item[] {
+  inboundLegs: readonly ReportedLeg[] = [],
+): ReportedItem[] {
   const isReturning = inboundLegs.length > 0;
   const { total = 0, totalRT = 0, totalWithoutTUA = 0, totalRTWithoutTUA = 0 } = outboundCurrency;
   const price = isReturning ? totalRT + (inboundCurrency?.total ?? 0) : total;
@@ -104,7 +104,7 @@ export function getItemsViewItemList<CabinList>(
   region: RouteRegion,
   tripType: string,
   selectedFare?: FarePrices,
-): Item[] {
+): ReportedItem[] {
   const selectedPrice = selectedFare?.totalRT ?? 0;
   const isInbound = selectedPrice > 0;
   const isReturning = tripType === BookingTripType.RT;

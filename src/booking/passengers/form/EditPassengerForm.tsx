@@ -17,7 +17,7 @@ import { capitalize } from '@/reservation/model/vocabulary';
 import { useBookingForm, usePassengersWithProfile } from '../../store/bookingForm';
 import { createTravelerPassportForm } from '../passengerBodies';
 import { updateStorePassengersInEditModal } from '../passengerPicks';
-import type { PassengerRecord } from '../passengerRecord';
+import type { PassengerDraft } from '../passengerRecord';
 import { displayNamePassenger } from '../passengerRecord';
 import { datesOf } from '../tripDates';
 import { NewPassengerForm } from './NewPassengerForm';
@@ -112,7 +112,7 @@ function useEditPassengerFormController({ getPassenger, onEdited, savedPaxRadio:
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  const saveInProfile = async (passengerData: PassengerRecord): Promise<void> => {
+  const saveInProfile = async (passengerData: PassengerDraft): Promise<void> => {
     // A member whom the profile does not know in full would be saved as a companion of their own.
     if (isMember(id) && lockedFields.length < IDENTITY.length) return;
     const form = createTravelerPassportForm({ ...dates, isEditMode: true, language, passengerData });

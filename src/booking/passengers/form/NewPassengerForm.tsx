@@ -28,20 +28,20 @@ import { DateInput } from '@/pickers/dates/DateInput';
 import type { BookingFlowParams } from '../../routes';
 import { DAY, genderItems, isContactPassenger, isFilled } from '../passengerRecord';
 import type { News } from '../useContactNews';
-import type { PassengerValues } from './passengerForm';
+import type { PassengerFormValues } from './passengerForm';
 import {
   passengerInformationValidationSchema,
   REWARDS_PROGRAM_KEYBOARD_TYPES,
   TYPED_DAY,
 } from './passengerForm';
 
-type Field = keyof PassengerValues;
+type Field = keyof PassengerFormValues;
 
 interface NewPassengerFormProps {
   passengerIndex: number;
   /** What it starts from. Give it a new `key` for another passenger, so that nothing carries over. */
-  values: PassengerValues;
-  onChange: (values: PassengerValues) => void;
+  values: PassengerFormValues;
+  onChange: (values: PassengerFormValues) => void;
   /** A traveller of the profile: what is missing is marked at once. */
   isEditMode?: boolean;
   /** What only the airline can change. */
@@ -160,7 +160,7 @@ function useNewPassengerForm({
   values,
 }: NewPassengerFormProps) {
   const isContact = isContactPassenger(passengerIndex);
-  const formMethods = useForm<PassengerValues>({
+  const formMethods = useForm<PassengerFormValues>({
     defaultValues: values,
     mode: 'onTouched',
     resolver: passengerInformationValidationSchema(isContact),
@@ -202,8 +202,8 @@ export const NewPassengerFormContactInfo = () => (
 export function NewPassengerFormLoyaltyInfo() {
   const navigation = useNavigation<BookingFlowParams>();
   const { operatingCarriersList } = useOperatingCarrierViewModel();
-  const { getValues, setValue, trigger } = useFormContext<PassengerValues>();
-  const ffProgram = useWatch<PassengerValues, 'ffProgram'>({ name: 'ffProgram' });
+  const { getValues, setValue, trigger } = useFormContext<PassengerFormValues>();
+  const ffProgram = useWatch<PassengerFormValues, 'ffProgram'>({ name: 'ffProgram' });
 
   const openOperatingCarrierModal = (): void =>
     navigation.navigate(BookingFlowScreens.MODAL_FORM, {
@@ -245,7 +245,7 @@ export function NewPassengerFormLoyaltyInfo() {
 }
 
 function TravelerInfo() {
-  const passportNumber = useWatch<PassengerValues, 'passportNumber'>({ name: 'passportNumber' });
+  const passportNumber = useWatch<PassengerFormValues, 'passportNumber'>({ name: 'passportNumber' });
   const formatValue = useDayPattern();
   const now = useMinute();
   return (
@@ -284,7 +284,7 @@ function TravelerInfo() {
 
 /** Fields that may stay empty. It starts closed, and opens by itself over an error. */
 function Section({ children, fields, title }: PropsWithChildren<{ title: Copy; fields: readonly Field[] }>) {
-  const { errors } = useFormState<PassengerValues>();
+  const { errors } = useFormState<PassengerFormValues>();
   const [isOpen, setIsOpen] = useState(false);
   if (!isOpen && fields.some((field) => errors[field])) setIsOpen(true);
   return (
@@ -305,8 +305,8 @@ function Section({ children, fields, title }: PropsWithChildren<{ title: Copy; f
 }
 
 function Switch({ name, title }: { name: 'isSave' | 'wheelchair' | News; title: Copy }) {
-  const { setValue } = useFormContext<PassengerValues>();
-  const value = useWatch<PassengerValues, typeof name>({ name });
+  const { setValue } = useFormContext<PassengerFormValues>();
+  const value = useWatch<PassengerFormValues, typeof name>({ name });
   return (
     <AppToggle title={title} textType="body2" value={value} handleChange={(isOn) => setValue(name, isOn)} />
   );

@@ -8,7 +8,7 @@ import { rewardsValidation, rewardsValidations } from '@/core/validation/rewards
 import * as rules from '@/core/validation/travelerRules';
 import { toFormCountry } from '../buildPassenger';
 import { defaultPaxData } from '../defaultPassenger';
-import type { PassengerRecord } from '../passengerRecord';
+import type { PassengerDraft } from '../passengerRecord';
 import {
   DAY,
   enteredEmail,
@@ -32,7 +32,7 @@ export function formValuesOf({
   isSave,
   passengerDetails,
   passengerInfo: info,
-}: PassengerRecord) {
+}: PassengerDraft) {
   const phone = info.phones?.[0];
   const { countryResidence = '', gender = '' } = info;
   const countryOf = (code?: string): string => (code ? toFormCountry(code) : '');
@@ -61,10 +61,10 @@ export function formValuesOf({
   };
 }
 
-export type PassengerValues = ReturnType<typeof formValuesOf>;
+export type PassengerFormValues = ReturnType<typeof formValuesOf>;
 
 /** A field tidies its text when it is left, but on a phone the footer's button does not make it leave. */
-const tidy = (values: PassengerValues): PassengerValues => ({
+const tidy = (values: PassengerFormValues): PassengerFormValues => ({
   ...values,
   name: removeAccentsAndCapitalize(values.name).trim(),
   lastName: removeAccentsAndCapitalize(values.lastName).trim(),
@@ -76,7 +76,7 @@ const tidy = (values: PassengerValues): PassengerValues => ({
 
 const withPassport = (rule: FieldRule): FieldRule => when((form) => isFilled(form.passportNumber), rule);
 
-const rulesOf = (isContact: boolean): FormRules<PassengerValues> => ({
+const rulesOf = (isContact: boolean): FormRules<PassengerFormValues> => ({
   name: rules.fullNameValidations,
   lastName: rules.lastNameValidations,
   gender: rules.genderValidationsBooking,
@@ -97,12 +97,12 @@ const rulesOf = (isContact: boolean): FormRules<PassengerValues> => ({
   nationality: withPassport(rules.nationalityValidations),
 });
 
-export const passengerInformationValidationSchema = (isContact: boolean): Resolver<PassengerValues> => {
+export const passengerInformationValidationSchema = (isContact: boolean): Resolver<PassengerFormValues> => {
   const resolve = formResolver(rulesOf(isContact));
   return (values, context, options) => resolve(tidy(values), context, options);
 };
 
-export const isValidPassengerForm = (values: PassengerValues, passengerIndex: number): boolean =>
+export const isValidPassengerForm = (values: PassengerFormValues, passengerIndex: number): boolean =>
   isValidRecord(rulesOf(isContactPassenger(passengerIndex)), tidy(values));
 
 /** The programmes whose numbers have letters. */
@@ -113,8 +113,8 @@ export const REWARDS_PROGRAM_KEYBOARD_TYPES: Partial<Record<string, 'default'>> 
 };
 
 interface Filled {
-  currentPax: PassengerRecord;
-  values: PassengerValues;
+  currentPax: PassengerDraft;
+  values: PassengerFormValues;
   departureDate: string;
   returnDate?: string;
   /** A traveller of the profile is being edited. */
@@ -128,7 +128,7 @@ export function updateNewPassenger({
   isEditMode = false,
   returnDate,
   ...form
-}: Filled): PassengerRecord {
+}: Filled): PassengerDraft {
   const values = tidy(form.values);
   const { passengerDetails: was, passengerIndex, passengerInfo } = currentPax;
   const dateOfBirth = dateLabel(values.dateOfBirth, DAY);

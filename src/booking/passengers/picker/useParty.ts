@@ -8,11 +8,11 @@ import { useSessionToken } from '@/member/session/useSessionToken';
 import { useBookingForm } from '../../store/bookingForm';
 import { getNewBCPassengerProfile, toFormCountry } from '../buildPassenger';
 import { checkIfPaxCompleteProfileInfo } from '../completeness';
-import type { PassengerValues } from '../form/passengerForm';
+import type { PassengerFormValues } from '../form/passengerForm';
 import { formValuesOf, isValidPassengerForm, updateNewPassenger } from '../form/passengerForm';
 import type { PassengerEntry } from '../passengerEntries';
 import { isSamePassengersInfo, passengerInfoNotDummyData, statusOf } from '../passengerEntries';
-import type { PassengerRecord } from '../passengerRecord';
+import type { PassengerDraft } from '../passengerRecord';
 import { ageOf, displayNamePassenger, enteredName, isContactPassenger } from '../passengerRecord';
 import { datesOf } from '../tripDates';
 import { useContactNews } from '../useContactNews';
@@ -21,15 +21,15 @@ import { usePassengerEntries } from '../usePassengerEntries';
 /** What the traveller has done to one place since the picker opened. */
 interface Draft {
   tab?: PassengerTabs;
-  values?: PassengerValues;
+  values?: PassengerFormValues;
   travelerId?: string;
   /** Travellers of the profile as they were edited for this place, by id. */
-  edited?: Record<string, PassengerRecord>;
+  edited?: Record<string, PassengerDraft>;
 }
 
 export interface SavedTraveler {
   id: string;
-  record: PassengerRecord;
+  record: PassengerDraft;
   isComplete: boolean;
 }
 
@@ -37,7 +37,7 @@ export interface SavedTraveler {
 export interface Place extends PassengerEntry {
   /** The tab on show; `activeTab` is SAVED only once a traveller is chosen there. */
   shownTab: PassengerTabs;
-  values: PassengerValues;
+  values: PassengerFormValues;
   /** Those of the profile who are of this place's age and hold no other place. */
   travelers: SavedTraveler[];
   isComplete: boolean;
@@ -63,7 +63,7 @@ export function useParty() {
     return draft?.tab === PassengerTabs.NEW ? '' : (draft?.travelerId ?? entry.savedPassengerID);
   };
 
-  function recordOf(entry: PassengerEntry, id: string): PassengerRecord | undefined {
+  function recordOf(entry: PassengerEntry, id: string): PassengerDraft | undefined {
     const { passengerIndex, saved } = entry;
     const edited = drafts[passengerIndex]?.edited?.[id];
     if (edited) return edited;
@@ -140,9 +140,9 @@ export function useParty() {
     isChanged: Object.keys(drafts).length > 0 && !isSamePassengersInfo(initialPaxInfoModal, paxInfoModal),
     chooseTraveler: (index: number, travelerId: string): void =>
       change(index, () => ({ tab: PassengerTabs.SAVED, travelerId })),
-    editTraveler: (id: string, record: PassengerRecord): void =>
+    editTraveler: (id: string, record: PassengerDraft): void =>
       change(record.passengerIndex, ({ edited }) => ({ edited: { ...edited, [id]: record } })),
-    setValues: (index: number, values: PassengerValues): void => change(index, () => ({ values })),
+    setValues: (index: number, values: PassengerFormValues): void => change(index, () => ({ values })),
     showTab: (entry: PassengerEntry, tab: PassengerTabs): void =>
       change(entry.passengerIndex, ({ travelerId }) => {
         const initial = initialPaxInfoModal.find(

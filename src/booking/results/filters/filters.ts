@@ -76,7 +76,7 @@ export function flightsOnOffer(model: Flights, departure: ChosenFlight | undefin
 }
 
 /** A flight as a cabin's page lists it. */
-export interface ListedFlight {
+export interface FlightOffer {
   /** With all its fares. */
   flight: Flight;
   /** The cheapest of the cabin that the filters leave, at the price to show. */
@@ -106,7 +106,7 @@ export function listByCabin(flights: Flight[], { filters, isRoundTrip, model, ru
     cabinKey,
     flights: model
       .sortBy(byCabin[cabinKey] ?? [], sortBy, cabinKey, rules.cabins)
-      .flatMap((shown): ListedFlight[] => {
+      .flatMap((shown): FlightOffer[] => {
         const fare = shown.getCheapFareByCabin(cabinKey, rules.cabins);
         return fare ? [{ fare, flight: whole.get(shown.getFirstLeg()) ?? shown }] : [];
       }),

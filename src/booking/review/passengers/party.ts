@@ -2,14 +2,14 @@ import type { ProfileData } from '@/member/profile/model/ProfileData';
 import { MEMBER_ID } from '@/member/profile/model/records';
 import type { ProfileUser } from '@/member/profile/model/Travelers';
 import type { PassengerAge, ProfileTraveler } from '../../model/searchForm';
-import type { CartPassenger } from '../../passengers/buildPassenger';
+import type { PartialPassenger } from '../../passengers/buildPassenger';
 import {
   getMemberProfile,
   getNewBCPassenger,
   getNewBCPassengerProfile,
   isNamedAs,
 } from '../../passengers/buildPassenger';
-import type { PassengerRecord } from '../../passengers/passengerRecord';
+import type { PassengerDraft } from '../../passengers/passengerRecord';
 import { hasSameNames, PASSENGER_TYPES } from '../../passengers/passengerRecord';
 import { datesOf } from '../../passengers/tripDates';
 import { isPaxCanTravelAlone } from '../../search/party/ageRules';
@@ -69,12 +69,12 @@ export function partyOf(now: number, form: BookingFormState, profile?: ProfileDa
 
 interface Trip {
   departureDate: string;
-  inCart: readonly CartPassenger[];
+  inCart: readonly PartialPassenger[];
   language: string;
 }
 
 /** What the booking session is told of a place; whatever nobody has entered yet is a placeholder. */
-export function recordOf({ passengerIndex, pick, traveler, type }: Place, trip: Trip): PassengerRecord {
+export function recordOf({ passengerIndex, pick, traveler, type }: Place, trip: Trip): PassengerDraft {
   const { departureDate, inCart, language } = trip;
   const held = inCart[passengerIndex - 1];
   const place = { departureDate, passengerIndex, type };
@@ -88,6 +88,6 @@ export function recordOf({ passengerIndex, pick, traveler, type }: Place, trip: 
     isNamedAs(held.passengerDetails, traveler) &&
     (!traveler.birthdate || traveler.birthdate === held.passengerInfo.dateOfBirth);
   return isHeld
-    ? (held as PassengerRecord)
+    ? (held as PassengerDraft)
     : getNewBCPassengerProfile({ ...place, language, passenger: traveler });
 }

@@ -7,7 +7,7 @@ import { EMPTY_COUNTRY, MISSING_DOCS } from '../../models/missingDocs';
 import type { DocumentDraft, PassengerDrafts } from './draft';
 import { hasEntries, withoutInvalidForms } from './draft';
 import { NOT_US_PERSON } from './updatePassenger';
-import type { LegFacts } from './useLegDocuments';
+import type { DocumentFacts } from './useLegDocuments';
 
 /** A date as the forms hold it. */
 export const typedDate = (date?: string | null): string => dateLabel(date, 'DD/MM/YYYY');
@@ -17,12 +17,12 @@ export const iso3Of = (country?: string | null): string =>
   convertIso2ToIso3(countryTransformIsoCode2(country, 'en')) ?? '';
 
 /** A field of a document, as a text. */
-export function textOf(document: unknown, field: string): string {
+export function fieldTextOf(document: unknown, field: string): string {
   const value = isRecord(document) ? document[field] : '';
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }
 
-type Sources = Pick<LegFacts, 'currentFlight' | 'getDynamicDocsByNameNumber'>;
+type Sources = Pick<DocumentFacts, 'currentFlight' | 'getDynamicDocsByNameNumber'>;
 
 /** What the airline has of a passenger, in the fields of the forms. */
 export function draftOnFile({ currentFlight, getDynamicDocsByNameNumber }: Sources, nameNumber: string) {
@@ -37,32 +37,32 @@ export function draftOnFile({ currentFlight, getDynamicDocsByNameNumber }: Sourc
     email: basic.email,
     contactCountryCode: basic.phoneCode,
     contactNumber: basic.phone,
-    nationality: iso3Of(textOf(passport, 'nationality') || basic.nationality),
+    nationality: iso3Of(fieldTextOf(passport, 'nationality') || basic.nationality),
     travelerNumber: basic.travelerNumber,
     redressNumber: basic.redressNumber,
     ctn: basic.ctn,
     ffProgram: operatingCarriersList.find(({ code }) => code === program)?.airline ?? '',
     ffNumber: basic.ffNumber,
-    passportNumber: textOf(passport, 'number'),
-    expirationDate: typedDate(textOf(passport, 'expirationDate')),
-    issueCountry: iso3Of(textOf(passport, 'issueCountry')),
+    passportNumber: fieldTextOf(passport, 'number'),
+    expirationDate: typedDate(fieldTextOf(passport, 'expirationDate')),
+    issueCountry: iso3Of(fieldTextOf(passport, 'issueCountry')),
     countryResidence: iso3Of(docs.countryResidence),
-    visaNumber: textOf(visa, 'number'),
-    visaExpirationDate: typedDate(textOf(visa, 'expirationDate')),
+    visaNumber: fieldTextOf(visa, 'number'),
+    visaExpirationDate: typedDate(fieldTextOf(visa, 'expirationDate')),
     emissionDate: '',
-    residenceNumber: textOf(permanentResidentCard, 'number'),
-    residenceExpirationDate: typedDate(textOf(permanentResidentCard, 'expirationDate')),
-    city: textOf(destinationAddress, 'city'),
-    state: textOf(destinationAddress, 'state'),
-    country: iso3Of(textOf(destinationAddress, 'country')),
-    street: textOf(destinationAddress, 'street'),
-    zipCode: textOf(destinationAddress, 'zipCode'),
-    fullName: textOf(emergencyContact, 'fullName'),
-    emergencyCountryCode: textOf(emergencyContact?.phoneNumber, 'countryCode'),
-    emergencyNumber: textOf(emergencyContact?.phoneNumber, 'number'),
-    relationship: textOf(emergencyContact, 'relation'),
-    stayType: textOf(timaticRQ, 'stayType'),
-    returnDate: typedDate(textOf(timaticRQ, 'returnDate')),
+    residenceNumber: fieldTextOf(permanentResidentCard, 'number'),
+    residenceExpirationDate: typedDate(fieldTextOf(permanentResidentCard, 'expirationDate')),
+    city: fieldTextOf(destinationAddress, 'city'),
+    state: fieldTextOf(destinationAddress, 'state'),
+    country: iso3Of(fieldTextOf(destinationAddress, 'country')),
+    street: fieldTextOf(destinationAddress, 'street'),
+    zipCode: fieldTextOf(destinationAddress, 'zipCode'),
+    fullName: fieldTextOf(emergencyContact, 'fullName'),
+    emergencyCountryCode: fieldTextOf(emergencyContact?.phoneNumber, 'countryCode'),
+    emergencyNumber: fieldTextOf(emergencyContact?.phoneNumber, 'number'),
+    relationship: fieldTextOf(emergencyContact, 'relation'),
+    stayType: fieldTextOf(timaticRQ, 'stayType'),
+    returnDate: typedDate(fieldTextOf(timaticRQ, 'returnDate')),
     taok: taok === NOT_US_PERSON ? '' : taok,
   } satisfies DocumentDraft;
 }
@@ -71,28 +71,31 @@ export function draftOnFile({ currentFlight, getDynamicDocsByNameNumber }: Sourc
  * The country that asks for the visa or the residence card; empty where its code names none. A correction is for the
  * country of the one on file, and one that nobody has asked for is for the leg's destination.
  */
-export function countryThatAsks(leg: LegFacts, nameNumber: string, isVisa: boolean): string {
+export function countryThatAsks(leg: DocumentFacts, nameNumber: string, isVisa: boolean): string {
   const asking = leg.documentsUIModel.getCountryDestinationBypax(nameNumber, isVisa);
   if (asking !== EMPTY_COUNTRY) return asking;
   const kind = isVisa ? MISSING_DOCS.VISA : MISSING_DOCS.PERMANENT_RESIDENT_CARD;
   if (leg.getMissingDocumentsByPax(nameNumber).some((code) => code.includes(kind))) return '';
   const { permanentResidentCard, visa } = leg.getDynamicDocsByNameNumber(nameNumber);
   const onFile = isVisa
-    ? textOf(visa, 'applicableCountryCode')
-    : textOf(permanentResidentCard, 'issueCountry');
+    ? fieldTextOf(visa, 'applicableCountryCode')
+    : fieldTextOf(permanentResidentCard, 'issueCountry');
   const flights = leg.currentFlight.getSegmentsByLegCode(leg.documentsUIModel.getCurrentLeg()?.legCode);
   return iso3Of(onFile || flights.at(-1)?.arrivalCountry);
 }
 
 /** What is on file and can answer this leg: another country's visa or residence card can't. */
-export function draftOnFileForLeg(leg: LegFacts, nameNumber: string): DocumentDraft {
+export function draftOnFileForLeg(leg: DocumentFacts, nameNumber: string): DocumentDraft {
   const { permanentResidentCard, visa } = leg.getDynamicDocsByNameNumber(nameNumber);
   const isForeign = (country: string, isVisa: boolean): boolean =>
     country !== '' && iso3Of(country) !== countryThatAsks(leg, nameNumber, isVisa);
   return {
     ...draftOnFile(leg, nameNumber),
-    ...(isForeign(textOf(visa, 'applicableCountryCode'), true) && { visaNumber: '', visaExpirationDate: '' }),
-    ...(isForeign(textOf(permanentResidentCard, 'issueCountry'), false) && {
+    ...(isForeign(fieldTextOf(visa, 'applicableCountryCode'), true) && {
+      visaNumber: '',
+      visaExpirationDate: '',
+    }),
+    ...(isForeign(fieldTextOf(permanentResidentCard, 'issueCountry'), false) && {
       residenceNumber: '',
       residenceExpirationDate: '',
     }),
@@ -100,7 +103,11 @@ export function draftOnFileForLeg(leg: LegFacts, nameNumber: string): DocumentDr
 }
 
 /** Adds what the documents of a draft go out with and their forms don't ask for. A draft made for another leg keeps its country. */
-export function withDerivedFields(leg: LegFacts, nameNumber: string, draft: DocumentDraft): DocumentDraft {
+export function withDerivedFields(
+  leg: DocumentFacts,
+  nameNumber: string,
+  draft: DocumentDraft,
+): DocumentDraft {
   const [hasPassport, hasVisa, hasResidence] = (['PASSPORT', 'VISA', 'RESIDENCE'] as const).map((kind) =>
     hasEntries(draft, kind),
   );
@@ -124,7 +131,7 @@ export function withDerivedFields(leg: LegFacts, nameNumber: string, draft: Docu
 }
 
 /** A reservation's drafts as they can be sent. */
-export const draftsToSend = (leg: LegFacts, drafts: PassengerDrafts): PassengerDrafts =>
+export const draftsToSend = (leg: DocumentFacts, drafts: PassengerDrafts): PassengerDrafts =>
   Object.fromEntries(
     Object.entries(drafts).map(([nameNumber, draft]) => [
       nameNumber,

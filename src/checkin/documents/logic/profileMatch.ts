@@ -14,8 +14,8 @@ import type { PassportRecord, ResidenceRecord, VisaRecord } from '@/member/profi
 import type { ProfileUser } from '@/member/profile/model/Travelers';
 import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { genderLetter } from '../../models/genderLetter';
-import { iso3Of, textOf } from './onFile';
-import type { LegFacts } from './useLegDocuments';
+import { fieldTextOf, iso3Of } from './onFile';
+import type { DocumentFacts } from './useLegDocuments';
 
 interface Person {
   firstName: string;
@@ -115,7 +115,7 @@ export function profileMatchOf(
   {
     currentFlight,
     getDynamicDocsByNameNumber,
-  }: Pick<LegFacts, 'currentFlight' | 'getDynamicDocsByNameNumber'>,
+  }: Pick<DocumentFacts, 'currentFlight' | 'getDynamicDocsByNameNumber'>,
   profileDataUiModel: ProfileData,
   nameNumber: string,
 ): ProfileMatch {
@@ -131,7 +131,7 @@ export const keeps = (rule: FieldRule, value: unknown): boolean => rule(value, {
 const isUnexpired = (expirationDate?: string): boolean =>
   wallClock(expirationDate).endOf('day').isAfter(wallClock(Date.now()));
 
-type Choice = Pick<LegFacts, 'documentsUIModel'> & { passengerNameNumber: string };
+type Choice = Pick<DocumentFacts, 'documentsUIModel'> & { passengerNameNumber: string };
 
 /** The default passport if it is good for the trip, else the first that is. */
 export function dynamicPassportSelection({
@@ -158,13 +158,13 @@ export function dynamicVisaSelection({
   getDynamicDocsByNameNumber,
   passengerNameNumber,
   visas = [],
-}: Choice & Pick<LegFacts, 'getDynamicDocsByNameNumber'> & { visas?: VisaRecord[] }) {
+}: Choice & Pick<DocumentFacts, 'getDynamicDocsByNameNumber'> & { visas?: VisaRecord[] }) {
   const destination = documentsUIModel.getCountryDestinationBypax(passengerNameNumber, true);
   const visa = visas.find(({ emisionCountry }) => iso3Of(emisionCountry) === destination);
   if (!visa || !visaValidate(visa)) return null;
   return {
     applicableCountryCode: destination,
-    birthPlace: textOf(getDynamicDocsByNameNumber(passengerNameNumber).passport, 'nationality'),
+    birthPlace: fieldTextOf(getDynamicDocsByNameNumber(passengerNameNumber).passport, 'nationality'),
     expirationDate: visa.expirationDate ?? '',
     number: visa.visaNumber ?? '',
   };

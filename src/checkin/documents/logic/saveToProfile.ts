@@ -10,9 +10,9 @@ import type { DocumentDraft, FormKind, PassengerDrafts, SaveField } from './draf
 import { draftOnFile, iso3Of } from './onFile';
 import type { ProfileMatch } from './profileMatch';
 import { profileMatchOf } from './profileMatch';
-import type { LegFacts } from './useLegDocuments';
+import type { DocumentFacts } from './useLegDocuments';
 
-type Sources = Pick<LegFacts, 'currentFlight' | 'getDynamicDocsByNameNumber'> & {
+type Sources = Pick<DocumentFacts, 'currentFlight' | 'getDynamicDocsByNameNumber'> & {
   profileDataUiModel: ProfileData;
 };
 

@@ -6,14 +6,14 @@ import { fetchAddFFNumber } from '@/reservation/services/fetchAddFFNumber';
 import { callAbout } from '../../store/useCheckinLeg';
 import type { PassengerUpdates } from './updateBody';
 import type { UpdateRequest } from './updateDocuments';
-import type { LegDocuments, LegFacts } from './useLegDocuments';
+import type { DocumentFacts, LegDocuments } from './useLegDocuments';
 
 /** One association for each passenger of an update who has a number, a programme, both names and a day of birth. */
 export const updateFNNumberTransformer = ({
   currentFlight,
   getDynamicDocsByNameNumber,
   paxInfoData,
-}: Pick<LegFacts, 'currentFlight' | 'getDynamicDocsByNameNumber'> & {
+}: Pick<DocumentFacts, 'currentFlight' | 'getDynamicDocsByNameNumber'> & {
   paxInfoData: PassengerUpdates;
 }): FFNAssociation[] =>
   Object.entries(paxInfoData).flatMap(([passengerNameNumber, { ffNumber = '', ffProgram = '' }]) => {

@@ -19,7 +19,7 @@ export function useLegDocuments() {
 export type LegDocuments = ReturnType<typeof useLegDocuments>;
 
 /** What the rules about documents need to know of a leg. */
-export type LegFacts = Pick<
+export type DocumentFacts = Pick<
   LegDocuments,
   'currentFlight' | 'documentsUIModel' | 'getDynamicDocsByNameNumber' | 'getMissingDocumentsByPax'
 >;

@@ -18,7 +18,7 @@ import {
 } from './profileMatch';
 import { visaExpirationDateValidation } from './schemas';
 import type { PassengerUpdates } from './updateBody';
-import type { LegFacts } from './useLegDocuments';
+import type { DocumentFacts } from './useLegDocuments';
 
 const PHONE: DraftField[] = ['contactCountryCode', 'contactNumber'];
 
@@ -47,7 +47,7 @@ const callingCodeOf = (code?: string): string => (code ? getCountryCodeByIsoCode
 
 /** What of the profile is good for this trip, in the fields of the forms. */
 export function draftFromProfile(
-  leg: LegFacts,
+  leg: DocumentFacts,
   passengerNameNumber: string,
   match: ProfileMatch,
 ): DocumentDraft {
@@ -100,7 +100,7 @@ export function draftFromProfile(
 
 /** The update that answers, for each passenger, what they owe and the source has. */
 function supplying(
-  leg: LegFacts,
+  leg: DocumentFacts,
   isCodeShare: boolean,
   sourceOf: (nameNumber: string) => { draft: DocumentDraft; unasked?: readonly DraftField[] },
 ): PassengerUpdates {
@@ -115,7 +115,7 @@ function supplying(
 
 /** What the member's profile can supply; a passenger without a loyalty number gets theirs too. */
 export const updateDataWithProfile = (
-  input: LegFacts & { isErrorFFN: boolean; isSeamless: boolean; profileDataUiModel: ProfileData },
+  input: DocumentFacts & { isErrorFFN: boolean; isSeamless: boolean; profileDataUiModel: ProfileData },
 ): PassengerUpdates =>
   supplying(input, input.isSeamless, (nameNumber) => {
     const { countryResidence, ffNumber } = draftOnFile(input, nameNumber);
@@ -128,5 +128,5 @@ export const updateDataWithProfile = (
   });
 
 /** What a partner still asks for although it is on file. */
-export const updateDataSeamless = (leg: LegFacts): PassengerUpdates =>
+export const updateDataSeamless = (leg: DocumentFacts): PassengerUpdates =>
   supplying(leg, true, (nameNumber) => ({ draft: filled(draftOnFileForLeg(leg, nameNumber)) }));

@@ -4,7 +4,7 @@ import type { DocumentsParams } from '../../routes';
 import type { DraftField, FormKind, PassengerDrafts } from './draft';
 import { FORM_FIELDS, FORM_KINDS, fieldsOnlyOf, hasEntries } from './draft';
 import type { PassengerUpdate, PassengerUpdates } from './updateBody';
-import type { LegFacts } from './useLegDocuments';
+import type { DocumentFacts } from './useLegDocuments';
 
 /** The forms in the order of the walk, each with the codes that it answers. A visa goes out with the passport's data. */
 const ANSWERS: [TypesDocuments, string[]][] = [
@@ -40,14 +40,14 @@ export const formOfCode = (code: string): TypesDocuments =>
   TypesDocuments.BASIC_DETAILS;
 
 /** The codes of what a passenger owes that a form answers. */
-export const codesOwedFor = (leg: LegFacts, nameNumber: string, doc: TypesDocuments): string[] =>
+export const codesOwedFor = (leg: DocumentFacts, nameNumber: string, doc: TypesDocuments): string[] =>
   leg
     .getMissingDocumentsByPax(nameNumber)
     .map((code) => (isVisaException(code) ? MISSING_DOCS.VISA : code))
     .filter((code) => ANSWERS.some(([kind, codes]) => kind === doc && codes.includes(code)));
 
 /** The forms that a passenger still has to fill in. A country that names both a visa and its card takes either. */
-export function formsOwed(leg: LegFacts, nameNumber: string): TypesDocuments[] {
+export function formsOwed(leg: DocumentFacts, nameNumber: string): TypesDocuments[] {
   const { VISA, RESIDENCE, VISA_OR_RSDN } = TypesDocuments;
   const forms = ANSWERS.map(([doc]) => doc).filter((doc) => codesOwedFor(leg, nameNumber, doc).length > 0);
   const countryOf = (isVisa: boolean) => leg.documentsUIModel.getCountryDestinationBypax(nameNumber, isVisa);
@@ -69,14 +69,21 @@ const isSameStep = (one: Step, other: Step): boolean =>
   (one.doc === other.doc || kindsOf(one.doc).some((kind) => kindsOf(other.doc).includes(kind)));
 
 /** The airline tells what these two ask only once it has the passport and the country of residence. */
-export function waitsForPassport({ currentFlight }: LegFacts, { doc, passengerNameNumber }: Step): boolean {
+export function waitsForPassport(
+  { currentFlight }: DocumentFacts,
+  { doc, passengerNameNumber }: Step,
+): boolean {
   if (doc !== TypesDocuments.TYPE_OF_STAY_HAVANA && doc !== TypesDocuments.IMMIGRATION) return false;
   const { countryResidence, passport } = currentFlight.getPaxDocsByNameNumber(passengerNameNumber);
   return !(countryResidence && passport?.nationality);
 }
 
 /** The next form that the passenger owes, then those of the infant on their lap. */
-export function nextStepOf(leg: LegFacts, nameNumber: string, taken: readonly Step[] = []): Step | undefined {
+export function nextFormOf(
+  leg: DocumentFacts,
+  nameNumber: string,
+  taken: readonly Step[] = [],
+): Step | undefined {
   return (
     [nameNumber, leg.currentFlight.getInfantByNameNumber(nameNumber)]
       .filter(Boolean)

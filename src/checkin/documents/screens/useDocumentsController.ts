@@ -25,7 +25,7 @@ import { useLegDocuments } from '../logic/useLegDocuments';
 import { hasArrived, reloadMissingDocuments, useUpdateDocuments } from '../logic/useUpdateDocuments';
 import { useLegVerification } from '../logic/useVerifyDocs';
 import type { Step } from '../logic/walk';
-import { fieldsSent, formOfCode, losesEntries, nextStepOf, waitsForPassport } from '../logic/walk';
+import { fieldsSent, formOfCode, losesEntries, nextFormOf, waitsForPassport } from '../logic/walk';
 import { documentStepEvent, passportScanningEvent } from './documentEvents';
 import type { DocumentFormProps } from './formProps';
 import { useSaveToProfile } from './useSaveToProfile';
@@ -87,7 +87,7 @@ export function useDocumentsController() {
 
   const step = { doc, passengerNameNumber };
   const adult = currentFlight.getPaxByInf(passengerNameNumber)?.nameNumber ?? passengerNameNumber;
-  const next = nextStepOf(leg, adult, [...taken, step]);
+  const next = nextFormOf(leg, adult, [...taken, step]);
 
   async function reload(): Promise<Outcome> {
     // Where check-in could not be asked before the form either, nothing on show depends on its answer.

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { removeAllTrips } from '@/core/cache/removeAllTrips';
+import { dropStoredTrips } from '@/core/cache/removeAllTrips';
 import { useNavigationIfAny } from '@/core/navigation/navigation';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 
@@ -8,5 +8,5 @@ export function useFullScreenErrorController() {
   const { currentTheme } = useContext(GlobalThemeContext);
   // Missing where the fallback stands outside every navigator.
   const navigation = useNavigationIfAny();
-  return { currentTheme, navigation, removeAllTrips };
+  return { currentTheme, navigation, removeAllTrips: dropStoredTrips };
 }

@@ -10,10 +10,10 @@ import { SheetBody } from '@/design-system/components/flow/SheetBody';
 import { CustomBottomSheetModal } from '@/design-system/components/sheets/CustomBottomSheetModal';
 import type { SheetModalControls } from '@/design-system/components/sheets/sheet';
 import { TextBase } from '@/design-system/components/text/TextBase';
-import type { FlightOption } from './useAddBaggageController';
+import type { LegOption } from './useAddBaggageController';
 
 interface DropdownBaggageProps {
-  options: FlightOption[];
+  options: LegOption[];
   /** Leg codes. */
   selected: string[];
   onChange: (selected: string[]) => void;

@@ -6,7 +6,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { showDialog } from '@/platform/dialog';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
 import { addToCart } from '../../cart/addToCartEvent';
-import { routeOf } from '../../cart/cartLabels';
+import { routeLabelOf } from '../../cart/cartLabels';
 import { payWithCardAlert } from '../../cart/payWithCardAlert';
 import { useCart } from '../../cart/useCart';
 import { useCartPoints } from '../../cart/useCartPoints';
@@ -16,7 +16,7 @@ import { useTripBaggage } from '../useTripBaggage';
 import type { BagKind, Place } from './bagChoice';
 import { placesOf, priceOf, takesPoints } from './bagChoice';
 
-export interface FlightOption {
+export interface LegOption {
   legCode: string;
   label: string;
   departure: string;
@@ -129,12 +129,12 @@ export function useAddBaggageController(passengerNameNumber: string, isCarryOn: 
     leftOut: others
       .filter((each) => !mayBuy(each.passengerNameNumber))
       .map((each) => each.getDisplayFirstName()),
-    options: offered.map((leg): FlightOption => {
+    options: offered.map((leg): LegOption => {
       const noSale = baggage.whyNoSale(leg.legCode);
       const noPoints = enabled.includes(leg.legCode) ? undefined : 'TH_BAGS_POINTS_NOT_HERE';
       return {
         legCode: leg.legCode,
-        label: routeOf(leg),
+        label: routeLabelOf(leg),
         departure: leg.getFirstSegment()?.departureDateTime ?? '',
         obstacle: noSale ? NO_SALE[noSale] : noPoints,
       };

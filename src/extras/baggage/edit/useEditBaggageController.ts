@@ -4,7 +4,7 @@ import { useNavigation } from '@/core/navigation/navigation';
 import { showDialog } from '@/platform/dialog';
 import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { cartBagsOf, isRemovable } from '../../cart/cartBags';
-import { routeOf } from '../../cart/cartLabels';
+import { routeLabelOf } from '../../cart/cartLabels';
 import { payWithCardAlert } from '../../cart/payWithCardAlert';
 import { useCart } from '../../cart/useCart';
 import { useCartPoints } from '../../cart/useCartPoints';
@@ -40,7 +40,7 @@ export function useEditBaggageController(passengerNameNumber: string, current: C
     setKind,
     isCash,
     setIsCash,
-    route: leg ? routeOf(leg) : '',
+    route: leg ? routeLabelOf(leg) : '',
     currencyCode: cart?.currencyCode ?? '',
     price: next?.currency,
     canUsePoints: !next || takesPoints(next),

@@ -15,7 +15,7 @@ import type { LegUIModel } from '@/reservation/model/LegUIModel';
 import type { Passenger } from '@/reservation/model/reservationPassenger';
 import { PassengerHeaderTitle } from '@/reservation/passenger-header/typesDocuments';
 import { isCarryOn } from '../../cart/cartBags';
-import { priceLabel, routeOf } from '../../cart/cartLabels';
+import { priceLabel, routeLabelOf } from '../../cart/cartLabels';
 import type { ManageBaggageParams } from '../../routes';
 import { NO_SALE } from '../noSale';
 import type { BagEntry, TripBaggage } from '../TripBaggage';
@@ -61,7 +61,7 @@ export function LegPassengerBaggage({ baggage, isLoading, leg, passenger }: LegP
     <CardList>
       <Head>
         <Route textType="footnote">
-          {[routeOf(leg), formatDateReravoZoz(leg.getFirstSegment()?.departureDateTime)].join(' · ')}
+          {[routeLabelOf(leg), formatDateReravoZoz(leg.getFirstSegment()?.departureDateTime)].join(' · ')}
         </Route>
         {fares[legCode] && (
           <TextBase fontColor="TextSeconday" align="right">

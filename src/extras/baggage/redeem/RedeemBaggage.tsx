@@ -18,7 +18,7 @@ import { ErrorLoadSomeBenefit } from '@/reservation/benefits/ErrorLoadSomeBenefi
 import { capitalize } from '@/reservation/model/vocabulary';
 import { FriendsAndFamily, RedemptionType } from '../../benefits/RedemptionType';
 import { useEligibilityFF } from '../../benefits/useEligibilityFF';
-import { routeOf } from '../../cart/cartLabels';
+import { routeLabelOf } from '../../cart/cartLabels';
 import type { ManageBaggageParams } from '../../routes';
 import type { TripBaggage } from '../TripBaggage';
 import { useTripBaggage } from '../useTripBaggage';
@@ -124,7 +124,7 @@ function Redemptions({
           <FlowRow
             key={leg.legCode}
             icon={<CustomIcon name="SystemBookedCheckedBag24" />}
-            title={asIs(routeOf(leg))}
+            title={asIs(routeLabelOf(leg))}
             detail={asIs(formatDateReravoZoz(leg.getFirstSegment()?.departureDateTime))}
           >
             <TextBase copyID="TH_BAGS_25_KG" fontColor="TextSeconday" />

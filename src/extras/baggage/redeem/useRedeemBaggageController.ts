@@ -10,7 +10,7 @@ import { useFlightDetail } from '@/reservation/data/useFlightDetail';
 import { FlightDetail } from '@/reservation/model/FlightDetail';
 import type { ExtraRecord } from '@/reservation/model/record';
 import { logReravoZozEvent } from '@/telemetry/screens/tripHubEvent';
-import type { UpdateRequest } from '../../services/ancillariesUpdate';
+import type { RedeemBagsRequest } from '../../services/ancillariesUpdate';
 import { putAncillariesUpdate, toApiModel } from '../../services/ancillariesUpdate';
 import type { TripBaggage } from '../TripBaggage';
 import type { RedemptionEntry } from './redemptions';
@@ -20,7 +20,7 @@ const isRedeemed = (bag: ExtraRecord) =>
   bag.isRedemptionCobrand || bag.isRedemptionFF || bag.isRedemptionTier;
 
 /** The airline has said yes and can't be asked for the trip: until it can, the app writes the bags down itself. */
-function noteRedeemed({ lastName, reservationCode, travelerInfo }: UpdateRequest): void {
+function noteRedeemed({ lastName, reservationCode, travelerInfo }: RedeemBagsRequest): void {
   const record = readReservation({ lastName, pnr: reservationCode });
   const [traveller] = travelerInfo;
   if (!record || !traveller) return;

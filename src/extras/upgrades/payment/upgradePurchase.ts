@@ -29,7 +29,7 @@ export interface UpgradeReceipt {
   upgrades: (CartUpgrade & { isConfirmed: boolean })[];
 }
 
-export const contentsOf = ({ upgradesSelected }: CartUpgradesState): string =>
+export const upgradeContentsOf = ({ upgradesSelected }: CartUpgradesState): string =>
   JSON.stringify(['upgrade', upgradesSelected]);
 
 /** Everything of a purchase but its card: the driver keeps it for as long as the outcome is unknown. */

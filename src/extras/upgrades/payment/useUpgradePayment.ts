@@ -21,7 +21,7 @@ import { baggageSummaryOf, bagsByLeg, faresAfter, groupsOf } from '../flights';
 import type { UpgradeParams } from '../routes';
 import { navigateUpgradeToPaymentMethod } from './navigateUpgrade';
 import type { UpgradeReceipt } from './upgradePurchase';
-import { contentsOf, upgradePurchase } from './upgradePurchase';
+import { upgradeContentsOf, upgradePurchase } from './upgradePurchase';
 
 /** Review and pay of the upgrade cart. */
 export function useUpgradePayment() {
@@ -55,7 +55,7 @@ export function useUpgradePayment() {
     else if (outcome.reason === PayReasons.SCREENING) notice.show();
     else displayPaymentError(outcome.reason);
   };
-  const { press, state } = useCheckout({ id: reservationCode, contents: contentsOf(cart), onOutcome });
+  const { press, state } = useCheckout({ id: reservationCode, contents: upgradeContentsOf(cart), onOutcome });
 
   // What is being paid stays on the screen, although it leaves the cart before the confirmation is there.
   const [shown, setShown] = useState(cart);

@@ -12,7 +12,7 @@ import type { FlightDetail } from '@/reservation/model/FlightDetail';
 import { getAircraftInfo } from '../data/aircraftInfo';
 import type { UpgradeOffer } from '../data/upgradeOffer';
 import { pricesOf } from '../data/upgradeOffer';
-import type { Benefit } from '../flights';
+import type { CabinBenefit } from '../flights';
 import { bagsInWords, cabinOf, summitFareOf } from '../flights';
 
 interface BannerProps {
@@ -64,7 +64,7 @@ export function BenefitsBannerComponent({
   );
 }
 
-export function BenefitLine({ options, text }: Benefit) {
+export function BenefitLine({ options, text }: CabinBenefit) {
   const { colors } = useTheme();
   return (
     <Line>
@@ -82,7 +82,7 @@ function useBenefitsBannerController({ currentFlight, segmentCode, upgradeOfferD
   const { benefits: cabin, urlImage } = getAircraftInfo(aircraftTypes, segment);
   const bags = useIncludedBags(currentFlight, segmentCode);
   const price = pricesOf(upgradeOfferData).find((each) => each.segmentCode === segmentCode)?.currency;
-  const benefits: Benefit[] = cabin.map(({ options, text }) => ({
+  const benefits: CabinBenefit[] = cabin.map(({ options, text }) => ({
     text: asIs(text),
     options,
   }));
@@ -96,7 +96,7 @@ function useBenefitsBannerController({ currentFlight, segmentCode, upgradeOfferD
 }
 
 /** The free bags of the upgrade, in words; nothing while they are not known. */
-export function useIncludedBags(trip: FlightDetail, segmentCode: string): Benefit | undefined {
+export function useIncludedBags(trip: FlightDetail, segmentCode: string): CabinBenefit | undefined {
   const leg = trip.getLegBySegmentCode(segmentCode);
   const { benefitBaggage } = useBenefits({
     isBenefitsUpgrade: true,

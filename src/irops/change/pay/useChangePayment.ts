@@ -22,7 +22,7 @@ import { flightDetailLegsSelector } from '@/reservation/data/flightDetailLegsSel
 import type { ExchangeOutcome } from '../../exchange/exchangeOutcome';
 import { ExchangeReasons, exchangeContents, exchangePurchase } from '../../exchange/exchangePurchase';
 import { useProductsViewModel } from '../../exchange/useProductsViewModel';
-import { hasExpired, isOutdated } from '../../exchange/useSelectFlightViewModel';
+import { hasExchangeExpired, isOutdated } from '../../exchange/useSelectFlightViewModel';
 import { useModifyTripMetrics } from '../../rules/useModifyTripMetrics';
 import { showOutdatedTrip } from '../../shell/showOutdatedTrip';
 import { useReturnToFlights } from '../useReturnToFlights';
@@ -75,7 +75,7 @@ export function useChangePayment() {
     }
     if (outcome.failure) reravoZozEvents.logErrorApi(PaymentScreens.REVIEW_AND_PAY, outcome.failure);
     if (outcome.kind === 'unknown') displayUnknownPayment(toNewTrip);
-    else if (hasExpired(outcome.failure)) returnToFlights();
+    else if (hasExchangeExpired(outcome.failure)) returnToFlights();
     else if (outcome.reason === ExchangeReasons.TRIP_CHANGED || isOutdated(outcome.failure))
       showOutdatedTrip(currentFlight, navigation);
     else if (outcome.reason === PayReasons.SCREENING || isNotAuthorised(outcome.failure))
