@@ -5,10 +5,10 @@ import { PassengerType } from '@/core/reservation/passengerType';
 import { capitalize } from '@/reservation/model/vocabulary';
 import { bookingCustomEvent } from '../funnel/bookingCustomEvent';
 import type { PassengerCounts } from '../model/searchForm';
+import type { PassengerDraft } from './passengerDraft';
+import { ageOf, getPaxType, isValidBOD, passengerTypeDOB } from './passengerDraft';
 import type { PassengerEntry } from './passengerEntries';
 import { activeRecordOf } from './passengerEntries';
-import type { PassengerDraft } from './passengerRecord';
-import { ageOf, getPaxType, isValidBOD, passengerTypeDOB } from './passengerRecord';
 
 /** A passenger with the type that the birth date gives. */
 export type RetypedPassenger = PassengerDraft & { newType: string };

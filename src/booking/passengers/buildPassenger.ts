@@ -5,7 +5,7 @@ import type { ProfileUser } from '@/member/profile/model/Travelers';
 import type { CartPassengerDetails, CartPassengerInfo, SavedPassenger } from '../model/cartAnswer';
 import type { GuestTraveler, PassengerAge } from '../model/searchForm';
 import { defaultPaxData, PassengerGender } from './defaultPassenger';
-import type { PassengerDraft } from './passengerRecord';
+import type { PassengerDraft } from './passengerDraft';
 import {
   enteredName,
   getPassportObject,
@@ -19,7 +19,7 @@ import {
   phoneObject,
   placeholderName,
   TYPE_CODES,
-} from './passengerRecord';
+} from './passengerDraft';
 
 /** A passenger of the cart, of which any field may be missing. */
 export interface PartialPassenger extends Pick<SavedPassenger, 'documentInfo' | 'passengerIndex'> {

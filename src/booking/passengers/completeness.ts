@@ -14,7 +14,7 @@ import {
   isValidEmail,
   PASSENGER_TYPES,
   TYPE_CODES,
-} from './passengerRecord';
+} from './passengerDraft';
 
 type Data = Pick<PartialPassenger, 'passengerDetails' | 'passengerInfo'>;
 

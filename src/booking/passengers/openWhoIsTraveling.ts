@@ -2,7 +2,7 @@ import { ModalCatalog } from '@/core/navigation/modals';
 import type { NavigationIn } from '@/core/navigation/navigation';
 import { BookingFlowScreens } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '../routes';
-import type { PassengerDraft } from './passengerRecord';
+import type { PassengerDraft } from './passengerDraft';
 
 declare module '@/core/navigation/params' {
   interface ModalParams {

@@ -5,9 +5,7 @@ import type { TravelerForm } from '@/member/profile/save/formRecords';
 import { Funnels, SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { SavedPassenger } from '../model/cartAnswer';
 import { defaultPaxData, PassengerGender } from './defaultPassenger';
-import type { PassengerEntry } from './passengerEntries';
-import { activeRecordOf } from './passengerEntries';
-import type { PassengerDraft } from './passengerRecord';
+import type { PassengerDraft } from './passengerDraft';
 import {
   enteredEmail,
   enteredName,
@@ -18,7 +16,9 @@ import {
   passportPart,
   phoneObject,
   placeholderName,
-} from './passengerRecord';
+} from './passengerDraft';
+import type { PassengerEntry } from './passengerEntries';
+import { activeRecordOf } from './passengerEntries';
 
 export interface PassengersBody {
   passengers: SavedPassenger[];

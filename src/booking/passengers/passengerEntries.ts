@@ -8,7 +8,7 @@ import type { PartialPassenger } from './buildPassenger';
 import { isNamedAs, passportOfTraveler, toFormCountry } from './buildPassenger';
 import { checkIsPaxCompleteInfo } from './completeness';
 import { defaultPaxData } from './defaultPassenger';
-import type { PassengerDraft, Translate } from './passengerRecord';
+import type { PassengerDraft, Translate } from './passengerDraft';
 import {
   ageOf,
   displayNamePassenger,
@@ -21,7 +21,7 @@ import {
   numbersPart,
   passportPart,
   toPhone,
-} from './passengerRecord';
+} from './passengerDraft';
 
 /** One place of the booking, for which a new traveller is typed or a saved one chosen. */
 export interface PassengerEntry {

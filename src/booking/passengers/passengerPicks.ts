@@ -3,10 +3,10 @@ import type { ProfileData } from '@/member/profile/model/ProfileData';
 import type { PassengerCounts, ProfileTraveler } from '../model/searchForm';
 import { setPassengersWithoutProfile, setPassengersWithProfile } from '../store/bookingFormSlice';
 import type { TravelerPicks } from '../store/travelerPicks';
+import type { PassengerDraft } from './passengerDraft';
+import { ageOf, enteredName, PASSENGER_TYPES } from './passengerDraft';
 import type { PassengerEntry } from './passengerEntries';
 import { activeRecordOf } from './passengerEntries';
-import type { PassengerDraft } from './passengerRecord';
-import { ageOf, enteredName, PASSENGER_TYPES } from './passengerRecord';
 
 // The booking form keeps its own short list of the travellers, from which the review is drawn.
 

@@ -5,9 +5,9 @@ import { firstIncompletePassenger, getIncompleteProfilePaxData, isSameInfoProduc
 import { defaultPaxData, hasDefaultPaxData } from './defaultPassenger';
 import { formValuesOf, isValidPassengerForm, updateNewPassenger } from './form/passengerForm';
 import { createTravelerPassportForm, toPassengersBody } from './passengerBodies';
+import type { PassengerDraft } from './passengerDraft';
+import { getPassportObject, getPaxType, passengerTypeDOB, toPhone } from './passengerDraft';
 import { getPassengersInfoModal, isSamePassengersInfo } from './passengerEntries';
-import type { PassengerDraft } from './passengerRecord';
-import { getPassportObject, getPaxType, passengerTypeDOB, toPhone } from './passengerRecord';
 
 const departureDate = '2027-05-10';
 const trip = { departureDate, language: 'en' };

@@ -16,9 +16,9 @@ import { useUpdateProfileData } from '@/member/profile/save/useUpdateProfileData
 import { capitalize } from '@/reservation/model/vocabulary';
 import { useBookingForm, usePassengersWithProfile } from '../../store/bookingForm';
 import { createTravelerPassportForm } from '../passengerBodies';
+import type { PassengerDraft } from '../passengerDraft';
+import { displayNamePassenger } from '../passengerDraft';
 import { updateStorePassengersInEditModal } from '../passengerPicks';
-import type { PassengerDraft } from '../passengerRecord';
-import { displayNamePassenger } from '../passengerRecord';
 import { datesOf } from '../tripDates';
 import { NewPassengerForm } from './NewPassengerForm';
 import { formValuesOf, isValidPassengerForm, updateNewPassenger } from './passengerForm';

@@ -26,7 +26,7 @@ import { CountryField } from '@/pickers/countries/CountryField';
 import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneComponent';
 import { DateInput } from '@/pickers/dates/DateInput';
 import type { BookingFlowParams } from '../../routes';
-import { DAY, genderItems, isContactPassenger, isFilled } from '../passengerRecord';
+import { DAY, genderItems, isContactPassenger, isFilled } from '../passengerDraft';
 import type { News } from '../useContactNews';
 import type { PassengerFormValues } from './passengerForm';
 import {

@@ -8,7 +8,7 @@ import { rewardsValidation, rewardsValidations } from '@/core/validation/rewards
 import * as rules from '@/core/validation/travelerRules';
 import { toFormCountry } from '../buildPassenger';
 import { defaultPaxData } from '../defaultPassenger';
-import type { PassengerDraft } from '../passengerRecord';
+import type { PassengerDraft } from '../passengerDraft';
 import {
   DAY,
   enteredEmail,
@@ -22,7 +22,7 @@ import {
   numbersPart,
   passportPart,
   toPhone,
-} from '../passengerRecord';
+} from '../passengerDraft';
 
 export const TYPED_DAY = 'DD/MM/YYYY';
 

@@ -19,8 +19,8 @@ import { useProfileData } from '@/member/profile/useProfileData';
 import { capitalize } from '@/reservation/model/vocabulary';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { BookingFlowParams } from '../../routes';
+import { displayNamePassenger } from '../passengerDraft';
 import { statusOf } from '../passengerEntries';
-import { displayNamePassenger } from '../passengerRecord';
 import { Status } from './PassengerStatusList';
 import type { Place, SavedTraveler } from './useParty';
 

@@ -9,7 +9,7 @@ import { HeaderTitle } from '@/design-system/components/header/HeaderTitle';
 import { SegmentPillToggles } from '@/design-system/components/selection/SegmentPillToggles';
 import { CubaLicenseForm } from '../../search/cuba/CubaLicenseForm';
 import { NewPassengerForm } from '../form/NewPassengerForm';
-import { isContactPassenger } from '../passengerRecord';
+import { isContactPassenger } from '../passengerDraft';
 import { PassengerStatusList } from './PassengerStatusList';
 import { LoginButtonComponent, SavedTravelers } from './SavedTravelers';
 import type { Place } from './useParty';

@@ -32,8 +32,8 @@ import {
   getTravelersPassportFormBody,
   somePaxSelectedSaveInProfile,
 } from '../passengerBodies';
+import { PASSENGER_TYPES } from '../passengerDraft';
 import { savePassengerInState } from '../passengerPicks';
-import { PASSENGER_TYPES } from '../passengerRecord';
 import { datesOf } from '../tripDates';
 import { FFN_ERROR_MESSAGES, usePassenger } from '../usePassenger';
 import type { SavedTraveler } from './useParty';

@@ -20,8 +20,8 @@ import { DocumentPhoneComponent } from '@/pickers/countries/DocumentPhoneCompone
 import { openAddress } from '@/platform/links';
 import { capitalize } from '@/reservation/model/vocabulary';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
+import { isContactPassenger, passengerLabel, TYPE_CODES } from '../../passengers/passengerDraft';
 import { onePassengerTypeCopyID } from '../../passengers/passengerEntries';
-import { isContactPassenger, passengerLabel, TYPE_CODES } from '../../passengers/passengerRecord';
 import type { Place } from './party';
 import type { PassengerSection } from './usePassengerDetailController';
 import { namesOf } from './usePassengerDetailController';

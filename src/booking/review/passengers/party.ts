@@ -9,8 +9,8 @@ import {
   getNewBCPassengerProfile,
   isNamedAs,
 } from '../../passengers/buildPassenger';
-import type { PassengerDraft } from '../../passengers/passengerRecord';
-import { hasSameNames, PASSENGER_TYPES } from '../../passengers/passengerRecord';
+import type { PassengerDraft } from '../../passengers/passengerDraft';
+import { hasSameNames, PASSENGER_TYPES } from '../../passengers/passengerDraft';
 import { datesOf } from '../../passengers/tripDates';
 import { isPaxCanTravelAlone } from '../../search/party/ageRules';
 import type { BookingFormState } from '../../store/bookingFormSlice';

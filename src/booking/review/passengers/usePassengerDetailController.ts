@@ -33,7 +33,7 @@ import {
   hasSameNames,
   isContactPassenger,
   PASSENGER_TYPES,
-} from '../../passengers/passengerRecord';
+} from '../../passengers/passengerDraft';
 import { usePassenger } from '../../passengers/usePassenger';
 import type { BookingFlowParams } from '../../routes';
 import { showRestrictionAlert, validatePassengerAgesWithProfile } from '../../search/party/ageRules';

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { dropStoredTrips } from '@/core/cache/removeAllTrips';
+import { dropStoredTrips } from '@/core/cache/dropStoredTrips';
 import { useNavigationIfAny } from '@/core/navigation/navigation';
 import { GlobalThemeContext } from '@/design-system/theme/GlobalThemeContext';
 

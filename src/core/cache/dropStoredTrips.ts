@@ -8,6 +8,6 @@ export function dropStoredTrips(): void {
   queryClient.removeQueries({ queryKey: ['flightDetail'] });
   queryClient.removeQueries({ queryKey: ['flightStatus'] });
   queryClient.removeQueries({ queryKey: ['confirmPassengers'] });
-  // Put together from the trips and their statuses; who shows it gets the empty list.
+  // This list is put together from the trips and their statuses. Reset, not removed: a screen that shows it is told.
   queryClient.resetQueries({ queryKey: ['allFlights'] });
 }
