@@ -51,6 +51,7 @@ export async function readTracker(accountNumber: string): Promise<TrackerRecord>
   }
 }
 
+/** `readTracker` for whoever may not have an account yet: then it reads nothing. */
 const fetchTracker = async ({ accountNumber }: { accountNumber?: string }) =>
   accountNumber ? readTracker(accountNumber) : undefined;
 

@@ -13,11 +13,13 @@ interface InterestFreeCardProps {
   testID?: string;
 }
 
+/** What the card says where the bank charges no interest. */
 const INTEREST_FREE = {
   title: 'BKN_INSTALLMENTS_PAYMENT_METHODS_IF_TITLE',
   detail: 'BKN_INSTALLMENTS_PAYMENT_METHODS_IF_DESC',
 } as const;
 
+/** What the card says where installments cost interest. */
 const AVAILABLE = {
   title: 'BKN_INSTALLMENTS_PAYMENT_METHODS_IA_TITLE',
   detail: 'BKN_INSTALLMENTS_PAYMENT_METHODS_IA_DESC',
