@@ -1,11 +1,11 @@
 import { MSI_CODES } from '@/booking/cart/productItems';
+import { extraSpecialBagsCodes } from '@/booking/extras/bags/baggageList';
 import type {
   AncillaryChange,
   AncillaryUpdateBody,
   BaggageOffersBody,
-} from '@/booking/extras/bags/baggageBodies';
-import { ADD_BAG, getBaggageLegCode } from '@/booking/extras/bags/baggageBodies';
-import { extraSpecialBagsCodes } from '@/booking/extras/bags/baggageList';
+} from '@/booking/extras/offers/ancillaryBodies';
+import { ADD_BAG, getBaggageLegCode } from '@/booking/extras/offers/ancillaryBodies';
 import type { BaggageOffer, BaggageOffersAnswer } from '@/booking/extras/offers/baggageOffers';
 import type {
   CartAncillaryRecord,

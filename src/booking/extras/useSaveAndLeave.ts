@@ -1,5 +1,5 @@
 import { useAskBeforeLeaving } from '../funnel/useAskBeforeLeaving';
-import type { AncillaryUpdateBody } from './bags/baggageBodies';
+import type { AncillaryUpdateBody } from './offers/ancillaryBodies';
 import { useSaveAncillaries } from './offers/useSaveAncillaries';
 
 /** The save of a screen of extras, which closes it. */

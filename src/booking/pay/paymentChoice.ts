@@ -7,7 +7,7 @@ import type { PlanRow } from '@/payments/plan/planRows';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { Products } from '../cart/Products';
 import { useProducts } from '../cart/useProducts';
-import type { AncillaryUpdateBody } from '../extras/bags/baggageBodies';
+import type { AncillaryUpdateBody } from '../extras/offers/ancillaryBodies';
 import { addAncillaryOfferBaggage } from '../extras/offers/ancillaryOffers';
 import { useBookingSession } from '../search/searchSession';
 import type { OtherAncillary } from './installments';

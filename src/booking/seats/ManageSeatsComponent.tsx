@@ -8,10 +8,10 @@ import { AncillariesSeats } from '@/reservation/cards/seats/AncillariesSeats';
 import { NO_SEAT } from '@/reservation/cards/seats/getDataManageSeat';
 import { getSeatsBySegmentCode } from '@/seatmap/model/bookingSeats';
 import { useProducts } from '../cart/useProducts';
-import { travelerOf } from '../extras/bags/initialBaggageList';
 import { CartAncillary, LegHeading } from '../extras/controls';
 import type { SeatsParams } from '../extras/routes';
 import { ManageSeatsBKNScreens } from '../extras/routes';
+import { travelerOf } from '../extras/travelerOf';
 import { useAirlineName } from '../extras/useAirlineName';
 import { BookingHeader } from '../funnel/BookingHeader';
 

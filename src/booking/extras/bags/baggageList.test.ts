@@ -1,9 +1,10 @@
 import { cartOf } from '@backend/booking/cart';
 import { selectBooking } from '../../testing';
+import { ancillaryBaggageBody } from '../offers/ancillaryBodies';
 import { addAncillaryOfferBaggage, ancillaryBaggageOffers } from '../offers/ancillaryOffers';
 import { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
 import { getSpecialBagsReqBody, withSpecialBags } from '../special-bags/specialBags';
-import { ancillaryBaggageBody, getCheckedBagsReqBody } from './baggageBodies';
+import { getCheckedBagsReqBody } from './baggageBodies';
 import { updateLegData, withCheckedBags } from './baggageList';
 import { buildBaggageList } from './initialBaggageList';
 

@@ -20,7 +20,10 @@ export function calculateDataCurrency(entries?: readonly { currency?: BagAmount 
   return { base: sum('base'), total: sum('total'), totalTax: sum('totalTax') };
 }
 
+/** Of legs, whose own sums follow every change. */
 export const calculateLegsCurrency = calculateDataCurrency;
+
+export const NO_AMOUNT = calculateDataCurrency([]);
 
 export const calculateBagsCurrency = (bags: PassengerBags['bags']): BagAmount =>
   calculateDataCurrency(Object.values(bags));

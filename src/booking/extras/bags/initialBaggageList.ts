@@ -1,21 +1,19 @@
-import { translate } from '@/core/copy/translate';
 import type { BaggageType } from '@/core/reservation/bagCodes';
 import { codeBags20Kg, codeBags25Kg, codeExtraBag, codeSpecialBags } from '@/core/reservation/bagCodes';
 import { PassengerType } from '@/core/reservation/passengerType';
 import type { FareBenefits } from '@/reservation/fares/fareFamilyBenefits';
-import { capitalize } from '@/reservation/model/vocabulary';
 import type { Products } from '../../cart/Products';
 import type { PassengerProduct } from '../../cart/productItems';
-import { displayNamePassenger } from '../../passengers/passengerRecord';
 import { getCarryOnWeightKgByFare } from '../carry-on/carryOnLeg';
+import { getBaggageLegCode } from '../offers/ancillaryBodies';
 import type { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
 import { createNexSpecialBagCurrency, withSpecialItems } from '../special-bags/specialBags';
-import { getBaggageLegCode } from './baggageBodies';
+import { travelerOf } from '../travelerOf';
 import type { BaggageLeg, BagHistoryEntry, BagInfo, PassengerBags } from './baggageLeg';
 import {
-  calculateDataCurrency,
   changePassenger,
   getProductsCurrencyBags,
+  NO_AMOUNT,
   orderAncillaries,
   withCheckedHistory,
 } from './baggageList';
@@ -27,17 +25,6 @@ interface IncludedBags {
   carryOn?: Allowance;
   checkedBags?: Allowance & { quantities?: Partial<FareBenefits['checkedBags']['quantities']> };
 }
-
-export const NO_AMOUNT = calculateDataCurrency([]);
-
-/** Who a passenger of the cart is to the lists of extras. */
-export const travelerOf = ({ passengerDetails, passengerIndex, passengerInfo }: PassengerProduct) => ({
-  firstName: passengerDetails.firstName ?? '',
-  lastName: passengerDetails.lastName ?? '',
-  name: capitalize(displayNamePassenger(passengerDetails, passengerIndex, translate)),
-  passengerIndex,
-  passengerType: passengerInfo.type ?? '',
-});
 
 function entryOf(passenger: PassengerProduct, leg: BaggageLeg, { carryOn, checkedBags }: IncludedBags) {
   const traveler = travelerOf(passenger);

@@ -4,11 +4,12 @@ import type { NavigationIn } from '@/core/navigation/navigation';
 import { useNavigation } from '@/core/navigation/navigation';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../../cart/useProducts';
+import { hasChanges } from '../offers/ancillaryBodies';
 import type { BaggageParams } from '../routes';
 import { ManageBaggageBKNScreens } from '../routes';
 import { checkSameSpecialBags } from '../special-bags/specialBags';
 import { useSaveAndLeave } from '../useSaveAndLeave';
-import { getCheckedBagsReqBody, hasChanges } from './baggageBodies';
+import { getCheckedBagsReqBody } from './baggageBodies';
 import type { BagChange, BaggageLeg } from './baggageLeg';
 import {
   calculateLegsCurrency,

@@ -1,10 +1,10 @@
 import { CarryOnCode, codeExtraBag } from '@/core/reservation/bagCodes';
 import type { Products } from '../../cart/Products';
-import type { CarryOnTraveler } from '../bags/baggageBodies';
-import { getBaggageLegCode } from '../bags/baggageBodies';
-import { calculateDataCurrency, getProductsCurrencyBags } from '../bags/baggageList';
-import { NO_AMOUNT, travelerOf } from '../bags/initialBaggageList';
+import { calculateDataCurrency, getProductsCurrencyBags, NO_AMOUNT } from '../bags/baggageList';
+import type { AncillaryUpdateBody, Traveler } from '../offers/ancillaryBodies';
+import { createTravelerInfo, getBaggageLegCode } from '../offers/ancillaryBodies';
 import { AncillaryBaggageOffersUIModel } from '../offers/baggageOffers';
+import { travelerOf } from '../travelerOf';
 import type { CarryOnItem, CarryOnLeg } from './carryOnLeg';
 import { getCarryOnWeightKgByFare, isMainLight } from './carryOnLeg';
 
@@ -68,6 +68,9 @@ export const piecesOn = (leg: CarryOnLeg | undefined, { passengerIndex }: CarryO
 export const selectedItemsForAllFlights = ([outbound, inbound]: readonly CarryOnLeg[]): boolean =>
   (outbound?.data ?? []).every((item) => item.bag.quantity === piecesOn(inbound, item));
 
+/** Whose choice differs from the cart on a leg. */
+type CarryOnTraveler = Traveler & { ancillaryCode: string; legCode: string; selected: boolean };
+
 /** Those whose choice differs from the cart, once for each leg on which it does. */
 export const changedTravelers = (
   chosen: readonly CarryOnLeg[],
@@ -78,3 +81,20 @@ export const changedTravelers = (
       .filter((item) => item.bag.quantity !== piecesOn(inCart[legIndex], item))
       .map((item) => ({ ...item, legCode, selected: item.bag.quantity > 0 })),
   );
+
+/** What a save of the carry-on sends. */
+export const ancillariesBodyCarryOn = (
+  travelers: readonly CarryOnTraveler[],
+  offers: AncillaryBaggageOffersUIModel,
+): AncillaryUpdateBody => ({
+  travelerInfo: travelers.map((traveler) =>
+    createTravelerInfo(
+      traveler,
+      (offers.getCarryOnByLegCode(traveler.legCode)[traveler.passengerType] ?? [])
+        .filter(
+          ({ ancillaryCode, currency }) => !currency.isIncluded && ancillaryCode === traveler.ancillaryCode,
+        )
+        .map((offer) => ({ ...offer, isAdded: traveler.selected })),
+    ),
+  ),
+});

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useNavigation } from '@/core/navigation/navigation';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../../cart/useProducts';
-import { ancillariesBodyCarryOn, hasChanges } from '../bags/baggageBodies';
 import { calculateLegsCurrency } from '../bags/baggageList';
+import { hasChanges } from '../offers/ancillaryBodies';
 import { useAncillaryBaggage } from '../offers/useAncillaryBaggage';
 import type { CarryOnParams } from '../routes';
 import { ManageCarryOnBKNScreens } from '../routes';
@@ -11,6 +11,7 @@ import { useSaveAndLeave } from '../useSaveAndLeave';
 import type { CarryOnLeg } from './carryOnLeg';
 import { isMainLight } from './carryOnLeg';
 import {
+  ancillariesBodyCarryOn,
   buildCarryOnList,
   changedTravelers,
   piecesOn,

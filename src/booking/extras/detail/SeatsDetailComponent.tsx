@@ -5,8 +5,8 @@ import { DetailLine } from '@/design-system/components/flow/DetailLine';
 import { TextBase } from '@/design-system/components/text/TextBase';
 import { useProducts } from '../../cart/useProducts';
 import { useFareConfiguration } from '../../fares/useFareConfiguration';
-import { travelerOf } from '../bags/initialBaggageList';
 import { useCities } from '../controls';
+import { travelerOf } from '../travelerOf';
 import { AlertInlineComponent, RouteBlock } from './blocks';
 import { CollapsibleComponent } from './CollapsibleComponent';
 

@@ -4,7 +4,7 @@ import { service } from '@/core/requests/service';
 import { aConfirmation, aList, aNumber, aRecord, aText } from '@/core/validation/expected';
 import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import type { getOtherAncillariesBody } from '../../pay/installments';
-import type { AncillaryUpdateBody, BaggageOffersBody } from '../bags/baggageBodies';
+import type { AncillaryUpdateBody, BaggageOffersBody } from './ancillaryBodies';
 import type { BaggageOffersAnswer } from './baggageOffers';
 
 export interface AncillaryRequest<Body> {

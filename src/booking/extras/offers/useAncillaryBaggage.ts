@@ -4,7 +4,7 @@ import { SubFunnels } from '@/telemetry/analytics/vocabulary';
 import { useProducts } from '../../cart/useProducts';
 import { useRegion } from '../../search/region';
 import { useBookingSession } from '../../search/searchSession';
-import { ancillaryBaggageBody } from '../bags/baggageBodies';
+import { ancillaryBaggageBody } from './ancillaryBodies';
 import { ancillaryBaggageOffers } from './ancillaryOffers';
 import { AncillaryBaggageOffersUIModel } from './baggageOffers';
 

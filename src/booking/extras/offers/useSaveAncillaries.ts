@@ -6,8 +6,8 @@ import { isRefusal } from '@/core/requests/failure';
 import { Products } from '../../cart/Products';
 import { useProducts } from '../../cart/useProducts';
 import { useBookingSession } from '../../search/searchSession';
-import type { AncillaryChange, AncillaryUpdateBody } from '../bags/baggageBodies';
-import { ADD_BAG, groupAncillariesToPerLeg, hasChanges, travelerIdOf } from '../bags/baggageBodies';
+import type { AncillaryChange, AncillaryUpdateBody } from './ancillaryBodies';
+import { ADD_BAG, groupAncillariesToPerLeg, hasChanges, travelerIdOf } from './ancillaryBodies';
 import { addAncillaryOfferBaggage } from './ancillaryOffers';
 
 const changesOf = ({ travelerInfo }: AncillaryUpdateBody, passengerIndex: number): AncillaryChange[] =>

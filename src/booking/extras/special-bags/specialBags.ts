@@ -1,7 +1,7 @@
-import type { AncillaryUpdateBody } from '../bags/baggageBodies';
 import { bodyOfChanges, changedOffers } from '../bags/baggageBodies';
 import type { BaggageLeg, PassengerBags, SpecialBagItem } from '../bags/baggageLeg';
 import { calculateDataCurrency, changePassenger } from '../bags/baggageList';
+import type { AncillaryUpdateBody } from '../offers/ancillaryBodies';
 import type { BagAmount, OffersByType } from '../offers/baggageOffers';
 
 const PREFIX_SPECIAL_BAG_NAME = 'specialBag_';
