@@ -17,7 +17,7 @@ export function useLoginFormBottomSheet() {
   useEffect(() => {
     if (isLoginDown && isFocused) sheetRef.current?.present();
   });
-  return { sheetRef, handleClose: () => sheetRef.current?.close() };
+  return { sheetRef, handleClose: () => sheetRef.current?.dismiss() };
 }
 
 export const LoginFormBottomSheet = ({

@@ -14,7 +14,7 @@ const FULL: SnapPoint = '100%';
 export function ModalRouter() {
   const { closeModal, modalContent, modalVisible, snapPoints } = useModal();
   const sheet = useRef<SheetControls>(null);
-  const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet);
+  const { handleSheetPositionChange } = useBottomSheetBackHandler(() => sheet.current?.close());
   const closeLabel = useGetCopyTranslation({ copyID: 'GENERAL_CLOSE' });
   if (!modalVisible) return null;
 

@@ -76,7 +76,7 @@ function useBoardingPassInstructionsController({ bottomSheetRef, ...names }: Ins
   const reason = getAllIneligibleBoardingPassesByLeg(names.currentLegCode)[0]?.passengers[0]
     ?.reasonInelegible;
   const { description, image, link } = elegibilityInfo(reason, true);
-  const handleClose = (): void => bottomSheetRef.current?.close();
+  const handleClose = (): void => bottomSheetRef.current?.dismiss();
   return {
     firstDescription: asIs(description),
     firstLink: link,

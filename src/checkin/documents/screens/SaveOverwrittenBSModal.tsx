@@ -59,11 +59,11 @@ function useSaveToProfileOverwrittenModalController({
     documentCopyID: translateNow(`CKI_TITLE_${doc}`).toLowerCase(),
     handleOnPressContinueWithoutSaving: (): void => {
       onPressContinueWithoutSaving?.();
-      bottomSheetRef?.current?.close();
+      bottomSheetRef?.current?.dismiss();
     },
     handleOnPressOverwriteAndContinue: (): void => {
       onPressOverwriteAndContinue?.();
-      bottomSheetRef?.current?.close();
+      bottomSheetRef?.current?.dismiss();
     },
   };
 }

@@ -31,7 +31,7 @@ export function CKIInelegibleBSModal({ ref, type, ...about }: CKIInelegibleBSMod
   }
   // Who does not agree leaves the screen. A browser whose Back was taken first has to return to the page.
   const leave = (): void => {
-    ref.current?.close();
+    ref.current?.dismiss();
     setTimeout(() => navigation.isFocused() && goBack(navigation), HISTORY_SETTLES_MS);
   };
   return (

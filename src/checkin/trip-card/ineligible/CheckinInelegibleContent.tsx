@@ -120,7 +120,7 @@ function useCheckinInelegibleController(props: ContentProps) {
   );
   useEffect(() => void report(), []);
 
-  const closeSheet = (): void => bottomSheetRef?.current?.close();
+  const closeSheet = (): void => bottomSheetRef?.current?.dismiss();
   const ownTitle = isBoardingPass ? 'CKI_BOARDINGPASS_MODAL_TITLE' : 'CKI_INELEGIBLE_TITLE';
   return {
     advice: {

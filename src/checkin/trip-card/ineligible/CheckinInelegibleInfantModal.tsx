@@ -54,7 +54,7 @@ function useCheckinInelegibleInfantModalController({ bottomSheetRef }: InfantMod
   return {
     formMethods,
     isButtonDisabled: !isAgreed,
-    handleOnPress: (): void => bottomSheetRef?.current?.close(),
+    handleOnPress: (): void => bottomSheetRef?.current?.dismiss(),
   };
 }
 

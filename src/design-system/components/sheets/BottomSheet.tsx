@@ -7,10 +7,10 @@ import { KeyboardRoom, useSheetParts } from './useSheetParts';
 export function BottomSheet({ ref, index = 0, children, ...look }: BottomSheetProps) {
   const parts = useSheetParts(look);
   const sheet = useRef<Sheet>(null);
-  useImperativeHandle(ref, () => {
-    const close = () => sheet.current?.close();
-    return { expand: () => sheet.current?.expand(), close, dismiss: close };
-  });
+  useImperativeHandle(ref, () => ({
+    expand: () => sheet.current?.expand(),
+    close: () => sheet.current?.close(),
+  }));
 
   return (
     <Sheet {...parts} ref={sheet} index={index}>

@@ -26,7 +26,7 @@ export function BottomSheet({
   const { layer, isShown, slide, drag, expand, close, closeOnceRisen } = useSheetMotion(index >= 0, onChange);
   const { ofHandle, ofContent } = useSheetDrag(drag, close);
   const translateNow = useTranslate();
-  useImperativeHandle(ref, () => ({ expand, close, dismiss: close }));
+  useImperativeHandle(ref, () => ({ expand, close }));
 
   const backdrop = slide.interpolate({ inputRange: [0, 1], outputRange: [0, SHEET_BACKDROP_OPACITY] });
   const offset = slide.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });

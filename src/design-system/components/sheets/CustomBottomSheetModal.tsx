@@ -45,15 +45,13 @@ export function CustomBottomSheetModal({
 }: CustomBottomSheetModalProps) {
   const theme = useTheme();
   const sheet = useRef<SheetModalControls>(null);
-  useImperativeHandle(ref, () => {
-    const close = () => sheet.current?.dismiss();
-    return { present: (data) => sheet.current?.present(data), close, dismiss: close };
-  });
+  const dismiss = () => sheet.current?.dismiss();
+  useImperativeHandle(ref, () => ({ present: (data) => sheet.current?.present(data), dismiss }));
 
   const backdropCloses = pressBehavior === 'close' && !disableBackdropPress;
   // A sheet that no gesture closes waits for an answer, so going back does not close it either.
   const closesOnBack = backdropCloses || enablePanDownToClose;
-  const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet, closesOnBack, onBack);
+  const { handleSheetPositionChange } = useBottomSheetBackHandler(dismiss, closesOnBack, onBack);
 
   const withData = (data?: object) =>
     renderChildren && data ? cloneElement(renderChildren, { data, ...data }) : renderChildren;
@@ -76,7 +74,7 @@ export function CustomBottomSheetModal({
       {(data) => (
         // Its host may stand outside the theme of the screen that opens it.
         <ThemeProvider theme={theme}>
-          <SheetBoundary close={() => sheet.current?.dismiss()}>{withData(data) ?? children}</SheetBoundary>
+          <SheetBoundary close={dismiss}>{withData(data) ?? children}</SheetBoundary>
         </ThemeProvider>
       )}
     </SheetModal>

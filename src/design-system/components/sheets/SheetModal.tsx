@@ -7,10 +7,10 @@ import { KeyboardRoom, useSheetParts } from './useSheetParts';
 export function SheetModal({ ref, stackBehavior, children, ...look }: SheetModalProps) {
   const parts = useSheetParts(look);
   const sheet = useRef<BottomSheetModal<object>>(null);
-  useImperativeHandle(ref, () => {
-    const close = () => sheet.current?.dismiss();
-    return { present: (data) => sheet.current?.present(data), close, dismiss: close };
-  });
+  useImperativeHandle(ref, () => ({
+    present: (data) => sheet.current?.present(data),
+    dismiss: () => sheet.current?.dismiss(),
+  }));
 
   return (
     <BottomSheetModal {...parts} ref={sheet} stackBehavior={stackBehavior}>

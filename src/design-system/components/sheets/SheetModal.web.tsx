@@ -15,14 +15,13 @@ export function SheetModal({ ref, stackBehavior, children, onChange, ...look }: 
   const isPresented = presented !== undefined;
 
   useImperativeHandle(ref, () => {
-    const close = () => sheet.current?.close();
     const present = (data?: object) => {
       if (stackBehavior === 'replace') for (const closeOther of openSheets) closeOther();
       setPresented({ data });
       // It may be on its way out.
       sheet.current?.expand();
     };
-    return { present, close, dismiss: close };
+    return { present, dismiss: () => sheet.current?.close() };
   });
 
   useEffect(() => {

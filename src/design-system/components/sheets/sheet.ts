@@ -25,9 +25,7 @@ export interface SheetLook {
 
 export interface SheetControls {
   expand: () => void;
-  /** Closes the sheet; both names do the same. */
   close: () => void;
-  dismiss: () => void;
 }
 
 /** A sheet within a screen. */
@@ -41,8 +39,6 @@ export interface BottomSheetProps extends SheetLook {
 export interface SheetModalControls {
   /** Opens the sheet; its content receives the data. */
   present: (data?: object) => void;
-  /** Closes the sheet; both names do the same. */
-  close: () => void;
   dismiss: () => void;
 }
 

@@ -18,7 +18,7 @@ interface SheetState {
 export function useBottomSheetController({ height = 100, isOpen = false, onClose }: SheetState) {
   const { colors } = useContext(GlobalThemeContext).currentTheme;
   const bottomSheetRef = useRef<SheetControls>(null);
-  const { handleSheetPositionChange } = useBottomSheetBackHandler(bottomSheetRef);
+  const { handleSheetPositionChange } = useBottomSheetBackHandler(() => bottomSheetRef.current?.close());
 
   useEffect(() => {
     if (isOpen) bottomSheetRef.current?.expand();
